@@ -35,12 +35,21 @@ describe('a count-down', () => {
     for (const time of [3, 1]) timer.pushLeftTimeCallBack(time, () => told.push(`at ${time}`));
     timer.startTimer(4);
     timer.pasuseTimer();
-    await step(2500);
+    await step(3100);
     timer.resumeTimer();
-    await step(1000);
+    await step(200);
     timer.stopTimer();
     await step(3000);
     expect(told).toEqual([[1, 3], 'at 1', 'at 3']);
+  });
+
+  test('keeps pace with the clock on a slow machine', async () => {
+    const { timer, told } = await timerFor();
+    timer.startTimer(60);
+    await step(59_900, 70);
+    expect(told.at(-1)).toEqual([1, 1]);
+    await step(300, 70);
+    expect(told.at(-1)).toBe('over');
   });
 
   test('can be started again by its own end', async () => {

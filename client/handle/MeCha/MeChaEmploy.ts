@@ -32,21 +32,6 @@ export class MeChaEmploy extends ListPage<MechaEmployPageRes, MechaEmployInfo> {
   protected override purchases = [];
   protected override afterTurn = [CmdCode.MECHA_EMPLOY_PAGE, CmdCode.MECHA_RP];
 
-  /** The running works. What is finished waits for the player, and needs no counting. */
-  private _countDownArray: { target: Label; time: number }[] = [];
-
-  override onLoad(): void {
-    super.onLoad();
-    this.schedule(this.setWorkingCb, 1);
-  }
-
-  /** Asks for the page every second once a work has ended, since a lost request would leave the row as it is. */
-  setWorkingCb(): void {
-    const running = this._countDownArray.filter(({ time }) => time > 0);
-    for (const work of running) work.target.string = workTime(work.time--);
-    if (running.length < this._countDownArray.length) this.refresh();
-  }
-
   async clickMechaCb(event: ClickEvent): Promise<void> {
     const row = this.rowAt(event);
     const { EMPLOY, COLLECT } = buildProto.MechaOperation;
@@ -60,9 +45,10 @@ export class MeChaEmploy extends ListPage<MechaEmployPageRes, MechaEmployInfo> {
   }
 
   protected override initView(data: MechaEmployPageRes): void {
-    this._countDownArray = [];
     this.tips.string = data.tips;
     super.initView(data);
+    const works = this.rows.filter(({ work }) => work).map(({ workTimeRemain }) => workTimeRemain);
+    this.countWaits(works, () => this.showWorkTimes(), this.askUntilAnswered);
   }
 
   protected rowsOf({ employInfo }: MechaEmployPageRes) {
@@ -76,15 +62,27 @@ export class MeChaEmploy extends ListPage<MechaEmployPageRes, MechaEmployInfo> {
     node.get('leftTime').active = state === 'get';
     node.get('leftTime/layout/times', Label).string = `${row.remain}次`;
     showOnly(node.get('state2'), row.work ? (state === 'working' ? 'time' : undefined) : 'price');
-    if (state === 'working') this.countWork(node.get('state2/time/layout/time', Label), row.workTimeRemain);
+    if (state === 'working') this.showWorkTime(node, row);
     if (!row.work && row.cost)
       node
         .get('state2/price/layout/award', AwardIconComponent)
         .setIconCustomCount(row.cost.id, `x${awardCountText(row.cost.id, row.cost.count)}`);
   }
 
-  private countWork(target: Label, time: number): void {
-    target.string = workTime(time);
-    this._countDownArray.push({ target, time });
+  private showWorkTimes(): void {
+    this.rows.forEach((row, index) => {
+      const node = this.list.getItemByListId(index);
+      if (node && stateOf(row) === 'working') this.showWorkTime(node, row);
+    });
   }
+
+  private showWorkTime(node: Node, { workTimeRemain }: MechaEmployInfo): void {
+    node.get('state2/time/layout/time', Label).string = workTime(Math.max(0, workTimeRemain - this.age));
+  }
+
+  /** A work has ended. If the request were lost, the row would stay as it is. */
+  private readonly askUntilAnswered = (): void => {
+    this.refresh();
+    this.countDown(1, () => {}, this.askUntilAnswered);
+  };
 }

@@ -90,7 +90,7 @@ it('hires a mecha, asks until it is told that the work has ended, and collects t
   const before = asked();
   const employInfo = [{ id: 3, work: true, workTimeRemain: 3 }];
   await game.push(CmdCode.MECHA_EMPLOY_PAGE, buildProto.MechaEmployPageRes, { employInfo });
-  await game.step(3100);
+  await game.step(2900);
   expect([game.texts('state2').includes('00小时00分01秒'), asked()]).toEqual([true, before]);
   game.world.faults.add({ kind: 'swallow', command: CmdCode.MECHA_EMPLOY_PAGE, times: 1 });
   await game.step(5000);

@@ -1,4 +1,5 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { WORLD_BOSS_SKILL, WORLD_BOSS_STATUS } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -31,9 +32,9 @@ export class WorldBossInfoScript extends FightEnd {
   spr_wz = bind(Sprite);
   lb_time = bind(Label);
 
-  private left_time = 0;
   /** The skill that lies on the own seat. */
   private skill_data: BossSkill | null = null;
+  private stopCount = () => {};
   private readonly effects = new Map<Side, Effect>();
 
   override onLoad(): void {
@@ -71,23 +72,16 @@ export class WorldBossInfoScript extends FightEnd {
   }
 
   async startSkillTips(skill: BossSkill): Promise<void> {
-    this.left_time = skill.time;
     this.skill_data = skill;
     restrain(skill, true);
+    this.stopCount = countDown(this, {
+      from: skill.time,
+      show: left => (this.lb_time.string = `(${left}s)`),
+      onEnd: () => events.emit(ConstantVals.WORLD_BOSS_SKILL_EVENT, { ...skill, time: 0 }),
+    });
     const picture = `${FOLDER}res/${skill.skill_id === THUNDER ? 'wz_jg' : 'wz_bf'}`;
     if (!(await this.loadSpriteFrame(picture, this.spr_wz)) || !this.isValid || this.skill_data !== skill) return;
     this.node_skill_tips.active = true;
-    this.refreshTime();
-    this.schedule(this.updateTime, 1, this.left_time);
-  }
-
-  updateTime(): void {
-    if (--this.left_time >= 0) this.refreshTime();
-    else if (this.skill_data) events.emit(ConstantVals.WORLD_BOSS_SKILL_EVENT, { ...this.skill_data, time: 0 });
-  }
-
-  refreshTime(): void {
-    this.lb_time.string = `(${this.left_time}s)`;
   }
 
   /** The ice melts before it lets go. Only the end of the own skill frees the own seat. */
@@ -129,7 +123,7 @@ export class WorldBossInfoScript extends FightEnd {
 
   private stopCounting(): void {
     this.skill_data = null;
-    this.unschedule(this.updateTime);
+    this.stopCount();
   }
 
   private clearEffect(side: Side): void {

@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -11,7 +12,6 @@ import { bind, type ClickEvent, events, Label, Node, scenes, Skeleton } from '@g
 import { roomRequest } from '../plays/roomRequest';
 import { SeasonTwoData } from './seasonTwoData';
 
-const TICK_SECONDS = 30;
 const GIFT_TAB = 3;
 const TEN = 1;
 
@@ -58,19 +58,10 @@ export class season2DrinkMainView extends WebsocketComponent {
 
   initMainView(page: XzdyMainPage): void {
     this._data = page;
-    this.ActTime = page.leftSecond;
-    this.unschedule(this.initActTime);
-    this.schedule(this.initActTime, TICK_SECONDS);
+    countDown(this, { from: page.leftSecond, show: left => (this.ActTime = left) });
     this.Score = page.itemCount;
     this.showWineByIndex(this._currentIndex);
     events.emit(ConstantVals.SEASON_ACT_SCOREUPDATE, page.score);
-  }
-
-  initActTime(): void {
-    if (!this._data) return;
-    this._data.leftSecond = Math.max(0, this._data.leftSecond - TICK_SECONDS);
-    this.ActTime = this._data.leftSecond;
-    if (this._data.leftSecond === 0) this.unschedule(this.initActTime);
   }
 
   clickBtnCb({ target }: ClickEvent, button: string): void {

@@ -3,14 +3,14 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { Stopwatch, clockText } from '@game/client/util/math/Stopwatch';
+import { clockText } from '@game/client/util/math/Stopwatch';
 import { cutStr } from '@game/client/util/math/text';
 import { open } from '@game/client/util/shorthands';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
-import { act, bind, bindAll, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
+import { act, bind, bindAll, clock, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 
 const PANEL = { folded: { x: 134, y: 0 }, shown: { x: -139, y: 0 } };
 const ATLAS = '/fish/match/res/scoringboard';
@@ -41,9 +41,9 @@ export class MatchScoringBoardView extends WebsocketComponent {
   p_startTimeTip = bind(Sprite);
   p_startTimeTipFrame = bindAll(SpriteFrame);
 
-  private readonly watch = new Stopwatch();
-  private _endTime = 0;
-  private startCount = 0;
+  /** By `clock.elapsed()`. */
+  private startsAt = 0;
+  private endsAt = 0;
   private isSliding = false;
 
   override onLoad(): void {
@@ -85,16 +85,16 @@ export class MatchScoringBoardView extends WebsocketComponent {
   /** It comes again after a reconnection, which builds a seat without a ban. */
   private onStartTime({ delay, sustain }: Proto.GameServerQueryMatchStartResp): void {
     this.unscheduleAll();
-    this._endTime = sustain;
+    this.startsAt = clock.elapsed() + Math.max(0, delay) * 1000;
+    this.endsAt = this.startsAt + sustain * 1000;
     this.p_topOverTime.string = this.p_bottomOverTime.string = clockText(Math.max(0, sustain));
     if (delay <= 0) return this.begin();
-    this.startCount = delay;
     this.schedule(this.banWhenLoaded, 0.01);
     this.schedule(this.countToStart, 1);
   }
 
   private countToStart(): void {
-    const count = --this.startCount;
+    const count = Math.round((this.startsAt - clock.elapsed()) / 1000);
     if (count < 1) return this.begin();
     this.p_startTip.active = count > this.p_startTimeTipFrame.length;
     this.p_startLabel.string = `${count}`;
@@ -113,14 +113,13 @@ export class MatchScoringBoardView extends WebsocketComponent {
   private begin(): void {
     this.unschedule(this.countToStart);
     this.p_startTip.active = false;
-    this.watch.restart();
     this.schedule(this.tick, 0.5);
     this.ban(false);
     MusicManger.playEffectAt('fish/match/whistle');
   }
 
   private tick(): void {
-    const left = (this._endTime -= this.watch.lap());
+    const left = (this.endsAt - clock.elapsed()) / 1000;
     this.p_endTip.active = left >= 0 && left < END_TIP_BELOW;
     if (left < 0) {
       this.p_finalTip.active = true;

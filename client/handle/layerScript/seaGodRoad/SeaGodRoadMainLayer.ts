@@ -1,4 +1,5 @@
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
@@ -20,14 +21,12 @@ export class SeaGodRoadMainLayer extends ActivityBaseLayerComponent {
   protected override switchTagEventName = SeaGodNotifyEvent.SwitchToTag;
 
   private readonly _timeNodeY = { normal: 280, special: 184 };
-  private _leftTime = 0;
   /** Unknown until the first main page. */
   private _rpList?: readonly number[];
 
   override onLoad(): void {
     super.onLoad();
     this.listen(CmdCode.HAI_SHEN_MAIN_PAGE, buildProto.HaiShenMainPageResp, this.showMainPage);
-    this.schedule(this.setLeftTime, 1);
     this.fetchMainPageInfo();
   }
 
@@ -43,7 +42,7 @@ export class SeaGodRoadMainLayer extends ActivityBaseLayerComponent {
   }
 
   private showMainPage({ actLeftSeconds, rpList }: HaiShenMainPageResp): void {
-    this._leftTime = actLeftSeconds;
+    countDown(this, { from: actLeftSeconds, show: left => this.setLeftTime(left) });
     this._rpList = rpList;
     lightActivityIcon(ACTIVITY, rpList.includes(1));
     this.refreshRedPoint();
@@ -60,10 +59,8 @@ export class SeaGodRoadMainLayer extends ActivityBaseLayerComponent {
     });
   }
 
-  private setLeftTime(): void {
-    if (this._leftTime < 0) return;
-    this.p_time.string = `活动剩余:${converSecondTime(this._leftTime, 'd天%h时%m分%s秒')}`;
-    this._leftTime--;
+  private setLeftTime(seconds: number): void {
+    this.p_time.string = `活动剩余:${converSecondTime(seconds, 'd天%h时%m分%s秒')}`;
   }
 }
 

@@ -39,7 +39,7 @@ describe('the hub', () => {
     await game.push(CmdCode.HAI_SHEN_MAIN_PAGE, buildProto.HaiShenMainPageResp, main);
     await game.step(1000);
     expect(lit().join('')).toBe('0110111');
-    expect(game.texts('timeLine')).toEqual(['活动剩余:01天02时03分04秒']);
+    expect(game.texts('timeLine')).toEqual(['活动剩余:01天02时03分03秒']);
 
     await game.cue('end the event');
     await press('海神礼包');

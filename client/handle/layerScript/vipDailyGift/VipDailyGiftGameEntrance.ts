@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
@@ -16,8 +17,6 @@ export class VipDailyGiftGameEntrance extends WebsocketComponent {
   p_iconNode = bind(Node);
   p_timeLb = bind(Label);
 
-  private secondsLeft = 0;
-
   override onLoad(): void {
     if (!isOn('feature_vipEnterance')) return;
     this.listen(CmdCode.VIP_CHANGE, null, () => ask(CmdCode.VIP_DAILY_GIFT_PRIVILEGE));
@@ -25,9 +24,12 @@ export class VipDailyGiftGameEntrance extends WebsocketComponent {
       this.showIcon(itemList.some(({ status }) => status === RowStatus.klq));
     });
     this.listen(CmdCode.VIP_DAILY_GIFT_PAGE, buildProto.VipDailyGiftPageResp, ({ leftSeconds }) => {
-      this.secondsLeft = leftSeconds;
-      this.schedule(this.tick, 1);
-      this.tick();
+      countDown(this, {
+        from: leftSeconds,
+        to: 1,
+        show: left => (this.p_timeLb.string = MathUtil.converSecondTime(left)),
+        onEnd: () => this.showIcon(false),
+      });
     });
     ask(CmdCode.VIP_DAILY_GIFT_PRIVILEGE, CmdCode.VIP_DAILY_GIFT_PAGE);
   }
@@ -43,12 +45,6 @@ export class VipDailyGiftGameEntrance extends WebsocketComponent {
   onClick({ target }: ClickEvent): void {
     void GameUtil.onDealBtnStatus(target.component(Button));
     open(VipDailyGiftViewConstantVals.MAIN, VipDailyGiftSubContentIndex.GIFT);
-  }
-
-  private tick(): void {
-    if (this.secondsLeft >= 1) return void (this.p_timeLb.string = MathUtil.converSecondTime(this.secondsLeft--));
-    this.unschedule(this.tick);
-    this.showIcon(false);
   }
 
   /** Without the icon the others close up to the edge, out of the sea. */

@@ -6,7 +6,10 @@ interface Threshold {
   func: (leftSeconds: number) => void;
 }
 
-/** Counts seconds down to zero. It reads the wall clock, so a tick that comes late counts all that it missed. */
+/** It looks at the clock this often, so that it shows each second on time, and the right one after a hidden page's return. */
+export const GLANCE_SECONDS = 0.1;
+
+/** Counts seconds down to zero by the clock, which runs on while the page is hidden and no tick comes. */
 export class TimerUtile extends ResourceKeepComponent {
   leftTime = 0;
   secondCallBack: ((leftSeconds: number, passedSeconds: number) => void) | null = null;
@@ -16,7 +19,7 @@ export class TimerUtile extends ResourceKeepComponent {
   private isPaused = false;
   private thresholds: Threshold[] = [];
 
-  startTimer(seconds: number, interval = 1): void {
+  startTimer(seconds: number, interval = GLANCE_SECONDS): void {
     this.resetLeftTime(seconds);
     this.schedule(this.timer, interval);
   }
@@ -72,7 +75,9 @@ export class TimerUtile extends ResourceKeepComponent {
   private countPassedSeconds(): void {
     const passed = Math.floor((clock.elapsed() - this.countedAt) / 1000);
     if (passed < 1) return;
-    this.resetLeftTime(this.leftTime - passed);
+    // The rest of a second counts with the next.
+    this.countedAt += passed * 1000;
+    this.leftTime -= passed;
     this.report(passed);
   }
 

@@ -1,6 +1,7 @@
 import { CannonData } from '@game/client/handle/Game/cannon/CannonData';
 import { layers } from '@game/client/handle/Game/layers';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -20,7 +21,6 @@ export class ExitGameRoom extends WebsocketComponent {
   qiHangAward = bind(Node);
   normalAward = bind(Node);
 
-  private _onLineCountDown = 0;
   private _isRequest = false;
 
   override onLoad(): void {
@@ -42,7 +42,7 @@ export class ExitGameRoom extends WebsocketComponent {
 
   getOnLineAwardOrJJJ(_event: unknown, tag: string): void {
     const online = layers.buttons()?.online;
-    if (tag !== ONLINE_REWARD || this._isRequest || this._onLineCountDown > 0 || !online?.nextStep) return;
+    if (tag !== ONLINE_REWARD || this._isRequest || !online?.nextStep || online._onLineTime > 0) return;
     this._isRequest = true;
     online.claim();
   }
@@ -63,20 +63,11 @@ export class ExitGameRoom extends WebsocketComponent {
     const buttons = layers.buttons();
     // A contest's room is told nothing of these rewards.
     if (!buttons?.online._onlineAwardArray.length) return;
-    this._onLineCountDown = buttons.OnLineTime;
-    this.unschedule(this.tick);
-    if (!buttons.online.nextStep) return void (this.onlineTime.string = '领取完成');
-    this.showTime();
-    if (this._onLineCountDown > 0) this.schedule(this.tick, 1);
+    if (buttons.online.nextStep) countDown(this, { from: buttons.OnLineTime, show: left => this.showTime(left) });
+    else this.onlineTime.string = '领取完成';
   }
 
-  private tick(): void {
-    if (--this._onLineCountDown <= 0) this.unschedule(this.tick);
-    this.showTime();
-  }
-
-  private showTime(): void {
-    const left = this._onLineCountDown;
+  private showTime(left: number): void {
     const clockFace = [Math.floor((left % 3600) / 60), left % 60].map(MathUtil.addZeor).join(':');
     this.onlineTime.string = left > 0 ? clockFace : '可领取';
   }

@@ -1,5 +1,6 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
 import { GameButtonLayer } from '../GameButtonLayer';
@@ -35,7 +36,7 @@ it('gets nothing before the time is up', async () => {
   expect(game.player.wallet.score).toBe(before);
 });
 
-it('shows the last seconds and is ready a tick after them', async () => {
+it('shows the last seconds and is ready after them', async () => {
   const { game, layer, online } = await withPage(3, [1, 0]);
   const seen = [];
   await game.step(100);
@@ -43,7 +44,16 @@ it('shows the last seconds and is ready a tick after them', async () => {
     await game.step(1000);
     seen.push(online.getOnileAwardRedPointStatus() ? layer.OnLineAwardTimes : layer.onlineTimeLab.string);
   }
-  expect(seen).toEqual(['00:03', '00:02', '00:01', 20]);
+  expect(seen).toEqual(['00:02', '00:01', 20, 20]);
+});
+
+it('counts on while the page is hidden', async () => {
+  const { game, layer } = await withPage(90, [0]);
+  appState.hidden = true;
+  await game.step(60_000, 1000);
+  appState.hidden = false;
+  await game.step(200);
+  expect(layer.onlineTimeLab.string).toBe('00:30');
 });
 
 it('writes whole minutes on the button, and hours apart for the view', async () => {

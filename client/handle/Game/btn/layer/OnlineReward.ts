@@ -1,6 +1,7 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
@@ -26,6 +27,8 @@ export class OnlineReward {
   _onlineAwardTime = 0;
   /** Seconds until that step is ready. */
   _onLineTime = 0;
+
+  private stopCounting = () => {};
 
   constructor(private readonly layer: GameButtonLayer) {}
 
@@ -101,24 +104,15 @@ export class OnlineReward {
 
   private onlineTimeCountDown(seconds: number): void {
     const { layer, nextStep } = this;
-    layer.unschedule(this.tick);
-    this._onLineTime = Math.max(0, seconds);
+    this.stopCounting();
     this._onlineAwardTime = nextStep?.minutes ?? this._onlineAwardTime;
     layer.onlineBtn.node.active = nextStep !== undefined;
     if (!nextStep) return this.palyOnlineAwardAnim(false);
-    this.showTime();
-    if (this._onLineTime > 0) layer.schedule(this.tick, 1);
+    this.stopCounting = countDown(layer, { from: Math.max(0, seconds), show: left => this.showTime(left) });
   }
 
-  /** Shows the seconds before it lowers them, so the button is ready a tick after the server's step. */
-  private readonly tick = () => {
-    this.showTime();
-    if (this._onLineTime > 0) this._onLineTime--;
-    else this.layer.unschedule(this.tick);
-  };
-
-  private showTime(): void {
-    const left = this._onLineTime;
+  private showTime(left: number): void {
+    this._onLineTime = left;
     const { onlineTimeLab: label } = this.layer;
     const isClose = left > 0 && left <= LAST_SECONDS;
     if (label.node.parent) label.node.parent.active = left > 0;

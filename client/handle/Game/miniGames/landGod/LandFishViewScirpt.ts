@@ -119,7 +119,7 @@ export class LandFishViewScirpt extends WebsocketComponent {
   private openTurn(): void {
     this.p_awaitNode.active = false;
     this.showTime(this._roundTime);
-    this.timer.startTimer(this._roundTime, 0.5);
+    this.timer.startTimer(this._roundTime);
   }
 
   private showTime(left: number): void {

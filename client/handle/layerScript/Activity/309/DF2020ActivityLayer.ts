@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { SubContentComponent } from '@game/client/util/Components/tabs/SubContentComponent';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { transferTimeInSecToDayHourMinSecend } from '@game/client/util/pure/durations';
@@ -125,7 +126,8 @@ export class DF2020ActivityLayer extends WebsocketComponent {
   }
 
   private onGetHomePage(home: DkhHomePageResp): void {
-    shared.actLeftTimeInMins = home.actLeftMins;
+    const show = (seconds: number) => (shared.actLeftTimeInMins = Math.ceil(seconds / 60));
+    countDown(this, { from: home.actLeftMins * 60, show });
     shared.playRuleString = home.playRule;
     this.dots.setAll({
       [DF2020SubContent.CreditReward]: home.rpPoints,
@@ -154,13 +156,6 @@ export class DF2020ActivityLayer extends WebsocketComponent {
   }
 
   private showTimeLeft(minutes: number): void {
-    this.unschedule(this.passMinute);
-    if (minutes < 0) return;
-    this.countdownLabel.string = transferTimeInSecToDayHourMinSecend(minutes * 60, false).display;
-    this.scheduleOnce(this.passMinute, 60);
-  }
-
-  private passMinute(): void {
-    shared.actLeftTimeInMins--;
+    if (minutes >= 0) this.countdownLabel.string = transferTimeInSecToDayHourMinSecend(minutes * 60, false).display;
   }
 }

@@ -31,11 +31,6 @@ export class Activity345Merchant extends ListPage<DaTanXian2HeiShiResp, DaTanXia
     CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
   ];
 
-  override onLoad(): void {
-    super.onLoad();
-    this.schedule(this.passSecond, 1);
-  }
-
   onClickGetAward(_event: unknown, index: string): void {
     const task = this.rows[Number(index)].taskItem!;
     if (task.status === GameTaskCommonState.KLJ) void this.play(operation(optType.merchantAward, task.taskId));
@@ -59,6 +54,12 @@ export class Activity345Merchant extends ListPage<DaTanXian2HeiShiResp, DaTanXia
 
   protected override initView(data: DaTanXian2HeiShiResp): void {
     super.initView(data);
+    const waits = this.rows.map(({ cdSeconds }) => cdSeconds);
+    this.countWaits(
+      waits,
+      () => this.showWaits(),
+      () => this.askFor(this.afterTurn),
+    );
     this.p_myCounLb.string = `${data.refreshItemCount}`;
     void BackpackManager.setSpriteFrameForItemId(this, data.refreshItemId, this.p_refreshSp);
   }
@@ -74,7 +75,7 @@ export class Activity345Merchant extends ListPage<DaTanXian2HeiShiResp, DaTanXia
 
   private showComing(face: Node, { cdSeconds, resetCost }: DaTanXianOrder, index: number): void {
     face.get('count', Label).string = `x${resetCost}`;
-    face.get('time', Label).string = converCutDownToMAndS(cdSeconds);
+    face.get('time', Label).string = converCutDownToMAndS(cdSeconds - this.age);
     void BackpackManager.setSpriteFrameForItemId(this, this.data!.refreshItemId, face.get('icon', Sprite));
     GameUtil.setButtonClickEvent<Activity345Merchant>(face.get('btn', Button), this, 'onClickRefresh', `${index}`);
   }
@@ -94,14 +95,10 @@ export class Activity345Merchant extends ListPage<DaTanXian2HeiShiResp, DaTanXia
     GameUtil.setAwardIconComponent(face.get('awards').children, awards);
   }
 
-  /** At the end of a wait, the server tells what has come. */
-  private passSecond(): void {
-    for (const [index, order] of this.rows.entries()) {
-      if (order.cdSeconds <= 0) continue;
-      order.cdSeconds--;
+  private showWaits(): void {
+    this.rows.forEach(({ cdSeconds }, index) => {
       const time = this.list.getItemByListId(index)?.get('yellow/time', Label);
-      if (time) time.string = converCutDownToMAndS(order.cdSeconds);
-      if (order.cdSeconds < 1) return this.askFor([DA_TAN_XIAN_HEI_SHI, DA_TAN_XIAN_PAGE]);
-    }
+      if (time && cdSeconds > 0) time.string = converCutDownToMAndS(cdSeconds - this.age);
+    });
   }
 }

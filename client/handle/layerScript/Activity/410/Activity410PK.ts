@@ -34,9 +34,6 @@ export class Activity410PK extends EventPage<WorldCup22PkPage> {
   protected page = WorldCupSubMsgMap[WorldCupSubContentIndex.PK];
   protected override afterTurn = [CmdCode.WORLD_CUP22_PK_PAGE, CmdCode.WORLD_CUP22_PAGE];
 
-  /** Since the page came. */
-  private secondsPassed = 0;
-
   /** Until the opponents may be changed. */
   set RefreshTime(seconds: number) {
     this.countDownNode.active = seconds > 0;
@@ -76,13 +73,14 @@ export class Activity410PK extends EventPage<WorldCup22PkPage> {
   }
 
   protected initView({ rMyCount, itemList, nextRefreshTime, pkPropId }: WorldCup22PkPage): void {
-    this.secondsPassed = 0;
-    this.unscheduleAll();
     this.ticket.string = String(rMyCount);
     this.teamList.numItems = itemList.length;
     this.RefreshTime = nextRefreshTime;
     this.PropIcon = pkPropId;
-    if (this.waits().length > 0) this.schedule(this.refreshTeamTime, 1);
+    const matches = itemList.map(({ status, leftSeconds }) => (status === MatchStatus.PLAYING ? leftSeconds : 0));
+    // The first count-down to end brings the page anew, and all others with it.
+    const askSoon = () => this.scheduleOnce(() => this.askFor(this.afterTurn), REFRESH_DELAY);
+    this.countWaits([nextRefreshTime, ...matches], () => this.refreshTeamTime(), askSoon);
   }
 
   private get teams(): readonly WorldCup22Team[] {
@@ -103,29 +101,16 @@ export class Activity410PK extends EventPage<WorldCup22PkPage> {
     );
   }
 
-  /** The seconds that each count-down began with. */
-  private waits(): number[] {
-    const matches = this.teams.filter(({ status }) => status === MatchStatus.PLAYING);
-    return [this.data?.nextRefreshTime ?? 0, ...matches.map(({ leftSeconds }) => leftSeconds)].filter(
-      seconds => seconds > 0,
-    );
-  }
-
-  /** The first count-down to end brings the page anew, and all others with it. */
   private refreshTeamTime(): void {
-    this.secondsPassed++;
-    this.countDownTime.string = clockText((this.data?.nextRefreshTime ?? 0) - this.secondsPassed);
+    this.countDownTime.string = clockText((this.data?.nextRefreshTime ?? 0) - this.age);
     this.teams.forEach(({ leftSeconds }, index) => {
       const time = this.teamList.getItemByListId(index)?.get('state/pking/time', Label);
       if (time) time.string = this.endText(leftSeconds);
     });
-    if (Math.min(...this.waits()) > this.secondsPassed) return;
-    this.unscheduleAll();
-    this.scheduleOnce(() => this.askFor(this.afterTurn), REFRESH_DELAY);
   }
 
   private endText(leftSeconds: number): string {
-    const time = clockText(leftSeconds - this.secondsPassed);
+    const time = clockText(leftSeconds - this.age);
     return time && `${time}后结束`;
   }
 

@@ -10,7 +10,6 @@ import { leftSecondsOf } from '../leftSecondsOf';
 
 const TYPE = 417;
 const SIDE_IN_ROOM = 80;
-const LOOK_AT_CLOCK_SECONDS = 0.5;
 const FAREWELL_SECONDS = 0.5;
 
 /** On the offer's icon: counts down, and takes the icon away when the offer is over or taken. */
@@ -54,7 +53,7 @@ export class Activity417Entrance extends WebsocketComponent {
   private count(seconds: number): void {
     this.ActTime = seconds;
     this.timer.stopTimer();
-    this.timer.startTimer(seconds, LOOK_AT_CLOCK_SECONDS);
+    this.timer.startTimer(seconds);
   }
 
   private leave(): void {

@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -20,7 +21,6 @@ export class Activity417MainView extends WebsocketComponent {
   discount = bind(Node);
 
   private page?: GuiXiangLibaoPageResp;
-  private secondsLeft = 0;
 
   override onLoad(): void {
     this.listen(CmdCode.GUI_XIANG_PAGE, buildProto.GuiXiangLibaoPageResp, this.initView);
@@ -47,22 +47,22 @@ export class Activity417MainView extends WebsocketComponent {
 
   private initView(page: GuiXiangLibaoPageResp): void {
     const { showTime, discount, awards, gift, price } = page;
-    const { h, m } = splitDuration(showTime);
     this.page = page;
-    this.actTime.string = `温馨提示:${addZeor(h)}小时${addZeor(m)}分后结束`;
     this.discount.active = discount > 0;
     this.zhe.string = `${discount}`;
     GameUtil.setAwardIconComponent(this.awards.children, awards, true);
     GameUtil.setAwardIconComponent(this.sendAwards.children, gift, true);
     if (price[0]) this.buyBtn.setBtnIcon(price[0].id).setBtnTitle(`${price[0].count}`);
-    this.secondsLeft = showTime;
-    this.unscheduleAll();
-    this.schedule(this.viewCountDown, 1);
+    countDown(this, {
+      from: showTime,
+      to: 1,
+      show: left => this.showTime(left),
+      onEnd: () => this.clickCloseCb(),
+    });
   }
 
-  private viewCountDown(): void {
-    if (--this.secondsLeft > 0) return;
-    this.unschedule(this.viewCountDown);
-    this.clickCloseCb();
+  private showTime(seconds: number): void {
+    const { h, m } = splitDuration(seconds);
+    this.actTime.string = `温馨提示:${addZeor(h)}小时${addZeor(m)}分后结束`;
   }
 }

@@ -6,6 +6,7 @@ import type { Request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { CmdCode } from '@game/common/proto';
+import { clock } from '@game/engine';
 
 /** Tell of a pack that was paid with money. */
 const PAYMENTS = [CmdCode.GAMEPAYOK, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, CmdCode.USER_BOUGHT_GIFT_PACKAGE];
@@ -39,6 +40,7 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
 
   /** The last reply. A view has none until its first one has come. */
   protected data?: Data;
+  private cameAt = 0;
 
   protected abstract initView(data: Data): void;
 
@@ -55,8 +57,14 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
     this.askFor(this.afterClose);
   }
 
+  /** Whole seconds since the last reply, by which everything that it counts down has come nearer. */
+  protected get age(): number {
+    return Math.floor((clock.elapsed() - this.cameAt) / 1000);
+  }
+
   setData(data: Data): void {
     this.data = data;
+    this.cameAt = clock.elapsed();
     this.initView(data);
   }
 
@@ -106,9 +114,19 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
     const timer = this.node.getOrAddComponent(TimerUtile);
     timer.stopTimer();
     timer.secondCallBack = show;
-    timer.timeOverCallBack = onEnd;
+    // The end of a count that has run out in a hidden page is all that the timer tells.
+    timer.timeOverCallBack = () => {
+      show(0);
+      onEnd();
+    };
     show(seconds);
     if (seconds > 0) timer.startTimer(seconds);
+  }
+
+  /** For several waits, of which 0 is none: shows them with each second, and ends with the first. */
+  protected countWaits(waits: readonly number[], show: () => void, onEnd?: () => void): void {
+    const running = waits.filter(seconds => seconds > 0);
+    this.countDown(running.length > 0 ? Math.min(...running) : 0, show, onEnd);
   }
 
   protected askFor(commands: readonly number[]): void {

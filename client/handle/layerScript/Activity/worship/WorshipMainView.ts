@@ -96,7 +96,7 @@ export abstract class WorshipMainView extends EventPage<AiShenPageResp> {
     this.countDown(
       page.leftSeconds,
       seconds => this.showTime(seconds),
-      () => this.showTime(0),
+      () => {},
     );
     this.pool.setPoolScore(MathUtil.getNumberStrByLength(page.qyynNum, this.pool.node.children.length));
     this.showSignIn(page);

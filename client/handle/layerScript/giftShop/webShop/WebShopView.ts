@@ -45,7 +45,6 @@ export abstract class WebShopView extends WebsocketComponent {
   protected _propInfo = emptyOrder();
   /** Further fields of a request for a code. */
   protected readonly codeParams: HttpParams = {};
-  private endCountDown?: () => void;
 
   protected abstract get rules(): FormRules;
   protected abstract onShowTip(text: string): void;
@@ -79,8 +78,7 @@ export abstract class WebShopView extends WebsocketComponent {
       sendCodeBtn.interactable = left === 0;
       this.showWait(phoneCodeLab, left);
     };
-    this.endCountDown?.();
-    this.endCountDown = countDown(this, { from: RESEND_SECONDS, to: 1, show, onEnd: () => show(0) });
+    countDown(this, { from: RESEND_SECONDS, to: 1, show, onEnd: () => show(0) });
     const msg = await askForCode(typed, this.codeParams);
     if (msg) this.onShowTip(msg);
   }

@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { amountText } from '@game/client/util/amountText';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -38,8 +39,6 @@ export abstract class TimeLimitSale extends WebsocketComponent {
   /** The page's packs by their click index. */
   protected abstract readonly order: readonly ('lb1' | 'lb2' | 'free')[];
   private packs: SalePack[] = [];
-  private _time = 0;
-  private leftSeconds = 0;
 
   protected abstract showPack(pack: SalePack, index: number): void;
   /** `leftSeconds` is the page's, and tells by its sign whether a round is running. */
@@ -81,11 +80,9 @@ export abstract class TimeLimitSale extends WebsocketComponent {
   }
 
   private show(page: XianLiangQGPageResp): void {
-    this.leftSeconds = page.leftSeconds;
-    this._time = Math.abs(page.leftSeconds);
-    this.showTime(this._time, this.leftSeconds);
-    this.unschedule(this.tick);
-    this.schedule(this.tick, 1);
+    const { leftSeconds } = page;
+    const show = (left: number) => this.showTime(left, leftSeconds);
+    countDown(this, { from: Math.abs(leftSeconds), show, onEnd: askPage });
     this.packs = this.order.map(key => {
       const item = page[key] ?? buildProto.XianLiangQGItem.create({ state: GIFT_STATE.CANNOT_BUY });
       const isFree = key === 'free';
@@ -94,13 +91,5 @@ export abstract class TimeLimitSale extends WebsocketComponent {
       return { ...item, isFree, amount, price: record?.price };
     });
     this.packs.forEach((pack, index) => this.showPack(pack, index));
-  }
-
-  private tick(): void {
-    this._time = Math.max(0, this._time - 1);
-    this.showTime(this._time, this.leftSeconds);
-    if (this._time > 0) return;
-    this.unschedule(this.tick);
-    askPage();
   }
 }

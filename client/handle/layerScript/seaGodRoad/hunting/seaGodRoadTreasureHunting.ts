@@ -1,6 +1,7 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addZeor } from '@game/client/util/math/amounts';
@@ -43,19 +44,12 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
   private readonly _optList = { tanbao: HuntOption.BEGIN, jiasu: HuntOption.HURRY, lingjiang: HuntOption.CLAIM };
   /** The seconds left of an area without a hunt, and of one whose reward waits. */
   private readonly _timeState = { noTreasure: NO_HUNT, finished: 0 };
-  /** By area, as it is now: the page's reply is as old as the count-downs that it has started. */
-  private readonly secondsLeft: number[] = [];
   /** The area in `p_treasureNode`. */
   private shownArea = 0;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.schedule(this.isLandSchedule, 1);
-  }
-
   onClickIsLand({ target }: ClickEvent, area: string): void {
     GameUtil.unMadClick(target);
-    if (this.secondsLeft[Number(area)] !== this._timeState.finished) this.showTreasureNode(Number(area));
+    if (this.secondsLeft(Number(area)) !== this._timeState.finished) this.showTreasureNode(Number(area));
   }
 
   onClickQuick({ target }: ClickEvent, area: string): void {
@@ -72,7 +66,7 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
     GameUtil.unMadClick(target);
     const area = this.data?.mapList[this.shownArea];
     if (!this.data || !area) return;
-    const isHunt = this.secondsLeft[this.shownArea] === this._timeState.noTreasure;
+    const isHunt = this.secondsLeft(this.shownArea) === this._timeState.noTreasure;
     const [cost, held] = isHunt
       ? [area.costProps, this.data.explorePropCount]
       : [area.speedUpCostProps, this.data.speedUpPropCount];
@@ -96,12 +90,19 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
 
   protected initView({ explorePropCount, mapList }: HaiShenTanBaoPageResp): void {
     this.p_compassCountLb.string = String(explorePropCount);
-    for (const { mapId, leftSeconds } of mapList) this.refreshIsLandInfo(mapId - 1, leftSeconds);
+    const longest = Math.max(...mapList.map(({ leftSeconds }) => leftSeconds));
+    mapList.forEach(({ leftSeconds }, area) => this.refreshIsLandInfo(area, leftSeconds));
+    countDown(this, { from: longest, show: () => this.isLandSchedule(), onEnd: () => this.isLandSchedule() });
     ask(CmdCode.HAI_SHEN_MAIN_PAGE);
   }
 
+  /** As it is now. */
+  private secondsLeft(area: number): number {
+    const told = this.data?.mapList[area].leftSeconds ?? this._timeState.noTreasure;
+    return told > 0 ? Math.max(this._timeState.finished, told - this.age) : told;
+  }
+
   private refreshIsLandInfo(area: number, secondsLeft: number): void {
-    this.secondsLeft[area] = secondsLeft;
     const preview = this.p_isLandAry[area]?.child('Preview');
     if (!preview) {
       log.error('seaGodRoad PreviewNode Error');
@@ -119,10 +120,10 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
     this.p_isLandAry.forEach((island, area) => {
       const label = island.get('Preview/TimeLbl', Label);
       if (!label.node.active) return;
-      if (this.secondsLeft[area] > 0) this.secondsLeft[area]--;
-      else this.refreshIsLandInfo(area, this._timeState.finished);
-      label.string = clockText(this.secondsLeft[area]);
-      if (area === this.shownArea) this.setTreasureTimeLb(this.secondsLeft[area]);
+      const left = this.secondsLeft(area);
+      if (this.data!.mapList[area].leftSeconds < this.age) this.refreshIsLandInfo(area, left);
+      label.string = clockText(left);
+      if (area === this.shownArea) this.setTreasureTimeLb(left);
     });
   }
 
@@ -144,7 +145,7 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
     this.p_treasureTitleSp.spriteFrame = this.p_treasureSpriteFrameAry[area] ?? null;
     this.p_treasureNameLb.string = info.mapName;
     this.p_treasureInfoLb.string = info.mapDesc;
-    this.refreshAction(info, this.secondsLeft[area] === this._timeState.noTreasure);
+    this.refreshAction(info, this.secondsLeft(area) === this._timeState.noTreasure);
     const rewards = [
       ...info.awards.map(award => ({ ...award, prefix: '必得x' })),
       ...info.propAwards.map(award => ({ ...award, prefix: '最高x' })),

@@ -25,51 +25,31 @@ export class Yxxlh_reddle extends EventPage<XiLeHuiDengMiPage> {
   protected page = YXXLHSubMsgMap[YXXLHSubContentIndex.REDDLE];
   protected override purchases = [];
 
-  private _countDown: { label: Label; seconds: number }[] = [];
-
-  override onDisable(): void {
-    this._countDown = [];
-    this.unschedule(this.tick);
-  }
-
   clickDenglongCb({ target }: ClickEvent, lanternId: string): void {
     GameUtil.unMadClick(target);
     open(ViewConstantVals.ACTIVITY_342_ANSWER, Number(lanternId));
   }
 
   protected initView({ itemList }: XiLeHuiDengMiPage): void {
-    this._countDown = [];
-    itemList.slice(0, this.reddleLayout.children.length).forEach((lantern, index) => {
-      this.showLantern(this.reddleLayout.children[index], lantern);
-    });
-    this.unschedule(this.tick);
-    if (this._countDown.length > 0) this.schedule(this.tick, 1);
+    const slots = this.reddleLayout.children;
+    const lanterns = itemList.slice(0, slots.length);
+    lanterns.forEach((lantern, index) => this.showLantern(slots[index], lantern));
+    const waits = lanterns.map(({ status, leftSeconds }) => (status === State.COUNT_DOWN ? leftSeconds : 0));
+    const show = () => waits.forEach((seconds, index) => seconds > 0 && this.showWait(slots[index], seconds));
+    // Once a lantern is due, the others wait for the server's own count.
+    this.countWaits(waits, show, () => this.scheduleOnce(this.refresh, 1));
   }
 
-  private showLantern(slot: Node, { lanternId, status, leftSeconds }: XiLeHuiLantern): void {
+  private showLantern(slot: Node, { lanternId, status }: XiLeHuiLantern): void {
     const isLit = LIT.includes(status);
     showOnly(slot.get('bg'), isLit ? 'light' : 'un_light');
     showOnly(slot.get('state'), CAPTIONS[status] ?? 'already_answer');
     if (isLit)
       GameUtil.setButtonClickEvent<Yxxlh_reddle>(slot.component(Button), this, 'clickDenglongCb', `${lanternId}`);
-    if (status !== State.COUNT_DOWN) return;
-    const label = slot.get('state/countdown_unlock', Label);
-    label.string = countDownText(leftSeconds);
-    this._countDown.push({ label, seconds: leftSeconds });
   }
 
-  /** Once a lantern is due, the others wait for the server's own count. */
-  private tick(): void {
-    for (const lantern of this._countDown) {
-      lantern.seconds--;
-      if (lantern.seconds > 0) {
-        lantern.label.string = countDownText(lantern.seconds);
-        continue;
-      }
-      lantern.label.string = '';
-      this.unschedule(this.tick);
-      this.scheduleOnce(this.refresh, 1);
-      return;
-    }
+  private showWait(slot: Node, seconds: number): void {
+    const left = seconds - this.age;
+    slot.get('state/countdown_unlock', Label).string = left > 0 ? countDownText(left) : '';
   }
 }
