@@ -1,3 +1,4 @@
+import { ClaimStatus, TaskState } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
@@ -9,10 +10,14 @@ export interface Goal {
   awards: readonly Award[];
 }
 
-export const ClaimStatus = { CLAIMABLE: 1, UNFINISHED: 2, CLAIMED: 3 } as const;
+export { ClaimStatus };
 
-/** The same on the pages that count from 0, for what is unfinished, to 2. */
-export const STATE_FROM_0 = { [ClaimStatus.UNFINISHED]: 0, [ClaimStatus.CLAIMABLE]: 1, [ClaimStatus.CLAIMED]: 2 };
+/** The same for the pages that count from 0. */
+export const STATE_FROM_0 = {
+  [ClaimStatus.UNFINISHED]: TaskState.Unfinished,
+  [ClaimStatus.CLAIMABLE]: TaskState.Collectable,
+  [ClaimStatus.CLAIMED]: TaskState.Collected,
+};
 
 interface Claims<Row> extends Family {
   goals: readonly Row[];

@@ -1,10 +1,11 @@
+import { BATTLEPASSENUM as PassState } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import { type Family, type Give, giveToWallet, merged } from './awards';
 import { type NumberedPack, packs } from './packs';
 
-export const PassState = { CAN: 1, NOT: 2, GET: 3, CAN_LOCK: 4, NOT_LOCK: 5 } as const;
+export { PassState };
 export const PackState = { BOUGHT: 0, ON_SALE: 1, RULED_OUT: 2 } as const;
 
 interface Line {

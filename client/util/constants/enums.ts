@@ -1,3 +1,7 @@
+import { BATTLEPASSENUM, ClaimStatus, TaskState } from '@game/common/data/claims';
+
+export { BATTLEPASSENUM, TaskState };
+
 /** Modules that the login server unlocks as the player levels up. */
 export enum UNLOCK_NEW_MODEL_ENUM {
   PRIZE = 1001,
@@ -100,25 +104,18 @@ export enum ACTIVITYADNAME {
   CCYYH = 448,
 }
 
-/** State of a task. */
-export enum TaskState {
-  Unfinished = 0,
-  Collectable = 1,
-  Collected = 2,
-}
-
 /** State of a task as activities receive it: claimable, unfinished, claimed. */
 export enum GameTaskCommonState {
-  KLJ = 1,
-  WWC = 2,
-  YLJ = 3,
+  KLJ = ClaimStatus.CLAIMABLE,
+  WWC = ClaimStatus.UNFINISHED,
+  YLJ = ClaimStatus.CLAIMED,
 }
 
 /** State of a sign-in day: still to come, claimable, claimed. */
 export enum SignComponentState {
-  WWC = 0,
-  LKJ = 1,
-  YLJ = 2,
+  WWC = TaskState.Unfinished,
+  LKJ = TaskState.Collectable,
+  YLJ = TaskState.Collected,
 }
 
 /** Why all fish stand still. */
@@ -181,13 +178,4 @@ export enum BOMLIGHTEFFECT {
 export enum SENDSERVERLOG {
   PAYSUCCESSRECOMMEND = 0,
   LANDFISHVIEW = 1,
-}
-
-/** State of the award of a pass level. */
-export enum BATTLEPASSENUM {
-  CAN = 1,
-  NOT = 2,
-  GET = 3,
-  CAN_LOCK = 4,
-  NOT_LOCK = 5,
 }

@@ -2,6 +2,7 @@ import { SEASON_ZHANLING_VIP } from '@game/client/handle/Season/seasonNames';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { sessionState } from '@game/client/util/sessionState';
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { ClaimStatus } from '@game/common/data/claims';
 import { weeksOf } from '@game/common/data/seasons';
 import { props } from '@game/common/props/seasons';
 import type { PushZhanLingLevelUp, SeasonTaskQuickCostResp, SeasonWeekUnlock } from '@game/common/proto';
@@ -31,9 +32,9 @@ export enum SeasonChallengeType {
 }
 
 export enum SeasonChallengeTaskState {
-  GET = 1,
-  UN_GET,
-  ALREADY_GET,
+  GET = ClaimStatus.CLAIMABLE,
+  UN_GET = ClaimStatus.UNFINISHED,
+  ALREADY_GET = ClaimStatus.CLAIMED,
 }
 
 export { SeasonChallengeWeekTaskState } from '@game/common/data/seasonCentre';

@@ -1,3 +1,4 @@
+import { ClaimStatus } from '@game/common/data/claims';
 export const Activity427Config = {
   ACTIVITY_CODE: 427,
   NOTIFY_CHANGE_ASSISTANT_ROLE: 'NOTIFY_CHANGE_ASSISTANT_ROLE',
@@ -7,10 +8,7 @@ export const Activity427Config = {
 
 export const ASSISTANT_COUNT = 3;
 
-/** Of a task, a stage, a tier or an offer. */
-export const LeagueStatus = { canGet: 1, undone: 2, done: 3 } as const;
-
-export const isClaimable = ({ status }: { status: number }): boolean => status === LeagueStatus.canGet;
+export const isClaimable = ({ status }: { status: number }): boolean => status === ClaimStatus.CLAIMABLE;
 
 declare module '@game/engine' {
   interface GlobalEvents {

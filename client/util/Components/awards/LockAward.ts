@@ -1,15 +1,16 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BATTLEPASSENUM } from '@game/common/data/claims';
 import type { Award } from '@game/common/proto';
 import { bind, Node } from '@game/engine';
 import { showOnly } from '../showOnly';
 import { AwardIconComponent } from './AwardIconComponent';
 
 export enum LockAwardEnum {
-  GET = 1,
-  LOCK = 2,
-  ALREADY_GET = 3,
-  GET_LOCK = 4,
-  UNGET_LOCK = 5,
+  GET = BATTLEPASSENUM.CAN,
+  LOCK = BATTLEPASSENUM.NOT,
+  ALREADY_GET = BATTLEPASSENUM.GET,
+  GET_LOCK = BATTLEPASSENUM.CAN_LOCK,
+  UNGET_LOCK = BATTLEPASSENUM.NOT_LOCK,
 }
 
 const MARKS: Partial<Record<number, string>> = {

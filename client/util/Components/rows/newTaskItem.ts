@@ -3,19 +3,14 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PureUtils } from '@game/client/util/PureUtils';
+import { ClaimStatus } from '@game/common/data/claims';
 import { bind, bindOptional, Button, Label, Node, ProgressBar, RichText, type TextWidget } from '@game/engine';
 import { showOnly } from '../showOnly';
 import type { TaskRecord } from './records';
 
-export enum NewTaskState {
-  GET_EXCHANGE = 1,
-  GOTO_FINISH = 2,
-  ALREADY_GET = 3,
-}
-
 const STATE_FACES: Partial<Record<number, string>> = {
-  [NewTaskState.GOTO_FINISH]: 'goto',
-  [NewTaskState.ALREADY_GET]: 'already',
+  [ClaimStatus.UNFINISHED]: 'goto',
+  [ClaimStatus.CLAIMED]: 'already',
 };
 
 /** The newer task row. The view binds `StateBtn` itself. */

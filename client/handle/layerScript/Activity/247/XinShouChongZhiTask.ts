@@ -1,8 +1,9 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { newTaskItem, NewTaskState } from '@game/client/util/Components/rows/newTaskItem';
+import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ClaimStatus } from '@game/common/data/claims';
 import { buildProto, CmdCode, type CmTask, type NoviceChargeTaskPage } from '@game/common/proto';
 import { bind, type ClickEvent, List, type Node } from '@game/engine';
 
@@ -26,8 +27,8 @@ export class XinShouChongZhiTask extends WebsocketComponent {
 
   clickTaskCb(_event: ClickEvent, index: string): void {
     const { status, taskId, roomId } = this.tasks[Number(index)];
-    if (status === NewTaskState.GOTO_FINISH) GameUtil.gotoRoom(roomId);
-    if (status !== NewTaskState.GET_EXCHANGE) return;
+    if (status === ClaimStatus.UNFINISHED) GameUtil.gotoRoom(roomId);
+    if (status !== ClaimStatus.CLAIMABLE) return;
     const [reply, body] = [buildProto.NoviceTaskAwardRes, buildProto.NoviceChargeTaskAwardReq];
     void playTurn(this, request(CmdCode.NOVICE_CHARGE_TASK_AWARD, reply, body, { taskId }), {
       present: GameUtil.GetReward,

@@ -2,6 +2,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ensureChildren } from '@game/client/util/pure/nodes';
+import { ClaimStatus } from '@game/common/data/claims';
 import {
   type Award,
   buildProto,
@@ -23,7 +24,6 @@ import {
   SpriteFrame,
   Toggle,
 } from '@game/engine';
-import { LeagueStatus } from '../Activity417Data';
 import { ratio, showAwards } from '../drawing';
 import { LeagueView } from '../LeagueView';
 import { BattleRankItem } from './BattleRankItem';
@@ -107,12 +107,12 @@ export class LeagueZhanjie extends LeagueView<LeagueBattleRankPage> {
     this.list.numItems = this.rows.length;
     this.list.scrollTo(0, 0);
 
-    const { assistantRewards = [], assistantRewardStatus = LeagueStatus.undone } = this.data ?? {};
+    const { assistantRewards = [], assistantRewardStatus = ClaimStatus.UNFINISHED } = this.data ?? {};
     this.showReward(this.payPanel, rank.militaryPay, rank.rcvStatus);
     this.showReward(
       this.assistantPanel,
       assistantRewards,
-      this.isOwnStage ? assistantRewardStatus : LeagueStatus.undone,
+      this.isOwnStage ? assistantRewardStatus : ClaimStatus.UNFINISHED,
     );
   }
 
@@ -136,9 +136,9 @@ export class LeagueZhanjie extends LeagueView<LeagueBattleRankPage> {
     const rank = this.ranks.get(this.stage);
     if (!rank || !this.isOwnStage) return;
     const status = reward === Reward.PAY ? rank.rcvStatus : this.data?.assistantRewardStatus;
-    if (status === LeagueStatus.canGet)
+    if (status === ClaimStatus.CLAIMABLE)
       void this.play(request(CmdCode.XXLS_ZHANJIE_AWARD, buildProto.LeagueBattleRankAwardResp));
-    else if (status === LeagueStatus.undone && reward === Reward.ASSISTANT)
+    else if (status === ClaimStatus.UNFINISHED && reward === Reward.ASSISTANT)
       void ResourceLoadUtil.openTipsSml('请前往雇佣【大师姐】解锁', {
         time: 2,
         isShielding: false,
@@ -176,9 +176,9 @@ export class LeagueZhanjie extends LeagueView<LeagueBattleRankPage> {
 
   private showReward(panel: Node, awards: readonly Award[], status: number): void {
     ensureChildren(panel, awards.length, this.cellPrefab, cell => {
-      cell.get('dui').active = status === LeagueStatus.done;
-      cell.get('guang').active = status === LeagueStatus.canGet && this.isOwnStage;
-      cell.get('suo').active = status === LeagueStatus.undone || !this.isOwnStage;
+      cell.get('dui').active = status === ClaimStatus.CLAIMED;
+      cell.get('guang').active = status === ClaimStatus.CLAIMABLE && this.isOwnStage;
+      cell.get('suo').active = status === ClaimStatus.UNFINISHED || !this.isOwnStage;
     });
     showAwards(panel, awards);
   }

@@ -3,10 +3,11 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { ensureChildren } from '@game/client/util/pure/nodes';
+import { ClaimStatus } from '@game/common/data/claims';
 import { ChallengeClaim } from '@game/common/data/league';
 import { buildProto, CmdCode, type CmTask, type LeagueChallengePage } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, Node, Prefab, ProgressBar } from '@game/engine';
-import { isClaimable, LeagueStatus } from '../Activity417Data';
+import { isClaimable } from '../Activity417Data';
 import { ratio, showTask } from '../drawing';
 import { leagueProto } from './leagueProto';
 
@@ -88,8 +89,8 @@ export class leagueDrill extends leagueProto<LeagueChallengePage> {
     block.get('script', Label).string = `第${week}周进度奖励`;
     block.get('count', Label).string = `${doneCount}/${needCount}`;
     block.get('progressBar', ProgressBar).progress = ratio(doneCount, needCount);
-    block.get('get').active = status === LeagueStatus.canGet;
-    block.get('ylq').active = status === LeagueStatus.done;
+    block.get('get').active = status === ClaimStatus.CLAIMABLE;
+    block.get('ylq').active = status === ClaimStatus.CLAIMED;
   }
 
   private showTabs(weeks: number, shown: number): void {

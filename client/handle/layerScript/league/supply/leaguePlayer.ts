@@ -2,9 +2,10 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ensureChildren } from '@game/client/util/pure/nodes';
 import { open } from '@game/client/util/shorthands';
+import { ClaimStatus } from '@game/common/data/claims';
 import { buildProto, CmdCode, type LeagueGiftsPage } from '@game/common/proto';
 import { bind, Label, Node, Prefab } from '@game/engine';
-import { isClaimable, LeagueStatus } from '../Activity417Data';
+import { isClaimable } from '../Activity417Data';
 import { views } from '../views';
 import { leagueProto, SupplyPage } from './leagueProto';
 
@@ -45,8 +46,8 @@ export class leaguePlayer extends leagueProto<LeagueGiftsPage> {
     ensureChildren(this.content, giftsList.length, this.rowPrefab, (row, index) => {
       const { stage, awards, status } = giftsList[index];
       GameUtil.setAwardIconComponent([row], awards);
-      row.get('mask').active = status > LeagueStatus.canGet;
-      row.get('ylq').active = status === LeagueStatus.done;
+      row.get('mask').active = status > ClaimStatus.CLAIMABLE;
+      row.get('ylq').active = status === ClaimStatus.CLAIMED;
       row.get('name', Label).string = `${stage}级馈赠`;
     });
   }

@@ -1,6 +1,7 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
+import { ClaimStatus } from '@game/common/data/claims';
 import {
   buildProto,
   CmdCode,
@@ -9,7 +10,6 @@ import {
   type LeagueExchangeResp,
 } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, List, type Node } from '@game/engine';
-import { LeagueStatus } from '../Activity417Data';
 import { views } from '../views';
 import { leagueProto } from './leagueProto';
 
@@ -53,8 +53,8 @@ export class leagueTeam extends leagueProto<LeagueExchangePage> {
     const { awards, costItem, hasExchange, dailyLimit, state } = this.offers[index];
     row.get('times', Label).string = `${hasExchange}/${dailyLimit}`;
     GameUtil.setAwardIconComponent([row.get('award')], awards ? [awards] : []);
-    row.get('mask').active = state !== LeagueStatus.canGet;
-    row.get('btn', Button).interactable = state === LeagueStatus.canGet;
+    row.get('mask').active = state !== ClaimStatus.CLAIMABLE;
+    row.get('btn', Button).interactable = state === ClaimStatus.CLAIMABLE;
     row.get('btn/ly/count', Label).string = `${costItem}`;
   }
 }

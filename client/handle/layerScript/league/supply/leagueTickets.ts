@@ -1,8 +1,9 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ClaimStatus } from '@game/common/data/claims';
 import { type Award, buildProto, CmdCode, type LeagueSupplyLevel, type LeagueSupplyPage } from '@game/common/proto';
 import { bind, bindAll, Button, Label, List, Node, ProgressBar } from '@game/engine';
-import { isClaimable, LeagueStatus } from '../Activity417Data';
+import { isClaimable } from '../Activity417Data';
 import { ratio, showAwards } from '../drawing';
 import { leagueProto, SupplyPage } from './leagueProto';
 
@@ -75,8 +76,8 @@ export class leagueTickets extends leagueProto<LeagueSupplyPage> {
     for (const { name, awards, status } of cellsOf(level)) {
       const cell = item.get(name);
       showAwards(cell.get('pack'), awards);
-      cell.get('mask').active = status !== LeagueStatus.canGet;
-      cell.get('mask/tip').active = status === LeagueStatus.done;
+      cell.get('mask').active = status !== ClaimStatus.CLAIMABLE;
+      cell.get('mask/tip').active = status === ClaimStatus.CLAIMED;
       cell.get('lock').active = LOCKED.includes(status);
     }
   }

@@ -1,6 +1,7 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ClaimStatus } from '@game/common/data/claims';
 import { TrialClaim } from '@game/common/data/league';
 import {
   buildProto,
@@ -10,7 +11,7 @@ import {
   type LeagueShiLianRcvAwardResp,
 } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, List, Node, ProgressBar } from '@game/engine';
-import { Activity427Config, isClaimable, LeagueStatus } from '../Activity417Data';
+import { Activity427Config, isClaimable } from '../Activity417Data';
 import { ratio, showAwards } from '../drawing';
 import { LeagueView } from '../LeagueView';
 import { LeagueTaskItem } from './LeagueTaskItem';
@@ -67,8 +68,8 @@ export class LeagueMatchTrails extends LeagueView<LeagueShiLianPage> {
     const { stage, awards, status } = stageList[index];
     showAwards(row.get('layout'), awards);
     for (const cell of row.get('layout').children) {
-      cell.get('dui').active = status === LeagueStatus.done;
-      cell.get('guang').active = status === LeagueStatus.canGet;
+      cell.get('dui').active = status === ClaimStatus.CLAIMED;
+      cell.get('guang').active = status === ClaimStatus.CLAIMABLE;
     }
     row.get('prog/tag/target', Label).string = `${stage}`;
 

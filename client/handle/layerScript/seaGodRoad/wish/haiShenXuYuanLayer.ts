@@ -3,6 +3,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrToInteger } from '@game/client/util/math/amounts';
+import { TaskState } from '@game/common/data/claims';
 import { HeartWishes, WishOption } from '@game/common/data/seaGodRoad';
 import {
   type Award,
@@ -25,7 +26,6 @@ const WISHES = {
 } as const;
 type WishButton = keyof typeof WISHES;
 
-const BoxStatus = { CLAIMABLE: 1, CLAIMED: 2 } as const;
 const TRACK_LENGTH = 450;
 
 /** What both kinds of wish have in common. */
@@ -103,12 +103,12 @@ export class haiShenXuYuanLayer extends EventPage<HaiShenWishPageResp> {
   private showSlot(slot: Node, { id, count }: Award, status: number): void {
     void BackpackManager.setSpriteFrameForItemId(this, id, slot.get('sp', Sprite));
     slot.get('cnt', Label).string = getNumStrToInteger(count);
-    slot.get('ylq').active = status === BoxStatus.CLAIMED;
-    slot.get('l1').active = status === BoxStatus.CLAIMABLE;
+    slot.get('ylq').active = status === TaskState.Collected;
+    slot.get('l1').active = status === TaskState.Collectable;
   }
 
   private onClickSlot({ id }: Award, optVal: number, status: number): void {
-    if (status === BoxStatus.CLAIMABLE) this.wish({ optType: WishOption.BOX, optVal });
+    if (status === TaskState.Collectable) this.wish({ optType: WishOption.BOX, optVal });
     else if (scenes.current) void GameUtil.addPropInfoPanel(this, scenes.current, id);
   }
 

@@ -1,14 +1,15 @@
-import { NewTaskState, newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
+import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { ClaimStatus } from '@game/common/data/claims';
 import { CmdCode, type HouYiFightingDailyTaskInfoResp, type RoomPlayTask } from '@game/common/proto';
 import { bind, type ClickEvent, Handler, List, type Node } from '@game/engine';
 import { claimOf } from '../pageRequests';
 import { TaskRedpointName } from '../WanPaoData';
 import { ChangeSubViewEnum } from './ChangeData';
 
-const isClaimable = ({ status }: RoomPlayTask) => status === NewTaskState.GET_EXCHANGE;
+const isClaimable = ({ status }: RoomPlayTask) => status === ClaimStatus.CLAIMABLE;
 
 /** The hub's daily tasks. */
 export class ChangeDayTask extends ActivitySubContentBaseComponent<HouYiFightingDailyTaskInfoResp> {

@@ -1,9 +1,9 @@
-import { NewTaskState } from '@game/client/util/Components/rows/newTaskItem';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { TaskState } from '@game/client/util/ConstantVals';
 import { SortByState } from '@game/client/util/gameutil/texts';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { ClaimStatus } from '@game/common/data/claims';
 import type { HouYiFightingDailyTaskInfoResp, RoomPlayTask } from '@game/common/proto';
 import { bind, List, type Node } from '@game/engine';
 import { presentAtOnce, taskStateOf } from '../../playTasks';
@@ -43,7 +43,7 @@ export class DailyTaskContent extends ActivitySubContentBaseComponent<HouYiFight
     const reply = await playTurn(this, claimOf(taskId), { present: presentAtOnce });
     const task = this.data.find(it => it.taskId === reply?.taskId);
     if (!task) return;
-    Object.assign(task, { status: NewTaskState.ALREADY_GET, doneCount: task.needCount });
+    Object.assign(task, { status: ClaimStatus.CLAIMED, doneCount: task.needCount });
     this.refresh();
   }
 }
