@@ -1,16 +1,16 @@
 /** The parts of the game that open with the player's level. */
-export const ModuleId = {
-  PRIZE: 1001,
-  ROOM_BAI: 1002,
-  ROOM_QIAN: 1003,
-  ROOM_WAN: 1004,
-  ROOM_ARENA: 1005,
-  ROOM_MATCH: 1006,
-  GIFTSHOP: 1007,
-  ROOM_CLUB: 1008,
-  ROOM_PRIVATE: 1009,
-  ROOM_SMALLGAME: 1010,
-} as const;
+export enum ModuleId {
+  PRIZE = 1001,
+  ROOM_BAI = 1002,
+  ROOM_QIAN = 1003,
+  ROOM_WAN = 1004,
+  ROOM_ARENA = 1005,
+  ROOM_MATCH = 1006,
+  GIFTSHOP = 1007,
+  ROOM_CLUB = 1008,
+  ROOM_PRIVATE = 1009,
+  ROOM_SMALLGAME = 1010,
+}
 
 /** Module id → the level that opens it. */
 export const UNLOCK_LEVELS: ReadonlyMap<number, number> = new Map([

@@ -3,18 +3,7 @@ import { BATTLEPASSENUM, ClaimStatus, TaskState } from '@game/common/data/claims
 export { BATTLEPASSENUM, TaskState };
 
 /** Modules that the login server unlocks as the player levels up. */
-export enum UNLOCK_NEW_MODEL_ENUM {
-  PRIZE = 1001,
-  ROOM_BAI = 1002,
-  ROOM_QIAN = 1003,
-  ROOM_WAN = 1004,
-  ROOM_ARENA = 1005,
-  ROOM_MATCH = 1006,
-  GIFTSHOP = 1007,
-  ROOM_CLUB = 1008,
-  ROOM_PRIVATE = 1009,
-  ROOM_SMALLGAME = 1010,
-}
+export { ModuleId as UNLOCK_NEW_MODEL_ENUM } from '@game/common/data/rooms';
 
 /** Kinds of queued pop-ups; the lower runs first. */
 export enum POPVIEW_MESSAGE_LIST_ENUM {

@@ -1,36 +1,68 @@
+import { FISHNAMETYPE as Kind } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../../feature';
 
 const ANNOUNCED = [
-  28, 68, 69, 70, 71, 73, 76, 78, 79, 89, 90, 94, 95, 96, 112, 113, 114, 115, 134, 153, 154, 155, 157, 168, 169, 173,
-  174, 187, 188, 197, 210, 212, 213,
+  Kind.ALLSCREENBOMFISH,
+  Kind.CHANGE,
+  Kind.PIRATES,
+  Kind.OCTOPUS,
+  Kind.PIRATESSHIP,
+  Kind.GOLDFROG,
+  Kind.DRAGONKING,
+  Kind.BLACKHOLE,
+  Kind.CARDFISH,
+  Kind.BONUS,
+  Kind.CRYSTALFISH,
+  Kind.LUCKYCARP,
+  Kind.ARMEDCRAB,
+  Kind.JINGSHIFISH,
+  Kind.QBT,
+  Kind.LONGZHU,
+  Kind.QIXIANNV,
+  Kind.SUNWUKONG,
+  Kind.WUSONG,
+  Kind.AODING,
+  Kind.ZHOUSHI,
+  Kind.TangYuan,
+  Kind.GUANYU,
+  Kind.BINGXUENVHUANG,
+  Kind.JOKER,
+  Kind.HOUTU,
+  Kind.CAOCAO,
+  Kind.ZHOUYU,
+  Kind.ZHUGELIANG,
+  Kind.LVBU,
+  Kind.NIANSHOU,
+  Kind.FLOWER_GOD,
+  Kind.MIN_LOONG,
 ];
 
 /** By kind: what it says, one after the other. "#" parts the choices of a fish. */
 type Lines = Record<number, string[]>;
 
 const FISH_LINES: Lines = {
-  23: ['来抓我呀#今天的海水真暖'],
-  74: ['别挡我的路#我的牙可不是摆设'],
-  78: ['我的肚子没有底#靠近点，再近点'],
-  79: ['来一局吗？#手气不错哦'],
-  97: ['此地有宝#老夫来送财啦'],
+  [Kind.MERMAID]: ['来抓我呀#今天的海水真暖'],
+  [Kind.CROCODILE]: ['别挡我的路#我的牙可不是摆设'],
+  [Kind.BLACKHOLE]: ['我的肚子没有底#靠近点，再近点'],
+  [Kind.CARDFISH]: ['来一局吗？#手气不错哦'],
+  [Kind.LANDGOD]: ['此地有宝#老夫来送财啦'],
 };
 
 /** Where their heads are on a fish that swims to the right. The client takes 70 off x, and 200 off the crocodile's. */
 const HEADS = {
-  23: { x: 220, y: 10 },
-  74: { x: 300, y: 20 },
-  78: { x: 100, y: 45 },
-  79: { x: 100, y: 50 },
-  97: { x: 70, y: 80 },
+  [Kind.MERMAID]: { x: 220, y: 10 },
+  [Kind.CROCODILE]: { x: 300, y: 20 },
+  [Kind.BLACKHOLE]: { x: 100, y: 45 },
+  [Kind.CARDFISH]: { x: 100, y: 50 },
+  [Kind.LANDGOD]: { x: 70, y: 80 },
 };
 
 const BOSS_LINES: Lines = {
-  69: ['这片海归我管！', '就这点火力？'],
-  70: ['八只手，接得住！', '有点痒啊'],
-  71: ['小的们，扬帆！'],
-  73: ['呱！金子都是我的', '想要？来拿呀'],
+  [Kind.PIRATES]: ['这片海归我管！', '就这点火力？'],
+  [Kind.OCTOPUS]: ['八只手，接得住！', '有点痒啊'],
+  [Kind.PIRATESSHIP]: ['小的们，扬帆！'],
+  [Kind.GOLDFROG]: ['呱！金子都是我的', '想要？来拿呀'],
 };
 
 const talkOf = (lines: Lines, first: number) => ({

@@ -1,11 +1,12 @@
+import { FISHNAMETYPE as Kind } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../../feature';
 import type { Room } from '../../room/Room';
 
-const MECHAS = [181, 182, 183];
+const MECHAS: number[] = [Kind.RED_MECHA, Kind.BLUE_MECHA, Kind.YELLOW_MECHA];
 /** Their blood is their battle's business: no hit catches them. */
-const MONSTERS = [195, 227, 228];
-const [ARMED_EMPEROR, ROSE_FINCH] = [110, 202];
+const MONSTERS: number[] = [Kind.POWERZHANGYU, Kind.GUANSHOUZHIWANG, Kind.GAOLINGXUEGUAI];
+const ARMED_EMPEROR = 110;
 const SECONDS = { usual: 45, roseFinch: 107 };
 const EMPERORS_WORDS = {
   words: ['何人在此喧哗？', '凡间的炮火，也敢犯天威', '且看朕的手段！'],
@@ -16,7 +17,7 @@ const EMPERORS_WORDS = {
 /** The bosses of the plays stand in a room when they are called. Their plays decide when that is. */
 export const playBosses = feature('playBosses', ({ world, onSeat }) => {
   function release(room: Room, kind: number): void {
-    const seconds = kind === ROSE_FINCH ? SECONDS.roseFinch : SECONDS.usual;
+    const seconds = kind === Kind.ROSEFINCH ? SECONDS.roseFinch : SECONDS.usual;
     const onHit = MONSTERS.includes(kind) ? () => {} : undefined;
     const { id: fishId } = room.spawner.releaseBoss({ kind, seconds, pathId: 0, isStanding: true, onHit });
     const later = (after: number, tell: () => void) =>
@@ -35,7 +36,7 @@ export const playBosses = feature('playBosses', ({ world, onSeat }) => {
   }
 
   world.rooms.guests.add({
-    kinds: [106, 107, ARMED_EMPEROR, ...MECHAS, ...MONSTERS, 201, ROSE_FINCH],
+    kinds: [106, 107, ARMED_EMPEROR, ...MECHAS, ...MONSTERS, Kind.AZUREDRAGON, Kind.ROSEFINCH],
     visit: () => false,
     release,
   });

@@ -3,11 +3,11 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { simpleSinCos } from '@game/client/util/math/geometry';
 import { PureUtils } from '@game/client/util/PureUtils';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { FishMessageInfo } from '@game/common/proto';
 import { bind, Label, log, Node, type Point } from '@game/engine';
 import { Fish } from '../../fish/Fish';
 
-const CROCODILE = 74;
 const FITS_CHARACTERS = 8;
 
 /** Where the server puts the head of a kind; null when it leaves that to the prefabs. */
@@ -47,7 +47,11 @@ export class FishTalkScript extends ResourceKeepComponent {
     const head = this.speaker?.fish.node.child(ConstantVals.FISHHEADNODE);
     if (!head) return;
     const place = configuredHead(this.fishType);
-    if (place) head.setPosition(place.x - (this.fishType === CROCODILE ? 200 : 70), this.isRight ? place.y : -place.y);
+    if (place)
+      head.setPosition(
+        place.x - (this.fishType === FISHNAMETYPE.CROCODILE ? 200 : 70),
+        this.isRight ? place.y : -place.y,
+      );
     this.headPosOffsetX = head.x;
     this.headPosOffsetY = head.y;
   }
