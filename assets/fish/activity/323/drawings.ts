@@ -1,6 +1,6 @@
 /** A gala by the harbour: banners and fireworks over the town, a red panda who leads the band, and a van full of gifts. */
 
-import { lettering, mix, type Picture, type Size } from '@game/assets/art';
+import { lettering, type Picture, type Size } from '@game/assets/art';
 import {
   at,
   bothSides,
@@ -37,7 +37,7 @@ import {
   WOOD,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { STAGES } from './parts/colours';
-import { REGIONS, SHORE } from './parts/regions';
+import { REGIONS } from './parts/regions';
 
 const FUR = skinOf('#e8683a', { back: '#b83c1c', belly: '#ffe0b8', edge: '#4e160a' });
 const DARK_FUR = skinOf('#6a2c1c', { back: '#3c140c', belly: '#a85a3a', edge: '#260a06' });
@@ -324,6 +324,13 @@ export const chart = (): Picture =>
       const [x, y] = [((i * 223) % 760) - 380, ((i * 97) % 484) - 242];
       return line(`M${x} ${y}q9-6 18 0t18 0`, '#ffffff55', 2.5);
     }),
+    at(
+      [-92, 74, 0.9],
+      piece('M-26 4H26Q20 20 0 20Q-20 20-26 4Z', RED, line('M-22 10H22', '#ffe680', 4)),
+      rod('M0 4V-34', WOOD, 4),
+      piece('M4-32Q30-16 22 0H4Z', SNOW),
+      piece('M-4-26Q-20-12-18 0H-4Z', '#ffd23c'),
+    ),
   );
 
 /** A van that drives to the right; its wheels are drawn apart. */
@@ -365,72 +372,104 @@ export const van = (): Picture =>
 export const tyre = (): Picture =>
   drawing([56, 56], piece(oval(0, 0, 25), '#3a3450'), around(5, line('M0-4V-15', '#8a84a8', 5)), ball(0, 0, 8, GILT));
 
-const peak = (x: number, y: number, size: number, snowy = true): Ink =>
+const peak = (x: number, y: number, size: number): Ink =>
   at(
     [x, y, size],
-    piece('M-26 18L0-26L26 18Z', '#8a7ac8'),
-    snowy ? shape('M-9-9L0-26L9-9L4-12L0-7L-4-12Z', '#fff') : '',
+    piece('M-28 18L-4-26Q0-31 4-26L28 18Q0 25-28 18Z', '#8a7ac8', shape('M0-30L28 18Q14 22 4 22Z', '#6a58aa88')),
+    shape('M-11-13L-4-26Q0-31 4-26L11-13L5-16L0-9L-5-16Z', '#fff'),
   );
-const tree = (x: number, y: number, size: number): Ink =>
-  at([x, y, size], rod('M0 20V4', WOOD, 5), piece('M-15 8L0-26L15 8Z', '#2a9a6a'));
+const pine = (x: number, y: number, size: number, crown = '#2a9a6a'): Ink =>
+  at(
+    [x, y, size],
+    rod('M0 22V6', WOOD, 5),
+    piece('M-17 10Q0 15 17 10L0-14Z', crown),
+    piece('M-12-4Q0 1 12-4L0-28Z', paler(crown, 0.15)),
+  );
 const palm = (x: number, y: number, size: number): Ink =>
   at(
     [x, y, size],
     rod('M0 20Q-5 0 3-16', WOOD, 5),
-    at([3, -16], around(6, chip('M0 0Q9-12 2-25Q-8-14 0 0Z', '#3ac07a'), 230)),
+    at([3, -16], around(6, chip('M0 0Q9-12 2-25Q-8-14 0 0Z', '#3ac07a'), 230), ball(0, 2, 4, '#a85a2c')),
   );
-const lighthouse = (x: number, y: number): Ink =>
+const parasol = (x: number, y: number, size: number): Ink =>
   at(
-    [x, y],
-    piece('M-10 26L-6-18H6L10 26Z', SNOW, line('M-12 14H12M-12-4H12', RED, 8)),
+    [x, y, size, 12],
+    rod('M0 24V-18', SNOW, 4),
+    piece(
+      'M-28-6Q-24-32 0-32Q24-32 28-6Q14-12 0-6Q-14-12-28-6Z',
+      '#ff6a5a',
+      shape('M-9-8Q-8-26 0-32Q8-26 9-8L0-6Z', SNOW),
+    ),
+  );
+const lighthouse = (x: number, y: number, size: number): Ink =>
+  at(
+    [x, y, size],
+    shape(oval(0, -23, 22), { radial: ['#fff3a0dd', '#fff3a000'] }),
+    piece('M-11 26L-7-18H7L11 26Q0 30-11 26Z', SNOW, line('M-14 14H14M-14-4H14', RED, 8)),
     gilded('M-8-18H8V-28H-8Z'),
-    piece('M-11-28L0-38L11-28Z', RED),
+    piece('M-11-28L0-39L11-28Z', RED),
   );
-const pavilion = (x: number, y: number): Ink =>
+const pavilion = (x: number, y: number, size: number): Ink =>
   at(
-    [x, y],
-    rod('M-16 0V20M16 0V20', RED, 5),
-    piece('M-26 20H26V26H-26Z', SNOW),
-    piece('M0-24Q12-6 34-4Q26 6 18 4H-18Q-26 6-34-4Q-12-6 0-24Z', '#2ab89a'),
+    [x, y, size],
+    piece('M-28 20H28V27H-28Z', SNOW),
+    rod('M-17 0V20M17 0V20', RED, 5),
+    piece('M0-12Q12 0 36 2Q27 11 19 9H-19Q-27 11-36 2Q-12 0 0-12Z', '#2ab89a'),
+    rod('M-8-14V-6M8-14V-6', RED, 4),
+    piece('M0-36Q8-22 24-20Q18-12 12-13H-12Q-18-12-24-20Q-8-22 0-36Z', '#2ab89a'),
+    ball(0, -37, 4, GILT),
+  );
+const igloo = (x: number, y: number, size: number): Ink =>
+  at(
+    [x, y, size],
+    piece(
+      'M-28 16Q-28-20 0-20Q28-20 28 16Q0 22-28 16Z',
+      SNOW,
+      line('M-26-2H26M-10-20V-2M12-20V-2M-18-2V18M20-2V18', '#a8d0ec', 2.5),
+    ),
+    chip('M-10 18V6Q-10-6 0-6Q10-6 10 6V18Q0 20-10 18Z', '#3a5a8a'),
   );
 
-/** What stands in each region, from its middle. */
+/** What stands on each island, from its middle. */
 const SIGHTS: Ink[] = [
-  lighthouse(36, -22) + tree(-34, 10, 0.7),
-  peak(-66, -26, 1) + peak(-24, -34, 1.3) + tree(72, -28, 0.8) + tree(94, -16, 0.7),
-  palm(-52, -20, 1) + palm(66, -14, 0.9),
-  tree(-62, 2, 0.8) + tree(-40, -14, 0.9) + peak(66, -18, 0.9),
-  pavilion(0, -22),
+  pine(-58, -12, 0.9) + pine(-34, -24, 1.1) + lighthouse(28, -32, 1.45),
+  peak(16, -36, 1.3) + peak(-34, -30, 1.75) + pine(62, -14, 1) + pine(82, -2, 0.8),
+  palm(-72, -18, 1.2) + palm(-46, -26, 1.5) + parasol(56, -18, 1.1),
+  pine(-74, -12, 1, '#6ab8c8') + pine(-50, -22, 1.25, '#6ab8c8') + igloo(44, -16, 1.15),
+  pavilion(0, -28, 1.4) + pine(-58, -8, 0.8) + pine(60, -8, 0.8),
 ];
 const NAMES = ['东', '西', '南', '北', '中'];
 
 const outlineOf = (region: number): string =>
   `M${REGIONS[region].outline.map(([x, y]) => `${x.toFixed(1)} ${(-y).toFixed(1)}`).join('L')}Z`;
-const sizeOf = (region: number): Size => {
-  const [width, height] = REGIONS[region].size;
-  return [width + 2 * SHORE, height + 2 * SHORE];
-};
 
+/** An island in the colour of its blessings, with a lantern more for each stage. */
 export function region(index: number, stage: number): Picture {
   const colour = STAGES[stage];
-  const coast = outlineOf(index);
-  const lights = stage === 3 ? glints([-44, 34, 9], [48, 30, 11]) : '';
+  const { size, radii } = REGIONS[index];
+  const shore = outlineOf(index);
+  const [x, y] = [radii[0] * 0.52, radii[1] * 0.42];
+  const lanterns = [at([-x, y], lantern(13)), at([x, y], lantern(13)), glints([-x, -y, 10], [x, -y - 14, 12])];
   return drawing(
-    sizeOf(index),
-    at([0, 9], shape(coast, mix(darker(colour, 0.45), '#8a5a3a', 0.4), darker(colour, 0.7), 3)),
-    solid(coast, [paler(colour, 0.35), colour], darker(colour, 0.6)),
+    size,
+    at([0, 8, 1.13], shape(shore, '#ffffff55')),
+    at([0, 9, 1.05], shape(shore, '#e8fffcaa')),
+    at([0, 10], shape(shore, '#b07a3c', '#7a4a20', 3)),
+    solid(shore, ['#fff2c8', '#f2c987'], '#8a5a2c'),
+    at([0, 1, 0.86], shape(shore, darker(colour, 0.4))),
+    at([0, -5, 0.86], solid(shore, [paler(colour, 0.4), colour], darker(colour, 0.5))),
     SIGHTS[index],
-    at([0, 24], piece(oval(0, 0, 19), SNOW), lettered(NAMES[index])),
-    lights,
+    ...lanterns.slice(0, stage),
+    at([0, radii[1] * 0.5], piece(oval(0, 0, 20), SNOW), lettered(NAMES[index])),
   );
 }
 
 const lettered = (text: string): Ink =>
   `<text y="9" font-family="ZCOOL KuaiLe" font-size="26" text-anchor="middle" fill="#a8281c">${text}</text>`;
 
-/** The glowing outline of a region that is picked. */
+/** The glowing shore of an island that is picked. */
 export const pick = (index: number): Picture =>
-  drawing(sizeOf(index), line(outlineOf(index), '#fff3a0aa', 13), line(outlineOf(index), '#ffffff', 5));
+  drawing(REGIONS[index].size, line(outlineOf(index), '#fff3a0aa', 13), line(outlineOf(index), '#ffffff', 5));
 
 export const blessing = (): Picture =>
   drawing(

@@ -5,7 +5,7 @@ import { call } from '@game/engine';
 import { PAGE_SIZE, PageScene } from '../kit/parts/frames';
 import { STAGES } from './parts/colours';
 import { look } from './parts/look';
-import { REGIONS, SHORE } from './parts/regions';
+import { REGIONS } from './parts/regions';
 
 const PICTURES = ['dongbu', 'xibu', 'nanbu', 'beibu', 'zhongbu'].map(name => `${look}/juguohuanqing/${name}`);
 /** From north to south, so that each covers the shore of the one behind it. */
@@ -19,7 +19,7 @@ const Land = ({ index }: { index: number }) => {
     <button
       name={`region${index}`}
       spriteFrame={`${PICTURES[index]}_01`}
-      size={[size[0] + 2 * SHORE, size[1] + 2 * SHORE]}
+      size={[...size]}
       at={at}
       dips={false}
       onClick={call(Page, 'clickBtnArea', `${index}`)}

@@ -1,71 +1,38 @@
-/** The map of the five regions. It is drawn from the same outlines that take its touches. */
+/** The five islands of the regions. Each is drawn from the same outline that takes its touches. */
 
 type Point = readonly [x: number, y: number];
 
-/** Where coasts and borders meet, from the middle of the page; y points up. */
-const CORNERS = {
-  westCape: [-296, 52],
-  westBay: [-238, 146],
-  northWest: [-112, 172],
-  inlet: [-14, 134],
-  northCape: [56, 214],
-  northEast: [196, 222],
-  eastBay: [268, 146],
-  eastCape: [318, 52],
-  lagoon: [276, -64],
-  southEast: [176, -96],
-  southCape: [108, -170],
-  southWest: [-10, -162],
-  cove: [-88, -84],
-  westFoot: [-214, -54],
-  innerNorth: [10, 94],
-  innerEast: [158, 98],
-  innerSouthEast: [172, 12],
-  innerWest: [-14, 0],
-} satisfies Record<string, Point>;
-type Corner = keyof typeof CORNERS;
+interface Island {
+  /** From the middle of the page; y points up. */
+  at: Point;
+  radii: Point;
+  /** Decides how its shore winds. */
+  bend: number;
+}
 
 /** In the order of their ids: east, west, south, north and the centre. */
-const OUTLINES: Corner[][] = [
-  ['innerEast', 'eastBay', 'eastCape', 'lagoon', 'southEast', 'innerSouthEast'],
-  ['westCape', 'westBay', 'northWest', 'inlet', 'innerNorth', 'innerWest', 'cove', 'westFoot'],
-  ['innerWest', 'innerSouthEast', 'southEast', 'southCape', 'southWest', 'cove'],
-  ['inlet', 'northCape', 'northEast', 'eastBay', 'innerEast', 'innerNorth'],
-  ['innerNorth', 'innerEast', 'innerSouthEast', 'innerWest'],
+const ISLANDS: Island[] = [
+  { at: [246, 38], radii: [106, 66], bend: 1 },
+  { at: [-196, 76], radii: [122, 76], bend: 2.6 },
+  { at: [70, -112], radii: [126, 56], bend: 4 },
+  { at: [92, 160], radii: [118, 56], bend: 5.1 },
+  { at: [26, 20], radii: [98, 54], bend: 0.2 },
 ];
+const CORNERS = 60;
 
-const STEP = 24;
-const WAVE = 7;
-
-/** The wavy line between two corners, without the second. Neighbours get the same one, each from its own side. */
-function border(from: Corner, to: Corner): Point[] {
-  if (from > to) return [CORNERS[from], ...border(to, from).slice(1).reverse()];
-  const [[x, y], [toX, toY]] = [CORNERS[from], CORNERS[to]];
-  const length = Math.hypot(toX - x, toY - y);
-  const steps = Math.round(length / STEP);
-  return Array.from({ length: steps }, (_, i) => {
-    const offset = i === 0 ? 0 : WAVE * Math.sin(x + toY + 2.3 * i);
-    return [
-      x + ((toX - x) * i) / steps - ((toY - y) / length) * offset,
-      y + ((toY - y) * i) / steps + ((toX - x) / length) * offset,
-    ];
+function shoreOf({ radii: [width, height], bend }: Island): Point[] {
+  return Array.from({ length: CORNERS }, (_, corner) => {
+    const angle = (2 * Math.PI * corner) / CORNERS;
+    const reach = 0.92 + 0.05 * Math.sin(3 * angle + bend) + 0.03 * Math.sin(5 * angle + 2 * bend);
+    return [width * reach * Math.cos(angle), height * reach * Math.sin(angle)];
   });
 }
 
-export interface Region {
-  at: Point;
-  size: Point;
-  /** From its middle. */
-  outline: Point[];
-}
+/** The room that an island's picture keeps around it, for the surf and for what stands on it. */
+const MARGIN = 38;
 
-export const REGIONS: Region[] = OUTLINES.map(corners => {
-  const points = corners.flatMap((corner, i) => border(corner, corners[(i + 1) % corners.length]));
-  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
-  const [left, right, bottom, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
-  const at: Point = [(left + right) / 2, (bottom + top) / 2];
-  return { at, size: [right - left, top - bottom], outline: points.map(([x, y]) => [x - at[0], y - at[1]]) };
+export const REGIONS = ISLANDS.map(island => {
+  const { at, radii } = island;
+  const size: Point = [2 * (radii[0] + MARGIN), 2 * (radii[1] + MARGIN)];
+  return { at, radii, size, outline: shoreOf(island) };
 });
-
-/** The room that a region's picture keeps around it, for its shore and its glow. */
-export const SHORE = 16;
