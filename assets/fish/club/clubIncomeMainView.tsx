@@ -14,7 +14,7 @@ import {
   TextField,
   Title,
 } from '@game/assets/theme';
-import { ClubIncomeExchange } from '@game/client/handle/layerScript/club/shops/ClubIncomeExchange';
+import { ClubIncomeExchange, Step } from '@game/client/handle/layerScript/club/shops/ClubIncomeExchange';
 import { ClubIncomeMain } from '@game/client/handle/layerScript/club/shops/ClubIncomeMain';
 import { call } from '@game/engine';
 import { Board, ClubPanel, Overlay, RES } from './parts/pieces';
@@ -53,8 +53,8 @@ const ExchangePanel = () => (
   <Overlay name="exchangePanel">
     <ClubIncomeExchange p_editBox="field" exChangeNode="count" />
     <ClubPanel title="兑换数量" size={[640, 320]} onClose={call(ClubIncomeExchange, 'onClickClose')}>
-      <TextButton text="最少" tone="blue" size={[96, 52]} at={[-232, 44]} onClick={on('onClickReduce', '0')} />
-      <SignButton sign="minus" at={[-138, 44]} onClick={on('onClickReduce', '1')} />
+      <TextButton text="最少" tone="blue" size={[96, 52]} at={[-232, 44]} onClick={on('onClickReduce', Step.end)} />
+      <SignButton sign="minus" at={[-138, 44]} onClick={on('onClickReduce', Step.one)} />
       <TextField
         inputMode="numeric"
         maxLength={6}
@@ -66,8 +66,8 @@ const ExchangePanel = () => (
         onEnd={call(ClubIncomeExchange, 'onEditDidEnd')}
       />
       <Text name="count" text="0" fontSize={30} at={[0, 44]} />
-      <SignButton sign="plus" at={[138, 44]} onClick={on('onClickAdd', '1')} />
-      <TextButton text="最多" tone="blue" size={[96, 52]} at={[232, 44]} onClick={on('onClickAdd', '0')} />
+      <SignButton sign="plus" at={[138, 44]} onClick={on('onClickAdd', Step.one)} />
+      <TextButton text="最多" tone="blue" size={[96, 52]} at={[232, 44]} onClick={on('onClickAdd', Step.end)} />
       <TextButton
         text="确认兑换"
         size={buttonSizes.large}

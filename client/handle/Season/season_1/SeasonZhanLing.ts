@@ -27,6 +27,10 @@ export function milestoneAfter(level: number, levels: number): number {
   return MILESTONE * Math.ceil(next / MILESTONE);
 }
 
+/** The custom data of the lines that are bought, and of the buttons in the head. */
+export const PassLine = { vip: '0', elite: '1' } as const;
+export const PassChoice = { levels: '1', tasks: '2' } as const;
+
 /** The season's pass: a free line of awards, and two that are bought. */
 export class SeasonZhanLing extends ActivitySubContentBaseComponent {
   cur_lv = bind(Label);
@@ -69,14 +73,13 @@ export class SeasonZhanLing extends ActivitySubContentBaseComponent {
     events.off(ConstantVals.AWARD_SHOW_FINSHED, this.awardShowFinishCb, this);
   }
 
-  /** "0" is the VIP line, "1" the elite. */
   clickZhanLingIconCb(_event: ClickEvent, line: string): void {
-    const isOpen = line === '0' ? this._data?.dcState : this._data?.jyState;
+    const isOpen = line === PassLine.vip ? this._data?.dcState : this._data?.jyState;
     if (isOpen === 0) open(SeasonActConfig.SEASON_ZHANLING_VIP);
   }
 
   clickBuyLvCb(_event: ClickEvent, choice: string): void {
-    open(choice === '1' ? SeasonActConfig.SEASON_ZHANLING_LEVEL : SeasonActConfig.SEASON_NEW_TASK);
+    open(choice === PassChoice.levels ? SeasonActConfig.SEASON_ZHANLING_LEVEL : SeasonActConfig.SEASON_NEW_TASK);
   }
 
   clickOneKeyGetAwardCb(): void {

@@ -3,7 +3,7 @@ import { PAGE_SIZE } from '@game/assets/fish/activity/kit/parts/frames';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { SeasonLevelRow } from '@game/client/handle/Season/season_1/SeasonLevelRow';
 import { SeasonPassTasks } from '@game/client/handle/Season/season_1/SeasonPassTasks';
-import { SeasonZhanLing } from '@game/client/handle/Season/season_1/SeasonZhanLing';
+import { PassChoice, PassLine, SeasonZhanLing } from '@game/client/handle/Season/season_1/SeasonZhanLing';
 import { call, type Children, type Pair } from '@game/engine';
 import { look } from './look';
 import { PASS_TASK_NODES, PassTaskList } from './PassTaskList';
@@ -123,8 +123,8 @@ export const passPage = (
         <Bar name="taskProgress" dark tone="gold" text="" size={[190, 26]} at={[-206, 2]} />
         <Outlined name="expText" fontSize={20} at={[-206, 2]} />
         <Outlined name="next_lv" fontSize={26} size={[48, 34]} at={[-84, 2]} />
-        {headButton('购买等级', 8, '1')}
-        {headButton('战令任务', 128, '2')}
+        {headButton('购买等级', 8, PassChoice.levels)}
+        {headButton('战令任务', 128, PassChoice.tasks)}
         <TextButton
           name="claimAll"
           text="一键领取"
@@ -139,8 +139,8 @@ export const passPage = (
       </sprite>
       <node name="headings" at={[TRACK_X, 146]}>
         <LineHeading text="普通" tone="blue" x={COLUMNS.free} width={72} />
-        <LineHeading text="精英" tone="gold" x={COLUMNS.elite} width={72} lock={['jyLock', '1']} />
-        <LineHeading text="至尊" tone="purple" x={COLUMNS.vip} width={136} lock={['dcLock', '0']} />
+        <LineHeading text="精英" tone="gold" x={COLUMNS.elite} width={72} lock={['jyLock', PassLine.elite]} />
+        <LineHeading text="至尊" tone="purple" x={COLUMNS.vip} width={136} lock={['dcLock', PassLine.vip]} />
       </node>
       <Row look="chosen" size={[TRACK_WIDTH, 78]} at={[TRACK_X, -199]}>
         <Glow size={[TRACK_WIDTH, 110]} opacity={120} />

@@ -1,7 +1,7 @@
 import { CheckBox, CloseButton, Icon, LEFT, Outlined, Pill } from '@game/assets/theme';
 import { FoldOutTab, TabList } from '@game/assets/widgets/parts/tabs';
 import { CannonPetView } from '@game/client/handle/Game/wing/shop/CannonPetView';
-import { WingMainView } from '@game/client/handle/Game/wing/shop/WingMainView';
+import { Currency, WingMainView } from '@game/client/handle/Game/wing/shop/WingMainView';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BACKDROP_SIZE } from '@game/assets/theme';
 import { call } from '@game/engine';
@@ -44,13 +44,13 @@ export default (
     />
     <blocker name="bg" spriteFrame={`${SHOP}armoury`} size={BACKDROP_SIZE} />
     <sprite spriteFrame={`${SHOP}title`} at={[-420, BAR_Y]} />
-    <Pill name="score" width={210} at={[-150, BAR_Y]} onAdd={call(WingMainView, 'onClickAdd', '0')} />
+    <Pill name="score" width={210} at={[-150, BAR_Y]} onAdd={call(WingMainView, 'onClickAdd', Currency.score)} />
     <Pill
       name="tickets"
       icon="theme/ticket"
       width={160}
       at={[60, BAR_Y]}
-      onAdd={call(WingMainView, 'onClickAdd', '1')}
+      onAdd={call(WingMainView, 'onClickAdd', Currency.tickets)}
     />
     <sprite name="wingTicket" spriteFrame="theme/pill" size={[130, 36]} at={[230, BAR_Y]} active={false}>
       <AwardIconComponent AwardBreak />

@@ -34,6 +34,9 @@ const NOBLE_TABS = [
  * The shop of cannons and wings. Its pages only raise events; it confirms and sends. It opens on the tab that its data
  * names, or with -1 and -2 on the nobles' cannons and wings.
  */
+/** What the plus signs in the head buy. */
+export const Currency = { score: '0', tickets: '1' } as const;
+
 export class WingMainView extends SwitchBaseLayerComponent {
   p_score = bind(Label);
   p_ticket = bind(Label);
@@ -131,10 +134,9 @@ export class WingMainView extends SwitchBaseLayerComponent {
     events.emit(WingCommonConfig.notifyCannonWingShowUseProp, WingDataMap.isShowUse);
   }
 
-  /** "0" stands beside the score, all else beside the tickets. */
   onClickAdd({ target }: ClickEvent, currency: string): void {
     GameUtil.unMadClick(target);
-    open(ViewConstantVals.MALL, { type: currency === '0' ? MALLVIEWNAME.Score : MALLVIEWNAME.Gift });
+    open(ViewConstantVals.MALL, { type: currency === Currency.score ? MALLVIEWNAME.Score : MALLVIEWNAME.Gift });
   }
 
   /** The row of all skins covers the shop, and closes with it. */

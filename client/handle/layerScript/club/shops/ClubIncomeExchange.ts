@@ -6,6 +6,9 @@ import { ask, tell } from '@game/client/util/shorthands';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, type ClickEvent, Component, EditBox, Label } from '@game/engine';
 
+/** How far a press goes: by one, or to the end. */
+export const Step = { one: '1', end: '0' } as const;
+
 /** The income view's panel that asks how many of a gift are wanted. */
 export class ClubIncomeExchange extends Component {
   p_editBox = bind(EditBox);
@@ -18,11 +21,11 @@ export class ClubIncomeExchange extends Component {
   private count = 0;
 
   onClickAdd(_: unknown, step: string): void {
-    this.setCount(step === '1' ? this.count + 1 : Math.floor(this.myTicket / this.price));
+    this.setCount(step === Step.one ? this.count + 1 : Math.floor(this.myTicket / this.price));
   }
 
   onClickReduce(_: unknown, step: string): void {
-    this.setCount(step === '1' ? this.count - 1 : 0);
+    this.setCount(step === Step.one ? this.count - 1 : 0);
   }
 
   onEditDidBegan(): void {
