@@ -49,7 +49,7 @@ export interface Kit {
   /** The feature's own. */
   name: string;
   world: World;
-  /** Of a kit that was made by `during`. */
+  /** The occasion, in a kit that was made by `during`. */
   occasion?: Occasion;
   /** A command that needs no login. */
   onSession: Declare<{ session: Session }>;

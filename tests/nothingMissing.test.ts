@@ -61,7 +61,7 @@ function exists(path: string): boolean {
 const isView = (value: unknown): value is ViewDescriptor =>
   typeof Object(value).path === 'string' && typeof Object(value).name === 'string';
 
-/** Of the general table, and of the features' own. */
+/** The views of the general table, and of the features' own. */
 async function viewPaths(): Promise<string[]> {
   const modules = Object.entries(import.meta.glob<object>('/client/**/*.ts'));
   const tables = modules.filter(([file]) => readFileSync(file.slice(1), 'utf8').includes('viewsIn('));

@@ -20,7 +20,7 @@ interface Event {
   view: ViewDescriptor;
 }
 
-/** Of client and server together, until the hub has its answers. */
+/** The work of client and server together, until the hub has its answers. */
 async function open(game: Game, { view }: Event): Promise<number> {
   const ms = await timeWork(() => game.open(view));
   PopLayerManger.closeAllPopView();

@@ -26,5 +26,5 @@ export const MOON_ARTIFACTS = [9, 10];
 /** The name under which the online award's gain is asked for. */
 export const ONLINE_AWARD_SOURCE = 'SYS_3';
 
-/** Of the artifact that the combat power promises: ready to be activated, not yet, or active. */
+/** The state of the artifact that the combat power promises: ready to be activated, not yet, or active. */
 export const PowerStatus = { READY: 1, LOCKED: 2, ACTIVE: 3 } as const;

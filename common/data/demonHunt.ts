@@ -3,5 +3,5 @@
 /** All is as many fights as the strength allows. */
 export const BattleType = { ALL: 0, ONE: 1 } as const;
 
-/** Of the prizes on the ring. */
+/** How rare a prize on the ring is. */
 export const Rarity = { COMMON: 0, RARE: 1, SUPREME: 2 } as const;

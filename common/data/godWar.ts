@@ -19,5 +19,5 @@ export enum GodWarOpt {
 /** What a camp does in a fight. */
 export const Role = { ATTACKER: 1, DEFENDER: 2 } as const;
 
-/** Of the award for last week's office. */
+/** The state of the award for last week's office. */
 export const OfficeAward = { NONE: -1, CLAIMABLE: 0, CLAIMED: 1 } as const;

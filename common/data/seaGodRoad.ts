@@ -1,6 +1,6 @@
 /** What client and server both know of the sea-god road. */
 
-/** Of a stop of the voyage: failed, locked, under way, claimable or completed. */
+/** The state of a stop of the voyage: failed, locked, under way, claimable or completed. */
 export const SeaGodTaskStatusType = { FAILED: -1, NONE: 0, GOING: 1, CANGET: 2, GONE: 3 } as const;
 
 /** What is done about a treasure hunt. To hurry is to end it at once. */

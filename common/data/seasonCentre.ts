@@ -7,13 +7,13 @@ export enum SeasonChallengeWeekTaskState {
   LOCK,
 }
 
-/** Of the award for all tasks of a week. */
+/** The state of the award for all tasks of a week. */
 export const WeekAwardState = { UNDER_WAY: 1, CLAIMABLE: 2, CLAIMED: 3 } as const;
 
-/** Of what the shops sell. Only the VIP pack is ever claimable. */
+/** The state of what the shops sell. Only the VIP pack is ever claimable. */
 export const SaleState = { CLAIMABLE: 0, ON_SALE: 1, FINISHED: 2, LOCKED: 3 } as const;
 
-/** Of a pack that opens or advances a line of the pass. */
+/** The state of a pack that opens or advances a line of the pass. */
 export const PassPackState = { ON_SALE: 1, NOT_YET: 2, BOUGHT: 3 } as const;
 
 /** The grades of the rank, from the lowest up. */

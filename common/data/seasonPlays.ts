@@ -8,7 +8,7 @@ export enum EscortCartType {
   LUXURY,
 }
 
-/** Of a cart's last award: it is on the road, claimable or claimed. */
+/** The state of a cart's last award: it is on the road, claimable or claimed. */
 export enum EscortAwardState {
   UN_FINISH = 1,
   FINISH,

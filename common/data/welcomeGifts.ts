@@ -1,4 +1,4 @@
-/** Of one of a newcomer's seven days. */
+/** The state of one of a newcomer's seven days. */
 export enum DayStatus {
   MISSED = -2,
   NOT_YET = -1,

@@ -67,7 +67,7 @@ export class Skeleton extends ClipPlayer {
     return this.performance();
   }
 
-  /** Of the nodes named "skin:<name>", shows those of this skin. */
+  /** Shows the nodes named "skin:<name>" of this skin, and hides those of the others. */
   setSkin(name: string): void {
     for (const node of this.rig.subtree())
       if (node.name.startsWith(SKIN_PREFIX)) node.active = node.name === SKIN_PREFIX + name;

@@ -39,7 +39,7 @@ export class Sheet {
   }
 }
 
-/** Of a trimmed picture only a part lies on the sheet; its texture has the size of the whole. */
+/** Only a part of a trimmed picture lies on the sheet; its texture has the size of the whole. */
 function textureOf(source: TextureSource, entry: PictureEntry): Texture {
   const [x, y, width, height] = entry;
   if (entry.length !== 5) return new Texture({ source, frame: new Rectangle(x, y, width, height) });

@@ -44,7 +44,7 @@ export interface ActivityPlan extends OccasionPlan {
   centre?: boolean;
   /** A view of its own opens after a login: an advert, or a page that the client asks about. */
   greets?: true | ((player: Player) => boolean);
-  /** Of the icon and the row. An object travels as JSON. */
+  /** Extra data for the icon and the row. An object travels as JSON. */
   extroinfo?(player: Player, activity: Activity): string | object;
   /** Further fields of the icon. */
   icon?(player: Player): Draft<LoginServerSideIcon>;

@@ -9,9 +9,9 @@ export interface Fault {
   account?: string;
   /** How many requests it strikes: one, unless said. */
   times?: number;
-  /** Of a delay. */
+  /** How long a delay lasts. */
   ms?: number;
-  /** Of a refusal. */
+  /** What a refusal says. */
   message?: string;
   code?: number;
 }

@@ -87,7 +87,7 @@ export abstract class CatchPlay {
 
 interface Plan<Play> {
   kind: number;
-  /** Of its scenario, and in its cues. */
+  /** The name of its scenario, which its cues bear too. */
   name: string;
   Play: new (seat: Seat, multiple: number) => Play;
 }

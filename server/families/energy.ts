@@ -11,7 +11,7 @@ import { seatForCue } from '../scenarios/Scenario';
 
 const SHOTS_PER_POINT = 4;
 const SHOTS_TO_FILL = SHOTS_PER_POINT * FULL_ENERGY;
-/** Of what its shots have cost; less than firing loses. */
+/** The share of its shots' cost that a play pays back, which is less than firing loses. */
 const PAYBACK = { least: 0.02, most: 0.03 };
 
 export interface EnergyPlan {

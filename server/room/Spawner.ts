@@ -77,7 +77,7 @@ export class Spawner {
     return school;
   }
 
-  /** Of a size and a pace that suit the kind. */
+  /** A school of a size and a pace that suit the kind. */
   schoolOf(kind: number): School {
     const { dice } = this.room.world;
     const species = speciesOf(kind);

@@ -17,7 +17,7 @@ export class LogWatch {
     for (const level of ['info', 'warn', 'error'] as const) log[level] = (...parts) => this.take(level, parts);
   }
 
-  /** Of every level. */
+  /** What was logged, at every level. */
   get lines(): string[] {
     return this.entries.map(parts => format(...parts));
   }

@@ -23,7 +23,7 @@ export interface EventLook {
   figure: Picture;
   /** The event's currency, or else its emblem. It flanks the title and marks the pages. */
   token: Picture;
-  /** Of an event with a small icon in a side column: its picture is found by the type. */
+  /** The type of an event with a small icon in a side column, by which the picture is found. */
   sideType?: number;
 }
 

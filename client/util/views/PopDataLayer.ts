@@ -10,8 +10,8 @@ export class PopDataLayer<Data = unknown, Result = unknown> extends ResourceKeep
   private outData?: Result;
 
   /**
-   * Of the view that the component is part of, whose descriptor gives data and result their types. A prefab that was not
-   * opened as a view gets an empty one.
+   * Finds the one on the view that the component is part of, whose descriptor gives data and result their types. A
+   * prefab that was not opened as a view gets an empty one.
    */
   static of(component: Component): PopDataLayer<unknown, never>;
   static of<Data, Result>(component: Component, view: ViewDescriptor<Data, Result>): PopDataLayer<Data, Result>;

@@ -214,8 +214,10 @@ function declareRenting({ onPlayer, onSeat, when, state, world }: Kit, houses: H
     return house;
   }
 
-  const livingHouseOf = (player: Player) =>
-    [houses.ownedBy(player)].find(house => house && house.secondsLeft >= LEAST_SECONDS_TO_ENTER);
+  function livingHouseOf(player: Player): House | undefined {
+    const house = houses.ownedBy(player);
+    return house && house.secondsLeft >= LEAST_SECONDS_TO_ENTER ? house : undefined;
+  }
 
   // Creating again costs nothing while the room lives: it is the owner's only way back to it.
   const creation = { request: buildProto.PrivCreateTeamReq, reply: buildProto.PrivCreateTeamResp };

@@ -94,7 +94,7 @@ type Cell = (typeof CELLS)[number][number];
 
 interface Task {
   errand: number;
-  /** Of `ROOM_KINDS`. */
+  /** The place of its room in `ROOM_KINDS`. */
   room: number;
   /** What the tally had counted when it was set. */
   countedBefore: number;

@@ -117,7 +117,7 @@ export const activity323 = event(
 const REGIONS = ['东部地区', '西部地区', '南部地区', '北部地区', '中部地区'];
 /** What each colour but the last stays below, and what the last begins with. */
 const COLOUR_BOUNDS = [2000, 5000, 10_000, 10_000];
-/** Of the jackpot, by the region's place. */
+/** Each region's share of the jackpot, by its place. */
 const SHARES = [0.4, 0.3, 0.2, 0.1, 0];
 const JACKPOT = { base: 1_000_000, perWish: 100 };
 /** What the made-up players give a region in one run. */

@@ -14,7 +14,7 @@ import {
 } from '../../families/goods';
 import { Refusal } from '../../feature';
 
-/** Of each tier: its price, its name, what its two packs hold, and whether the second waits for the first. */
+/** By tier: its price, its name, what its two packs hold, and whether the second waits for the first. */
 const TIERS = (
   [
     [10, '晨光', [score(11_000), locks(3)], [score(10_000), freezes(6)], false],

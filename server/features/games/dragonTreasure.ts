@@ -17,7 +17,7 @@ const MOST_CARDS_AT_ONCE = 999;
 const MOST_DRAWS_AT_ONCE = 10;
 /** More than one request draws, so that a reply tells of one renewal at most. */
 const DRAWS_PER_RING = 20;
-/** Of so many rings the last pays double. */
+/** One ring in so many pays double. */
 const DOUBLE_RING = 10;
 /** An octopus brings free draws worth this many of the shots that caught it. */
 const OCTOPUS_SHOTS = 100;

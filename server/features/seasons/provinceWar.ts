@@ -110,7 +110,7 @@ export const provinceWar = feature('provinceWar', owner => {
     ({ player, request: { rankType, params }, reply }) => reply(merits.page(player, rankType, params)),
   );
 
-  /** Of a camp's reach, the province where it has come furthest. */
+  /** The province in a camp's reach where it has come furthest. */
   function frontOf(camp: number): number {
     const progress = (id: number) => war.at(id).progress[camp] ?? 0;
     const [first] = war.reachOf(camp).toSorted((a, b) => progress(b) - progress(a));

@@ -6,10 +6,10 @@ export interface CampLook {
   camp: number;
   /** The folder of its pictures. */
   look: string;
-  /** Of texts on its dark frames, and of their outline. */
+  /** The colours of texts on its dark frames, and of their outline. */
   ink: string;
   edge: string;
-  /** Of what stands out on its paper. */
+  /** The colour of what stands out on its paper. */
   accent: string;
 }
 

@@ -31,7 +31,7 @@ import { seasonLook, SEASONS } from '@game/common/data/seasons';
 import { props } from '@game/common/props/seasons';
 
 interface Face {
-  /** Of its frames and letters. */
+  /** The colour of its frames and letters. */
   color: string;
   paper: string;
   hero(): Figure;

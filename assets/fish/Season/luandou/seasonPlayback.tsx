@@ -9,7 +9,7 @@ import { look, res } from './parts/look';
 import { Verdict } from './parts/Verdict';
 
 const SCALE = 0.9;
-/** Of the player's side; the enemy stands opposite. */
+/** Where the player's side stands; the enemy stands opposite. */
 const PLACES: Pair[] = [
   [-420, 104],
   [-262, -56],

@@ -99,7 +99,7 @@ const GROUNDS = [
   ['#e8902a', '#fff0a0'],
 ];
 
-/** Of a hero, by the kind. */
+/** The cards of the heroes, by the kind. */
 export const cards = (): Picture[] =>
   GROUNDS.map(([ground, rim]) =>
     drawing(

@@ -111,7 +111,7 @@ const CROPS = [
   },
 ];
 
-/** Of the kinds 1 to 4. */
+/** The fruit of the kinds 1 to 4. */
 export const fruit = (kind: number): Picture => drawing([104, 104], CROPS[kind - 1].ripe());
 
 export const seedling = (kind: number): Picture =>

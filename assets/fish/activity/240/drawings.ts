@@ -34,7 +34,7 @@ export const box = (x: number, y: number, width: number, height: number, r: numb
   `M${x - width / 2 + r} ${y - height / 2}h${width - 2 * r}q${r} 0 ${r} ${r}v${height - 2 * r}q0 ${r} ${-r} ${r}` +
   `h${2 * r - width}q${-r} 0 ${-r} ${-r}v${2 * r - height}q0 ${-r} ${r} ${-r}Z`;
 
-/** Of each face, the places of its pips on a grid of three by three. */
+/** By face, the places of its pips on a grid of three by three. */
 const PIPS = ['4', '26', '246', '0268', '02468', '023568'];
 
 const dieFace = (points: number): Ink =>

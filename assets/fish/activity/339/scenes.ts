@@ -275,7 +275,7 @@ export const table = (): Picture =>
     ball(-470, -16, 12, SNOW) + ball(470, -16, 12, SNOW),
   );
 
-/** Of a window, to be cleaned. */
+/** The pane of a window, to be cleaned. */
 export const pane = (): Picture => drawing([220, 190], lattice(0, 0, 200, 170, ['#8ad4ff', '#f4fcff']));
 
 export const chair = (): Picture =>

@@ -42,7 +42,7 @@ const GRASS = ['#7fe07a', '#37b45c', '#1c8a4c'];
 const SEA = ['#1a5fb8', '#2f9be0', '#8fe4f4'];
 const CROWD = ['#ff6a6a', '#ffd23c', '#ffffff', '#5ad0ff', '#ff9ad0', '#8ff0a0'];
 
-/** Of leather, or of gold. */
+/** A ball of leather, or of gold. */
 function football(r: number, [light, dark]: [light: string, dark: string] = ['#ffffff', '#2a2a4a']): Ink {
   const scale = r / 33;
   const patch = shape('M0-11L10-3L6 9H-6L-10-3Z', dark);

@@ -26,7 +26,7 @@ interface DoorProps {
   text: string;
   picture: string;
   at: Pair;
-  /** Of its red point. */
+  /** The number of its red point. */
   index: number;
   onClick: HandlerCall;
 }

@@ -5,7 +5,7 @@ import type { MoveName } from './moves';
 export type Voice = 'giant' | 'man' | 'boy' | 'girl' | 'beast';
 
 export interface Look {
-  /** Of its light. */
+  /** The colour of its light. */
   colour: string;
   /** The title of its result. */
   motto: string;
@@ -14,7 +14,7 @@ export interface Look {
   /** Long enough for all that its script sets off meanwhile. */
   seconds: number;
   voice: Voice;
-  /** Of its cry, in numbered notation. */
+  /** The tune of its cry, in numbered notation. */
   tune: string;
 }
 

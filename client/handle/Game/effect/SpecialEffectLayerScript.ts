@@ -24,17 +24,7 @@ const DRAGON_BANNER = 'otherDragonTreasureName';
 /** Shots that were on their way when the other player's treasure hunt began must not close its banner. */
 const DRAGON_BANNER_GRACE = 1;
 
-type ReelArguments = [
-  chairId: number,
-  fishType: number,
-  score: number,
-  cannonMultiple: number,
-  coins: ShowCall,
-  effect: ShowCall,
-  wheel: ShowCall,
-  deathMultiple: number,
-  wheelScore: number,
-];
+type ReelArguments = Parameters<SpecialEffectLayerScript['showOtherMermaidEffectView']>;
 
 /** The award details of the red-packet room stand where the other player's banners do. */
 const { hideDetial } = winRed100ExportData.Func;
@@ -160,7 +150,7 @@ export class SpecialEffectLayerScript extends DeathEffects {
   }
 
   async showMermaidEffectView(...args: ReelArguments): Promise<void> {
-    const [chairId, fishType, score, , coins, effect, wheel, deathMultiple] = args;
+    const [chairId, fishType, score, _cannonMultiple, coins, effect, wheel, deathMultiple] = args;
     if (!GameUtil.isMyChair(chairId)) return this.showOtherMermaidEffectView(...args);
     const reels = await this.openReels('hdjl', 'mermaidName', WORLD_CENTRE, deathMultiple);
     if (!reels) return;
@@ -171,8 +161,17 @@ export class SpecialEffectLayerScript extends DeathEffects {
     this.checkFishBossDieTips(fishType, GameUtil.userInfo.dwUserID, score);
   }
 
+  /** Shows the other seat's reels in a banner, and then its wheel. */
   async showOtherMermaidEffectView(
-    ...[chairId, fishType, , , , , , deathMultiple, wheelScore]: ReelArguments
+    chairId: number,
+    fishType: number,
+    _score: number,
+    _cannonMultiple: number,
+    _coins: ShowCall,
+    _effect: ShowCall,
+    _wheel: ShowCall,
+    deathMultiple: number,
+    wheelScore: number,
   ): Promise<void> {
     if (fishType !== FISHNAMETYPE.MERMAID) return;
     const reels = await this.openReels('hdjl_other_player', 'otherMermaidName', this.p_otherMermaidPos, deathMultiple);

@@ -189,7 +189,7 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
     this.requestSeasonChallengeInfo();
   }
 
-  /** Of the row that holds the node, in whichever list is shown. */
+  /** The task whose row holds the node, in whichever list is shown. */
   private taskAt(node: Node): SeasonTaskInfo | null | undefined {
     const lists = [
       [this.dayViewList, this._dayTaskData],

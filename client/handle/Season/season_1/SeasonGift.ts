@@ -26,7 +26,7 @@ const Page = { TICKETS: 1, TB: 2 };
 
 /** How often a pack is sold, by `limitType`. */
 const LIMITS = ['每日限购', '每周限购', '赛季限购'];
-/** Of the VIP pack's button. */
+/** The faces of the VIP pack's button. */
 const VIP_FACES: Partial<Record<number, string>> = { [SaleState.CLAIMABLE]: 'get', [SaleState.ON_SALE]: 'buy' };
 
 /** What both pages show of a pack. */

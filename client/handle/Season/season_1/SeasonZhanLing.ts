@@ -91,7 +91,7 @@ export class SeasonZhanLing extends ActivitySubContentBaseComponent {
     });
   }
 
-  /** Of the page as a view of its own. */
+  /** Closes the page where it is a view of its own. */
   clickCloseCb(): void {
     PopDataLayer.of(this).close();
   }

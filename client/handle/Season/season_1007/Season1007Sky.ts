@@ -33,7 +33,7 @@ import { checkRule } from './seasonRules';
 
 const { CancelFight } = Season1007Config.Event;
 const HOLD_SECONDS = 0.3;
-/** Of the club's own skill: until its hit, and from there to its end. */
+/** How long the club's own skill lasts: until its hit, and from there to its end. */
 const CLUB_SECONDS = [0.75, 1];
 const BUFF_SECONDS = 1;
 const NOBODY = -2;

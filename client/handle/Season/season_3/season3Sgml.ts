@@ -33,7 +33,7 @@ export class season3Sgml extends WebsocketComponent {
   role = bind(Node);
   actTime = bind(Label);
   mask = bind(Node);
-  /** Of the stage's award. */
+  /** The light behind the stage's award. */
   light = bind(Node);
   /** Shown while visits remain. */
   zgl = bind(Node);

@@ -72,7 +72,7 @@ const locks: Record<number, { price: boolean; mult: boolean }> = Object.fromEntr
   ]),
 );
 
-/** Of the silk bags: the pack, whose price stays, or the bonus. */
+/** What the silk bags lock: the pack, whose price stays, or the bonus. */
 export const SilkLock = { pack: 1, rate: 2 };
 const lockName = (which: number) => (which === SilkLock.pack ? 'price' : 'mult');
 

@@ -14,7 +14,7 @@ export class MatchFishUiTopView extends WebsocketComponent {
   p_awardPool_lb = bind(Label);
   p_awardPool_sp = bind(Sprite);
   p_awardMatchNode = bind(Node);
-  /** Of an ordinary race and of a jackpot race. */
+  /** The badge of an ordinary race, and that of a jackpot race. */
   badges = bindAll(SpriteFrame);
 
   private _awardPooTotallNum = 0;

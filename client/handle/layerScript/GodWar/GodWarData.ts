@@ -93,7 +93,7 @@ interface Side {
   weapon: string;
   item: string;
   color: string;
-  /** Of the plain words that its own players read. */
+  /** The colour of the plain words that its own players read. */
   ink: string;
 }
 

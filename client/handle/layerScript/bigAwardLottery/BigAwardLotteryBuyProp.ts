@@ -16,7 +16,7 @@ export class BigAwardLotteryBuyProp extends WebsocketComponent {
   p_nameAry = bindAll(Label);
   p_buyCount = bind(Label);
   p_price = bind(Label);
-  /** Of the pack for one draw, and of that for ten. */
+  /** The title of the pack for one draw, and that of the pack for ten. */
   p_titileNodeAry = bindAll(Node);
 
   dj!: CannonSkinDrawPack;

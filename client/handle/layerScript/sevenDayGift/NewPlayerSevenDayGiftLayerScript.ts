@@ -120,7 +120,7 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
   }
 }
 
-/** Of the card that lies so many days after the one in front. */
+/** The place and size of the card that lies so many days after the one in front. */
 const poseOf = (distance: number) => ({ x: FRONT_X + PITCH * distance, scale: distance === 0 ? 1 : 0.9 });
 
 function present({ days, awards, gameRoom }: NewUserGetAwardResp): void {

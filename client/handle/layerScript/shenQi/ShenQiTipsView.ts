@@ -5,7 +5,7 @@ import { SQConstanVals } from './ShenQiConstanvals';
 import { StarRow } from './StarRow';
 
 export interface UpgradeResult {
-  /** Of `tipsTypeList`. */
+  /** One of `tipsTypeList`. */
   type: number;
   star?: number;
   lastLv?: number;

@@ -4,7 +4,7 @@ import type { World } from '../../../core/World';
 import type { Span } from './hours';
 
 export const UNRANKED = -1;
-/** Of the boss's blood, what the made-up fighters take by the end. Without a real player it survives. */
+/** The share of the boss's blood that the made-up fighters take by the end. Without a real player it survives. */
 const MADE_UP_SHARE = 0.7;
 
 export interface Standing extends Profile {

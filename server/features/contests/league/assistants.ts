@@ -24,7 +24,7 @@ export const MAX_LEVEL = TITLES.length;
 const HIRE_COST = 3;
 const HIRE_DAYS = 7;
 const DAY_SECONDS = 86_400;
-/** Of what catches pay. */
+/** The share of what catches pay that goes to the fund. */
 const FUND_SHARE = 0.005;
 
 const rateAt = (level: number) => level / 10;

@@ -141,7 +141,7 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
     );
   });
 
-  /** Of each board its rows, and the player's own where it has one. */
+  /** Each board's rows, and the player's own where it has one. */
   const LISTS: Record<number, { rowsOf: typeof fighters; rankWithout: number }> = {
     [RankType.OFFICIALS]: { rowsOf: officials, rankWithout: NO_OWN_ROW },
     [RankType.PROVINCE]: { rowsOf: fighters, rankWithout: UNLISTED },

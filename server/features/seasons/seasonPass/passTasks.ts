@@ -48,7 +48,7 @@ export function passTasks(kit: SeasonKit) {
   ];
   const hasBonus = (player: Player) => world.mall.bought(player, SEASON_VIP_PACK) > 0;
 
-  /** Of a task that is done several times, the first that is still to claim stands for all. */
+  /** A task that is done several times has one row, for the first time that is still to claim. */
   function rowsOf(player: Player, list: (typeof lists)[number]) {
     const rows = list.rows(player).sort((a, b) => a.id - b.id) as (ReturnType<typeof list.rows>[number] & PassTask)[];
     return [...new Set(rows.map(({ title }) => title))]

@@ -34,7 +34,7 @@ const attributesWith = (timesOf: (training: number) => number): Attributes =>
 
 export const attributesOf = ({ raised }: Hero): Attributes => attributesWith(training => raised[training]);
 
-/** Of an opponent who is as strong as a hero with every attribute raised so often. */
+/** The attributes of an opponent who is as strong as a hero with every attribute raised so often. */
 export const attributesAt = (level: number): Attributes => attributesWith(() => level);
 
 /** In the order of their ids. */

@@ -84,7 +84,7 @@ interface Heading {
   tone: ToneName;
   x: number;
   width: number;
-  /** Of a line that is bought: the name of its lock, and what its press says. */
+  /** A line that is bought has a lock: its name, and what a press on the line says. */
   lock?: readonly [name: string, line: string];
 }
 

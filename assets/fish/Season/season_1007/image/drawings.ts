@@ -148,7 +148,7 @@ const button = (colour: string, ...device: Ink[]): Picture =>
     shape('M-26-14Q0-40 26-14Q0-26-26-14Z', '#ffffff88'),
   );
 
-/** Of the three skills: the club, the golden body and the cloud. */
+/** The icons of the three skills: the club, the golden body and the cloud. */
 export const skillIcons = (): Picture[] => [
   button('#ff7a4a', moved('rotate(40)', rod('M0-26V26', RED, 9), rod('M0-30V-20M0 20V30', GILT, 13))),
   button(

@@ -62,7 +62,7 @@ const GRADE_PLATES = ['gold', 'orange', 'purple', 'pink', 'blue', 'teal', 'go', 
 );
 
 interface HeroCellProps extends NodeProps {
-  /** Of the cricket in it. */
+  /** The figure of the cricket in it. */
   figure?: number;
   /** An empty one shows a plus. */
   slot?: boolean;

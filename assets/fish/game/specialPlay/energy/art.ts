@@ -38,7 +38,7 @@ interface Look {
   draw(): Figure;
   food: string;
   colour: string;
-  /** Of the title, from top to bottom. */
+  /** The letters of the title, from top to bottom. */
   letters: string[];
   scene(): Picture;
   stall(): Picture;

@@ -19,7 +19,7 @@ export const DF2020RedPoint = {
   [DF2020SubContent.Recharge]: 'DaKuangHuanCharge',
   [DF2020SubContent.LuckyDraw]: 'DaKuangHuanLuckyDraw',
   [DF2020SubContent.DoubleFestival]: 'DaKuangHuanSignIn',
-  /** Of the two festivals' tabs. */
+  /** The names of the two festivals' tabs. */
   DoubleFestival_Zq: 'DaKuangHuanSignInZq',
   DoubleFestival_Gq: 'DaKuangHuanSignInGq',
 } as const;

@@ -4,7 +4,7 @@ import { briefTip } from '@game/client/util/tips/briefTip';
 import { bind, Button, events, scenes } from '@game/engine';
 import { DWConstantVals } from './DuanWuConstanVals';
 
-/** Of a lane's awards. */
+/** The state of a lane's awards. */
 export enum RaceStatus {
   UNREACHED,
   CLAIMABLE,

@@ -5,7 +5,7 @@ export const DWViewConstantVals = viewsIn('fish/activity/314/prefabs', {
   RuleLayer: typed<string>({ file: 'duanwu_rule_view', name: 'DW_RULE_LAYER' }),
 });
 
-/** Of a day, a task or a step. */
+/** The state of a day, a task or a step. */
 export enum DWAwardState {
   ALREADY_GET = 1,
   CAN_GET,

@@ -59,7 +59,7 @@ export class YouMingLottery extends EventPage<YouMingTanBaoPageResp> {
     void this.playAndAsk(claimOf(YouMingAwardGetType.lottery, aid), { shield, show: reply => this.runLight(reply) });
   }
 
-  /** Of many draws the light shows the first. */
+  /** The light shows the first of many draws. */
   private runLight({ tbIndexList }: YouMingAwardResp): Promise<void> | undefined {
     const index = tbIndexList[0] % 100;
     if (!this._itemNodeAry[index]) return undefined;

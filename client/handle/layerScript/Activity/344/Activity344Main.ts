@@ -55,7 +55,7 @@ export class Activity344Main extends WebsocketComponent {
   p_upAnim = bind(Animation);
   p_critBtnAnimNode = bind(Node);
   p_tipsLb = bind(Label);
-  /** Of the price while the gift is on sale, and before. */
+  /** The price's font while the gift is on sale, and the one before. */
   p_font = bindAll(Font);
 
   private _pageIndex = 0;

@@ -50,7 +50,7 @@ export class Activity349Main extends WebsocketComponent {
   /** Their parents go with them. */
   p_oldPriceLeft = bind(Label);
   p_oldPriceRight = bind(Label);
-  /** Of the selected tab, and of the others. */
+  /** The pictures of the selected tab, and of the others. */
   p_btnSpf = bindAll(SpriteFrame);
   p_ySpf = bindAll(SpriteFrame);
 

@@ -10,7 +10,7 @@ import { Activity409ConstantVals } from './Activity409ConstantVals';
 
 /** Packs that come anew when their count-down ends. */
 export class Activity409JqzllbView extends EventPage<JinQiu4LiBaoPage> {
-  /** Of each pack: its awards in two lines, its price, the purchases left and its button. */
+  /** By pack: its awards in two lines, its price, the purchases left and its button. */
   p_awardNodeAry = bindAll(Node);
   p_priceAry = bindAll(Label);
   p_leftCntAry = bindAll(Label);

@@ -7,7 +7,7 @@ import { RankPage } from '../kit/RankPage';
 export const scoreText = (points: number): string =>
   points < 100_000 ? `${points}` : `${Math.floor(points / 100) / 100}万`;
 
-/** Of the prize pool. */
+/** A share of the prize pool. */
 export const shareText = (share: number): string => (share === 0 ? '' : `${Math.round(100 * share)}%`);
 
 /** Who has struck the tree most often shares the prize pool out. */

@@ -43,7 +43,7 @@ export const Activity416SubViewConfig = viewsIn('fish/activity/416/subView', {
 
 export const Activity416Config = {
   ACTIVITY_CODE: 416,
-  /** Of a tab's title. */
+  /** The colours of a tab's title. */
   SELECT_COLOR: '#C42500',
   UNSELECT_COLOR: '#7F0452',
   /** Any page may emit it to turn the hub to a tab. */

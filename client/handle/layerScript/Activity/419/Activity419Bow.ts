@@ -15,7 +15,7 @@ const _arrowMaxY: Point = { x: 2, y: 109 };
 /** How far the arrow moves for each degree. */
 const ARROW_STEP = 1.7;
 
-/** Of the arrow in the target. */
+/** The size of the arrow in the target. */
 const _arrowScale: Point = { x: 0.2, y: 0.12 };
 const _circlePoint: Point = { x: 2, y: 363 };
 /** How far from the centre each ring is hit, from the tenth ring on. */
@@ -226,7 +226,7 @@ export class Activity419Bow extends ThrowPage<FuTuShootPageResp> {
     };
   }
 
-  /** Of whatever request. A shot that is under way ends by itself. */
+  /** Any request may have failed. A shot that is under way ends by itself. */
   private onServerError(): void {
     if (this.p_maks.active) return;
     this.setBankClick(false);

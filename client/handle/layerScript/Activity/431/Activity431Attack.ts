@@ -50,7 +50,7 @@ export class Activity431Attack extends WebsocketComponent {
   p_nickName = bindAll(Label);
   p_scoreLb = bind(Label);
   p_skipBtn = bind(Node);
-  /** Of both sides, by slot. */
+  /** The fighters of both sides, by slot. */
   mySlots = bindAll(Activity431HeroItem);
   enemySlots = bindAll(Activity431HeroItem);
   p_venueUiNode = bindAll(Activity431Venue);

@@ -9,7 +9,7 @@ const WINNER_INK = 0x004caa;
 export class Activity433Rank extends CommonRankPage {
   protected page = Activity433SubMsgMap[Activity433ViewEnum.RANK];
 
-  /** Of the name and the value in all rows but the first. */
+  /** The colours of the name and the value in all rows but the first. */
   private inks?: readonly number[];
 
   protected override showRow(node: Node, record: ActRankItem, index: number): void {

@@ -53,7 +53,7 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
   p_rList = bind(List);
   /** The finished picture. */
   p_dragon = bind(Node);
-  /** Of a cell in the left list, in the right one, and of a special award. */
+  /** The ground of a cell in the left list, in the right one, and of a special award. */
   p_spf = bindAll(SpriteFrame);
   /** Covers all but the drawing while it lasts. */
   p_touming = bind(Node);

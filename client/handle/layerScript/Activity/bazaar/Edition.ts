@@ -12,7 +12,7 @@ export enum BazaarPage {
   GIFT,
 }
 
-/** Of an exchange or a bounty. */
+/** The state of an exchange or a bounty. */
 export enum BazaarState {
   CAN_EXCHANGE = 1,
   NOT_ENOUGH,

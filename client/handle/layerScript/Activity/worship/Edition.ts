@@ -23,9 +23,9 @@ export interface Edition {
   readonly ruleView: ViewDescriptor<string>;
   readonly smallGiftView?: ViewDescriptor;
   readonly allPassedTip: string;
-  /** Of the love that was gathered, the slash, and the love that is needed. */
+  /** The colours of the love that was gathered, the slash, and the love that is needed. */
   readonly loveColours: readonly [string, string, string];
-  /** Of the chosen tab's name and of the others'. */
+  /** The colour of the chosen tab's name, and that of the others'. */
   readonly tabColours?: readonly [string, string];
 }
 

@@ -54,7 +54,7 @@ export abstract class WorshipStage extends WebsocketComponent {
   lvProgerss = bind(ProgressBar);
   aiShenValue = bind(RichText);
   taskList = bind(List);
-  /** Of a lifelong task and of a daily one. */
+  /** The icon of a lifelong task, and that of a daily one. */
   taskIcon = bindAll(SpriteFrame);
   loveIcon = bind(Prefab);
   loveEff = bind(Prefab);

@@ -34,7 +34,7 @@ import { GiftExchangeOptionItem2, slide, TAG_GAP } from './GiftExchangeOptionIte
 /** What each button passes to `clickBtnsCb`. */
 export const ShopButton = { history: '2', back: '3', getMore: '4', outsideTip: '20' } as const;
 
-/** Of the tip that comes with an award, so that it doesn't hide what was won. */
+/** Where the tip that comes with an award stands, so that it doesn't hide what was won. */
 const BELOW_AWARD = { x: WORLD_CENTRE.x, y: -12 };
 
 const amountText = (amount: number) => MathUtil.addComma(Math.max(0, Math.trunc(amount)));

@@ -15,7 +15,7 @@ export class DailyTaskRow extends ResourceKeepComponent {
   unfinished = bind(Node);
   collected = bind(Node);
   collectButton = bind(Node);
-  /** Of prop frames. */
+  /** It holds prop frames. */
   rewardContainerNode = bind(Node);
 
   setData({ info, current, need, state, reward }: FestivalTask, claim: () => void): void {

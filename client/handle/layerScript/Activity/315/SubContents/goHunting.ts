@@ -4,7 +4,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 
 const ARENA = -2;
 const MALL = -3;
-/** Of all jump codes, those that a bounty may name: four rooms, the four-symbols rooms, arena, sign-in, and a page of the centre. */
+/** The jump codes that a bounty may name: four rooms, the four-symbols rooms, arena, sign-in, and a page of the centre. */
 const PLACES = [1, 2, 3, 4, 13, 14, ARENA, -4, -7];
 
 /** Goes where a bounty is hunted. The view closes, except where a room's player is told about the arena. */

@@ -4,7 +4,7 @@ import { type PassCell, PassLevelRow } from './PassLevelRow';
 /** How wide a level is. */
 export interface LevelWidth {
   row: number;
-  /** Of "ly", which holds the paid awards. */
+  /** The width of "ly", which holds the paid awards. */
   paid: number;
   /** Where the preview stands. */
   previewX?: number;
