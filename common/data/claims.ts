@@ -14,7 +14,7 @@ export enum TaskState {
   Collected = 2,
 }
 
-/** Of the award of a pass level, whose line may be locked. */
+/** The state of a pass level's award, whose line may be locked. */
 export enum BATTLEPASSENUM {
   CAN = 1,
   NOT = 2,
