@@ -33,6 +33,11 @@ export class HandleMsgPack {
     return this.regPackMap.has(cmd);
   }
 
+  /** Whoever would be told of the command now. */
+  listenersOf(cmd: number): object[] {
+    return (this.regPackMap.get(cmd) ?? []).map(({ target }) => target);
+  }
+
   /** A target that registers twice is called twice. */
   regCmd<Target extends object>(target: Target, cmd: number, callBack: FrameCallback<Target>): void {
     const pack = new RegPack(cmd, target, callBack as FrameCallback);

@@ -3,15 +3,19 @@
  * its handlers and what they await of things at hand. So does the server's answer to a request that the click sent.
  */
 import { buildProto, CmdCode } from '@game/common/proto';
-import { buttons, clock } from '@game/engine';
+import { buttons, clock, events } from '@game/engine';
+import { ConstantVals } from './ConstantVals';
 
 /** After this long the player has stopped waiting, and a frame of that command counts as a push. */
 const PATIENCE_MS = 10_000;
 
 let cause: { kind: 'click' | 'answer'; frame: number } | null = null;
-/** When a click last sent each command that is still unanswered. */
-const askedAt = new Map<number, number>();
+/** By command, the requests of clicks that are still unanswered, the oldest first. */
+const asked = new Map<number, { at: number; frame: number }[]>();
+/** Takes down what is sent while `requestsOf` runs. */
+let sent: number[] | null = null;
 
+const isFresh = ({ at }: { at: number }) => clock.elapsed() - at < PATIENCE_MS;
 const causeNow = () => (cause?.frame === clock.frame ? cause.kind : null);
 
 buttons.on('click', () => (cause = { kind: 'click', frame: clock.frame }));
@@ -19,17 +23,41 @@ buttons.on('click', () => (cause = { kind: 'click', frame: clock.frame }));
 /** The player is waiting for whatever is asked for now. */
 export const playerAsked = (): boolean => causeNow() !== null;
 
+// What was sent over a lost line gets no answer.
+events.on(ConstantVals.RECONNECT_RUN, () => asked.clear());
+
 /** What an answer sends in turn doesn't count: a login leads to dozens of queries that nobody asked for. */
 export function noteRequest(cmd: number): void {
-  if (causeNow() === 'click') askedAt.set(cmd, clock.elapsed());
+  sent?.push(cmd);
+  if (causeNow() !== 'click') return;
+  asked.set(cmd, [...(asked.get(cmd) ?? []), { at: clock.elapsed(), frame: clock.frame }]);
 }
 
 /** Before a frame from the server is delivered. A refusal answers the command that it names. */
 export function noteDelivery(cmd: number, body: Uint8Array | null): void {
   cause = null;
-  if (askedAt.size === 0) return;
-  const request = cmd === CmdCode.SERVER_ERROR && body ? buildProto.ErrorMsg.decode(body).cmd : cmd;
-  if (clock.elapsed() - (askedAt.get(request) ?? -Infinity) < PATIENCE_MS)
-    cause = { kind: 'answer', frame: clock.frame };
-  askedAt.delete(request);
+  if (asked.size === 0) return;
+  const answered = cmd === CmdCode.SERVER_ERROR && body ? buildProto.ErrorMsg.decode(body).cmd : cmd;
+  const [request, ...later] = asked.get(answered) ?? [];
+  if (request && isFresh(request)) cause = { kind: 'answer', frame: clock.frame };
+  if (later.length > 0) asked.set(answered, later);
+  else asked.delete(answered);
+}
+
+/** The commands of earlier clicks whose answers the player still waits for. */
+export function playerAwaits(): number[] {
+  return [...asked.keys()].filter(cmd =>
+    asked.get(cmd)?.some(request => request.frame !== clock.frame && isFresh(request)),
+  );
+}
+
+/** The commands that are sent in the course of `act`. */
+export function requestsOf(act: () => unknown): number[] {
+  const commands: number[] = (sent = []);
+  try {
+    act();
+  } finally {
+    sent = null;
+  }
+  return commands;
 }

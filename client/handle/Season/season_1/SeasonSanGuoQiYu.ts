@@ -114,8 +114,9 @@ export class SeasonSanGuoQiYu extends ActivitySubContentBaseComponent {
 
   clickGetAwards({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
+    if (!this._pageInfo) return;
     const claim = request(CmdCode.SEASON_QIYU_AWARD, buildProto.SeasonQiYuAwardResp, buildProto.SeasonQiYuPageReq, {
-      pageId: this._currentPageTag,
+      pageId: this._pageInfo.openPage,
     });
     void playTurn(this, claim, {
       refresh: () => {

@@ -31,11 +31,11 @@ export class ShanHaiBuyStrength extends DiamondOffer {
   protected buy(): void {
     void playTurn(this, request(CmdCode.SHAN_HAI_SHI_LIAN_BUY_STRENGTH, buildProto.ShanHaiBossBuyStrengthResp), {
       refresh: wasAnswered => {
-        // After a cut it outlives the reconnection, or its turn would not ask for the diamonds again.
         if (wasAnswered) this.onClickClose();
-        else this.listen(CmdCode.SHAN_HAI_SHI_LIAN_PAGE, null, this.onClickClose);
         this.sendLoginMsg(CmdCode.SHAN_HAI_SHI_LIAN_PAGE);
       },
+      // After a cut it outlives the reconnection, or its turn would not ask for the diamonds again.
+      onLost: () => this.listen(CmdCode.SHAN_HAI_SHI_LIAN_PAGE, null, this.onClickClose),
     });
   }
 }

@@ -71,9 +71,10 @@ export class GradingRankLayer extends WebsocketComponent {
   }
 
   clickPraiseCb({ target }: ClickEvent): void {
-    const entry = this.page?.rankList[target.isInside(this.firstPlayer.node) ? 0 : this.rankList.indexOf(target) + 1];
-    if (entry?.status !== RankMBStatus.MB) return;
-    const body = { rankId: this.rankId, userId: entry.userId };
+    const { page } = this;
+    const entry = page?.rankList[target.isInside(this.firstPlayer.node) ? 0 : this.rankList.indexOf(target) + 1];
+    if (!page || entry?.status !== RankMBStatus.MB) return;
+    const body = { rankId: page.rankId, userId: entry.userId };
     const worship = request(
       CmdCode.HALL_RANK_V2_MO_BAI,
       buildProto.HallRankV2MoBaiResp,

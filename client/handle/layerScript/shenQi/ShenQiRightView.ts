@@ -90,9 +90,7 @@ export class ShenQiRightView extends WebsocketComponent {
     void playTurn(
       this,
       request(CmdCode.SHEN_QI_UPGRADE, buildProto.ShenQiUpgradeResp, buildProto.ShenQiUpgradeReq, body),
-      {
-        refresh: () => this.scheduleOnce(this.askPage, 0.1),
-      },
+      { refresh: () => this.askPage() },
     );
   }
 

@@ -1,8 +1,9 @@
 import { OpenAwardLayerScript } from '@game/client/handle/layerScript/award/OpenAwardLayerScript';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Component, Node, scenes } from '@game/engine';
+import { Button, Handler, Node, scenes } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -11,15 +12,26 @@ import { playTurn } from './playTurn';
 import { request } from './request';
 
 const command = CmdCode.ACT_NQJYZ_AWARD;
+const PAGE = CmdCode.ACT_NQJYZ_INFO;
 const COST = { id: PropId.DIAMOND, count: 10 };
 const PRIZE = { id: PropId.HAMMER, count: 3 };
 
-class Wheel extends Component {
-  readonly refresh = vi.fn();
+class Wheel extends WebsocketComponent {
+  readonly refresh = vi.fn(() => this.askPage());
+  readonly shield = new Node('shield');
+
+  override onLoad() {
+    this.listen(PAGE, null, () => {});
+  }
+
+  askPage() {
+    this.sendLoginMsg(PAGE);
+  }
 
   spin(held = COST.count, show: () => unknown = () => this.wait(2)) {
     void playTurn(this, request(command, buildProto.CmGetAwardsResp), {
       cost: { ...COST, held },
+      shield: this.shield,
       show,
       refresh: this.refresh,
     });
@@ -88,7 +100,7 @@ it('asks again when the line is back, if it broke in mid-show', async () => {
 });
 
 it.each([
-  ['refuse', 0],
+  ['refuse', 1],
   // The second time when the line is back.
   ['drop', 2],
   ['swallow', 1],
@@ -102,4 +114,33 @@ it.each([
   wheel.spin();
   await game.quiet();
   expect(game.sent(command)).toHaveLength(2);
+});
+
+it('ends when the new page is there', async () => {
+  const { game, wheel } = await atTheWheel();
+  game.network.latencyMs = 300;
+  wheel.spin(COST.count, () => {});
+  await game.until(() => wheel.refresh.mock.calls.length === 1);
+  await game.step(500);
+  wheel.spin();
+  expect(wheel.shield.active).toBe(true);
+  expect(game.sent(command)).toHaveLength(1);
+  await game.step(200);
+  expect(wheel.shield.active).toBe(false);
+  wheel.spin();
+  expect(game.sent(command)).toHaveLength(2);
+});
+
+it('waits for the page of the tab that was just chosen', async () => {
+  const { game, wheel } = await atTheWheel();
+  const tab = wheel.node.addChild(new Node('otherTab'));
+  tab.width = tab.height = 100;
+  tab.addComponent(Button).onClick = Handler.of<Wheel>(wheel, 'askPage');
+  game.network.latencyMs = 300;
+  await game.tap('otherTab');
+  wheel.spin();
+  expect(game.sent(command)).toEqual([]);
+  await game.step(700);
+  wheel.spin();
+  expect(game.sent(command)).toHaveLength(1);
 });

@@ -4,6 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award } from '@game/common/proto';
 import { clock, Component, events, log, type Node } from '@game/engine';
+import { awaitsPage, whenPagesAreThere } from './pages';
 import type { Request } from './request';
 
 export interface Cost extends Award {
@@ -16,14 +17,19 @@ export interface Cost extends Award {
 /** What a play adds to the course that all turns share. */
 export interface Course<Reply> {
   cost?: Cost;
-  /** A node that takes the touches from the request until the show has ended. */
+  /** A node that takes the touches until the turn is over. */
   shield?: Node;
   /** The animation. It is not waited for once the owner is hidden or gone. */
   show?(reply: Reply): unknown;
   /** Credits and shows the awards, in the place of `GameUtil.showAward`. It also runs when the owner is gone. */
   present?(awards: readonly Award[], reply: Reply): void;
-  /** Asks again for what the turn has changed, or may have. After a cut it does so once more. Only while the owner lives. */
+  /**
+   * Asks again for what the turn has changed, or may have: after a refusal, too, since the page then told something
+   * untrue. After a cut it does so once more. Only while the owner lives.
+   */
   refresh?(wasAnswered: boolean): void;
+  /** Comes before `refresh` if nobody knows whether the turn has been played. */
+  onLost?(): void;
 }
 
 /** The second touch of a double tap can come after a quick reply. */
@@ -34,7 +40,8 @@ const freeAt = new WeakMap<Component, number>();
 
 /**
  * One claim, draw or throw: checks the cost, blocks input, asks, plays the show, hands out the awards and asks again.
- * A press during a turn does nothing. The awards are handed out exactly once, whatever becomes of the owner.
+ * A press does nothing during a turn, which ends when the new page is there, nor while another page is on its way.
+ * The awards are handed out exactly once, whatever becomes of the owner.
  *
  * Gives the reply, or null when there was none. It never resolves for a destroyed owner.
  */
@@ -43,16 +50,17 @@ export function playTurn<Reply>(
   request: Request<Reply>,
   course: Course<NoInfer<Reply>> = {},
 ): Promise<Reply | null> {
-  if (clock.elapsed() < (freeAt.get(owner) ?? 0) || !canPay(course.cost)) return Promise.resolve(null);
+  const isBusy = clock.elapsed() < (freeAt.get(owner) ?? 0) || awaitsPage(owner);
+  if (isBusy || !canPay(course.cost)) return Promise.resolve(null);
   const earliestEnd = clock.elapsed() + SHORTEST_TURN_MS;
   const setBusy = (isBusy: boolean) => {
     freeAt.set(owner, isBusy ? Infinity : earliestEnd);
     if (course.shield?.isValid) course.shield.active = isBusy;
   };
   setBusy(true);
-  return runCourse(owner, request, course)
-    .finally(() => setBusy(false))
-    .then(reply => (owner.isValid ? reply : new Promise<never>(() => {})));
+  return runCourse(owner, request, course, () => setBusy(false)).then(reply =>
+    owner.isValid ? reply : new Promise<never>(() => {}),
+  );
 }
 
 function canPay(cost?: Cost): boolean {
@@ -62,9 +70,14 @@ function canPay(cost?: Cost): boolean {
   return false;
 }
 
-async function runCourse<Reply>(owner: Component, request: Request<Reply>, course: Course<Reply>) {
+async function runCourse<Reply>(
+  owner: Component,
+  request: Request<Reply>,
+  course: Course<Reply>,
+  setFree: () => void,
+): Promise<Reply | null> {
   const { reply, wasRefused } = await ask(request);
-  if (wasRefused) return null;
+  const isLost = !reply && !wasRefused;
   const stayedOnline = watchLine();
   if (reply) {
     await whileInSight(owner, () => course.show?.(reply));
@@ -76,10 +89,12 @@ async function runCourse<Reply>(owner: Component, request: Request<Reply>, cours
     // No reply tells what was spent. These totals must be asked for after the awards are credited, or they count twice.
     GameUtil.sendQueryThinPackInfo();
     if (!reply || course.cost?.id === ConstantVals.PROPDATA_LUCKYSCORE) GameUtil.queryUserScore();
-    if (owner.isValid) course.refresh?.(reply !== null);
+    if (!owner.isValid) return;
+    if (isLost) course.onLost?.();
+    course.refresh?.(reply !== null);
   }
-  catchUp();
-  if ((stayedOnline() && reply) || !owner.isValid) return reply;
+  whenPagesAreThere(owner, catchUp, setFree);
+  if ((stayedOnline() && !isLost) || !owner.isValid) return reply;
   // What is asked while the line is down gets no answer, and a room answers only once its cannons stand again.
   events.once(ConstantVals.LOGINSCUESS, catchUp, owner);
   if (request.onGameChannel) events.once(ConstantVals.NOTIFY_CREATECANNONSUCESS, catchUp, owner);

@@ -53,8 +53,7 @@ export class RichManGameTask extends WebsocketComponent {
         GameUtil.onShowAwardLayer([{ id, count }]);
       },
       // After a lost reply the task may be paid. If it is still pending, the overview leads straight back to it.
-      refresh(wasAnswered) {
-        if (wasAnswered) return;
+      onLost() {
         closeViews(RICHMANGAMEATTACKTASK);
         events.emit(ConstantVals.RICHMAN_GOTONEXTLEVEL);
       },

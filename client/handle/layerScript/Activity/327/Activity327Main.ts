@@ -104,7 +104,7 @@ export class Activity327Main extends WebsocketComponent {
         BackpackManager.refreshHallAllScore(totalScore);
       },
       // Without an answer the cart may have been paid, and mustn't be so again by the next press.
-      refresh: wasAnswered => wasAnswered || this.emptyCart(),
+      onLost: () => this.emptyCart(),
     });
   }
 

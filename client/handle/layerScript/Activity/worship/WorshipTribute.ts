@@ -54,11 +54,9 @@ export abstract class WorshipTribute extends WebsocketComponent {
     const reply = await playTurn(this, request(CmdCode.AISHEN_QYY, buildProto.QyyResp, buildProto.QyyReq, { index }), {
       show: ({ state }) => state === OFFERED && this.celebrate(),
       present: () => GameUtil.queryUserScore(),
-      refresh: wasAnswered => {
-        this.sendLoginMsg(CmdCode.AISHEN_PAGE);
-        // What is marked here may have been taken by now; the panel is filled anew when it opens.
-        if (!wasAnswered) this.hide();
-      },
+      refresh: () => this.sendLoginMsg(CmdCode.AISHEN_PAGE),
+      // What is marked here may have been taken by now; the panel is filled anew when it opens.
+      onLost: () => this.hide(),
     });
     if (!reply) return;
     if (reply.state !== OFFERED) return this.tellShortage(reply);

@@ -28,7 +28,7 @@ export class ClubCreateLayerScript extends ClubView {
     );
     void playTurn(this, founding, {
       present: (_, reply) => createClubResp(reply),
-      refresh: wasAnswered => wasAnswered || startOver(),
+      onLost: startOver,
     });
   }
 }

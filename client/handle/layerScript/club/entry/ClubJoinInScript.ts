@@ -94,7 +94,7 @@ export class ClubJoinInScript extends ClubView {
     );
     void playTurn(this, joining, {
       show: reply => this.clubJoinInResp(reply),
-      refresh: wasAnswered => wasAnswered || startOver(),
+      onLost: startOver,
     });
   }
 

@@ -1,0 +1,28 @@
+/**
+ * A press means what the player sees. So no turn begins between the question for a page and its answer, while the old
+ * page is still up with its prices.
+ */
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { isAnswered } from '@game/client/net/unlessAnswered';
+import { playerAwaits, requestsOf } from '@game/client/util/playerAsked';
+import { Component } from '@game/engine';
+
+/** Then the page may never come, and the old one must do. */
+const LONGEST_WAIT_SECONDS = 2;
+
+/** The reply goes to the component, or to what it is part of, such as its hub. */
+const isShownBy = (owner: Component) => (cmd: number) =>
+  HandleMsgPack.getHandleMsgPack()
+    .listenersOf(cmd)
+    .some(listener => listener instanceof Component && listener.isValid && owner.node.isInside(listener.node));
+
+/** The player has asked for another page, as by a tab, and it isn't there yet. */
+export const awaitsPage = (owner: Component): boolean => playerAwaits().some(isShownBy(owner));
+
+/** Calls back once the pages that `ask` asks for are there, which is at once if there are none. */
+export function whenPagesAreThere(owner: Component, ask: () => unknown, callback: () => void): void {
+  const commands = requestsOf(ask);
+  const pages = owner.isValid ? commands.filter(isShownBy(owner)) : [];
+  if (pages.length === 0) callback();
+  else void Promise.all(pages.map(cmd => isAnswered(cmd, LONGEST_WAIT_SECONDS))).then(callback);
+}
