@@ -35,6 +35,12 @@ export function open<Data>(view: ViewDescriptor<Data>, ...[data]: DataThen<NoInf
   void PopLayerManger.popView<unknown, unknown>(view, data);
 }
 
+/** Opens a view that the player may have open already. Two of them would both hear its events, and pay twice. */
+export function openAnew<Data>(view: ViewDescriptor<Data>, ...data: DataThen<NoInfer<Data>>): void {
+  closeViews(view);
+  open(view, ...data);
+}
+
 export function closeViews(...views: Pick<ViewDescriptor, 'name'>[]): void {
   for (const view of views) PopLayerManger.closeView(view);
 }

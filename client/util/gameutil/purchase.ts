@@ -2,7 +2,7 @@ import { unlessAnswered } from '@game/client/net/unlessAnswered';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Node } from '@game/engine';
+import type { Component, Node } from '@game/engine';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
 import { queryActIconList } from './activities';
@@ -75,17 +75,18 @@ export function buyTicketPackage(
   buyShop(pay, { cid, giftCount, propName, propCount: 1, realScore, image, ...options });
 }
 
-/** For a pack whose exchange the caller sends itself, also after the player has had to buy coupons first. */
+/** For a pack whose exchange `page` sends itself, also after the player has had to buy coupons first. */
 export function buyTicketPackageCustomSendMsg(
   packId: PackId,
   image: string,
-  { okCallBack }: Pick<Goods, 'okCallBack'> = {},
+  { okCallBack, page }: Pick<Goods, 'okCallBack'> & { page?: Component } = {},
 ): void {
   const pack = getGiftPackPropInfo(packId);
   if (!pack) return;
   const rechargePrice = getBuyPropNeedPrice(pack.price);
   if (rechargePrice !== null)
     setGiftSpecialBuyTempInfo(pack.cid, rechargePrice, pack.price, 1, pack.name, image, okCallBack);
+  if (page) forgetPurchaseWith(page);
   buyTicketPackage(packId, image, { okCallBack, specialOperation: true });
 }
 
@@ -133,6 +134,14 @@ export function setGiftSpecialBuyTempInfo(
 
 export function clearGiftSpecialBuyTempInfo(): void {
   gameState.globalDataInfo.giftBuySpecialTempInfo = null;
+}
+
+/** Only its page can finish the purchase that was just remembered, so a later top-up must not offer it without the page. */
+export function forgetPurchaseWith(page: Component): void {
+  const purchase = gameState.globalDataInfo.giftBuySpecialTempInfo;
+  page.whenDestroyed(() => {
+    if (gameState.globalDataInfo.giftBuySpecialTempInfo === purchase) clearGiftSpecialBuyTempInfo();
+  });
 }
 
 function buyButtonSetter(method: 'setData' | 'setDataB') {

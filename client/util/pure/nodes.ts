@@ -1,5 +1,18 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { clock, log, type Node, type Prefab, Sprite, type SpriteFrame } from '@game/engine';
+import {
+  clock,
+  type Component,
+  type ComponentType,
+  log,
+  type Node,
+  type Prefab,
+  Sprite,
+  type SpriteFrame,
+} from '@game/engine';
+
+/** The rows of a list by their component. Those that were destroyed in this frame are still among the children. */
+export const rowsIn = <Row extends Component>(list: Node, type: ComponentType<Row>): Row[] =>
+  list.children.filter(child => child.isValid).map(child => child.component(type));
 
 /** Loads a picture that the keeper will own into the target's sprite. Of several requests for a sprite the last wins. */
 export async function setTargetByUrl(

@@ -134,12 +134,12 @@ export class Season5PreAttackOrDefence extends WebsocketComponent {
     showOnly(this.stateBtnNode, this.mode);
     const button = this.stateBtnNode.get(this.mode).component(Button);
     button.interactable = this.isDefence ? this.enemyProgress > 0 : this.held > 0;
-    if (!this.isDefence) return;
     this.cityDefenceNode.active = this.isOnWallTab;
+    for (const node of this.cityDefenceHideNode) node.active = !this.isOnWallTab;
+    if (!this.isOnWallTab) return;
     this.cityDefenceNode.get('lb', Label).string = String(this._data.totalProgress);
     this.cityDefenceNode.get('defenceCity', Button).interactable = this.held > 0;
-    for (const node of this.cityDefenceHideNode) node.active = !this.isOnWallTab;
-    if (this.isOnWallTab) this.setSlideMaxValue(this.held);
+    this.setSlideMaxValue(this.held);
   }
 
   getProgressValueByCamp(camp: number): number {
@@ -224,7 +224,7 @@ export class Season5PreAttackOrDefence extends WebsocketComponent {
   }
 
   private get isOnWallTab(): boolean {
-    return this._currentIndex === this._ZCId;
+    return this.isDefence && this._currentIndex === this._ZCId;
   }
 
   private get held(): number {

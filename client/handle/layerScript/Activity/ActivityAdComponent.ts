@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { closeViews, open } from '@game/client/util/shorthands';
+import { closeViews, open, openAnew } from '@game/client/util/shorthands';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals, type ViewDescriptor, viewForKey } from '@game/client/util/views/ViewConstantVals';
@@ -59,8 +59,7 @@ export class ActivityAdComponent extends WebsocketComponent {
     const view = viewForKey(this.p_viewName);
     const unlocker = this.node.getComponent(DestroyUnLockPopViewList);
     if (view) {
-      closeViews(view);
-      open(view, { unLockPopViewAdList: true });
+      openAnew(view, { unLockPopViewAdList: true });
       if (unlocker) unlocker.unLockPopViewAdList = false;
     }
     this.onClickClse();

@@ -33,9 +33,6 @@ export class Pager {
 export const addRow = <Row extends Component>(list: Node, prefab: Prefab, type: ComponentType<Row>): Row =>
   list.addChild(prefab.instantiate()).component(type);
 
-export const rowsIn = <Row extends Component>(list: Node, type: ComponentType<Row>): Row[] =>
-  list.children.filter(child => child.isValid).map(child => child.component(type));
-
 /** Calls back once for each scroll that reaches the bottom, though the scroll view tells of it at every step. */
 export function whenAtBottom(scrollView: Node, callback: () => void, owner: Component): void {
   let isTold = false;

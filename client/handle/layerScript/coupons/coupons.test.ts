@@ -2,6 +2,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { Component, Node } from '@game/engine';
 import type { Scenario } from '@game/server/scenarios/Scenario';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -99,6 +100,21 @@ describe('with too few coupons', () => {
     expect(GameUtil.globalDataInfo.giftBuySpecialTempInfo).toBeNull();
     await expectSettled(game);
     expect(exchanges(game)).toEqual([]);
+  });
+
+  it('offers beans after the top-up if the page whose pack was wanted has closed', async () => {
+    const [page, okCallBack] = [new Node('page').addComponent(Component), vi.fn<() => void>()];
+    const game = await confirming({ tickets: 0 }, () =>
+      GameUtil.buyTicketPackageCustomSendMsg('DJ_diamond', '', { page, okCallBack }),
+    );
+    await game.tap('pay');
+    await game.until('点券不足');
+    page.node.destroy();
+    await topUp(game);
+    await game.tap('立即购买');
+    await expectSettled(game);
+    expect(okCallBack).not.toHaveBeenCalled();
+    expect(exchanges(game).map(({ cid }) => cid)).toEqual(['SC_60']);
   });
 
   it('buys the beans that it shows when even the largest pack was too little', async () => {

@@ -13,12 +13,12 @@ export class BuyBtn extends ResourceKeepComponent {
   private _img?: string;
   private price?: number | string;
 
-  /** It never shows a hidden button again. */
+  /** Of `btn` and `ygm` it shows the one that is true now: a new day may sell again what was sold out. */
   setData(data: BuyBtnData): void {
     this.take(data);
-    if (!data.btn || this._maxBuyCnt === undefined || !this.isSoldOut) return;
-    data.btn.active = false;
-    if (data.ygm) data.ygm.active = true;
+    if (!data.btn || this._maxBuyCnt === undefined) return;
+    data.btn.active = !this.isSoldOut;
+    if (data.ygm) data.ygm.active = this.isSoldOut;
   }
 
   /** Shows its own "ly" and "btn", or else its "ygm". */

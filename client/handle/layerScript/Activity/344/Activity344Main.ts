@@ -74,10 +74,6 @@ export class Activity344Main extends WebsocketComponent {
     this.askPage();
   }
 
-  override onDestroy(): void {
-    GameUtil.clearGiftSpecialBuyTempInfo();
-  }
-
   onClickLeft(): void {
     this.turnTo(this._pageIndex > 0 ? this._pageIndex - 1 : this._pageIndexMax);
   }
@@ -189,19 +185,16 @@ export class Activity344Main extends WebsocketComponent {
 
   private showPrice({ libaoId, nowCritTimes, buyStatus }: XingYunBbbLiBao): void {
     const isOnSale = nowCritTimes > 0;
-    const ygm = this.p_btnPrice.parent!.get('yigoumai');
     this.p_tipsLb.string = isOnSale ? '购买后不可再暴击' : '至少暴击一次后可购买';
     this.p_btnPrice.component(Button).interactable = isOnSale;
     this.p_btnPrice.get('ly/quan', Sprite).grey = !isOnSale;
     this.p_btnPrice.get('ly/lb', Label).font = this.p_font[isOnSale ? 0 : 1];
-    this.p_btnPrice.active = true;
-    ygm.active = false;
     this.p_btnPrice.component(BuyBtn).setData({
       dj: libaoId,
       currentBuyCnt: buyStatus,
       maxBuyCnt: 1,
       btn: this.p_btnPrice,
-      ygm,
+      ygm: this.p_btnPrice.parent!.get('yigoumai'),
       // The button's own purchase would leave out the multiple.
       call: () => this.onClickBuy(),
     });

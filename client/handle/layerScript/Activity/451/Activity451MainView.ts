@@ -32,6 +32,7 @@ export class Activity451MainView extends EventPage<NewbieExpLibaoPage> {
     const entry = this.data?.libaos[Number(index)];
     if (!entry) return;
     GameUtil.buyTicketPackageCustomSendMsg(entry.libaoId, SPECIALSHOPICONPATH.activity451, {
+      page: this,
       okCallBack: () => this.isValid && this.buy(Number(index)),
     });
   }

@@ -1,10 +1,11 @@
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity217';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { events, List, type Node } from '@game/engine';
+import { events, List, type Node, stage } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -65,12 +66,14 @@ it.each([
   [233, Views.COLLECTFIGHTVIEW, false],
   [300, Views.REDPACKCOMING, false],
   [23, Views.MALL, true],
-])('leads from the poster of %i to its view', async (type, view, staysOpen) => {
+])('leads from the poster of %i to its view, also if that is open already', async (type, view, staysOpen) => {
   const game = await startGame({ scenario: `${type}` });
   await game.login();
+  await game.open(view);
   await game.open(Views.ACTIVITY, { type });
   await tap(game, `${type}Node/go`);
-  expect([isOpen(view), isOpen(Views.ACTIVITY)]).toEqual([true, staysOpen]);
+  const shown = stage.root.getComponentsInChildren(PopDataLayer).filter(({ pathData }) => pathData.name === view.name);
+  expect([shown.length, isOpen(Views.ACTIVITY)]).toEqual([1, staysOpen]);
 });
 
 it.each([

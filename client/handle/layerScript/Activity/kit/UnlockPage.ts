@@ -113,7 +113,7 @@ export abstract class PanelUnlockPage extends UnlockPage {
     super.initView(data);
     const [first, second, both] = this.boughtOf(data.libaos);
     if ((first && second) || both) this.scheduleOnce(() => this.onClose(), 0);
-    else if ((first || second) && this.p_node[2]) ruleOut(this.p_node[2].get('btn'));
+    else if (this.p_node[2]) setRuledOut(this.p_node[2].get('btn'), first || second);
   }
 
   protected showOffer(panel: Node, entry: CmTokenLibao, { cid }: TicketMallGoodsInfo): void {
@@ -122,7 +122,7 @@ export abstract class PanelUnlockPage extends UnlockPage {
   }
 }
 
-function ruleOut(control: Node): void {
-  for (const button of control.getComponentsInChildren(Button)) button.interactable = false;
-  GameUtil.setButtonAllChilderGray(control, true);
+function setRuledOut(control: Node, isRuledOut: boolean): void {
+  for (const button of control.getComponentsInChildren(Button)) button.interactable = !isRuledOut;
+  GameUtil.setButtonAllChilderGray(control, isRuledOut);
 }

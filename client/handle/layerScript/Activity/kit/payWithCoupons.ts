@@ -18,5 +18,6 @@ export function payWithCoupons(
   const topUp = GameUtil.getBuyPropNeedPrice(total);
   const finish = () => page.isValid && send();
   if (topUp !== null) GameUtil.setGiftSpecialBuyTempInfo(cid, topUp, total, 1, name, picture, finish);
+  GameUtil.forgetPurchaseWith(page);
   GameUtil.ticketInsufficientTips();
 }

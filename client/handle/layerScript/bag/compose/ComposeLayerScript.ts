@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { rowsIn } from '@game/client/util/pure/nodes';
 import { closeViews, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -27,7 +28,7 @@ const NO_TARGET: Target = { id: 0, sonid: 0, bok: false, num: 0 };
 const ABOUT_MATERIAL = 1;
 const TARGET_SCALE = 0.75;
 
-const cellsOf = (list: Node) => list.children.map(cell => cell.component(PropFrameScript));
+const cellsOf = (list: Node) => rowsIn(list, PropFrameScript);
 
 function markOnly(list: Node, chosen?: PropFrameScript): void {
   for (const cell of cellsOf(list)) cell.selectSp.node.active = cell === chosen;

@@ -1,3 +1,4 @@
+import { rowsIn } from '@game/client/util/pure/nodes';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -17,7 +18,7 @@ import {
 } from '@game/common/proto';
 import { bind, Button, events, Label, Node, Prefab } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { addRow, Pager, rowsIn, whenAtBottom } from '../lists';
+import { addRow, Pager, whenAtBottom } from '../lists';
 import { ClubJoinInItemScript } from './ClubJoinInItemScript';
 import { startOver } from './startOver';
 

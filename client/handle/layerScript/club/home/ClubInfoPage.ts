@@ -1,4 +1,5 @@
 import { amountText } from '@game/client/util/amountText';
+import { rowsIn } from '@game/client/util/pure/nodes';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
@@ -8,7 +9,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LabourUnionInfo, type LabourUnionInfoMemberItemResp } from '@game/common/proto';
 import { bind, Button, EditBox, Label, Node, Prefab, ScrollView, Sprite } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { addRow, Pager, rowsIn, whenAtBottom } from '../lists';
+import { addRow, Pager, whenAtBottom } from '../lists';
 import { ClubManageItemScript } from '../office/ClubManageItemScript';
 import { levelBadge } from './ClubUpgradeItemScript';
 

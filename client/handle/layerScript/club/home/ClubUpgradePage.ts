@@ -1,3 +1,4 @@
+import { rowsIn } from '@game/client/util/pure/nodes';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -11,7 +12,7 @@ import {
 } from '@game/common/proto';
 import { bind, events, Label, Node, Prefab, RichText, Sprite } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { addRow, rowsIn } from '../lists';
+import { addRow } from '../lists';
 import { red } from '../texts';
 import { ClubUpgradeItemScript, levelBadge } from './ClubUpgradeItemScript';
 import { isFisheryClosed } from './fisherySwitch';

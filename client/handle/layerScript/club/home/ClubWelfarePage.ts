@@ -1,3 +1,4 @@
+import { rowsIn } from '@game/client/util/pure/nodes';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -7,7 +8,7 @@ import { Outcome, SUMMONS_USED_UP, WelfareStatus } from '@game/common/data/clubs
 import { buildProto, CmdCode, type LabourUnionWelfareItem, type LabourUnionWelfareResp } from '@game/common/proto';
 import { bind, events, Label, Node, Prefab, RichText } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { addRow, rowsIn } from '../lists';
+import { addRow } from '../lists';
 import { SUMMON_LIMIT_TIP } from '../texts';
 import { isFisheryClosed } from './fisherySwitch';
 import { WelfareItemScript } from './WelfareItemScript';

@@ -1,3 +1,4 @@
+import { rowsIn } from '@game/client/util/pure/nodes';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -7,7 +8,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LabourUnionInfoMemberItemResp } from '@game/common/proto';
 import { bind, events, Node, Prefab } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { addRow, type PageAsked, Pager, rowsIn } from '../lists';
+import { addRow, type PageAsked, Pager } from '../lists';
 import { ClubManageItemScript } from './ClubManageItemScript';
 
 const UNTICK = 1;

@@ -1,3 +1,4 @@
+import { rowsIn } from '@game/client/util/pure/nodes';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -9,7 +10,7 @@ import { DONATION, Outcome } from '@game/common/data/clubs';
 import { buildProto, CmdCode, type LabourUnionExchangeResp, type LabourUnionMallPageResp } from '@game/common/proto';
 import { bind, Button, events, Label, Node, Prefab, RichText } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { addRow, rowsIn } from '../lists';
+import { addRow } from '../lists';
 import { red, white } from '../texts';
 import { ClubMallItemScript } from './ClubMallItemScript';
 

@@ -35,7 +35,7 @@ export class assistanceMainView extends WebsocketComponent {
     const okCallBack = () => {
       if (this.isValid) this.sendGameMsg(CmdCode.PO_CHAN_LI_BAO_BUY, buildProto.PoChanLiBaoBuyReq, { liBaoId });
     };
-    GameUtil.buyTicketPackageCustomSendMsg(liBaoId, pictureOf(Number(slot)), { okCallBack });
+    GameUtil.buyTicketPackageCustomSendMsg(liBaoId, pictureOf(Number(slot)), { page: this, okCallBack });
   }
 
   onClickReliefPack(): void {
