@@ -38,8 +38,8 @@ export function noteDelivery(cmd: number, body: Uint8Array | null): void {
   cause = null;
   if (asked.size === 0) return;
   const answered = cmd === CmdCode.SERVER_ERROR && body ? buildProto.ErrorMsg.decode(body).cmd : cmd;
-  const [request, ...later] = asked.get(answered) ?? [];
-  if (request && isFresh(request)) cause = { kind: 'answer', frame: clock.frame };
+  const [request, ...later] = (asked.get(answered) ?? []).filter(isFresh);
+  if (request) cause = { kind: 'answer', frame: clock.frame };
   if (later.length > 0) asked.set(answered, later);
   else asked.delete(answered);
 }

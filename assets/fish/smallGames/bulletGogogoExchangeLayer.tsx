@@ -9,7 +9,7 @@ const FIELD = { size: [170, 56], align: 'center', fontSize: 28, inputMode: 'nume
 const Goods = ({ id, name }: { id: number; name: string }) => (
   <>
     <Icon picture={`fish/bag/icon/${id}`} side={84} at={[-190, 76]} />
-    <Text text={`用幸运豆购买${name}`} fontSize={30} at={[30, 76]} />
+    <Text text={`用幸运豆购买${name}`} fontSize={30} at={[30, 94]} />
   </>
 );
 
@@ -23,6 +23,7 @@ export default (
       duobaoEdit="cardCount"
       reduceBtn="minus"
       addBtn="plus"
+      priceLab="price"
     />
     <Panel title="购买" size={panelSizes.small} onClose={call(Exchange, 'onClickClose')} />
     <node name="tickets">
@@ -42,6 +43,7 @@ export default (
       <TextField name="cardCount" {...FIELD} at={[-66, -20]} onEnd={call(Exchange, 'onCardsChanged', 'end')} />
       <SignButton sign="plus" side={60} at={[68, -20]} onClick={call(Exchange, 'onCardsChanged', 'add')} />
     </node>
+    <Text name="price" fontSize={24} at={[30, 54]} />
     <TextButton
       name="max"
       tone="gold"

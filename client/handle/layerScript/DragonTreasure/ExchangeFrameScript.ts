@@ -1,13 +1,15 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { bind, Button, EditBox, events, Node, Slider } from '@game/engine';
+import { bind, Button, EditBox, events, Label, Node, Slider } from '@game/engine';
 
-export type ExchangeOffer = { type: 'bulletGo'; cnt: number } | { type: 'duobao'; max: number };
+/** `price` is what one costs, in the server's beans. */
+export type ExchangeOffer = { price: number } & ({ type: 'bulletGo'; cnt: number } | { type: 'duobao'; max: number });
 
 const WRONG_TICKETS = '您输入的数量有误,请重新选择或输入!';
 const WRONG_CARDS = '请输入正确的金额';
@@ -24,6 +26,7 @@ export class ExchangeFrameScript extends WebsocketComponent {
   duobaoEdit = bind(EditBox);
   reduceBtn = bind(Button);
   addBtn = bind(Button);
+  priceLab = bind(Label);
 
   private _cnt = 0;
   private _duobaoMax = 0;
@@ -38,15 +41,17 @@ export class ExchangeFrameScript extends WebsocketComponent {
     this.duobaoNode.active = offer.type === 'duobao';
     if (offer.type === 'bulletGo') this._cnt = offer.cnt;
     else this._duobaoMax = offer.max;
-    this.showTickets(1);
-    this.showCards(1);
+    if (offer.type === 'bulletGo') this.showTickets(1);
+    else this.showCards(1);
   }
 
   onSlide({ progress }: Slider): void {
     this.cntEditLab.string = `${Math.round(progress * this._cnt)}`;
+    this.showPrice(this.cntEditLab);
   }
 
   onTicketsTyped(): void {
+    this.showPrice(this.cntEditLab);
     if (this.cntEditLab.string === '') return;
     const count = countIn(this.cntEditLab);
     this.progressBarBG.progress = Math.min(1, (count || 0) / this._cnt);
@@ -95,6 +100,7 @@ export class ExchangeFrameScript extends WebsocketComponent {
   private showTickets(count: number): void {
     this.cntEditLab.string = `${count}`;
     this.progressBarBG.progress = count / Math.max(1, this._cnt);
+    this.showPrice(this.cntEditLab);
   }
 
   private showCards(wanted: number): void {
@@ -102,5 +108,11 @@ export class ExchangeFrameScript extends WebsocketComponent {
     this.duobaoEdit.string = `${count}`;
     this.addBtn.interactable = count < this._duobaoMax;
     this.reduceBtn.interactable = count > 1;
+    this.showPrice(this.duobaoEdit);
+  }
+
+  private showPrice(chosen: EditBox): void {
+    const { price } = this.view.data;
+    this.priceLab.string = `每张${amountText(price)}幸运豆，共${amountText(price * (countIn(chosen) || 0))}`;
   }
 }

@@ -25,8 +25,9 @@ export class ExchangeNode extends Component {
   onClickCards(): void {
     if (this._leftExchanges < 0) return this.onClickBeans();
     if (!this.hasPurchases()) return;
-    const max = Math.min(MOST_CARDS_AT_ONCE, Math.floor(GameUtil.userInfo.serverScore / this._exchangeCost));
-    if (max > 0) open(ViewConstantVals.BULLETEGOGOGOEXCHANGELAYER, { type: 'duobao', max });
+    const price = this._exchangeCost;
+    const max = Math.min(MOST_CARDS_AT_ONCE, Math.floor(GameUtil.userInfo.serverScore / price));
+    if (max > 0) open(ViewConstantVals.BULLETEGOGOGOEXCHANGELAYER, { type: 'duobao', max, price });
     else tell(TOO_FEW_BEANS);
   }
 

@@ -74,8 +74,8 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
   }
 
   onClickAdd(_event: unknown, route: Route): void {
-    const cnt = this._exchangeCnt;
-    if (route === 'exchange' && cnt > 0) open(Views.BULLETEGOGOGOEXCHANGELAYER, { type: 'bulletGo', cnt });
+    const [cnt, price] = [this._exchangeCnt, this.page.ticketPrice];
+    if (route === 'exchange' && cnt > 0) open(Views.BULLETEGOGOGOEXCHANGELAYER, { type: 'bulletGo', cnt, price });
     else PopLayerManger.popMallView(Views.MALL, { type: 0 });
   }
 

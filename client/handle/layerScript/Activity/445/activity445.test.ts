@@ -185,6 +185,7 @@ it('asks for the ladder again, and goes on, when a break is not answered', async
   game.world.faults.add({ kind: 'swallow', command: CmdCode.DDDZZ_FLOOR_AWARD });
   await game.tap('egg1');
   await game.until(() => game.sent(CmdCode.DDDZZ_FLOOR_PAGE).length === 2, 30_000);
+  await game.quiet();
   await game.tap('egg2');
   await game.until(awardsShown);
   await expectSettled(game);
