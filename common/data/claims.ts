@@ -15,10 +15,35 @@ export enum TaskState {
 }
 
 /** The state of a pass level's award, whose line may be locked. */
-export enum BATTLEPASSENUM {
+export enum PassState {
   CAN = 1,
   NOT = 2,
   GET = 3,
   CAN_LOCK = 4,
   NOT_LOCK = 5,
+}
+
+/** How a pack stands that opens lines of a pass. */
+export enum PackState {
+  BOUGHT,
+  ON_SALE,
+  RULED_OUT,
+}
+
+/** How a day of a sign-in stands. */
+export enum SignState {
+  NOT_YET,
+  CLAIMABLE,
+  CLAIMED,
+  /** It can be made up for. */
+  MISSED,
+  /** It can be signed in advance. */
+  AHEAD,
+}
+
+/** How a day is signed. */
+export enum SignKind {
+  ON_TIME = 1,
+  LATE,
+  EARLY,
 }

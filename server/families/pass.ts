@@ -1,12 +1,9 @@
-import { BATTLEPASSENUM as PassState } from '@game/common/data/claims';
+import { PackState, PassState } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import { type Family, type Give, giveToWallet, merged } from './awards';
 import { type NumberedPack, packs } from './packs';
-
-export { PassState };
-export const PackState = { BOUGHT: 0, ON_SALE: 1, RULED_OUT: 2 } as const;
 
 interface Line {
   awardsAt(level: number): readonly Award[];

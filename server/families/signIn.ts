@@ -1,9 +1,8 @@
+import { SignState } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import type { Family } from './awards';
-
-export const SignState = { NOT_YET: 0, CLAIMABLE: 1, CLAIMED: 2, MISSED: 3, AHEAD: 4 } as const;
 
 interface SignIn extends Family {
   days: readonly (readonly Award[])[];

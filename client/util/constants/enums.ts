@@ -1,6 +1,6 @@
-import { BATTLEPASSENUM, ClaimStatus, TaskState } from '@game/common/data/claims';
+import { ClaimStatus, TaskState } from '@game/common/data/claims';
 
-export { BATTLEPASSENUM, TaskState };
+export { PassState as BATTLEPASSENUM, TaskState } from '@game/common/data/claims';
 
 /** Modules that the login server unlocks as the player levels up. */
 export { ModuleId as UNLOCK_NEW_MODEL_ENUM } from '@game/common/data/rooms';

@@ -1,4 +1,5 @@
 import { Claim } from '@game/common/data/activity329';
+import { SignState } from '@game/common/data/claims';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -17,7 +18,7 @@ import {
   silverMissiles,
 } from '../../families/goods';
 import { packs } from '../../families/packs';
-import { signIn, SignState } from '../../families/signIn';
+import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
 
 const { CLAIMABLE, UNFINISHED, CLAIMED } = ClaimStatus;

@@ -1,4 +1,5 @@
 import { propNameOf } from '@game/common/data/catalogue';
+import { PassState } from '@game/common/data/claims';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { Times } from '@game/common/data/times';
 import { props } from '@game/common/props/activity334';
@@ -11,7 +12,7 @@ import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { packs } from '../../families/packs';
-import { pass, PassState } from '../../families/pass';
+import { pass } from '../../families/pass';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 import { snowmanContests } from './activity334/snowmanContests';

@@ -1,4 +1,5 @@
 import { Operation } from '@game/common/data/activity345';
+import { SignState } from '@game/common/data/claims';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { voucherFor } from '@game/common/data/gear';
 import { props } from '@game/common/props/activity345';
@@ -13,7 +14,7 @@ import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { packs } from '../../families/packs';
-import { signIn, SignState } from '../../families/signIn';
+import { signIn } from '../../families/signIn';
 import { Refusal } from '../../feature';
 
 const { MERIT, HARPOON, PERMIT } = props;

@@ -1,3 +1,4 @@
+import { SignState } from '@game/common/data/claims';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity405';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -8,7 +9,7 @@ import { ClaimStatus } from '../../families/claims';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
-import { signIn, SignState } from '../../families/signIn';
+import { signIn } from '../../families/signIn';
 
 const [oars, dateDumplings, meatDumplings, yolkDumplings] = Object.values(props).map(({ id }) => amountOf(id));
 

@@ -1,5 +1,6 @@
 import { Option } from '@game/common/data/activity409';
 import { propNameOf } from '@game/common/data/catalogue';
+import { SignState } from '@game/common/data/claims';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity409';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -15,7 +16,7 @@ import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { packs } from '../../families/packs';
-import { SignState, signIn } from '../../families/signIn';
+import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 

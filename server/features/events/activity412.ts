@@ -1,4 +1,5 @@
 import { OfferState } from '@game/common/data/activity412';
+import { SignState } from '@game/common/data/claims';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity412';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -11,7 +12,7 @@ import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { packs } from '../../families/packs';
-import { signIn, SignState } from '../../families/signIn';
+import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 

@@ -1,4 +1,5 @@
 import { OfferStatus } from '@game/common/data/activity419';
+import { PassState, SignState } from '@game/common/data/claims';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity419';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -13,8 +14,8 @@ import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { packs } from '../../families/packs';
-import { pass, PassState } from '../../families/pass';
-import { SignState, signIn } from '../../families/signIn';
+import { pass } from '../../families/pass';
+import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 

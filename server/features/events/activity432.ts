@@ -1,4 +1,5 @@
 import { GoType, Option } from '@game/common/data/activity432';
+import { PassState } from '@game/common/data/claims';
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity432';
@@ -11,7 +12,6 @@ import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { packs } from '../../families/packs';
-import { PassState } from '../../families/pass';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';

@@ -1,3 +1,4 @@
+import { PackState } from '@game/common/data/claims';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity442';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -12,7 +13,7 @@ import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { packs } from '../../families/packs';
-import { PackState, pass } from '../../families/pass';
+import { pass } from '../../families/pass';
 import type { Prizes } from '../../families/rank';
 import { tasks } from '../../families/tasks';
 

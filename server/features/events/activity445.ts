@@ -1,5 +1,6 @@
 import { Break, Option } from '@game/common/data/activity445';
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
+import { SignKind } from '@game/common/data/claims';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity445';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -129,9 +130,9 @@ export const activity445 = event(
         answer: (opt, awards) => ({ opt, awards }),
       },
       {
-        1: calendar.sign,
-        2: calendar.sign,
-        3: calendar.sign,
+        [SignKind.ON_TIME]: calendar.sign,
+        [SignKind.LATE]: calendar.sign,
+        [SignKind.EARLY]: calendar.sign,
         [Option.CLAIM_PASS]: track.claim,
         [Option.CLAIM_TASK]: chores.claim,
         [Option.EXCHANGE]: shop.trade,

@@ -1,4 +1,5 @@
 import { Option } from '@game/common/data/activity453';
+import { SignState } from '@game/common/data/claims';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity453';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -6,7 +7,7 @@ import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, lamps, locks } from '../../families/goods';
-import { signIn, SignState } from '../../families/signIn';
+import { signIn } from '../../families/signIn';
 import { Refusal } from '../../feature';
 
 const pearls = amountOf(props.PEARL.id);

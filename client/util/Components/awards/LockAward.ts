@@ -1,16 +1,16 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { BATTLEPASSENUM } from '@game/common/data/claims';
+import { PassState } from '@game/common/data/claims';
 import type { Award } from '@game/common/proto';
 import { bind, Node } from '@game/engine';
 import { showOnly } from '../showOnly';
 import { AwardIconComponent } from './AwardIconComponent';
 
 export enum LockAwardEnum {
-  GET = BATTLEPASSENUM.CAN,
-  LOCK = BATTLEPASSENUM.NOT,
-  ALREADY_GET = BATTLEPASSENUM.GET,
-  GET_LOCK = BATTLEPASSENUM.CAN_LOCK,
-  UNGET_LOCK = BATTLEPASSENUM.NOT_LOCK,
+  GET = PassState.CAN,
+  LOCK = PassState.NOT,
+  ALREADY_GET = PassState.GET,
+  GET_LOCK = PassState.CAN_LOCK,
+  UNGET_LOCK = PassState.NOT_LOCK,
 }
 
 const MARKS: Partial<Record<number, string>> = {

@@ -1,12 +1,12 @@
 import { GameTaskCommonState } from '@game/client/util/ConstantVals';
+import { SignState } from '@game/common/data/claims';
 import { buildProto, CmdCode, type CmSignDay, type JinQiu1SignPage } from '@game/common/proto';
-import { DayState } from '../kit/rows/SignDayRow';
 import { SignPage } from '../kit/SignPage';
 import { Activity409ConstantVals, claim } from './Activity409ConstantVals';
 
-const DAY_STATES: Partial<Record<number, DayState>> = {
-  [GameTaskCommonState.KLJ]: DayState.TODAY,
-  [GameTaskCommonState.YLJ]: DayState.SIGNED,
+const DAY_STATES: Partial<Record<number, SignState>> = {
+  [GameTaskCommonState.KLJ]: SignState.CLAIMABLE,
+  [GameTaskCommonState.YLJ]: SignState.CLAIMED,
 };
 
 /** The daily harvest. */
@@ -19,7 +19,7 @@ export class Activity409TtlshView extends SignPage<JinQiu1SignPage> {
     return itemList.map(({ dayId, awards, status }) => ({
       day: dayId,
       awards,
-      state: DAY_STATES[status] ?? DayState.TO_COME,
+      state: DAY_STATES[status] ?? SignState.NOT_YET,
     }));
   }
 

@@ -2,15 +2,15 @@ import { request } from '@game/client/util/Components/turn/request';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { SignState } from '@game/common/data/claims';
 import { buildProto, CmdCode, type CmSignDay, type YuanXiaoSignPage } from '@game/common/proto';
 import type { ClickEvent, Node } from '@game/engine';
-import { DayState } from '../kit/rows/SignDayRow';
 import { SignPage } from '../kit/SignPage';
 import { Activity412SubMsgMap, Activity412ViewEnum } from './Activity412Data';
 
 /** The state of a claimable day that pays double. */
 const DOUBLED = 3;
-const isDue = ({ state }: CmSignDay) => state === DayState.TODAY || state === DOUBLED;
+const isDue = ({ state }: CmSignDay) => state === SignState.CLAIMABLE || state === DOUBLED;
 
 /** How far each card of the winding path lies off its middle. */
 const SWING = 20;
@@ -40,14 +40,14 @@ export class Activity412SignView extends SignPage<YuanXiaoSignPage> {
   protected override rowToShow(days: readonly CmSignDay[]): number {
     const next = days.findIndex(isDue);
     if (next >= 0) return next;
-    const coming = days.findIndex(({ state }) => state === DayState.TO_COME);
+    const coming = days.findIndex(({ state }) => state === SignState.NOT_YET);
     return coming >= 0 ? coming : days.length - 1;
   }
 
   protected override showRow(row: Node, day: CmSignDay, index: number): void {
     const card = row.get('card');
     card.y = index % 2 === 1 ? SWING : -SWING;
-    super.showRow(card, isDue(day) ? { ...day, state: DayState.TODAY } : day, index);
+    super.showRow(card, isDue(day) ? { ...day, state: SignState.CLAIMABLE } : day, index);
     card.get('double').active = isDue(day);
   }
 }

@@ -1,13 +1,13 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { GameTaskCommonState } from '@game/client/util/ConstantVals';
+import { SignState } from '@game/common/data/claims';
 import { buildProto, CmdCode, type CmSignDay, type FuTuSignPageResp } from '@game/common/proto';
-import { DayState } from '../kit/rows/SignDayRow';
 import { SignPage } from '../kit/SignPage';
 import { Activity419SubMsgMap, Activity419ViewEnum } from './Act419Data';
 
-const DAY_STATES: Partial<Record<number, DayState>> = {
-  [GameTaskCommonState.KLJ]: DayState.TODAY,
-  [GameTaskCommonState.YLJ]: DayState.SIGNED,
+const DAY_STATES: Partial<Record<number, SignState>> = {
+  [GameTaskCommonState.KLJ]: SignState.CLAIMABLE,
+  [GameTaskCommonState.YLJ]: SignState.CLAIMED,
 };
 
 export class Activity419Sign extends SignPage<FuTuSignPageResp> {
@@ -16,7 +16,7 @@ export class Activity419Sign extends SignPage<FuTuSignPageResp> {
   protected override afterTurn = [CmdCode.FUTU_SIGN_PAGE, CmdCode.FUTU_MAIN_PAGE];
 
   protected rowsOf({ signInfo }: FuTuSignPageResp): CmSignDay[] {
-    return signInfo.map(day => ({ ...day, state: DAY_STATES[day.state] ?? DayState.TO_COME }));
+    return signInfo.map(day => ({ ...day, state: DAY_STATES[day.state] ?? SignState.NOT_YET }));
   }
 
   /** The server counts the rows, whatever day they are called. */

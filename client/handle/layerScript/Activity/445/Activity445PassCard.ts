@@ -1,8 +1,9 @@
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PackState } from '@game/common/data/claims';
 import { buildProto, CmdCode, type CmTokenLibao } from '@game/common/proto';
 import { bind, bindAll, Node } from '@game/engine';
 import { CellPassPage } from '../kit/TokenPassPage';
-import { showUnlockState, UnlockState } from '../kit/UnlockPage';
+import { showUnlockState } from '../kit/UnlockPage';
 import { Activity445Config, Activity445SubMsgMap, Activity445ViewEnum } from './Activity445Data';
 import { option, Option } from './option';
 
@@ -32,7 +33,7 @@ export class Activity445PassCard extends CellPassPage {
     this.packStates.forEach((faces, line) => {
       const entry = packs.at(line);
       const price = (entry && GameUtil.getGiftPackPropInfo(entry.libaoId)?.price) ?? -1;
-      showUnlockState(faces, entry?.state === UnlockState.ON_SALE ? UnlockState.ON_SALE : UnlockState.BOUGHT, price);
+      showUnlockState(faces, entry?.state === PackState.ON_SALE ? PackState.ON_SALE : PackState.BOUGHT, price);
     });
   }
 }

@@ -1,8 +1,8 @@
 import { open } from '@game/client/util/shorthands';
+import { SignState } from '@game/common/data/claims';
 import { CmdCode, type CmSignDay, type KhznqSignPage } from '@game/common/proto';
 import { bind, Label, List, Node } from '@game/engine';
 import { chancesText, signKindOf } from '../kit/makeUp';
-import { DayState } from '../kit/rows/SignDayRow';
 import { SignPage } from '../kit/SignPage';
 import { Activity446Config, Activity446SubMsgMap, Activity446ViewEnum, HUB_PAGES } from './Activity446Data';
 import { paramOption, ParamOption } from './options';
@@ -45,6 +45,6 @@ export class Activity446Sign extends SignPage<KhznqSignPage> {
     super.showRow(node, day, index);
     const number = node.get('desc', Label);
     number.string = String(day.day).padStart(2, '0');
-    number.node.color = day.state === DayState.TODAY ? '#d85100' : '#6807ba';
+    number.node.color = day.state === SignState.CLAIMABLE ? '#d85100' : '#6807ba';
   }
 }

@@ -1,7 +1,7 @@
+import { PackState } from '@game/common/data/claims';
 import { buildProto, CmdCode, type CmTokenLibao, type CmTxz2Info } from '@game/common/proto';
 import { bind, events, Label, Node } from '@game/engine';
 import { CellPassPage } from '../kit/TokenPassPage';
-import { UnlockState } from '../kit/UnlockPage';
 import { Activity446Config, Activity446SubMsgMap, Activity446ViewEnum, HUB_PAGES } from './Activity446Data';
 import { nullOption, NullOption } from './options';
 
@@ -44,6 +44,6 @@ export class Activity446Token extends CellPassPage {
   }
 
   protected override initGiftInfo(packs: readonly CmTokenLibao[]): void {
-    this.unlockBtn.active = packs.slice(0, 2).some(({ state }) => state === UnlockState.ON_SALE);
+    this.unlockBtn.active = packs.slice(0, 2).some(({ state }) => state === PackState.ON_SALE);
   }
 }

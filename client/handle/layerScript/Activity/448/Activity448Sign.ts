@@ -1,6 +1,7 @@
+import { SignState } from '@game/common/data/claims';
 import { CmdCode, type CmSignDay, type CmSignPage } from '@game/common/proto';
 import { Node } from '@game/engine';
-import { DayState, SignDayRow } from '../kit/rows/SignDayRow';
+import { SignDayRow } from '../kit/rows/SignDayRow';
 import { SignPage } from '../kit/SignPage';
 import { Activity448SubMsgMap, Activity448ViewEnum } from './Activity448Data';
 import { Claim, commonAward } from './commonAward';
@@ -19,7 +20,7 @@ export class Activity448Sign extends SignPage<CmSignPage> {
   }
 
   protected override rowToShow(days: readonly CmSignDay[]): number {
-    return Math.max(0, days.map(({ state }) => state !== DayState.TO_COME).lastIndexOf(true));
+    return Math.max(0, days.map(({ state }) => state !== SignState.NOT_YET).lastIndexOf(true));
   }
 
   protected override showRow(node: Node, day: CmSignDay): void {

@@ -1,8 +1,9 @@
 import type { Request } from '@game/client/util/Components/turn/request';
+import { SignState } from '@game/common/data/claims';
 import type { CmSignDay } from '@game/common/proto';
 import type { ClickEvent, Node } from '@game/engine';
 import { ListPage } from './ListPage';
-import { DayState, SignDayRow } from './rows/SignDayRow';
+import { SignDayRow } from './rows/SignDayRow';
 
 const SCROLL_SECONDS = 0.25;
 
@@ -12,8 +13,8 @@ export abstract class SignPage<Data> extends ListPage<Data, CmSignDay> {
 
   clickSignBtnCb(event: ClickEvent): void {
     const day = this.rowAt(event);
-    if (day.state === DayState.TODAY) this.sign(day);
-    else if (day.state === DayState.MISSED || day.state === DayState.AHEAD) this.signOutOfTurn(day);
+    if (day.state === SignState.CLAIMABLE) this.sign(day);
+    else if (day.state === SignState.MISSED || day.state === SignState.AHEAD) this.signOutOfTurn(day);
   }
 
   protected sign(day: CmSignDay): void {
@@ -33,8 +34,8 @@ export abstract class SignPage<Data> extends ListPage<Data, CmSignDay> {
 
   /** The row that the list scrolls to; -1 for none. */
   protected rowToShow(days: readonly CmSignDay[]): number {
-    const today = days.findIndex(({ state }) => state === DayState.TODAY);
-    return today >= 0 ? today : days.findIndex(({ state }) => state === DayState.TO_COME);
+    const today = days.findIndex(({ state }) => state === SignState.CLAIMABLE);
+    return today >= 0 ? today : days.findIndex(({ state }) => state === SignState.NOT_YET);
   }
 
   protected showRow(node: Node, day: CmSignDay, _index: number): void {

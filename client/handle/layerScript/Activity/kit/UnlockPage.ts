@@ -2,6 +2,7 @@ import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PackState } from '@game/common/data/claims';
 import {
   type Award,
   CmdCode,
@@ -17,13 +18,7 @@ import { UnlockPanel } from './rows/UnlockPanel';
 /** What the first paid line of a pass holds over all levels, what the second does, and what both do. */
 export type UnlockLists = readonly (readonly Award[])[];
 
-export enum UnlockState {
-  BOUGHT,
-  ON_SALE,
-  RULED_OUT,
-}
-
-/** By `UnlockState`. */
+/** By `PackState`. */
 const FACES = ['already', 'buy', 'unbuy'];
 
 /** Shows one of the children "buy", "already" and "unbuy", and writes the price on those that are buttons. */
@@ -101,7 +96,7 @@ export abstract class PanelUnlockPage extends UnlockPage {
   }
 
   protected isBought({ state }: CmTokenLibao): boolean {
-    return state === UnlockState.BOUGHT;
+    return state === PackState.BOUGHT;
   }
 
   /** For the rules of closing and ruling out: whether the first, the second and the combined pack count as bought. */

@@ -1,8 +1,12 @@
+import { SignKind, SignState } from '@game/common/data/claims';
 import type { CmSignDay } from '@game/common/proto';
-import { DayState } from './rows/SignDayRow';
 
 /** How a day is signed, as the option commands number it. */
-const KINDS: Partial<Record<number, number>> = { [DayState.TODAY]: 1, [DayState.MISSED]: 2, [DayState.AHEAD]: 3 };
+const KINDS: Partial<Record<number, number>> = {
+  [SignState.CLAIMABLE]: SignKind.ON_TIME,
+  [SignState.MISSED]: SignKind.LATE,
+  [SignState.AHEAD]: SignKind.EARLY,
+};
 
 export const signKindOf = ({ state }: CmSignDay): number => KINDS[state] ?? 0;
 

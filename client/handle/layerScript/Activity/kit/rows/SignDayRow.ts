@@ -1,19 +1,10 @@
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { SignState } from '@game/common/data/claims';
 import type { CmSignDay } from '@game/common/proto';
 import { bind, bindAll, bindOptional, Component, Label, Node } from '@game/engine';
 
-export enum DayState {
-  TO_COME,
-  TODAY,
-  SIGNED,
-  /** It can be made up for. */
-  MISSED,
-  /** It can be signed in advance. */
-  AHEAD,
-}
-
-/** The children of `state`, by `DayState`. */
+/** The children of `state`, by `SignState`. */
 const FACES = ['unget', 'get', 'already', 'addSign', 'advSign'];
 
 export class SignDayRow extends Component {
@@ -28,8 +19,8 @@ export class SignDayRow extends Component {
     this.day.string = caption;
     GameUtil.setAwardIconPrefixComponent(this.awards, awards, { prefix: 'x' });
     showOnly(this.state, FACES[state]);
-    this.todayMark.active = state === DayState.TODAY;
+    this.todayMark.active = state === SignState.CLAIMABLE;
     for (const mark of this.signedMark ? [this.signedMark] : this.awards.map(cell => cell.get('ticks')))
-      mark.active = state === DayState.SIGNED;
+      mark.active = state === SignState.CLAIMED;
   }
 }
