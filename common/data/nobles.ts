@@ -52,3 +52,6 @@ export enum WeekWelfareStatus {
   CLAIMED,
   RANK_TOO_LOW,
 }
+
+/** Where a noble has appeared: in the game, or in the hearer's room. */
+export const NobleNotice = { GAME: 1, ROOM: 2 } as const;

@@ -9,3 +9,9 @@ export const HIGHEST_VIP = VIP_RECHARGES.length - 1;
 export const vipFor = (recharged: number): number => VIP_RECHARGES.findLastIndex(needed => needed <= recharged);
 
 export const rechargeFor = (vip: number): number => VIP_RECHARGES[Math.min(vip, HIGHEST_VIP)];
+
+/** What the VIP centre's one claim is for: a gift, or a task of the plan. */
+export const VipAward = { GIFT: 1, PLAN: 2 } as const;
+
+/** In the place of the plan's red point. */
+export const NO_PLAN = -1;

@@ -1,5 +1,6 @@
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { NobleNotice } from '@game/common/data/nobles';
 import type { Award, NobleNoticeRes } from '@game/common/proto';
 import { type NamedComponents, type Node, type Point, scenes } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
@@ -113,7 +114,7 @@ export async function showNobleOnLineNotify(
   const { canvas } = scenes;
   NobleNotifyManager.ShowNotifyState = Boolean(notice && canvas);
   if (!notice || !canvas) return;
-  const { path, name } = notice.type === 1 ? NOBLE_BANNERS.game : NOBLE_BANNERS.room;
+  const { path, name } = notice.type === NobleNotice.GAME ? NOBLE_BANNERS.game : NOBLE_BANNERS.room;
   const banner = await loadFor(keeper, canvas, path, 'NobleBanner');
   NobleNotifyManager.ShowNotifyState = banner !== null;
   if (!banner) return;

@@ -1,3 +1,4 @@
+import { WRAPPED } from '@game/common/data/activity102';
 import { GuideKind } from '@game/common/data/guides';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type FuDaiDrop, type FuDaiDropGroup } from '@game/common/proto';
@@ -18,7 +19,6 @@ const ROUND_SECONDS = 90;
 const WATCH_MS = 1000;
 const HOOKS = { DownSpeed: 240, StayTime: '1.5-3', Freq: '1.2-2.6', fishLife: 3 };
 const VIP_ADDITIONS = Array.from({ length: 11 }, (_, vip) => vip / 20);
-const WRAPPED = 1;
 const GUIDE_GROUP = 116;
 
 /** What falls: the seconds between two drops, what they may hold, and how fast and fine they are. */

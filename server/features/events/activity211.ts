@@ -1,3 +1,4 @@
+import { ALL } from '@game/common/data/activity211';
 import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -9,8 +10,6 @@ import { type Prizes, tiersOf } from '../../families/rank';
 import { shareLink } from '../../families/shareLink';
 
 const PLOTS = 9;
-/** In the place of a plot or a seed. */
-const ALL = -1;
 const UNLIMITED = 9_999_999;
 const LEAST_VIP_WITHOUT_LIMIT = 5;
 const SPEED_UP_MINUTES = 10;

@@ -1,3 +1,4 @@
+import { ALL_TASKS } from '@game/common/data/activity309';
 import { score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity309';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -104,8 +105,6 @@ function creditTrack(kit: EventKit) {
   }));
   return track.isDue;
 }
-
-const ALL_TASKS = -1;
 
 function dailyTasks(kit: EventKit) {
   const chores = tasks(kit, {

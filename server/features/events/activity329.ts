@@ -1,4 +1,4 @@
-import { Claim } from '@game/common/data/activity329';
+import { ALL_DAYS, Claim } from '@game/common/data/activity329';
 import { SignState } from '@game/common/data/claims';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -148,7 +148,7 @@ export const activity329 = event(
         answer: (tagType, awards) => ({ tagType, awards }),
       },
       {
-        [Claim.LOGINS]: (player, day) => (day === 0 ? finalBox.claim(player, day) : logins.sign(player, day)),
+        [Claim.LOGINS]: (player, day) => (day === ALL_DAYS ? finalBox.claim(player, day) : logins.sign(player, day)),
         [Claim.TASKS]: (player, id) => (id < FIRST_TASK ? boxes : chores).claim(player, id),
         [Claim.REBATES]: rebates.claim,
       },

@@ -1,4 +1,4 @@
-import { Option } from '@game/common/data/activity433';
+import { Draw, Option } from '@game/common/data/activity433';
 import { SignState } from '@game/common/data/claims';
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, score } from '@game/common/data/props';
@@ -129,7 +129,6 @@ const WINGS = [
 const DRAWS_A_BOX = 10;
 const POINTS_A_DRAW = 10;
 const MOST_AT_ONCE = 100;
-const DRAW_ALL = 2;
 const BOX: Award[] = [score(10_000), diamonds(10), brassMissiles(1)];
 const SUPER_PRIZES = [
   { ...goldMissiles(1), weight: 0.4 },
@@ -166,7 +165,7 @@ function theKitchen(kit: EventKit) {
     isDue: (player: Player) => held(player) > 0 || ready(player) > 0,
 
     draw(player: Player, mode: number): Award[] {
-      const times = mode === DRAW_ALL ? Math.min(MOST_AT_ONCE, Math.max(1, held(player))) : 1;
+      const times = mode === Draw.ALL ? Math.min(MOST_AT_ONCE, Math.max(1, held(player))) : 1;
       const won = lottery.roll(player, times);
       const credit = points(POINTS_A_DRAW * times);
       player.wallet.give(credit);

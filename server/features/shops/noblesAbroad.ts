@@ -1,4 +1,4 @@
-import { HonourNobleEnum, NoticeReach, UNLIMITED } from '@game/common/data/nobles';
+import { HonourNobleEnum, NobleNotice, NoticeReach, UNLIMITED } from '@game/common/data/nobles';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -8,7 +8,6 @@ import { nobleRankOf, RANKS } from '../../families/nobleRanks';
 import { feature } from '../../feature';
 import { Seat } from '../../room/Seat';
 
-const NoticeType = { GAME: 1, ROOM: 2 };
 /** A noble gets this long to lock the opposite seat before a robot takes it. */
 const TIME_TO_LOCK_MS = 15_000;
 const ARRIVAL_EVERY_MS = 240_000;
@@ -41,7 +40,7 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
     if (RANKS[rankOf(player)].reach !== NoticeReach.GAME) return;
     announce(
       world.accounts.online.filter(other => other !== player),
-      NoticeType.GAME,
+      NobleNotice.GAME,
       profileOf(player),
       rankOf(player),
     );
@@ -53,16 +52,16 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
     if (RANKS[lv].reach)
       announce(
         room.humans.map(seat => seat.player),
-        NoticeType.ROOM,
+        NobleNotice.ROOM,
         profileOf(player),
         lv,
       );
   });
 
   if (world.options.robots !== false)
-    world.timers.every(ARRIVAL_EVERY_MS, () => announceStranger(world.accounts.online, NoticeType.GAME));
-  cue('a noble comes online', player => announceStranger([player], NoticeType.GAME));
-  cue('a noble enters the room', player => announceStranger([player], NoticeType.ROOM));
+    world.timers.every(ARRIVAL_EVERY_MS, () => announceStranger(world.accounts.online, NobleNotice.GAME));
+  cue('a noble comes online', player => announceStranger([player], NobleNotice.GAME));
+  cue('a noble enters the room', player => announceStranger([player], NobleNotice.ROOM));
 
   onSeat(CmdCode.NOBLE_QUERY_BAN_INFO, { reply: buildProto.NobleBanInfoRes }, ({ seat, player, reply }) =>
     reply({ showLock: isOfferedLock(seat), lv: rankOf(player), ...usesOf(player) }),

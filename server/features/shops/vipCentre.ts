@@ -1,7 +1,7 @@
 import { CANNON_SKINS } from '@game/common/data/cannons';
 import type { Award } from '@game/common/data/props';
 import { PropId, score } from '@game/common/data/props';
-import { HIGHEST_VIP, rechargeFor, VIP_RECHARGES } from '@game/common/data/vip';
+import { HIGHEST_VIP, NO_PLAN, rechargeFor, VIP_RECHARGES, VipAward } from '@game/common/data/vip';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../../accounts/Player';
@@ -13,8 +13,6 @@ import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { RELIEF_TIERS } from './relief';
 
-const AwardType = { GIFT: 1, PLAN: 2 };
-const NO_PLAN = -1;
 const LEVELS_ABOVE_NONE = Array.from({ length: HIGHEST_VIP }, (_, index) => index + 1);
 
 /** One for each level, once a day. */
@@ -137,8 +135,8 @@ export const vipCentre = feature('vipCentre', kit => {
     CmdCode.VIP_DAILY_GIFT_AWARRD,
     { request: buildProto.VipDailyGiftAwardReq, reply: buildProto.VipDailyGiftAwardResp },
     ({ player, request: { awardType, awardId }, reply }) => {
-      if (awardType === AwardType.GIFT) return reply({ awardType, awards: buy(player, awardId) });
-      if (awardType !== AwardType.PLAN || !hasPlan(player)) throw new Refusal(Refusal.NOT_DUE);
+      if (awardType === VipAward.GIFT) return reply({ awardType, awards: buy(player, awardId) });
+      if (awardType !== VipAward.PLAN || !hasPlan(player)) throw new Refusal(Refusal.NOT_DUE);
       reply({ awardType, awards: plan.claim(player, awardId) });
     },
   );

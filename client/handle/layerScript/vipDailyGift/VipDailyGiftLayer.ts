@@ -3,6 +3,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { NO_PLAN } from '@game/common/data/vip';
 import { buildProto, CmdCode, type VipDailyGiftPageResp } from '@game/common/proto';
 import { bind, Node } from '@game/engine';
 import { request } from '@game/client/util/Components/turn/request';
@@ -11,8 +12,6 @@ import {
   VipDailyGiftSubContentIndex as Page,
   VipDailyGiftSubMsgMap,
 } from './VipDailyGiftConstanVals';
-
-const NO_PLAN = -1;
 
 /** The VIP centre: privileges, the day's gifts and the plan. Its data is the first tab. */
 export class VipDailyGiftLayer extends ActivityBaseLayerComponent {
@@ -37,7 +36,7 @@ export class VipDailyGiftLayer extends ActivityBaseLayerComponent {
   }
 
   /** Buys a gift, or claims a task of the plan. */
-  claim(awardType: Page.GIFT | Page.PLAN, awardId: number): void {
+  claim(awardType: number, awardId: number): void {
     void playTurn(
       this,
       request(CmdCode.VIP_DAILY_GIFT_AWARRD, buildProto.VipDailyGiftAwardResp, buildProto.VipDailyGiftAwardReq, {

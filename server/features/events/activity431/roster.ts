@@ -1,3 +1,4 @@
+import { WHOLE_ROSTER } from '@game/common/data/activity431';
 import { CRICKETS, TEAM_SIZE } from '@game/common/data/crickets';
 import { amountOf, type Award, USE_OPERATION } from '@game/common/data/props';
 import { Times } from '@game/common/data/times';
@@ -11,8 +12,6 @@ import { type Cricket, describe, drawKind, powerOf, soulsOf, upgradeCost } from 
 const [nets, souls, potions] = [props.NET, props.SOUL, props.POTION].map(({ id }) => amountOf(id));
 
 const PAGE_SIZE = 12;
-/** For which the client asks after a change. */
-const EVERYTHING = -1;
 const MOST_KEPT = 200;
 const BATCH = 50;
 const BEST_AUTO_RETIREMENT = 2;
@@ -72,7 +71,7 @@ export function roster(kit: EventKit) {
       const crickets = all(player);
       const start = (Math.max(1, index) - 1) * PAGE_SIZE;
       reply({
-        datas: index === EVERYTHING ? crickets : crickets.slice(start, start + PAGE_SIZE),
+        datas: index === WHOLE_ROSTER ? crickets : crickets.slice(start, start + PAGE_SIZE),
         index,
         maxPage: Math.max(1, Math.ceil(crickets.length / PAGE_SIZE)),
         hunCount: player.wallet.count(props.SOUL.id),

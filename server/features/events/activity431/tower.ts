@@ -1,4 +1,4 @@
-import { Climb } from '@game/common/data/activity431';
+import { Climb, LAST_PAGE } from '@game/common/data/activity431';
 import { CRICKETS, TEAM_SIZE } from '@game/common/data/crickets';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity431';
@@ -14,7 +14,6 @@ const [passes, souls, blessings] = [props.PASS, props.SOUL, props.BLESSING].map(
 
 const FLOORS = 60;
 const PAGE_SIZE = 10;
-const LAST_PAGE = -1;
 const FLOORS_PER_QUALITY = 7;
 const LEVELS_PER_FLOOR = 0.45;
 

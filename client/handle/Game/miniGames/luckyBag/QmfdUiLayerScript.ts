@@ -6,13 +6,13 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { WRAPPED } from '@game/common/data/activity102';
 import type { FuDaiDrop, FuDaiUserJoinResp, ToolItem } from '@game/common/proto';
 import { bind, clock, events, Label, log, Node, Prefab, Sprite } from '@game/engine';
 import { Activity102ItemScript } from './Activity102ItemScript';
 import { round } from './round';
 
 const PICTURES = '/fish/qmfd/qmfd_ui/img';
-const WRAPPED = 1;
 const HURRY_BELOW = 10;
 
 /** The picture of a drop; nothing for a prop that shows its own icon. */

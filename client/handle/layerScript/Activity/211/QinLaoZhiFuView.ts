@@ -9,6 +9,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { ALL } from '@game/common/data/activity211';
 import { md5Upper } from '@game/common/md5';
 import {
   buildProto,
@@ -31,8 +32,6 @@ import type { RankOpening } from './QinLaoZhiFuRankView';
 import { QinLaoZhiFuRemoveScript } from './QinLaoZhiFuRemoveScript';
 import { nowInSeconds } from '@game/client/util/math/time';
 
-/** In the place of a plot or a seed. */
-const ALL = -1;
 const MOST_COUNTED_REAPS = 5_000_000;
 
 type Verdict = { success: number } & ({ failReason: string } | { reason: string });

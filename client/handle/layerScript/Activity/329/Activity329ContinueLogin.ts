@@ -2,7 +2,7 @@ import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPan
 import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
-import { Claim } from '@game/common/data/activity329';
+import { Claim, ALL_DAYS } from '@game/common/data/activity329';
 import { CmdCode, type SanChongLiDay, type SanChongLiLianDengPageResp } from '@game/common/proto';
 import { Animation, bind, type ClickEvent, type Node } from '@game/engine';
 import { ListPage } from '../kit/ListPage';
@@ -13,7 +13,6 @@ const { LDNHL } = Activity329SubContentIndex;
 const { KLJ, WWC, YLJ } = GameTaskCommonState;
 /** How the final box rests. Until it is earned, it stands still. */
 const BOX_CLIPS: Partial<Record<number, string>> = { [KLJ]: 'box_normal', [YLJ]: 'box_end' };
-const FINAL_BOX = 0;
 
 /** A gift for each day of continuous logins, and a box for all of them. */
 export class Activity329ContinueLogin extends ListPage<SanChongLiLianDengPageResp, SanChongLiDay> {
@@ -36,7 +35,7 @@ export class Activity329ContinueLogin extends ListPage<SanChongLiLianDengPageRes
     GameUtil.unMadClick(target);
     if (!this.data) return;
     if (this.data.finalAward?.status === KLJ) {
-      void this.play(claimOf(Claim.LOGINS, FINAL_BOX), { show: () => this.p_anim.perform('box_open') });
+      void this.play(claimOf(Claim.LOGINS, ALL_DAYS), { show: () => this.p_anim.perform('box_open') });
     } else this.p_awardNode.node.active = !this.p_awardNode.node.active;
   }
 

@@ -10,6 +10,7 @@ import { briefTip } from '@game/client/util/tips/briefTip';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { WHOLE_ROSTER } from '@game/common/data/activity431';
 import { CRITICAL_BONUS } from '@game/common/data/crickets';
 import { Times } from '@game/common/data/times';
 import {
@@ -29,9 +30,6 @@ const { ViewConfig, HEROCONFIG, ATTACKHEROCOUNT, PROP_BUCHONGWANG, PROP_CUZHIDOU
 
 /** What the catch buttons cost. */
 const NETS = { [Times.ALL]: 50, [Times.ONCE]: 1 };
-
-/** The page that a change of the roster asks for. */
-const REFRESH = -1;
 
 /** The auto-retirement's choices. A row stands for the quality that is its place and two. */
 export const RETIREMENTS = [...'二三四五六七八九'].map(quality => `${quality}品及以下自动退役`);
@@ -111,7 +109,7 @@ export class Activity431MyHero extends WebsocketComponent {
   queryData(isRefresh = false): void {
     if (!isRefresh && this.page && this.pagesAsked >= this.page.maxPage) return;
     // Only what was scrolled to counts, or the next page would be skipped.
-    const index = isRefresh ? REFRESH : ++this.pagesAsked;
+    const index = isRefresh ? WHOLE_ROSTER : ++this.pagesAsked;
     this.sendLoginMsg(CmdCode.JQCZ_CUZHI_PAGE, buildProto.JqczCuZhiPageReq, { index });
   }
 

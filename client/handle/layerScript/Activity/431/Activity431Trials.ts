@@ -6,7 +6,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { Climb } from '@game/common/data/activity431';
+import { Climb, LAST_PAGE } from '@game/common/data/activity431';
 import {
   type Award,
   buildProto,
@@ -20,9 +20,6 @@ import { Activity431Config } from './Act431Data';
 import { Activity431Floor } from './Activity431Floor';
 
 const { ViewConfig } = Activity431Config;
-
-/** The server's mark of its last page. */
-const NO_MORE = -1;
 
 /** A tower of floors, each guarded by a team. Whoever has cleared a floor can sweep it. */
 export class Activity431Trials extends WebsocketComponent {
@@ -104,7 +101,7 @@ export class Activity431Trials extends WebsocketComponent {
   }
 
   private nextPage(): number | undefined {
-    return this.lastPage === NO_MORE ? undefined : (this.lastPage ?? -1) + 1;
+    return this.lastPage === LAST_PAGE ? undefined : (this.lastPage ?? -1) + 1;
   }
 
   private scrollCallBack(): void {

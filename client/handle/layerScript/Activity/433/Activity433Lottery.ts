@@ -1,14 +1,13 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { Draw } from '@game/common/data/activity433';
 import { type Award, CmdCode, type MyShopShopPageRes } from '@game/common/proto';
 import { bind, events, Label, Node, ProgressBar, Skeleton } from '@game/engine';
 import { ListPage } from '../kit/ListPage';
 import { Activity433Config, Activity433SubMsgMap, Activity433ViewEnum, option } from './Activity433Data';
 
 const { OPT, CHANGE_VIEW } = Activity433Config;
-const ONE = 1;
-const ALL = 2;
 
 const turnTo = (tab: Activity433ViewEnum) => events.emit(CHANGE_VIEW, tab);
 
@@ -29,11 +28,11 @@ export class Activity433Lottery extends ListPage<MyShopShopPageRes, Award> {
   protected override afterTurn = [CmdCode.MY_SHOP_SHOP_PAGE, CmdCode.MY_SHOP_MAIN_PAGE];
 
   onClickLotteryOne(): void {
-    this.draw(ONE);
+    this.draw(Draw.ONE);
   }
 
   onClickLotteryAll(): void {
-    this.draw(ALL);
+    this.draw(Draw.ALL);
   }
 
   onAdd(): void {

@@ -1,7 +1,8 @@
 import { GameUtil } from '@game/client/util/GameUtil';
+import { VipAward } from '@game/common/data/vip';
 import type { VipDailyGiftPrivilegeItem } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, Sprite } from '@game/engine';
-import { RowStatus, VipDailyGiftSubContentIndex } from '../VipDailyGiftConstanVals';
+import { RowStatus } from '../VipDailyGiftConstanVals';
 import { VipDailyGiftRow } from './VipDailyGiftRow';
 
 /** One gift, with its full and its present price. */
@@ -27,6 +28,6 @@ export class VipDailyGiftGiftItem extends VipDailyGiftRow {
     void GameUtil.onDealBtnStatus(target.component(Button));
     if (this.gift?.status !== RowStatus.klq) return;
     if (this.tickets < this.gift.nowPrice) GameUtil.ticketInsufficientTips();
-    else this.hub?.claim(VipDailyGiftSubContentIndex.GIFT, this.gift.giftId);
+    else this.hub?.claim(VipAward.GIFT, this.gift.giftId);
   }
 }

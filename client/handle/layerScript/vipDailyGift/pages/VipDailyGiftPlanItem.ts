@@ -1,10 +1,11 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { VipAward } from '@game/common/data/vip';
 import type { CmTask } from '@game/common/proto';
 import type { VipDailyGiftRichItem } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, Label, ProgressBar, Sprite, SpriteFrame } from '@game/engine';
-import { RowStatus, VipDailyGiftSubContentIndex } from '../VipDailyGiftConstanVals';
+import { RowStatus } from '../VipDailyGiftConstanVals';
 import { VipDailyGiftRow } from './VipDailyGiftRow';
 
 /** One task of the plan. */
@@ -36,7 +37,7 @@ export class VipDailyGiftPlanItem extends VipDailyGiftRow {
 
   onClick({ target }: ClickEvent): void {
     void GameUtil.onDealBtnStatus(target.component(Button));
-    if (this.task?.status === RowStatus.klq) this.hub?.claim(VipDailyGiftSubContentIndex.PLAN, this.task.taskId);
+    if (this.task?.status === RowStatus.klq) this.hub?.claim(VipAward.PLAN, this.task.taskId);
     else if (this.task?.status === RowStatus.wwc) GameUtil.gotoRoom(this.task.roomId);
   }
 }

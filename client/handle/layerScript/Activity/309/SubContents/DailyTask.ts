@@ -1,5 +1,6 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { TaskState } from '@game/client/util/ConstantVals';
+import { ALL_TASKS } from '@game/common/data/activity309';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, List, type Node } from '@game/engine';
 import { DF2020SubContent } from '../DF2020ConstantVals';
@@ -7,8 +8,6 @@ import { DF2020SharedData, type FestivalTask } from '../DF2020SharedData';
 import { DF2020Utils } from '../DF2020Utils';
 import { DailyTaskRow } from './DailyTaskRow';
 import { FestivalPage } from './FestivalPage';
-
-const ALL = -1;
 
 /** The event's tasks, which start afresh every day. */
 export class DailyTask extends FestivalPage {
@@ -29,7 +28,7 @@ export class DailyTask extends FestivalPage {
   }
 
   onClickCollectAll(): void {
-    this.collectReward(ALL);
+    this.collectReward(ALL_TASKS);
   }
 
   collectReward(taskId: number): void {
@@ -38,7 +37,7 @@ export class DailyTask extends FestivalPage {
     });
     this.take(claim, () => {
       for (const task of this.data)
-        if (task.id === taskId || (taskId === ALL && task.state === TaskState.Collectable))
+        if (task.id === taskId || (taskId === ALL_TASKS && task.state === TaskState.Collectable))
           task.state = TaskState.Collected;
       DF2020SharedData.data.dailyTaskDatas = this.data;
     });
