@@ -1,17 +1,30 @@
+import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
+import { merged } from '../families/awards';
 import { dayAt, firstDayOfMonth, firstDayOfWeek, FOR_EVER, isWithin, type Run } from './days';
 import { Activity, type ActivityPlan, type Occasion, Season, type SeasonPlan, SeasonSpan } from './Occasion';
 import { Rota } from './Rota';
 
+export const CALENDAR_PERIODS = ['day', 'week', 'month', 'life'] as const;
+type CalendarPeriod = (typeof CALENDAR_PERIODS)[number];
+
 /** What a count or a state is kept for, before it starts afresh. */
-export type Period = 'day' | 'week' | 'month' | 'life' | Occasion;
+export type Period = CalendarPeriod | Occasion;
 
 /** A value, and the first day of the period that it belongs to. */
 export interface Dated<Value> {
   day: number;
   value: Value;
 }
+
+/** Of the period that a day belongs to. */
+const FIRST_DAY: Record<CalendarPeriod, (day: number) => number> = {
+  day: day => day,
+  week: firstDayOfWeek,
+  month: firstDayOfMonth,
+  life: () => 0,
+};
 
 const WEEK = 7;
 const MONTH = 4 * WEEK;
@@ -130,9 +143,7 @@ export class Calendar {
   /** Undefined for an occasion that doesn't run. */
   firstDayOf(period: Period, player?: Player): number | undefined {
     const today = this.today();
-    if (typeof period === 'object') return period.runOf(player)?.firstDay;
-    if (period === 'month') return firstDayOfMonth(today);
-    return { day: today, week: firstDayOfWeek(today), life: 0 }[period];
+    return typeof period === 'object' ? period.runOf(player)?.firstDay : FIRST_DAY[period](today);
   }
 
   private rotaOf({ plan: { runs = 'turns', side } }: Activity): Rota<Occasion> | undefined {
@@ -146,16 +157,38 @@ export class Calendar {
     this.isSettling = true;
     hooks.emit('dayEnds');
     for (const player of accounts.players) this.endRuns(player, next);
-    if (firstDayOfWeek(next) === next) hooks.emit('weekEnds');
-    if (firstDayOfMonth(next) === next) hooks.emit('monthEnds');
+    if (this.endsBefore(next, 'week')) hooks.emit('weekEnds');
+    if (this.endsBefore(next, 'month')) hooks.emit('monthEnds');
+    for (const player of accounts.players) this.mailUnclaimed(player, next);
     this.isSettling = false;
     this.open.day = next;
   }
 
   private endRuns(player: Player, nextDay: number): void {
-    for (const occasion of this.occasions) {
-      const run = occasion.runOf(player);
-      if (run && !isWithin(run, nextDay)) this.world.hooks.emit('runEnds', player, occasion);
-    }
+    for (const occasion of this.occasions)
+      if (this.endsBefore(nextDay, occasion, player)) this.world.hooks.emit('runEnds', player, occasion);
+  }
+
+  private endsBefore(nextDay: number, period: Period, player?: Player): boolean {
+    if (typeof period === 'string') return FIRST_DAY[period](nextDay) === nextDay;
+    const run = period.runOf(player);
+    return run !== undefined && !isWithin(run, nextDay);
+  }
+
+  /** All in one letter. Whoever wasn't there in a period has earned nothing in it. */
+  private mailUnclaimed(player: Player, nextDay: number): void {
+    const { hooks, tally, post } = this.world;
+    const ended = [...CALENDAR_PERIODS, ...this.occasions].filter(
+      period => this.endsBefore(nextDay, period, player) && tally.knows(player, period),
+    );
+    const awards: Award[] = [];
+    // Asked twice, since a task that is claimed may raise a pass which was asked before it.
+    for (let round = 0; round < 2; round++) hooks.emit('unclaimed', awards, player, ended);
+    if (awards.length === 0) return;
+    post.send(player, {
+      title: '未领取的奖励',
+      content: ['您忘记领取的奖励，已经为您收好了。'],
+      awards: merged(awards),
+    });
   }
 }

@@ -1,6 +1,6 @@
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
-import type { Dated, Period } from './Calendar';
+import { CALENDAR_PERIODS, type Dated, type Period } from './Calendar';
 
 /** What is counted, and what its `kinds` are. A feature's own measure is named "feature.what". */
 export type Measure =
@@ -45,8 +45,6 @@ type Sheet = Partial<Record<Measure, Record<string, number>>>;
 /** By period: its latest sheet, and the one before. */
 export type TallyBook = Record<string, Dated<Sheet>[]>;
 
-const CALENDAR_PERIODS = ['day', 'week', 'month', 'life'] as const;
-
 const keyOf = (period: Period) => (typeof period === 'object' ? period.key : period);
 const admits = (wanted: readonly Kind[] | undefined, value: string) => wanted?.some(one => `${one}` === value) ?? true;
 
@@ -75,6 +73,11 @@ export class Tally {
 
   count(player: Player, period: Period, measure: Measure, filter: TallyFilter = {}): number {
     return sumOf(this.sheetsOf(player, period)[0].value, measure, filter);
+  }
+
+  /** Whether anything was counted for him. */
+  knows(player: Player, period: Period): boolean {
+    return Object.keys(this.sheetsOf(player, period)[0].value).length > 0;
   }
 
   minutes(player: Player, period: Period, filter?: TallyFilter): number {

@@ -7,6 +7,7 @@ import type {
   TakeGoldUserInfoResp,
 } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import type { Period } from '../calendar/Calendar';
 import type { Occasion } from '../calendar/Occasion';
 import type { Measure } from '../calendar/Tally';
 import type { Pack, Purchase } from '../families/Mall';
@@ -76,6 +77,8 @@ export interface HookArguments {
   dayBegins: [];
   /** The same for each account that an occasion ran for, online or not. */
   runEnds: [player: Player, occasion: Occasion];
+  /** After all of these: add what a player has earned in a period that ends and hasn't claimed. He gets it by mail. */
+  unclaimed: [awards: Award[], player: Player, ended: readonly Period[]];
   /** A seat is about to be shown to a client: amend its description. */
   describeSeat: [description: Draft<GameServerEnterRoomResp>, seat: Seat];
   /** After the seat reply, also when a player returns to a seat that was kept for him. */

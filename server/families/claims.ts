@@ -3,6 +3,7 @@ import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import { type Family, merged } from './awards';
+import { mailLeftovers } from './leftovers';
 
 export interface Goal {
   id: number;
@@ -19,14 +20,22 @@ export const STATE_FROM_0 = {
   [ClaimStatus.CLAIMED]: TaskState.Collected,
 };
 
-interface Claims<Row> extends Family {
+export interface ClaimTerms extends Family {
+  /** While it says no, nothing can be claimed, though goals may be reached. */
+  isOpen?(player: Player): boolean;
+  /** What isn't claimed in time is lost, and the rule that players read says so. */
+  lapses?: boolean;
+}
+
+interface Claims<Row> extends ClaimTerms {
   goals: readonly Row[];
   progress(player: Player, goal: Row): number;
   onClaimed?(player: Player, goal: Row): void;
 }
 
 /** Goals that each pay once when they are reached: milestones, and the ground of tasks. */
-export function claims<Row extends Goal>(kit: Kit, { key = 'claims', per, goals, progress, onClaimed }: Claims<Row>) {
+export function claims<Row extends Goal>(kit: Kit, plan: Claims<Row>) {
+  const { key = 'claims', per, goals, progress, isOpen = () => true, lapses, onClaimed } = plan;
   const claimedBy = kit.state((): number[] => [], { key, per });
 
   function statusOf(player: Player, goal: Row) {
@@ -34,17 +43,26 @@ export function claims<Row extends Goal>(kit: Kit, { key = 'claims', per, goals,
     return progress(player, goal) >= goal.need ? ClaimStatus.CLAIMABLE : ClaimStatus.UNFINISHED;
   }
 
-  const dueTo = (player: Player) => goals.filter(goal => statusOf(player, goal) === ClaimStatus.CLAIMABLE);
+  const dueTo = (player: Player) =>
+    isOpen(player) ? goals.filter(goal => statusOf(player, goal) === ClaimStatus.CLAIMABLE) : [];
 
-  function pay(player: Player, due: readonly Row[]): Award[] {
-    if (due.length === 0) throw new Refusal(Refusal.NOT_DUE);
+  function take(player: Player, due: readonly Row[]): Award[] {
     for (const goal of due) {
       claimedBy(player).push(goal.id);
-      player.wallet.give(...goal.awards);
       onClaimed?.(player, goal);
     }
     return merged(due.flatMap(goal => goal.awards));
   }
+
+  function pay(player: Player, due: readonly Row[]): Award[] {
+    if (due.length === 0) throw new Refusal(Refusal.NOT_DUE);
+    const awards = take(player, due);
+    player.wallet.give(...awards);
+    return awards;
+  }
+
+  const takeAll = (player: Player) => take(player, dueTo(player));
+  if (!lapses) mailLeftovers(kit, per, takeAll);
 
   return {
     rows: (player: Player) =>
@@ -65,6 +83,8 @@ export function claims<Row extends Goal>(kit: Kit, { key = 'claims', per, goals,
         player,
         goals.filter(goal => goal.id === id && statusOf(player, goal) === ClaimStatus.UNFINISHED),
       ),
+    /** Marks all that is due as claimed. How it gets to the player is up to the caller. */
+    takeAll,
     isDue: (player: Player) => dueTo(player).length > 0,
     areAllClaimed: (player: Player) => goals.every(goal => claimedBy(player).includes(goal.id)),
     /** Lets every goal pay once more. Its progress is up to the caller. */

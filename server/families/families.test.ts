@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
 import { DAY_MS } from '../calendar/days';
 import { TestServer } from '../testing/TestServer';
+import { claims } from './claims';
 import { contest } from './contest';
 import { draw } from './draw';
 import { event, type EventKit } from './event';
@@ -96,6 +98,32 @@ it('a pass pays the reached levels of its open lines, and those of a line that i
   world.mall.sell(player, `${pack.id}`, 1);
   expect([ask(), ask()]).toEqual([203, 'refused']);
   expect(() => world.mall.sell(player, `${pack.id}`, 1)).toThrow('已达购买上限');
+});
+
+it('what was earned and not claimed comes by mail when it ends, in one letter', () => {
+  const pack = { id: 900_101, name: '', price: 1, awards: [] };
+  const shooting = { name: '', measure: 'shots' as const, need: 1, awards: lamps(10), exp: 10 };
+  const goals = [{ id: 1, need: 1, awards: lamps(500) }];
+  const { server, world, player } = start(kit => {
+    // A task that is claimed at the end still raises a pass that was declared before it.
+    const exp = (it: Player): number => chores.exp(it);
+    pass(kit, { levels: 3, expPerLevel: 10, exp, lines: [{ awardsAt: lamps }, { awardsAt: diamonds, pack }] });
+    const chores = tasks(kit, { list: [shooting], per: 'day' });
+    claims(kit, { key: 'lost', goals, progress: () => 1, lapses: true });
+    claims(kit, { key: 'closed', goals, progress: () => 1, isOpen: () => false });
+  });
+  const lettersAfter = (days: number) => {
+    player.record.mails = [];
+    server.clock.advance(days * DAY_MS);
+    world.today();
+    return player.record.mails.map(({ awards }) => awards);
+  };
+  world.mall.sell(player, `${pack.id}`, 1);
+  world.tally.add(player, 'shots');
+  expect(lettersAfter(1)).toEqual([lamps(10)]);
+  world.tally.add(player, 'shots');
+  expect(lettersAfter(6)).toEqual([lamps(10), [...lamps(1 + 2 + 3), ...diamonds(1 + 2 + 3)]]);
+  expect(lettersAfter(7)).toEqual([]);
 });
 
 it('an exchange keeps to its limit and takes nothing when a part of the cost is missing', () => {

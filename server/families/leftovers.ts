@@ -1,20 +1,14 @@
 import type { Award } from '@game/common/data/props';
+import type { Period } from '../calendar/Calendar';
 import type { Player } from '../accounts/Player';
 import type { Kit } from '../feature';
+import { periodOf } from './awards';
 
-interface Leftovers {
-  /** When what is due lapses. */
-  each: 'dayEnds' | 'weekEnds';
-  title: string;
-  due(player: Player): readonly Award[];
-}
-
-/** Mails what a player has earned and not claimed in time. */
-export function mailLeftovers({ when, world }: Kit, { each, title, due }: Leftovers): void {
-  when(each, () => {
-    for (const player of world.accounts.players) {
-      const awards = due(player);
-      if (awards.length > 0) world.post.send(player, { title, content: ['您有未领取的奖励，请查收。'], awards });
-    }
+/** Mails what a player has earned in a period and not claimed by its end. `take` marks it as claimed. */
+export function mailLeftovers(kit: Kit, per: Period | undefined, take: (player: Player) => readonly Award[]): void {
+  const period = periodOf(kit, per);
+  if (period === 'life') return;
+  kit.when('unclaimed', (awards, player, ended) => {
+    if (ended.includes(period) && (kit.occasion?.isOpen(player) ?? true)) awards.push(...take(player));
   });
 }

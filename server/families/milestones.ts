@@ -24,6 +24,7 @@ export function milestones(kit: Kit, { key, list, stages, isUnlocked = () => tru
   const counter = plan.counter ?? chores.exp;
   const goals = claims(kit, {
     key: `${key}Stages`,
+    isOpen: isUnlocked,
     goals: stages.map(([need, ...awards]) => ({ id: need, need, awards })),
     progress: counter,
   });
@@ -34,7 +35,7 @@ export function milestones(kit: Kit, { key, list, stages, isUnlocked = () => tru
     (player, amount = 10) => tally.add(player, `${kit.name}.${key}`, amount),
     'how much',
   );
-  const isDue = (player: Player) => chores.isDue(player) || (isUnlocked(player) && goals.isDue(player));
+  const isDue = (player: Player) => chores.isDue(player) || goals.isDue(player);
 
   return {
     earned: chores.exp,

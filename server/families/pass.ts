@@ -1,8 +1,10 @@
+import { propRecordOf } from '@game/common/data/catalogue';
 import { PackState, PassState } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import { type Family, type Give, giveToWallet, merged } from './awards';
+import { mailLeftovers } from './leftovers';
 import { type NumberedPack, packs } from './packs';
 
 interface Line {
@@ -93,15 +95,22 @@ export function pass(
     };
   }
 
+  function take(player: Player, due: ReturnType<typeof dueTo>): Award[] {
+    claimedBy(player).push(...due.map(cell => cell.name));
+    return merged(due.flatMap(cell => cell.awards));
+  }
+
   /** Without a level, all that is due. */
   function claim(player: Player, level?: number): Award[] {
     const due = dueTo(player).filter(cell => !level || cell.level === level);
     if (due.length === 0) throw new Refusal('暂无可领取的奖励');
-    const awards = merged(due.flatMap(cell => cell.awards));
-    claimedBy(player).push(...due.map(cell => cell.name));
+    const awards = take(player, due);
     give(player, awards);
     return awards;
   }
+
+  // An award that is no prop counts only as long as the pass does.
+  mailLeftovers(kit, per, player => take(player, dueTo(player)).filter(({ id }) => propRecordOf(id) !== undefined));
 
   /** Serves as a `CmTokenLibaoPage`. */
   function packPage(player: Player) {

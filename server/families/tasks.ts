@@ -2,8 +2,8 @@ import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import type { Measure, TallyFilter } from '../calendar/Tally';
 import type { Kit } from '../feature';
-import { type Family, periodOf } from './awards';
-import { claims } from './claims';
+import { periodOf } from './awards';
+import { claims, type ClaimTerms } from './claims';
 
 export interface Task extends TallyFilter {
   name: string;
@@ -17,21 +17,25 @@ export interface Task extends TallyFilter {
   roomId?: number;
 }
 
-interface Tasks extends Family {
+interface Tasks extends ClaimTerms {
   list: readonly Task[];
   /** The number of the first, for two lists that one command claims from. */
   firstId?: number;
   /** Names a sum of its own for their experience, apart from the feature's pass. */
   feeds?: string;
+  /** What its experience comes to for this player, with his bonus. */
+  raised?(player: Player, exp: number): number;
 }
 
 /** Tasks on the tally, numbered from 1. Their rows are `CmTask`s: the claimable first and the claimed last. */
-export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds = 'exp' }: Tasks) {
+export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds = 'exp', ...terms }: Tasks) {
+  const { raised = (_player, exp) => exp } = terms;
   const { tally } = kit.world;
   const period = periodOf(kit, per);
   const experience: Measure = `${kit.name}.${feeds}`;
 
   const goals = claims(kit, {
+    ...terms,
     key,
     per,
     goals: list.map((task, index) => ({ exp: 0, roomId: 0, ...task, id: firstId + index })),
@@ -39,7 +43,7 @@ export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds =
       task.measure === 'minutes'
         ? tally.minutes(player, period, task)
         : tally.count(player, period, task.measure, task),
-    onClaimed: (player, { exp }) => tally.add(player, experience, exp),
+    onClaimed: (player, { exp }) => tally.add(player, experience, raised(player, exp)),
   });
 
   return {

@@ -49,7 +49,11 @@ export const fishCollection = feature('fishCollection', kit => {
     };
     const finished = (player: Player) => fish.filter(({ id, need }) => caught(player, id) >= need).length;
     const progress = (player: Player, { id }: { id: number }) => (id === BOX ? finished(player) : caught(player, id));
-    return { type: typeId, name, goals: claims(kit, { key: name, per: 'day', goals: [box, ...fish], progress }) };
+    return {
+      type: typeId,
+      name,
+      goals: claims(kit, { key: name, per: 'day', lapses: true, goals: [box, ...fish], progress }),
+    };
   });
 
   const activity = kit.activity({

@@ -65,7 +65,9 @@ export const activity247 = event(
       leftMins: Math.floor(occasion.secondsLeft(player) / 60),
     });
 
-    const chores = DAYS.map(day => tasks(kit, { key: `day${day}`, list: tasksOf(day) }));
+    const chores = DAYS.map(day =>
+      tasks(kit, { key: `day${day}`, isOpen: player => occasion.dayOf(player) >= day, list: tasksOf(day) }),
+    );
     const pointsOf = chores[0].exp;
     const track = claims(kit, {
       key: 'points',
@@ -84,7 +86,7 @@ export const activity247 = event(
     });
     const cards = dailyCards(kit);
     const dotsOf = kit.dots([
-      player => track.isDue(player) || begun(player, chores).some(day => day.isDue(player)),
+      player => track.isDue(player) || chores.some(day => day.isDue(player)),
       player => begun(player, DAYS).some(day => cards.isDue(player, day)),
     ]);
 

@@ -70,8 +70,10 @@ function order(kit: EventKit, index: number) {
   const beans = price * BEANS_PER_TICKET;
   const awards = [score(beans), ...extra];
   packs(kit, { list: [{ id, name, price, awards }] });
+  const isBought = (player: Player) => mall.bought(player, `${id}`) > 0;
   const hunts = tasks(kit, {
     key: `order${index}`,
+    isOpen: isBought,
     list: PREY.map(({ what, share, ...task }) => ({
       ...task,
       name: `在${kind.name}${what.replace('$', `${task.need}`)}`,
@@ -80,12 +82,11 @@ function order(kit: EventKit, index: number) {
       roomId: room,
     })),
   });
-  const isBought = (player: Player) => mall.bought(player, `${id}`) > 0;
 
   return {
     flag(player: Player): number {
       if (player.level < levelForRoom(kind)) return Flag.HIDDEN;
-      return isBought(player) && hunts.isDue(player) ? Flag.DUE : Flag.QUIET;
+      return hunts.isDue(player) ? Flag.DUE : Flag.QUIET;
     },
     page: (player: Player) => ({
       taskList: hunts.rows(player).map(row => ({ ...rowOf(row), status: isBought(player) ? row.status : LOCKED })),

@@ -146,6 +146,7 @@ export const activity319 = event(
       tally.count(player, kit.occasion, measure, { rooms, kinds });
 
     const stages = claims(kit, {
+      lapses: true,
       goals: TASKS.flatMap(task =>
         task.stages.map(([need, ...awards]) => ({ id: stageId(task.id, need), task, need, awards })),
       ),

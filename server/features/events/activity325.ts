@@ -19,6 +19,7 @@ const RULE = [
 export const activity325 = event({ type: 325, name: '王中王', centre: true }, kit => {
   const chores = tasks(kit, {
     per: 'day',
+    lapses: true,
     list: [
       {
         name: '捕获1条鱼王',

@@ -35,7 +35,7 @@ const RULE = [
 
 /** The fishing master, a page of the activity centre: each task is a kind of fish. */
 export const activity333 = event({ type: 333, name: '捕鱼达人', centre: true }, kit => {
-  const hunts = tasks(kit, { per: 'day', list: PREY });
+  const hunts = tasks(kit, { per: 'day', lapses: true, list: PREY });
 
   kit.dots([hunts.isDue]);
   kit.page(CmdCode.FISHING_MASTER_PAGE, buildProto.FishingMasterPageInfoResp, player => ({

@@ -7,6 +7,7 @@ import type { Measure } from '../../calendar/Tally';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
@@ -46,7 +47,7 @@ const RULE = [
   '1. 消耗船令即可派出对应的探险船，航程越长，带回的宝箱越多。',
   '2. 捕鱼可获得船令碎片，10个碎片可合成1枚小型船令。完成每日任务可获得各种船令。',
   '3. 使用时光沙漏可使航行缩短1小时，航海时间仍按完整航程计算。',
-  '4. 探险船返航后请及时领取收获，活动结束后将无法领取。',
+  '4. 探险船返航后即可领取收获，活动结束时尚未领取的通过邮件发放。',
   '5. 航海排行按航海总时间计算，排行奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
@@ -156,6 +157,13 @@ function expeditions(kit: EventKit) {
     if (state !== ShipStateEnum.OVER && clock.now() >= closesAt(player)) throw new Refusal('探险已截止');
   }
 
+  function unload(player: Player, type: number): Award[] {
+    const { boxId, boxCount, minScore, maxScore, minutes } = SHIPS[type - 1][voyagesOf(player)[type]!.index];
+    delete voyagesOf(player)[type];
+    tally.add(player, SECONDS, minutes * 60);
+    return [{ id: boxId, count: boxCount }, score(dice.integer(minScore, maxScore))];
+  }
+
   /** Tells a shortage in the reply, since the client then opens a shop. */
   function pay({ wallet }: Player, price: Award, then: () => void) {
     if (wallet.count(price.id) < price.count) return { state: Outcome.SHORT };
@@ -204,13 +212,14 @@ function expeditions(kit: EventKit) {
     { request: buildProto.ShenHaiTanXianShipAwardReq, reply: buildProto.ShenHaiTanXianShipAwardResp },
     ({ player, request: { type }, reply }) => {
       check(player, type, ShipStateEnum.OVER);
-      const { boxId, boxCount, minScore, maxScore, minutes } = SHIPS[type - 1][voyagesOf(player)[type]!.index];
-      const awards = [{ id: boxId, count: boxCount }, score(dice.integer(minScore, maxScore))];
-      delete voyagesOf(player)[type];
+      const awards = unload(player, type);
       player.wallet.give(...awards);
-      tally.add(player, SECONDS, minutes * 60);
       reply({ awards });
     },
+  );
+  // Whatever set sail in time is home by then.
+  mailLeftovers(kit, kit.occasion, player =>
+    Object.keys(voyagesOf(player)).flatMap(type => unload(player, Number(type))),
   );
 
   kit.cue('bring the ships home', player => {

@@ -36,10 +36,10 @@ const RULE = [
 
 /** The task chain, a page of the activity centre. */
 export const activity443 = event({ type: 443, name: '连环挑战', centre: true }, kit => {
-  const chores = tasks(kit, { list: CHORES });
+  const chores = tasks(kit, { lapses: true, list: CHORES });
   const countDone = (player: Player) =>
     chores.rows(player).filter(({ status }) => status !== ClaimStatus.UNFINISHED).length;
-  const box = claims(kit, { key: 'box', goals: [BOX], progress: countDone });
+  const box = claims(kit, { key: 'box', lapses: true, goals: [BOX], progress: countDone });
 
   kit.dots([chores.isDue, box.isDue]);
   kit.page(CmdCode.CR_MAIN_PAGE, buildProto.CRMainPage, player => ({

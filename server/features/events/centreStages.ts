@@ -114,9 +114,9 @@ export const centreStages = feature('centreStages', kit => {
       scenario: { arrange: player => tally.add(player, measure, sample) },
     });
     const progress = (player: Player): number => tally.count(player, per ?? event, measure);
-    const goals = claims(kit, {
+    const goals = claims(kit.during(event), {
       key: `${type}`,
-      per: per ?? event,
+      per,
       goals: stages.map(([need, rmb, ...awards]) => ({ id: need, need, rmb, awards })),
       progress,
     });

@@ -84,6 +84,7 @@ export const ticketCosts = feature('ticketCosts', owner => {
     const goals = claims(kit, {
       key: `${type}`,
       per,
+      lapses: true,
       goals: stages.map(([need, ...awards]) => ({ id: need, need, awards })),
       progress: player => tally.count(player, per ?? activity, 'spent', OF_TICKETS),
     });

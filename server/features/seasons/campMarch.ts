@@ -59,7 +59,7 @@ const RULE = [
 export const campMarch = feature('campMarch', owner => {
   const kit = seasonKit(owner, 6);
   const { world, occasion, onPlayer } = kit;
-  const membershipOf = kit.state(() => ({ camp: NO_CAMP }), { key: 'camp' });
+  const membershipOf = kit.state(() => ({ camp: NO_CAMP, city: 0 }), { key: 'camp' });
   const roads = new Roads(
     world,
     occasion,
@@ -67,10 +67,13 @@ export const campMarch = feature('campMarch', owner => {
   );
   const ledger = kit.shared(() => ({ paid: [] as string[] }), { key: 'campTasks', per: 'day' });
   const campOf = (player: Player) => membershipOf(player).camp;
+  const membersOf = (camp: number) => world.accounts.players.filter(player => campOf(player) === camp);
   const meritOf = (player: Player) => world.tally.count(player, occasion, 'campMarch.merit');
   const held = ({ wallet }: Player, { id }: Award) => wallet.count(id);
 
-  const chores = CITY_TASKS.map(({ city, ...plan }) => tasks(kit, { key: `city${city}`, per: 'day', ...plan }));
+  const chores = CITY_TASKS.map(({ city, ...plan }) =>
+    tasks(kit, { key: `city${city}`, per: 'day', isOpen: player => membershipOf(player).city === city, ...plan }),
+  );
   const pools = MARCHES.map(march => draw(kit, march));
   const boards = CAMPS.map(camp =>
     contest(kit, {
@@ -94,7 +97,17 @@ export const campMarch = feature('campMarch', owner => {
     if (campOf(player) === NO_CAMP) throw new Refusal('请先选择一个阵营');
     return campOf(player);
   }
-  const choresOf = (player: Player) => chores[roads.cityOf(campFor(player), player) - 1];
+
+  /** The tasks of the city where his camp stands. What is due in the last one comes by mail, for its tasks are gone. */
+  function choresOf(player: Player) {
+    const city = roads.cityOf(campFor(player), player);
+    const member = membershipOf(player);
+    const awards = member.city && member.city !== city ? chores[member.city - 1].takeAll(player) : [];
+    member.city = city;
+    const content = ['阵营已进军下一座城池，这是您在上一座城池尚未领取的奖励。'];
+    if (awards.length > 0) world.post.send(player, { title: '城池任务奖励', content, awards });
+    return chores[city - 1];
+  }
 
   /** Whoever watches is told of every march, and a camp's own players when it reaches a city. */
   function advance(camp: number, steps: number, player: Player): void {
@@ -102,6 +115,7 @@ export const campMarch = feature('campMarch', owner => {
     roads.advance(camp, steps);
     const cityId = roads.cityOf(camp, player);
     const notice = Number(cityId !== formerCity);
+    if (notice) membersOf(camp).forEach(choresOf);
     for (const seat of watchers())
       seat.push(CmdCode.SEASON_WCZB_CAMP_STEP, buildProto.SeasonWczbCampForwardPush, { campId: camp, cityId, notice });
   }
@@ -110,9 +124,8 @@ export const campMarch = feature('campMarch', owner => {
   function doneBy(camp: number, { taskId, measure, need }: (typeof CAMP_TASKS)[number]): number {
     const day = (world.clock.now() - startOfDay(world.today())) / DAY_MS;
     const zeal = world.company.dice(`campMarch ${camp} ${taskId}`).between(0.8, 1.3);
-    const players = world.accounts.players.filter(player => campOf(player) === camp);
     const filter = measure === 'catches' ? { rooms: SEASON_ROOM_IDS } : {};
-    const own = players.reduce((sum, player) => sum + world.tally.count(player, 'day', measure, filter), 0);
+    const own = membersOf(camp).reduce((sum, player) => sum + world.tally.count(player, 'day', measure, filter), 0);
     return Math.min(need, Math.floor(need * day * zeal) + own);
   }
 

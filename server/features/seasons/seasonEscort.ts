@@ -73,6 +73,11 @@ export const seasonEscort = feature('seasonEscort', owner => {
     return legsOf(player, cart) === LEGS ? EscortAwardState.FINISH : EscortAwardState.UN_FINISH;
   }
 
+  function takePrize(player: Player, { id, prize }: Cart): readonly Award[] {
+    roadOf(player).claimed.push(id);
+    return prize;
+  }
+
   function rowOf(player: Player, cart: Cart) {
     const schedule = legsOf(player, cart);
     const row = {
@@ -126,18 +131,15 @@ export const seasonEscort = feature('seasonEscort', owner => {
     ({ player, request: { id }, reply }) => {
       const cart = CARTS.find(cart => cart.id === id);
       if (!cart || stateOf(player, cart) !== EscortAwardState.FINISH) throw new Refusal(Refusal.NOT_DUE);
-      roadOf(player).claimed.push(id);
-      player.wallet.give(...cart.prize);
-      reply({ awards: cart.prize });
+      const awards = takePrize(player, cart);
+      player.wallet.give(...awards);
+      reply({ awards });
     },
   );
   kit.ignore(CmdCode.SEASON_YABIAO_RP);
-  mailLeftovers(kit, {
-    each: 'dayEnds',
-    title: '押镖奖励',
-    due: player =>
-      CARTS.filter(cart => stateOf(player, cart) === EscortAwardState.FINISH).flatMap(({ prize }) => prize),
-  });
+  mailLeftovers(kit, 'day', player =>
+    CARTS.filter(cart => stateOf(player, cart) === EscortAwardState.FINISH).flatMap(cart => takePrize(player, cart)),
+  );
 
   kit.scenario('escort', {
     ...VETERAN,

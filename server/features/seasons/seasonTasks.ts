@@ -8,6 +8,7 @@ import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../../accounts/Player';
 import { ClaimStatus } from '../../families/claims';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { type Task, tasks } from '../../families/tasks';
 import { feature, Refusal } from '../../feature';
@@ -129,10 +130,12 @@ export const seasonTasks = feature('seasonTasks', owner => {
   const { occasion, world, onPlayer, page } = kit;
   const recordOf = kit.state(() => ({ unlocked: 0, finals: [] as number[] }), { key: 'weeks' });
 
-  const list = (key: string, firstId: number, rows: Challenge[], per?: 'day') =>
-    tasks(kit, { key, firstId, list: rows, ...(per && { per }) });
-  const daily = list('day', 1, DAILY, 'day');
-  const weeks = range(1, MOST_WEEKS).map(week => list(`week${week}`, 100 * week, weekly(week)));
+  const list = (key: string, firstId: number, rows: Challenge[], terms: Partial<Parameters<typeof tasks>[1]> = {}) =>
+    tasks(kit, { key, firstId, list: rows, ...terms });
+  const daily = list('day', 1, DAILY, { per: 'day' });
+  const weeks = range(1, MOST_WEEKS).map(week =>
+    list(`week${week}`, 100 * week, weekly(week), { isOpen: player => week <= weekOf(player) }),
+  );
   const works = LIFE_WORKS.map(([title, text, goal, needs], group) =>
     list(
       `works${group}`,
@@ -163,6 +166,17 @@ export const seasonTasks = feature('seasonTasks', owner => {
     const state = isClaimed ? WeekAwardState.CLAIMED : isDue ? WeekAwardState.CLAIMABLE : WeekAwardState.UNDER_WAY;
     return { done, schedule: rows.length, state, isDue };
   }
+
+  function takeFinal(player: Player, week: number): Award[] {
+    recordOf(player).finals.push(week);
+    return finalAwards(week);
+  }
+
+  mailLeftovers(kit, occasion, player =>
+    openWeeks(player)
+      .filter(week => finalOf(player, week).isDue)
+      .flatMap(week => takeFinal(player, week)),
+  );
 
   const isWeekDue = (player: Player, week: number) => weeks[week - 1].isDue(player) || finalOf(player, week).isDue;
   const due = {
@@ -268,9 +282,9 @@ export const seasonTasks = feature('seasonTasks', owner => {
   onPlayer(CmdCode.SEASON_TASK_WEEK_AWARD, final, ({ player, request: { week }, reply }) => {
     weekIfOpen(player, week);
     if (!finalOf(player, week).isDue) throw new Refusal(Refusal.NOT_DUE);
-    recordOf(player).finals.push(week);
-    player.wallet.give(...finalAwards(week));
-    reply({ awards: finalAwards(week) });
+    const awards = takeFinal(player, week);
+    player.wallet.give(...awards);
+    reply({ awards });
   });
 
   owner.cue('finish the season’s tasks', player => {

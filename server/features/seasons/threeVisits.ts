@@ -131,11 +131,7 @@ export const threeVisits = feature('threeVisits', owner => {
     },
   );
   kit.page(CmdCode.SEASON_SGML_RANK_PAGE, buildProto.ActRankPage, player => board.page(player));
-  mailLeftovers(kit, {
-    each: 'weekEnds',
-    title: '卧龙大礼',
-    due: player => (isStageDue(walkOf(player)) ? [STAGE_AWARD] : []),
-  });
+  mailLeftovers(kit, 'week', player => (isStageDue(walkOf(player)) ? claimStage(player) : []));
 
   function claim(player: Player, opt: number): Award[] {
     if (opt === VisitOption.STAGE) return claimStage(player);

@@ -115,6 +115,7 @@ export const nobles = feature('nobles', kit => {
   const honoursOf = kit.state(() => ({ giftedRank: 0 }), { key: 'honours' });
   const chain = tasks(kit, {
     per: 'day',
+    isOpen: player => rankOf(player) > CIVILIAN,
     list: [50, 200, 500].map((need, step) => ({
       name: `捕获${need}条鱼`,
       measure: 'catches',

@@ -2,6 +2,7 @@ import { CannonLayer } from '@game/client/handle/Game/cannon/CannonLayer';
 import { lzsPlayMainView } from '@game/client/handle/Season/lzsPlay/lzsPlayMainView';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { SEASON_ROOMS } from '@game/server/families/season';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -47,7 +48,8 @@ it('sells packs for tickets until their cart has arrived, and mails a prize that
   expect(player.wallet.tickets).toBe(tickets - 180);
   await game.cue('go on a day');
   world.today();
-  expect(world.post.boxOf(player).filter(({ title }) => title === '押镖奖励')).toHaveLength(1);
+  const prize = { id: PropId.FREEZE, count: 5 };
+  expect(world.post.boxOf(player).flatMap(({ awards }) => awards)).toContainEqual(prize);
 });
 
 it('wakes a hero for tokens, which speeds the cannon up, and prays for ten sticks', async () => {

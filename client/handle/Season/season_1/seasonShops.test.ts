@@ -51,7 +51,7 @@ it('mails at the season’s end what a place in its rank has won', async () => {
   });
   await game.cue('end the event');
   await game.step(11_000);
-  expect(game.player.record.mails).toMatchObject([{ title: '赛季白银组排行奖励' }]);
+  expect(game.player.record.mails.map(({ title }) => title)).toContain('赛季白银组排行奖励');
 });
 
 it('has no bronze before a main season', async () => {

@@ -100,6 +100,20 @@ it('pays a city’s tasks once, and shows what a march may win', async () => {
   await expectSettled(game);
 });
 
+it('mails what was due in a city that the camp leaves', async () => {
+  const game = await march();
+  const { world, player } = game;
+  world.tally.add(player, 'catches', 200, { room: kind.serverId });
+  const letters = () => player.record.mails.filter(({ title }) => title === '城池任务奖励');
+  await game.cue('bring the camp before its next city');
+  expect(letters()).toHaveLength(0);
+  await game.tap('进军');
+  await game.until('season6Notify');
+  expect(letters()).toHaveLength(1);
+  await game.step(1000);
+  expect(letters()).toHaveLength(1);
+});
+
 it('shows the flags of those who have arrived in the middle, and the buffs on the own road ahead', async () => {
   const game = await march();
   const city = [3, 4, 5].map(cityId => ({ cityId, haveBuff: Number(cityId !== 4), curSch: 35, needSch: 120 }));

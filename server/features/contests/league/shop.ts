@@ -11,7 +11,7 @@ const FREE_GIFT = [jade(20), writs(1)];
 /** A free gift and three packs each day. Tells whether the gift is waiting. */
 export function shop(kit: EventKit) {
   const goals = [{ id: 1, need: 0, awards: FREE_GIFT }];
-  const gift = claims(kit, { key: 'freeGift', per: 'day', goals, progress: () => 0 });
+  const gift = claims(kit, { key: 'freeGift', per: 'day', lapses: true, goals, progress: () => 0 });
   const packsOf = dailyPacks(kit, [
     { id: 42701, name: '聚气礼包', price: 60, limit: 3, awards: [score(50_000), jade(60), writs(2)] },
     { id: 42702, name: '凝神礼包', price: 300, limit: 2, awards: [score(250_000), jade(320), writs(8), balls(1)] },

@@ -11,8 +11,6 @@ import { Refusal } from '../../../feature';
 import { Assistant, type Staff } from './assistants';
 import { balls, jade, MERIT, writs } from './goods';
 
-const POINTS = 'league.trialPoints';
-
 const RULE = [
   '1. 试炼任务每日0点重置，完成后可领取试炼积分，部分任务另有道具奖励。',
   '2. 试炼积分在本期联赛内累计，达到要求后可通过一键领取获得阶段奖励。',
@@ -53,13 +51,17 @@ const STAGES = [
 
 /** Three lists of daily tasks, whose points open a line of stage awards. Tells whether something can be claimed. */
 export function trials(kit: EventKit, staff: Staff) {
-  const { tally } = kit.world;
-  const pointsOf = (player: Player) => tally.count(player, kit.occasion, POINTS);
-  const chores = tasks(kit, { key: 'trials', per: 'day', list: TASKS });
+  const chores = tasks(kit, {
+    key: 'trials',
+    per: 'day',
+    list: TASKS,
+    feeds: 'trialPoints',
+    raised: (player, exp) => Math.round(exp * (1 + staff.rateOf(player, Assistant.TRIALS))),
+  });
   const line = claims(kit, {
     key: 'trialStages',
     goals: STAGES.map((stage, id) => ({ ...stage, id })),
-    progress: pointsOf,
+    progress: chores.exp,
   });
 
   kit.page(CmdCode.XXLS_SHILIAN_PAGE, buildProto.LeagueShiLianPage, player => {
@@ -68,17 +70,16 @@ export function trials(kit: EventKit, staff: Staff) {
       rows.filter(({ id }) => list.includes(TASKS[id - 1])).map(task => ({ task, score: task.exp })),
     );
     const stageList = line.rows(player).map(row => ({ ...row, stage: row.need }));
-    return { zgTaskList, nqTaskList, slTaskList, stageList, totalIntegral: pointsOf(player), rule: RULE };
+    return { zgTaskList, nqTaskList, slTaskList, stageList, totalIntegral: chores.exp(player), rule: RULE };
   });
 
   const messages = { request: buildProto.LeagueShiLianRcvAwardReq, reply: buildProto.LeagueShiLianRcvAwardResp };
   kit.onPlayer(CmdCode.XXLS_SHILIAN_AWARD, messages, ({ player, request: { type, targetId }, reply }) => {
     const isWanted = (id: number) => type === TrialClaim.ALL || (type === TrialClaim.TASK && id === targetId);
     const due = chores.rows(player).filter(({ id, status }) => status === ClaimStatus.CLAIMABLE && isWanted(id));
+    const before = chores.exp(player);
     const awards = due.flatMap(({ id }) => chores.claim(player, id));
-    const factor = 1 + staff.rateOf(player, Assistant.TRIALS);
-    const points = Math.round(factor * due.reduce((sum, { exp }) => sum + exp, 0));
-    tally.add(player, POINTS, points);
+    const points = chores.exp(player) - before;
     if (type === TrialClaim.ALL && line.isDue(player)) awards.push(...line.claimAll(player));
     if (due.length + awards.length === 0) throw new Refusal(Refusal.NOT_DUE);
     reply({ awards: merged(awards), score: points });

@@ -18,6 +18,7 @@ function enter() {
     peer,
     player,
     held: ({ id }: { id: number }) => player.wallet.count(id),
+    nextDay: () => world.scenarios.cue('go on a day', player),
     nextRound: () => world.scenarios.cue('begin the next cricket round', player),
     end() {
       world.scenarios.cue('end the event', player);
@@ -86,6 +87,19 @@ it('plays a match to its winner, and pays by mail what was staked on winners', (
   nextRound();
   page();
   expect(player.record.mails.filter(({ title }) => title === '促织大赛奖励')).toHaveLength(1);
+});
+
+it('rewards the first match of each day, though the last one of yesterday is settled today', () => {
+  const { player, page, nextDay, nextRound } = enter();
+  const rewards = () => player.record.mails.filter(({ title }) => title === '促织大赛奖励').length;
+  page();
+  nextDay();
+  page();
+  expect(rewards()).toBe(1);
+  while (page().fightState < 3 || page().rounds[3].records[0].roundState !== 2) nextRound();
+  nextRound();
+  page();
+  expect(rewards()).toBe(2);
 });
 
 it('turns the blessings that are left when the event ends into a share of the pool', () => {

@@ -96,10 +96,11 @@ function oddsOf(seed: string, { id, sides: [left, right] }: Fight): number[] {
 export function knockout(kit: EventKit, { teamOf }: Roster) {
   const { world } = kit;
   const entryOf = kit.state(
-    () => ({ match: 0, team: [] as JqczQuQuInfo[], stakes: {} as Record<number, Stake>, isRewarded: false }),
+    () => ({ match: 0, day: 0, team: [] as JqczQuQuInfo[], stakes: {} as Record<number, Stake> }),
     { key: 'knockout' },
   );
-  const rewardOf = kit.state(() => ({ isPaid: false }), { key: 'knockoutReward', per: 'day' });
+  /** Each day's first match pays a reward, whenever that is settled. */
+  const rewardOf = kit.state(() => ({ paidFor: 0 }), { key: 'knockoutReward' });
   const now = () => world.clock.now() / 1000;
   const numberNow = () => Math.floor(now() / MATCH);
   const seedOf = (player: Player) => `crickets ${player.id} ${entryOf(player).match}`;
@@ -157,8 +158,8 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
     const entry = entryOf(player);
     const wins = fights.filter(fight => winnerOf(fight).isPlayer).length;
     const hasFought = fights.some(({ sides }) => sides.some(({ isPlayer }) => isPlayer));
-    if (!hasFought || entry.isRewarded || rewardOf(player).isPaid) return;
-    entry.isRewarded = rewardOf(player).isPaid = true;
+    if (!hasFought || rewardOf(player).paidFor === entry.day) return;
+    rewardOf(player).paidFor = entry.day;
     const content = [wins === STAGES ? '恭喜您夺得促织大赛冠军！' : `您在促织大赛中赢得了${wins}场比赛。`];
     world.post.send(player, { title: '促织大赛奖励', content, awards: PRIZES[STAGES - wins] });
   }
@@ -168,7 +169,7 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
     settle(player);
     const entry = entryOf(player);
     if (entry.match !== numberNow())
-      Object.assign(entry, { match: numberNow(), team: teamOf(player), stakes: {}, isRewarded: false });
+      Object.assign(entry, { match: numberNow(), day: world.today(), team: teamOf(player), stakes: {} });
     return { ...entered(player), ...momentAt(now() % MATCH), stakes: entry.stakes };
   }
 

@@ -63,12 +63,11 @@ export function playTasks(kit: EventKit): Play {
       key: `tasks${type}`,
       per: 'day',
       firstId: type * MOST_TASKS,
+      isOpen: player => isOpen(kit, player, play),
       list: [...atSea, ...turns],
     });
     return { type, play, list };
   });
-  const isDue = (player: Player, { play, list }: (typeof groups)[number]) =>
-    isOpen(kit, player, play) && list.isDue(player);
   /** The group that each player looks at, for a request that names none. */
   const lastAsked = new WeakMap<Player, number>();
 
@@ -82,7 +81,7 @@ export function playTasks(kit: EventKit): Play {
       reply({
         rp: groups.map(group => ({
           type: group.type,
-          rp: isDue(player, group),
+          rp: group.list.isDue(player),
           status: statusOf(kit, player, group.play),
         })),
         type,
@@ -92,7 +91,7 @@ export function playTasks(kit: EventKit): Play {
     },
   );
   return {
-    isDue: player => groups.some(group => isDue(player, group)),
+    isDue: player => groups.some(({ list }) => list.isDue(player)),
     turns: {
       [Option.TASK](player, taskId) {
         const group = groups.find(({ type }) => type === Math.floor(taskId / MOST_TASKS));

@@ -42,11 +42,12 @@ const WEEK_TASKS_FROM = 101;
 /** The pass's daily and weekly tasks. */
 export function passTasks(kit: SeasonKit) {
   const { onPlayer, world } = kit;
-  const lists = [
-    tasks(kit, { key: 'day', per: 'day', list: TASKS.day }),
-    tasks(kit, { key: 'week', per: 'week', list: TASKS.week, firstId: WEEK_TASKS_FROM }),
-  ];
   const hasBonus = (player: Player) => world.mall.bought(player, SEASON_VIP_PACK) > 0;
+  const raised = (player: Player, exp: number) => Math.round(exp * (hasBonus(player) ? 1 + VIP_BONUS / 100 : 1));
+  const lists = [
+    tasks(kit, { key: 'day', per: 'day', list: TASKS.day, raised }),
+    tasks(kit, { key: 'week', per: 'week', list: TASKS.week, firstId: WEEK_TASKS_FROM, raised }),
+  ];
 
   /** A task that is done several times has one row, for the first time that is still to claim. */
   function rowsOf(player: Player, list: (typeof lists)[number]) {
@@ -78,11 +79,9 @@ export function passTasks(kit: SeasonKit) {
   const taskClaim = { request: buildProto.SeasonZhanLingTaskAwardReq, reply: buildProto.SeasonZhanLingTaskAwardResp };
   onPlayer(CmdCode.SEASON_ZHANLING_TASK_AWARD, taskClaim, ({ player, request: { taskId }, reply }) => {
     const list = lists[taskId < WEEK_TASKS_FROM ? 0 : 1];
-    const task = list.rows(player).find(({ id }) => id === taskId);
+    const before = list.exp(player);
     list.claim(player, taskId);
-    const bonus = hasBonus(player) ? Math.round(((task?.exp ?? 0) * VIP_BONUS) / 100) : 0;
-    world.tally.add(player, 'seasonPass.exp', bonus);
-    reply({ exp: (task?.exp ?? 0) + bonus });
+    reply({ exp: list.exp(player) - before });
   });
 
   return {

@@ -93,6 +93,15 @@ it('sends no ship in the last hours, but still unloads one', async () => {
   expect(game.sent(CmdCode.SHTX_SHIP_FORWARD)).toHaveLength(2);
 });
 
+it('mails what the ships have brought home when the event ends', async () => {
+  const { game, press } = await atSea(seaman);
+  await press('出发');
+  await game.cue('end the event');
+  const boxes = () => game.player.record.mails.flatMap(({ awards }) => awards.filter(({ id }) => id === SMALL_BOX.id));
+  await game.until(() => boxes().length > 0);
+  expect(boxes()).toEqual([amountOf(SMALL_BOX.id)(1)]);
+});
+
 it('shows the ship at sea when the reply to its departure is lost', async () => {
   const { game } = await atSea(seaman);
   await expectCatchUp(game, '出发', CmdCode.SHTX_SHIP_FORWARD, () => game.texts('ship1/state'));
