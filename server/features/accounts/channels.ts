@@ -1,3 +1,4 @@
+import { GiftType } from '@game/common/data/linkGifts';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -6,9 +7,13 @@ import { feature, Refusal } from '../../feature';
 const prop = (id: number, count: number): Award => ({ id, count });
 const bundle = (size: number) => [score(2000 * size), prop(PropId.LOCK, size), prop(PropId.FREEZE, size)];
 
-/** By gift type: daily, for the host's points, festival, newcomer, VIP. */
-const LINK_GIFTS = [bundle(1), bundle(2), [...bundle(3), prop(PropId.LAMP, 1)], bundle(5), bundle(4)];
-const NEWCOMER = 3;
+const LINK_GIFTS: Partial<Record<number, Award[]>> = {
+  [GiftType.daily]: bundle(1),
+  [GiftType.score]: bundle(2),
+  [GiftType.festival]: [...bundle(3), prop(PropId.LAMP, 1)],
+  [GiftType.newcomer]: bundle(5),
+  [GiftType.vip]: bundle(4),
+};
 const HIGHEST_VIP = 6;
 const DESKTOP_GIFT = bundle(3);
 const SIGN_IN_SCORE = 1000;
@@ -37,7 +42,8 @@ export const channels = feature('channels', ({ onPlayer, state, world }) => {
     { request: buildProto.QQzoneDailyGiftReq, reply: buildProto.QQzoneDailyGiftResp },
     ({ player, request: { giftType }, reply }) => {
       const awards = LINK_GIFTS[giftType];
-      const isGranted = awards && giveOnce(player, giftType === NEWCOMER ? ever : today, `link${giftType}`, awards);
+      const isGranted =
+        awards && giveOnce(player, giftType === GiftType.newcomer ? ever : today, `link${giftType}`, awards);
       reply(isGranted ? { success: 1, awards, tips: '恭喜获得以下奖励' } : { tips: '您已经领取过该礼包' });
     },
   );

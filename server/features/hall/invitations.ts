@@ -1,3 +1,4 @@
+import { Capped, InviteeStatus } from '@game/common/data/invitations';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type GetRadPacketReq } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -188,8 +189,10 @@ export const invitations = feature('invitations', kit => {
         nickname,
         totalPoints: total.points,
         totalScore: total.score,
-        scoreLimit: Number(total.points === CAP.points) + 2 * Number(total.score === CAP.score),
-        status: (company.isMadeUp(id) ? today.points > DAILY.points / 2 : accounts.withId(id)?.session) ? 1 : 2,
+        scoreLimit: (total.points === CAP.points ? Capped.POINTS : 0) + (total.score === CAP.score ? Capped.BEANS : 0),
+        status: (company.isMadeUp(id) ? today.points > DAILY.points / 2 : accounts.withId(id)?.session)
+          ? InviteeStatus.ONLINE
+          : InviteeStatus.OFFLINE,
       })),
     }),
   );

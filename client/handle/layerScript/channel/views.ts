@@ -1,5 +1,5 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
-import type { GiftType } from './qzone/LinkGiftView';
+import type { GiftType } from '@game/common/data/linkGifts';
 import type { WelfarePage } from './weChat/welfare';
 
 export const views = viewsIn('fish/channel', {

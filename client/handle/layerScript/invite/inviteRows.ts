@@ -1,13 +1,13 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { PropmultManager, withoutMarks } from '@game/client/util/PropmultManager';
+import { Capped, InviteeStatus } from '@game/common/data/invitations';
 import type { AllInviteRankResp, ExchangeRecordResp, TodayInviteInfoResp } from '@game/common/proto';
 import { bind, Component, Label, RichText } from '@game/engine';
 
-const Capped = { POINTS: 1, BEANS: 2 };
 const STATUS_LOOKS: Partial<Record<number, [text: string, color: string]>> = {
-  1: ['在线', '#00ff00'],
-  2: ['离线', '#8e8e8e'],
-  3: ['已脱离', '#ffff00'],
+  [InviteeStatus.ONLINE]: ['在线', '#00ff00'],
+  [InviteeStatus.OFFLINE]: ['离线', '#8e8e8e'],
+  [InviteeStatus.LEFT]: ['已脱离', '#ffff00'],
 };
 
 const totalText = (total: number, isCapped: number) => `${total} <color=#ffff00>${isCapped ? ' (已达上限)' : ''}</c>`;

@@ -2,9 +2,10 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { GiftType } from '@game/common/data/linkGifts';
 import type { QQzoneDailyGiftResp } from '@game/common/proto';
 import { bind, Label, Sprite } from '@game/engine';
-import { GiftType, LinkGiftView, refusalTip, releaseHall } from './LinkGiftView';
+import { LinkGiftView, refusalTip, releaseHall } from './LinkGiftView';
 
 const TITLES: Partial<Record<GiftType, string>> = {
   [GiftType.festival]: 'jrlb',

@@ -3,18 +3,11 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { GiftType } from '@game/common/data/linkGifts';
 import { type Award, buildProto, CmdCode, type QQzoneDailyGiftResp } from '@game/common/proto';
 import { bind, events, Node, ScrollView } from '@game/engine';
 import { fillShelf, GRANTED, type Shelf } from './gifts';
 import { takeAwards } from '../../award/credit';
-
-export enum GiftType {
-  daily,
-  score,
-  festival,
-  newcomer,
-  vip,
-}
 
 /** The hall waits for this before it goes on to its own pop-ups. */
 export const releaseHall = () => events.emit(ConstantVals.AWARDANIMPLAYOVER);

@@ -1,4 +1,5 @@
-import { GiftType, LinkGiftView, refusalTip } from './LinkGiftView';
+import { GiftType } from '@game/common/data/linkGifts';
+import { LinkGiftView, refusalTip } from './LinkGiftView';
 
 const HOST_REFUSALS: Partial<Record<number, string>> = {
   2002: '拉取礼包数据出错',

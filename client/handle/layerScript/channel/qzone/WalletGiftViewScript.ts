@@ -1,5 +1,6 @@
+import { GiftType } from '@game/common/data/linkGifts';
 import { host } from '@game/engine';
-import { GiftType, LinkGiftView, releaseHall } from './LinkGiftView';
+import { LinkGiftView, releaseHall } from './LinkGiftView';
 
 /** What the QQ host puts on the page. */
 interface HostPage {
