@@ -100,7 +100,6 @@ export const striker = (): Figure =>
   });
 
 export const token = (): Picture => drawing([96, 96], at([20, -17], burning(23)), glints([38, -37, 8]));
-export const plainBall = (): Picture => drawing([76, 76], football(34));
 
 /** The chests that are shot at, by their size. */
 const chest = (wood: string, jewel: string, heap: number): Picture =>

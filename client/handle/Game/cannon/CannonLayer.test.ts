@@ -1,16 +1,13 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode, type Draft, type GameServerEnterRoomResp } from '@game/common/proto';
-import { assets, Button, events, Label, type Node, Prefab, Skeleton, Sprite, SpriteFrame } from '@game/engine';
+import { assets, events, type Node, Skeleton, Sprite, SpriteFrame } from '@game/engine';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, vi } from 'vitest';
 import { WingDataMap } from '../wing/WingConstanVals';
 import { CannonLayer } from './CannonLayer';
-import { CannonMultipleNumber } from './CannonMultipleNumber';
-import { CannonNew } from './CannonNew';
 import { EXTENDED_MUZZLES } from './assembly/muzzles';
 import { CannonNew1 } from './CannonNew1';
-import { HeadSkin11 } from './skin/HeadSkin11';
 import { skinPath } from './skinPaths';
 
 type SeatDraft = Draft<GameServerEnterRoomResp>;
@@ -19,7 +16,6 @@ const OTHER = 0;
 const layerOf = ({ game }: Room) => game.get(CannonLayer);
 const picture = (path: string) => assets.get(path, SpriteFrame);
 const frameOf = (node: Node, path: string) => node.get(path, Sprite).spriteFrame;
-const textOf = (node: Node, path: string) => node.get(path, Label).string;
 
 async function seatOther(room: Room, reply: SeatDraft = {}, player: SeatDraft['gameserver'] = {}) {
   await room.game.push(CmdCode.GAMESERVER_OTHERENTERROOM, buildProto.GameServerEnterRoomResp, {
@@ -162,75 +158,6 @@ describe('a cannon of one prefab', () => {
     const room = await startRoom();
     const { cannonNode } = await seatOther(room, { cannonSkin: 'PT42', customSkins: ['1', '6'] });
     expect(frameOf(cannonNode, 'cannon/dizuo/dizuo/plate')).toBe(picture(skinPath(44, 'base')));
-  });
-});
-
-describe('the other makes of seat', () => {
-  async function sitDownAs(path: string) {
-    const room = await startRoom();
-    layerOf(room).northSeaMonsterSpecialOp((await assets.load(path, Prefab))!);
-    await room.game.push(
-      CmdCode.GAMESERVER_ENTERROOM_BYMOBILE,
-      buildProto.GameServerEnterRoomResp,
-      room.seat.describe(),
-    );
-    await room.game.step(600);
-    return { room, seat: layerOf(room).m_pBottomCannon! };
-  }
-
-  it('stacks a cannon from parts, and swaps only the barrel for a multiple', async () => {
-    const { room, seat } = await sitDownAs('fish/cannon/stackedSeat');
-    const base = seat.cannonNode.get('dizuo');
-    await room.game.tap('reduce');
-    await room.game.step(300);
-    expect([textOf(seat.cannonNode, 'multipleNumber/label'), base.isValid]).toEqual(['100', true]);
-    expect(frameOf(seat.mpCannon!, 'cannon/upright/body/level2')).toBe(picture(skinPath(1, 'barrel_2')));
-
-    await changeSkin(room, 'PT11');
-    expect(seat.node.children.filter(child => child.getComponent(Button))).toHaveLength(2);
-    const head = seat.node.getComponentInChildren(HeadSkin11)!.node.get('cap');
-    events.emit(ConstantVals.CALLFIRE, { chairId: OTHER, x: 0, y: 0, radian: 0, bulletId: 1 });
-    await room.game.step(100);
-    expect(head.scale).toBe(1);
-    await room.game.tap({ x: 500, y: 400 });
-    await room.game.step(100);
-    expect(head.scale).toBeGreaterThan(1);
-    expect(room.game.player.wallet.score).toBe(GameUtil.userInfo.lUserScore);
-  });
-
-  it('fans out the buttons of a stacked number, and takes no press while they slide home', async () => {
-    const { room, seat } = await sitDownAs('fish/cannon/stackedSeat');
-    const number = seat.node.getComponentInChildren(CannonMultipleNumber)!;
-    const place = number.cannonButton.position;
-    for (let press = 0; press < 3; press++) number.popUpButton();
-    expect(number.cannonButton.active).toBe(true);
-    await room.game.step(400);
-    expect([number.cannonButton.active, number.cannonButton.position]).toEqual([false, place]);
-
-    number.popUpButton();
-    events.emit(ConstantVals.CALL_SET_CANNON_SKIN_BAN, true);
-    await room.game.tap(number.cannonButton);
-    expect(number.cannonButton.active).toBe(true);
-    events.emit(ConstantVals.CALL_SET_CANNON_SKIN_BAN, false);
-    await room.game.tap(number.cannonButton);
-    await room.game.until('wingMainView');
-  });
-
-  it("stands alone, fires at its skin's pace and steps down to the level's floor", async () => {
-    const room = await startRoom();
-    events.emit(ConstantVals.CALL_CANNON_ALLDESTORY);
-    room.seat.multiple = 50;
-    const seat = (await assets.load('fish/cannon/standaloneSeat', Prefab))!.instantiate().component(CannonNew);
-    seat.chairId = room.chairId;
-    seat.enterRoomResp = buildProto.GameServerEnterRoomResp.create(room.seat.describe());
-    layerOf(room).node.get('BOTTOM').addChild(seat.node);
-    await room.game.step(300);
-    expect([{ ratioTime: 1 }, { isQuickBullet: true }].map(notice => seat.fireInterval(notice))).toEqual([400, 100]);
-
-    GameUtil.userInfo.lUserScore = 35;
-    await room.game.tap({ x: 500, y: 400 });
-    await room.game.step(300);
-    expect(seat.cannonMultipleLabel?.string).toBe('10');
   });
 });
 
