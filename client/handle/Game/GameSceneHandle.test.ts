@@ -292,7 +292,8 @@ describe('prompts', () => {
     const raffle = () => game.push(CmdCode.JU_BAO_PEN_RAFFLEING, buildProto.JuBaoPenRafflingMsg, { disappearDelay: 5 });
     await raffle();
     await game.step(100);
-    expect([prizePoolTipNode.active, prizePoolTipArr[0].node.y > 0]).toEqual([true, true]);
+    expect(prizePoolTipNode.active).toBe(true);
+    expect(prizePoolTipArr[0].node.y).toBeGreaterThan(0);
     await raffle();
     await game.step(5100);
     expect([prizePoolTipNode.active, ...prizePoolTipArr.map(({ node }) => Math.round(node.y))]).toEqual([

@@ -213,7 +213,8 @@ describe('a hot update', () => {
     const rebuilt = readManifest((await utils.resetManifest(url)) ?? '');
     expect(rebuilt).toMatchObject({ version: '1.0.0.0', remoteVersionUrl: `${url}version.manifest` });
     expect(rebuilt?.assets).toEqual({});
-    expect([utils.checkNeedHot(url, '1.9'), utils.checkNeedHot('https://a.b/hot/', '1.0')]).toEqual([true, false]);
+    expect(utils.checkNeedHot(url, '1.9')).toBe(true);
+    expect(utils.checkNeedHot('https://a.b/hot/', '1.0')).toBe(false);
   });
 });
 

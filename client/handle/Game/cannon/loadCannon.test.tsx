@@ -31,8 +31,10 @@ it('shows a skin with its wing, fires once a second, and replaces only what diff
 
   void preview.loadCannon(7);
   await game.step(100);
-  expect([cannon.isValid, net.isValid]).toEqual([true, true]);
+  expect({ cannon: cannon.isValid, net: net.isValid }).toEqual({ cannon: true, net: true });
   void preview.loadCannon(7, 3);
   await game.step(100);
-  expect([cannon.isValid, net.isValid, preview.p_netNode.name]).toEqual([false, false, '7_3']);
+  expect(cannon.isValid).toBe(false);
+  expect(net.isValid).toBe(false);
+  expect(preview.p_netNode.name).toBe('7_3');
 });

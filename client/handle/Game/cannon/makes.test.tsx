@@ -76,7 +76,8 @@ it('fans out the buttons of a stacked number, and takes no press while they slid
   for (let press = 0; press < 3; press++) number.popUpButton();
   expect(number.cannonButton.active).toBe(true);
   await room.game.step(400);
-  expect([number.cannonButton.active, number.cannonButton.position]).toEqual([false, place]);
+  expect(number.cannonButton.active).toBe(false);
+  expect(number.cannonButton.position).toEqual(place);
 
   number.popUpButton();
   events.emit(ConstantVals.CALL_SET_CANNON_SKIN_BAN, true);

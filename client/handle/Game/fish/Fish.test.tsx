@@ -21,14 +21,15 @@ const isHitAt = (fish: Fish, x: number, y: number, type = BulletCollisionType.De
 describe('the hit test', () => {
   it('counts a touch of the very edge, with known radii only', async () => {
     const crab = await (await startSea()).standing(10, HERE);
-    expect([isHitAt(crab, 555, 300), isHitAt(crab, 555.1, 300)]).toEqual([true, false]);
+    expect(isHitAt(crab, 555, 300)).toBe(true);
+    expect(isHitAt(crab, 555.1, 300)).toBe(false);
     expect(crab.hitTest(HERE, 16, BulletCollisionType.Default)).toBe(false);
   });
 
   it('follows the picture of a fish that swims to the left', async () => {
     const whale = await (await startSea()).swim(21, Path.through(HERE, { x: -400, y: 300 }), 0);
     // Its head circle lies at (127, 24), with a radius of 53.
-    expect([isHitAt(whale, 373, 390), isHitAt(whale, 373, 240)]).toEqual([true, false]);
+    expect({ head: isHitAt(whale, 373, 390), gap: isHitAt(whale, 373, 240) }).toEqual({ head: true, gap: false });
   });
 
   it('narrows to the focus circle, the weak circle or the circles of a stage', async () => {
@@ -174,7 +175,8 @@ describe('circles on bones', () => {
     expect([isHitAt(dragon, 1400, 300), dragon.getLockFishPosition()]).toEqual([true, { x: 400, y: 350 }]);
     node.get('tail').y = 900;
     await game.step();
-    expect([isHitAt(dragon, 400, 350), dragon.inScreen]).toEqual([false, false]);
+    expect(isHitAt(dragon, 400, 350)).toBe(false);
+    expect(dragon.inScreen).toBe(false);
   });
 
   it('leave out a missing bone, and no lock narrows them', async () => {

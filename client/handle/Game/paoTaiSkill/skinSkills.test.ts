@@ -27,6 +27,12 @@ const isShielded = ({ game }: Room) => game.get(CannonSkillLayerScript).ShieldNo
 const isBanned = () => layers.cannons()?.m_pBottomCannon?.trigger._banFire;
 const shows = ({ game }: Room) => game.get(CannonSkillLayerScript).node.parent!.getComponentsInChildren(SkillShow);
 
+function expectOver(room: Room): void {
+  expect(isShielded(room)).toBe(false);
+  expect(isBanned()).toBe(false);
+  expect(shows(room)).toEqual([]);
+}
+
 function hearTicks(): SkillTick[] {
   const ticks: SkillTick[] = [];
   events.on(ConstantVals.PAOTAI_SKILL_CATCH_FISH, tick => ticks.push(tick), ticks);
@@ -64,7 +70,9 @@ it('fills the bar with hits, explains the skill, and offers it when the bar is f
     await game.tap(AHEAD);
     await game.step(500);
   }
-  expect([bar.energyPro.progress, bar.maxPar.node.active, bar.tipSpr.node.active]).toEqual([1, true, false]);
+  expect(bar.energyPro.progress).toBe(1);
+  expect(bar.maxPar.node.active).toBe(true);
+  expect(bar.tipSpr.node.active).toBe(false);
   expect(game.find('skinSkill')?.component(Button).normalSprite).toBe(
     assets.get('fish/skillEnergy/icon/3', SpriteFrame),
   );
@@ -250,9 +258,10 @@ it.each(['refuse', 'swallow'] as const)(
     const room = await start();
     room.game.world.faults.add({ kind, command: CmdCode.SKILL_USE, times: 1 });
     await press(room, 1122);
-    expect([isShielded(room), isBanned()]).toEqual([true, true]);
+    expect({ isShielded: isShielded(room), isBanned: isBanned() }).toEqual({ isShielded: true, isBanned: true });
     await room.game.step(12_000);
-    expect([isShielded(room), isBanned(), uses(room).length]).toEqual([false, false, 1]);
+    expectOver(room);
+    expect(uses(room)).toHaveLength(1);
     expect(room.game.find('skinSkill')).toBeDefined();
   },
 );
@@ -270,7 +279,8 @@ it('keeps the energy and frees the cannon when a formation forbids the skill', a
   vi.spyOn(room.seat.room.director, 'isInFormation', 'get').mockReturnValue(true);
   await press(room, 117);
   await room.game.step(1500);
-  expect([isShielded(room), isBanned(), shows(room), uses(room).length]).toEqual([false, false, [], 1]);
+  expectOver(room);
+  expect(uses(room)).toHaveLength(1);
   expect(room.game.find('skinSkill')).toBeDefined();
 });
 
@@ -281,7 +291,8 @@ it('frees the cannon when the page was hidden as the skill began', async () => {
   await room.game.step(3000);
   appState.hidden = false;
   await room.game.step(14_000);
-  expect([isShielded(room), isBanned(), shows(room), uses(room).length]).toEqual([false, false, [], 1]);
+  expectOver(room);
+  expect(uses(room)).toHaveLength(1);
   await expectSettled(room.game);
 });
 
@@ -303,7 +314,7 @@ it('frees the room and agrees with the server after a cut in mid-show', async ()
   await room.game.step(3000);
   room.game.cut();
   await room.game.step(20_000);
-  expect([shows(room), isShielded(room), isBanned()]).toEqual([[], false, false]);
+  expectOver(room);
   await expectSettled(room.game);
 });
 

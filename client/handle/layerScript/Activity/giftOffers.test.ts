@@ -99,7 +99,8 @@ it('sends the toad to the hall after a player has run out of beans', async () =>
   await game.until(() => PopLayerManger.getPopView(ACTIVITY_348), 20_000);
   await game.quiet();
   const view = game.get(Activity348Main);
-  expect([view.p_mainNode.active, view.p_goldFrogNode.node.active]).toEqual([false, true]);
+  expect(view.p_mainNode.active).toBe(false);
+  expect(view.p_goldFrogNode.node.active).toBe(true);
   await game.step(4000);
   expect(view.p_mainNode.active).toBe(false);
   await game.until(() => view.p_mainNode.active, 1500);

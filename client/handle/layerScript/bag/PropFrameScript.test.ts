@@ -44,7 +44,7 @@ it('drops the icon of an earlier filling', async () => {
   cell.onSetProp(LOCK, 1);
   cell.onSetProp(0, 0);
   await game.step(200);
-  expect([cell.propSp.node.active, cell.cntLab.node.active]).toEqual([false, false]);
+  expect({ icon: cell.propSp.node.active, count: cell.cntLab.node.active }).toEqual({ icon: false, count: false });
 });
 
 it.each([
@@ -94,5 +94,8 @@ it('comes out of its pool like a new cell', async () => {
   expect(list.addChild(Pools.getItemPre())).toBe(cell.node);
   await game.step();
   expect(look()).toEqual(whenNew);
-  expect([cell.propID, cell.bBag, cell.bClick, cell.flagNewSp.node.active]).toEqual([0, false, true, false]);
+  expect(cell.propID).toBe(0);
+  expect(cell.bBag).toBe(false);
+  expect(cell.bClick).toBe(true);
+  expect(cell.flagNewSp.node.active).toBe(false);
 });

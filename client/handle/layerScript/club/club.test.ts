@@ -98,7 +98,8 @@ it.each([
 ])('tells a founder with %o what he lacks', async (scenario, text, offersRecharge) => {
   const game = await startInHall({ scenario });
   await press(game, '俱乐部', '创建俱乐部');
-  expect([game.texts().includes(text), Boolean(game.find('recharge'))]).toEqual([true, offersRecharge]);
+  expect(game.texts()).toContain(text);
+  expect(Boolean(game.find('recharge'))).toBe(offersRecharge);
 });
 
 it('pages through the clubs, is refused by one, joins another at once, and quits', async () => {

@@ -177,7 +177,7 @@ describe('the voyage', () => {
     await game.step(1100);
     await game.tap('action');
     await game.until(() => game.player.session && game.world.rooms.seatOf(game.player), 20_000);
-    expect([isOpen(Views.TaskDetailLayer), isOpen(HUB)]).toEqual([false, false]);
+    expect({ details: isOpen(Views.TaskDetailLayer), hub: isOpen(HUB) }).toEqual({ details: false, hub: false });
   });
 });
 

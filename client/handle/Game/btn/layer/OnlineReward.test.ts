@@ -67,5 +67,6 @@ it('moves on to a step that is due already, and hides after the last', async () 
   await grant();
   expect([layer.OnLineAwardTimes, online.getOnileAwardRedPointStatus()]).toEqual([20, true]);
   await grant();
-  expect([layer.onlineBtn.node.active, layer.activiytBtnRedPointNode.active]).toEqual([false, false]);
+  expect(layer.onlineBtn.node.active).toBe(false);
+  expect(layer.activiytBtnRedPointNode.active).toBe(false);
 });

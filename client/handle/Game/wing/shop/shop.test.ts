@@ -222,7 +222,8 @@ describe('the star tab', () => {
     await game.login();
     await openShop(game, 4);
     await press(game, 'upLvBtn');
-    expect([game.texts().includes('材料不足'), game.sent(CmdCode.CANNON_WING_UPGRADE)]).toEqual([true, []]);
+    expect(game.texts()).toContain('材料不足');
+    expect(game.sent(CmdCode.CANNON_WING_UPGRADE)).toEqual([]);
     for (const target of ['确定', 'gift', 'gift0/buyBtn', 'pay']) await press(game, target);
     expect([game.texts('gift0/remainTimes'), game.texts('material0')]).toEqual([['4'], ['30/10']]);
 

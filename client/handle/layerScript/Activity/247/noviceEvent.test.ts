@@ -95,5 +95,6 @@ it('leaves the icon dark for charge tasks alone, and closes for an unfinished ta
   await game.push(CmdCode.NOVICE_WELFARE_PAGE, buildProto.NoviceWelfarePageInfoResp, { rpCharge: 1, tasks });
   await game.tap('spr_btn');
   await game.step(500);
-  expect([isOpen(), RedPointManager.getRedPointByKey('ACT_247')]).toEqual([false, false]);
+  expect(isOpen()).toBe(false);
+  expect(RedPointManager.getRedPointByKey('ACT_247')).toBe(false);
 });

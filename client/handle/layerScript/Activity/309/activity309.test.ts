@@ -120,7 +120,8 @@ describe('the hub', () => {
     await tell();
     expect(isLit()).toBe(false);
     await tell('DaKuangHuanTask');
-    expect([isLit(), RedPointManager.getRedPointByKey('DaKuangHuanTask')]).toEqual([true, true]);
+    expect(isLit()).toBe(true);
+    expect(RedPointManager.getRedPointByKey('DaKuangHuanTask')).toBe(true);
   });
 });
 

@@ -173,7 +173,7 @@ it.each(ENTRANCES)('leads from %s to the mall, the sign-in, a page of the centre
     [-7, ViewConstantVals.ACTIVITY],
   ] as const) {
     await goTo(game, place);
-    expect([isOpen(view), isOpen(VIEW)]).toEqual([true, false]);
+    expect({ goal: isOpen(view), bounties: isOpen(VIEW) }).toEqual({ goal: true, bounties: false });
     PopLayerManger.closeView(view);
     await game.step(500);
   }

@@ -92,7 +92,8 @@ it('sells a pack until its limit, and returns part of the price', async () => {
   await game.tap(last.get('state'));
   await game.tap('pay');
   await closeAwards(game);
-  expect([game.texts(last).includes('剩 余 0 次'), last.get('state/over').active]).toEqual([true, true]);
+  expect(game.texts(last)).toContain('剩 余 0 次');
+  expect(last.get('state/over').active).toBe(true);
   await game.tap(last.get('state'));
   expect(game.sent(CmdCode.TICKET_MALL_EXCHANGE)).toHaveLength(1);
 

@@ -28,7 +28,8 @@ it('comes on the half hour, and its damage opens the chest once', async () => {
   await game.open(ViewConstantVals.ACTIVITY_338);
   const view = game.get(Activity_338_main);
   await game.tap(view.giftIcon);
-  expect([game.texts(view.node).includes('未达成'), game.sent(CmdCode.ZHUI_JI_ZHAN_TAKE_AWARD)]).toEqual([true, []]);
+  expect(game.texts(view.node)).toContain('未达成');
+  expect(game.sent(CmdCode.ZHUI_JI_ZHAN_TAKE_AWARD)).toEqual([]);
 
   hit(60_000);
   PopLayerManger.closeAllPopView();
@@ -56,7 +57,7 @@ it('falls in every room to the last shot, which pays its catcher', async () => {
   const before = holdings();
   await game.cue('catch the Nian beast');
   await game.until(() => !beast.isValid, 10_000);
-  expect([theirs(), holdings() === before]).toEqual([false, false]);
+  expect({ isTheirs: theirs(), isUnchanged: holdings() === before }).toEqual({ isTheirs: false, isUnchanged: false });
   expect(game.received(CmdCode.BFISH_DEAD)).toEqual([]);
   await game.step(8000);
   await expectSettled(game);

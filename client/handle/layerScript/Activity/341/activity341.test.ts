@@ -47,7 +47,8 @@ it('shows a small firework’s awards after its last burst, and catches up when 
   const { game, press, count, isOpen } = await inHub();
   await expectCatchUp(game, 'firework0/fire', CmdCode.QING_XIN_CHUN_DRAW, () => game.texts('firework0').join());
   await press('firework0/fire');
-  expect([game.find('effBg') !== undefined, isOpen(ViewConstantVals.OPENAWARDLAYER)]).toEqual([true, false]);
+  expect(game.find('effBg')).toBeDefined();
+  expect(isOpen(ViewConstantVals.OPENAWARDLAYER)).toBe(false);
   await closeAwards(game);
   expect(game.find('effBg')).toBeUndefined();
   await press('firework0/fire');

@@ -76,7 +76,8 @@ it('pays an order, after which the next one comes in its time or for permits', a
   expect(game.texts(slots()[0].get('yellow'))).not.toEqual(waits);
   await press('立即送达');
   await game.quiet();
-  expect([slots()[0].get('normal').active, count(permits(0)) < 4]).toEqual([true, true]);
+  expect(slots()[0].get('normal').active).toBe(true);
+  expect(count(permits(0))).toBeLessThan(4);
 
   await claim(1);
   await game.step(61 * 60_000);

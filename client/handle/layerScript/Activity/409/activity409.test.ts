@@ -58,7 +58,9 @@ it('sells mallets in the place of the tree when ten are too many', async () => {
   const { game, press, isOpen } = await openHub([mallets(9)]);
   await press('card3');
   await press('敲10次');
-  expect([isOpen(jqzllbView), isOpen(yqldzView), game.sent(CmdCode.JIN_QIU_OPT)]).toEqual([true, false, []]);
+  expect(isOpen(jqzllbView)).toBe(true);
+  expect(isOpen(yqldzView)).toBe(false);
+  expect(game.sent(CmdCode.JIN_QIU_OPT)).toEqual([]);
 });
 
 it('goes on after a refusal and after a lost reply', async () => {

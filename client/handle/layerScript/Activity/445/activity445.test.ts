@@ -37,7 +37,7 @@ it('breaks the egg that was touched first, once, and stays without the key', asy
   await game.until(awardsShown);
   await game.quiet();
   expect(game.sent(CmdCode.DDDZZ_FLOOR_AWARD, buildProto.DddzzFloorAwardReq)).toEqual([{ times: 1, pos: 1 }]);
-  expect([second.active, third.active]).toEqual([false, true]);
+  expect({ second: second.active, third: third.active }).toEqual({ second: false, third: true });
   expect(game.texts('purse')).toEqual(['29']);
   await expectSettled(game);
 });

@@ -50,7 +50,7 @@ it.each([
   expect(game.sent(award)).toHaveLength(2);
   await press(game, 2);
   await game.step(500);
-  expect([isOpen(Views.ACTIVITY), isOpen(Views.MALL)]).toEqual([false, true]);
+  expect({ centre: isOpen(Views.ACTIVITY), mall: isOpen(Views.MALL) }).toEqual({ centre: false, mall: true });
   await expectSettled(game);
 });
 

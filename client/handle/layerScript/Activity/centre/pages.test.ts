@@ -96,7 +96,8 @@ it('moves a claimed stage to the end, and puts out the red point with the last',
   const game = await pageOf(17);
   await claim(game, 'stage50000/getBtn');
   expect(stages(game)).toEqual(['stage500000', 'stage5000000', 'stage50000000', 'stage50000']);
-  expect([canPress(game, 'stage50000/getBtn'), GameUtil.getActRedPoint(17)]).toEqual([false, true]);
+  expect(canPress(game, 'stage50000/getBtn')).toBe(false);
+  expect(GameUtil.getActRedPoint(17)).toBe(true);
   await claim(game, 'stage500000/getBtn');
   expect(game.find('row17/redDot')).toBeFalsy();
 });
@@ -120,7 +121,7 @@ it('makes up a missed day after a large payment, and then pays the grand row', a
   await tap(game, 'supplementSignBtn');
   expect(game.texts().join()).toContain('以上即可获得一次补签机会');
   await tap(game, 'sure');
-  expect([isOpen(Views.SUPPLEMENTTIP), isOpen(Views.MALL)]).toEqual([false, true]);
+  expect({ tip: isOpen(Views.SUPPLEMENTTIP), mall: isOpen(Views.MALL) }).toEqual({ tip: false, mall: true });
 
   pay(game, 30);
   PopLayerManger.closeAllPopView();
@@ -160,7 +161,8 @@ it.each([
   events.emit(ConstantVals.OPENACTIVITYBYTYPE, type);
   await game.step(1500);
   await tap(game, ...way);
-  expect([isOpen(Views.ACTIVITY), game.world.rooms.seatOf(game.player) === seat]).toEqual([false, true]);
+  expect(isOpen(Views.ACTIVITY)).toBe(false);
+  expect(game.world.rooms.seatOf(game.player) === seat).toBe(true);
 });
 
 it('gives hammers for a finished task, once, and counts those that the game uses', async () => {
@@ -261,7 +263,7 @@ it('submits a task of the giveaway, stays on its tag, and leads to the mall', as
   await tap(game, 'tag2');
   await game.tap(game.get('tasks/view/content').children[0].get('go'));
   await game.step(1500);
-  expect([isOpen(Views.NQDPSVIEW), isOpen(Views.MALL)]).toEqual([false, true]);
+  expect({ tasks: isOpen(Views.NQDPSVIEW), mall: isOpen(Views.MALL) }).toEqual({ tasks: false, mall: true });
   await expectSettled(game);
 });
 
