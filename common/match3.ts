@@ -9,6 +9,9 @@ export enum CellEnum {
   HORSE,
 }
 
+/** When a play against a boss pays. */
+export const Match3Award = { BOSS_DEAD: 1, PLAY_OVER: 2 } as const;
+
 /** `x` is the ROW, counted from the bottom, and `y` the column. */
 export interface Place {
   x: number;

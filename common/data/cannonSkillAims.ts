@@ -1,3 +1,4 @@
+import { AimedSkill } from './cannonSkills';
 import { type Point, ROOM_HEIGHT, ROOM_WIDTH } from '../fish/curve';
 
 // The text in which a use of a cannon skin's skill says where it goes.
@@ -5,8 +6,15 @@ import { type Point, ROOM_HEIGHT, ROOM_WIDTH } from '../fish/curve';
 type Draw = (from: number, to: number) => number;
 
 /** How many random angles or points a skill sends, and the radius of the bodies that stand at its points. */
-const _parmCount: Partial<Record<number, number>> = { 113: 2, 114: 4, 116: 2 };
-const _bodyR: Partial<Record<number, number>> = { 114: 100, 116: 200 };
+const _parmCount: Partial<Record<number, number>> = {
+  [AimedSkill.SUNS]: 2,
+  [AimedSkill.WHIRLPOOLS]: 4,
+  [AimedSkill.DRAGON]: 2,
+};
+const _bodyR: Partial<Record<number, number>> = {
+  [AimedSkill.WHIRLPOOLS]: 100,
+  [AimedSkill.DRAGON]: 200,
+};
 
 /** Empty for a skill that leaves nothing to chance. */
 export function randomAims(skillId: number, rnd: Draw): string {
@@ -14,7 +22,9 @@ export function randomAims(skillId: number, rnd: Draw): string {
   const point = (shift: number) =>
     `${rnd(r + 50 + shift, ROOM_WIDTH - r - 50)}_${rnd(r + 100 + shift, ROOM_HEIGHT - r - 50)}`;
   const aim = (n: number) =>
-    skillId === 113 ? rnd(30 + 80 * n, 70 + 80 * n) : point(skillId === 114 ? 20 * (n - 1) : 0);
+    skillId === AimedSkill.SUNS
+      ? rnd(30 + 80 * n, 70 + 80 * n)
+      : point(skillId === AimedSkill.WHIRLPOOLS ? 20 * (n - 1) : 0);
   return Array.from({ length: _parmCount[skillId] ?? 0 }, (_, n) => `${aim(n)}/`).join('');
 }
 

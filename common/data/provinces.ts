@@ -72,3 +72,6 @@ export enum RankType {
   PROVINCE,
   CAMP,
 }
+
+/** In the place of the own rank: this board shows no own row. */
+export const NO_OWN_ROW = -2;

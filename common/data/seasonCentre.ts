@@ -21,3 +21,6 @@ export const Grade = { BRONZE: 5, SILVER: 1, GOLD: 2, DIAMOND: 3, KING: 4 } as c
 
 /** How a player stands to the list of a grade. */
 export const RankState = { LISTED: 0, BELOW: -1, UNLISTED: 1, ABOVE: 2 } as const;
+
+/** How often something is sold. */
+export const LimitType = { DAY: 0, WEEK: 1, SEASON: 2 } as const;

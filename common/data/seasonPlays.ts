@@ -1,4 +1,4 @@
-/** The codes of the first three seasons' plays. */
+/** The codes of the seasons' smaller plays. */
 
 /** The grades of the carts that travel to the capital. */
 export enum EscortCartType {
@@ -29,3 +29,15 @@ export enum Season3BaGuaStateEnum {
   BUY,
   FINISH,
 }
+
+/** Of a plum on the tree. A watering may bring it to the next. */
+export enum SeasonPlumState {
+  NULL,
+  GREEN,
+  RED,
+  YELLOW,
+  COLORFUL,
+}
+
+/** How many draws or drinks a request asks for. */
+export const DrawCount = { ONE: 0, TEN: 1 } as const;

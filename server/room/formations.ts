@@ -1,4 +1,5 @@
 import { ROOM_HEIGHT, ROOM_WIDTH } from '@game/common/fish/curve';
+import { Direction } from '@game/common/fish/formations';
 import { ROUTES, trackOfPath } from '@game/common/fish/paths';
 import { speciesOf } from '@game/common/fish/species';
 import { buildProto, type GameServerArrayFish, type GameServerFishArrayInfo } from '@game/common/proto';
@@ -15,7 +16,6 @@ export interface Formation {
 }
 
 const { FishArrayType } = buildProto;
-export const Direction = { RIGHT: 1, LEFT: 2, DOWN: 3, UP: 4 };
 const CENTRE = { x: ROOM_WIDTH / 2, y: ROOM_HEIGHT / 2 };
 
 const repeat = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));

@@ -1,10 +1,10 @@
 /** Schools that begin their way in the middle of the room, which no path of the table does. */
 
 import { type Point, ROOM_WIDTH } from '@game/common/fish/curve';
+import { Direction, WALL_END } from '@game/common/fish/formations';
 import { LONG_FISH, SCHOOL_LANES } from '@game/common/fish/paths';
 import type { Species } from '@game/common/fish/species';
 import type { Dice } from '../core/Dice';
-import { Direction } from './formations';
 
 export interface School {
   species: Species;
@@ -17,9 +17,6 @@ export interface PlacedSchool extends School {
   /** Where each fish starts and ends. */
   ways: [Point, Point][];
 }
-
-/** Where clients end the way of a fish in a wall. The left end is too near to hide a long one. */
-const WALL_END = { right: 1540, left: -200 };
 
 /** One school to a place, so that they don't lie on each other. */
 const PLACES: Point[] = [150, 265, 380, 495].flatMap((y, row) =>
@@ -39,7 +36,7 @@ export function scattered(schools: readonly School[], dice: Dice): PlacedSchool[
       const y = Math.round(leader.y + beside * spread);
       return [
         { x, y },
-        { x: isRight ? WALL_END.right : WALL_END.left, y },
+        { x: isRight ? WALL_END.RIGHT : WALL_END.LEFT, y },
       ];
     });
     return { ...school, direction: isRight ? Direction.RIGHT : Direction.LEFT, ways };

@@ -1,6 +1,7 @@
 import { RANK_PRIZES } from '@game/common/data/dragonTreasure';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { Dice } from '../../core/Dice';
@@ -11,7 +12,6 @@ import { feature, Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
-const OCTOPUS = 70;
 const CARD_PRICE = 2000;
 const MOST_CARDS_AT_ONCE = 999;
 const MOST_DRAWS_AT_ONCE = 10;
@@ -254,7 +254,8 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
   });
 
   when('caught', (seat, { fish, bullet, isCredited }) => {
-    if (isCredited && fish.some(caught => caught.fish.species.kind === OCTOPUS)) grantFreeDraws(seat, bullet.multiple);
+    if (isCredited && fish.some(caught => caught.fish.species.kind === FISHNAMETYPE.OCTOPUS))
+      grantFreeDraws(seat, bullet.multiple);
   });
 
   kit.scenario('dragonTreasure', {

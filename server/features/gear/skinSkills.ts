@@ -1,6 +1,7 @@
 import { skinIdOf } from '@game/common/data/cannons';
 import { entriesOf, parseParm, randomAims, textOfPoints } from '@game/common/data/cannonSkillAims';
 import {
+  AimedSkill,
   CANNON_SKILLS,
   type CannonSkill,
   describeSkill,
@@ -31,7 +32,7 @@ const BUFF_DELAY_MS = 1500;
 const SLACK_SECONDS = 0.7;
 const BEAT_MS = 500;
 
-const [BEAM, WHIRLPOOLS, LIGHTNING, DRAGON] = [112, 114, 115, 116];
+const { BEAM, SUNS, WHIRLPOOLS, LIGHTNING, DRAGON } = AimedSkill;
 const [LIGHTNING_REACH, BODY_REACH] = [260, 150];
 const SKILL_IDS = CANNON_SKILLS.map(({ id }) => id);
 
@@ -40,7 +41,7 @@ const POINT = String.raw`\(${NUMBER}, ${NUMBER}\)`;
 /** What a use may say about its aim. The other client reads it. */
 const AIMS: Partial<Record<number, RegExp>> = {
   [BEAM]: new RegExp(`^${NUMBER}$`),
-  113: /^(\d{1,3}\/){2}$/,
+  [SUNS]: /^(\d{1,3}\/){2}$/,
   [WHIRLPOOLS]: /^(\d{1,4}_\d{1,3}\/){4}$/,
   [LIGHTNING]: new RegExp(`^(0|${POINT}(,${POINT}){2})$`),
   [DRAGON]: /^(\d{1,4}_\d{1,3}\/){0,4}$/,

@@ -1,4 +1,5 @@
 import { skinIdOf } from '@game/common/data/cannons';
+import { PotClaim } from '@game/common/data/godOfWealth';
 import { amountOf, PropId, score } from '@game/common/data/props';
 import { textFormOf } from '@game/common/match3';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -16,7 +17,6 @@ const FULL = 100;
 /** The games of a full bar pay some 80 of these shots back. */
 const SHOTS_TO_FILL = 3000;
 const HEARTS = 3;
-const DOUBLED = 1;
 const POT_PER_TICKET = 1500;
 const RULE = [
   `1. 欢喜财神达到${STARS_NEEDED}星后即可参与。使用它开炮可积累进度，进度满后获得${HEARTS}颗红心。`,
@@ -84,7 +84,7 @@ export const godOfWealth = feature('godOfWealth', ({ world, when, onSeat, state,
     { request: buildProto.XiaoXiaoLeAwardReq, reply: buildProto.XiaoXiaoLeAwardResp },
     ({ player, request, reply }) => {
       if (!isReady(player)) throw new Refusal('暂无可领取的奖励');
-      const isDoubled = request.type === DOUBLED;
+      const isDoubled = request.type === PotClaim.DOUBLED;
       if (isDoubled) player.wallet.take(tickets(priceOf(player)));
       const won = playOf(player).pot * (isDoubled ? 2 : 1);
       Object.assign(playOf(player), fresh());

@@ -1,6 +1,6 @@
 import { type Award, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
-import { CellEnum, objectFormOf, type Round } from '@game/common/match3';
+import { CellEnum, Match3Award, objectFormOf, type Round } from '@game/common/match3';
 import { buildProto, CmdCode, type SnLinChongRound } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature, Refusal } from '../../feature';
@@ -10,7 +10,7 @@ import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
 const BOARD = { rows: 5, columns: 12, kinds: [CellEnum.BEAR, CellEnum.HORSE], rounds: [7, 12] } as const;
-const [BOSS_DEAD, PLAY_OVER] = [1, 2];
+const { BOSS_DEAD, PLAY_OVER } = Match3Award;
 /** A removed cell is a point of rage, and a full rage is a blow. */
 const FULL_RAGE = 12;
 const DAMAGE_PER_RAGE = 25;

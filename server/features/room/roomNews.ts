@@ -1,9 +1,9 @@
+import { MESSAGE_TYPE } from '@game/common/data/marquee';
 import { BOSS_SPECIES, SPECIES, type Species } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { colored, gold } from '../../core/markup';
 import { feature } from '../../feature';
 
-const FISH_DEAD = 2;
 const NEWSWORTHY_WORTH = 50;
 
 const isNewsworthy = ({ worth }: Species) => worth >= NEWSWORTHY_WORTH;
@@ -29,7 +29,11 @@ export const roomNews = feature('roomNews', ({ when, world }) => {
     if (!first?.score || !isNewsworthy(first.fish.species)) return;
     const { species } = first.fish;
     const { nickname } = player.record;
-    const line = { msgType: FISH_DEAD, nickname, msgParams: [`${species.kind}`, room.kind.name, `${first.score}`] };
+    const line = {
+      msgType: MESSAGE_TYPE.FISH_DEAD,
+      nickname,
+      msgParams: [`${species.kind}`, room.kind.name, `${first.score}`],
+    };
     const kill = { killerName: nickname, fishType: species.kind, fishScore: first.score };
     for (const seat of world.rooms.seated) {
       seat.player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, line);

@@ -1,4 +1,5 @@
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { SeasonPlumState as Plum } from '@game/common/data/seasonPlays';
 import { SeasonFunction, seasonsWith } from '@game/common/data/seasons';
 import { props } from '@game/common/props/seasonCamps';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -12,16 +13,15 @@ import { VETERAN } from '../../scenarios/Scenario';
 const flasks = amountOf(props.FLASK.id);
 
 const HARVEST_ROUND = 7;
-const NO_PLUM = 0;
 /** By a plum's state, from none to yellow: how likely a watering is to bring it to the next. */
 const RIPENS = [0.5, 0.3, 0.16, 0.08];
 
 /** In the order of the messages: what a bag holds and pays when it is full. */
 const BAGS = [
-  { plum: 4, pays: 30_000 },
-  { plum: 3, pays: 12_000 },
-  { plum: 2, pays: 5000 },
-  { plum: 1, pays: 2500 },
+  { plum: Plum.COLORFUL, pays: 30_000 },
+  { plum: Plum.YELLOW, pays: 12_000 },
+  { plum: Plum.RED, pays: 5000 },
+  { plum: Plum.GREEN, pays: 2500 },
 ];
 const SLOTS = 5;
 
@@ -75,7 +75,7 @@ export const plumTree = feature('plumTree', owner => {
     const grove = groveOf(player);
     player.wallet.take(flasks(1));
     if (grove.round === HARVEST_ROUND)
-      Object.assign(grove, { round: 0, cost: 0, gain: 0, tree: grove.tree.map(() => NO_PLUM) });
+      Object.assign(grove, { round: 0, cost: 0, gain: 0, tree: grove.tree.map(() => Plum.NULL) });
     grove.round++;
     grove.cost++;
     grove.tree = grove.tree.map(ripened);
@@ -94,7 +94,7 @@ export const plumTree = feature('plumTree', owner => {
       oneCost: 1,
       count: bags,
       score: BAGS.map(({ pays }) => pays),
-      tree: isBare ? tree.map(() => NO_PLUM) : tree,
+      tree: isBare ? tree.map(() => Plum.NULL) : tree,
       rule: RULE,
     };
   });

@@ -1,6 +1,6 @@
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
-import { SaleState } from '@game/common/data/seasonCentre';
+import { LimitType, SaleState } from '@game/common/data/seasonCentre';
 import { props as campProps } from '@game/common/props/seasonCamps';
 import { props as playProps } from '@game/common/props/seasonPlays';
 import { props } from '@game/common/props/seasons';
@@ -29,9 +29,9 @@ const [incense, wine, visitingCards] = [playProps.INCENSE, playProps.WINE, playP
   amountOf(id),
 );
 
-/** In the order of the messages' `limitType`. Without a period it is the season. */
+const { DAY: DAILY, WEEK: WEEKLY, SEASON: ONCE } = LimitType;
+/** By `LimitType`. Without a period it is the season. */
 const LIMITS: readonly (Period | undefined)[] = ['day', 'week', undefined];
-const [DAILY, WEEKLY, ONCE] = [0, 1, 2];
 
 interface Sale {
   id: number;

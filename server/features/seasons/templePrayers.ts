@@ -1,4 +1,5 @@
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { DrawCount } from '@game/common/data/seasonPlays';
 import { HeroCard, HeroState, TEMPLE_HEROES } from '@game/common/data/templeHeroes';
 import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode, type YueMiaoRole } from '@game/common/proto';
@@ -169,7 +170,7 @@ export const templePrayers = feature('templePrayers', owner => {
     CmdCode.SEASON_YUMIAO_TX_LOTTERY,
     { request: buildProto.YueMiaoTxLotteryReq, reply: buildProto.YueMiaoTxLotteryResp },
     ({ player, request, reply }) => {
-      const times = request.type === 1 ? 10 : 1;
+      const times = request.type === DrawCount.TEN ? 10 : 1;
       const won = bowl.roll(player, times);
       addPoints(player, times * POINTS.draw);
       reply({ awards: merged(won) });

@@ -1,4 +1,5 @@
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { DrawCount } from '@game/common/data/seasonPlays';
 import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -68,7 +69,8 @@ export const wineDrinking = feature('wineDrinking', owner => {
   onPlayer(
     CmdCode.SEASON_XZDY_LOTTERY,
     { request: buildProto.XzdyLotteryReq, reply: buildProto.XzdyLotteryResp },
-    ({ player, request: { type, oneOrTen }, reply }) => reply({ awards: drink(player, type, oneOrTen === 1 ? 10 : 1) }),
+    ({ player, request: { type, oneOrTen }, reply }) =>
+      reply({ awards: drink(player, type, oneOrTen === DrawCount.TEN ? 10 : 1) }),
   );
   onPlayer(CmdCode.SEASON_XZDY_RANK_INFO, { reply: buildProto.XzdyRankInfoResp }, ({ player, reply }) => {
     const { rankList: rankInfo, myRank } = board.page(player);

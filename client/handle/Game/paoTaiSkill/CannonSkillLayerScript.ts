@@ -11,7 +11,7 @@ import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { randomAims, textOfPoints } from '@game/common/data/cannonSkillAims';
-import { CANNON_SKILLS, skillOfKind } from '@game/common/data/cannonSkills';
+import { AimedSkill, CANNON_SKILLS, skillOfKind } from '@game/common/data/cannonSkills';
 import {
   buildProto,
   CmdCode,
@@ -48,8 +48,8 @@ const _skillIdArray = new Map(CANNON_SKILLS.map(skill => [skill.id, skill]));
 
 /** The skills that are announced before they are asked for, and the stage at which the player aims them. */
 const AIMED: Partial<Record<number, { cannonType: number; stage: number }>> = {
-  112: { cannonType: _allCannonType.LGJJ, stage: 1 },
-  115: { cannonType: _allCannonType.LSZG, stage: 3 },
+  [AimedSkill.BEAM]: { cannonType: _allCannonType.LGJJ, stage: 1 },
+  [AimedSkill.LIGHTNING]: { cannonType: _allCannonType.LSZG, stage: 3 },
 };
 
 const TIP_SOUNDS: Partial<Record<number, Effect>> = {
@@ -126,7 +126,7 @@ export class CannonSkillLayerScript extends WebsocketComponent {
 
   async playAnimate(skillId: number, isMe: boolean, text: string, endTime: number): Promise<void> {
     const { isOneTimes, timeSpace } = GameUtil.getCannonSkillList(skillId);
-    const parent = skillId === 114 && stageOf(isMe) === 1 ? this.OtherRootNode : this.rootNode;
+    const parent = skillId === AimedSkill.WHIRLPOOLS && stageOf(isMe) === 1 ? this.OtherRootNode : this.rootNode;
     const zIndex = OVER_THEIR_TIPS.includes(skillId) ? 5 : 0;
     const node = await this.spawnFor(CannonSkillData.cannonSkillPre[skillId], parent, zIndex);
     const show = node?.getComponent<SkillShow>(`PlayCannonSkillScript${skillId}`);

@@ -5,6 +5,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { converCutDownToDH } from '@game/client/util/math/time';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { DrawCount } from '@game/common/data/seasonPlays';
 import { HeroCard, HeroState } from '@game/common/data/templeHeroes';
 import {
   type Award,
@@ -197,7 +198,7 @@ export class praysGiftMain extends WebsocketComponent {
       CmdCode.SEASON_YUMIAO_TX_LOTTERY,
       buildProto.YueMiaoTxLotteryResp,
       buildProto.YueMiaoTxLotteryReq,
-      { type: Number(isTen) },
+      { type: isTen ? DrawCount.TEN : DrawCount.ONE },
     );
     this.play(draw, { id, held, count: isTen ? txTen : txOne });
   }

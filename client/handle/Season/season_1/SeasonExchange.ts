@@ -9,7 +9,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
-import { SaleState } from '@game/common/data/seasonCentre';
+import { LimitType, SaleState } from '@game/common/data/seasonCentre';
 import { buildProto, CmdCode, type SeasonExchangeEntry, type SeasonExchangeInfoResp } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, List, Node, Sprite } from '@game/engine';
 import { SeasonActConfig, SeasonOneActEnum, SeasonOneEvent } from './SeasonOneData';
@@ -20,7 +20,10 @@ const Page = { MONEY: 1, SPAR: 2 };
 /** What takes the place of the button, by state. */
 const FACES: Partial<Record<number, string>> = { [SaleState.FINISHED]: 'finish', [SaleState.LOCKED]: 'limit_lv' };
 /** How often an entry is sold, by `limitType`. */
-const LIMITS: Partial<Record<number, string>> = { 0: 'everyDayBuy', 1: 'everyWeekBuy' };
+const LIMITS: Partial<Record<number, string>> = {
+  [LimitType.DAY]: 'everyDayBuy',
+  [LimitType.WEEK]: 'everyWeekBuy',
+};
 
 /** The season's currencies for props, on two pages. */
 export class SeasonExchange extends ActivitySubContentBaseComponent {

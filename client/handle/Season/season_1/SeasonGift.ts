@@ -9,7 +9,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
-import { SaleState } from '@game/common/data/seasonCentre';
+import { LimitType, SaleState } from '@game/common/data/seasonCentre';
 import {
   type Award,
   buildProto,
@@ -25,7 +25,11 @@ import { SeasonOneActEnum, SeasonOneEvent } from './SeasonOneData';
 const Page = { TICKETS: 1, TB: 2 };
 
 /** How often a pack is sold, by `limitType`. */
-const LIMITS = ['每日限购', '每周限购', '赛季限购'];
+const LIMITS: Partial<Record<number, string>> = {
+  [LimitType.DAY]: '每日限购',
+  [LimitType.WEEK]: '每周限购',
+  [LimitType.SEASON]: '赛季限购',
+};
 /** The faces of the VIP pack's button. */
 const VIP_FACES: Partial<Record<number, string>> = { [SaleState.CLAIMABLE]: 'get', [SaleState.ON_SALE]: 'buy' };
 

@@ -39,13 +39,7 @@ export enum SeasonChallengeTaskState {
 
 export { SeasonChallengeWeekTaskState } from '@game/common/data/seasonCentre';
 
-export enum SeasonPlumState {
-  NULL,
-  GREEN,
-  RED,
-  YELLOW,
-  COLORFUL,
-}
+export { SeasonPlumState } from '@game/common/data/seasonPlays';
 
 /** `LOGIN_GAMEROOM_TIMES` counts the season's plays that were opened since the login. */
 const session = sessionState(() => ({ SEASON_OPEN_TIME: '', LOGIN_GAMEROOM_TIMES: 0 }));

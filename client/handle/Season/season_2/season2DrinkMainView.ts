@@ -7,13 +7,13 @@ import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { DrawCount } from '@game/common/data/seasonPlays';
 import { buildProto, CmdCode, type XzdyMainPage } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, Node, scenes, Skeleton } from '@game/engine';
 import { roomRequest } from '../plays/roomRequest';
 import { SeasonTwoData } from './seasonTwoData';
 
 const GIFT_TAB = 3;
-const TEN = 1;
 
 export const DrinkButton = { gifts: '1', rule: '2', close: '3', once: '4', ten: '5', rank: '6', wine: '9' } as const;
 
@@ -72,7 +72,7 @@ export class season2DrinkMainView extends WebsocketComponent {
       [DrinkButton.rule]: () => open(viewConfig.Season2DrinkRule, this._data?.rule ?? ''),
       [DrinkButton.close]: () => closeViews(ViewConstantVals.SEASON_2_DRINK),
       [DrinkButton.once]: () => this.showCheerEff(this._currentIndex + 1, 0),
-      [DrinkButton.ten]: () => this.showCheerEff(this._currentIndex + 1, TEN),
+      [DrinkButton.ten]: () => this.showCheerEff(this._currentIndex + 1, DrawCount.TEN),
       [DrinkButton.rank]: () => open(viewConfig.Season2DrinkRank),
       [DrinkButton.wine]: () =>
         this._data && scenes.current && GameUtil.addPropInfoPanel(this, scenes.current, this._data.itemId),
@@ -98,7 +98,7 @@ export class season2DrinkMainView extends WebsocketComponent {
   showCheerEff(type: number, oneOrTen: number): void {
     const cost = this._data?.costInfo.at(this._currentIndex);
     if (!cost || !this._data) return;
-    if (this._data.itemCount < (oneOrTen === TEN ? cost.txTen : cost.txOne)) return tell('道具不足');
+    if (this._data.itemCount < (oneOrTen === DrawCount.TEN ? cost.txTen : cost.txOne)) return tell('道具不足');
     const toast = this.eff.get('spine', Skeleton);
     this.eff.active = true;
     toast.setCompleteListener(() => {

@@ -2,13 +2,12 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { RankType } from '@game/common/data/provinces';
+import { NO_OWN_ROW, RankType } from '@game/common/data/provinces';
 import { buildProto, CmdCode, type SeasonRankItem, type SeasonRankPageRes } from '@game/common/proto';
 import { bind, Label, List, Node, Sprite } from '@game/engine';
 import { Season5PreConfig } from './Season5PreData';
 
 const { flagConfig, getPlaceInfoByID, subViewConfig } = Season5PreConfig;
-const NO_OWN_ROW = -2;
 
 /** A province's officials, and all who have fought there. */
 export class Season5MoreRank extends WebsocketComponent {

@@ -11,6 +11,7 @@ import type { FeatureSwitch } from '@game/client/util/shorthands';
 import { isOn, open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { JoinResult, JoinWay } from '@game/common/data/clubs';
 import {
   buildProto,
   CmdCode,
@@ -157,14 +158,17 @@ export class RankLayerScript extends WebsocketComponent {
 
   private sendJoinClub({ clubID, clubName }: { clubID: number; clubName: string }): void {
     this.clubName = clubName;
-    this.sendLoginMsg(CmdCode.JOIN_LABOUR_UNION, buildProto.LabourUnionJoinReq, { reqType: 2, labourUnionId: clubID });
+    this.sendLoginMsg(CmdCode.JOIN_LABOUR_UNION, buildProto.LabourUnionJoinReq, {
+      reqType: JoinWay.CHOSEN,
+      labourUnionId: clubID,
+    });
   }
 
   private clubJoinInResp({ result }: LabourUnionJoinResp): void {
     const club = `${escapeMarkup(this.clubName)}俱乐部`;
-    if (result === 0) tell(`您已加入${club}`);
-    if (result === 2) tell('没有可快速加入的公会');
-    if (result !== 1) return;
+    if (result === JoinResult.JOINED) tell(`您已加入${club}`);
+    if (result === JoinResult.NONE_OPEN) tell('没有可快速加入的公会');
+    if (result !== JoinResult.APPLIED) return;
     this.clubTipTxt.string = `<color=#ffffff>您已向<color=#ff0000>${club}</c>发出了申请<br/>请耐心等待审核结果</c>`;
     this.clubTipNode.active = true;
   }

@@ -1,4 +1,4 @@
-import { PROVINCES, RankType } from '@game/common/data/provinces';
+import { NO_OWN_ROW, PROVINCES, RankType } from '@game/common/data/provinces';
 import { type Award, score } from '@game/common/data/props';
 import type { Player } from '../../../accounts/Player';
 import { merged } from '../../../families/awards';
@@ -35,7 +35,6 @@ const VICTORY_PRIZES: Prizes = [
   [3, diamonds(200)],
   [30, diamonds(50)],
 ];
-const NO_OWN_ROW = -2;
 const UNLISTED = -1;
 const LISTED = 50;
 

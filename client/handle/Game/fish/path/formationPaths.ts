@@ -1,5 +1,6 @@
 /** The paths of formations. The follower mirrors lines for chair 0; special paths are made in the player's view. */
 
+import { Direction, WALL_END } from '@game/common/fish/formations';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { GameServerArrayFish as Member } from '@game/common/proto';
 import { MathUtil } from '@game/client/util/MathUtil';
@@ -14,12 +15,14 @@ const STEPS_IN_A_CIRCLE = 300;
 const BOMB_LIFT = 100;
 const WAIT_SECONDS = { loner: 30, dart: 12, column: 20 };
 
-/** By direction: where a fish that swims right or left ends. */
-const ROW_ENDS: Readonly<Record<number, number | undefined>> = { 1: 1540, 2: -200 };
+const ROW_ENDS: Partial<Record<number, number>> = {
+  [Direction.RIGHT]: WALL_END.RIGHT,
+  [Direction.LEFT]: WALL_END.LEFT,
+};
 /** By direction: the heights at which a fish that swims down or up starts, stops twice and ends. */
 const COLUMN_STOPS: Readonly<Record<number, number[] | undefined>> = {
-  3: [650, 560, 100, -10],
-  4: [-10, 100, 560, 650],
+  [Direction.DOWN]: [650, 560, 100, -10],
+  [Direction.UP]: [-10, 100, 560, 650],
 };
 
 /** Each point faces the next; the last keeps the heading of the one before. */

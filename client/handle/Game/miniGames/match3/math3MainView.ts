@@ -8,11 +8,12 @@ import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Match3Award } from '@game/common/match3';
 import { buildProto, CmdCode, type SnLinChongPageResp, type SnLinChongRound } from '@game/common/proto';
 import { act, Animation, bind, ease, events, Label, Node, type Point, Prefab, ProgressBar } from '@game/engine';
 import { BOARD_CORNER, PAUSE } from './XXLMapScript';
 
-const [BOSS_DEAD, PLAY_OVER] = [1, 2];
+const { BOSS_DEAD, PLAY_OVER } = Match3Award;
 const START_SECONDS = 0.8;
 const SETTLE_SECONDS = 2.5;
 export const RAGE_BAR = { left: -381, width: 155 };

@@ -8,13 +8,14 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PotClaim } from '@game/common/data/godOfWealth';
 import { buildProto, CmdCode, type XiaoXiaoLeMainPageResp } from '@game/common/proto';
 import { Animation, bind, Button, events, Label, Node, ProgressBar } from '@game/engine';
 import { WingMainSubContentIndex } from '../../wing/WingConstanVals';
 import { CannonPlayerCaiShenData as Data } from './CannonPlayerCaiShenData';
 import { FULL_SCHEDULE } from './CannonPlayerCaiShenEntrance';
 
-const [PLAIN, DOUBLED] = [0, 1];
+const { PLAIN, DOUBLED } = PotClaim;
 const POT_READY = 1;
 const LEAVE_FOR_SHOP_SECONDS = 0.2;
 
