@@ -9,15 +9,25 @@ import { act, type Action, clock, events, lerp, type Point } from '@game/engine'
 import type { ShipBoss } from '@game/client/handle/Game/fishKinds/bosses/ShipBoss';
 
 const DEFAULT_SPEED = 100;
-const SPECIAL_PATH_TAG = 100;
 const _smallBossActionTag = 101;
 const SMALL_BOSS_EXIT = { secondsEarly: 5, distance: 11306, extraSpeed: 50 };
 const SHIP_LEAVES_SECONDS_EARLY = 19;
 const NO_PATH = new Path();
+const KEEPS_TIME = [Path.BEISAIER, Path.LINE, Path.SPEMO];
+
+/** From one special point to the next: a wait, and then a straight move. */
+interface Leg {
+  beginsAt: number;
+  moveSeconds: number;
+  endsAt: number;
+  from: Point;
+  to: Point;
+  angle: number;
+}
 
 /**
- * Moves a fish along its path. On a curve or a line the place follows from the time spent on it alone, so a fish can
- * catch up after a stay in the background; the other paths are played as actions.
+ * Moves a fish along its path. On a curve, a line or a special path the place follows from the time spent on it alone,
+ * so a fish can catch up after a stay in the background; the bosses' paths are played as actions.
  */
 export class CustomFishAction extends MyNodePoolComponent {
   /** Units per second. */
@@ -25,6 +35,8 @@ export class CustomFishAction extends MyNodePoolComponent {
   /** A small boss's heading in radians, in a list that each bounce writes to. */
   smallBossAngle = [0];
   guideFishID = 0;
+  /** For a fish that may come late, when it should have set out, by `clock.elapsed()`. The others set out when they come. */
+  beganAt = 0;
 
   private _path = NO_PATH;
   private _isFixy = false;
@@ -36,6 +48,8 @@ export class CustomFishAction extends MyNodePoolComponent {
   private _linePoint = NO_PATH.points;
   private _dtV = NO_PATH.getDtV();
   private _smallBossLast = NO_PATH.smallBossPoint;
+  private legs: Leg[] = [];
+  private legIndex = 0;
 
   override reuse(): void {
     this.fishSpeed = DEFAULT_SPEED;
@@ -43,7 +57,7 @@ export class CustomFishAction extends MyNodePoolComponent {
     this._path = NO_PATH;
     this._isFixy = this._isStop = this.enabled = false;
     this._firstTick = true;
-    this._elapsed = this._duration = this.guideFishID = 0;
+    this._elapsed = this._duration = this.guideFishID = this.beganAt = 0;
   }
 
   get path(): Path | null {
@@ -75,19 +89,20 @@ export class CustomFishAction extends MyNodePoolComponent {
     this._isStop = isStop;
     const { pathType } = this._path;
     const isBoss = pathType === Path.SMALLBOSS || pathType === Path.BIGBOSS;
-    if (!isBoss && pathType !== Path.SPEMO) return;
-    if (isBoss && this.fish?.isDie) this.node.stopAction(_smallBossActionTag);
+    if (!isBoss) return;
+    if (this.fish?.isDie) this.node.stopAction(_smallBossActionTag);
     else if (isStop) this.node.pauseAllActions();
     else this.node.resumeAllActions();
   }
 
-  /** The seconds that a curve or a line takes. */
+  /** The seconds that a curve, a line or a special path takes. */
   get duration(): number {
     return this._duration;
   }
 
+  /** Time that has passed without frames. A fish that was stopped, or not yet on its way, has lost none. */
   addElapsed(seconds: number): void {
-    this._elapsed += seconds;
+    if (!this._isStop && !this._firstTick) this._elapsed += seconds;
   }
 
   refreshPath(): void {
@@ -117,16 +132,19 @@ export class CustomFishAction extends MyNodePoolComponent {
 
   override update(dt: number): void {
     const { pathType } = this._path;
-    if (this._isStop || (pathType !== Path.BEISAIER && pathType !== Path.LINE)) return;
-    this._elapsed = this._firstTick ? 0 : this._elapsed + dt;
+    if (this._isStop || !KEEPS_TIME.includes(pathType)) return;
+    if (!this._firstTick) this._elapsed += dt;
+    else if (this.beganAt > 0) this._elapsed = Math.max(0, clock.elapsed() - this.beganAt) / 1000;
     this._firstTick = false;
     if (this._elapsed >= this._duration) this.removeFish();
     else this.step(this._elapsed / this._duration);
   }
 
   step(fraction: number): void {
-    if (this._path.pathType === Path.BEISAIER) this.bezier(fraction);
-    else this.line(fraction);
+    const { pathType } = this._path;
+    if (pathType === Path.BEISAIER) this.bezier(fraction);
+    else if (pathType === Path.LINE) this.line(fraction);
+    else this.followLegs();
   }
 
   bezier(fraction: number): void {
@@ -147,18 +165,18 @@ export class CustomFishAction extends MyNodePoolComponent {
     this.node.setPosition(start.x + this._dtV.x * fraction, start.y + this._dtV.y * fraction);
   }
 
-  /** One action for the whole chain: a step hands its spare time on, so both seats' fish keep pace at any frame rate. */
   sepcaiMove(): void {
     const points = this._path.speMovePoints;
-    const legs = points.slice(1).flatMap(({ point: target }, i) => {
-      const { point, angle, time = 0 } = points[i];
-      return [act.call(node => (node.angle = -angle)), ...this.runMove(time, this.secondsTo(point, target), target)];
+    this.legs = [];
+    this.legIndex = this._duration = 0;
+    points.slice(1).forEach(({ point: to }, i) => {
+      const { point: from, angle, time: wait = 0 } = points[i];
+      const beginsAt = this._duration + wait;
+      const moveSeconds = this.secondsTo(from, to);
+      this._duration = beginsAt + moveSeconds;
+      this.legs.push({ beginsAt, moveSeconds, endsAt: this._duration, from, to, angle });
     });
-    if (points.length > 0) {
-      this.node.position = points[0].point;
-      this.node.angle = -points[0].angle;
-    }
-    this.node.run(act.sequence(...legs, this.removal()), SPECIAL_PATH_TAG);
+    if (this.legs.length > 0) this.followLegs();
   }
 
   smallBossMove(): void {
@@ -235,9 +253,13 @@ export class CustomFishAction extends MyNodePoolComponent {
     this.smallBossMove();
   }
 
-  private runMove(waitSeconds: number, moveSeconds: number, target: Point): Action[] {
-    const move = act.moveTo(moveSeconds, target);
-    return waitSeconds > 0 ? [act.delay(waitSeconds), move] : [move];
+  private followLegs(): void {
+    const { legs, node, _elapsed: now } = this;
+    while (now >= legs[this.legIndex].endsAt && this.legIndex < legs.length - 1) this.legIndex++;
+    const { beginsAt, moveSeconds, from, to, angle } = legs[this.legIndex];
+    const share = now > beginsAt ? (now - beginsAt) / moveSeconds : 0;
+    node.setPosition(lerp(from.x, to.x, share), lerp(from.y, to.y, share));
+    node.angle = -angle;
   }
 
   private secondsTo(from: Point, to: Point): number {

@@ -262,10 +262,11 @@ export class WebSocketUtil {
 
   private beat(): void {
     this.sendMesg(bareFrame(LOGINCODE, CmdCode.SERVER_HEART));
-    if (this.line.isQuiet())
+    // A hidden page asks when it shows again: from that the server knows what has passed it by.
+    if (!this.isBackGround && this.line.isQuiet())
       WebSocketUtil.sendLoginMsg(
         CmdCode.TIME_SYN,
-        buildProto.TimeSynchronizationReq.encode({ clinetTime: clock.now() }),
+        buildProto.TimeSynchronizationReq.encode({ clinetTime: clock.elapsed() }),
       );
     if (!this.isConnectGame) return;
     this.sendMesg(bareFrame(GAMECODE, CmdCode.SERVER_HEART));

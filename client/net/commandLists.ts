@@ -86,6 +86,8 @@ export const BACKGROUND_COMMANDS: Commands = new Set([
   CmdCode.NEWBIE3_GUIDE_INFO,
   CmdCode.NEWBIE2_MODULE_INFO,
   CmdCode.NEWBIE2_PROPS_INFO,
+  // The old fish are gone, and the formation goes on behind the page.
+  CmdCode.GAMESERVER_PUSHCHANGESCENE,
   CmdCode.DRILL_FISH_GAME_OVER,
   CmdCode.GAME_SERVER_PUSH_SKILL_END,
   CmdCode.QUERY_USER_SCORE,

@@ -5,7 +5,7 @@ import {
   type GameServerFishArrayInfo as Entry,
   type GameServerFishArrayResp,
 } from '@game/common/proto';
-import { type Point, WORLD_CENTRE } from '@game/engine';
+import { clock, type Point, WORLD_CENTRE } from '@game/engine';
 import type { Fish } from './Fish';
 import type { FishLayerScript } from './FishLayerScript';
 import { wakeFish } from './layer/arrivals';
@@ -22,10 +22,18 @@ const NO_OWNER = -1;
 
 /** Turns the server's formations into fish on paths, and lets each enter at its time. */
 export class FishFormationHandel {
-  private constructor(private readonly layer: FishLayerScript) {}
+  /** `beganAt` is by `clock.elapsed()`. Pictures that load slowly, and a hidden page, keep no fish back. */
+  private constructor(
+    private readonly layer: FishLayerScript,
+    private readonly beganAt: number,
+  ) {}
 
-  static handleFishFormat({ gameServerFishArrayInfo: entries }: GameServerFishArrayResp, layer: FishLayerScript): void {
-    const handler = new FishFormationHandel(layer);
+  static handleFishFormat(
+    { gameServerFishArrayInfo: entries }: GameServerFishArrayResp,
+    layer: FishLayerScript,
+    beganAt = clock.elapsed(),
+  ): void {
+    const handler = new FishFormationHandel(layer, beganAt);
     for (const entry of entries) handler.build(entry);
     handler.threeFish(entries.filter(entry => entry.fishArrayType === FishArrayType.FISHARRAYTYPETHREE));
   }
@@ -55,7 +63,7 @@ export class FishFormationHandel {
       if (!fish) return;
       const { fishid, fishspeed } = members[place];
       const seconds = (fish.node.width / fishspeed) * (place + 1);
-      this.layer.laterInThisSea(seconds, () => fish.isStill(fishid) && wakeFish(fish));
+      this.later(seconds, () => fish.isStill(fishid) && this.wake(fish, seconds));
     });
   }
 
@@ -70,16 +78,17 @@ export class FishFormationHandel {
     const source = this.layer.getFishForFishId(first.fishDeayId);
     const centre = source ? inOwnView(source.getPostion()) : WORLD_CENTRE;
     void this.circle(first, centre);
-    later.forEach((ring, i) =>
-      this.layer.laterInThisSea(RING_INTERVAL_SECONDS * (i + 1), () => this.circle(ring, centre)),
-    );
+    later.forEach((ring, i) => {
+      const seconds = RING_INTERVAL_SECONDS * (i + 1);
+      this.later(seconds, () => this.circle(ring, centre, seconds));
+    });
   }
 
-  private async circle({ fishArray }: Entry, centre: Point): Promise<void> {
+  private async circle({ fishArray }: Entry, centre: Point, seconds = 0): Promise<void> {
     const ring = await Promise.all(
       fishArray.map((member, i) => this.add(member, ringPath(centre, i / fishArray.length), false)),
     );
-    ring.forEach((fish, i) => fish?.isStill(fishArray[i].fishid) && wakeFish(fish));
+    ring.forEach((fish, i) => fish?.isStill(fishArray[i].fishid) && this.wake(fish, seconds));
   }
 
   /** Circles: the fish of each kind go round together, a red fish with its small kind. */
@@ -106,11 +115,24 @@ export class FishFormationHandel {
     for (const member of fishArray) void this.add(member, crossingPath(member, fishDirection));
   }
 
-  private add(
+  /** That many seconds after the formation's beginning. */
+  private later(seconds: number, enter: () => unknown): void {
+    this.layer.laterInThisSea(seconds - (clock.elapsed() - this.beganAt) / 1000, enter);
+  }
+
+  private wake(fish: Fish, seconds: number): void {
+    if (fish.follower) fish.follower.beganAt = this.beganAt + seconds * 1000;
+    wakeFish(fish);
+  }
+
+  private async add(
     { fishid, fishspeed, fishScore, fishType }: Member,
     path: Path | null,
     active = true,
   ): Promise<Fish | null> {
-    return this.layer.addFishForPathToUi(fishid, path, fishspeed, fishScore, fishType, NO_OWNER, [], active);
+    const facts = [fishspeed, fishScore, fishType, NO_OWNER, [], active] as const;
+    const fish = await this.layer.addFishForPathToUi(fishid, path, ...facts);
+    if (fish?.follower) fish.follower.beganAt = this.beganAt;
+    return fish;
   }
 }

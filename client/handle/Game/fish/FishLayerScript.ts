@@ -4,8 +4,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { getHitStatusShow } from '@game/client/util/gameutil/config';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MathUtil } from '@game/client/util/MathUtil';
-import { appState, events, host, Mask, Node, type Point, type Size } from '@game/engine';
+import { clock, events, host, Mask, Node, type Point, type Size } from '@game/engine';
 import * as requests from '../catch/catchRequests';
 import * as hits from '../catch/hitTests';
 import { listenForCatches } from '../catch/listenForCatches';
@@ -19,6 +18,9 @@ import { BossEntry } from './layer/BossEntry';
 import * as pushes from './layer/pushes';
 import { rushOut } from './layer/rushOut';
 import type { Path } from './path/Path';
+
+/** By this much the clock and the frames may differ at any time. */
+const FRAME_JITTER_SECONDS = 0.1;
 
 /** Where a fish was when it left the list: awards are placed there. */
 export interface PropFish {
@@ -52,7 +54,10 @@ export class FishLayerScript extends WebsocketComponent {
   clearings = 0;
 
   private readonly bosses = new BossEntry(this);
-  private _backGameTime = 0;
+  /** Until when the fish have swum, by `clock.elapsed()`. */
+  private swumUntil = clock.elapsed();
+  /** What is yet to come, and when. */
+  private coming: { at: number; arrive: () => unknown }[] = [];
 
   override onLoad(): void {
     this.fishNode = this.node.addChild(new Node('fishNode'));
@@ -64,8 +69,6 @@ export class FishLayerScript extends WebsocketComponent {
     events.on(ConstantVals.REMOVEFISHEVENT, this.notifyRemoveFihs, this);
     events.on(ConstantVals.NOTIFYCREATESHIP, this.notifyCreateShip, this);
     events.on(ConstantVals.CANNON_IN_EXTRA, this.cleanFishForExtraState, this);
-    appState.on('hide', () => (this._backGameTime = MathUtil.getUnix()), this);
-    appState.on('show', this.catchUp, this);
   }
 
   override start(): void {
@@ -74,6 +77,15 @@ export class FishLayerScript extends WebsocketComponent {
       const mask = above?.getComponent(Mask);
       if (mask) mask.enabled = false;
     }
+  }
+
+  override update(dt: number): void {
+    const now = clock.elapsed();
+    this.catchUp(now, dt);
+    const due = this.coming.filter(({ at }) => at <= now);
+    if (due.length === 0) return;
+    this.coming = this.coming.filter(({ at }) => at > now);
+    for (const { arrive } of due) arrive();
   }
 
   override onDestroy(): void {
@@ -173,10 +185,9 @@ export class FishLayerScript extends WebsocketComponent {
     pushes.endFormationWait(this);
   }
 
-  /** A timer for fish that are yet to come. A clearing of the sea cancels it. */
+  /** For fish that are yet to come. A clearing of the sea cancels it. */
   laterInThisSea(seconds: number, arrive: () => unknown): void {
-    const { clearings } = this;
-    this.scheduleOnce(() => clearings === this.clearings && arrive(), seconds);
+    this.coming.push({ at: clock.elapsed() + seconds * 1000, arrive });
   }
 
   // Bosses
@@ -230,6 +241,7 @@ export class FishLayerScript extends WebsocketComponent {
     // What remains are fish whose nodes somebody else destroyed.
     this.fishArray.length = 0;
     this.clearings++;
+    this.coming = [];
     this._guideMainFishID = 0;
     this.checkFishInArray = true;
     GameUtil.globalDataInfo.bFishArrayIng = false;
@@ -251,6 +263,15 @@ export class FishLayerScript extends WebsocketComponent {
     this.fishNode.destroyAllChildren();
   }
 
+  /** The server's fish swim on while this page is hidden or held up, and no frame counts for more than half a second. */
+  private catchUp(now: number, dt: number): void {
+    this.swumUntil = Math.min(now, this.swumUntil + dt * 1000);
+    const missed = (now - this.swumUntil) / 1000;
+    if (missed < FRAME_JITTER_SECONDS) return;
+    this.swumUntil = now;
+    for (const fish of this.livingFish) fish.follower?.addElapsed(missed);
+  }
+
   private note(fishId: number, notes: Map<number, PropFish>): Fish | undefined {
     const fish = this.fishArray.find(held => held.fishId === fishId && held.isValid);
     if (fish) notes.set(fishId, { fishType: fish.fishType, fishPos: fish.getPostion(), fishScore: fish.fishScore });
@@ -262,12 +283,5 @@ export class FishLayerScript extends WebsocketComponent {
     if (index < 0) return;
     this.fishArray.splice(index, 1);
     if (!keepNode) fish.removeFish();
-  }
-
-  /** The server's fish swam on while the game was in the background. */
-  private catchUp(): void {
-    const seconds = (MathUtil.getUnix() - this._backGameTime) / 1000;
-    if (this._backGameTime === 0 || seconds <= 0) return;
-    for (const fish of this.livingFish) fish.follower?.addElapsed(seconds);
   }
 }

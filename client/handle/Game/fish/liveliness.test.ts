@@ -2,7 +2,8 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { distance, isInRoom, mirrored } from '@game/common/fish/curve';
 import { CmdCode } from '@game/common/proto';
-import { appState } from '@game/engine';
+import { appState, clock } from '@game/engine';
+import { setTime } from '@game/engine/testing';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, vi } from 'vitest';
 
@@ -57,6 +58,35 @@ describe('the sea', () => {
     room.seat.room.director.changeScene();
     await stayAway(room, 25);
     expect((await watch(room, 3)).fewest).toBeGreaterThan(20);
+  });
+
+  it.each<[string, (room: Room) => unknown]>([
+    ['a stall of 6 s', () => setTime(clock.now() + 6000)],
+    [
+      'a minute away that began in a wave',
+      async room => {
+        room.seat.room.director.changeScene();
+        await room.game.step(1500);
+        await stayAway(room, 60);
+      },
+    ],
+    [
+      'a change of scene behind the page',
+      async room => {
+        appState.hidden = true;
+        room.seat.room.director.changeScene();
+        await stayAway(room, 5);
+      },
+    ],
+  ])('shows only fish that the server has, after %s', async (_when, pass) => {
+    const room = await startRoom({ director: true });
+    vi.spyOn(room.game.world.rooms.guests, 'sendNext').mockReturnValue();
+    await room.game.step(12_000);
+    await pass(room);
+    for (let second = 0; second < 12; second++) {
+      await room.game.step(1000);
+      expect(inSight(room).filter(({ fishId }) => !room.seat.room.sea.find(fishId))).toEqual([]);
+    }
   });
 
   it('lets a player leave who returns to his seat during a formation', async () => {

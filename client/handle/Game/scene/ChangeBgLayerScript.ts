@@ -2,12 +2,12 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
-import { act, Sprite, type SpriteFrame } from '@game/engine';
+import { act, clock, Sprite, type SpriteFrame } from '@game/engine';
 import { layers } from '../layers';
 import { ORDINARY_SEAS } from './BackgroundLayerScript';
 
 const WAVE = '/fish/game/seawave/seawave';
-const WAVE_SECONDS = 4;
+export const WAVE_SECONDS = 4;
 
 /** The change of scene: a wave sweeps across the room and brings the next sea behind it. */
 export class ChangeBgLayerScript extends ResourceKeepComponent {
@@ -21,11 +21,11 @@ export class ChangeBgLayerScript extends ResourceKeepComponent {
     if (wave) {
       if (picture) wave.get('bg', Sprite).spriteFrame = picture;
       MusicManger.playEffectById(Effect.WAVESSOUND);
-      await wave.perform(act.moveTo(WAVE_SECONDS, { x: 0, y }));
-    } else {
-      // The server starts the new scene's clock when the wave has crossed, seen or not.
-      await this.wait(WAVE_SECONDS);
+      wave.run(act.moveTo(WAVE_SECONDS, { x: 0, y }));
     }
+    // The server starts the new scene's clock when the wave has crossed, seen or not, and also for a hidden page.
+    await clock.sleep(WAVE_SECONDS * 1000);
+    if (!this.isValid) return new Promise(() => {});
     if (picture) layers.background()?.changeBg(picture);
     onCrossed?.();
     wave?.destroy();

@@ -12,8 +12,9 @@ import {
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { events } from '@game/engine';
+import { clock, events } from '@game/engine';
 import { layers } from '../../layers';
+import { WAVE_SECONDS } from '../../scene/ChangeBgLayerScript';
 import { FishFormationHandel } from '../FishFormationHandel';
 import { fishPools } from '../factory/fishPools';
 import type { FishLayerScript } from '../FishLayerScript';
@@ -60,21 +61,22 @@ function addPushedFish(layer: FishLayerScript, entry: GameServerFishInfo): void 
   layer.addFishToUi(extra, fishid, fishpath, ...facts, entry.fishMultiples, count > 0 ? `礼券x${count}` : undefined);
 }
 
-function outFishFormat(layer: FishLayerScript, push: GameServerFishArrayResp): void {
-  FishFormationHandel.handleFishFormat(push, layer);
+function outFishFormat(layer: FishLayerScript, push: GameServerFishArrayResp, beganAt?: number): void {
+  FishFormationHandel.handleFishFormat(push, layer, beganAt);
   banOwnFire(false);
   endFormationWait(layer);
 }
 
 /** A wave sweeps the old fish away, and the new scene opens with a formation. */
 async function changeScene(layer: FishLayerScript, push: GameServerFishArrayResp): Promise<void> {
+  const crossesAt = clock.elapsed() + WAVE_SECONDS * 1000;
   endFormationWait(layer);
   layer.allFishDieNotPop();
   banOwnFire(true);
   const sweep = () => void (layer.isValid && sweepAway(layer));
   const scenery = layers.scenery();
   await (scenery ? scenery.changeScene(sweep) : sweep());
-  if (layer.isValid) outFishFormat(layer, push);
+  if (layer.isValid) outFishFormat(layer, push, crossesAt);
 }
 
 /** The kinds go with the fish: every scene has other guests, and all of them together would be too much for a phone. */
