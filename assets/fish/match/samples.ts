@@ -10,7 +10,7 @@ const result = {
 };
 const prizes = [
   { rankBegin: 2, rankEnd: 4, prizedesp: '幸运豆x8000' },
-  { rankBegin: 1, rankEnd: 1, prizedesp: '幸运豆x40000\n钻石x30' },
+  { rankBegin: 1, rankEnd: 1, prizedesp: '幸运豆x40000\n绿钻x30' },
 ];
 
 export const samples: Samples = {

@@ -324,7 +324,7 @@ function theStall(kit: EventKit) {
 const OFFERS = [
   { name: '幸运豆', cost: tokens(8), awards: [score(2500)], limit: 10 },
   { name: '锁定', cost: tokens(5), awards: [locks(3)], limit: 10 },
-  { name: '钻石', cost: tokens(12), awards: [diamonds(10)], limit: 5 },
+  { name: '绿钻', cost: tokens(12), awards: [diamonds(10)], limit: 5 },
   { name: '穿云箭', cost: tokens(5), awards: [arrows(1)], limit: 5 },
   { name: '青铜弹头', cost: tokens(16), awards: [brassMissiles(1)], limit: 3 },
   { name: '白银弹头', cost: tokens(48), awards: [silverMissiles(1)], limit: 1 },

@@ -20,6 +20,6 @@ export const samples: Samples = {
   act412Rule: { view: ACTIVITY_412_RULE, data: () => '1. 捕鱼、签到、完成任务可获得食材与盛世烟花。' },
   act412Chances: {
     view: ACTIVITY_412_PORB,
-    data: () => '幸运豆x1500 <color=#d9342b>24%</c><br/>钻石x5 <color=#d9342b>14%</c>',
+    data: () => '幸运豆x1500 <color=#d9342b>24%</c><br/>绿钻x5 <color=#d9342b>14%</c>',
   },
 };

@@ -30,7 +30,7 @@ const POSTERS: Record<number, Look> = {
   214: ['有奖问卷', '#2aa7b8', squid, 'memo', 'pencil'],
   215: ['私人房卡', '#c9782e', crab, 'house', 'key'],
   216: ['许愿树', '#5a55d6', mermaid, 'tanabata-tree', 'glowing-star'],
-  222: ['钻石雨', '#14a085', jellyfish, 'gem-stone', 'gem-stone'],
+  222: ['绿钻雨', '#14a085', jellyfish, 'gem-stone', 'gem-stone'],
   225: ['道具狂欢', '#ef8a1c', puffer, 'rocket', 'snowflake'],
   226: ['双倍卡日', '#c2308a', prizeCarp, 'credit-card', 'star'],
   230: ['炮弹夺宝', '#46679c', silverShark, 'bomb', 'joker'],

@@ -23,7 +23,7 @@ async function showLoadLayer(): Promise<void> {
 export const samples: Samples = {
   tipOne: overSea(() => ResourceLoadUtil.openTips({ str: '网络连接已断开，请重新登录' })),
   tipOneLong: overSea(() => ResourceLoadUtil.openTips({ str: LONG_TIP.repeat(3), hideClose: true, bigBtn: true })),
-  tipTwo: overSea(() => ResourceLoadUtil.openTipsTwo({ str: '是否花费<color=#d9342b>200钻石</color>解锁千炮房？' })),
+  tipTwo: overSea(() => ResourceLoadUtil.openTipsTwo({ str: '是否花费<color=#d9342b>200绿钻</color>解锁千炮房？' })),
   blueBox: overSea(() => ResourceLoadUtil.openMessageBlueBox({ str: BIND_PHONE })),
   buyPack: overSea(() =>
     ResourceLoadUtil.openActCommonBuyGiftBag({ str: '是否花费6元购买超值礼包？' }, 150, [

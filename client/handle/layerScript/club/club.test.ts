@@ -113,7 +113,7 @@ it('pages through the clubs, is refused by one, joins another at once, and quits
   await scrollDown(game);
   expect(rowsOf(game)).toHaveLength(13);
   await press(game, '快速加入');
-  expect(shown(game)).toContain('您已加入龙宫贵宾厅俱乐部');
+  expect(shown(game)).toContain('您已加入龙宫茶话会俱乐部');
   await press(game, '确定');
   expect(game.texts(welfare(game, 'boss'))).toContain('需会长召唤');
   await press(game, '信息');
@@ -122,7 +122,7 @@ it('pages through the clubs, is refused by one, joins another at once, and quits
   expect(rowsOf(game)).toHaveLength(14);
   expect(game.texts('rows')).toEqual(expect.arrayContaining(['在线', '离线', '7天前在线']));
   await press(game, '退出', '确定');
-  expect(shown(game)).toContain('您已退出龙宫贵宾厅俱乐部');
+  expect(shown(game)).toContain('您已退出龙宫茶话会俱乐部');
   await press(game, '确定', '俱乐部');
   expect(game.find('clubApply')).toBeDefined();
 });

@@ -105,7 +105,7 @@ const POSTERS = {
   },
   222: {
     script: <Activity222 timeLab="time" />,
-    slogan: '海底下起了钻石雨',
+    slogan: '海底下起了绿钻雨',
     body: <Lines text={'任意渔场捕鱼都可能掉落绿钻\n鱼越大，几率越高'} />,
   },
   225: {
