@@ -30,7 +30,7 @@ export enum Season3BaGuaStateEnum {
   FINISH,
 }
 
-/** Of a plum on the tree. A watering may bring it to the next. */
+/** How ripe a plum on the tree is. A watering may bring it to the next. */
 export enum SeasonPlumState {
   NULL,
   GREEN,

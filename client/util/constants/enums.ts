@@ -33,25 +33,7 @@ export enum POPVIEW_MESSAGE_LIST_ENUM {
   NOTHING = 100,
 }
 
-/** Groups of the module guides. */
-export enum MODULEGUIDE_LIST {
-  OpenJubaoPen = 101,
-  OpenPackage = 102,
-  GiftShop = 103,
-  OpenEveryDayTask = 104,
-  OpenBindPhone = 105,
-  BeforeJoinClub = 106,
-  OpenArena = 107,
-  OpenPrivateRoom = 108,
-  OnlineAward = 109,
-  ChangeCannon = 110,
-  OpenDuoBao = 111,
-  OpenBomb = 112,
-  OpenLamp = 113,
-  OpenHighLam = 114,
-  AfterJoinClub = 115,
-  OpenQMFD = 116,
-}
+export { MODULEGUIDE_LIST } from '@game/common/data/guides';
 
 /** What the world boss is doing. */
 export enum WORLD_BOSS_STATUS {

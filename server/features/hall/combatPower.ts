@@ -1,8 +1,7 @@
+import { PowerQuery } from '@game/common/data/combatPower';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
-
-const OF_THE_PLAYER = 0;
 
 /** Sums what the features add to a player's combat power. The tally follows the sum, for its board. */
 export const combatPower = feature('combatPower', ({ onPlayer, when, world: { hooks, tally } }) => {
@@ -33,7 +32,7 @@ export const combatPower = feature('combatPower', ({ onPlayer, when, world: { ho
   const messages = { request: buildProto.PowerValueQueryReq, reply: buildProto.PowerValueQueryResp };
   onPlayer(CmdCode.POWER_VALUE_QUERY, messages, ({ player, request: { queryType, param }, reply }) => {
     const answer = { powerValue: 0 };
-    if (queryType === OF_THE_PLAYER) answer.powerValue = powerOf(player).total;
+    if (queryType === PowerQuery.PLAYER) answer.powerValue = powerOf(player).total;
     else hooks.emit('equipmentPower', answer, param, player);
     reply(answer);
   });

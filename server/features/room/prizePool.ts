@@ -1,3 +1,4 @@
+import { MODULEGUIDE_LIST } from '@game/common/data/guides';
 import { PRIZE_FISH_WORTH, STAGE_NUMERALS } from '@game/common/data/prizePool';
 import { type Award, awardsToText, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -13,7 +14,7 @@ const POOL_SHARE = 0.1;
 const CHANCES = [3, 7, 15, 20, 25, 30];
 const DRAWING_SECONDS = 3;
 /** The guide to the pool. Its draw needs no prize fish, and wins what the next guide explains. */
-const GUIDE = { group: 101, level: 4 };
+const GUIDE = { group: MODULEGUIDE_LIST.OpenJubaoPen, level: 4 };
 
 type Row = [valueCost: number, needFishCount: number, greenDiamondCost: number, topPrize: number, diamonds: number];
 const ROWS: Row[] = [

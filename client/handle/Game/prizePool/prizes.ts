@@ -1,5 +1,6 @@
 import { awardCountText } from '@game/client/util/amountText';
 import { MathUtil } from '@game/client/util/MathUtil';
+import { MODULEGUIDE_LIST } from '@game/common/data/guides';
 
 export interface Prize {
   id: number;
@@ -16,7 +17,7 @@ export interface DrawData {
 }
 
 /** The steps of the pool's module guide, and of the one that follows a win of spar. */
-export const PoolGuide = { group: 101, open: 10101, draw: 10102, spar: 10301 };
+export const PoolGuide = { group: MODULEGUIDE_LIST.OpenJubaoPen, open: 10101, draw: 10102, spar: 10301 };
 
 export function prizesOf(awards: string): Prize[] {
   return MathUtil.splitStringToArray(awards, ';', ',').map(({ itemId, count }) => ({ id: itemId, cnt: count }));

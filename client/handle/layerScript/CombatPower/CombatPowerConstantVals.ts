@@ -1,6 +1,7 @@
+import { PowerQuery } from '@game/common/data/combatPower';
+
 export const CombatPowerConstantVals = {
-  /** Whose value is asked for. A piece of equipment is named by its id. */
-  queryType: { player: 0, equip: 1 },
+  queryType: { player: PowerQuery.PLAYER, equip: PowerQuery.EQUIPMENT },
   /** The placements of the number node. Its events name the one that is meant. */
   viewType: { cannonWing: 0, cannonCnnon: 1, hallPlayer: 2, cannonBuild: 3, HONOUR_NOBLE: 4, combotPowerGame: 5 },
 } as const;

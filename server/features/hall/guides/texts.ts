@@ -1,4 +1,4 @@
-import { PanelKind } from '@game/common/data/guides';
+import { BossGuide, MODULEGUIDE_LIST as Group, PanelKind } from '@game/common/data/guides';
 import { PropId } from '@game/common/data/props';
 
 // All that the guides say. A line holds sixteen characters.
@@ -72,8 +72,8 @@ const BOSS_RANK = '这里是伤害排行\n点这里继续';
 
 /** By group: the texts of its steps, from the first. */
 export const MODULE_STEPS: Record<number, string[]> = {
-  101: ['第一次抽奖的条件帮你凑齐啦\n点这里抽奖', '挑一张喜欢的牌吧！'],
-  102: [
+  [Group.OpenJubaoPen]: ['第一次抽奖的条件帮你凑齐啦\n点这里抽奖', '挑一张喜欢的牌吧！'],
+  [Group.OpenPackage]: [
     '捕鱼得到的道具\n都放在背包里',
     '这是水晶礼券\n点它看看说明',
     '材料可以合成新道具\n点这里看看',
@@ -81,19 +81,28 @@ export const MODULE_STEPS: Record<number, string[]> = {
     '看完了，点这里返回',
     '有空常来背包看看吧',
   ],
-  103: ['抽中啦！攒起来可以兑换奖品\n去商店看看吧', '这里就是兑换奖品的商店\n攒够了记得来换哦', '点这里返回'],
-  104: ['每天都有新任务\n攒够活跃度还能开宝箱'],
-  105: ['绑定手机，账号更安全\n点这里绑定', '填好手机号和验证码\n就绑定好啦'],
-  106: ['加入或创建一个俱乐部\n和伙伴们一起领福利'],
-  107: ['在竞技场和大家比积分\n名次越高，奖励越好'],
-  108: ['用房卡开一间私人房\n邀请朋友一起捕鱼'],
-  109: ['在线奖励可以领啦\n点这里展开', '点这里领取在线奖励', '继续捕鱼\n过一会儿还有下一份'],
-  110: ['点这里更换炮台', '所有炮台都在这里', '这门炮已经是你的啦\n点“使用”换上它', '新炮台真帅气！\n快开一炮试试'],
-  111: ['在这里夺宝\n转到什么就得什么', '点这里试一次'],
-  112: ['弹头收在这里\n点一下展开', '点这枚弹头', '再点一条大鱼\n弹头就会轰向它'],
-  113: ['神灯收在这里\n点一下展开', '点神灯，召唤一条大鱼', '大鱼就要来了\n瞄准它开炮吧'],
-  114: ['高级神灯能召唤海盗船', '准备好了\n就点它召唤吧'],
-  115: [
+  [Group.GiftShop]: [
+    '抽中啦！攒起来可以兑换奖品\n去商店看看吧',
+    '这里就是兑换奖品的商店\n攒够了记得来换哦',
+    '点这里返回',
+  ],
+  [Group.OpenEveryDayTask]: ['每天都有新任务\n攒够活跃度还能开宝箱'],
+  [Group.OpenBindPhone]: ['绑定手机，账号更安全\n点这里绑定', '填好手机号和验证码\n就绑定好啦'],
+  [Group.BeforeJoinClub]: ['加入或创建一个俱乐部\n和伙伴们一起领福利'],
+  [Group.OpenArena]: ['在竞技场和大家比积分\n名次越高，奖励越好'],
+  [Group.OpenPrivateRoom]: ['用房卡开一间私人房\n邀请朋友一起捕鱼'],
+  [Group.OnlineAward]: ['在线奖励可以领啦\n点这里展开', '点这里领取在线奖励', '继续捕鱼\n过一会儿还有下一份'],
+  [Group.ChangeCannon]: [
+    '点这里更换炮台',
+    '所有炮台都在这里',
+    '这门炮已经是你的啦\n点“使用”换上它',
+    '新炮台真帅气！\n快开一炮试试',
+  ],
+  [Group.OpenDuoBao]: ['在这里夺宝\n转到什么就得什么', '点这里试一次'],
+  [Group.OpenBomb]: ['弹头收在这里\n点一下展开', '点这枚弹头', '再点一条大鱼\n弹头就会轰向它'],
+  [Group.OpenLamp]: ['神灯收在这里\n点一下展开', '点神灯，召唤一条大鱼', '大鱼就要来了\n瞄准它开炮吧'],
+  [Group.OpenHighLam]: ['高级神灯能召唤海盗船', '准备好了\n就点它召唤吧'],
+  [Group.AfterJoinClub]: [
     '欢迎加入俱乐部！\n先来领今天的福利',
     '点这里去签到',
     '点这里签到',
@@ -102,8 +111,8 @@ export const MODULE_STEPS: Record<number, string[]> = {
     '贡献度可以在俱乐部商城\n兑换道具',
     '和伙伴们一起\n把俱乐部建设得更好吧',
   ],
-  116: ['按住小鱼拖动，去吃落下的福袋\n小心别碰到鱼钩！'],
-  117: [
+  [Group.OpenQMFD]: ['按住小鱼拖动，去吃落下的福袋\n小心别碰到鱼钩！'],
+  [BossGuide.WORLD]: [
     '世界BOSS出现了！\n大家正在一起围攻它',
     '向BOSS开炮就能造成伤害',
     BOSS_SKILLS,
@@ -111,7 +120,13 @@ export const MODULE_STEPS: Record<number, string[]> = {
     BOSS_RANK,
     '时间有限，全力开火吧！',
   ],
-  118: ['圣兽之战开始了！', '和伙伴们一起\n在限定时间内击败它', BOSS_SKILLS, BOSS_RANK, '为了俱乐部，开火吧！'],
+  [BossGuide.CLUB]: [
+    '圣兽之战开始了！',
+    '和伙伴们一起\n在限定时间内击败它',
+    BOSS_SKILLS,
+    BOSS_RANK,
+    '为了俱乐部，开火吧！',
+  ],
 };
 
 /** Accounts keep these by their ids, which follow from the order: add new ones at the end. */
