@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, type CannonSkinBuffResp, CmdCode, type NobleBanInfoRes } from '@game/common/proto';
-import { bind, bindOptional, events, Node, type Point, Prefab } from '@game/engine';
+import { bind, bindOptional, events, Node, type Point, Prefab, scenes } from '@game/engine';
 import type { Cannon } from './Cannon';
 import type { CannonStateEnum } from './CannonData';
 import { followBank } from './layer/bankReplies';
@@ -150,12 +150,15 @@ export class CannonLayer extends WebsocketComponent {
     if (this.m_pBottomCannon) this.m_pBottomCannon.yueMiaoFireSpeed = percent / 100;
   }
 
-  /** Adds the count-down that sends an idle player out; with the flag, takes a running one away. */
+  /**
+   * Adds the count-down that sends an idle player out; with the flag, takes a running one away. It lies over the views,
+   * since whoever reads one for long must see it too.
+   */
   async onAddCountDown(isRemoval = false): Promise<void> {
-    const running = this.node.child(COUNT_DOWN);
+    const running = scenes.current?.child(COUNT_DOWN);
     if (isRemoval && running) return running.destroy();
     await this.wait(COUNT_DOWN_DELAY);
-    await this.spawn('/fish/game/countDown', { name: COUNT_DOWN, sameName: 'keep' });
+    await this.spawn('/fish/game/countDown', { name: COUNT_DOWN, sameName: 'keep', parent: scenes.current });
   }
 
   private seatAt(chairId: number): Cannon | null {

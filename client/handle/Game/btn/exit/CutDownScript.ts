@@ -1,10 +1,13 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { isAnyViewUp } from '@game/client/util/views/viewStack';
 import { bind, events, Label, Sprite } from '@game/engine';
 
 const IDLE_SECONDS = 180;
 const SHOWN_SECONDS = 60;
+/** At the lower edge it covers none of an open view's buttons. */
+const HEIGHT = { overSea: 190, overView: 32 };
 
 /** Sends a player who has stopped firing back to the hall, so that the seat becomes free. */
 export class CutDownScript extends ResourceKeepComponent {
@@ -40,6 +43,7 @@ export class CutDownScript extends ResourceKeepComponent {
   private tick(): void {
     const left = this.countdowntime--;
     this.bgSprite.node.active = left > 0 && left <= SHOWN_SECONDS;
+    this.node.y = isAnyViewUp() ? HEIGHT.overView : HEIGHT.overSea;
     this.label.string = String(left);
     if (left === -1) GameUtil.gameBackHall();
   }
