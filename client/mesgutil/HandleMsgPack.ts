@@ -38,10 +38,11 @@ export class HandleMsgPack {
     return (this.regPackMap.get(cmd) ?? []).map(({ target }) => target);
   }
 
-  /** A target that registers twice is called twice. */
-  regCmd<Target extends object>(target: Target, cmd: number, callBack: FrameCallback<Target>): void {
+  /** A target that registers twice is called twice. One that goes first hears a frame before all that listen already. */
+  regCmd<Target extends object>(target: Target, cmd: number, callBack: FrameCallback<Target>, goesFirst = false): void {
     const pack = new RegPack(cmd, target, callBack as FrameCallback);
-    this.regPackMap.set(cmd, [...(this.regPackMap.get(cmd) ?? []), pack]);
+    const others = this.regPackMap.get(cmd) ?? [];
+    this.regPackMap.set(cmd, goesFirst ? [pack, ...others] : [...others, pack]);
     this.targetUuidCmdMap.set(target, (this.targetUuidCmdMap.get(target) ?? new Set<number>()).add(cmd));
   }
 

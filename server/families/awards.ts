@@ -1,5 +1,6 @@
 import { propNameOf } from '@game/common/data/catalogue';
-import type { Award } from '@game/common/data/props';
+import { type Award, PropId } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
 import type { Period } from '../calendar/Calendar';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
@@ -34,4 +35,5 @@ export interface Family {
 export const periodOf = (kit: Kit, per?: Period): Period => per ?? kit.occasion ?? 'life';
 
 /** Such as "锁定x2". */
-export const awardName = ({ id, count }: Award): string => `${propNameOf(id)}x${count}`;
+export const awardName = ({ id, count }: Award): string =>
+  `${propNameOf(id)}x${id === PropId.SCORE ? markedBeans(count) : count}`;

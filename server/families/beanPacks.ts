@@ -2,6 +2,7 @@ import { BEAN_HEAPS, type BeanOffer } from '@game/common/data/chargeList';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { props } from '@game/common/props/coupons';
+import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import type { Mall, Pack } from './Mall';
@@ -44,8 +45,8 @@ export const beanOffers = (mall: Mall): BeanOffer[] =>
     cname: pack.name,
     rechargemoney: `${pack.price}`,
     givecount: pack.awards[0].count,
-    formatcount: `${pack.awards[0].count / 10_000}万`,
+    formatcount: markedBeans(pack.awards[0].count),
     image: heapOf(index),
     type: `${Math.min(3, Math.ceil(index / 2))}`,
-    exinfo: `多送${extraBeansOf(pack) / 10_000}万`,
+    exinfo: `多送${markedBeans(extraBeansOf(pack))}`,
   }));

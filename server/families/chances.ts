@@ -1,5 +1,5 @@
-import { propNameOf } from '@game/common/data/catalogue';
 import type { Award } from '@game/common/data/props';
+import { awardName } from './awards';
 
 export type Chance = Award & { readonly weight: number };
 
@@ -10,9 +10,7 @@ export const chances = (...rows: [weight: number, prize: Award][]): Chance[] =>
 /** A line for each prize, with its share of the whole. */
 export function chanceLines(prizes: readonly Chance[]): string[] {
   const whole = prizes.reduce((sum, { weight }) => sum + weight, 0);
-  return prizes.map(
-    ({ id, count, weight }) => `${propNameOf(id)}x${count} <color=#d9342b>${+((100 * weight) / whole).toFixed(2)}%</c>`,
-  );
+  return prizes.map(prize => `${awardName(prize)} <color=#d9342b>${+((100 * prize.weight) / whole).toFixed(2)}%</c>`);
 }
 
 /** The text from which clients list a draw's probabilities: a titled section for each table. */

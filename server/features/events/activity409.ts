@@ -1,12 +1,11 @@
 import { Option } from '@game/common/data/activity409';
-import { propNameOf } from '@game/common/data/catalogue';
 import { SignState } from '@game/common/data/claims';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity409';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { secondsToMidnight } from '../../calendar/days';
-import { merged } from '../../families/awards';
+import { awardName, merged } from '../../families/awards';
 import { type Chance, chances } from '../../families/chances';
 import { ClaimStatus } from '../../families/claims';
 import { contest, runProgress } from '../../families/contest';
@@ -179,9 +178,9 @@ function theTree(kit: EventKit) {
   const tree = draw(kit, { cost: mallets(1), pool: PRIZES });
   const harvest = kit.shared(() => ({ strokes: 0 }), { key: 'harvest' });
   const whole = PRIZES.reduce((sum, { weight }) => sum + weight, 0);
-  const probDesc = PRIZES.map(
-    ({ id, count, weight }) => `${propNameOf(id)}x${count}: ${+((100 * weight) / whole).toFixed(2)}%`,
-  ).join('\n');
+  const probDesc = PRIZES.map(prize => `${awardName(prize)}: ${+((100 * prize.weight) / whole).toFixed(2)}%`).join(
+    '\n',
+  );
 
   kit.page(CmdCode.JIN_QIU3_DA_ZAO_PAGE, buildProto.JinQiu3DaZaoPage, player => ({
     itemList: PRIZES.map(prize => ({

@@ -1,4 +1,3 @@
-import { propNameOf } from '@game/common/data/catalogue';
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { voucherFor } from '@game/common/data/gear';
 import { LOTTERY_CANNONS } from '@game/common/data/lotteryCannons';
@@ -7,7 +6,7 @@ import { props } from '@game/common/props/bigAwardLottery';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Activity } from '../../calendar/Occasion';
-import { merged, multiplied } from '../../families/awards';
+import { awardName, merged, multiplied } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, chests, diamonds, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { secondsOwned } from '../../families/wardrobe';
@@ -45,9 +44,6 @@ const [packForOne, packForTen] = PACKS.map(({ cid, price, name, awards }) => ({
   liBaoName: name,
   liBaoAward: awards,
 }));
-
-/** Short, for a small cell. */
-const prizeName = ({ id, count }: Award) => `${propNameOf(id)}x${count < 10_000 ? count : `${count / 10_000}万`}`;
 
 const rulesOf = (cannon: string) =>
   [
@@ -125,7 +121,7 @@ function declareLottery(owner: Kit, lottery: Activity, { kind }: (typeof LOTTERY
         exchangeDiamondCount: COMPENSATION.count,
         prizeList: [
           { itemId: cannon.id, itemName: '永久炮台' },
-          ...GOODS.map(prize => ({ itemId: prize.id, itemName: prizeName(prize) })),
+          ...GOODS.map(prize => ({ itemId: prize.id, itemName: awardName(prize) })),
         ],
         hslLiBao: packForOne,
         hslhhLiBao: packForTen,

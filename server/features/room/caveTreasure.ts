@@ -1,11 +1,11 @@
 import { CAVE_BOSSES, FireType, TOWER_PACKS, TowerGiftType } from '@game/common/data/caveBosses';
-import { propNameOf } from '@game/common/data/catalogue';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode, type YaoKuFireRecord, type YaoKuNews } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { colored } from '../../core/markup';
+import { awardName } from '../../families/awards';
 import { draw } from '../../families/draw';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { BADGE_POLL_MS, dailyGift, playRank, roomPlay } from '../../families/roomPlay';
@@ -229,8 +229,9 @@ function luckyBag(kit: Kit): void {
   const { world, onPlayer } = kit;
   const bag = draw(kit, { cost: tokens(1), pool: BAG_PRIZES });
   const rare = BAG_PRIZES.filter(({ weight }) => weight < NEWS.rarerThan);
-  const nameOf = ({ id, count }: Award) => `${id === PropId.SCORE ? '幸运豆' : propNameOf(id)} x${count}`;
-  const propDesc = BAG_PRIZES.map(prize => `${nameOf(prize)}：${colored('#d9342b', `${prize.weight}%`)}`).join('<br/>');
+  const propDesc = BAG_PRIZES.map(prize => `${awardName(prize)}：${colored('#d9342b', `${prize.weight}%`)}`).join(
+    '<br/>',
+  );
   const held = ({ wallet }: Player) => wallet.count(props.CAVE_TOKEN.id);
   let winners: YaoKuNews[] = [];
 

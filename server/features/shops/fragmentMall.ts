@@ -1,4 +1,4 @@
-import { propNameOf, propRecordOf } from '@game/common/data/catalogue';
+import { propRecordOf } from '@game/common/data/catalogue';
 import { Delivery, type ExchangeGood, freeCountOf, PHONE_CHARGE_ID, WEEKLY_SUB_MENU } from '@game/common/data/giftShop';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { CodePurpose } from '@game/common/data/verifyCode';
@@ -7,6 +7,7 @@ import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode, type FragmentExchangeLog } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { firstDayOfWeek, startOfDay } from '../../calendar/days';
+import { awardName } from '../../families/awards';
 import { GOODS_PICTURES, type GoodsPicture } from '../../families/goodsPictures';
 import { feature, Refusal } from '../../feature';
 
@@ -58,7 +59,7 @@ const ROWS: [mainMenu: number, subMenu: number, award: Award, fragments: number,
 
 const GOODS = ROWS.map(([mainMenu, subMenu, award, fragmentCount, more], index): Good => ({
   itemId: index + 1,
-  name: `${propNameOf(award.id)}x${award.count}`,
+  name: awardName(award),
   icon: `${award.id}`,
   desc: propRecordOf(award.id)?.description ?? '',
   mainMenu,

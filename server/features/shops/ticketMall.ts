@@ -1,5 +1,6 @@
 import { PropId, score } from '@game/common/data/props';
 import { PACK_PREFIXES } from '@game/common/ids';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
@@ -21,7 +22,7 @@ const ticketPack = (price: number): Pack => {
 
 const beanPack = (price: number, beans: number): Pack => ({
   cid: CHARGE_SCORE_PREFIX + price,
-  name: `${beans / 10_000}万幸运豆`,
+  name: `${markedBeans(beans)}幸运豆`,
   price,
   awards: [score(beans)],
 });

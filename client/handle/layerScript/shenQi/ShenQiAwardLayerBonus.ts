@@ -1,7 +1,6 @@
-import { amountText } from '@game/client/util/amountText';
+import { amountText, awardCountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MathUtil } from '@game/client/util/MathUtil';
 import type { TicketMallExchangeResp } from '@game/common/proto';
 import { act, bind, Component, Label, Node, type Point } from '@game/engine';
 import type { Gain } from '../award/awardLists';
@@ -39,7 +38,8 @@ export class ShenQiAwardLayerBonus extends Component {
   async setView(bonus: ArtifactBonus, show: (gains: Gain[]) => void, final: Gain[]): Promise<void> {
     const { originAwards, sqGainAwards, pvGainiAwards, sqMulScore } = bonus;
     this.p_sqLb.string = `+${amountText(sqGainAwards.at(0)?.count ?? 0)}`;
-    this.p_nlLb.string = `+${MathUtil.getNumStrKeepPointTwo(pvGainiAwards.at(0)?.count ?? 0)}`;
+    const [moons = { id: 0, count: 0 }] = pvGainiAwards;
+    this.p_nlLb.string = `+${awardCountText(moons.id, moons.count)}`;
     await Promise.all([
       flyIn(this.p_sqNode, act.bezierTo(1, getAnimPos(this.p_sqNode, -200, 100, ORIGIN))),
       flyIn(this.p_nlNode, act.bezierTo(1, getAnimPos(this.p_nlNode, 200, 100, ORIGIN))),

@@ -3,7 +3,7 @@
  * page is still up with its prices.
  */
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
-import { isAnswered } from '@game/client/net/unlessAnswered';
+import { onceSettled } from '@game/client/net/unlessAnswered';
 import { playerAwaits, requestsOf } from '@game/client/util/playerAsked';
 import { Component } from '@game/engine';
 
@@ -19,10 +19,17 @@ const isShownBy = (owner: Component) => (cmd: number) =>
 /** The player has asked for another page, as by a tab, and it isn't there yet. */
 export const awaitsPage = (owner: Component): boolean => playerAwaits().some(isShownBy(owner));
 
-/** Calls back once the pages that `ask` asks for are there, which is at once if there are none. */
-export function whenPagesAreThere(owner: Component, ask: () => unknown, callback: () => void): void {
+/**
+ * Calls back just before the last of the pages that `ask` asks for is shown. A view may leave out a page that comes while
+ * its turn goes on. Without any page it calls back at once.
+ */
+export function whenPagesCome(owner: Component, ask: () => unknown, callback: () => void): void {
   const commands = requestsOf(ask);
-  const pages = owner.isValid ? commands.filter(isShownBy(owner)) : [];
-  if (pages.length === 0) callback();
-  else void Promise.all(pages.map(cmd => isAnswered(cmd, LONGEST_WAIT_SECONDS))).then(callback);
+  const awaited = new Set(owner.isValid ? commands.filter(isShownBy(owner)) : []);
+  if (awaited.size === 0) return callback();
+  for (const cmd of awaited)
+    onceSettled(cmd, LONGEST_WAIT_SECONDS, () => {
+      awaited.delete(cmd);
+      if (awaited.size === 0) callback();
+    });
 }

@@ -4,7 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award } from '@game/common/proto';
 import { clock, Component, events, log, type Node } from '@game/engine';
-import { awaitsPage, whenPagesAreThere } from './pages';
+import { awaitsPage, whenPagesCome } from './pages';
 import type { Request } from './request';
 
 export interface Cost extends Award {
@@ -93,7 +93,7 @@ async function runCourse<Reply>(
     if (isLost) course.onLost?.();
     course.refresh?.(reply !== null);
   }
-  whenPagesAreThere(owner, catchUp, setFree);
+  whenPagesCome(owner, catchUp, setFree);
   if ((stayedOnline() && !isLost) || !owner.isValid) return reply;
   // What is asked while the line is down gets no answer, and a room answers only once its cannons stand again.
   events.once(ConstantVals.LOGINSCUESS, catchUp, owner);

@@ -64,12 +64,14 @@ export class Activity419Task extends TaskPage<FuTuTaskPageResp> {
     GameUtil.setBtnLightVisible(this.yjBtn, 'mask', 0, { data: this.rows });
   }
 
-  /** The reply tells only the points, which are no prop. */
+  /** 0 claims all. The reply tells only the points, which are no prop; the rest is what the rows have promised. */
   private claimTasks(taskId: number): void {
+    const claimed = this.rows.filter(row => row.status === KLJ && [0, row.taskId].includes(taskId));
+    const promised = claimed.flatMap(({ awards }) => awards).map(({ id, count }) => ({ id, cnt: count }));
     void this.play(this.claimOf({ taskId }), {
       present: (_awards, { score }) => {
         const item = { cnt: score, img: 'fish/activity/419/iconjifen', name: '活跃度' };
-        GameUtil.onShowAwardLayer([{ id: ConstantVals.PROPDATA_419ACT + score, ...item }]);
+        GameUtil.onShowAwardLayer([{ id: ConstantVals.PROPDATA_419ACT + score, ...item }, ...promised]);
         GameUtil.queryUserScore();
       },
     });

@@ -132,7 +132,7 @@ it('claims tasks, boxes and the levels of the pass, and sells its paid line', as
     'earn activity points of the rabbit festival': 80,
   });
   await press('一键领取');
-  expect(game.texts()).toEqual(expect.arrayContaining(['活跃度']));
+  expect(game.texts('openAwardLayer')).toEqual(expect.arrayContaining(['活跃度', '穿云箭']));
   await closeAwards(game);
   expect([count(arrows(0)), game.texts('stageText')]).toEqual([2, ['100/160']]);
   await press('box1');

@@ -5,6 +5,7 @@ import { props } from '@game/common/props/bazaars';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
+import { List } from '@game/engine';
 import { expect, it, vi } from 'vitest';
 import { Activity_401_bazaar } from '../401/pages';
 import { BarterRow } from '../kit/rows/BarterRow';
@@ -40,6 +41,20 @@ it('is opened once, and then leads to the one room where its goods drop', async 
   const found = () => game.world.drops.roll(seat, fish).filter(({ id }) => [melons(0).id, juices(0).id].includes(id));
   expect([seat.room.kind.name, found().length]).toEqual(['万炮房', 1]);
   vi.restoreAllMocks();
+});
+
+it('takes the beans of the dearest offer from the score that is shown, too', async () => {
+  const { game, press, closeAwards } = await openBazaar([melons(40), juices(25)]);
+  const { score: before } = game.player.wallet;
+  await press('tab1');
+  const page = game.get(Activity_401_bazaar).node;
+  page.getComponentInChildren(List)!.scrollTo(6);
+  await game.step(500);
+  const rows = page.getComponentsInChildren(BarterRow);
+  await press(rows.find(({ node }) => game.texts(node).some(text => text.endsWith('/1万')))!.state);
+  await closeAwards();
+  expect(game.player.wallet.score).toBe(before - 10_000);
+  await expectSettled(game);
 });
 
 it('exchanges what the player can afford, up to its limit, and tells the rest from it', async () => {
