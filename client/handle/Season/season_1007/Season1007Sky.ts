@@ -228,7 +228,7 @@ export class Season1007Sky extends WebsocketComponent {
 
   private async challenge(armyId: number): Promise<void> {
     const cost = this._data?.challengeCost;
-    const reply = await playTurn(
+    await playTurn(
       this,
       request(CmdCode.SEASON_JSJCT_CHALLENGE, buildProto.SeasonJsjctChallengeRes, buildProto.SeasonJsjctChallengeReq, {
         armyId,
@@ -241,7 +241,6 @@ export class Season1007Sky extends WebsocketComponent {
       },
     );
     this.challengeStateNode.active = true;
-    if (!reply) this.requestPage();
   }
 
   private showTips(): void {

@@ -66,6 +66,8 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
   private readonly met = new Set<number>();
   private pools: [PoolAward[], PoolAward[]] = [[], []];
   private times = 1;
+  /** From its first stroke until it is handed in: neither a purchase's page nor a refusal's ends it. */
+  private hasDrawing = false;
 
   override onLoad(): void {
     for (const name of ['touchStart', 'touchMove', 'touchEnd'] as const) this.p_touchNode.on(name, this.paint, this);
@@ -76,6 +78,7 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
     if (!this.data || !this.canPay()) return;
     if (this.p_lotteryNumPanel.active) this.onClickShowNumPanel();
     this.met.clear();
+    this.hasDrawing = true;
     this.setDrawing(true);
     this.p_mask.wipe();
     this.countDown(
@@ -116,8 +119,7 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
     [this.p_lList, this.p_rList].forEach((list, index) => (list.numItems = this.pools[index].length));
     this.p_useNode.setIconCustomCount(cost?.id, String(cost?.myCount));
     this.p_costNodes.setIconCustomCountPrefix(cost?.id, cost?.count, { prefix: 'x' });
-    // A purchase may bring the page during a drawing, which then goes on.
-    if (!this.p_touming.active) this.rest();
+    if (!this.hasDrawing) this.rest();
   }
 
   private canPay(): boolean {
@@ -166,11 +168,13 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
         const str = PLAIN.includes(params) ? '平平无奇' : '惟妙惟肖';
         open(SubView.AWARDTIPS, { award, str, okCall: () => this.catchUp() });
       },
+      onLost: () => (this.hasDrawing = false),
     });
     this.setBankClick(false);
   }
 
   private async playAnim(): Promise<void> {
+    this.hasDrawing = false;
     this.p_dragon.active = true;
     this.p_dragon.opacity = 0;
     await this.p_dragon.perform(act.fadeIn(0.5));

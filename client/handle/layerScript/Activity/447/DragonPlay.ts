@@ -24,7 +24,7 @@ export abstract class DragonPlay<Data> extends EventPage<Data> {
     this.refresh();
   }
 
-  /** Plays a turn of one of the `OPTID447`. After a refusal too the page is asked for, which redraws what has moved. */
+  /** Plays a turn of one of the `OPTID447`. */
   protected async playOption(
     opt: number,
     params?: number,
@@ -34,7 +34,6 @@ export abstract class DragonPlay<Data> extends EventPage<Data> {
     this.setBankClick(true);
     const reply = await this.play(dragonOption(opt, params), course);
     this.setBankClick(false);
-    if (!reply) this.refresh();
     return reply;
   }
 
