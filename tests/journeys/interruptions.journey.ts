@@ -34,3 +34,28 @@ journey('a hidden page rests, and makes good a connection that it lost meanwhile
   await visitor.catchAFish();
   await visitor.leaveForTheHall();
 });
+
+journey('a player without any network is told so, and finds both ways on', async (game, site) => {
+  const context = game.page.context();
+  const loseNetwork = async () => {
+    await context.setOffline(true);
+    site.server.world.dropSockets();
+    await game.waitForText('网络断开');
+    await game.waitForText('(2');
+  };
+  const visitor = await Visitor.logIn(game, site);
+  await loseNetwork();
+  await context.setOffline(false);
+  await game.waitForGone('网络断开');
+
+  // The room lets go of the login view's pictures.
+  await visitor.enterNewbieRoom();
+  await loseNetwork();
+  await game.tap('返回登录');
+  await game.waitForReach('开始游戏');
+  await context.setOffline(false);
+  await game.tap('开始游戏');
+  await game.waitForReach('classic');
+  // Each request that failed meanwhile is one.
+  game.errors.length = 0;
+});

@@ -20,6 +20,8 @@ export class ResLoadLayer extends ResourceKeepComponent {
     events.on(CLOSE_LOAD_LAYERS, this.cancelClick, this);
     events.on(ConstantVals.RESOURCE_LOADING_SHOW_REFRESH, offerToGiveUp, this);
     this.scheduleOnce(offerToGiveUp, this._maxAwaitTime + 1);
+    // Who is back online tries again by touching the same thing.
+    events.on(ConstantVals.LOGINSCUESS, () => this.p_loadEndNode.active && this.cancelClick(), this);
     this.p_loading.node.run(SPIN);
     this.setNodeVisible(false);
   }

@@ -22,6 +22,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { AccountManger } from '../AccountManger';
 import type { LoginManger } from '../LoginManger';
+import { holdForOffline } from './holdForOffline';
 import { push, signal, type Push } from './push';
 
 const ALL_ACTIVITIES = -1;
@@ -75,6 +76,7 @@ function onLoggedIn(reply: LoginServerLoginResp, manager: LoginManger): void {
   }
   manager._thirdLoginName = null;
   sendFirstQueries();
+  holdForOffline();
   ResManager.Instance.isOpenRelease = GameUtil.isOpenRes();
   manager.sendRecoderLog(ConstantVals.RECODERPOINT_TYPE.RESPLOGIN);
 }

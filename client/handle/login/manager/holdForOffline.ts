@@ -1,0 +1,18 @@
+import { resLoader } from '@game/client/res/ResLoader';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GREY_BACKGROUND } from '@game/client/util/views/BgLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Prefab } from '@game/engine';
+
+const { LOADINGSCENENAME: LOADING, LONGINSCENENAME: LOGIN } = ConstantVals;
+
+/**
+ * Fetches what must be able to appear without a network, and keeps it for the whole run: the notice of the loss, the
+ * tips, and the way back to the login view.
+ */
+export function holdForOffline(): void {
+  const tips = ['commonwait', 'reswait', 'tipsOne', 'tipsTwo', 'tipsSml'].map(name => `fish/common2/perfab/${name}`);
+  const scenes = [LOADING, LOGIN].map(name => `scenes/${name}`);
+  for (const path of [GREY_BACKGROUND, ViewConstantVals.LOGINNETCUTVIEW.path, ...tips, ...scenes])
+    void resLoader.load(path, Prefab);
+}
