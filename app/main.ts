@@ -3,6 +3,7 @@ import { loadOtherArt } from './loadArt';
 import { lookAhead } from './lookAhead';
 import { openPage } from './openPage';
 import { startGame } from './startGame';
+import { takeBackKey } from './takeBackKey';
 import { watchForTrouble } from './watchForTrouble';
 
 // A player's console gets warnings and errors only.
@@ -10,6 +11,7 @@ if (import.meta.env.PROD) log.info = () => {};
 
 void openPage(display => {
   watchForTrouble(display);
+  takeBackKey();
   lookAhead();
   return startGame(loadOtherArt);
 });

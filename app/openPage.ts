@@ -24,9 +24,13 @@ export async function openPage(show: (display: Display) => Promise<unknown>): Pr
   } catch (error) {
     log.error(error);
     splash.className = 'failed';
-    splash.querySelector('p')!.textContent = `游戏启动失败，请刷新页面重试\n${String(error)}`;
+    splash.querySelector('p')!.textContent = canDraw()
+      ? `游戏启动失败，请刷新页面重试\n${String(error)}`
+      : '这个浏览器无法显示游戏画面\n请打开硬件加速，或换一个新版浏览器再来';
   }
 }
+
+const canDraw = () => document.createElement('canvas').getContext('webgl2') !== null;
 
 async function addProbe(display: Display): Promise<void> {
   if (navigator.webdriver) display.drawEvery = DRAW_EVERY_WHEN_REMOTE;

@@ -57,9 +57,12 @@ function describeDevice(): Device {
   };
 }
 
-/** Where the browser forbids storage, the game still runs and forgets at the end. */
+/** Where the browser forbids storage, or lets it only be read, the game still runs and forgets at the end. */
 function pageStorage(): TextStorage {
+  const trial = 'storage-trial';
   try {
+    localStorage.setItem(trial, trial);
+    localStorage.removeItem(trial);
     return localStorage;
   } catch {
     return memoryStorage();

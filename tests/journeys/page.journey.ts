@@ -67,6 +67,46 @@ journey('a script that did not arrive leads to a fresh page, on which the game g
   await game.waitFor('classic');
 });
 
+journey('a page that was kept over a deployment fetches itself anew', async (game, site) => {
+  await game.page.route('**/code/index-*.js', route => route.abort(), { times: 1 });
+  await game.page.goto(site.url);
+  await game.page.locator('#splash.done').waitFor({ state: 'attached' });
+  game.errors.length = 0;
+});
+
+journey(
+  'a browser that lets its storage only be read, or that cannot draw, is no riddle',
+  async game => {
+    await game.waitForReach('快速开始');
+    await game.page.addInitScript(() => (HTMLCanvasElement.prototype.getContext = () => null));
+    await expect(game.reload()).rejects.toThrow('did not start');
+    expect(await game.page.textContent('#splash')).toMatch(/无法显示游戏画面/);
+    game.errors.length = 0;
+  },
+  {
+    beforeStart() {
+      Storage.prototype.setItem = () => {
+        throw new DOMException('The quota has been exceeded.', 'QuotaExceededError');
+      };
+    },
+  },
+);
+
+journey(
+  "a phone browser's back key asks in a room, steps back from the hall, and leaves from the login",
+  async (game, site) => {
+    const visitor = await Visitor.logIn(game, site);
+    await visitor.enterNewbieRoom();
+    await game.page.goBack();
+    await game.tap('ExitLayer/leave');
+    await game.waitForReach('xinshou');
+    await game.page.goBack();
+    await game.waitForReach('开始游戏');
+    await Promise.all([game.page.waitForURL('about:blank'), game.page.goBack()]);
+  },
+  { phone: true, size: { width: 844, height: 390 } },
+);
+
 journey('a lost drawing context is reported if it stays away, and drawn on again when it comes back', async game => {
   await game.waitForReach('快速开始');
   const context = await game.page.evaluateHandle(() =>

@@ -1,0 +1,21 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { viewStack } from '@game/client/util/views/viewStack';
+import { appState, host } from '@game/engine';
+
+const GUARD = 'guard';
+
+/**
+ * Gives the game the back key of a phone's browser, which would leave the page. The key steps back from a history entry
+ * that the page has added, and the page steps forward again. In the bare login view it leaves as usual.
+ */
+export function takeBackKey(): void {
+  if (host.device.shell !== 'mobileBrowser') return;
+  // Browsers pass over an entry that was added without a touch.
+  addEventListener('pointerup', () => history.state !== GUARD && history.pushState(GUARD, ''));
+  addEventListener('popstate', () => {
+    if (history.state === GUARD) return;
+    if (GameUtil.getIsLoginScene() && viewStack().length === 0) return history.back();
+    history.forward();
+    appState.emit('keydown', { key: 'Back' });
+  });
+}
