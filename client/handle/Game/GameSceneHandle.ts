@@ -81,7 +81,9 @@ export class GameSceneHandle extends WebsocketComponent {
     Preload.preloadOnGame();
     resumeGuide();
     GameUtil.sendQueryThinPackInfo();
-    if (GameUtil.gameType === ConstantVals.GAME_TYPE_SEASON) this.sendGameMsg(CmdCode.SEASON_YUMIAO_SPEED_BUFF);
+    this.askForFireSpeed();
+    // A new seat, as after a reconnection, begins without it.
+    events.on(ConstantVals.GAME_USER_ME_SITE_DOWN, this.askForFireSpeed, this);
   }
 
   override onDestroy(): void {
@@ -94,6 +96,10 @@ export class GameSceneHandle extends WebsocketComponent {
 
   onKeyDown(event: KeyEvent): void {
     GameUtil.onKeyDown(event);
+  }
+
+  private askForFireSpeed(): void {
+    if (GameUtil.gameType === ConstantVals.GAME_TYPE_SEASON) this.sendGameMsg(CmdCode.SEASON_YUMIAO_SPEED_BUFF);
   }
 
   private registerLayers(): void {

@@ -175,8 +175,9 @@ function catchGame(kit: EventKit) {
 
   kit.page(CmdCode.SMSH_GAME_PAGE, buildProto.SmshGamePage, player => ({ have: cups(held(player)) }));
 
+  // The cup is taken as the game pays, so one that a lost line has cut off costs none.
   kit.page(CmdCode.SMSH_GAME_START, buildProto.SmshGamePlayStartResp, player => {
-    player.wallet.take(cups(1));
+    if (held(player) < 1) throw new Refusal(`${props.CUP.fullname}不足`);
     gameOf(player).startedAt = kit.world.clock.now();
     return { items: FLOATING };
   });
@@ -187,6 +188,7 @@ function catchGame(kit: EventKit) {
     const awards = merged(request.awards);
     if (kit.world.clock.now() - startedAt < SHORTEST_GAME_MS) throw new Refusal('没有可结算的游戏');
     if (!awards.every(wasDealt)) throw new Refusal(Refusal.INVALID);
+    player.wallet.take(cups(1));
     delete gameOf(player).startedAt;
     player.wallet.give(...awards);
     reply({ awards });

@@ -1,3 +1,4 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { CannonLayer } from '@game/client/handle/Game/cannon/CannonLayer';
 import { lzsPlayMainView } from '@game/client/handle/Season/lzsPlay/lzsPlayMainView';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -68,6 +69,12 @@ it('wakes a hero for tokens, which speeds the cannon up, and prays for ten stick
   await game.tap(BESIDE_AWARDS);
   await game.step(1000);
   expect(game.texts('templeEntrance/big')).toContain('125');
+
+  // As who comes from the season's hall.
+  GameUtil.gameType = ConstantVals.GAME_TYPE_SEASON;
+  game.cut();
+  await game.step(8000);
+  expect(game.get(CannonLayer).m_pBottomCannon?.yueMiaoFireSpeed).toBeGreaterThan(0);
   await expectSettled(game);
 });
 

@@ -204,6 +204,10 @@ it('lets the chairman edit the notice and remove a real member, whose name stays
 
   await press(game, '管理');
   expect(rowsOf(game)).toHaveLength(13);
+  // A reconnection asks for the members again.
+  game.cut();
+  await game.step(3000);
+  expect(rowsOf(game)).toHaveLength(13);
   await scrollDown(game);
   await press(game, rowsOf(game)[11].get('unticked'), rowsOf(game)[12].get('unticked'), 'remove', '确定');
   expect(shown(game)).toContain('您已将&lt;b&gt;鱼从俱乐部中踢出');

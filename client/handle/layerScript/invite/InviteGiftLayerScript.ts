@@ -64,12 +64,14 @@ export class InviteGiftLayerScript extends WebsocketComponent {
     );
     if (reply?.success === 1) this.succeed('兑换成功!请前往邮件中查看');
     else if (reply) tell(reply.success === 0 ? reply.reason : '兑换错误,请联系客服进行处理');
+    else ask(CmdCode.PROMOTION_PAGE);
   }
 
   async onClickGetBean(): Promise<void> {
     const reply = await this.askLoginData(CmdCode.PROMOTION_EXCHANGE_GET_INCOME, buildProto.PromGetScoreResp);
     if (reply?.score === -1) tell(reply.reason);
     else if (reply) this.succeed('领取成功,请去邮箱中查收');
+    else ask(CmdCode.PROMOTION_PAGE);
   }
 
   async onClickSure(): Promise<void> {
@@ -83,6 +85,7 @@ export class InviteGiftLayerScript extends WebsocketComponent {
     );
     if (reply?.success === 1) this.succeed('邀请码绑定成功');
     else if (reply) tell(reply.reason || '绑定失败，请稍后再试');
+    else ask(CmdCode.PROMOTION_PAGE);
   }
 
   onClickRule(): void {

@@ -38,6 +38,15 @@ it('sends gifts and beans by mail, as far as they last', async () => {
   await game.until('150');
 });
 
+it('shows what an exchange has left, though its reply was lost', async () => {
+  const { game } = await inInvitations();
+  game.world.faults.add({ kind: 'mute', command: CmdCode.PROMOTION_EXCHANGE });
+  await game.tap('gift2/exchange');
+  await game.step(500);
+  game.cut();
+  await game.until('50分');
+});
+
 it('binds a player whose play then pays his inviter after midnight', async () => {
   const { game, told } = await inInvitations();
   const inviter = new ScriptedPeer(game.server).register('inviter').logIn('inviter');

@@ -7,7 +7,15 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { FACES_PER_GENDER, Gender, renameCost } from '@game/common/data/profile';
 import { CmdCode, buildProto, type LoginServerPlayInfoResp, type UpdateUserCommonInfoResp } from '@game/common/proto';
 import { Button, Label, Node, ProgressBar, Sprite, SpriteFrame, bind, bindAll, events } from '@game/engine';
-import { FROM_CENTRE, bindAwardHint, lacksPhone, offerPhoneGuide, showExperience } from './profile';
+import {
+  FROM_CENTRE,
+  askNewPrice,
+  bindAwardHint,
+  lacksPhone,
+  offerPhoneGuide,
+  openRename,
+  showExperience,
+} from './profile';
 
 /** The player centre's other design, with gender and face on one page. */
 export class PersonalDataLayerScript extends WebsocketComponent {
@@ -38,7 +46,7 @@ export class PersonalDataLayerScript extends WebsocketComponent {
 
   private _nGender: number = Gender.WOMAN;
   private _nFaceID = 0;
-  private _changeNameScore: number | undefined = 0;
+  private _changeNameScore: number | undefined | null = null;
   private _bClickChangeBtn = false;
   /** Only the player's own choice of a face drops his custom picture. */
   private _changeFace = false;
@@ -46,7 +54,7 @@ export class PersonalDataLayerScript extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, this.showProfile);
     this.listen(CmdCode.USERINFO_UPDATE_COMMONINFO, buildProto.UpdateUserCommonInfoResp, this.takeSaved);
-    events.on(ConstantVals.CHANGENAME, ({ name }) => name && this.save(name), this);
+    events.on(ConstantVals.CHANGENAME, ({ name }) => name && void this.save(name), this);
     events.on(ConstantVals.UPDATEUSERINFO, this.showSecurity, this);
   }
 
@@ -74,12 +82,12 @@ export class PersonalDataLayerScript extends WebsocketComponent {
 
   onClickChangeBtn(): void {
     this._bClickChangeBtn = true;
-    this.save(this.selfName.string, this._changeFace);
+    void this.save(this.selfName.string, this._changeFace);
   }
 
   onClickChangeName(): void {
     if (lacksPhone()) this.changeNameTipNode.active = true;
-    else open(ViewConstantVals.CHANGENAME, this._changeNameScore);
+    else openRename(this._changeNameScore);
   }
 
   onClickChangeNameTipNodeSure(): void {
@@ -145,9 +153,9 @@ export class PersonalDataLayerScript extends WebsocketComponent {
     this.selfPhoto.spriteFrame = this.faceArray[id - 1];
   }
 
-  private save(userNickName: string, dropsCustomPicture = false): void {
+  private async save(userNickName: string, dropsCustomPicture = false): Promise<void> {
     if (dropsCustomPicture) GameUtil.userInfo.faceIcon = '';
-    void this.askLoginData(
+    const reply = await this.askLoginData(
       CmdCode.USERINFO_UPDATE_COMMONINFO,
       buildProto.UpdateUserCommonInfoResp,
       buildProto.UpdateUserCommonInfoReq,
@@ -159,6 +167,7 @@ export class PersonalDataLayerScript extends WebsocketComponent {
         ...(dropsCustomPicture && { userFaceIcon: 'NOCUSTOM' }),
       },
     );
+    if (!reply) this._changeNameScore = askNewPrice();
   }
 
   private takeSaved({ userNickName, userFaceID, userGener, userScore }: UpdateUserCommonInfoResp): void {

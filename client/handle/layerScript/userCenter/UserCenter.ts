@@ -8,7 +8,15 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Gender, renameCost } from '@game/common/data/profile';
 import { CmdCode, buildProto, type LoginServerPlayInfoResp, type UpdateUserCommonInfoResp } from '@game/common/proto';
 import { Label, Node, ProgressBar, Sprite, Toggle, bind, bindAll, events } from '@game/engine';
-import { FROM_CENTRE, bindAwardHint, lacksPhone, offerPhoneGuide, showExperience } from './profile';
+import {
+  FROM_CENTRE,
+  askNewPrice,
+  bindAwardHint,
+  lacksPhone,
+  offerPhoneGuide,
+  openRename,
+  showExperience,
+} from './profile';
 import { UserCenterData } from './UserCenterData';
 
 const _listName = { info: 0, head: 1 };
@@ -36,7 +44,7 @@ export class UserCenter extends WebsocketComponent {
   border = bind(Sprite);
   lookBtn = bind(Node);
 
-  private _changeNameScore: number | undefined = 0;
+  private _changeNameScore: number | undefined | null = null;
 
   override onLoad(): void {
     this.p_tagList.setTagSelectEvent((_, index) => this.showPage(index), _listName.info);
@@ -52,7 +60,7 @@ export class UserCenter extends WebsocketComponent {
   }
 
   onEditNickName(): void {
-    if (!lacksPhone()) return open(ViewConstantVals.CHANGENAME, this._changeNameScore);
+    if (!lacksPhone()) return openRename(this._changeNameScore);
     this.onBingDingPhone();
     void ResourceLoadUtil.openTipsSml('修改昵称需先绑定手机', { time: 2, isShielding: false });
   }
@@ -97,8 +105,7 @@ export class UserCenter extends WebsocketComponent {
         userGener: this.p_toggleContainer[0].isChecked ? Gender.MAN : Gender.WOMAN,
       },
     );
-    // The new name may have been paid for all the same.
-    if (!reply) GameUtil.queryUserScore();
+    if (!reply) this._changeNameScore = askNewPrice();
   }
 
   onClose(): void {

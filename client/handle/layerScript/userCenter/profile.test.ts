@@ -62,6 +62,19 @@ describe('the player centre', () => {
     await expectSettled(game);
   });
 
+  it.each(['userCenter', 'personalData'])('calls no rename free whose price it has yet to hear (%s)', async design => {
+    const game = await startInHall({ scenario: 'profile' });
+    game.world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_FETCH_PLAYER_INFO });
+    await game.open({ ...ViewConstantVals.USERCENTER, path: `fish/userCenter/${design}` });
+    // Past the wait layer.
+    await game.step(10_500);
+    await game.tap('rename');
+    await game.until('正在查询改名价格，请稍候再试');
+    await game.step(3000);
+    await game.tap('rename');
+    await game.until('(本次免费)');
+  });
+
   it('shows the experience within the level, and keeps the total for the seat', async () => {
     const total = experienceAt(20) + 500;
     const game = await startInHall({ player: ({ record }) => (record.experience = total) });

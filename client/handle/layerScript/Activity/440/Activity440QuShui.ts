@@ -1,3 +1,4 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
@@ -89,7 +90,7 @@ export class Activity440QuShui extends EventPage<SmshGamePage> {
     timer.secondCallBack = seconds => (this.countDownTime.string = String(seconds));
     timer.timeOverCallBack = () => {
       this.countDownTime.string = '0';
-      this.reqGetPlayGameAward();
+      void this.reqGetPlayGameAward([...this.caught].map(([id, count]) => ({ id, count })));
       this.gameOver();
     };
     timer.startTimerAndRunCall(GAME_SECONDS);
@@ -146,9 +147,23 @@ export class Activity440QuShui extends EventPage<SmshGamePage> {
     if (this.isPlaying && Math.abs(x) <= TRAY_REACH) this.receiverNode.x = x;
   }
 
-  private reqGetPlayGameAward(): void {
-    const awards = [...this.caught].map(([id, count]) => ({ id, count }));
-    void this.play(request(CmdCode.SMSH_GAME_PLAY, buildProto.CmGetAwardsResp, buildProto.SmshGamePlayReq, { awards }));
+  /** Reports again what a lost line has swallowed. The server pays a game once, whenever it hears of it. */
+  private async reqGetPlayGameAward(awards: Award[]): Promise<void> {
+    let isLost = false;
+    await this.play(
+      request(CmdCode.SMSH_GAME_PLAY, buildProto.CmGetAwardsResp, buildProto.SmshGamePlayReq, { awards }),
+      {
+        refresh: wasAnswered => {
+          isLost = !wasAnswered;
+          this.askFor(this.afterTurn);
+        },
+      },
+    );
+    if (!isLost) return;
+    const isOnline = WebSocketUtil.getWebSocketUil().isLoggedIn;
+    if (!isOnline) await new Promise<void>(resolve => events.once(ConstantVals.LOGINSCUESS, () => resolve(), this));
+    await this.wait(1);
+    void this.reqGetPlayGameAward(awards);
   }
 
   private gameOver(): void {

@@ -139,8 +139,23 @@ it('reports what the tray has caught, and keeps the tabs shut meanwhile', async 
 });
 
 it.each([
+  [25_000, 8000],
+  [29_900, 500],
+])('pays what was caught though the line broke after %i ms, for %i ms', async (after, down) => {
+  const { game, awardsShown } = await onTab('tab4');
+  await game.tap('开始流觞');
+  await game.step(after);
+  game.cut({ stayDown: true });
+  await game.step(down);
+  game.network.isDown = false;
+  await game.until(awardsShown, 30_000);
+  expect(game.received(CmdCode.SMSH_GAME_PLAY)).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it.each([
   ['雅趣投壶', '投一次', CmdCode.SMSH_SHOOT_AWARD, '29'],
-  ['tab4', '开始流觞', CmdCode.SMSH_GAME_START, '4'],
+  ['tab4', '开始流觞', CmdCode.SMSH_GAME_START, '5'],
 ])('shows on %s what is left when the reply is lost, and goes on', async (tab, button, command, left) => {
   const { game } = await onTab(tab, '440');
   game.world.faults.add({ kind: 'mute', command });

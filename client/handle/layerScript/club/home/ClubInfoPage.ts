@@ -1,5 +1,4 @@
 import { amountText } from '@game/client/util/amountText';
-import { rowsIn } from '@game/client/util/pure/nodes';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
@@ -10,7 +9,7 @@ import { buildProto, CmdCode, type LabourUnionInfo, type LabourUnionInfoMemberIt
 import { bind, Button, EditBox, Label, Node, Prefab, ScrollView, Sprite } from '@game/engine';
 import { ClubView } from '../ClubView';
 import { addRow, Pager, whenAtBottom } from '../lists';
-import { ClubManageItemScript } from '../office/ClubManageItemScript';
+import { ClubManageItemScript, withoutRow } from '../office/ClubManageItemScript';
 import { levelBadge } from './ClubUpgradeItemScript';
 
 const FIXED_NOTICE = '欢迎来到我的俱乐部，希望大家在这里玩的开心，生活幸福美满!';
@@ -154,9 +153,7 @@ export class ClubInfoPage extends ClubView {
     } else if (GameUtil._bClubManageOpen) return;
     if (!this.page.active) return;
     this._totalLen = total;
-    // A page can come twice, since a refresh asks for the current one.
-    const shown = rowsIn(this.memberItemLay, ClubManageItemScript).map(row => row.uid);
-    for (const member of labourUnionInfoMemberItems.filter(({ uid }) => !shown.includes(uid)))
+    for (const member of withoutRow(this.memberItemLay, labourUnionInfoMemberItems))
       addRow(this.memberItemLay, this.memberItemPre, ClubManageItemScript).showInRoster(member);
   }
 

@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { rowsIn } from '@game/client/util/pure/nodes';
 import { Presence } from '@game/common/data/clubs';
 import type { LabourUnionInfoMemberItem } from '@game/common/proto';
 import { bind, bindOptional, events, Label, Node, rgb, Sprite } from '@game/engine';
@@ -52,4 +53,10 @@ export class ClubManageItemScript extends ResourceKeepComponent {
   onClickCheckBox(_: unknown, tag: string): void {
     events.emit(ConstantVals.CLUBMANAGEITEMCLICK, { index: parseInt(tag, 10), uid: this.uid, uName: this.sName });
   }
+}
+
+/** A page of members can come twice, since every refresh of the club asks for one. */
+export function withoutRow<Member extends { uid: number }>(list: Node, members: readonly Member[]): Member[] {
+  const shown = rowsIn(list, ClubManageItemScript).map(({ uid }) => uid);
+  return members.filter(({ uid }) => !shown.includes(uid));
 }

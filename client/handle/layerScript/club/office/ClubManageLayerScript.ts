@@ -9,7 +9,7 @@ import { buildProto, CmdCode, type LabourUnionInfoMemberItemResp } from '@game/c
 import { bind, events, Node, Prefab } from '@game/engine';
 import { ClubView } from '../ClubView';
 import { addRow, type PageAsked, Pager } from '../lists';
-import { ClubManageItemScript } from './ClubManageItemScript';
+import { ClubManageItemScript, withoutRow } from './ClubManageItemScript';
 
 const UNTICK = 1;
 
@@ -74,7 +74,8 @@ export class ClubManageLayerScript extends ClubView {
   }
 
   private memberInfoResp({ labourUnionInfoMemberItems, total }: LabourUnionInfoMemberItemResp): void {
-    for (const member of labourUnionInfoMemberItems.filter(({ uid }) => uid !== this._clubMasterID))
+    const others = labourUnionInfoMemberItems.filter(({ uid }) => uid !== this._clubMasterID);
+    for (const member of withoutRow(this.itemLay, others))
       addRow(this.itemLay, this.itemPre, ClubManageItemScript).show(member);
     this.pager.askNext(total);
   }
