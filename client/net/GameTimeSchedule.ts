@@ -1,14 +1,13 @@
 import { buildProto, CmdCode, type TimeSynchronizationResp } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
+import { noteServerTime, serverNow } from '@game/client/util/math/serverTime';
 import { appState, clock, events } from '@game/engine';
 import { ConnectionManger } from './ConnectionManger';
 import { WebsocketComponent } from './WebsocketComponent';
 
 /** The server's time in whole seconds, for the hall and the room. It retires ended activities and tells the day's end. */
 export class GameTimeSchedule extends WebsocketComponent {
-  /** The server's time less `clock.elapsed()`, in milliseconds; by the device's clock until the first reply. */
-  private aheadMs = 0;
   /** The next local midnight. */
   private _toDayTime = 0;
   /** Ticks since the last request. */
@@ -16,7 +15,7 @@ export class GameTimeSchedule extends WebsocketComponent {
   private readonly _correctionInterval = 60;
 
   private get _currentTime(): number {
-    return Math.floor((clock.elapsed() + this.aheadMs) / 1000);
+    return Math.floor(serverNow() / 1000);
   }
 
   override onLoad(): void {
@@ -27,7 +26,7 @@ export class GameTimeSchedule extends WebsocketComponent {
   }
 
   initDate(): void {
-    this.setTime(clock.now());
+    this.setToDayEndTime(serverNow());
   }
 
   setToDayEndTime(nowMs: number): void {
@@ -57,12 +56,8 @@ export class GameTimeSchedule extends WebsocketComponent {
   private onServerTime({ serverTime }: TimeSynchronizationResp): void {
     // On the return to a page that was hidden at midnight, the reply can come before the first tick.
     this.tellDayEnd();
-    this.setTime(serverTime);
-  }
-
-  private setTime(nowMs: number): void {
-    this.aheadMs = nowMs - clock.elapsed();
-    this.setToDayEndTime(nowMs);
+    noteServerTime(serverTime);
+    this.setToDayEndTime(serverTime);
   }
 
   private tick(): void {

@@ -1,7 +1,9 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, assets, clock, host, Prefab, scenes } from '@game/engine';
+import { setTime } from '@game/engine/testing';
 import { type Game, startGame } from '@game/tests/harness';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { GameTimeSchedule } from './GameTimeSchedule';
@@ -50,6 +52,16 @@ describe('the schedule', () => {
     expect([ended, dayEnds, left.icons.map(({ type }) => type)]).toEqual([[[2], [0]], [], [1]]);
     await game.step(3000);
     expect(dayEnds).toHaveLength(1);
+  });
+
+  it("offers the server's time, whatever the device's clock says", async () => {
+    const game = await startSchedule();
+    const serverTime = new Date(2030, 0, 2).getTime();
+    await tellTime(game, serverTime);
+    const start = clock.now();
+    setTime(start - 3_600_000);
+    expect(serverNow() - serverTime).toBeLessThan(100);
+    setTime(start);
   });
 
   it('makes up for a midnight that has passed in a hidden page', async () => {

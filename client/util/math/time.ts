@@ -7,8 +7,8 @@ const DAY = 86_400;
 const CLOCK_PATTERN = 'h:%m:%s';
 const FRAMES_PER_SECOND = 60;
 
-/** Whole seconds since 1970, by the device's clock. */
-export const nowInSeconds = (): number => Math.floor(clock.now() / 1000);
+/** Whole seconds, for what lasts a while. They don't tell the time of day. */
+export const nowInSeconds = (): number => Math.floor(clock.elapsed() / 1000);
 
 /** Whole days, hours, minutes and seconds of a duration. */
 export function splitDuration(seconds: number) {

@@ -1,7 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getUnix } from '@game/client/util/math/time';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
@@ -91,7 +91,7 @@ export class GameNotifyView extends WebsocketComponent {
 
   private dropExpiredRedPacks(): void {
     const packets = waitingRedPacks();
-    for (const expired of packets.filter(({ endTime }) => endTime <= getUnix())) {
+    for (const expired of packets.filter(({ endTime }) => endTime <= serverNow())) {
       packets.splice(packets.indexOf(expired), 1);
       events.emit(ConstantVals.NOTIFY_GAME_REDPACK_CHANGE_NUM, 1);
     }

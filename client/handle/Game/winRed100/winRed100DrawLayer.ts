@@ -1,11 +1,12 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { request } from '@game/client/util/Components/turn/request';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { open } from '@game/client/util/shorthands';
 import { buildProto, type DrawRedEnvelopesResp } from '@game/common/proto';
-import { act, Animation, bind, bindAll, Button, type ClickEvent, clock, Label, Node } from '@game/engine';
+import { act, Animation, bind, bindAll, Button, type ClickEvent, Label, Node } from '@game/engine';
 import { WinRedLayer } from './smallLayers';
 import { ENDED, Func, ProtoType, ViewConstantVals as Views } from './winRed100InnerUse';
 import { winRed100SharedData as shared } from './winRed100SharedData';
@@ -105,7 +106,7 @@ export class winRed100DrawLayer extends WinRedLayer {
   }
 
   private startOverTime(): void {
-    const seconds = shared.data?.activityEnd === false ? (shared.data.endTime - clock.now()) / 1000 : 0;
+    const seconds = shared.data?.activityEnd === false ? (shared.data.endTime - serverNow()) / 1000 : 0;
     const { day, hour, minute } = PureUtils.transferTimeInSecToDayHourMinSecend(Math.max(seconds, 0));
     const left = day === 0 && hour === 0 ? `${minute}分钟后结束` : `${day}天${hour}小时后结束`;
     this.activityOverTimeLabel.string = seconds > 0 ? left : ENDED;

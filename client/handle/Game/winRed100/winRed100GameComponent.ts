@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { CmdCode } from '@game/common/proto';
-import { appState, clock, log } from '@game/engine';
+import { appState, log } from '@game/engine';
 import { winRed100SharedData as shared } from './winRed100SharedData';
 
 /**
@@ -33,6 +34,6 @@ export class winRed100GameComponent extends WebsocketComponent {
   }
 
   private scheduleEnd(): void {
-    this.scheduleOnce(() => shared.setActivityEnd(), Math.max((shared.filled.endTime - clock.now()) / 1000, 0));
+    this.scheduleOnce(() => shared.setActivityEnd(), Math.max((shared.filled.endTime - serverNow()) / 1000, 0));
   }
 }

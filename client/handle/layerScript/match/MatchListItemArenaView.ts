@@ -1,8 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { clockText } from '@game/client/util/math/Stopwatch';
-import { bind, clock, events, Label, Node } from '@game/engine';
+import { bind, events, Label, Node } from '@game/engine';
 import { isArenaUnlocked } from '../arena/arenaShared';
 
 const { ROOM_MATCH } = UNLOCK_NEW_MODEL_ENUM;
@@ -53,13 +54,13 @@ export class MatchListItemArenaView extends ResourceKeepComponent {
       this.p_time.string = `开始时间：${clockText(startmin)} -- ${clockText(endmin)}`;
       return;
     }
-    this.endsAt = new Date(clock.now()).setHours(0, endmin, 0, 0);
+    this.endsAt = new Date(serverNow()).setHours(0, endmin, 0, 0);
     this.schedule(this.showTimeLeft, 1);
     this.showTimeLeft();
   }
 
   private showTimeLeft(): void {
-    const seconds = (this.endsAt - clock.now()) / 1000;
+    const seconds = (this.endsAt - serverNow()) / 1000;
     this.p_time.string = timeLeftText(seconds);
     if (seconds < 0) this.unschedule(this.showTimeLeft);
   }

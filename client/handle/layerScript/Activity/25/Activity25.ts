@@ -1,5 +1,6 @@
 import { addZeor } from '@game/client/util/math/amounts';
-import { bind, clock, Label } from '@game/engine';
+import { serverNow } from '@game/client/util/math/serverTime';
+import { bind, Label } from '@game/engine';
 import { type ActivityReply, CentrePage } from '../centre/CentrePage';
 import { openBeanMall } from '../centre/topUps';
 
@@ -32,7 +33,7 @@ export class Activity25 extends CentrePage {
   }
 
   private showTimeLeft(): void {
-    const minutes = Math.floor((this.endTime - clock.now()) / 60_000);
+    const minutes = Math.floor((this.endTime - serverNow()) / 60_000);
     if (minutes < 0) return;
     showDigits(Math.floor(minutes / (24 * 60)), this.dayLab1, this.dayLab2);
     showDigits(Math.floor(minutes / 60) % 24, this.hourLab1, this.hourLab2);

@@ -7,7 +7,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { nowInSeconds } from '@game/client/util/math/time';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { open, tell } from '@game/client/util/shorthands';
@@ -166,7 +166,7 @@ export class Activity_408 extends WebsocketComponent {
   private initMainView(main: ShenHaiTanXianMainPageResp): void {
     const { actTime, deadLine, endTime, playRule, taskRp } = main;
     this.main = main;
-    this.isClosed = nowInSeconds() >= endTime;
+    this.isClosed = serverNow() >= endTime * 1000;
     const minutes = deadLine % 60;
     const cutOff = `${Math.floor(deadLine / 60)}小时${minutes ? `${minutes}分钟` : ''}`;
     this.activityTime.string = `活动时间:${actTime}(探险截止:活动结束前${cutOff})`;

@@ -4,7 +4,7 @@ import { countDown } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MathUtil } from '@game/client/util/MathUtil';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -34,7 +34,7 @@ export class GetRedPackLayerScript extends ResourceKeepComponent {
     this.fromRich.string = senderLine(bag.sourceName);
     this.tipsLab.string = bag.blessingWords || '抢福袋,靠运气';
 
-    const seconds = Math.trunc((bag.endTime - MathUtil.getUnix()) / 1000);
+    const seconds = Math.trunc((bag.endTime - serverNow()) / 1000);
     if (seconds <= 0) return;
     const ending = bag.uid === SYSTEM ? '停止领取该福袋' : '可开启该福袋';
     countDown(this, {
