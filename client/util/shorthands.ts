@@ -5,6 +5,7 @@ import { isWebAddress } from '@game/common/isWebAddress';
 import { host, log } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
 import { GameUtil } from './GameUtil';
+import type { PopViewEntry } from './records/sessionShapes';
 import { PopLayerManger } from './views/PopLayerManger';
 import type { DataThen, ViewDescriptor } from './views/viewsIn';
 
@@ -39,6 +40,14 @@ export function open<Data>(view: ViewDescriptor<Data>, ...[data]: DataThen<NoInf
 export function openAnew<Data>(view: ViewDescriptor<Data>, ...data: DataThen<NoInfer<Data>>): void {
   closeViews(view);
   open(view, ...data);
+}
+
+/** Opens a view when the pop-up queue comes to it. The queue goes on when the view has closed. */
+export function openInTurn(type: PopViewEntry['type'], view: ViewDescriptor): void {
+  GameUtil.pushViewToList(type, async () => {
+    await PopLayerManger.popView(view);
+    GameUtil.setPopViewListUnLock();
+  });
 }
 
 export function closeViews(...views: Pick<ViewDescriptor, 'name'>[]): void {

@@ -1,3 +1,4 @@
+import { banOwnFire } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -94,6 +95,6 @@ export class NewPlayerGuideLayerScript extends GuideLayer implements NewPlayerLa
   private banFire(status: boolean): void {
     if (status === this.isBanning) return;
     this.isBanning = status;
-    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status, chairId: GameUtil.userInfo.chairId });
+    banOwnFire('guide', status);
   }
 }

@@ -7,6 +7,7 @@ import { GuideKind } from '@game/common/data/guides';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { freshGuide, isGuideDue, stepOf } from '@game/server/families/guidance';
+import { events } from '@game/engine';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -165,6 +166,24 @@ it('lets only the hole and the pointing hand be reached, and frees the cannon wh
   await game.step(300);
   await game.tap(OPEN_SEA);
   await game.until(() => game.player.wallet.score < 20_000);
+});
+
+it('holds auto fire and every pop-up back while it speaks, also when the scene changes', async () => {
+  const { game } = await startRoom({
+    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 10 }) },
+  });
+  events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: true, x: 500, y: 400 });
+  LoginManger.onDealNewPlayerGuide(7);
+  await game.until(() => fingerOf(game));
+  await game.cue('change the scene');
+  await game.step(4000);
+  const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+  await game.cue('level up');
+  await game.step(6000);
+  expect([shownStep(game), game.sent(CmdCode.GAMESERVER_FISHFIRE).length - shots]).toEqual([7, 0]);
+  expect(game.find('LEVELUPVIEW')).toBeUndefined();
+  await obey(game);
+  await game.until('LEVELUPVIEW');
 });
 
 it.each([

@@ -109,6 +109,7 @@ export const room = {
     'worldBossSkill',
     'bossFightOver',
     'cardFish',
+    'guide',
   ),
   TURNTABLE_FISHTYPENAME: { continueFire: '-1' },
 

@@ -2,7 +2,7 @@ import { GameUtil } from '../GameUtil';
 import type { PopViewEntry } from '../records/sessionShapes';
 import { PopViewQueue } from './PopViewQueue';
 
-/** Runs the pop-up queue of the hall and the room. */
+/** Runs the pop-up queue of the hall and the room. Nothing may lie over a guide's words, so it rests while they are up. */
 export class PopViewMessageList extends PopViewQueue {
   protected readonly interval = 0.2;
   protected readonly unlockFlag = 'unLockPopViewList';
@@ -12,7 +12,7 @@ export class PopViewMessageList extends PopViewQueue {
   }
 
   protected get isUnlocked(): boolean {
-    return GameUtil.getPopViewListUnlock();
+    return GameUtil.getPopViewListUnlock() && !GameUtil.globalDataInfo.bShowModuleGuideLayer;
   }
 
   protected unlock(): void {

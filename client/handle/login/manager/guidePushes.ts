@@ -1,12 +1,11 @@
-import { ask } from '@game/client/util/shorthands';
+import { ask, openInTurn } from '@game/client/util/shorthands';
 import { GuideKind } from '@game/common/data/guides';
 import { events, log } from '@game/engine';
 import { buildProto, CmdCode, type GameTask2InfoResp, type Newbie2MainGuidesResp } from '@game/common/proto';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { FINISHED, FIRST_MAIN_STEP, offerHundredRoom } from './guideDispatch';
 import { push, type Push } from './push';
@@ -67,7 +66,7 @@ const ITEM_GUIDE_LEVELS: Partial<Record<number, () => void>> = {
 };
 
 function openActivity(type: 450 | 451): void {
-  if (GameUtil.getActIsOpen(type)) void PopLayerManger.popView(ViewConstantVals[`ACTIVITY_${type}`]);
+  if (GameUtil.getActIsOpen(type)) openInTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, ViewConstantVals[`ACTIVITY_${type}`]);
 }
 
 function setStep(id: number): void {

@@ -1,7 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { openInTurn } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type MallOpenResp, type MallOpenTipResp } from '@game/common/proto';
 import { bind, Node } from '@game/engine';
@@ -18,13 +18,8 @@ export class CrystalTipsView extends WebsocketComponent {
 
   private showTip(tip: MallOpenTipResp): void {
     // In the queue, so that it doesn't lie over the show of a new level.
-    if (tip.currentNum === 1) GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => void this.celebrate());
+    if (tip.currentNum === 1) openInTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, ViewConstantVals.CRYSTALTIPSANIMATION);
     this.p_tipsNode.component(CrystalTipsItemView).setData(tip);
-  }
-
-  private async celebrate(): Promise<void> {
-    await PopLayerManger.popView(ViewConstantVals.CRYSTALTIPSANIMATION);
-    GameUtil.setPopViewListUnLock();
   }
 
   private async enterMall({ flag }: MallOpenResp): Promise<void> {
