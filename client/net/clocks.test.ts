@@ -13,7 +13,7 @@ import { WebSocketUtil } from './WebSocketUtil';
 const requests = (game: Game) => game.sent(CmdCode.TIME_SYN).length;
 
 function tellTime(game: Game, serverTime: number): Promise<void> {
-  return game.push(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp, { serverTime, clinetTime: clock.now() });
+  return game.push(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp, { serverTime, clinetTime: clock.elapsed() });
 }
 
 describe('the schedule', () => {
