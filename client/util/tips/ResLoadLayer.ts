@@ -36,7 +36,8 @@ export class ResLoadLayer extends ResourceKeepComponent {
   }
 
   reloadClick(): void {
-    host.reload();
+    // Without one, a browser would show its error page in place of the game. The dialog says to look after the network.
+    if (host.networkKind() !== 'none') host.reload();
   }
 
   cancelClick(): void {

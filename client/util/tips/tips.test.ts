@@ -1,7 +1,8 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { Sprite, touch } from '@game/engine';
+import { events, host, Sprite, touch } from '@game/engine';
 import { startGame } from '@game/tests/harness';
 import { expect, test, vi } from 'vitest';
+import { ConstantVals } from '../ConstantVals';
 import { gameState } from '../gameutil/gameState';
 import { TipsLayerTwo } from './TipsLayerTwo';
 
@@ -88,4 +89,19 @@ test.each([
   await ResourceLoadUtil.openMessageBlueBox({ okCall: () => calls.push('ok'), closeCall: () => calls.push('closed') });
   await game.tap(button);
   expect([calls, isBlocked()]).toEqual([expected, false]);
+});
+
+test('the offer to load the game anew waits for a network, and goes when the player is back', async () => {
+  const game = await startGame();
+  await game.login();
+  const layer = await ResourceLoadUtil.openResLoadLayer();
+  layer!.active = true;
+  events.emit(ConstantVals.RESOURCE_LOADING_SHOW_REFRESH);
+  host.reload = vi.fn();
+  host.networkKind = () => 'none';
+  game.cut({ stayDown: true });
+  await game.tap('重新加载');
+  expect(host.reload).not.toHaveBeenCalled();
+  game.network.isDown = false;
+  await game.until(() => !game.find('reload'));
 });
