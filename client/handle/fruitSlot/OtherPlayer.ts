@@ -28,6 +28,8 @@ export class OtherPlayer extends ResourceKeepComponent {
     this.nameLab.string = withoutMarks(user.szNickName);
     this.idLab.string = `${user.dwUserID}`;
     this.scoreLab.string = `${user.lScore}`;
+    // Until the new photo is there, the last player's would show.
+    this.face.spriteFrame = null;
     const address = user.customFaceIcon;
     const photo = isWebAddress(address) ? await ResourceLoadUtil.loadSpriteFrameRemote(address) : null;
     if (!this.isValid || this.user !== user) return;

@@ -14,6 +14,7 @@ import {
   type OpenView,
   openViews,
   unstack,
+  VIEW_GONE,
   VIEW_NOT_SHOWN,
   viewStack,
 } from './viewStack';
@@ -143,6 +144,7 @@ export class ViewRequest<Result> implements OpenView {
     openViews.delete(this);
     // Gone with its scene: an entry that stayed would stop the back key for good.
     if (this.descriptor.banEscKey && this.state === 'shown') unstack(this.descriptor);
+    events.emit(VIEW_GONE);
   }
 
   private animate(root: Node): void {

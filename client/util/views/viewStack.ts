@@ -10,6 +10,8 @@ export interface OpenView {
 
 /** Emitted when a request ends without a view. */
 export const VIEW_NOT_SHOWN = 'VIEW_NOT_SHOWN';
+/** Emitted when a view has been destroyed. */
+export const VIEW_GONE = 'VIEW_GONE';
 
 const CLOSING_PATIENCE_MS = 2000;
 const CLOSING_POLL_MS = 10;

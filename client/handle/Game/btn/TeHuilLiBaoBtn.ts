@@ -25,6 +25,7 @@ export class TeHuilLiBaoBtn extends WebsocketComponent {
   addNode(icon: Node): void {
     this.p_contentNode.addChild(icon);
     this.layOut();
+    this.isOpen = false;
     this.p_panelNode.position = { x: -this.p_contentNode.width - PARKING_GAP, y: 0 };
   }
 

@@ -78,10 +78,10 @@ export class SeasonPassTasks extends WebsocketComponent {
   }
 
   /** The pass looks for a new level whenever awards have been shown, and these have none to show. */
-  protected onClaimed(): void {
+  private onClaimed(): void {
     events.emit(ConstantVals.AWARD_SHOW_FINSHED);
     this.requestZhanlingTaskInfo();
-    ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
+    ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE, CmdCode.SEASON_ZHANLING_AWARD_PAGE);
     events.emit(SeasonOneEvent.UPDATE_ASSETS);
   }
 

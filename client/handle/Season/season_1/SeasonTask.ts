@@ -1,4 +1,3 @@
-import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode, type SeasonTaskInfo } from '@game/common/proto';
@@ -25,10 +24,5 @@ export class SeasonTask extends SeasonPassTasks {
     this.clickCloseCb();
     PopLayerManger.closeView(ViewConstantVals.SEASON_1_ENTRANCE);
     super.leaveFor(task);
-  }
-
-  protected override onClaimed(): void {
-    super.onClaimed();
-    ask(CmdCode.SEASON_ZHANLING_AWARD_PAGE);
   }
 }

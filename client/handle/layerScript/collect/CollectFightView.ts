@@ -107,12 +107,14 @@ export class CollectFightView extends WebsocketComponent {
     PopDataLayer.of(this).close();
   }
 
+  /** Each composition brings a new page, and the next must not spend materials on something else. */
   private showPage(page: CollectMainPage): void {
+    const target = page.composeList.find(({ itemId }) => itemId === this.selectRewardInfo?.itemId);
     this.mainInfo = page;
     this.lb_tips.string = page.tips;
     this.lb_time.string = page.actTimeStr;
     this.selectMaterial(0);
-    this.selectTarget(page.composeList[0]);
+    this.selectTarget(target ?? page.composeList[0]);
   }
 
   private selectMaterial(index: number): void {

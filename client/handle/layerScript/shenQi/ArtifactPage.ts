@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto } from '@game/common/proto';
@@ -15,14 +16,19 @@ export abstract class ArtifactPage extends WebsocketComponent {
     SQConstanVals.currentViewId = typeof data === 'number' ? data : null;
     SQConstanVals.currentSqInfo = null;
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.SHENQIMAINVIEW.name, this);
+    keepCurrent(this, this.pageCommand, () => this.askPage());
   }
 
   override start(): void {
-    this.sendLoginMsg(this.pageCommand, buildProto.ShenQiPageReq, { sqId: SQConstanVals.currentViewId ?? undefined });
+    this.askPage();
   }
 
   onClickClose(): void {
     PopDataLayer.of(this).close();
+  }
+
+  private askPage(): void {
+    this.sendLoginMsg(this.pageCommand, buildProto.ShenQiPageReq, { sqId: SQConstanVals.currentViewId ?? undefined });
   }
 
   protected showArtifact(sqId: number, holder: Node, name: Sprite): void {

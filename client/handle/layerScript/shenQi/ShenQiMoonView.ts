@@ -44,7 +44,7 @@ export class ShenQiMoonView extends ArtifactPage {
 
   protected readonly pageCommand = CmdCode.SHEN_QI_CW_PAGE;
   private page = buildProto.ShenQiCannonWingPage.create({});
-  private _curCannonWingID = -1;
+  private chosenKind = -1;
 
   private get isOfCannons(): boolean {
     return this.page.type === CANNONS;
@@ -69,7 +69,8 @@ export class ShenQiMoonView extends ArtifactPage {
   }
 
   clickCannonWingCb({ target }: ClickEvent): void {
-    this.choose(this.page.cwList[this.list.indexOf(target)]);
+    const gear = this.page.cwList[this.list.indexOf(target)];
+    if (kindOf(gear) !== this.chosenKind) this.choose(gear);
   }
 
   clickBtnCb({ target }: ClickEvent, button: string): void {
@@ -89,12 +90,13 @@ export class ShenQiMoonView extends ArtifactPage {
     this.propCount.string = `(${page.cwList.length}/${page.totalEq})`;
     this.cannonList.node.active = this.btns.get('pt').active = this.isOfCannons;
     this.wingList.node.active = this.btns.get('cb').active = !this.isOfCannons;
-    if (page.cwList.length > 0) this.choose(page.cwList[0]);
+    const gear = page.cwList.find(each => kindOf(each) === this.chosenKind) ?? page.cwList.at(0);
+    if (gear) this.choose(gear);
   }
 
   private fillCell(cell: Node, index: number): number {
     const gear = this.page.cwList[index];
-    cell.get('select').active = kindOf(gear) === this._curCannonWingID;
+    cell.get('select').active = kindOf(gear) === this.chosenKind;
     cell.get('count', Label).string = `${gear.star}`;
     cell.get('name', Label).string = gear.name;
     return kindOf(gear);
@@ -102,8 +104,7 @@ export class ShenQiMoonView extends ArtifactPage {
 
   private choose(gear: ShenQiCannonWing): void {
     const kind = kindOf(gear);
-    if (kind === this._curCannonWingID) return;
-    this._curCannonWingID = kind;
+    this.chosenKind = kind;
     const { getCannonNamePath, getWingNamePath } = WingConstantVals;
     const name = this.isOfCannons ? getCannonNamePath(kind) : getWingNamePath(kind);
     void this.loadSpriteFrame(name, this.cannonWingName);

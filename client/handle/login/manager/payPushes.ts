@@ -5,6 +5,7 @@ import type { Award, ChargeExtItemsResp, GiftPackageBoughtResp, Item, PayOkResp 
 import type { TicketMallExchangeResp } from '@game/common/proto';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { noteGain } from '@game/client/util/Components/turn/gains';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM as Queued } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
@@ -47,6 +48,7 @@ export const payPushes: Push[] = [
 
 /** The common end of every pack: counts, the award pop-up, and what this very pack sets off. */
 export function deliverPack(manager: LoginManger, packId: string, awards: readonly Award[], source?: PackSource): void {
+  noteGain();
   const isReplay = source != null && 'offLineMsg' in source && source.offLineMsg;
   for (const { id, count } of awards) {
     if (id === ConstantVals.PROPDATA_LUCKYSCORE) GameUtil.queryUserScore();
@@ -81,6 +83,7 @@ function refreshMoneyTree(): void {
 }
 
 function onScorePaid(reply: PayOkResp, manager: LoginManger): void {
+  noteGain();
   void MathUtil.delayTime(500).then(() => GameUtil.sendQueryThinPackInfo());
   GameUtil.globalDataInfo.sdkPaySuccessReturn = -1;
   closeViews(Views.MALLGETORDERTIP, Views.SENDORDERTIP, Views.BULLETEGOGOGOLAYER, Views.EXCHANGEGAMEPROPLACK);
@@ -110,6 +113,7 @@ function showPaidScore(reply: PayOkResp, manager: LoginManger): void {
 }
 
 function onPropPaid(item: Item, manager: LoginManger): void {
+  noteGain();
   if (item.isBuyProp) acknowledgeSoon(manager);
   GameUtil.sendQueryThinPackInfo();
   GameUtil.globalDataInfo.sdkPaySuccessReturn = -1;

@@ -4,6 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award } from '@game/common/proto';
 import { clock, Component, events, log, type Node } from '@game/engine';
+import { noteGain } from './gains';
 import { awaitsPage, whenPagesCome } from './pages';
 import type { Request } from './request';
 
@@ -80,6 +81,7 @@ async function runCourse<Reply>(
   const isLost = !reply && !wasRefused;
   const stayedOnline = watchLine();
   if (reply) {
+    noteGain(owner);
     await whileInSight(owner, () => course.show?.(reply));
     const awards = request.awardsOf?.(reply) ?? (reply as { awards?: Award[] }).awards ?? [];
     if (course.present) course.present(awards, reply);

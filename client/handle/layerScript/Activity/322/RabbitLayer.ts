@@ -216,11 +216,11 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
   }
 
   cProtectOnce(): void {
-    void this.protect(Times.ONCE);
+    this.protect(Times.ONCE);
   }
 
   cProtectAll(): void {
-    void this.protect(Times.ALL);
+    this.protect(Times.ALL);
   }
 
   cRaising(): void {
@@ -318,7 +318,7 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
     askPlayer(price + purple('点券即可获得') + red(' 1 ') + purple('次哦~'), () => this.cAddRobTimes());
   }
 
-  private async protect(times: number): Promise<void> {
+  private protect(times: number): void {
     if (this.page.item1Count === 0) return this.offerGifts('【月宫神罩】');
     const asked = request(
       CmdCode.DEFEND_RABBIT_DO_PROTECT,
@@ -326,10 +326,7 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
       buildProto.DefendRabbitDoProtectReq,
       { times },
     );
-    const reply = await playTurn(this, asked);
-    if (!reply) return this.fetchPageData();
-    this.page.item1Count = reply.leftUmbrellaCount;
-    this.page.protectTime += reply.incSecs;
+    void playTurn(this, asked, { refresh: () => this.fetchPageData() });
   }
 
   private raise(times: number): void {

@@ -38,7 +38,6 @@ export class Activity416ChipExchange extends WebsocketComponent {
     this.selected = Number(index);
     this.plazzItems.children.forEach((slot, place) => (slot.get('eff').active = place === this.selected));
     this.showPrice();
-    this.exchangeBtn.interactable = this.owned >= this.price;
   }
 
   clickExchangeCb({ target }: ClickEvent): void {
@@ -83,6 +82,7 @@ export class Activity416ChipExchange extends WebsocketComponent {
   private showPrice(): void {
     this.tips.active = this.selected !== NONE;
     this.needCount.string = this.selected === NONE ? '' : String(this.price);
+    this.exchangeBtn.interactable = this.owned >= this.price;
   }
 
   private async perform(): Promise<void> {

@@ -31,7 +31,6 @@ export class Activity419CreditReward extends PassPage<FuTuTokenPageResp> {
   protected page = { cmdCode: CmdCode.FUTU_TXZ_PAGE, resp: buildProto.FuTuTokenPageResp };
   protected override purchases = [];
   protected override afterTurn = [CmdCode.FUTU_TXZ_PAGE, CmdCode.FUTU_MAIN_PAGE];
-  protected override afterClose = [CmdCode.FUTU_TASK_PAGE];
 
   protected get parts() {
     return { level: this.p_currentLv, bar: this.p_progress, barText: this.p_progressLb, preview: this.p_rightItem };

@@ -126,10 +126,10 @@ export class Activity447Task extends ListPage<DragonNewYearTaskPageRes, DragonTa
     });
   }
 
-  /** The tasks of every group are new, so that each tab has to ask for its own again. */
+  /** The tasks of every group are new, so that each tab has to ask for its own again, the open one at once. */
   private startAfresh(): void {
     this._data = [];
-    this.sendLoginMsg(this.page.cmdCode);
+    this.refresh();
   }
 
   /** The one that is out of sight comes in from `start`, and the other leaves to `end`. */

@@ -5,7 +5,6 @@ import { PanelUnlockPage } from '../kit/UnlockPage';
 export class Activity448BattlePassGift extends PanelUnlockPage {
   protected page = { cmdCode: CmdCode.HZYYH_TOKEN_LIBAO, resp: buildProto.CmTokenLibaoPage };
   protected picture = SPECIALSHOPICONPATH.activity448;
-  protected override afterClose = [CmdCode.HZYYH_TOKEN_PAGE];
 
   protected override refresh(): void {
     this.askFor([this.page.cmdCode, CmdCode.HZYYH_MAIN_PAGE]);

@@ -1,6 +1,7 @@
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
 import type { Request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -48,6 +49,7 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
     const isPaidWithMoney = this.purchases.length > 0 && !GameUtil.getTicketIsOpen();
     for (const purchase of new Set([...this.purchases, ...(isPaidWithMoney ? PAYMENTS : [])]))
       this.listen(purchase, null, () => this.isListening && this.onPurchase(purchase));
+    keepCurrent(this, this.page.cmdCode, () => this.refresh());
     if (!this.asksByItself && !this.node.getComponent(PopDataLayer)) return;
     this.listen(this.page.cmdCode, this.page.resp ?? null, this.setData);
     this.refresh();

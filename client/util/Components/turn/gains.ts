@@ -1,0 +1,38 @@
+/** What a player wins or buys in one view may count in another that lies beneath it, and nobody tells that one. */
+import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { VIEW_GONE } from '@game/client/util/views/viewStack';
+import { type Component, events } from '@game/engine';
+
+const GAINED = 'GAINED';
+
+/** Without a component, it was a purchase. */
+export function noteGain(by?: Component): void {
+  events.emit(GAINED, by);
+}
+
+/** The page asks again when a view has closed over it, if anything was won or bought there since the page last came. */
+export function keepCurrent(
+  page: WebsocketComponent,
+  command: number,
+  ask: () => void = () => page.sendLoginMsg(command),
+): void {
+  let isStale = false;
+  // A view asks by itself after its own turns.
+  const isOwn = (by: Component) => by.node.isInside(page.node.getComponentInParents(PopDataLayer)?.node ?? page.node);
+  function askIfStale(): void {
+    if (!isStale || !page.node.activeInHierarchy) return;
+    isStale = false;
+    // By then a page that goes together with the view is gone.
+    page.scheduleOnce(() => ask());
+  }
+  events.on(GAINED, by => (isStale ||= !by?.isValid || !isOwn(by)), page);
+  events.on(VIEW_GONE, askIfStale, page);
+  page.listen(command, null, () => (isStale = false));
+}
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [GAINED]: [by?: Component];
+  }
+}
