@@ -13,7 +13,6 @@ const _smallBossActionTag = 101;
 const SMALL_BOSS_EXIT = { secondsEarly: 5, distance: 11306, extraSpeed: 50 };
 const SHIP_LEAVES_SECONDS_EARLY = 19;
 const NO_PATH = new Path();
-const KEEPS_TIME = [Path.BEISAIER, Path.LINE, Path.SPEMO];
 
 /** From one special point to the next: a wait, and then a straight move. */
 interface Leg {
@@ -48,6 +47,8 @@ export class CustomFishAction extends MyNodePoolComponent {
   private _linePoint = NO_PATH.points;
   private _dtV = NO_PATH.getDtV();
   private _smallBossLast = NO_PATH.smallBossPoint;
+  /** On the other paths, actions move the fish. */
+  private keepsTime = false;
   private legs: Leg[] = [];
   private legIndex = 0;
 
@@ -107,6 +108,7 @@ export class CustomFishAction extends MyNodePoolComponent {
 
   refreshPath(): void {
     const path = this._path;
+    this.keepsTime = [Path.BEISAIER, Path.LINE, Path.SPEMO].includes(path.pathType);
     switch (path.pathType) {
       case Path.BEISAIER:
         this._duration = (CURVE_STEP * this._movePoint.length) / this.fishSpeed;
@@ -131,8 +133,7 @@ export class CustomFishAction extends MyNodePoolComponent {
   }
 
   override update(dt: number): void {
-    const { pathType } = this._path;
-    if (this._isStop || !KEEPS_TIME.includes(pathType)) return;
+    if (this._isStop || !this.keepsTime) return;
     if (!this._firstTick) this._elapsed += dt;
     else if (this.beganAt > 0) this._elapsed = Math.max(0, clock.elapsed() - this.beganAt) / 1000;
     this._firstTick = false;

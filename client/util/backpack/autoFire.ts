@@ -1,8 +1,8 @@
 import { clock, scenes } from '@game/engine';
 import { getValForKey, onCheckIsAutoFireProp } from '../gameutil/config';
-import { gameState } from '../gameutil/gameState';
 import { sendQueryPropInfo } from '../gameutil/queries';
 import { getIsRoomScene } from '../gameutil/scene';
+import { serverNow } from '../math/serverTime';
 import { services } from '../services';
 import { getUserItemInfo } from './holdings';
 
@@ -34,11 +34,9 @@ export function refreshAutoFirePropLeftTimeInfo(propId: number, amount: number):
 function extendTime(propId: number, amount: number): void {
   const prop = getUserItemInfo(propId)?.backpackItemInfo;
   if (!prop || prop.nValidMinute <= 0) return;
-  const { timerSyncer } = gameState.globalDataInfo;
-  const now = timerSyncer ? timerSyncer.timestamp() * 1000 : clock.now();
   const expiry = Number(prop.tGetTimeStr);
   prop.nValidData = -1;
-  prop.tGetTimeStr = String((expiry > 0 ? expiry : now) + amount * prop.nValidMinute * MINUTE_MS);
+  prop.tGetTimeStr = String((expiry > 0 ? expiry : serverNow()) + amount * prop.nValidMinute * MINUTE_MS);
   // Asking starts the count-down to the new expiry.
   services.GameAutoFireProp?.isAllowAutoFire();
 }

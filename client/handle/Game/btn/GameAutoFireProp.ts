@@ -2,8 +2,9 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { PropId } from '@game/common/data/props';
-import { clock, events, log } from '@game/engine';
+import { events, log } from '@game/engine';
 import { layers } from '../layers';
 
 const USUAL_CARDS = [PropId.TRIAL_MONTH_CARD, PropId.MONTH_CARD];
@@ -36,8 +37,7 @@ export class GameAutoFireProp {
   }
 
   checkAutoFirePropLeftTime({ backpackItemInfo: { nID, tGetTimeStr } }: OwnedProp): boolean {
-    const now = GameUtil.globalDataInfo.timerSyncer?.timestamp() ?? clock.now() / 1000;
-    const seconds = Number(tGetTimeStr) / 1000 - now;
+    const seconds = (Number(tGetTimeStr) - serverNow()) / 1000;
     if (seconds > 0) this.startAutoFirePropCutDown(nID, seconds);
     return seconds > 0;
   }

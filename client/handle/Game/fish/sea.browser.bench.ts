@@ -11,8 +11,8 @@ import { FishPath } from './path/FishPath';
 const BUSY = { fish: 200, bullets: 60 };
 const PUSH = 100;
 const DT = 1 / 60;
-/** Slow enough that no fish reaches the end of its path during the measurement. */
-const SPEED = 60;
+/** Slow enough that no fish reaches the end of its path during the measurement, by the clock that they keep to. */
+const SPEED = 10;
 const COLUMNS = 8;
 /** So few pixels that drawing them in software doesn't drown the time of the script. */
 const TINY_RESOLUTION = 1 / 16;
