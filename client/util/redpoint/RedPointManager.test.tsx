@@ -2,6 +2,7 @@ import { startGame } from '@game/tests/harness';
 import { mount } from '@game/engine/testing';
 import { clock, scenes } from '@game/engine';
 import { expect, test, vi } from 'vitest';
+import { endSession } from '../sessionState';
 import { RedPointManager as Dots } from './RedPointManager';
 import { RedPointRootScript } from './RedPointRootScript';
 import { RedPointScript } from './RedPointScript';
@@ -37,6 +38,14 @@ test('an activity, and a root dot, are on while any page is', async () => {
   expect(after('ACT_7:b', true)).toEqual([true, true]);
   expect(after('ACT_7:a', false)).toEqual([true, true]);
   expect(after('ACT_7:b', false)).toEqual([false, false]);
+});
+
+test('the next player gets none of the last one’s dots', async () => {
+  await startGame();
+  Dots.setNodeVisibleByKey('ACT_7:a', true);
+  endSession();
+  Dots.setNodeVisibleByKey('ACT_7:b', false);
+  expect(Dots.getRedPointByKey('ACT_7')).toBe(false);
 });
 
 test('a first-show dot stays on until its first click', async () => {

@@ -2,6 +2,7 @@ import { events, host, clock, log, type Node } from '@game/engine';
 import { ActRedFirstShowList, ConstantVals } from '../ConstantVals';
 import { getFeatureShow } from '../gameutil/config';
 import { gameState } from '../gameutil/gameState';
+import { onSessionEnd } from '../sessionState';
 
 interface RedPoint {
   /** The manager doesn't own the node, which may be destroyed at any time. */
@@ -81,9 +82,9 @@ export class RedPointManager {
     return !keys.every(isClicked);
   }
 
-  /** Called on the way back to the login scene; the next login's reply brings the states again. */
+  /** Called on the way back to the login scene; the next login's replies bring the states of whoever it is then. */
   static clearMapData(): void {
-    points.clear();
+    for (const known of [points, activityPages, unclickedNodes, statesAfterClick]) known.clear();
   }
 
   static init(): void {
@@ -125,3 +126,5 @@ export class RedPointManager {
     RedPointManager.setNodeVisibleByKey(key, on);
   }
 }
+
+onSessionEnd(RedPointManager.clearMapData);

@@ -53,8 +53,11 @@ export class RoomItemScript extends WebsocketComponent {
   wpLimitScore = 0;
 
   private _mechaRoomData: MechaRoomInfoResp | null = null;
-  private _mechacustomData: MechaEntry | null = null;
-  private _scoreStr = '';
+
+  /** Asked anew each time, since the player may shop over the tiles for what he lacks. */
+  private get _mechacustomData(): MechaEntry | null {
+    return this._mechaRoomData && mechaEntryFor(this._mechaRoomData, GameUtil.userInfo);
+  }
 
   private get _roomLayout(): Node {
     return this.node.get('scrollViewList/view/content');
@@ -69,6 +72,7 @@ export class RoomItemScript extends WebsocketComponent {
     this.arrange(isOn('feature_mecha'));
     this.listen(CmdCode.MECHA_ROOM_INFO, buildProto.MechaRoomInfoResp, this.setMechaEnterRoomInfo);
     events.on(ConstantVals.NOTIFY_CLICKMECHA, this.notifyClickMecha, this);
+    events.on(ConstantVals.UPDATEUSERINFO, this.showMechaLock, this);
   }
 
   override onEnable(): void {
@@ -107,33 +111,34 @@ export class RoomItemScript extends WebsocketComponent {
   }
 
   setMechaEnterRoomInfo(room: MechaRoomInfoResp): void {
-    const entry = mechaEntryFor(room, GameUtil.userInfo);
     const { caption, value } = mechaLimitTexts(room);
-    const tile = this.node.get('mecha');
+    const tips = this.node.get('mecha/tips');
     this._mechaRoomData = room;
-    this._mechacustomData = entry;
-    this._scoreStr = `此房间最低需要携带${amountText(room.score)}幸运豆`;
-    tile.get('lock').active = entry !== MechaEntry.Allowed;
-    tile.get('tips/tips1', Label).string = caption;
-    tile.get('tips/tips2', Label).string = value;
-    GameUtil.setButtonClickEvent<RoomItemScript>(tile.get('btn', Button), this, 'clickEnterMechaRoom', `${entry}`);
+    tips.get('tips1', Label).string = caption;
+    tips.get('tips2', Label).string = value;
+    this.showMechaLock();
   }
 
-  clickEnterMechaRoom(_event: ClickEvent | null, entry?: string): void {
+  clickEnterMechaRoom(): void {
     if (!this._mechaRoomData) return tell('无机甲霸主房间信息');
     if (this.getAutoBanClick({ banClickInterval: 1 })) return;
+    const { score, serverId } = this._mechaRoomData;
     const refusals: Partial<Record<number, string>> = {
-      [MechaEntry.ScoreTooLow]: this._scoreStr,
+      [MechaEntry.ScoreTooLow]: `此房间最低需要携带${amountText(score)}幸运豆`,
       [MechaEntry.VipTooLow]: 'VIP等级不足',
       [MechaEntry.PowerTooLow]: '战力不足',
     };
-    const refusal = refusals[Number(entry)];
+    const refusal = refusals[Number(this._mechacustomData)];
     if (refusal) tell(refusal);
-    else void enterRoom(this._mechaRoomData.serverId, ConstantVals.GAME_TYPE_MECHA);
+    else void enterRoom(serverId, ConstantVals.GAME_TYPE_MECHA);
   }
 
   notifyClickMecha(): void {
-    if (this._mechacustomData) this.clickEnterMechaRoom(null, `${this._mechacustomData}`);
+    if (this._mechaRoomData) this.clickEnterMechaRoom();
+  }
+
+  private showMechaLock(): void {
+    this.node.get('mecha/lock').active = this._mechacustomData !== MechaEntry.Allowed;
   }
 
   /** Without the mecha's tile, the others stand in the middle. */
