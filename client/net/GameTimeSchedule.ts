@@ -72,6 +72,8 @@ export class GameTimeSchedule extends WebsocketComponent {
   private tellDayEnd(): void {
     if (this._currentTime < this._toDayTime) return;
     this.setToDayEndTime(this._currentTime * 1000);
+    // The new day's sign-in waits.
+    gameState.userInfo.isReceived = 0;
     events.emit(ConstantVals.TODAYEND);
   }
 

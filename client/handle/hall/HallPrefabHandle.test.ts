@@ -4,6 +4,8 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { openViews } from '@game/client/util/views/viewStack';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { markSigned } from '@game/client/handle/layerScript/sign/SignBase';
+import { DAY_MS } from '@game/server/calendar/days';
 import { Button, events, host, type Node } from '@game/engine';
 import { expect, it } from 'vitest';
 import { showBottomButtons } from './hallEvents';
@@ -103,6 +105,17 @@ it('greets a newcomer with his data and no pop-up', async () => {
   host.copyText = async text => copied.push(text) > 0;
   await game.tap('copyId');
   expect(copied).toEqual([id]);
+});
+
+it('shows what the new day brings when midnight passes', async () => {
+  const game = await startInHall({ scenario: 'doubleRecharge' });
+  const marks = () => ['payDouble', 'RD_ROOM_DailyRegister'].map(name => Boolean(game.find(name)));
+  markSigned();
+  expect(marks()).toEqual([true, false]);
+  // The offer's last evening.
+  game.world.clock.leap(2.5 * DAY_MS - 120_000);
+  await game.step(180_000);
+  expect(marks()).toEqual([false, true]);
 });
 
 it('packs the rows anew when a switch changes, and keeps hidden buttons out of them', async () => {

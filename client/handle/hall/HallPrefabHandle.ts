@@ -15,7 +15,7 @@ import { showPhoto, showPlayer, showRealNameButton } from './screen/playerCard';
 import { hearReplies, showMallRedPack } from './screen/screenReplies';
 import { ask, isPayHidden } from '@game/client/util/shorthands';
 import { Adverts } from './startUp/Adverts';
-import { beginOffers, beginVisit } from './startUp/beginVisit';
+import { beginDay, beginOffers, beginVisit } from './startUp/beginVisit';
 import { newPlayerGiftResp } from './startUp/gate';
 import { PopUpFeed } from './startUp/PopUpFeed';
 
@@ -140,6 +140,7 @@ export class HallPrefabHandle extends HallPrefabButtons {
     events.on(ConstantVals.HALLSHOWBOTTOMBTN, this.onDealBottomBtnShowEvent, this);
     events.on(ConstantVals.HALLMALLREDPACKFLAGEVENT, this.onSetMallRedPackFlag, this);
     events.on(ConstantVals.CLOSEMAIL, this.closeMail, this);
+    events.on(ConstantVals.TODAYEND, beginDay, this);
     events.on(ConstantVals.BACK_ROOM_MAIN, this.onClickBackMain, this);
     events.on(ConstantVals.ONBACKLOGINEVENT, this.onBackLoginScene, this);
     events.on(ConstantVals.BACKLOGIN, this.backLogin, this);

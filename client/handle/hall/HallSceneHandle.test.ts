@@ -156,6 +156,17 @@ describe('the rooms', () => {
     await game.tap('机甲霸主');
     await game.until(answer);
   });
+
+  it('opens the mecha room as soon as the player can afford it', async () => {
+    const game = await startInRoomList();
+    await game.until('mecha/lock');
+    game.player.wallet.give(score(50_000));
+    GameUtil.queryUserScore();
+    await game.quiet();
+    expect(game.find('mecha/lock')).toBeFalsy();
+    await game.tap('机甲霸主');
+    await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
+  });
 });
 
 describe('the modes', () => {
@@ -227,12 +238,16 @@ describe('the modes', () => {
   });
 
   it.each([
-    ['赛鱼', 201, ConstantVals.MATCHFISHGAMESCENENAME],
-    ['水果乐园', 301, ConstantVals.SGJSCENENAME],
-  ])('logs into the small game %s and loads its scene', async (title, gameServerId, scene) => {
+    ['赛鱼', '水果乐园', 201, ConstantVals.MATCHFISHGAMESCENENAME],
+    ['水果乐园', '赛鱼', 301, ConstantVals.SGJSCENENAME],
+  ])('logs into the small game %s, whatever is touched meanwhile', async (title, other, gameServerId, scene) => {
     const game = await startInHall();
     await game.tap('小游戏');
+    await game.until(title);
+    game.network.latencyMs = 400;
     await game.tap(title);
+    await game.step(300);
+    await game.tap(other);
     await game.until(() => game.scene === scene);
     expect(game.sent(CmdCode.LITTLE_GAME_LOGIN, buildProto.LoginServerLoginReq)).toMatchObject([{ gameServerId }]);
   });

@@ -39,8 +39,11 @@ export function sendActQuery(activeid: number): void {
   tellLoginServer(CmdCode.LOGIN_SERVER_ACTIVITY_QUERY, buildProto.LoginServerQueryDaliyActivityReq, { activeid });
 }
 
-/** Asks for the red points of one activity type, or with -1 for those of all. */
-export function sendNewRedPointReq(type: number): void {
+/** In a red-point request. */
+export const ALL_ACTIVITIES = -1;
+
+/** Asks for the red points of one activity type, or of all. */
+export function sendNewRedPointReq(type = ALL_ACTIVITIES): void {
   gameState.globalDataInfo.reqNewRPActType = String(type);
   tellLoginServer(CmdCode.RED_POINT_QUERY, buildProto.RedPointReq, { type });
 }

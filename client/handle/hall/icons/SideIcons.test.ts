@@ -32,7 +32,8 @@ it('builds the left column in order, gathers the packs, and skips what it cannot
     config: { game_notify_limitsatch: 1 },
     player: ({ record }) => (record.phone = '13800000000'),
   });
-  await send(game, listOf('left', [348, 350, 9999, 221, { type: 309, extroinfo: '{' }, 347, 346, 113, 113]));
+  const timed = { type: 348, extroinfo: '{"leftSeconds":60}' };
+  await send(game, listOf('left', [timed, 350, 9999, 221, { type: 309, extroinfo: '{' }, 347, 346, 113, 113]));
   expect(namesIn(game, 'leftColumn/view/content')).toEqual(['346', '-100', '348', '113']);
   expect(game.log.warnings.join()).toMatch(/Malformed.*309/);
   expect(game.log.warnings.join()).toMatch(/not finde act icon = +9999/);

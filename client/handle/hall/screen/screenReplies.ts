@@ -68,9 +68,10 @@ function playerInfoResp({ mobilephone, level, exp, nextexp }: Proto.LoginServerP
 
 function rechargeStatusResp({ inProcess }: Proto.LoginServerDoubleRechargeStatusResp, screen: HallPrefabNodes): void {
   ResourceLoadUtil.closeLoadLayer();
-  if (inProcess === Recharge.triple) return RedPointManager.setNodeVisibleByKey('payThree', true);
-  showMallRedPack(screen, GameUtil.globalDataInfo.newYearRD);
-  if (inProcess === Recharge.double) RedPointManager.setNodeVisibleByKey('payDouble', true);
+  // A badge that outlived the offer would promise beans that nobody pays.
+  RedPointManager.setNodeVisibleByKey('payDouble', inProcess === Recharge.double);
+  RedPointManager.setNodeVisibleByKey('payThree', inProcess === Recharge.triple);
+  if (inProcess !== Recharge.triple) showMallRedPack(screen, GameUtil.globalDataInfo.newYearRD);
 }
 
 function headBorderResp({ borderId, stage }: Proto.HeadBorderEqChangeResp, screen: HallPrefabNodes): void {

@@ -18,12 +18,22 @@ const OWN_COMBAT_POWER = { type: queryType.player, viewType: viewType.hallPlayer
 /** What every visit to the hall asks and opens first. */
 export function beginVisit(screen: HallPrefabHandle): void {
   ask(CmdCode.LOGIN_SERVER_MAIL_LIST, CmdCode.QUERY_REALNAME_AUTH_STATUS, CmdCode.NOBLE_QUERY_INFO);
-  askActivityIcons();
-  RedPointManager.setNodeVisibleByKey('RD_ROOM_DailyRegister', GameUtil.userInfo.isReceived === 0);
+  showOffersOfToday();
   greetQzonePlayer(screen);
   if (GameUtil._inDOVA === 1) open(ViewConstantVals.DRAGONTREASURE);
-  ask(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS);
   if (GameUtil.bWXApp() || MySdk.ins.getIsQzone()) ask(CmdCode.SHARING_GIFTS_INFO);
+}
+
+/** Midnight passes while the player is in the hall. */
+export function beginDay(): void {
+  showOffersOfToday();
+  GameUtil.sendNewRedPointReq();
+}
+
+function showOffersOfToday(): void {
+  askActivityIcons();
+  ask(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS);
+  RedPointManager.setNodeVisibleByKey('RD_ROOM_DailyRegister', GameUtil.userInfo.isReceived === 0);
 }
 
 /** Sets off the chain that ends in the hall's pop-ups. */

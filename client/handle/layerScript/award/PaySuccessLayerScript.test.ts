@@ -95,6 +95,7 @@ it('names the way to the next VIP level, and drops the queue for a recharge', as
 it('lists the extras of a recharge, which are counted once', async () => {
   const game = await inHall();
   await game.cue('bring extras with a recharge');
+  GameUtil.sendQueryThinPackInfo();
   await game.until('extras');
   expect(game.texts('paySuccess')).toEqual(['5', '5', '额外赠送', '确定']);
   expect(BackpackManager.getUserItemCount(LOCK)).toBe(game.player.wallet.count(LOCK));

@@ -95,7 +95,8 @@ export class PaySuccessLayerScript extends WebsocketComponent {
   }
 
   private showScore({ score, newHmoney, newNextMember }: BoughtScore): void {
-    if (score !== 0) this.cntLab.string = `${GameUtil.formatNumberThousands(score)}幸运豆`;
+    const shown = PropmultManager.convertNumberByMultRate(score);
+    if (score !== 0) this.cntLab.string = `${GameUtil.formatNumberThousands(shown)}幸运豆`;
     this.showNextVip(newHmoney, newNextMember);
   }
 

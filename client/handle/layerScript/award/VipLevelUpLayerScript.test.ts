@@ -10,6 +10,7 @@ const RISE = { oldVip: 2, newVip: 4, lastTotalPayMoney: 40, currentTotalPayMoney
 it('fills the ring once for each level, and then lets the queue go on', async () => {
   const game = await startInHall();
   await game.push(CmdCode.VIP_CHANGE, buildProto.VipChangeResp, RISE);
+  expect(GameUtil.userInfo.newUserMemberOrder).toBe(4);
   await game.until('closeArea', 5000);
   const { p_levelLb, p_progressLb, p_progressbar } = game.get(VipLevelUpLayerScript);
   const seen = [];
@@ -23,7 +24,6 @@ it('fills the ring once for each level, and then lets the queue go on', async ()
   expect(p_progressbar.fillRange).toBeCloseTo(0.7);
   await game.step(1500);
   expect(game.find('closeArea')).toBeFalsy();
-  expect(GameUtil.userInfo.newUserMemberOrder).toBe(4);
   await expectSettled(game);
 });
 

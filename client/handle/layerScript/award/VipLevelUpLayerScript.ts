@@ -38,10 +38,6 @@ export class VipLevelUpLayerScript extends WebsocketComponent {
     this.p_anim.setCompleteListener(() => void this.timeOut());
     const { respData } = PopDataLayer.of(this, ViewConstantVals.VIPLEVELUPLAYERVIEW).data ?? {};
     const change = buildProto.VipChangeResp.decode(respData ?? new Uint8Array());
-    if (respData) {
-      GameUtil.userInfo.newUserMemberOrder = change.newVip;
-      events.emit(ConstantVals.UPDATEUSERINFO);
-    }
     this.initInfo(change);
     void this.showAnim(change);
   }

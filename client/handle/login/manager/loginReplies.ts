@@ -15,6 +15,7 @@ import { ResManager } from '@game/client/res/ResManager';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ALL_ACTIVITIES } from '@game/client/util/gameutil/activities';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { UserInfo } from '@game/client/util/records/UserInfo';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
@@ -25,7 +26,6 @@ import type { LoginManger } from '../LoginManger';
 import { holdForOffline } from './holdForOffline';
 import { push, signal, type Push } from './push';
 
-const ALL_ACTIVITIES = -1;
 const SCRIPT_VERSIONS: LuaVersionMap[] = [
   { key: 'actVersion', value: '20180117' },
   { key: 'indianaVersion', value: '20160101' },
@@ -92,7 +92,7 @@ function sendFirstQueries(): void {
     CmdCode.WECLIENT_APPLET_LOGIN,
     buildProto.GetLoginAwardReq.encode({ loginFrom: MySdk.ins.getClienType() }),
   );
-  GameUtil.sendNewRedPointReq(ALL_ACTIVITIES);
+  GameUtil.sendNewRedPointReq();
   if (isInHall() || isInRoom()) ask(CmdCode.HAS_POPED_PAY_OK_WIN);
   ConnectionManger.instance.resetIsQueryServerMaintain();
   ask(

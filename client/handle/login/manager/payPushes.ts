@@ -27,9 +27,7 @@ export const payPushes: Push[] = [
   push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, onScorePaid),
   push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, onPropPaid),
   push(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, onPackPaid),
-  push(CmdCode.CHARGE_EXT_ITEMS, buildProto.ChargeExtItemsResp, (extras, manager) =>
-    manager.scheduleOnce(() => GameUtil.pushViewToList(Queued.EXTRAGET, () => showExtras(extras)), 0.5),
-  ),
+  push(CmdCode.CHARGE_EXT_ITEMS, buildProto.ChargeExtItemsResp, onExtras),
   push(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, (reply, manager) => {
     manager.giftPageOperation(reply.cid, reply.awards, reply);
     BackpackManager.resetBackPackCountAndRefresh(ConstantVals.PROPDATA_GIFTID, reply.pointTickets);
@@ -38,6 +36,7 @@ export const payPushes: Push[] = [
     GameUtil.queryActIconList(false);
   }),
   signal(CmdCode.VIP_CHANGE, (respData, manager) => {
+    if (respData) takeVipLevel(buildProto.VipChangeResp.decode(respData).newVip);
     const show = () => void PopLayerManger.popView(Views.VIPLEVELUPLAYERVIEW, { respData });
     manager.scheduleOnce(() => GameUtil.pushViewToList(Queued.VIPLEVELUP, show), 2);
     ask(CmdCode.NOBLE_QUERY_INFO);
@@ -45,6 +44,12 @@ export const payPushes: Push[] = [
   }),
   push(CmdCode.MRLB_TODAY_BOUTH, buildProto.EveryDayBuyProp, bought => (GameUtil.everyDayBuyProp = bought)),
 ];
+
+/** It counts at once: a change of scene drops the show. */
+function takeVipLevel(level: number): void {
+  GameUtil.userInfo.newUserMemberOrder = level;
+  events.emit(ConstantVals.UPDATEUSERINFO);
+}
 
 /** The common end of every pack: counts, the award pop-up, and what this very pack sets off. */
 export function deliverPack(manager: LoginManger, packId: string, awards: readonly Award[], source?: PackSource): void {
@@ -150,8 +155,10 @@ function onPackPaid({ liBaoId, items }: GiftPackageBoughtResp, manager: LoginMan
   acknowledgeSoon(manager);
 }
 
-function showExtras({ chargeType, extItems }: ChargeExtItemsResp): void {
-  if (chargeType <= 1) return GameUtil.setPopViewListDelayUnLock();
+/** They count at once: the show may come after the new totals, or never. */
+function onExtras({ chargeType, extItems }: ChargeExtItemsResp, manager: LoginManger): void {
+  if (chargeType <= 1) return;
   for (const { id, count } of extItems) BackpackManager.addBackPackCountAndRefresh(id, count);
-  void PopLayerManger.popView(Views.PAYSUCCESS, { isProp: true, data: extItems, extra: true });
+  const show = () => void PopLayerManger.popView(Views.PAYSUCCESS, { isProp: true, data: extItems, extra: true });
+  manager.scheduleOnce(() => GameUtil.pushViewToList(Queued.EXTRAGET, show), 0.5);
 }
