@@ -53,10 +53,9 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
     this.listen(CmdCode.JU_BAO_PEN_RAFFLE, null, this.onClickClose);
   }
 
-  override async start(): Promise<void> {
+  override start(): void {
     LoginManger.onDealModuleGuide(PoolGuide.open);
-    const own = await this.askGameData(CmdCode.JU_BAO_PEN_INFO, buildProto.JuBaoPenUserInfo);
-    if (own) this.showPool(own);
+    void this.fetchPool();
   }
 
   onClickItem(_event: unknown, index: number | string): void {
@@ -108,6 +107,12 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
     return (
       this._selfGreenDiaCnt >= greenDiamondCost && this._selfScore >= valueCost && this._selfFishCount >= needFishCount
     );
+  }
+
+  private async fetchPool(): Promise<void> {
+    const own = await this.askGameData(CmdCode.JU_BAO_PEN_INFO, buildProto.JuBaoPenUserInfo);
+    if (own) this.showPool(own);
+    else events.once(ConstantVals.GAME_USER_ME_SITE_DOWN, () => void this.fetchPool(), this);
   }
 
   private showPool(own: JuBaoPenUserInfo): void {

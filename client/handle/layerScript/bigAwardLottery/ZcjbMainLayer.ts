@@ -137,6 +137,7 @@ export class ZcjbMainLayer extends BigAwardLotteryBaseComponent {
       { actType: this.actType },
     );
     if (data) this.showPage((this.data = data));
+    else events.once(ConstantVals.LOGINSCUESS, () => void this.fetchPage(), this);
   }
 
   private showPage(data: CannonSkinDrawPageInfoResp): void {
