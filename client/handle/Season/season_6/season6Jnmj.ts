@@ -235,7 +235,11 @@ export class season6Jnmj extends WebsocketComponent {
     );
     void playTurn(this, draw, {
       shield: this.maskNode,
-      show: reply => this.findAwardCb(reply),
+      // The reply is a page itself, so the new price stands there even if the next page is late.
+      show: async page => {
+        await this.findAwardCb(page);
+        this.initView(page);
+      },
       refresh: () => this.reqViewData(tier),
     });
   }

@@ -319,11 +319,8 @@ export class Activity_408 extends WebsocketComponent {
     );
   }
 
-  /** After a refusal the page is out of date: most likely the ship has come home meanwhile. */
-  private async play<Reply>(turn: Request<Reply>): Promise<Reply | null> {
-    const reply = await playTurn(this, turn, { refresh: () => this.refresh() });
-    if (!reply) this.refresh();
-    return reply;
+  private play<Reply>(turn: Request<Reply>): Promise<Reply | null> {
+    return playTurn(this, turn, { refresh: () => this.refresh() });
   }
 
   private turnRudder(clip: string, sound: string): void {
