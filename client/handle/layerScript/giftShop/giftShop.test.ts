@@ -94,7 +94,7 @@ describe('the exchange shop', () => {
   it('agrees with the server after a cut that takes the reply', async () => {
     const game = await inShop();
     game.world.faults.add({ kind: 'delay', command: CmdCode.FRAGMENT_MALL2_EXCHANGE, ms: 1000 });
-    await tapBeside(game, '幸运豆x10000', 'exchange_1');
+    await tapBeside(game, '幸运豆x1万', 'exchange_1');
     await game.step(990);
     game.cut();
     await game.step(15_000);
@@ -104,7 +104,7 @@ describe('the exchange shop', () => {
   it('reads everything again after a lost reply', async () => {
     const game = await inShop();
     game.world.faults.add({ kind: 'swallow', command: CmdCode.FRAGMENT_MALL2_EXCHANGE });
-    await tapBeside(game, '幸运豆x10000', 'exchange_1');
+    await tapBeside(game, '幸运豆x1万', 'exchange_1');
     await game.step(11_000);
     await expectSettled(game);
   });
