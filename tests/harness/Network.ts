@@ -46,10 +46,10 @@ export class Network {
   afterLatency(arrive: () => unknown): void {
     this.travelling++;
     // As on a real socket, nothing overtakes when the line gets faster.
-    this.lastArrival = Math.max(this.lastArrival, clock.now() + this.latencyMs);
+    this.lastArrival = Math.max(this.lastArrival, clock.elapsed() + this.latencyMs);
     clock.setTimeout(() => {
       this.travelling--;
       arrive();
-    }, this.lastArrival - clock.now());
+    }, this.lastArrival - clock.elapsed());
   }
 }

@@ -4,7 +4,8 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, events, type Node } from '@game/engine';
+import { appState, clock, events, type Node } from '@game/engine';
+import { setTime } from '@game/engine/testing';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type RoomOptions, startRoom } from '@game/tests/harness/room';
@@ -106,6 +107,17 @@ describe('a button', () => {
     appState.hidden = false;
     await game.step(300);
     expect(game.texts('LeftDuration')).toEqual(['8', '射速提升']);
+  });
+
+  it('leaves cannon and skills to a player whose device’s clock is set back', async () => {
+    const { game } = await seated();
+    expect(await canFire(game)).toBe(true);
+    await use(game, ID.SKILL_QUICKBULLET);
+    setTime(clock.now() - 3_600_000);
+    await game.step(31_000);
+    expect(await canFire(game)).toBe(true);
+    await use(game, ID.SKILL_QUICKBULLET);
+    expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(2);
   });
 
   it('ends the fury’s price with the connection', async () => {
