@@ -47,3 +47,10 @@ export enum SignKind {
   LATE,
   EARLY,
 }
+
+/** How a day is signed that has this `SignState`. */
+export const SIGN_KINDS: Partial<Record<number, SignKind>> = {
+  [SignState.CLAIMABLE]: SignKind.ON_TIME,
+  [SignState.MISSED]: SignKind.LATE,
+  [SignState.AHEAD]: SignKind.EARLY,
+};

@@ -35,6 +35,8 @@ export interface HookArguments {
   enterHall: [player: Player];
   /** The player's socket is gone, or another one took over. */
   logout: [player: Player];
+  /** A command of his was carried out, other than those of a seat. */
+  served: [player: Player];
   /** The client asks which red dots to show, about one activity after a tap on its icon or else -1: set them by key. */
   redPoints: [dots: Record<string, boolean>, player: Player, activityType: number];
   /** Asked for a season's rooms and its centre: set a play's or a tab's red dot by its name in `common/data/seasons.ts`. */

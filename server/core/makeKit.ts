@@ -22,18 +22,23 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
   }
 
   /** A caller who isn't entitled gets no refusal: stragglers are normal while a client reconnects or leaves a room. */
-  function declareFor<Caller>(identify: (session: Session) => Caller | undefined): Declare<Caller> {
+  function declareFor<Caller>(
+    identify: (session: Session) => Caller | undefined,
+    after?: (caller: Caller) => void,
+  ): Declare<Caller> {
     return (command, { only, ...messages }, handler) => {
       function route(incoming: Incoming): unknown {
         const { session, respond } = incoming;
         const caller = identify(session);
         if (!caller) return undefined;
         if (session.player) during?.check(session.player);
-        return handler({
+        const outcome = handler({
           ...caller,
           request: decode(messages.request, incoming),
           reply: (...[body]) => respond(messages.reply?.encode(body ?? {}) ?? null),
         });
+        after?.(caller);
+        return outcome;
       }
       if (only) router.addShare(command, incoming => only(decode(messages.request, incoming)), route);
       else router.add(command, owner, route);
@@ -64,7 +69,10 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
     state: (initial, options) => player => stateOf(player, initial, options),
     shared: (initial, options) => () => stateOf(undefined, initial, options),
     onSession: declareFor(session => ({ session })),
-    onPlayer: declareFor(session => session.player && { session, player: session.player }),
+    onPlayer: declareFor(
+      session => session.player && { session, player: session.player },
+      ({ player }) => world.hooks.emit('served', player),
+    ),
     onSeat: declareFor(session => {
       const seat = session.player && world.rooms.seatOf(session.player);
       return seat?.isPresent ? { session, player: seat.player, seat } : undefined;

@@ -5,7 +5,7 @@ import type { Period } from '../calendar/Calendar';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 
-const MOST_AT_ONCE = 999;
+export const MOST_AT_ONCE = 999;
 
 /** The amounts for doing something `times` times, a number that comes from the client. */
 export function multiplied(awards: Award | readonly Award[], times: number, most = MOST_AT_ONCE): Award[] {

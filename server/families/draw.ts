@@ -1,7 +1,7 @@
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import type { Kit } from '../feature';
-import { multiplied } from './awards';
+import { MOST_AT_ONCE, multiplied } from './awards';
 
 interface Draw {
   cost: Award | readonly Award[];
@@ -18,5 +18,11 @@ export function draw(kit: Kit, { cost, pool }: Draw) {
     return won.map(prize => ({ id: prize.id, count: prize.count, index: pool.indexOf(prize) }));
   }
 
-  return { roll };
+  /** As often as he can pay for, and at once; without the means it is refused. */
+  function rollAll(player: Player) {
+    const affordable = [cost].flat().map(({ id, count }) => Math.floor(player.wallet.count(id) / count));
+    return roll(player, Math.max(1, Math.min(MOST_AT_ONCE, ...affordable)));
+  }
+
+  return { roll, rollAll };
 }

@@ -1,5 +1,5 @@
 import type { Award } from '@game/common/data/props';
-import { buildProto, CmdCode, type Draft, type MessageType } from '@game/common/proto';
+import { buildProto, type Draft, type MessageType } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Activity, ActivityPlan } from '../calendar/Occasion';
 import { type Feature, feature, type Kit, Refusal } from '../feature';
@@ -52,23 +52,10 @@ export const event = (plan: ActivityPlan, setUp: (kit: EventKit, owner: Kit) => 
 function eventKit(owner: Kit, occasion: Activity): EventKit {
   const run = owner.during(occasion);
   const redPoint = `ACT_${occasion.type}`;
-  let isLit = (_player: Player) => false;
 
   const kit: EventKit = {
     ...run,
     occasion,
-
-    onPlayer(command, messages, handler) {
-      run.onPlayer(command, messages, call => {
-        const wasLit = isLit(call.player);
-        const done = handler(call);
-        // The last claim puts the icon's red point out, in events without a hub too.
-        const red = isLit(call.player);
-        if (red !== wasLit)
-          call.player.push(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp, { redpoints: [{ type: redPoint, red }] });
-        return done;
-      });
-    },
 
     page(command, type, build) {
       kit.onPlayer<undefined, unknown>(command, { reply: type }, ({ player, reply }) => reply(build(player)));
@@ -97,9 +84,8 @@ function eventKit(owner: Kit, occasion: Activity): EventKit {
 
     dots(dots) {
       const flagsOf = (player: Player) => dots.map(isDue => Number(isDue?.(player) ?? false));
-      isLit = player => flagsOf(player).includes(1);
       kit.when('redPoints', (points, player) => {
-        if (occasion.isOpen(player)) points[redPoint] = isLit(player);
+        if (occasion.isOpen(player)) points[redPoint] = flagsOf(player).includes(1);
       });
       return flagsOf;
     },

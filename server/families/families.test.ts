@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { SignKind } from '@game/common/data/claims';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -79,6 +80,8 @@ it('other days than today are signed for chances', () => {
     2,
   );
   expect(family.rows(player).map(day => day.state)).toEqual([3, 1, 4, 4]);
+  // The page is from yesterday, when the first day was still to be had for nothing.
+  expect(() => family.sign(player, 1, SignKind.ON_TIME)).toThrow('签到状态已变化');
   expect([ask(4), ask(3), ask(1), ask(1), ask(2)]).toEqual([8, 'refused', 9, 'refused', 11]);
 });
 
@@ -144,7 +147,7 @@ it('a draw charges for each time and picks by weight', () => {
     { ...lamps(1)[0], weight: 3 },
     { ...lamps(100)[0], weight: 1 },
   ];
-  const { server, ask } = start(
+  const { server, player, family, ask } = start(
     kit => draw(kit, { cost: diamonds(10), pool }),
     it => it.roll,
   );
@@ -152,6 +155,10 @@ it('a draw charges for each time and picks by weight', () => {
   expect([ask(0), ask(6), ask(3)]).toEqual(['refused', 'refused', 3]);
   server.roll = 0.76;
   expect(ask(1)).toBe(103);
+  player.wallet.give(...diamonds(10_005));
+  expect(family.rollAll(player)).toHaveLength(999);
+  expect(family.rollAll(player)).toHaveLength(2);
+  expect(() => family.rollAll(player)).toThrow();
 });
 
 it('a board ranks a player among its rivals, also beyond its last row', () => {

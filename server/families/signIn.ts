@@ -1,4 +1,4 @@
-import { SignState } from '@game/common/data/claims';
+import { SIGN_KINDS, type SignKind, SignState } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
@@ -39,9 +39,10 @@ export function signIn(kit: Kit, { key = 'signIn', per, days, makeUp }: SignIn) 
   const rows = (player: Player) => days.map((awards, i) => ({ day: i + 1, state: stateOfDay(player, i + 1), awards }));
   const dueTo = (player: Player) => rows(player).find(row => row.state === SignState.CLAIMABLE);
 
-  /** Without a day, the one that is due. */
-  function sign(player: Player, day?: number): readonly Award[] {
+  /** Without a day, the one that is due. A page that is older than midnight may take a day for another kind than it is. */
+  function sign(player: Player, day?: number, kind?: SignKind): readonly Award[] {
     const row = day ? rows(player).find(one => one.day === day) : dueTo(player);
+    if (row && kind !== undefined && kind !== SIGN_KINDS[row.state]) throw new Refusal('签到状态已变化，请重试');
     const price = row && prices[row.state];
     if (!row || price === undefined) throw new Refusal(day ? '该日不可签到' : '今日已签到');
     if (price > 0 && price > chancesOf(player)) throw new Refusal('补签次数不足');

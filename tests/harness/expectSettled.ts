@@ -1,20 +1,22 @@
 import { isInReach, isOnScreen, shownNodes } from '@game/app/screen';
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { LoadDataLayer, LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { isAnyViewUp } from '@game/client/util/views/viewStack';
 import type { Award } from '@game/common/data/props';
 import { Button, stage } from '@game/engine';
+import type { Player } from '@game/server/accounts/Player';
 import { expect } from 'vitest';
 import type { Game } from './Game';
 
 const PATIENCE_MS = (LONGEST_WAIT_SECONDS + 2) * 1000;
 
 /**
- * The check for the end of any test: input is free, the pop-up queue runs, and score, tickets and backpack equal the
- * server's. It closes every view on its way.
+ * The check for the end of any test: input is free, the pop-up queue runs, score, tickets and backpack equal the
+ * server's, and no red dot is lit for what the server knows to be done. It closes every view on its way.
  */
 export async function expectSettled(game: Game, player = game.player): Promise<void> {
   await game.quiet();
@@ -32,6 +34,13 @@ export async function expectSettled(game: Game, player = game.player): Promise<v
     tickets: wallet.tickets,
     backpack: countsOf(wallet.props),
   });
+  expect(dotsLitForNothing(game, player), 'red dots that are lit for nothing').toEqual([]);
+}
+
+function dotsLitForNothing({ world }: Game, player: Player): string[] {
+  const dots: Record<string, boolean> = {};
+  world.hooks.emit('redPoints', dots, player, -1);
+  return Object.keys(dots).filter(key => !dots[key] && RedPointManager.getRedPointByKey(key));
 }
 
 function canPressSomething(): boolean {

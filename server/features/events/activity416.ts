@@ -16,6 +16,7 @@ import { packs } from '../../families/packs';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
+import { isListed } from '../../room/RoomRules';
 
 const { MAGIC_CARD, TOKEN, FRAGMENT, HAT, NOSE, BOW, SHOES } = props;
 const [cards, tokens, fragments] = [MAGIC_CARD, TOKEN, FRAGMENT].map(({ id }) => amountOf(id));
@@ -124,6 +125,10 @@ export const activity416 = event(
     const table = jokerTable(kit);
     const flagsOf = kit.dots([calendar.isDue, chores.isDue, table.isDue, magic.isDue, evil.isDue, null, null]);
 
+    kit.world.rooms.guests.add({
+      kinds: [FISHNAMETYPE.JOKER],
+      visit: room => isListed(room.kind) && kit.occasion.isOpen(),
+    });
     kit.drop(
       { chance: byWorth(0.0006), awards: [{ ...cards(1), weight: 4 }, fragments(1)] },
       { kinds: [FISHNAMETYPE.JOKER], chance: 1, awards: [hats(1), noses(1), bows(1), shoes(1)] },

@@ -1,3 +1,4 @@
+import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity422';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -107,7 +108,7 @@ export const activity422 = event(
           kinds: [props.DRUMSTICK.id],
           need: 5,
           awards: [sachets(4)],
-          roomId: -12,
+          roomId: IN_THE_EVENT,
         },
       ],
     });

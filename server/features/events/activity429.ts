@@ -1,3 +1,4 @@
+import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity429';
@@ -20,8 +21,6 @@ import { isListed } from '../../room/RoomRules';
 const [knots, charms] = [props.KNOT.id, props.CHARM.id].map(amountOf);
 
 const MEETINGS: Measure = 'activity429.meetings';
-/** The jump code of what is done on the event's own bridge. */
-const ON_THE_BRIDGE = -429;
 
 const RULE = [
   '1. 消耗同心结可帮助牛郎前进，消耗灵犀锁可帮助织女前进，每一步都有奖励。',
@@ -48,7 +47,7 @@ export const activity429 = event(
       key: 'treasures',
       list: [
         { name: '今日登录游戏', measure: 'loginDays', need: 1, awards: [knots(1)], exp: 2 },
-        { name: '牛郎织女相会1次', measure: MEETINGS, need: 1, awards: [diamonds(3)], exp: 3, roomId: ON_THE_BRIDGE },
+        { name: '牛郎织女相会1次', measure: MEETINGS, need: 1, awards: [diamonds(3)], exp: 3, roomId: IN_THE_EVENT },
         { name: '捕获80条鱼', measure: 'catches', need: 80, awards: [charms(1)], exp: 3 },
         { name: '开炮600次', measure: 'shots', need: 600, awards: [knots(1)], exp: 3 },
       ],

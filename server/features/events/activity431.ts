@@ -1,3 +1,4 @@
+import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -80,6 +81,7 @@ export const activity431 = event(
           need: 5,
           awards: [souls(30), blessings(2)],
           exp: 150,
+          roomId: IN_THE_EVENT,
         },
       ],
     });

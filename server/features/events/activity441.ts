@@ -1,3 +1,4 @@
+import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity441';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -87,7 +88,7 @@ export const activity441 = event(
           kinds: [props.HORN.id],
           need: 5,
           awards: [badges(4), score(1000)],
-          roomId: -12,
+          roomId: IN_THE_EVENT,
         },
       ],
     });

@@ -1,6 +1,7 @@
 import { Break, Option } from '@game/common/data/activity445';
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { SignKind } from '@game/common/data/claims';
+import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity445';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -54,7 +55,15 @@ export const activity445 = event(
         { name: '今日登录游戏', measure: 'loginDays', need: 1, awards: [hammers(1), score(500)], exp: 100 },
         { name: '捕获100条鱼', measure: 'catches', need: 100, awards: [hammers(2), freezes(1)], exp: 100 },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [hammers(2), flakes(10)], exp: 200 },
-        { name: '砸开5枚金蛋', measure: 'spent', kinds: [props.HAMMER.id], need: 5, awards: [flakes(10)], exp: 100 },
+        {
+          name: '砸开5枚金蛋',
+          measure: 'spent',
+          kinds: [props.HAMMER.id],
+          need: 5,
+          awards: [flakes(10)],
+          exp: 100,
+          roomId: IN_THE_EVENT,
+        },
         { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [hammers(3), flakes(20)], exp: 200, roomId: -3 },
       ],
     });
@@ -130,9 +139,9 @@ export const activity445 = event(
         answer: (opt, awards) => ({ opt, awards }),
       },
       {
-        [SignKind.ON_TIME]: calendar.sign,
-        [SignKind.LATE]: calendar.sign,
-        [SignKind.EARLY]: calendar.sign,
+        [SignKind.ON_TIME]: (player, day) => calendar.sign(player, day, SignKind.ON_TIME),
+        [SignKind.LATE]: (player, day) => calendar.sign(player, day, SignKind.LATE),
+        [SignKind.EARLY]: (player, day) => calendar.sign(player, day, SignKind.EARLY),
         [Option.CLAIM_PASS]: track.claim,
         [Option.CLAIM_TASK]: chores.claim,
         [Option.EXCHANGE]: shop.trade,

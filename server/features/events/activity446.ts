@@ -140,7 +140,7 @@ export const activity446 = event(
     const plays: Partial<Record<number, Play>> = {
       [ParamOption.DRAW]: revelry.draw,
       [ParamOption.CLAIM_TASK]: (player, taskId) => ({ awards: chores.claim(player, taskId) }),
-      [ParamOption.SIGN]: (player, day) => ({ awards: calendar.sign(player, day) }),
+      [ParamOption.SIGN]: (player, day, kind) => ({ awards: calendar.sign(player, day, kind) }),
       [ParamOption.RECHARGE]: recharge.claim,
       [ParamOption.STACK_CAKE]: table.stack,
     };

@@ -46,10 +46,10 @@ export const activity453 = event(
     }
 
     /** The view says by itself how chances are earned. A refusal would cover that, and close it. */
-    function sign(player: Player, day: number) {
+    function sign(player: Player, day: number, kind: number) {
       const state = calendar.rows(player).find(row => row.day === day)?.state;
       const isOutOfTurn = state === SignState.MISSED || state === SignState.AHEAD;
-      return { awards: isOutOfTurn && calendar.chancesOf(player) <= 0 ? [] : calendar.sign(player, day) };
+      return { awards: isOutOfTurn && calendar.chancesOf(player) <= 0 ? [] : calendar.sign(player, day, kind) };
     }
 
     kit.dots([calendar.isDue, player => held(player) >= COST]);
@@ -74,17 +74,19 @@ export const activity453 = event(
     }));
     // There is nothing on sale.
     kit.page(CmdCode.AOBING_LIBAO_PAGE, buildProto.AoBingLibaoPage, () => ({ infos: [] }));
-    const plays: Partial<Record<number, (player: Player, day: number) => { i1?: number; awards: readonly Award[] }>> = {
+    const plays: Partial<
+      Record<number, (player: Player, day: number, kind: number) => { i1?: number; awards: readonly Award[] }>
+    > = {
       [Option.TURN]: turn,
       [Option.SIGN]: sign,
     };
     kit.onPlayer(
       CmdCode.AOBING_OPT,
       { request: buildProto.AoBingParamOptReq, reply: buildProto.CmTwoIntAwards },
-      ({ player, request: { optType, p1 }, reply }) => {
+      ({ player, request: { optType, p1, p2 }, reply }) => {
         const play = plays[optType];
         if (!play) throw new Refusal(Refusal.INVALID);
-        reply({ type: optType, ...play(player, p1) });
+        reply({ type: optType, ...play(player, p1, p2) });
       },
     );
   },

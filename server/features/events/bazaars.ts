@@ -109,22 +109,28 @@ const bazaar = ({ type, common, rare, energy }: Plan) =>
     },
   );
 
-/** The one room in which the event's goods drop, by what the player can afford when he opens the event. */
+/**
+ * The one room in which the event's goods drop, by what the player can afford when he opens the event. Should he lose
+ * so much that it is closed to him, they also drop in the best one that is left.
+ */
 function theRoom(kit: EventKit, type: EnergyType, welcome: Award[], finds: (Award & { weight: number })[]) {
   const commands = BAZAAR_COMMANDS[type];
   const gateOf = kit.state(() => ({ roomId: 0 }), { key: 'room' });
   const isUnopened = (player: Player) => gateOf(player).roomId === 0;
+  const bestIdFor = ({ level, wallet }: Player) =>
+    1 + ROOM_KINDS.indexOf(bestRoomFor({ level, score: wallet.score }) ?? ROOM_KINDS[0]);
+  const roomIdOf = (player: Player) => Math.min(gateOf(player).roomId, bestIdFor(player));
   const worth = byWorth(0.0012);
 
   kit.drop({
-    chance: (fish, { player, room }) => (ROOM_KINDS[gateOf(player).roomId - 1] === room.kind ? worth(fish) : 0),
+    chance: (fish, { player, room }) =>
+      [gateOf(player).roomId, roomIdOf(player)].some(id => ROOM_KINDS[id - 1] === room.kind) ? worth(fish) : 0,
     awards: finds,
   });
-  kit.page(commands.room, buildProto.XunGuaRoomInfoResp, player => gateOf(player));
+  kit.page(commands.room, buildProto.XunGuaRoomInfoResp, player => ({ roomId: roomIdOf(player) }));
   kit.page(commands.openGift, buildProto.XunGuaOpenActGiftResp, player => {
     if (!isUnopened(player)) throw new Refusal('活动已开启');
-    const best = bestRoomFor({ level: player.level, score: player.wallet.score }) ?? ROOM_KINDS[0];
-    gateOf(player).roomId = ROOM_KINDS.indexOf(best) + 1;
+    gateOf(player).roomId = bestIdFor(player);
     player.wallet.give(...welcome);
     return { awards: welcome };
   });

@@ -36,6 +36,7 @@ it('hands out the supply that is due once, and the next one when it has arrived'
     peer.send(CmdCode.HANG_HAI_BU_JI_ZHAN_AWARD);
     return peer.heard();
   };
+  peer.send(CmdCode.RED_POINT_QUERY, buildProto.RedPointReq, { type: -1 });
   // It is noon.
   expect(statuses()).toBe('331222');
   expect([claim(), claim()]).toEqual([['HANG_HAI_BU_JI_ZHAN_AWARD', 'RED_POINT_QUERY'], ['SERVER_ERROR']]);

@@ -1,15 +1,47 @@
 import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { Session } from '../../core/Session';
 import { feature } from '../../feature';
 
-/** Gathers the red dots that the features want shown. */
-export const redPoints = feature('redPoints', ({ onPlayer, world }) => {
+type Dots = Record<string, boolean>;
+
+const ALL = -1;
+
+const describe = (dots: Dots) => ({ redpoints: Object.entries(dots).map(([type, red]) => ({ type, red })) });
+
+/** Those that differ. A dot that is no longer spoken of is out. */
+function changesOf(before: Dots, now: Dots): Dots {
+  const changed = Object.keys({ ...before, ...now }).filter(type => Boolean(before[type]) !== Boolean(now[type]));
+  return Object.fromEntries(changed.map(type => [type, Boolean(now[type])]));
+}
+
+/** Gathers the red dots that the features want shown, and tells a client by itself what a command has changed of them. */
+export const redPoints = feature('redPoints', ({ onPlayer, when, world }) => {
+  const told = new WeakMap<Session, Dots>();
+
+  function dotsOf(player: Player, activityType: number): Dots {
+    const dots: Dots = {};
+    world.hooks.emit('redPoints', dots, player, activityType);
+    return dots;
+  }
+
   onPlayer(
     CmdCode.RED_POINT_QUERY,
     { request: buildProto.RedPointReq, reply: buildProto.RedPointResp },
-    ({ player, request, reply }) => {
-      const dots: Record<string, boolean> = {};
-      world.hooks.emit('redPoints', dots, player, request.type);
-      reply({ redpoints: Object.entries(dots).map(([type, red]) => ({ type, red })) });
+    ({ session, player, request, reply }) => {
+      const dots = dotsOf(player, request.type);
+      told.set(session, dots);
+      reply(describe(dots));
     },
   );
+
+  when('served', player => {
+    const before = player.session && told.get(player.session);
+    if (!player.session || !before) return;
+    const now = dotsOf(player, ALL);
+    told.set(player.session, now);
+    const changes = changesOf(before, now);
+    if (Object.keys(changes).length > 0)
+      player.push(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp, describe(changes));
+  });
 });

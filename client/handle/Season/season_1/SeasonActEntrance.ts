@@ -127,8 +127,7 @@ export class SeasonActEntrance extends ActivityBaseLayerComponent {
     SeasonActConfig.SEASON_OPEN_TIME = end;
     this._redPointStateArray = this.actRedPointArray.map((_, index) => Boolean(rpList[index]));
     this.actRedPointArray.forEach((dot, index) => (dot.active = this._redPointStateArray[index]));
-    const isAnyOn = this._redPointStateArray.includes(true);
-    for (const key of SeasonRedPointNameConfig) RedPointManager.setNodeVisibleByKey(key, isAnyOn);
+    this.lightHall();
 
     const has = (id: number) => openFunction.includes(id);
     const shown = {
@@ -143,7 +142,12 @@ export class SeasonActEntrance extends ActivityBaseLayerComponent {
   private setSeasonRedPoint({ type, state }: { type: SeasonOneActEnum; state: boolean }): void {
     if (type >= this.actRedPointArray.length) return;
     this.actRedPointArray[type].active = this._redPointStateArray[type] = state;
-    RedPointManager.setNodeVisibleByKey(SeasonActConfig.ACTIVITY_CODE, this._redPointStateArray.includes(true));
+    this.lightHall();
+  }
+
+  private lightHall(): void {
+    const isAnyOn = this._redPointStateArray.includes(true);
+    for (const key of SeasonRedPointNameConfig) RedPointManager.setNodeVisibleByKey(key, isAnyOn);
   }
 
   private showZhanLingView(levelUp: PushZhanLingLevelUp): void {

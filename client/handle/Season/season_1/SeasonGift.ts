@@ -157,17 +157,13 @@ export class SeasonGift extends ActivitySubContentBaseComponent {
   }
 
   private play(turn: Request): void {
-    void playTurn(this, turn, {
-      refresh: () => {
-        this.refresh();
-        // The centre's red points may have changed.
-        this.sendLoginMsg(CmdCode.SEASON_PAGE);
-      },
-    });
+    void playTurn(this, turn, { refresh: () => this.refresh() });
   }
 
   private refresh(): void {
     this.requestGiftByType(this._defaultType);
+    // The centre's red points may have changed.
+    this.sendLoginMsg(CmdCode.SEASON_PAGE);
     events.emit(SeasonOneEvent.UPDATE_ASSETS, true);
   }
 

@@ -120,9 +120,9 @@ function storeRedPoints({ redpoints }: RedPointResp): void {
     if (point.type.includes('ACT_')) storeActivityRedPoint(point);
     RedPointManager.setNodeVisibleByKey(point.type, point.red);
   }
-  const seasonPoints = redpoints.filter(({ type }) => SEASON_SOURCES.includes(type));
-  if (seasonPoints.length === 0) return;
-  const isRed = seasonPoints.some(({ red }) => red);
+  if (!redpoints.some(({ type }) => SEASON_SOURCES.includes(type))) return;
+  // The server tells by itself only what has changed.
+  const isRed = SEASON_SOURCES.some(key => RedPointManager.getRedPointByKey(key));
   for (const key of SEASON_RED_POINTS) RedPointManager.setNodeVisibleByKey(key, isRed);
 }
 

@@ -32,7 +32,6 @@ export function drawing(kit: EventKit): Play {
   const poolOf = ({ superAward, normalAward }: Pool) => draw(kit, { cost, pool: [...superAward, ...normalAward] });
   const [lifelike, plain] = [poolOf(LIFELIKE), poolOf(PLAIN)];
   const held = (player: Player) => player.wallet.count(props.BRUSH.id);
-  const all = (player: Player) => Math.max(1, held(player));
 
   kit.page(CmdCode.DRAGON_DRAW_PAGE, buildProto.DragonNewYearDrawPageRes, player => ({
     limitTime: SECONDS,
@@ -48,8 +47,8 @@ export function drawing(kit: EventKit): Play {
       [Option.DRAW](player, result) {
         if (result === 1) return merged(plain.roll(player));
         if (result === 2) return merged(lifelike.roll(player));
-        if (result === 10) return merged(plain.roll(player, all(player)));
-        if (result === 20) return merged(lifelike.roll(player, all(player)));
+        if (result === 10) return merged(plain.rollAll(player));
+        if (result === 20) return merged(lifelike.rollAll(player));
         throw new Refusal(Refusal.INVALID);
       },
     },

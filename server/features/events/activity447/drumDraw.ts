@@ -32,7 +32,7 @@ export function drumDraw(kit: EventKit): Play {
   /** Draws once, or with 0 as often as the player can pay for. */
   function beat(player: Player, times: number): Award[] {
     if (times !== Times.ALL && times !== Times.ONCE) throw new Refusal(Refusal.INVALID);
-    return merged(drums.roll(player, times || Math.max(1, held(player))));
+    return merged(times === Times.ALL ? drums.rollAll(player) : drums.roll(player));
   }
 
   kit.page(CmdCode.DRAGON_ATTACK_PAGE, buildProto.DragonNewYearAttackPageRes, player => ({

@@ -62,6 +62,7 @@ it('opens one card free and the next for a card, and takes no touch meanwhile', 
   expect(game.sent(CmdCode.WU_FU_DO_BLESS, buildProto.WuFuDoBlessReq).map(({ type }) => type)).toEqual([0, 8]);
   expect(game.texts('freeTime')[0]).toMatch(/^02:59:\d\d后免费$/);
   const [page] = game.received(CmdCode.WU_FU_PAGE_INFO, buildProto.WuFuPageInfoResp);
+  game.world.clock.leap(3 * 3_600_000);
   await game.push(CmdCode.WU_FU_PAGE_INFO, buildProto.WuFuPageInfoResp, { ...page, freeDrawLeftSec: 2 });
   expect(game.find('freeIcon')).toBeUndefined();
   await game.step(2500);

@@ -11,7 +11,7 @@ export class Activity329Gift extends EventPage<SanChongLiLibaoPageResp> {
 
   protected page = Activity329SubMsgMap[Activity329SubContentIndex.GIFT];
   protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.SAN_CHONG_LI_LIBAO_PAGE, CmdCode.SAN_CHONG_LI_MAIN_PAGE];
+  protected override afterPurchase = [CmdCode.SAN_CHONG_LI_LIBAO_PAGE];
 
   buyGift(_event: unknown, index: string): void {
     const pack = this.data?.libaoList.at(Number(index));

@@ -4,5 +4,5 @@ import { BZQXCSubContentIndex, BZQXCSubMsgMap } from './Activity_341_data';
 
 export class Activity_341_Gift extends RemainingPackPage {
   protected page = BZQXCSubMsgMap[BZQXCSubContentIndex.GIFT];
-  protected override afterPurchase = [this.page.cmdCode, CmdCode.QING_XIN_CHUN_MAIN_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
+  protected override afterPurchase = [this.page.cmdCode, CmdCode.LOGIN_THIN_PACK_INFO];
 }

@@ -6,7 +6,7 @@ import { WorldCupSubContentIndex, WorldCupSubMsgMap } from './Activity410data';
 /** The scouts' packs. */
 export class Activity410ScoutGift extends PackRowPage<WorldCup22LiBaoPage> {
   protected page = WorldCupSubMsgMap[WorldCupSubContentIndex.SCOUT_GIFT];
-  protected override afterPurchase = [CmdCode.WORLD_CUP22_LI_BAO_PAGE, CmdCode.WORLD_CUP22_PAGE];
+  protected override afterPurchase = [CmdCode.WORLD_CUP22_LI_BAO_PAGE];
 
   /** The reply only tells what is left for today. */
   protected packsOf({ itemList }: WorldCup22LiBaoPage): CmLibao[] {

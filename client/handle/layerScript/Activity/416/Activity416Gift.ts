@@ -10,7 +10,7 @@ export class Activity416Gift extends PackPage<YuRenJieLibaoPageRes> {
 
   protected page = Activity416SubMsgMap[Activity416ViewEnum.GIFT];
   protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.YRJ_LIBAO_PAGE, CmdCode.YRJ_MAIN_PAGE];
+  protected override afterPurchase = [CmdCode.YRJ_LIBAO_PAGE];
 
   protected get slots() {
     return this.giftList.children;

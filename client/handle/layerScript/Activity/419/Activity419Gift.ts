@@ -10,7 +10,7 @@ export class Activity419Gift extends PackPage<FuTuLibaoPageResp> {
 
   protected page = Activity419SubMsgMap[Activity419ViewEnum.GIFT];
   protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.FUTU_LIBAO_PAGE, CmdCode.FUTU_MAIN_PAGE];
+  protected override afterPurchase = [CmdCode.FUTU_LIBAO_PAGE];
   protected override listensWhileHidden = true;
 
   protected get slots() {

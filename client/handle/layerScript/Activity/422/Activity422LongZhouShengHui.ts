@@ -6,6 +6,7 @@ import { Activity422SubMsgMap, Activity422SubViewConfig, Activity422ViewEnum } f
 
 export class Activity422LongZhouShengHui extends PartyPassPage {
   protected page = Activity422SubMsgMap[Activity422ViewEnum.PARTY];
+  protected override playTab = Activity422ViewEnum.MATCH;
   protected commands = { award: CmdCode.DW23_PARTY_AWARD, task: CmdCode.DW23_PARTY_TASK };
 
   async onLevelUp(): Promise<void> {

@@ -3,7 +3,7 @@ import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM, SPECIALSHOPICONPATH } from '@g
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { buildProto, CmdCode, type QiXiQueQiaoXunBaoPage, type StageAward } from '@game/common/proto';
-import { bind, events, Label, Node } from '@game/engine';
+import { bind, Label, Node } from '@game/engine';
 import { type CountedTask, MilestonePage } from '../kit/MilestonePage';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { Activity429Config, Activity429RedType, Activity429SubMsgMap, Activity429ViewEnum } from './Act429Data';
@@ -11,8 +11,6 @@ import { Activity429Config, Activity429RedType, Activity429SubMsgMap, Activity42
 const { PROPDATA_429ACT_XY, PROPDATA_LUCKYSCORE } = ConstantVals;
 const { AWARDANIM } = POPVIEW_MESSAGE_LIST_ENUM;
 const DECORATION = '429birdNode';
-/** The jump code of what is done on the bridge. */
-const ON_THE_BRIDGE = -Activity429Config.ACTIVITY_CODE;
 
 /** Tasks give chances to hunt for treasure, and a pack unlocks the awards of many hunts. */
 export class Activity429Lottery extends MilestonePage<QiXiQueQiaoXunBaoPage> {
@@ -27,6 +25,7 @@ export class Activity429Lottery extends MilestonePage<QiXiQueQiaoXunBaoPage> {
   protected page = Activity429SubMsgMap[Activity429ViewEnum.Lottery];
   protected track = { start: -255, length: 398, margin: 31 };
   protected override unit = '次';
+  protected override playTab = Activity429ViewEnum.QueQiao;
   protected override afterPurchase = [CmdCode.QXQQH_XUN_BAO_PAGE];
 
   override onLoad(): void {
@@ -58,11 +57,6 @@ export class Activity429Lottery extends MilestonePage<QiXiQueQiaoXunBaoPage> {
   protected claimStage({ need: sch }: StageAward) {
     const reply = buildProto.QiXiQueQiaoCommonAwardResp;
     return request(CmdCode.QXQQH_XUN_BAO_SCH, reply, buildProto.QiXiQueQiaoXunBaoSchReq, { sch });
-  }
-
-  protected override goTo(roomId: number): void {
-    if (roomId === ON_THE_BRIDGE) events.emit(Activity429Config.SwitchToTag, Activity429ViewEnum.QueQiao);
-    else super.goTo(roomId);
   }
 
   /** The chances are no prop, so they are announced by themselves, before the awards. */

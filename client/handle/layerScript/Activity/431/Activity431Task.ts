@@ -6,9 +6,11 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumberStrByLength } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { open } from '@game/client/util/shorthands';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { type Award, buildProto, CmdCode, type CmGetAwardsResp, type JqczTaskPage } from '@game/common/proto';
 import { bind, Node } from '@game/engine';
+import { Activity431Config } from './Act431Data';
 
 /** Its tasks feed the pass. Above them stands the pool that the blessings share in the end. */
 export class Activity431Task extends TaskPage<JqczTaskPage> {
@@ -41,6 +43,11 @@ export class Activity431Task extends TaskPage<JqczTaskPage> {
 
   protected claimOf({ taskId }: Task) {
     return request(CmdCode.JQCZ_TASK_AWARD, buildProto.CmGetAwardsResp, buildProto.CmOneIntParamReq, { param: taskId });
+  }
+
+  protected override goToPlay(): void {
+    open(Activity431Config.ViewConfig.TRIALS);
+    this.onClose();
   }
 
   protected override initView(data: JqczTaskPage): void {

@@ -4,5 +4,5 @@ import { Activity445SubMsgMap, Activity445ViewEnum } from './Activity445Data';
 
 export class Activity445Gift extends RemainingPackPage {
   protected page = Activity445SubMsgMap[Activity445ViewEnum.GIFT];
-  protected override afterPurchase = [CmdCode.DDDZZ_LIBAO_PAGE, CmdCode.DDDZZ_MAIN_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
+  protected override afterPurchase = [CmdCode.DDDZZ_LIBAO_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
 }

@@ -1,5 +1,6 @@
 import { CannonPartRow } from '@game/client/handle/Game/wing/build/CannonPartRow';
 import { CustomBuildCannon } from '@game/client/handle/Game/wing/build/CustomBuildCannon';
+import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
@@ -13,6 +14,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { OfferRow } from '../kit/rows/OfferRow';
+import { Activity445Task } from './Activity445Task';
 import { Activity445Config } from './Activity445Data';
 
 const WITHOUT_PROPS = { ...VETERAN, activities: [445] };
@@ -91,6 +93,17 @@ it('signs ahead only for two chances', async () => {
   await game.until(awardsShown);
   expect(game.sent(CmdCode.DDDZZ_OPT, buildProto.DddzzOptReq)).toMatchObject([{ opt: 3 }]);
   await expectSettled(game);
+});
+
+it('leads from a task of its own to the eggs that are to be broken', async () => {
+  const game = await onTab('每日任务');
+  const [page] = game.received(CmdCode.DDDZZ_TASK_PAGE, buildProto.DddzzTaskPageRes);
+  const place = page.taskItem.findIndex(({ name }) => name === '砸开5枚金蛋');
+  const list = game.get(Activity445Task).taskList;
+  list.scrollTo(place, 0);
+  await game.step(500);
+  await game.tap(list.getItemByListId(place)!.component(newTaskItem).StateBtn.node);
+  await game.until('一键砸蛋');
 });
 
 it('unlocks one line of the pass, which rules the combined pack out', async () => {

@@ -85,6 +85,8 @@ export class Activity447Task extends ListPage<DragonNewYearTaskPageRes, DragonTa
     this._data[tab] = data.taskItem;
     this.showTabMarks();
     super.initView(data);
+    // Without being told which group is wanted, the server answers with the one that was asked for last.
+    if (tab !== this._currentTag && !this._data[this._currentTag]) this.refresh();
     this.countDown(
       data.remainSeconds,
       left => (this.p_lb.string = resetText(left)),

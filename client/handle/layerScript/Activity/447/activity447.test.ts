@@ -83,6 +83,19 @@ it('asks for a group’s tasks once, and again while it has a red point', async 
   await expectSettled(game);
 });
 
+it('shows the open group’s tasks, though the server answers with the one that was asked for last', async () => {
+  const { game, press } = await behind('新春任务');
+  await press('tab2');
+  await game.until('开炮300次');
+  await press('tab1');
+  // At midnight all groups are asked for anew.
+  const [{ rp }] = game.received(CmdCode.DRAGON_TASK_PAGE, buildProto.DragonNewYearTaskPageRes);
+  await game.push(CmdCode.DRAGON_TASK_PAGE, buildProto.DragonNewYearTaskPageRes, { rp, type: 1, remainSeconds: 1 });
+  await game.step(3000);
+  await game.quiet();
+  expect(game.get(TaskItemC).node.activeInHierarchy).toBe(true);
+});
+
 it('sells a pack with the award that was chosen for it', async () => {
   const { game, press, count } = await behind('新春礼包');
   await press('pack0/btn');

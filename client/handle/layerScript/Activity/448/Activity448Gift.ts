@@ -8,7 +8,7 @@ export class Activity448Gift extends PackPage<LibaoPage> {
   p_node = bindAll(Node);
 
   protected page = Activity448SubMsgMap[Activity448ViewEnum.GIFT];
-  protected override afterPurchase = [CmdCode.HZYYH_LIBAO_PAGE, CmdCode.HZYYH_MAIN_PAGE];
+  protected override afterPurchase = [CmdCode.HZYYH_LIBAO_PAGE];
 
   protected get slots() {
     return this.p_node;

@@ -16,7 +16,7 @@ export abstract class BazaarGift extends PackRowPage<XunGuaLibaoResp> {
   }
 
   override onLoad(): void {
-    this.afterPurchase = [this.page.cmdCode, this.edition.commands.main];
+    this.afterPurchase = [this.page.cmdCode];
     super.onLoad();
   }
 

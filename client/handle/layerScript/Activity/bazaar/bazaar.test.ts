@@ -57,6 +57,20 @@ it('takes the beans of the dearest offer from the score that is shown, too', asy
   await expectSettled(game);
 });
 
+it('leads to a lower room once the first one is closed to a poorer player', async () => {
+  const { game, press, closeAwards } = await openBazaar();
+  await press('开启活动');
+  await closeAwards();
+  game.player.wallet.take(score(game.player.wallet.score - 60_000));
+  game.player.pushBelongings();
+  PopLayerManger.closeView(ViewConstantVals.ACTIVITY_401);
+  await game.open(ViewConstantVals.ACTIVITY_401);
+  await game.quiet();
+  await game.tap('前往活动渔场');
+  await game.until(() => game.world.rooms.seatOf(game.player));
+  expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('百炮房');
+});
+
 it('exchanges what the player can afford, up to its limit, and tells the rest from it', async () => {
   const { game, press, count, closeAwards, firstOffer } = await openBazaar([melons(50), juices(30)]);
   const { score: before } = game.player.wallet;

@@ -53,7 +53,7 @@ export abstract class PartyPassPage extends PassPage<PartyPage> {
 
   onItemClick({ target }: ClickEvent): void {
     const { taskId, status, roomId } = this.data!.tasks[this.p_taskList.indexOf(target)];
-    if (status === GameTaskCommonState.WWC) GameUtil.gotoRoom(roomId);
+    if (status === GameTaskCommonState.WWC) this.goTo(roomId);
     else if (status !== GameTaskCommonState.YLJ)
       void this.play(request(this.commands.task, buildProto.CommonAwardResp, buildProto.TaskAwardReq, { taskId }));
   }

@@ -1,13 +1,16 @@
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
+import { SwitchBaseLayerComponent } from '@game/client/util/Components/tabs/SwitchBaseLayerComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
 import type { Request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { CmdCode } from '@game/common/proto';
 import { clock } from '@game/engine';
+import { PURCHASES } from './purchases';
 
 /** Tell of a pack that was paid with money. */
 const PAYMENTS = [CmdCode.GAMEPAYOK, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, CmdCode.USER_BOUGHT_GIFT_PACKAGE];
@@ -23,11 +26,7 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
   /** After any of the `purchases`, whatever was bought. On a channel without coupons every payment counts as one. */
   protected afterPurchase: number[] = [];
   protected afterClose: number[] = [];
-  protected purchases: number[] = [
-    CmdCode.TICKET_MALL_EXCHANGE,
-    CmdCode.GAMEPAYOK,
-    CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
-  ];
+  protected purchases: number[] = [...PURCHASES];
   /** Off for a page that the room's server fills. */
   protected isLoginMsg = true;
   /** A hidden tab usually keeps quiet, since its reply would bring it to the front. */
@@ -35,6 +34,9 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
 
   /** On for a page that neither a hub feeds nor is opened as a view, as in the activity centre. */
   protected asksByItself = false;
+
+  /** The hub's tab on which those tasks are done that lead into the event itself. */
+  protected playTab = 0;
 
   /** Hands out the awards of every turn, in the place of the usual pop-up. */
   protected present?: Course<unknown>['present'];
@@ -81,6 +83,16 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
 
   protected onPurchase(_command: number): void {
     this.askFor(this.afterPurchase);
+  }
+
+  /** Leads to where a task is done. */
+  protected goTo(jumpCode: number): void {
+    if (jumpCode === IN_THE_EVENT) this.goToPlay();
+    else GameUtil.gotoRoom(jumpCode);
+  }
+
+  protected goToPlay(): void {
+    this.node.getComponentInParents(SwitchBaseLayerComponent)?.changeView(this.playTab);
   }
 
   /** Plays a turn, after which the page asks for `afterTurn`. */

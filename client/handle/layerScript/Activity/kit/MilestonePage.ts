@@ -56,11 +56,6 @@ export abstract class MilestonePage<Data extends MilestoneData> extends ListPage
     if (stage?.state === KLJ) void this.play(this.claimStage(stage));
   }
 
-  /** Leads to where a task is done. */
-  protected goTo(roomId: number): void {
-    GameUtil.gotoRoom(roomId);
-  }
-
   protected onTaskDone(task: CountedTask): void {
     void this.play(this.claimTask(task));
   }

@@ -33,7 +33,7 @@ export abstract class TaskPage<Data> extends ListPage<Data, Task> {
   clickTaskCb(event: ClickEvent): void {
     const task = this.rowAt(event);
     if (task.status === GameTaskCommonState.KLJ) this.claim(task);
-    else if (task.status === GameTaskCommonState.WWC) GameUtil.gotoRoom(task.roomId);
+    else if (task.status === GameTaskCommonState.WWC) this.goTo(task.roomId);
   }
 
   clickGotoCb({ target }: ClickEvent): void {
@@ -46,7 +46,12 @@ export abstract class TaskPage<Data> extends ListPage<Data, Task> {
   }
 
   protected showRow(node: Node, task: Task, index: number): void {
-    node.getComponent(TaskItemC)?.setDataByProto(task, index, () => this.claim(task));
+    node.getComponent(TaskItemC)?.setDataByProto(
+      task,
+      index,
+      () => this.claim(task),
+      () => this.goTo(task.roomId),
+    );
     const row = node.getComponent(newTaskItem)?.initTaskItem(task);
     if (row) GameUtil.setButtonClickEvent<TaskPage<Data>>(row.StateBtn, this, 'clickTaskCb');
     if (this.writesInFull) row?.writeProgressInFull(task);

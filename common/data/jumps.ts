@@ -1,0 +1,2 @@
+/** Tasks name the place where they are done by a jump code. This one stands for the event itself, whose page knows where. */
+export const IN_THE_EVENT = -100;
