@@ -139,10 +139,12 @@ const OTHER_QUESTIONS: Commands = new Set([
   CmdCode.ZHUAN_YUN_JIN_CHAN_ALERT,
 ]);
 
+/** The first is never answered, and the answer to the second opens the bank. */
+const NO_QUESTIONS: Commands = new Set([CmdCode.CLIENT_SAVE_LOG, CmdCode.GAMESERVER_BANK_QUERY]);
+
 /** Whether the command only asks. Any other may take or give something, and must not do so twice. */
 export function isQuestion(cmd: number): boolean {
-  // In a room its answer opens the bank.
-  if (cmd === CmdCode.GAMESERVER_BANK_QUERY) return false;
+  if (NO_QUESTIONS.has(cmd)) return false;
   const words = (CmdCode[cmd] ?? '').replace(/(_NEW|_?V?\d)$/, '').split('_');
   return OTHER_QUESTIONS.has(cmd) || words.includes('QUERY') || (NEWS.has(words.at(-1)!) && !words.includes('BUY'));
 }
