@@ -43,7 +43,10 @@ export class PackageUpdateLayer extends ResourceKeepComponent {
       proof: this.downloadConfig.proof,
       progress: (received, expected) => this.onProgress(received, expected),
       callback: () => this.onBackToFront(),
-      failed: () => this.offerAgain(),
+      failed: () => {
+        this.offer();
+        void ResourceLoadUtil.openTipsSml('下载失败，请重试', { isShielding: false });
+      },
     });
   }
 
@@ -55,8 +58,11 @@ export class PackageUpdateLayer extends ResourceKeepComponent {
     this.percentLabel.string = `${Math.ceil(ratio * 100)}%`;
   }
 
+  /** Whoever turned back at the installer of a required package can only start over. */
   onBackToFront(): void {
-    if (this.isValid && !this.downloadConfig?.mustUpdate) this.onClickClose();
+    if (!this.isValid) return;
+    if (this.downloadConfig?.mustUpdate) this.offer();
+    else this.onClickClose();
   }
 
   onClickClose(): void {
@@ -68,10 +74,9 @@ export class PackageUpdateLayer extends ResourceKeepComponent {
     if (this.downloadConfig) host.openUrl(this.downloadConfig.downloadPageUrl);
   }
 
-  private offerAgain(): void {
+  private offer(): void {
     this.unschedule(this.speedInterval);
     this.showPage(UpdateState.WaitStart);
-    void ResourceLoadUtil.openTipsSml('下载失败，请重试', { isShielding: false });
   }
 
   private speedInterval(): void {

@@ -234,6 +234,18 @@ describe('a new installation package', () => {
     await game.until(LOGIN);
   });
 
+  it('is offered again to whoever turns back at the installer, if it is required', async () => {
+    const { game, site } = await startApp();
+    site.offerPackage(1000, { updateMode: 2 });
+    await game.boot();
+    await game.tap('立即更新');
+    await game.until('100%');
+    await game.step();
+    appState.hidden = true;
+    appState.hidden = false;
+    await game.until('立即更新');
+  });
+
   it.each([
     ['another digest', { md5: '0'.repeat(32) }],
     ['a wrong signature', { signature: 'ab'.repeat(64) }],

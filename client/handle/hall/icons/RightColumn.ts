@@ -35,6 +35,7 @@ export class RightColumn {
     this.list.destroyAllChildren();
     this._rightGroupPanelComponent?.clearIcon();
     this.showPanel(false);
+    this.screen.actRedPointNode.active = GameUtil.globalDataInfo.QQLOpen = false;
     remember(reply, parents);
 
     const add = (record: LoginServerSideIcon, order: number) =>
@@ -58,13 +59,24 @@ export class RightColumn {
   /** The activity button is lit by this column's icons, so it goes out with the last of them. */
   onRedPoint(change: RedPointChange): void {
     this._rightGroupPanelComponent?.checkRedPoint(change);
-    const icons = [...HallActIconListScript.allIn(this.list), ...(this._rightGroupPanelComponent?.icons ?? [])];
-    if (!icons.some(({ actType }) => actType === Number(change.type))) return;
-    this.screen.actRedPointNode.active = icons.some(({ redPointNode }) => redPointNode.active);
+    if (this.icons().some(({ actType }) => actType === Number(change.type))) this.lightButton();
   }
 
+  /** The expired icon has gone by now. */
   onExpired(type: number): void {
+    if (!GameUtil.getActIsOpen(type)) return;
     GameUtil._activityIconList = GameUtil._activityIconList.filter(icon => icon.type !== type);
+    if (type === Type.hammer) GameUtil.globalDataInfo.QQLOpen = false;
+    this._rightGroupPanelComponent?.checkRedPoint();
+    this.lightButton();
+  }
+
+  private icons(): HallActIconListScript[] {
+    return [...HallActIconListScript.allIn(this.list), ...(this._rightGroupPanelComponent?.icons ?? [])];
+  }
+
+  private lightButton(): void {
+    this.screen.actRedPointNode.active = this.icons().some(({ redPointNode }) => redPointNode.active);
   }
 
   private async make(maker: IconMaker, record: LoginServerSideIcon): Promise<Node | null> {
