@@ -8,8 +8,8 @@ import { WebsocketComponent } from './WebsocketComponent';
 
 /** The server's time in whole seconds, for the hall and the room. It retires ended activities and tells the day's end. */
 export class GameTimeSchedule extends WebsocketComponent {
-  /** The next local midnight. */
-  private _toDayTime = 0;
+  /** The next local midnight, once the server's time is known. */
+  private _toDayTime = Infinity;
   /** Ticks since the last request. */
   private _correctionTime = 0;
   private readonly _correctionInterval = 60;
@@ -21,12 +21,7 @@ export class GameTimeSchedule extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp, this.onServerTime);
     appState.on('show', this.resetInfo, this);
-    this.initDate();
     this.startTimer();
-  }
-
-  initDate(): void {
-    this.setToDayEndTime(serverNow());
   }
 
   setToDayEndTime(nowMs: number): void {
@@ -54,9 +49,9 @@ export class GameTimeSchedule extends WebsocketComponent {
   }
 
   private onServerTime({ serverTime }: TimeSynchronizationResp): void {
+    noteServerTime(serverTime);
     // On the return to a page that was hidden at midnight, the reply can come before the first tick.
     this.tellDayEnd();
-    noteServerTime(serverTime);
     this.setToDayEndTime(serverTime);
   }
 

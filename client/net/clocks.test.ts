@@ -44,8 +44,8 @@ describe('the schedule', () => {
     const icons = [-2, 60, -2].map((offset, type) => ({ type, actEndTime: midnight + offset }));
     const left = buildProto.LoginServerSideIconsResp.create({ icons });
     GameUtil.globalDataInfo.leftRightActResp = { left, right: null };
-    const [ended, dayEnds] = [ConstantVals.ACTIVITYICON_TIMEDOWN, ConstantVals.TODAYEND].map(name => game.heard(name));
     await tellTime(game, (midnight - 4) * 1000);
+    const [ended, dayEnds] = [ConstantVals.ACTIVITYICON_TIMEDOWN, ConstantVals.TODAYEND].map(name => game.heard(name));
     await game.step(2900);
     expect(ended).toEqual([]);
     await game.step(1100);
@@ -66,12 +66,14 @@ describe('the schedule', () => {
 
   it('makes up for a midnight that has passed in a hidden page', async () => {
     const game = await startSchedule();
+    const midnight = new Date(2030, 0, 2).getTime();
+    await tellTime(game, midnight - 10_000);
     const dayEnds = game.heard(ConstantVals.TODAYEND);
-    await tellTime(game, new Date(2030, 0, 2).getTime() - 10_000);
+    game.world.faults.add({ kind: 'mute', command: CmdCode.TIME_SYN });
     appState.hidden = true;
     await game.step(20_000, 1000);
     appState.hidden = false;
-    await game.step(1100);
+    await tellTime(game, midnight + 10_000);
     expect(dayEnds).toHaveLength(1);
   });
 });

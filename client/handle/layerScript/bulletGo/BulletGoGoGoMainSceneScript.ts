@@ -2,13 +2,14 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { Outcome } from '@game/common/data/bulletGo';
 import { buildProto, type BulletGo2DrawResp, type BulletGo2PageResp, CmdCode } from '@game/common/proto';
-import { bind, Label } from '@game/engine';
+import { bind, events, Label } from '@game/engine';
 import { Payout } from '../DragonTreasure/Payout';
 import { type Drawn, RingDraw } from '../DragonTreasure/RingDraw';
 
@@ -40,8 +41,9 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
 
   override start(): void {
     this.listen(CmdCode.BULLET_GO2_PAGE, buildProto.BulletGo2PageResp, this.showPage);
+    events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.resetAfterResult();
-    this.sendLoginMsg(CmdCode.BULLET_GO2_PAGE);
+    this.askPage();
   }
 
   async onClickDraw(_event: unknown, count: string): Promise<void> {
@@ -67,7 +69,7 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
         this.presentPrizes(prizes, prizes.length === 1);
       },
       // The beans that were won buy more tickets.
-      refresh: () => this.sendLoginMsg(CmdCode.BULLET_GO2_PAGE),
+      refresh: () => this.askPage(),
     });
     this.enableDraws(this.infoNode, true);
     this.enableFunctions(true);
@@ -89,6 +91,10 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
 
   protected drawOnce(): void {
     void this.onClickDraw(null, '1');
+  }
+
+  private askPage(): void {
+    this.sendLoginMsg(CmdCode.BULLET_GO2_PAGE);
   }
 
   private showPage(page: BulletGo2PageResp): void {

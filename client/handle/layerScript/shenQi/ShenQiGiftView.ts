@@ -17,6 +17,7 @@ export class ShenQiGiftView extends WebsocketComponent {
     const askPage = () => this.sendLoginMsg(CmdCode.SHEN_QI_LI_BAO_PAGE);
     this.listen(CmdCode.SHEN_QI_LI_BAO_PAGE, buildProto.ShenQiLiBaoPageResp, this.showPacks);
     onPackBought(this, askPage);
+    events.on(ConstantVals.TODAYEND, askPage, this);
     askPage();
   }
 

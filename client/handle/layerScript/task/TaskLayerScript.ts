@@ -68,6 +68,7 @@ export class TaskLayerScript extends WebsocketComponent {
       if (cmd === CmdCode.HALL_TASK_TASK_AWARD) this.sendQueryMainData();
     });
     this.sendQueryMainData();
+    events.on(ConstantVals.TODAYEND, this.sendQueryMainData, this);
     events.on(ConstantVals.TASKGETTASKAWARD, this.notifyTaksGetAward, this);
     events.on(ConstantVals.TASKBOXSHINE, this.notifyReqBoxAward, this);
     events.on(ConstantVals.TASKSHOWHIDEAWARDTIPS, this.notifyTaskShowAwardTips, this);

@@ -26,9 +26,11 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   protected isLoginMsg = true;
   /** The server's error that says the event is over. It closes the hub. */
   protected activityOverText?: string;
+  protected shownIndex = LOCAL_PAGE;
 
   override onLoad(): void {
     events.on(ConstantVals.SERVER_ERROR, this.closeIfOver, this);
+    events.on(ConstantVals.TODAYEND, () => this.startDay(), this);
     this.initLisenters();
   }
 
@@ -60,6 +62,7 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
 
   /** Shows that page alone, and hands it the data. */
   refreshSubContent(index: number, data?: unknown): void {
+    this.shownIndex = index;
     const shown = this.ensureSubContentBySubIndex(index);
     for (const page of this.subContentContainer.children) page.active = page === shown;
     scriptOf(shown)?.setData(data, this);
@@ -72,6 +75,12 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   /** A hub whose close button may only step back overrides this. */
   protected closeAtEnd(): void {
     this.onClickClose();
+  }
+
+  /** Asks for the shown page again, since a new day has new limits, sign-ins and tasks. */
+  protected startDay(): void {
+    const cmdCode = this.msgMap[this.shownIndex]?.cmdCode ?? LOCAL_PAGE;
+    if (cmdCode !== LOCAL_PAGE) this.sendMsgHandle(cmdCode);
   }
 
   private closeIfOver({ msg }: ErrorMsg): void {

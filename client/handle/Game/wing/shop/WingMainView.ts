@@ -145,6 +145,11 @@ export class WingMainView extends SwitchBaseLayerComponent {
     void this.spawn(SKIN_LIST, { sameName: 'keep' });
   }
 
+  protected override startDay(): void {
+    if (this.shownIndex === Page.NOBLE_EX_CANNON) this.sendNobleQuery();
+    else this.sendMainQuery(this._currentTagIndex);
+  }
+
   protected override switchTagDelegate(_tag: Node, tab: number): void {
     if (this.exMultFunBtn.MainTagState) this.exMultFunBtn.flodMultBtn();
     this.sendMainQuery(tab);

@@ -41,7 +41,7 @@ export class Activity_339Main extends NewYearDinner {
       this.setMainInfo();
     });
     this.listenToDinner();
-    this.sendLoginMsg(CmdCode.YING_DA_NIAN_MAIN_PAGE);
+    this.startDay();
     super.onLoad();
   }
 
@@ -75,6 +75,10 @@ export class Activity_339Main extends NewYearDinner {
 
   onClickRank(): void {
     open(Config.RANK);
+  }
+
+  protected override startDay(): void {
+    this.sendLoginMsg(CmdCode.YING_DA_NIAN_MAIN_PAGE);
   }
 
   protected get isAtDinner(): boolean {

@@ -55,6 +55,10 @@ export class CarpJumpDoorMainView extends ActivityBaseLayerComponent {
     else open(Views[index as Tab.TASK | Tab.RANK]);
   }
 
+  protected override startDay(): void {
+    this.askPage();
+  }
+
   clickBoxCb({ target }: ClickEvent): void {
     const box = this._data?.stepList[this.boxs.children.findIndex(node => target.isInside(node))];
     if (box?.status === State.CAN_GET)

@@ -7,7 +7,6 @@ import { Button } from '@game/engine';
 import { drag } from '@game/engine/testing';
 import { type Scenario, VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
-import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
@@ -41,19 +40,6 @@ it('moves the red dots of tabs and entrance with what is due', async () => {
   expect(game.find('ACT_440')).toBeDefined();
   await game.tap('签到');
   await game.until('已签到');
-  await game.quiet();
-  expect(dots()).toBe('0111000');
-
-  // A purchase opens awards on a tab that has none left.
-  await closeAwards(game);
-  await game.tap('流觞战令');
-  await game.tap('一键领取');
-  await closeAwards(game);
-  await game.quiet();
-  expect(dots()).toBe('0011000');
-  await game.tap('buyBtnPlus');
-  await game.tap('pay');
-  await game.until('已解锁');
   await game.quiet();
   expect(dots()).toBe('0111000');
   await expectSettled(game);

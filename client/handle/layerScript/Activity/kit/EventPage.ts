@@ -5,11 +5,12 @@ import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
 import type { Request } from '@game/client/util/Components/turn/request';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { CmdCode } from '@game/common/proto';
-import { clock } from '@game/engine';
+import { clock, events } from '@game/engine';
 import { PURCHASES } from './purchases';
 
 /** Tell of a pack that was paid with money. */
@@ -54,6 +55,7 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
     keepCurrent(this, this.page.cmdCode, () => this.refresh());
     if (!this.asksByItself && !this.node.getComponent(PopDataLayer)) return;
     this.listen(this.page.cmdCode, this.page.resp ?? null, this.setData);
+    events.on(ConstantVals.TODAYEND, () => this.refresh(), this);
     this.refresh();
   }
 

@@ -20,6 +20,7 @@ export class DayGiftLayerScript extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.LOGIN_SERVER_QUERY_MRLB, buildProto.LoginServerMRLBResp, this.show);
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, () => this.scheduleOnce(askPage, 1));
+    events.on(ConstantVals.TODAYEND, askPage, this);
   }
 
   override start(): void {
