@@ -2,6 +2,7 @@ import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import { type Family, type Give, giveToWallet, multiplied } from './awards';
+import { areUseless } from './wardrobe';
 
 export interface Offer {
   id: number;
@@ -25,6 +26,7 @@ export function exchange<Row extends Offer>(
     const offer = rows(player).find(row => row.id === id);
     const goods = offer?.awards.filter(award => !offer.isChoice || award.id === chosenId) ?? [];
     if (!offer || goods.length === 0) throw new Refusal('商品不存在');
+    if (areUseless(kit.world, player, goods)) throw new Refusal('已永久拥有');
     if (offer.bought + times > (offer.limit ?? Infinity)) throw new Refusal('已达兑换上限');
     const awards = multiplied(goods, times);
     player.wallet.take(...multiplied(offer.cost, times));
@@ -33,8 +35,10 @@ export function exchange<Row extends Offer>(
     return awards;
   }
 
-  const canMake = (player: Player, { cost, bought, limit = Infinity }: Row & { bought: number }) =>
-    bought < limit && [cost].flat().every(({ id, count }) => player.wallet.count(id) >= count);
+  const canMake = (player: Player, { cost, awards, bought, limit = Infinity }: Row & { bought: number }) =>
+    bought < limit &&
+    !areUseless(kit.world, player, awards) &&
+    [cost].flat().every(({ id, count }) => player.wallet.count(id) >= count);
 
   return { rows, trade, canMake, isDue: (player: Player) => rows(player).some(row => canMake(player, row)) };
 }

@@ -2,8 +2,9 @@
 
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { BASIC_CANNON, CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
-import { FOR_GOOD } from '@game/common/data/gear';
+import { FOR_GOOD, VOUCHERS } from '@game/common/data/gear';
 import { EquipType } from '@game/common/data/gearCodes';
+import type { Award } from '@game/common/data/props';
 import { type Wing, wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
 import { buildProto, CmdCode, type Draft, type UseCannonSkinResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -57,6 +58,13 @@ export function secondsOwned(world: World, player: Player, id: string): number {
 }
 
 export const owns = (world: World, player: Player, id: string): boolean => secondsOwned(world, player, id) > 0;
+
+/** Whether the goods are vouchers for what he owns for good, which he couldn't use. */
+export const areUseless = (world: World, player: Player, goods: readonly Award[]): boolean =>
+  goods.every(({ id }) => {
+    const voucher = VOUCHERS.find(({ propId }) => propId === id);
+    return voucher !== undefined && secondsOwned(world, player, voucher.gearId) === Infinity;
+  });
 
 /** The days add to those that are left. */
 export function grant(world: World, player: Player, id: string, days = FOR_GOOD): void {
