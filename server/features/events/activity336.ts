@@ -1,5 +1,6 @@
 import { YouMingAwardGetType } from '@game/common/data/activity336';
 import { voucherFor } from '@game/common/data/gear';
+import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { wingIdOf } from '@game/common/data/wings';
 import { props } from '@game/common/props/activity336';
@@ -71,7 +72,7 @@ export const activity336 = event(
           kinds: [props.KEY.id],
           need: 20,
           awards: [flames(5), feathers(5)],
-          roomId: 0,
+          roomId: IN_THE_EVENT,
         },
         { name: '累计开炮6000次', measure: 'shots', need: 6000, awards: [brassMissiles(1), feathers(10)] },
         { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [keys(10), flames(10)], roomId: -3 },

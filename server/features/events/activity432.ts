@@ -1,6 +1,7 @@
 import { GoType, Option } from '@game/common/data/activity432';
 import { PassState } from '@game/common/data/claims';
 import { voucherFor } from '@game/common/data/gear';
+import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity432';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -181,6 +182,7 @@ function theTour(kit: EventKit) {
         need: 20,
         awards: [lamps(3)],
         exp: 200,
+        roomId: IN_THE_EVENT,
       },
       { name: '累计开炮8000次', measure: 'shots', need: 8000, awards: [brassMissiles(1)], exp: 300 },
     ],

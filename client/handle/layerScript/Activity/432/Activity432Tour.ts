@@ -200,11 +200,9 @@ export class Activity432Tour extends ActivitySubContentBaseComponent {
   private showRunCityLine(cities: readonly number[]): void {
     this.isRouteDrawn = true;
     this.lineNode.destroyAllChildren();
-    cities.forEach((city, index) => {
-      this.colourName(city);
-      const [from, to] = [this.markerOf(cities[index - 1]), this.markerOf(city)];
-      if (from && to) this.showCarLine(legBetween(from, to));
-    });
+    for (const city of cities) this.colourName(city);
+    const stops = cities.map(city => this.markerOf(city)).filter(marker => marker !== undefined);
+    stops.slice(1).forEach((stop, leg) => this.showCarLine(legBetween(stops[leg], stop)));
   }
 
   /** Lays the dashes, all at once or in the course of the drive. */

@@ -2,8 +2,9 @@ import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode, type LeFanTianTxzTask, type LeFanTianTxzTaskPageRes } from '@game/common/proto';
-import { bind, Label, List, type Node } from '@game/engine';
+import { bind, events, Label, List, type Node } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
+import { Activity432Config, Activity432ViewEnum } from './Activity432Data';
 import { option, Option } from './option';
 import { inkedTaskRow } from './taskRow';
 
@@ -39,11 +40,16 @@ export class Activity432TourTask extends EventPage<LeFanTianTxzTaskPageRes> {
     const [list, index] = code.split('_');
     const task = this.tasksOf(list)[Number(index)]?.taskItem;
     if (task?.status === GameTaskCommonState.KLJ) void this.play(option(Option.TASK, task.taskId));
-    else if (task?.status === GameTaskCommonState.WWC) GameUtil.gotoRoom(task.roomId);
+    else if (task?.status === GameTaskCommonState.WWC) this.goTo(task.roomId);
   }
 
   clickCloseCb(): void {
     this.onClose();
+  }
+
+  protected override goToPlay(): void {
+    this.onClose();
+    events.emit(Activity432Config.Event.CHANGE_VIEW, Activity432ViewEnum.LOTTLY);
   }
 
   protected initView({ dayTask, weekTask }: LeFanTianTxzTaskPageRes): void {

@@ -84,6 +84,7 @@ describe('the tour', () => {
     await game.tap('环游神州');
     await game.quiet();
     expect(coloured().toSorted()).toEqual(['gd', 'gx', 'hn1', 'yn']);
+    expect(tour.lineNode.children).toHaveLength(10);
     const stop = tour.car.position;
     await game.step(3000);
     expect(tour.car.position).toEqual(stop);
