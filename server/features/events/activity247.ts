@@ -7,6 +7,7 @@ import { startOfDay } from '../../calendar/days';
 import { claims } from '../../families/claims';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { type Task, tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 
@@ -166,6 +167,17 @@ function dailyCards(kit: EventKit) {
     return secondsLeft(card) > 0 ? QTLRewardState.NONE : QTLRewardState.CANGET;
   }
 
+  const isDue = (player: Player, card: Card) => statusOf(player, card) === QTLRewardState.CANGET;
+
+  function take(card: Card): Award {
+    card.isClaimed = true;
+    return card.award;
+  }
+
+  mailLeftovers(kit, occasion, player =>
+    Object.values(cardsOf(player)).flatMap(card => (card && isDue(player, card) ? take(card) : [])),
+  );
+
   const drawing = { request: buildProto.NoviceQiTianLeDoDrawReq, reply: buildProto.NoviceQiTianLeDoDrawResp };
   kit.onPlayer(CmdCode.NOVICE_QI_TIAN_LE_DRAW, drawing, ({ player, request: { day, type: slot }, reply }) => {
     if (!CARDS[slot] || !DAYS.includes(day) || day > occasion.dayOf(player)) throw new Refusal(Refusal.INVALID);
@@ -185,16 +197,16 @@ function dailyCards(kit: EventKit) {
   };
   kit.onPlayer(CmdCode.NOVICE_QI_TIAN_LE_RECEIVE_AWARD, claiming, ({ player, request, reply }) => {
     const card = cardsOf(player)[request.day];
-    if (!card || statusOf(player, card) !== QTLRewardState.CANGET) throw new Refusal(Refusal.NOT_DUE);
-    card.isClaimed = true;
-    player.wallet.give(card.award);
-    reply({ awards: [card.award] });
+    if (!card || !isDue(player, card)) throw new Refusal(Refusal.NOT_DUE);
+    const award = take(card);
+    player.wallet.give(award);
+    reply({ awards: [award] });
   });
 
   return {
     isDue(player: Player, day: number): boolean {
       const card = cardsOf(player)[day];
-      return !card || statusOf(player, card) === QTLRewardState.CANGET;
+      return !card || isDue(player, card);
     },
     describe(player: Player, day: number) {
       const card = cardsOf(player)[day];

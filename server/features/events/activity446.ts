@@ -10,6 +10,7 @@ import { draw } from '../../families/draw';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
 import { signIn } from '../../families/signIn';
@@ -351,6 +352,13 @@ function rechargeDays(kit: EventKit) {
     return RUN_AWARDS;
   }
 
+  const daysDueTo = (player: Player) => days.filter(day => stateOfDay(player, day) === ChargeState.CLAIMABLE);
+  const isRunDue = (player: Player) => stateOfRun(player) === ChargeState.CLAIMABLE;
+  mailLeftovers(kit, kit.occasion, player => [
+    ...daysDueTo(player).flatMap(day => claimDay(player, day)),
+    ...(isRunDue(player) ? claimRun(player) : []),
+  ]);
+
   const operations: Partial<Record<number, (player: Player, day: number) => Award[]>> = {
     [Charge.CLAIM_DAY]: claimDay,
     [Charge.REPAIR]: repair,
@@ -364,8 +372,7 @@ function rechargeDays(kit: EventKit) {
   }));
 
   return {
-    isDue: (player: Player) =>
-      [...days.map(day => stateOfDay(player, day)), stateOfRun(player)].includes(ChargeState.CLAIMABLE),
+    isDue: (player: Player) => daysDueTo(player).length > 0 || isRunDue(player),
     claim(player: Player, day: number, operation: number) {
       const operate = operations[operation];
       if (!operate) throw new Refusal(Refusal.INVALID);

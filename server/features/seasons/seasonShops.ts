@@ -10,6 +10,7 @@ import type { Player } from '../../accounts/Player';
 import type { Period } from '../../calendar/Calendar';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { type NumberedPack, packs } from '../../families/packs';
 import { SEASON_VIP_PACK, type SeasonKit, seasonKit, seasonLevelOf } from '../../families/season';
 import { feature, Refusal } from '../../feature';
@@ -247,6 +248,13 @@ export const seasonGifts = feature('seasonGifts', owner => {
     return today(player).isClaimed ? SaleState.FINISHED : SaleState.CLAIMABLE;
   }
 
+  function takeVipGift(player: Player): Award[] {
+    if (vipState(player) !== SaleState.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
+    today(player).isClaimed = true;
+    return VIP_GIFT;
+  }
+
+  mailLeftovers(kit, 'day', player => (vipState(player) === SaleState.CLAIMABLE ? takeVipGift(player) : []));
   kit.dot('gift', player => vipState(player) === SaleState.CLAIMABLE);
 
   kit.page(CmdCode.SEASON_LIBAO_RMB_LIST, buildProto.RmbItemsResp, player => {
@@ -270,9 +278,8 @@ export const seasonGifts = feature('seasonGifts', owner => {
   );
 
   kit.onPlayer(CmdCode.SEASON_LIBAO_VIP_AWARD, { reply: buildProto.VipAwardResp }, ({ player, reply }) => {
-    if (vipState(player) !== SaleState.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
-    today(player).isClaimed = true;
-    player.wallet.give(...VIP_GIFT);
-    reply({ awards: VIP_GIFT });
+    const awards = takeVipGift(player);
+    player.wallet.give(...awards);
+    reply({ awards });
   });
 });

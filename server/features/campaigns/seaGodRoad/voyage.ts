@@ -8,6 +8,7 @@ import { rulesOf } from '../../../core/markup';
 import { merged } from '../../../families/awards';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../../families/goods';
+import { mailLeftovers } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 import { compasses, credit, hearts, sails } from './goods';
 
@@ -124,6 +125,11 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
     }
     return merged(awards);
   }
+
+  mailLeftovers(kit, kit.occasion, player => [
+    ...STOPS.flatMap((_, index) => (statusOf(player, index) === Status.CANGET ? claimStop(player, index) : [])),
+    ...(isFinalDue(player) ? claimFinal(player) : []),
+  ]);
 
   function rowOf(player: Player, stop: Stop, index: number) {
     const taskStatus = statusOf(player, index);
