@@ -3,17 +3,21 @@ import type { FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { onSessionEnd } from '@game/client/util/sessionState';
 import { clock } from '@game/engine';
-import { isQuestion } from './commandLists';
+import { isQuestion, LOGIN_COMMANDS, SEAT_COMMANDS } from './commandLists';
 
 type Questions = Map<string, FBMessage>;
 
-/** Both by command and body, the oldest first. */
+/** All by command and body, the oldest first. */
 const unanswered: Questions = new Map();
+/** Unanswered when the server was asked to take the player in. It answers them before that, or never. */
+const doubtful: Questions = new Map();
 const lost: Questions = new Map();
 
-onSessionEnd(() => [unanswered, lost].forEach(questions => questions.clear()));
+onSessionEnd(() => [unanswered, doubtful, lost].forEach(questions => questions.clear()));
 
+/** Call it with every frame that is to go out. */
 export function noteQuestion(frame: FBMessage): void {
+  if (LOGIN_COMMANDS.has(frame.code) || SEAT_COMMANDS.has(frame.code)) move(unanswered, frame.mainCode, doubtful);
   if (!isQuestion(frame.code)) return;
   const key = `${frame.code}:${frame.bytes}`;
   unanswered.delete(key);
@@ -22,12 +26,13 @@ export function noteQuestion(frame: FBMessage): void {
 
 /** The server answers in the order in which it was asked. */
 export function noteAnswer(cmd: number): void {
-  for (const [key, { code }] of unanswered) if (code === cmd) return void unanswered.delete(key);
+  for (const questions of [doubtful, unanswered])
+    for (const [key, { code }] of questions) if (code === cmd) return void questions.delete(key);
 }
 
-/** Call it as soon as the server takes the player back on that channel: what it tells from now on answers nothing old. */
+/** Call it as soon as the server takes the player in on that channel: what it tells from now on answers nothing old. */
 export function noteReturn(channel: number): void {
-  move(unanswered, channel, lost);
+  move(doubtful, channel, lost);
 }
 
 /**
