@@ -1,7 +1,6 @@
-import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { score } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import { stage } from '@game/engine';
 import type { Game } from '@game/tests/harness';
@@ -80,7 +79,10 @@ describe('the rooms', () => {
     expect(roomLogins(game)).toEqual([]);
   });
 
-  it('lets a player in who has exactly the level and the score', async () => {
+  it.each<[string, (game: Game) => unknown]>([
+    ['his tile', game => game.tap('百炮房')],
+    ['a button that leads there', () => GameUtil.gotoRoom(2)],
+  ])('lets a player who has exactly the level and the score in by %s', async (_, enter) => {
     const game = await startInRoomList({
       player(player) {
         atLevel(5)(player);
@@ -89,7 +91,7 @@ describe('the rooms', () => {
     });
     // The level alone must do, before the server has listed the room as unlocked.
     GameUtil.globalDataInfo.unlockResp!.moduleIdList = [];
-    LoginManger.sendGameLgin(102, ConstantVals.GAME_TYPE_NORMAL, '百');
+    await enter(game);
     await game.until(() => game.world.rooms.seatOf(game.player));
   });
 
@@ -213,11 +215,11 @@ describe('the modes', () => {
   });
 
   it.each([
-    [{ minEnterScore: 20_001 }, '您身上携带的幸运豆不足20001'],
+    [{ minEnterScore: 20_001 }, '您身上携带的幸运豆不足2000100'],
     [{ minEnterScore: 20_000, minEnterVip: 1 }, '您的VIP等级不足1级'],
     [{ minEnterScore: 20_000, serverId: 7 }, '该房间暂未开放'],
   ])('holds the boss carnival %o against the player', async (limits, answer) => {
-    const game = await startInHall();
+    const game = await startInHall({ config: { numeric_bigger: { itemBigger: { [PropId.SCORE]: 100 } } } });
     GameUtil.globalDataInfo.bossPlayerInfo = buildProto.KuangHuanRoomInfoResp.create({ openNow: true, ...limits });
     chooseMode('bossPlay');
     await game.until(answer);

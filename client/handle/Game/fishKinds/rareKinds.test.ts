@@ -1,6 +1,7 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Animation, assets, events, Label, Node, Skeleton, WORLD_CENTRE } from '@game/engine';
@@ -139,6 +140,16 @@ describe('rare kinds', () => {
     await game.step(8000);
     expect(won()).toBe(isWon ? stake + card : 0);
     await expectSettled(game);
+  });
+
+  it('the card game shows its beans as the purse does', async () => {
+    const { game, stake } = await dealCards([0, 40]);
+    PropmultManager.MultRate = 100;
+    await game.tap('back2');
+    await game.until('+4000');
+    await game.step(1000);
+    const digits = game.texts('counter').toReversed().join('');
+    expect(Number(digits)).toBe(100 * (stake + 40));
   });
 
   it.each([

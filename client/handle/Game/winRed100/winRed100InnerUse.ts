@@ -3,6 +3,7 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals as General } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -98,8 +99,9 @@ export const Func = {
     const room = GameUtil.getRoomInfoForName(name);
     if (!room) return { type: NOT_OPEN, limit: 0, countDisplayName: '', suffixName: '' };
     const [least, level] = [room.holinglowScore, levelNeededFor(name)];
-    if (GameUtil.userInfo.lUserScore < least) {
-      const countDisplayName = least > 10_000 ? `${Math.ceil(least / 10_000)}万` : String(least);
+    if (GameUtil.userInfo.serverScore < least) {
+      const shown = PropmultManager.convertNumberByMultRate(least);
+      const countDisplayName = shown > 10_000 ? `${Math.ceil(shown / 10_000)}万` : String(shown);
       return { type: '幸运豆', limit: least, countDisplayName, suffixName: '幸运豆' };
     }
     if (level <= GameUtil.userInfo.level) return null;

@@ -9,6 +9,7 @@ import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
 import { ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
 import { events, type Node } from '@game/engine';
@@ -121,8 +122,10 @@ export class HallModes {
     const carnival = GameUtil.globalDataInfo.bossPlayerInfo;
     if (!carnival?.openNow) return false;
     const { minEnterScore, minEnterVip, serverId } = carnival;
-    if (GameUtil.userInfo.lUserScore < minEnterScore) tell(`您身上携带的幸运豆不足${minEnterScore}`);
-    else if (GameUtil.userInfo.newUserMemberOrder < minEnterVip) tell(`您的VIP等级不足${minEnterVip}级`);
+    const { serverScore, newUserMemberOrder } = GameUtil.userInfo;
+    if (serverScore < minEnterScore)
+      tell(`您身上携带的幸运豆不足${PropmultManager.convertNumberByMultRate(minEnterScore)}`);
+    else if (newUserMemberOrder < minEnterVip) tell(`您的VIP等级不足${minEnterVip}级`);
     else void enterRoom(serverId, ConstantVals.GAME_TYPE_BOSSPLAY);
     return false;
   }

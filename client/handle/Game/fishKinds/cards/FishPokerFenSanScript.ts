@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type OpenCardResp } from '@game/common/proto';
 import { Animation, bind, bindAll, Label, Node, Prefab } from '@game/engine';
@@ -7,6 +8,7 @@ import { views } from '../views';
 
 const GAIN_SECONDS = 0.5;
 const FAREWELL_SECONDS = 1.5;
+const inShownUnits = PropmultManager.convertNumberByMultRate;
 
 /** The card game's last stage: the player turns one card at a time, and the counter follows the server's score. */
 export class FishPokerFenSanScript extends WebsocketComponent {
@@ -21,6 +23,7 @@ export class FishPokerFenSanScript extends WebsocketComponent {
   lb_num_list = bindAll(Label);
   p_scoreAnim = bind(Animation);
   p_scoreLb = bind(Label);
+  /** In the server's units, as the cards are. */
   userScore = 0;
   btnUnLock = false;
 
@@ -55,7 +58,7 @@ export class FishPokerFenSanScript extends WebsocketComponent {
     this.chosen.destroy();
     if (value !== 0) {
       face.get('BitmapFontLabel_1', Label).string = String(this.turned);
-      face.get('BitmapFontLabel_2', Label).string = card;
+      face.get('BitmapFontLabel_2', Label).string = String(inShownUnits(value));
     }
     await face.component(Animation).perform();
     void this.moveCounter(value === 0 ? 0 : userScore);
@@ -67,7 +70,7 @@ export class FishPokerFenSanScript extends WebsocketComponent {
     const gain = Math.floor(score - this.userScore);
     this.userScore = score;
     if (gain > 0) {
-      this.p_scoreLb.string = `+${gain}`;
+      this.p_scoreLb.string = `+${inShownUnits(gain)}`;
       this.p_scoreAnim.play();
       await this.wait(GAIN_SECONDS);
     }
@@ -80,7 +83,7 @@ export class FishPokerFenSanScript extends WebsocketComponent {
 
   private showDigits(score: number): void {
     const most = 10 ** this.lb_num_list.length - 1;
-    const digits = [...String(Math.min(score, most))].toReversed();
+    const digits = [...String(Math.min(inShownUnits(score), most))].toReversed();
     this.lb_num_list.forEach((label, place) => (label.string = digits[place] ?? '0'));
   }
 }

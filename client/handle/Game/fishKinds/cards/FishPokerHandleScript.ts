@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
@@ -48,7 +49,7 @@ export class FishPokerHandleScript extends WebsocketComponent {
 
   private celebrate(end: UserQuitResp): void {
     this.settle(end);
-    const win = { score: end.getScore, fishType: FISHNAMETYPE.LANDGOD };
+    const win = { score: PropmultManager.convertNumberByMultRate(end.getScore), fishType: FISHNAMETYPE.LANDGOD };
     if (win.score > 0) void PopLayerManger.popView(views.GOLDFISHBAOJIANG, win, null, 0, false);
   }
 

@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { Animation, bind, bindAll, events, Font, Label, Sprite, SpriteFrame } from '@game/engine';
 
 const LINGER_SECONDS = 0.5;
@@ -29,7 +30,7 @@ export class FishPokerZhanShiScript extends ResourceKeepComponent {
       card.spriteFrame = value === 0 ? this.spr_zero : face;
       label.node.active = value !== 0;
       label.font = font;
-      label.string = String(value);
+      label.string = String(PropmultManager.convertNumberByMultRate(value));
     });
   }
 }

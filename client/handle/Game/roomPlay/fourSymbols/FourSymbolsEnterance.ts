@@ -3,6 +3,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open, tell } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type QingLongRoomRulesResp, type ZhuQueRoomInfoResp } from '@game/common/proto';
 import { bind, events, Label, Node } from '@game/engine';
@@ -112,7 +113,8 @@ function admits(tag: string, { isOpen, vip, score }: RoomInfo): boolean {
     tell('暂未开放,敬请期待~');
     ResourceLoadUtil.closeLoadLayer();
   } else if (newUserMemberOrder < vip) refuse('需要贵族等级≥', `${vip}级`, '哦~');
-  else if (serverScore < score) refuse('需要携带最低', String(score), '幸运豆哦~');
+  else if (serverScore < score)
+    refuse('需要携带最低', String(PropmultManager.convertNumberByMultRate(score)), '幸运豆哦~');
   else return true;
   return false;
 }
