@@ -219,7 +219,6 @@ export class SeasonEscortCargo extends WebsocketComponent {
   private buyWithProps(): void {
     const cart = this._data?.info.at(0);
     if (!cart) return;
-    if (cart.costCount > cart.have) return tell('道具不足,无法购买');
     const purchase = request(
       CmdCode.SEASON_YABIAO_BUY_LIBAO,
       buildProto.YaBiaoBuyLibaoResp,
@@ -227,7 +226,9 @@ export class SeasonEscortCargo extends WebsocketComponent {
       undefined,
       ON_GAME_CHANNEL,
     );
+    const { costId: id, costCount: count, have: held } = cart;
     void playTurn(this, purchase, {
+      cost: { id, count, held, onShort: () => tell('道具不足,无法购买') },
       present: awards =>
         GameUtil.showAward(awards, true, { overCallBack: () => events.emit(ConstantVals.AWARD_SHOW_FINSHED) }),
       refresh: wasAnswered => {

@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { countDown } from '@game/client/util/Components/time/countDown';
-import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
@@ -98,7 +98,8 @@ export class season2DrinkMainView extends WebsocketComponent {
   showCheerEff(type: number, oneOrTen: number): void {
     const cost = this._data?.costInfo.at(this._currentIndex);
     if (!cost || !this._data) return;
-    if (this._data.itemCount < (oneOrTen === DrawCount.TEN ? cost.txTen : cost.txOne)) return tell('道具不足');
+    const { itemId: id, itemCount: held } = this._data;
+    if (!isCovered({ id, held, count: oneOrTen === DrawCount.TEN ? cost.txTen : cost.txOne })) return tell('道具不足');
     const toast = this.eff.get('spine', Skeleton);
     this.eff.active = true;
     toast.setCompleteListener(() => {

@@ -1,7 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { awardCountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -98,7 +98,7 @@ export class season3Sgml extends WebsocketComponent {
 
   isPropEnough(steps: number): boolean {
     const cost = this.costOf(steps);
-    return Boolean(cost && cost.myCount >= cost.count);
+    return Boolean(cost && isCovered({ id: cost.id, count: cost.count, held: cost.myCount }));
   }
 
   initCostInfo(steps: number): void {

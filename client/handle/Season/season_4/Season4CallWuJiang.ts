@@ -37,9 +37,10 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
   override onLoad(): void {
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
       GameUtil.sendQueryThinPackInfo();
-      // The reply would bring a hidden page to the front. That one asks when its tab is chosen.
-      if (this.node.active) this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE);
+      this.askPage();
     });
+    // Auto fire goes on under the page, and fish drop what it takes.
+    this.listen(CmdCode.GAMESERVER_PROPDROP, null, this.askPage);
   }
 
   setData(page: SeasonKingRoadDrawPageRes): void {
@@ -83,6 +84,11 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
 
   clickHelpCb(): void {
     open(ViewConstantVals.SEASON_4_DRAWRULE, this._data?.propDesc ?? '');
+  }
+
+  /** The reply would bring a hidden page to the front. That one asks when its tab is chosen. */
+  private askPage(): void {
+    if (this.node.active) this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE);
   }
 
   private priceOf(times: number): number {

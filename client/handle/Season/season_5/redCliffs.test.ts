@@ -55,6 +55,7 @@ it('sends one boat or all of them, once for each press, and lifts the score in t
   expect(game.texts('strawBoatEntrance/big')).toContain('110');
 
   wallet.take({ id: props.SHIP_ORDER.id, count: 19 });
+  game.player.pushBackpack();
   await game.push(CmdCode.SEASON_CCJJ_MAIN_PAGE, buildProto.SeasonCcjjMainPageRes, {
     cost: { id: props.SHIP_ORDER.id, count: 1, myCount: 0 },
     camp: 1,

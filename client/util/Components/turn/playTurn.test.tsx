@@ -64,11 +64,15 @@ it('hands out the awards after the show, once for any number of presses', async 
   await expectSettled(game);
 });
 
-it('sends nothing when the cost is short', async () => {
+it('sends nothing when the cost is short, and takes what has dropped since the page came', async () => {
   const { game, wheel } = await atTheWheel();
+  BackpackManager.setUserItemInfo(COST.id, COST.count - 1);
   wheel.spin(COST.count - 1);
   await game.until('绿钻数量不足');
   expect(game.sent(command)).toEqual([]);
+  BackpackManager.setUserItemInfo(COST.id, COST.count);
+  wheel.spin(COST.count - 1);
+  expect(game.sent(command)).toHaveLength(1);
 });
 
 const after = (ms: number, mishap: (wheel: Wheel) => unknown) => async (game: Game, wheel: Wheel) => {

@@ -1,5 +1,6 @@
 import { blockUntilReply } from '@game/client/net/blockUntilReply';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award } from '@game/common/proto';
@@ -64,8 +65,12 @@ export function playTurn<Reply>(
   );
 }
 
+/** The page doesn't know of props that have dropped since: auto fire goes on under an open view. */
+export const isCovered = ({ id, count, held }: Cost): boolean =>
+  Math.max(held, BackpackManager.getUserItemCount(id)) >= count;
+
 function canPay(cost?: Cost): boolean {
-  if (!cost || cost.held >= cost.count) return true;
+  if (!cost || isCovered(cost)) return true;
   if (cost.onShort) cost.onShort();
   else GameUtil.propInsufficientTips(cost.id);
   return false;

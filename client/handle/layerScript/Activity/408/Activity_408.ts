@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
@@ -101,6 +102,7 @@ export class Activity_408 extends WebsocketComponent {
   private isClosed = false;
   private rudderClip = '';
   private isRudderBusy = false;
+  private stopCount = () => {};
 
   override onLoad(): void {
     this.rudder.setCompleteListener(() => {
@@ -200,11 +202,18 @@ export class Activity_408 extends WebsocketComponent {
     const { state, leftTime, views, awards } = info;
     this.info = info;
     showOnly(this.shipStatus, faceOf(state, ['chooseTime', 'expeding', 'over']));
-    this.timeLeft.string = state === EXPEDING && leftTime > 0 ? `还剩:${hoursText(leftTime / 1000)}` : '';
+    this.stopCount();
+    this.timeLeft.string = '';
+    if (state === EXPEDING) this.countVoyage(leftTime / 1000);
     this.initRudder(state);
     const isIdle = state !== EXPEDING && state !== OVER;
     if (isIdle) this.initShipExpedTime(views);
     this.initShipAward(isIdle ? views.at(this.option) : awards);
+  }
+
+  private countVoyage(from: number): void {
+    const show = (left: number) => (this.timeLeft.string = `还剩:${hoursText(left)}`);
+    this.stopCount = countDown(this, { from, show, onEnd: () => this.refresh() });
   }
 
   /** The folded list shows the length that is chosen. */

@@ -5,6 +5,7 @@ import { contentsOf } from '@game/common/data/contents';
 import { amountOf, type Award, PropId, USE_OPERATION } from '@game/common/data/props';
 import { props } from '@game/common/props/activity408';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
@@ -57,6 +58,15 @@ it('sails for the chosen time, hurries home, and counts the whole voyage', async
   await game.open(Activity408Data.rankView);
   await game.until('myRank');
   expect(game.texts('myRank')).toContain('2小时');
+});
+
+it('shows the ship back when its time is over', async () => {
+  const { game, press } = await atSea(seaman);
+  await press('出发');
+  appState.hidden = true;
+  await game.step(HOUR_MS);
+  appState.hidden = false;
+  await game.until('领取');
 });
 
 it('leads to the tokens when a voyage costs too much, where pieces make one', async () => {
