@@ -62,7 +62,7 @@ const Amount = ({ kind, width, ...props }: NodeProps & { kind: number; width: nu
 function Block({ index }: { index: number }) {
   const { name, tone } = RACERS[index];
   return (
-    <node at={[MatchFishAwardPoolNodeView._scorePosition[index], BLOCK.y]}>
+    <node size={BLOCK.size} at={[MatchFishAwardPoolNodeView._scorePosition[index], BLOCK.y]}>
       <Card name={`block${index}`} tone={tone} size={BLOCK.size}>
         <MatchFishBetItemView
           betType={index}

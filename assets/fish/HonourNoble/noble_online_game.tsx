@@ -18,7 +18,7 @@ const SPREAD: Clip = {
 export default (
   <node name="noble_online_game" zIndex={1000}>
     <NobleOnLineGameNotify icon="badge" headImage="head" />
-    <node name="view" at={[0, 176]} scale={0}>
+    <node name="view" at={[0, 88]} scale={0}>
       <node name="bg">
         <Skeleton clips={[SPREAD]} />
         <Glow size={[720, 200]} blend="add" />

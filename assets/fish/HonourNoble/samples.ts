@@ -7,6 +7,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { HonourNoblePrivilegeEnum, NOBLE_NAMES } from '@game/common/data/nobles';
 import { awardsToText, score } from '@game/common/data/props';
 import { buildProto } from '@game/common/proto';
+import type { Node } from '@game/engine';
 
 const { CARD, DESC, RULE } = HonourNobleConfig.SubView;
 const allPrivilege = NOBLE_NAMES.map((_, lv) => ({
@@ -16,14 +17,12 @@ const allPrivilege = NOBLE_NAMES.map((_, lv) => ({
     { type: HonourNoblePrivilegeEnum.WEEK_WELFARE, params: awardsToText([score(50_000 * lv)]) },
   ],
 }));
-const banner = (type: number): Sample => ({
-  loggedIn: true,
-  show: canvas =>
-    GameUtil.showNobleOnLineNotify(
-      buildProto.NobleNoticeRes.create({ type, nobleLv: 5, nickname: '深海猎手', headImage: '15' }),
-      canvas.addComponent(ResourceKeepComponent),
-    ),
-});
+export const announceNoble = (canvas: Node, type: number): Promise<void> =>
+  GameUtil.showNobleOnLineNotify(
+    buildProto.NobleNoticeRes.create({ type, nobleLv: 5, nickname: '深海猎手', headImage: '15' }),
+    canvas.addComponent(ResourceKeepComponent),
+  );
+const banner = (type: number): Sample => ({ loggedIn: true, show: canvas => announceNoble(canvas, type) });
 
 export const samples: Samples = {
   nobles: { scenario: 'noble', view: ViewConstantVals.HONOUR_NOBLE },

@@ -1,3 +1,4 @@
+import { announceNoble } from '@game/assets/fish/HonourNoble/samples';
 import type { Samples } from '@game/assets/Sample';
 import { enterNewbieRoom } from '@game/assets/scenes/parts/room/samples';
 import { openChat } from '@game/client/handle/Game/chat/openChat';
@@ -8,7 +9,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, type ChatResp, CmdCode, type Draft, type MessageType } from '@game/common/proto';
-import { assets, clock, events } from '@game/engine';
+import { assets, clock, events, scenes } from '@game/engine';
 
 const SEATED_MS = 500;
 const NEWS_UNDER_WAY_MS = 2500;
@@ -33,6 +34,11 @@ const inRoom = (arrange: () => unknown) => ({
 });
 
 export const samples: Samples = {
+  /** Neither may cover the other. */
+  roomChatAndNoble: inRoom(() => {
+    say('一起打BOSS吧，我来锁定它#9');
+    if (scenes.canvas) return announceNoble(scenes.canvas, 1);
+  }),
   roomChat: inRoom(() => {
     const me = { fromUid: GameUtil.userInfo.dwUserID, name: GameUtil.userInfo.szNickName, vip: 0 };
     say('你好呀#1');

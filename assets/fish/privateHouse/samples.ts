@@ -12,5 +12,6 @@ export const samples: Samples = {
     view: Views.PRIVATEHOUSEINVITEDVIEWCOPY,
     data: () => ({ roomId: '204816', multiple: '100~1000倍', time: '30分钟' }),
   },
+  houseInvitation: { view: Views.PRIVATEHOUSEPOPAPPLAY, data: () => ({ flag: 1, resp: { nickname: '小海豚' } }) },
   houseKnock: { view: Views.PRIVATEHOUSEPOPAPPLAY, data: () => ({ flag: 2, resp: { applyinfo: '小海豚' } }) },
 };

@@ -1,4 +1,18 @@
-import { Bar, Card, colors, Glow, Icon, LEFT, Outlined, Panel, Rays, Row, Text, TextButton } from '@game/assets/theme';
+import {
+  Bar,
+  ButtonFace,
+  Card,
+  colors,
+  Glow,
+  Icon,
+  LEFT,
+  Outlined,
+  Panel,
+  Rays,
+  Row,
+  Text,
+  TextButton,
+} from '@game/assets/theme';
 import { SignInDayCell } from '@game/client/handle/layerScript/sign/SignInDayCell';
 import { SignInView } from '@game/client/handle/layerScript/sign/SignInView';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
@@ -46,6 +60,7 @@ const Day = ({ day }: { day: number }) => (
     <Text name="day" text={`${day}`} fontSize={20} anchor={LEFT} at={[-38, 41]} />
     <Outlined name="count" fontSize={18} at={[0, -14]} />
     <Text name="awardName" fontSize={18} size={[84, 22]} at={[0, -38]} />
+    <ButtonFace name="invitation" text="签到" size={[78, 28]} fontSize={18} at={[0, -42]} />
     <sprite name="ribbon" spriteFrame="theme/button-red" size={[84, 26]} at={[18, 29]} angle={-45} scale={0.8}>
       <Outlined name="vip" fontSize={18} at={[0, 2]} />
     </sprite>

@@ -98,6 +98,13 @@ describe('the fish race', () => {
     expect(racers().map(fish => fish.length)).toEqual([0, 0, 0, 0]);
   });
 
+  it('takes a bet while the blocks are still growing', async () => {
+    const game = await startSmallGame('fishRace');
+    await game.until('请助威');
+    await game.tap(node('block3').parent!.worldPosition);
+    expect(game.sent(CmdCode.SAI_YU_BET_REQ)).toHaveLength(1);
+  });
+
   it('introduces a jackpot race, keeps the player to one fish, and gives its verdict', async () => {
     const game = await startBetting();
     await game.cue('make the next race a jackpot race');

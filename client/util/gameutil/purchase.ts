@@ -112,10 +112,10 @@ export function Pay(price: number, description: string, productCode: string, ext
 
 export function popFirstChargeGiftView(
   options: { isPopMall?: boolean; unLockPopViewList?: boolean; unLockPopViewAdList?: boolean } = {},
-): void {
+): Promise<unknown> {
   const view = ViewConstantVals.FIRSTRECHARGE;
   // The three packs are sold for coupons only, so a channel without coupons gets the design with two.
-  void PopLayerManger.popView(getTicketIsOpen() ? view : { ...view, path: `${view.path}Two` }, options);
+  return PopLayerManger.popView(getTicketIsOpen() ? view : { ...view, path: `${view.path}Two` }, options);
 }
 
 export function setGiftBuyTempInfo(...[cid, price, count, exchangeCount, name, icon]: PurchaseValues): void {

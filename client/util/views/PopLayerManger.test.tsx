@@ -232,7 +232,7 @@ test.each([
 ])('a request for %s', async (_what, data, hasPaid, opened) => {
   await startGame();
   const asked = watchViews();
-  const offer = vi.spyOn(GameUtil, 'popFirstChargeGiftView').mockImplementation(() => {});
+  const offer = vi.spyOn(GameUtil, 'popFirstChargeGiftView').mockResolvedValue(undefined);
   GameUtil.userInfo.firstChargeDone = Number(hasPaid);
   PopLayerManger.popMallView(ViewConstantVals.MALL, data);
   expect([asked(), offer.mock.calls]).toEqual(

@@ -15,11 +15,12 @@ const diamonds = (count: number): Award => ({ id: PropId.DIAMOND, count });
 
 type Row = [type: TaskType, targetCount: number, name: string, award: Award];
 
+const LEVEL_FOUR: Row = [TaskType.level, 4, '升到 , 级', score(4000)];
 const ROWS: Row[] = [
   [TaskType.shots, 20, '开炮 , 次', score(1000)],
   [TaskType.fish, 15, '捕获 , 条鱼', score(2000)],
   [TaskType.score, 5000, '赢取 , 幸运豆', diamonds(3)],
-  [TaskType.level, 4, '升到 , 级', score(4000)],
+  [TaskType.fish, 40, '捕获 , 条鱼', score(4000)],
   [TaskType.prizeFish, 2, '捕获 , 条积分鱼', diamonds(5)],
   [TaskType.level, 5, '升到 , 级', score(6000)],
   [TaskType.fish, 150, '捕获 , 条鱼', score(8000)],
@@ -33,7 +34,7 @@ const ROWS: Row[] = [
  * rest must be short: a level that comes first ends the guide without its farewell.
  */
 const MAIN_GUIDE_ROWS: Row[] = [
-  ...[0, 1, 3, 5, 2].map(index => ROWS[index]),
+  ...[ROWS[0], ROWS[1], LEVEL_FOUR, ROWS[5], ROWS[2]],
   [TaskType.prizeFish, 1, '捕获 , 条积分鱼', diamonds(5)],
   [TaskType.fish, 30, '捕获 , 条鱼', score(8000)],
   [TaskType.score, 10_000, '赢取 , 幸运豆', diamonds(8)],
@@ -41,7 +42,7 @@ const MAIN_GUIDE_ROWS: Row[] = [
 ];
 /** The steps that follow its claims. */
 const STEPS_AFTER_CLAIMS = [210, 214, 218, 223, 226, 228, 230, 232];
-/** In the item-list guide a task waits for the step that teaches its skill. */
+/** In the item-list guide a task waits for the step that teaches its skill. No level may: it is had already. */
 const TEACHING_STEPS: Partial<Record<number, number>> = { 1002: 5, 1003: 7, 1004: 10 };
 
 const chainOf = (rows: Row[]) =>

@@ -1,3 +1,4 @@
+import { layers } from '@game/client/handle/Game/layers';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { offerHundredRoom } from '@game/client/handle/login/manager/guideDispatch';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -54,6 +55,13 @@ const ARRIVED: NewPlayerStep = {
   },
 };
 
+/** The offer covers the task that the guide has just pointed at, so that one shows itself again afterwards. */
+async function offerFirstCharge(): Promise<void> {
+  await clock.sleep(FIRST_CHARGE_AFTER_MS);
+  await GameUtil.popFirstChargeGiftView();
+  layers.buttons()?.tasks.remind();
+}
+
 /** The item-list guide. Between its steps the room's tasks, two fish and the player's level move it on. */
 export const ITEM_STEPS: NewPlayerSteps = {
   1: { shown: reportAndGoOn },
@@ -87,7 +95,7 @@ export const ITEM_STEPS: NewPlayerSteps = {
     touched(layer) {
       reportStep(-1);
       layer.onCloseView();
-      void clock.sleep(FIRST_CHARGE_AFTER_MS).then(() => GameUtil.popFirstChargeGiftView());
+      void offerFirstCharge();
     },
   },
 };

@@ -61,9 +61,11 @@ export class MatchFishBetItemView extends WebsocketComponent {
 
   override onLoad(): void {
     this.clear();
-    this.node.on('touchStart', () => (this.node.opacity = PRESSED_OPACITY), this);
-    this.node.on('touchCancel', () => (this.node.opacity = 255), this);
-    this.node.on('touchEnd', this.release, this);
+    // The block grows from nothing as the betting begins. Its place takes the touches from the first moment on.
+    const place = this.node.parent!;
+    place.on('touchStart', () => (this.node.opacity = PRESSED_OPACITY), this);
+    place.on('touchCancel', () => (this.node.opacity = 255), this);
+    place.on('touchEnd', this.release, this);
     events.on(RaceEvent.NOTIFY_LOCKBETBLOCK, this.lock, this);
     events.on(RaceEvent.NOTIFY_PLAYAWARDANIM, this.celebrate, this);
   }

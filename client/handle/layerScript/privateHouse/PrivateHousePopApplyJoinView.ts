@@ -14,6 +14,7 @@ const INVITATION = 1;
 
 /** Asks for a yes or no to an invitation or an application. Silence is a no. */
 export class PrivateHousePopApplyJoinView extends WebsocketComponent {
+  title = bind(Label);
   line = bind(RichText);
   countLabel = bind(Label);
 
@@ -28,6 +29,7 @@ export class PrivateHousePopApplyJoinView extends WebsocketComponent {
     const { flag, resp } = this.question;
     this.listen(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, null, this.closeClick);
     this.listen(CmdCode.REFUSE_INVITE, buildProto.PrivRefuseInviteResp, this.onInvitationAnswered);
+    this.title.string = flag === INVITATION ? '房间邀请' : '有人敲门';
     this.line.string =
       flag === INVITATION
         ? `玩家<color=#00FFFF> ${escapeMarkup(resp.nickname)} </c>邀请您进入房间`

@@ -71,7 +71,7 @@ it('keeps the progress that comes while the claimed task slides out', async () =
   await answer(game, ClaimResult.granted, 1003, 1004);
   await game.push(CmdCode.NEWBIE2_GAME_UPDATE, buildProto.GameTask2ProcessResp, { taskId: 1004, doneCount: 3 });
   await game.step(1200);
-  expect([titleOf(game), isInSight(game)]).toEqual(['升到3/4级', true]);
+  expect([titleOf(game), isInSight(game)]).toEqual(['捕获3/40条鱼', true]);
   expect(game.get('gameBtnLayer').children.filter(({ name }) => name === 'taskAward')).toHaveLength(3);
 });
 

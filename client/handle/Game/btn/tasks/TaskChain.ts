@@ -58,6 +58,11 @@ export class TaskChain {
     this.layer.scheduleOnce(() => (this._bSendGetTaskAward = false), CLAIM_REST_SECONDS);
   }
 
+  /** Draws the eye to the task that is under way. */
+  remind(): void {
+    if (this._hasTask) this.panel.announce(TaskNews.newTask);
+  }
+
   private onGetGameTaskInfo(): void {
     const taskId = chain()?.currTaskId ?? NO_TASK;
     this._hasTask = taskId !== NO_TASK;

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { buildProto, CmdCode } from '@game/common/proto';
-import { bind, Node, Prefab } from '@game/engine';
+import { SupplyStatus } from '@game/common/data/activity328';
+import { type BuJiZhanItem, buildProto, CmdCode } from '@game/common/proto';
+import { bind, Layout, Node, Prefab, ScrollView } from '@game/engine';
 import { ItemAwardsScript } from './ItemAwardsScript';
 
 /** The voyage supply station. */
@@ -10,16 +11,26 @@ export class Activity328Script extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.HANG_HAI_BU_JI_ZHAN_PAGE, buildProto.BuJiZhanPageResp, ({ itemList }) => {
+      const isFirstPage = this.conten.children.length === 0;
       for (const row of this.conten.children) row.destroy();
       for (const item of itemList) {
         const row = this.itemNodePrefab.instantiate();
         row.component(ItemAwardsScript).setItemAward(item);
         this.conten.addChild(row);
       }
+      if (isFirstPage) this.turnToNext(itemList);
     });
   }
 
   override start(): void {
     this.sendLoginMsg(CmdCode.HANG_HAI_BU_JI_ZHAN_PAGE);
+  }
+
+  /** In the evening the supplies of the day's first hours would fill the page. */
+  private turnToNext(supplies: readonly BuJiZhanItem[]): void {
+    const next = supplies.findIndex(({ status }) => status !== SupplyStatus.OVER);
+    this.conten.component(Layout).updateLayout();
+    const pitch = this.conten.height / supplies.length;
+    if (next > 0) this.conten.getComponentInParents(ScrollView)?.scrollToOffset({ y: next * pitch });
   }
 }
