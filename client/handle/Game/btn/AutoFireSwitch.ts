@@ -40,6 +40,11 @@ export class AutoFireSwitch {
     return isAllowed;
   }
 
+  /** A new seat, as after a lost line, goes on where the last one stopped. */
+  instructSeat(): void {
+    if (!this._autoFireOver) events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: true });
+  }
+
   /** Follows the auto fire that others start or end. Fire under a finger is none of its business. */
   continuousFire({ isAutoFire = false, normalFire = false } = {}): void {
     if (!normalFire) this.operationAuthFishToggle(isAutoFire);

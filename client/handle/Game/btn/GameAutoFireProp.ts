@@ -6,12 +6,13 @@ import { serverNow } from '@game/client/util/math/serverTime';
 import { PropId } from '@game/common/data/props';
 import { events, log } from '@game/engine';
 import { layers } from '../layers';
+import { mayAutoFire } from './AutoFireSwitch';
 
 const USUAL_CARDS = [PropId.TRIAL_MONTH_CARD, PropId.MONTH_CARD];
 
 type OwnedProp = NonNullable<ReturnType<typeof BackpackManager.getUserItemInfo>>;
 
-/** The cards that grant automatic fire. In a room, a card that runs out takes it away. */
+/** The cards that grant automatic fire. In a room, the last card that runs out takes it away. */
 export class GameAutoFireProp {
   private static single?: GameAutoFireProp;
 
@@ -48,6 +49,8 @@ export class GameAutoFireProp {
     timer.secondCallBack = left => log.info('autoFire leftTime:', left);
     timer.timeOverCallBack = () => {
       BackpackManager.removeItemByID(propId);
+      // Asking also starts the count-down of the next card.
+      if (mayAutoFire()) return;
       events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
       events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
     };

@@ -83,6 +83,16 @@ describe('auto fire', () => {
     expect(game.find('autoDoFish/Backgrounda')).toBeUndefined();
   });
 
+  it('goes on at the new seat after a lost line', async () => {
+    const { game } = await startRoom();
+    await game.tap('autoDoFish');
+    await game.cut();
+    await game.step(6000);
+    const fired = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+    await game.step(1000);
+    expect(game.sent(CmdCode.GAMESERVER_FISHFIRE).length).toBeGreaterThan(fired + 3);
+  });
+
   it.each([
     { rule: '0', vip: 2, hasCard: false, isOn: false },
     { rule: '0', vip: 0, hasCard: true, isOn: true },

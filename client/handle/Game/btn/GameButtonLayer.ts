@@ -144,6 +144,7 @@ export class GameButtonLayer extends WebsocketComponent {
 
   override onLoad(): void {
     this.hear(ConstantVals.CONTINUOUSFIRE, fire => this.autoFire.continuousFire(fire));
+    this.hear(ConstantVals.GAME_USER_ME_SITE_DOWN, () => this.autoFire.instructSeat());
     this.hear(ConstantVals.PUREMODE, this.setNodeActiveByState);
     for (const duty of [this.tasks, this.online, this.prizePool, this.activities, this.leftColumn, this.roomPlay]) {
       duty.load();

@@ -30,6 +30,7 @@ async function catchWithDrop({ game, place, setLuck }: Room, id: number): Promis
 it.each([
   { isMine: true, id: PropId.BRASS_MISSILE, texts: Array(10).fill('青铜弹头x1'), added: 25 },
   { isMine: false, id: PropId.BRASS_MISSILE, texts: ['青铜弹头x25'], added: 0 },
+  { isMine: true, id: PropId.SCORE, texts: ['幸运豆x25'], added: 0 },
   { isMine: true, id: PropId.HAMMER, texts: Array(10).fill('锤子x1'), added: 0 },
 ])('shows a drop of 25 of $id (own: $isMine) and adds $added', async ({ isMine, id, texts, added }) => {
   const room = await startRoom();
@@ -42,7 +43,7 @@ it.each([
     expect([game.texts(node), BackpackManager.getUserItemCount(id) - before]).toEqual([texts, added * round]);
     await game.step(2500);
   }
-  expect(node.children.filter(icon => icon.name === 'true')).toHaveLength(texts.length);
+  expect(node.children.filter(icon => icon.name === 'true')).toHaveLength(isMine ? 10 : 1);
 });
 
 it("brings the backpack to the server's count, and points at a lamp", async () => {
@@ -57,13 +58,16 @@ it("brings the backpack to the server's count, and points at a lamp", async () =
   expect(game.find('lampTip')).toBeFalsy();
 });
 
-it('counts a drop once if the whole backpack is told before it appears', async () => {
+it('counts a drop before it appears, and only once', async () => {
   const room = await startRoom();
   const { game } = room;
+  const expectAgreement = () =>
+    expect(BackpackManager.getUserItemCount(PropId.LOCK)).toBe(game.player.wallet.count(PropId.LOCK));
   await catchWithDrop(room, PropId.LOCK);
+  expectAgreement();
   game.player.pushBackpack();
   await game.until('锁定x1');
-  expect(BackpackManager.getUserItemCount(PropId.LOCK)).toBe(game.player.wallet.count(PropId.LOCK));
+  expectAgreement();
 });
 
 it('pays a treasure whose fish has left', async () => {

@@ -1,5 +1,6 @@
 import { layers } from '@game/client/handle/Game/layers';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -24,14 +25,28 @@ export interface DropOptions {
   /** Lets the icon start its prop's guide when it lands. */
   myself?: boolean;
   imgInfo?: DropPicture;
-  /** The backpack has it already. */
-  isCounted?: boolean;
 }
 
 const PICTURED_ITEM = -1;
 /** The spar fish's own show runs this long before its spar appears. */
 const SPAR_SHOW_SECONDS = 4.5;
 const SPAR_STAGGER = 0.05;
+
+/** Each icon of a player's own props counts one. Beans are too many for that, so one icon names them all. */
+function captionsOf(itemId: number, count: number, icons: number, imgInfo?: DropPicture): string[] {
+  const name = imgInfo?.name ?? BackpackManager.getPropNameForId(itemId);
+  const isBeans = itemId === ConstantVals.PROPDATA_LUCKYSCORE && !imgInfo;
+  if (imgInfo || (icons > 1 && !isBeans)) return Array<string>(icons).fill(`${name}x1`);
+  return [...Array<string>(icons - 1).fill(''), `${name}x${awardCountText(itemId, count)}`];
+}
+
+/** The player owns them from now on. He may use them, or be told his whole backpack, before their icons appear. */
+function countDrop({ propDrop, treasureUpdate }: GameServerPropDropResp): void {
+  for (const { itmeId, count } of propDrop.flatMap(drop => drop.dropItem))
+    if (ADDED_ON_DROP.has(itmeId)) BackpackManager.addBackPackCountAndRefresh(itmeId, count);
+  for (const { id, count } of treasureUpdate?.toolsChange ?? [])
+    if (!ADDED_ON_DROP.has(id)) BackpackManager.resetBackPackCountAndRefresh(id, count);
+}
 
 /** Shows the props that fish drop: icons pop out where the fish died and fly to the seat that won them. */
 export class PropFallLayer extends WebsocketComponent {
@@ -40,15 +55,12 @@ export class PropFallLayer extends WebsocketComponent {
 
   private readonly _maxShowGiveCont = 10;
   private readonly _propIconArray: Node[] = [];
-  /** How often the server has told the whole backpack, which includes the drops that have yet to appear. */
-  private recounts = 0;
 
   override onLoad(): void {
     this.listen(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp, this.onPropDrop);
-    this.listen(CmdCode.LOGIN_THIN_PACK_INFO, null, () => this.recounts++);
   }
 
-  /** Without a start point, or from (0, 0), the item appears anywhere in the sea. */
+  /** Only shows. Without a start point, or from (0, 0), the item appears anywhere in the sea. */
   dropItemAtPointToPoint(
     itemId: number,
     count: number,
@@ -61,16 +73,14 @@ export class PropFallLayer extends WebsocketComponent {
   ): void {
     const from = startPoint(x, y);
     const to = { x: endX, y: endY };
-    if (isMine && !options.isCounted && ADDED_ON_DROP.has(itemId))
-      BackpackManager.addBackPackCountAndRefresh(itemId, count);
     if (itemId === ConstantVals.PROPDATA_JINGSHI) {
       const dropSpar = () => this.dropJingShiEffect(count, from, to, isMine);
       if (options.time === 0) this.scheduleOnce(dropSpar, SPAR_SHOW_SECONDS);
       else void dropSpar();
       return;
     }
-    const counts = isMine ? Array.from({ length: Math.min(count, this._maxShowGiveCont) }, () => 1) : [count];
-    void this.doDropItemAtPointToPoint(itemId, counts, from, to, options);
+    const icons = isMine ? Math.min(count, this._maxShowGiveCont) : 1;
+    void this.doDropItemAtPointToPoint(captionsOf(itemId, count, icons, options.imgInfo), itemId, from, to, options);
     if (isMine) MusicManger.playEffectById(Effect.PROPDROPTIPS);
   }
 
@@ -110,9 +120,7 @@ export class PropFallLayer extends WebsocketComponent {
     const myself = GameUtil.isMyChair(push.charid);
     const to = myself ? this._propMoveEndPos.my : this._propMoveEndPos.other;
 
-    // The other props are counted as their icons appear.
-    for (const { id, count } of myself ? (push.treasureUpdate?.toolsChange ?? []) : [])
-      if (!ADDED_ON_DROP.has(id)) BackpackManager.resetBackPackCountAndRefresh(id, count);
+    if (myself) countDrop(push);
 
     const isSparFish = fishType === FISHNAMETYPE.JINGSHIFISH;
     if (isSparFish) void layers.effects()?.showJingShiFishEffect(first.dropItem[0]?.count ?? 0, push.charid);
@@ -120,18 +128,16 @@ export class PropFallLayer extends WebsocketComponent {
 
     const time = isSparFish ? 0 : getPropTime(fishType);
     const from = record?.fishPos ?? fish?.getPostion();
-    const { recounts } = this;
     this.scheduleOnce(() => {
-      const options = { time, myself, isCounted: this.recounts > recounts };
       for (const { itmeId, count } of push.propDrop.flatMap(drop => drop.dropItem))
-        this.dropItemAtPointToPoint(itmeId, count, from?.x, from?.y, to.x, to.y, myself, options);
+        this.dropItemAtPointToPoint(itmeId, count, from?.x, from?.y, to.x, to.y, myself, { time, myself });
     }, time);
   }
 
-  /** One icon for each of the counts. */
+  /** One icon for each of the captions. */
   private async doDropItemAtPointToPoint(
+    captions: string[],
     itemId: number,
-    counts: number[],
     from: Point,
     to: Point,
     { imgInfo, myself }: DropOptions,
@@ -144,12 +150,11 @@ export class PropFallLayer extends WebsocketComponent {
       ? this.loadSpriteFrame(imgInfo.path)
       : BackpackManager.getIconForItemId(this, itemId));
     if (!this.isValid) return;
-    const name = imgInfo?.name ?? BackpackManager.getPropNameForId(itemId);
-    for (const count of counts) {
+    for (const caption of captions) {
       const icon = this.takeIcon(to, scatteredAround(from));
       icon.itemId = itemId;
       icon.isMe = myself;
-      icon.dress(picture, `${name}x${count}`, imgInfo !== undefined || item.nQuality > 0);
+      icon.dress(picture, caption, imgInfo !== undefined || item.nQuality > 0);
       icon.drop();
     }
   }

@@ -192,9 +192,9 @@ export class FishLayerScript extends WebsocketComponent {
 
   // Bosses
 
-  /** Set by the lamp skill, which brings the ship itself. */
+  /** Set by the lamp skill while its bubble shows. */
   set isLowHightFalg(isLit: boolean) {
-    this.bosses._isLowHightFishFalg = isLit;
+    this.bosses.setLamp(isLit);
   }
 
   bossFishconfig(config: GameServerBossFishInfo): void {

@@ -71,6 +71,14 @@ describe('the sea', () => {
       },
     ],
     [
+      'a line that broke in a wave',
+      async room => {
+        room.seat.room.director.changeScene();
+        await room.game.step(1500);
+        await room.game.cut();
+      },
+    ],
+    [
       'a change of scene behind the page',
       async room => {
         appState.hidden = true;

@@ -8,7 +8,7 @@ import { events } from '@game/engine';
 import { layers } from '../layers';
 import { followSkills } from '../skill/skillPushes';
 import { PiratesShipView } from './PiratesShipView';
-import { endBubble, holdShipBack, SkillLowHightsView } from './SkillLowHightsView';
+import { holdShipBack, SkillLowHightsView } from './SkillLowHightsView';
 
 /** How often each show asks again for the boss's description. */
 const RETRIES = { bubble: 2, banner: 4 };
@@ -28,13 +28,13 @@ export class SkillLamp extends WebsocketComponent {
 
   private async startSlotMachine(fishType: number): Promise<void> {
     holdShipBack(true);
-    if (!(await this.waitFor(() => GameUtil.getBossInfo(), RETRIES.bubble))) return endBubble(fishType);
+    if (!(await this.waitFor(() => GameUtil.getBossInfo(), RETRIES.bubble))) return holdShipBack(false);
     MusicManger.playEffectById(Effect.LOWGODLIGHTS);
     events.emit(ConstantVals.GAME_ACTIVITY_LISTVIEW_HIDE, { visible: false });
     const bubble = await this.spawnScript('/Neweff/shendeng/shendeng', SkillLowHightsView, {
       setup: view => (view.fishType = fishType),
     });
-    if (!bubble && this.isValid) endBubble(fishType);
+    if (!bubble && this.isValid) holdShipBack(false);
   }
 
   private async startBigBossAnimation(): Promise<void> {
@@ -42,7 +42,6 @@ export class SkillLamp extends WebsocketComponent {
     const setup = (view: PiratesShipView) => (view.award = ship?.awards?.split(',') ?? []);
     const banner = ship && (await this.spawnScript('/UI1/pirate_boat/pirate_boat1', PiratesShipView, { setup }));
     if (!this.isValid) return;
-    holdShipBack(false);
     if (!banner) {
       MusicManger.recoveryBg();
       return void events.emit(ConstantVals.NOTIFYCREATESHIP);

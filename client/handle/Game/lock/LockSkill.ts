@@ -60,6 +60,7 @@ export abstract class LockSkill extends WebsocketComponent {
   private _otherLockFish: Target | null = null;
   /** The search tries it first, also in the next use. */
   private _locakMyLastFish: Target | null = null;
+  private isResting = false;
   private _isSkillOver = true;
   /** No target was found yet, so there is no fire to stop. */
   private _isNotShoot = true;
@@ -86,8 +87,20 @@ export abstract class LockSkill extends WebsocketComponent {
   }
 
   override update(): void {
-    if (this._isMyLocking) this.updateMyLocking();
+    if (this.isSeeking) this.updateMyLocking();
     if (this._isOtherLocking) this.updateOtherLocking();
+  }
+
+  private get isSeeking(): boolean {
+    return this._isMyLocking && !this.isResting;
+  }
+
+  /** The own skill runs on meanwhile, and looks for a fish again afterwards. */
+  protected rest(isResting: boolean): void {
+    this.isResting = isResting;
+    if (!isResting || !this._isMyLocking) return;
+    this._myLockFish = null;
+    this.freeSeat(true);
   }
 
   /** Asks the server for the lock. The old one holds until the reply. */
@@ -177,7 +190,7 @@ export abstract class LockSkill extends WebsocketComponent {
   }
 
   private notifyTouchBegin(point: Point): void {
-    const fish = this._isMyLocking && layers.fish()?.lockingTouchHitTest(point, ownChair());
+    const fish = this.isSeeking && layers.fish()?.lockingTouchHitTest(point, ownChair());
     if (fish && fish.fishId !== this._myLockFish?.id) this.lockFish(fish.fishId);
   }
 
@@ -186,7 +199,7 @@ export abstract class LockSkill extends WebsocketComponent {
   }
 
   private reciveFishLockingFish(reply: LockReply): void {
-    if (!this._isMyLocking || !this.isMyKind(reply)) return;
+    if (!this.isSeeking || !this.isMyKind(reply)) return;
     this.searchesAgainAt = reply.issucc ? 0 : clock.elapsed() + PATIENCE_MS.refusal;
     if (reply.issucc) return this.takeLock(reply.fishid);
     if (this._myLockFish) return;

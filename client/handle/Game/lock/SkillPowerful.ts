@@ -19,11 +19,10 @@ export class SkillPowerful extends LockSkill {
 
   /** By whether it is the own seat's. */
   private readonly beams = new Map<boolean, Beam>();
-  private _bankRuptcy = false;
 
   override onLoad(): void {
     super.onLoad();
-    events.on(ConstantVals.NOTIFY_BANKRUPTCY, isBankrupt => (this._bankRuptcy = isBankrupt), this);
+    events.on(ConstantVals.NOTIFY_BANKRUPTCY, this.rest, this);
     followSkills(this, [ConstantVals.SKILL_QUICKBULLET], {
       begin: isOwn => this.beams.get(isOwn)?.checkQuickBulletAndSetSk(true),
       end: isOwn => this.beams.get(isOwn)?.checkQuickBulletAndSetSk(false),
@@ -39,10 +38,6 @@ export class SkillPowerful extends LockSkill {
   }
 
   protected draw(isOwn: boolean, line: Sightline): boolean {
-    if (isOwn && this._bankRuptcy) {
-      this.unLockFish(true);
-      return false;
-    }
     this.beams.get(isOwn)?.setPowerLightAngleInfo(line);
     return this.beams.has(isOwn);
   }

@@ -60,12 +60,9 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
     this.scheduleOnce(() => this.setPickable(true), SHUFFLE_SECONDS);
   }
 
-  /** The prize is the player's however the view ends. The hall asks for all counts anew. */
+  /** Won score is asked for, however the view ends: a catch that landed meanwhile has brought a total that holds it. */
   override onDestroy(): void {
-    if (this._winCnt === 0 || !layers.buttons()) return;
-    // Score is asked for, not added: a catch that landed meanwhile has brought a total that holds the prize already.
-    if (this._winID === PropId.SCORE) GameUtil.refreshGameBankScore();
-    else BackpackManager.addBackPackCountAndRefresh(this._winID, this._winCnt);
+    if (this._winCnt > 0 && this._winID === PropId.SCORE && layers.buttons()) GameUtil.refreshGameBankScore();
   }
 
   async onClickPai(_event: unknown, card: number | string): Promise<void> {
@@ -87,6 +84,7 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
       if (cost > 0) BackpackManager.addBackPackCountAndRefresh(PropId.DIAMOND, -cost);
       this._winID = result.winId;
       this._winCnt = result.winCount;
+      if (result.winId !== PropId.SCORE) BackpackManager.addBackPackCountAndRefresh(result.winId, result.winCount);
       await this.reveal();
       this.endGuide();
     }

@@ -64,6 +64,7 @@ it.each([
   game.get(GameButtonLayer).autFish(null);
   await game.tap('card1');
   await game.until('恭喜获得');
+  game.player.pushBackpack();
   expect([game.texts('slot1'), game.texts(`slot${listedAt}`)]).toEqual([[amount], ['2500']]);
   expect(game.get(GameButtonLayer).autoFireOver).toBe(true);
 

@@ -1,7 +1,7 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PropId } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, clock, events, type Node } from '@game/engine';
@@ -13,7 +13,7 @@ import { describe, expect, it } from 'vitest';
 import { layers } from '../layers';
 import { Skill } from './Skill';
 
-const [SHARK, TURTLE] = [16, 12];
+const [SHARK, TURTLE, SHIP] = [16, 12, 71];
 const [FAR, NEAR] = [
   { x: 300, y: 480 },
   { x: 760, y: 330 },
@@ -206,6 +206,25 @@ describe('a lock', () => {
     expect(before - game.player.wallet.score).toBe(4 * shots * seat.multiple);
     await expectSettled(game);
   });
+
+  it('as a laser goes on when an empty purse has been filled', async () => {
+    const { game, place, setLuck } = await seated();
+    const { wallet } = game.player;
+    setLuck(false);
+    await place(SHARK, FAR);
+    wallet.take(score(wallet.score - 1000));
+    GameUtil.queryUserScore();
+    await use(game, ID.SKILL_DOUBLEPOWERFUL, 'lasers');
+    await game.until('bankRuptcyView');
+    await game.step(1000);
+    const shots = () => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+    const fired = shots();
+    wallet.give(score(100_000));
+    GameUtil.queryUserScore();
+    await game.step(2000);
+    expect(shots()).toBeGreaterThan(fired + 3);
+    await expectSettled(game);
+  });
 });
 
 it('freezes the fish, and takes the ice away before they thaw', async () => {
@@ -319,10 +338,19 @@ describe('a lamp', () => {
     const banner = await game.until('pirate_boat1');
     expect(banner.get('cargo/awards').children).toHaveLength(4);
     await game.step(10_000);
-    expect(fishLayer.fishArray.map(fish => fish.fishType)).toEqual([71]);
+    expect(fishLayer.fishArray.map(fish => fish.fishType)).toEqual([SHIP]);
     await use(game, ID.SKILL_NORMALLAMP);
     await game.until('存在幽灵海盗船无法使用此道具!');
     await expectSettled(game);
+  });
+
+  it('keeps no ship away that another has called', async () => {
+    const { game, seat, fishLayer } = await seated();
+    await use(game, ID.SKILL_NORMALLAMP, 'lamps');
+    await game.until('shendeng');
+    seat.room.spawner.releaseBoss({ kind: SHIP });
+    await game.until('pirate_boat1', 10_000);
+    await game.until(() => fishLayer.getFishForFishType(SHIP), 10_000);
   });
 
   it('lets a ship come whose description is missing', async () => {
@@ -366,13 +394,17 @@ it('joins the other seat’s chain in its middle, and ends it with a wheel', asy
   expect([game.find(LAUNCHER), wheels]).toEqual([undefined, [[55, -1, chairId]]]);
 });
 
-it('ends automatic fire with the card that grants it', async () => {
+it.each([
+  { cards: 1, isOver: true },
+  { cards: 2, isOver: false },
+])('ends automatic fire with the last card that grants it ($cards)', async ({ cards, isOver }) => {
   const { game } = await seated({ scenario: 'autoFireCard' });
+  if (cards > 1) game.player.wallet.give({ id: PropId.MONTH_CARD, count: 1 });
   GameUtil.sendQueryPropInfo();
   await game.quiet();
   await game.tap('autoDoFish');
   await game.step(1500);
   expect(layers.buttons()?.autoFireOver).toBe(false);
   await game.step(60_000);
-  expect(layers.buttons()?.autoFireOver).toBe(true);
+  expect(layers.buttons()?.autoFireOver).toBe(isOver);
 });

@@ -2,7 +2,6 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import type { Award } from '@game/common/proto';
 import { act, bind, Label, Node, Sprite } from '@game/engine';
-import { shownCount } from '../Activity/awardText';
 
 /** An award of the first day, before a turning light. */
 export class SevenDayGiftAwardItemScript extends ResourceKeepComponent {
@@ -10,9 +9,9 @@ export class SevenDayGiftAwardItemScript extends ResourceKeepComponent {
   iconSp = bind(Sprite);
   countLab = bind(Label);
 
-  show(award: Award): void {
-    this.countLab.string = `x${shownCount(award)}`;
-    void BackpackManager.setSpriteFrameForItemId(this, award.id, this.iconSp);
+  show({ id, count }: Award): void {
+    this.countLab.string = `x${count}`;
+    void BackpackManager.setSpriteFrameForItemId(this, id, this.iconSp);
     this.lightNode.run(act.forever(act.rotateBy(3, 360)));
   }
 }

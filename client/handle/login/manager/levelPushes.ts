@@ -1,3 +1,4 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { countsOf } from '@game/client/util/shorthands';
 import { events } from '@game/engine';
 import { buildProto, CmdCode, type ModuleUnlockResp, type PushLevelUpMsg } from '@game/common/proto';
@@ -38,11 +39,18 @@ export const levelPushes: Push[] = [
   }),
 ];
 
+/** A step up from there leads round to the smallest. */
+function hasLargestMultiple(): boolean {
+  const seat = GameUtil.globalDataInfo.siteDownRespInfo.get(GameUtil.userInfo.chairId);
+  return seat !== undefined && seat.nowCannoon >= (seat.cannonMulti.at(-1) ?? seat.maxCanoon);
+}
+
 /** Raises the cannon's multiple with the level. At level 2 the guide has the player do it. */
 export function checkCannonMultiple(level: number): void {
   const table = ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE;
   const isListed = level <= table.limitLevel && level in table;
   if (isListed && level === 2 && GameUtil.globalDataInfo.bNewPlayerGuide) return;
+  if (hasLargestMultiple()) return;
   events.emit(ConstantVals.CALL_ADD_OR_REDUCE_MULTIPLE, {
     addORReduce: true,
     ...(!isListed && { levelUpChangeCannon: true }),
@@ -52,14 +60,22 @@ export function checkCannonMultiple(level: number): void {
 function onLevelUp(message: PushLevelUpMsg): void {
   const { newLevel } = message;
   GameUtil.userInfo.level = newLevel;
-  if (message.awards) GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.LEVELUP, () => showLevelAwards(message));
-  else {
+  if (message.awards) {
+    countProps(message);
+    GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.LEVELUP, () => showLevelAwards(message));
+  } else {
     applyLevel(newLevel);
     offerNewsOfLevel(newLevel);
   }
   if (newLevel >= ConstantVals.UNLOCK_PRIZE_POOL_LEVEL) events.emit(ConstantVals.LOCKJBP);
   advanceGuideToLevel(newLevel);
   events.emit(ConstantVals.REFRESH_ROOM_EVENT);
+}
+
+/** The celebration may have to wait for others. Outside a room the counts are asked for anew. */
+function countProps({ awards }: PushLevelUpMsg): void {
+  if (!GameUtil.getIsRoomScene()) return;
+  for (const [id, count] of countsOf(awards)) BackpackManager.addBackPackCountAndRefresh(id, count);
 }
 
 function showLevelAwards({ newLevel, awards, gold }: PushLevelUpMsg): void {

@@ -58,6 +58,7 @@ export class Seating {
     userInfo.experience = Math.max(userInfo.experience, player.dwExperience);
     // What an earlier stay or connection left behind.
     layer.bankRuptcy = false;
+    events.emit(ConstantVals.NOTIFY_BANKRUPTCY, false);
     if (!layer.m_pTopCannon) this.showOtherChair(NO_CHAIR);
 
     const seat = this.addCannon(reply, player, false);

@@ -6,7 +6,7 @@ import { DESIGN, type Point } from '@game/engine';
 const SCATTER = 100;
 const USUAL_DELAY = 3.5;
 
-/** The player's own drops of these go into the backpack as they appear; other props arrive by their own pushes. */
+/** The player's own drops of these are added to the backpack; of other props the server tells the totals. */
 export const ADDED_ON_DROP: ReadonlySet<number> = new Set([
   PropId.LAMP,
   PropId.ADVANCED_LAMP,

@@ -11,6 +11,7 @@ it('shows each new level in turn, credits its awards once and lets the player sh
   const { player } = game;
   player.gainExperience(experienceAt(3));
   await game.until('levelUpView');
+  player.pushBackpack();
   await game.step(1500);
   expect(game.texts(game.get('levelUpView'))).toEqual(expect.arrayContaining(['2', '800', '绿钻', '5']));
   await game.tap({ x: 568, y: 320 });
@@ -21,4 +22,14 @@ it('shows each new level in turn, credits its awards once and lets the player sh
     player.wallet.score,
     player.wallet.count(PropId.DIAMOND),
   ]);
+});
+
+it('leaves a cannon at its largest multiple', async () => {
+  const { game, seat } = await startRoom();
+  const largest = Math.max(...seat.room.kind.multiples);
+  GameUtil.sendChangeCannonCustomMultiple(largest);
+  await game.until(() => seat.multiple === largest);
+  game.player.gainExperience(experienceAt(3));
+  await game.step(12_000);
+  expect([GameUtil.userInfo.level, seat.multiple]).toEqual([3, largest]);
 });

@@ -1,6 +1,5 @@
 import { AwardScript } from '@game/client/handle/layerScript/award/AwardScript';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -35,13 +34,10 @@ const DROP_SECONDS = 2.3;
 
 const shownCount = ({ itemId, count }: LevelAward) => count * PropmultManager.getPropMultByID(itemId);
 
-/** The server has paid already; in a room the client's own counts catch up here. */
-function credit({ itemId, count }: LevelAward): void {
-  const inRoom = GameUtil.getIsRoomScene();
-  if (itemId === ConstantVals.PROPDATA_LUCKYSCORE) {
-    if (inRoom) GameUtil.globalDataInfo.bLevelUp = true;
-    GameUtil.queryUserScore();
-  } else if (inRoom) BackpackManager.addBackPackCountAndRefresh(itemId, count);
+/** The server has paid already, and the props were counted when it said so. */
+function askForScore(): void {
+  if (GameUtil.getIsRoomScene()) GameUtil.globalDataInfo.bLevelUp = true;
+  GameUtil.queryUserScore();
 }
 
 function opensPrizePool(level: number): boolean {
@@ -68,8 +64,8 @@ export class LevelUpScript extends WebsocketComponent {
       const cell = this.awardPre.instantiate();
       Object.assign(cell.component(AwardScript), { itemId: award.itemId, count: shownCount(award) });
       this.awardLayout.node.addChild(cell);
-      credit(award);
     }
+    if (awards.some(({ itemId }) => itemId === ConstantVals.PROPDATA_LUCKYSCORE)) askForScore();
     void this.allNode
       .component(Animation)
       .perform()

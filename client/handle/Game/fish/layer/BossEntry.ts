@@ -33,10 +33,9 @@ function pathOfBoss(kind: number, config: BossConfig): Path | null {
 
 /** Brings bosses and the pirate ship into the room, on paths made from their configurations. */
 export class BossEntry {
-  /** While the lamp is lit, the ship waits for it. */
-  _isLowHightFishFalg = false;
-
   private readonly _bossFishConfig = new Map<number, BossConfig>();
+  private _isLowHightFishFalg = false;
+  private isShipWaiting = false;
   private _shipInfo: { fishId: number; facts: FishFacts } | null = null;
 
   constructor(private readonly layer: FishLayerScript) {}
@@ -59,6 +58,14 @@ export class BossEntry {
     GameUtil.globalDataInfo.bigBossInfo.clear();
   }
 
+  /** A ship that comes while the lamp is lit waits for its end, whoever has called it. */
+  setLamp(isLit: boolean): void {
+    this._isLowHightFishFalg = isLit;
+    if (isLit || !this.isShipWaiting) return;
+    this.isShipWaiting = false;
+    events.emit(ConstantVals.NOTIFYPLAYSHIPANIMATION);
+  }
+
   announce(fishId: number, facts: FishFacts): void {
     this.layer.laterInThisSea(CONFIG_GRACE_SECONDS, () => {
       const config = this._bossFishConfig.get(fishId);
@@ -79,7 +86,8 @@ export class BossEntry {
 
   private announceShip({ fishid: fishId, fishOutDelay, createAt }: BossConfig, facts: FishFacts): void {
     this._shipInfo = { fishId, facts };
-    if (this._isLowHightFishFalg) return;
+    this.isShipWaiting = this._isLowHightFishFalg;
+    if (this.isShipWaiting) return;
     const now = serverClock()?.timestamp();
     const isDue = now !== undefined && (fishOutDelay <= 0 || now * 1000 - createAt > fishOutDelay);
     events.emit(isDue ? ConstantVals.NOTIFYCREATESHIP : ConstantVals.NOTIFYPLAYSHIPANIMATION);

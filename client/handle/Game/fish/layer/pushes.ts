@@ -68,15 +68,22 @@ function outFishFormat(layer: FishLayerScript, push: GameServerFishArrayResp, be
 }
 
 /** A wave sweeps the old fish away, and the new scene opens with a formation. */
-async function changeScene(layer: FishLayerScript, push: GameServerFishArrayResp): Promise<void> {
+function changeScene(layer: FishLayerScript, push: GameServerFishArrayResp): void {
   const crossesAt = clock.elapsed() + WAVE_SECONDS * 1000;
   endFormationWait(layer);
   layer.allFishDieNotPop();
   banOwnFire(true);
-  const sweep = () => void (layer.isValid && sweepAway(layer));
+  const { clearings } = layer;
+  const cross = () => {
+    if (!layer.isValid) return;
+    // A line that broke under the wave has brought another sea, unless the server has said that the formation goes on.
+    if (layer.clearings !== clearings && !GameUtil.globalDataInfo.bFishArrayIng) return banOwnFire(false);
+    sweepAway(layer);
+    outFishFormat(layer, push, crossesAt);
+  };
   const scenery = layers.scenery();
-  await (scenery ? scenery.changeScene(sweep) : sweep());
-  if (layer.isValid) outFishFormat(layer, push, crossesAt);
+  if (scenery) void scenery.changeScene(cross);
+  else cross();
 }
 
 /** The kinds go with the fish: every scene has other guests, and all of them together would be too much for a phone. */
