@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it, onTestFinished, vi } from 'vitest';
@@ -75,6 +75,7 @@ it('plays on with an accounts file of the first release', async () => {
   const states = { relief: { day: 20_000, value: { done: 3, readyAt: 0 } } };
   const record = { id: 10_001, account: 'ann', password: seal('AB12'), nickname: 'Ann', props: { '-1': 77 }, states };
   writeFileSync(join(dataFolder, 'accounts.json'), JSON.stringify([record]));
+  await (await listen(0, { dataFolder })).close();
   const { game, port, close } = await listen(0, { dataFolder });
   onTestFinished(close);
   expect((await logInOverSocket(port)).reply.lUserScore).toBe(77);
@@ -88,7 +89,7 @@ it('has saved an account by the time that it answers', async () => {
   const { port, close } = await listen(0, { dataFolder });
   onTestFinished(close);
   await logInOverSocket(port);
-  expect(readFileSync(join(dataFolder, 'accounts.json'), 'utf8')).toContain('"ann"');
+  expect(readFileSync(join(dataFolder, 'accounts/10001.json'), 'utf8')).toContain('"ann"');
 });
 
 it.each([
@@ -120,8 +121,15 @@ it('cuts off a client that does not read', async () => {
   await vi.waitFor(() => expect(session.isOpen).toBe(false));
 });
 
-it('does not start on a damaged accounts file', async () => {
+it.each([
+  ['accounts.json', '[{"id":', 'accounts.json is damaged'],
+  ['accounts.json', '[{"id":10001}]', 'accounts.json is damaged: an account lacks "account"'],
+  ['accounts/10001.json', '{"id":10001,"account":"ann"}', '10001.json is damaged: an account lacks "password"'],
+  ['world.json', '{"calendar":{"value":{}}}', 'world.json is damaged: "calendar" lacks "day"'],
+])('does not start on a damaged %s: %s', async (name, text, complaint) => {
   const dataFolder = temporaryFolder();
-  writeFileSync(join(dataFolder, 'accounts.json'), '[{"id":');
-  await expect(listen(0, { dataFolder })).rejects.toThrow('accounts.json is damaged');
+  mkdirSync(join(dataFolder, 'accounts'));
+  writeFileSync(join(dataFolder, name), text);
+  await expect(listen(0, { dataFolder })).rejects.toThrow(complaint);
+  expect(readFileSync(join(dataFolder, name), 'utf8')).toBe(text);
 });

@@ -14,7 +14,7 @@ export const SOCKET_PATH = '/ws';
 const LARGEST_FRAME = 0xffff;
 /** A client that leaves this much unread is cut off. */
 const MOST_UNSENT_BYTES = 4 * 2 ** 20;
-const SAVE_EVERY_MS = 3000;
+const SAVE_EVERY_MS = 1000;
 
 export interface AttachOptions extends Partial<ServerOptions> {
   /** Where accounts are kept between runs; null keeps them in memory only. */
@@ -62,11 +62,13 @@ function accept(game: GameServer, socket: WebSocket, address?: string): void {
 
 /** Plays the game on an HTTP server that exists, so that page, socket and web API share one origin. */
 export function attach(http: Server, { dataFolder = '.data', sites = [], ...options }: AttachOptions = {}): Attached {
-  const folder = dataFolder === null ? undefined : new DataFolder(dataFolder);
+  let folder = dataFolder === null ? undefined : new DataFolder(dataFolder);
+  const saved = folder && { records: folder.records, sharedStates: folder.sharedStates };
   const surroundings = { clock: realClock, random: { next: Math.random }, sendSms: showSms, hasher: hashInPool };
-  const game = createServer({ ...surroundings, ...folder?.read(), ...options });
+  const game = createServer({ ...surroundings, ...saved, ...options });
   const stages = new Stages(game, scenario => createServer({ ...surroundings, scenario }));
-  const save = () => folder?.write(game.world);
+  const { accounts, sharedStates } = game.world;
+  const save = () => folder?.save(accounts.takeUnsaved(), sharedStates);
   game.world.timers.every(SAVE_EVERY_MS, save);
   game.world.hooks.on('register', save);
   game.world.hooks.on('logout', save);
@@ -88,7 +90,10 @@ export function attach(http: Server, { dataFolder = '.data', sites = [], ...opti
     game.stop();
     stages.closeAll();
     for (const socket of sockets.clients) socket.terminate();
-    save();
+    folder?.save(accounts.players, sharedStates);
+    folder?.release();
+    // Whatever still happens here must not disturb the folder's next holder.
+    folder = undefined;
   }
 
   http.on('upgrade', upgrade).on('close', close);

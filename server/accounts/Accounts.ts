@@ -15,9 +15,15 @@ const NO_NAME = /^[A-Z]*$/;
 
 export type Profile = Partial<Pick<PlayerRecord, 'nickname' | 'faceId' | 'gender' | 'phone'>>;
 
+/** So many accounts are saved without a reason, in turn. */
+const SAVED_IN_TURN = 50;
+
 /** Every account, and which socket each is logged in on. */
 export class Accounts {
   private readonly byName = new Map<string, Player>();
+  /** Those who may have changed since they were saved, besides whoever is online. */
+  private readonly unsaved = new Set<Player>();
+  private nextInTurn = 0;
   private nextId = FIRST_ID;
 
   constructor(
@@ -25,6 +31,8 @@ export class Accounts {
     records: PlayerRecord[],
   ) {
     for (const record of records) this.adopt(newRecord(record));
+    // A day that ends settles everybody's affairs.
+    hooks.on('dayBegins', () => this.players.forEach(player => this.unsaved.add(player)));
   }
 
   get players(): Player[] {
@@ -36,7 +44,7 @@ export class Accounts {
   }
 
   find(account: string): Player | undefined {
-    return this.byName.get(account);
+    return this.handOut(this.byName.get(account));
   }
 
   withPhone(phone: string): Player | undefined {
@@ -44,7 +52,20 @@ export class Accounts {
   }
 
   withId(id: number): Player | undefined {
-    return this.players.find(player => player.id === id);
+    return this.handOut(this.players.find(player => player.id === id));
+  }
+
+  /**
+   * Whom to save now: whoever has been online, was asked for or has gained or spent anything since the last time. A few
+   * others come along in turn, since a feature may change any player that it holds.
+   */
+  takeUnsaved(): Player[] {
+    const { players } = this;
+    const inTurn = players.slice(this.nextInTurn, this.nextInTurn + SAVED_IN_TURN);
+    this.nextInTurn = inTurn.length < SAVED_IN_TURN ? 0 : this.nextInTurn + SAVED_IN_TURN;
+    const taken = new Set([...this.online, ...this.unsaved, ...inTurn]);
+    this.unsaved.clear();
+    return [...taken];
   }
 
   /** `digest` is the password's MD5, as clients send it, or sealed already. The id joins a chosen nickname, to keep it unique. */
@@ -57,6 +78,7 @@ export class Accounts {
       : { nickname: nickname.slice(0, LONGEST_NICKNAME) + id };
     const password = typeof digest === 'string' ? seal(digest) : digest;
     const player = this.adopt(newRecord({ ...profile, ...looks, id, account, password }));
+    this.unsaved.add(player);
     this.hooks.emit('register', player);
     return player;
   }
@@ -80,6 +102,7 @@ export class Accounts {
     const { player } = session;
     if (!player) return;
     session.player = session.stay = player.session = undefined;
+    this.unsaved.add(player);
     this.hooks.emit('logout', player);
   }
 
@@ -92,9 +115,18 @@ export class Accounts {
 
   private adopt(record: PlayerRecord): Player {
     const player = new Player(record, this.hooks);
-    player.wallet.onChange = (way, award) => this.hooks.emit('walletChanged', player, way, award);
+    player.wallet.onChange = (way, award) => {
+      this.unsaved.add(player);
+      this.hooks.emit('walletChanged', player, way, award);
+    };
     this.byName.set(record.account, player);
     this.nextId = Math.max(this.nextId, record.id + 1);
+    return player;
+  }
+
+  /** Whoever asks for one player may change him. */
+  private handOut(player: Player | undefined): Player | undefined {
+    if (player) this.unsaved.add(player);
     return player;
   }
 }

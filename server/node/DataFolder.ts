@@ -1,23 +1,147 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Player } from '../accounts/Player';
 import type { PlayerRecord, SavedStates } from '../accounts/PlayerRecord';
-import type { World, WorldOptions } from '../core/World';
-import { JsonFile } from './JsonFile';
+import { takeLock } from './lock';
 
-/** What outlasts a run: the accounts, and the state that belongs to none of them. */
+const ACCOUNTS = 'accounts';
+const WORLD = 'world.json';
+const LOCK = 'lock';
+/** The first releases kept all accounts in one list. */
+const LIST = 'accounts.json';
+/** All that a save writes, from before the first file is replaced until the last one is. */
+const SAVE = 'save.json';
+
+/** What every account has had since the first release. Whatever came later has a value to begin with. */
+const NEEDED: Partial<Record<keyof PlayerRecord, string>> = {
+  id: 'number',
+  account: 'string',
+  password: 'object',
+  nickname: 'string',
+  props: 'object',
+  states: 'object',
+};
+
+const fileOf = ({ id }: PlayerRecord) => `${ACCOUNTS}/${id}.json`;
+
+/** Says what an operator has to mend. */
+class DataFolderError extends Error {
+  override readonly name = 'DataFolderError';
+}
+
+/** What outlasts a run: a file for each account, and one for the state that belongs to none of them. */
 export class DataFolder {
-  private readonly accounts: JsonFile<PlayerRecord[]>;
-  private readonly shared: JsonFile<SavedStates>;
+  readonly records: PlayerRecord[];
+  readonly sharedStates: SavedStates;
+  /** The text of each file, to write only what has changed. */
+  private readonly written = new Map<string, string>();
 
-  constructor(path: string) {
-    this.accounts = new JsonFile<PlayerRecord[]>(path, 'accounts.json', []);
-    this.shared = new JsonFile(path, 'world.json', {});
+  /** Two servers would overwrite each other's accounts, so the second is refused until `release`. */
+  constructor(private readonly path: string) {
+    mkdirSync(join(path, ACCOUNTS), { recursive: true });
+    if (!takeLock(join(path, LOCK))) {
+      const who = `the process whose number ${join(path, LOCK)} begins with`;
+      throw new DataFolderError(`Another server keeps its accounts in ${path}. Stop it first: it is ${who}.`);
+    }
+    try {
+      this.finishSave();
+      this.takeOverList();
+      this.records = this.accountFiles().map(name => this.read(name, checkRecord));
+      this.records.sort((a, b) => a.id - b.id);
+      this.sharedStates = existsSync(join(path, WORLD)) ? this.read(WORLD, checkStates) : {};
+    } catch (error) {
+      this.release();
+      throw error;
+    }
   }
 
-  read(): Pick<WorldOptions, 'records' | 'sharedStates'> {
-    return { records: this.accounts.read(), sharedStates: this.shared.read() };
+  /** A crash leaves all of a save or none of it, so that nothing is lost or doubled on its way between two players. */
+  save(players: readonly Player[], sharedStates: SavedStates): void {
+    const texts = new Map(players.map(({ record }) => [fileOf(record), JSON.stringify(record)]));
+    texts.set(WORLD, JSON.stringify(sharedStates));
+    for (const [name, text] of texts) if (this.written.get(name) === text) texts.delete(name);
+    if (texts.size === 0) return;
+    this.beginSave(texts);
+    for (const [name, text] of texts) this.replace(name, text);
+    this.remove(SAVE);
   }
 
-  write({ accounts, sharedStates }: World): void {
-    this.accounts.write(accounts.players.map(player => player.record));
-    this.shared.write(sharedStates);
+  release(): void {
+    this.remove(LOCK);
   }
+
+  private beginSave(texts: Map<string, string>): void {
+    this.replace(SAVE, `{${[...texts].map(([name, text]) => `${JSON.stringify(name)}:${text}`).join()}}`);
+  }
+
+  private finishSave(): void {
+    if (!existsSync(join(this.path, SAVE))) return;
+    for (const [name, content] of Object.entries(this.read<object>(SAVE))) this.replace(name, JSON.stringify(content));
+    this.remove(SAVE);
+  }
+
+  private takeOverList(): void {
+    const list = join(this.path, LIST);
+    if (!existsSync(list)) return;
+    if (this.accountFiles().length > 0) {
+      const folder = join(this.path, ACCOUNTS);
+      throw new DataFolderError(
+        `An earlier release has left ${list} beside newer accounts in ${folder}. Move one away.`,
+      );
+    }
+    const records = this.read<PlayerRecord[]>(LIST, content => {
+      if (!Array.isArray(content)) throw new Error('it is no list');
+      content.forEach(checkRecord);
+    });
+    this.beginSave(new Map(records.map(record => [fileOf(record), JSON.stringify(record)])));
+    this.remove(LIST);
+    this.finishSave();
+  }
+
+  private accountFiles(): string[] {
+    const names = readdirSync(join(this.path, ACCOUNTS)).filter(name => /^\d+\.json$/.test(name));
+    return names.map(name => `${ACCOUNTS}/${name}`);
+  }
+
+  /** A damaged file stops the start: going on would overwrite somebody's progress. */
+  private read<Content>(name: string, check?: (content: Content) => void): Content {
+    const path = join(this.path, name);
+    const text = readFileSync(path, 'utf8');
+    try {
+      const content = JSON.parse(text);
+      check?.(content);
+      this.written.set(name, text);
+      return content;
+    } catch (cause) {
+      const why = (cause as Error).message;
+      throw new DataFolderError(`${path} is damaged: ${why}. Repair it, or delete it to go on without it.`, { cause });
+    }
+  }
+
+  /** In one step, so that a crash leaves the old file whole. */
+  private replace(name: string, text: string): void {
+    const path = join(this.path, name);
+    writeFileSync(`${path}.new`, text, { mode: 0o600 });
+    renameSync(`${path}.new`, path);
+    this.written.set(name, text);
+  }
+
+  private remove(name: string): void {
+    rmSync(join(this.path, name), { force: true });
+    this.written.delete(name);
+  }
+}
+
+function checkRecord(record: PlayerRecord): void {
+  for (const [field, type] of Object.entries(NEEDED)) {
+    const value: unknown = record?.[field as keyof PlayerRecord];
+    if (typeof value !== type || value === null) throw new Error(`an account lacks "${field}"`);
+  }
+  checkStates(record.states);
+}
+
+function checkStates(states: SavedStates): void {
+  if (Object.getPrototypeOf(states) !== Object.prototype) throw new Error('it is no table');
+  for (const [name, state] of Object.entries(states))
+    for (const field of ['day', 'value']) if (!(field in Object(state))) throw new Error(`"${name}" lacks "${field}"`);
 }

@@ -6,3 +6,18 @@ export function addressToServe(defaultPort: number): { host: string; port: numbe
   console.error(`PORT must be a whole number from 0 to 65535, not "${PORT}".`);
   process.exit(2);
 }
+
+/** Waits for a server's start. Whatever stands in its way outside the program is said in a sentence, without a stack. */
+export async function started<Server>(start: Promise<Server>): Promise<Server> {
+  try {
+    return await start;
+  } catch (error) {
+    const { name, message } = error as Error;
+    if (/already in use/.test(message)) {
+      console.error(`${message}. Stop what runs there, or name another port in the environment's PORT.`);
+    } else {
+      console.error(name === 'DataFolderError' ? message : error);
+    }
+    process.exit(1);
+  }
+}

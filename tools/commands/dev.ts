@@ -1,5 +1,6 @@
 import { serveSources } from '../site/serve';
-import { addressToServe } from './address';
+import { addressToServe, started } from './address';
 import { announce } from './announce';
 
-announce(await serveSources({ address: addressToServe(8080), standIn: { dataFolder: '.data' }, watch: true }));
+const site = serveSources({ address: addressToServe(8080), standIn: { dataFolder: '.data' }, watch: true });
+announce(await started(site));

@@ -1,11 +1,11 @@
 import { generateMessages } from '../proto/generate';
 import { loadStandIn } from '../site/loadModule';
-import { addressToServe } from './address';
+import { addressToServe, started } from './address';
 
 const { host, port } = addressToServe(8081);
 generateMessages();
 const { listen, SOCKET_PATH } = await loadStandIn();
-const server = await listen(port, { host, sites: process.env.SITES?.split(',') });
+const server = await started(listen(port, { host, sites: process.env.SITES?.split(',') }));
 console.log(`Stand-in server: socket ws://${host}:${server.port}${SOCKET_PATH}, web API http://${host}:${server.port}`);
 
 // Closing saves the accounts.

@@ -32,6 +32,8 @@ export interface SiteOptions {
 }
 
 const ANY_FREE_PORT = { host: '127.0.0.1', port: 0 };
+/** Whoever opens the address that he knows must not meet another server there. */
+const addressOf = ({ address = ANY_FREE_PORT }: SiteOptions) => ({ ...address, strictPort: true });
 /** Neither files that change meanwhile nor a broken one, with its overlay, disturb a page that is open. */
 const UNWATCHED = { hmr: { overlay: false }, watch: { ignored: ['**'] } };
 /** Quiet too, or what tests and pictures see would change with the date. */
@@ -40,7 +42,7 @@ const FORGETFUL: AttachOptions = { dataFolder: null, scenario: {} };
 /** Serves the sources as they are, the developers' pages included. With `watch`, open pages follow every change. */
 export async function serveSources(options: SiteOptions & { watch?: boolean } = {}): Promise<Site> {
   await bake();
-  const server = { ...(options.address ?? ANY_FREE_PORT), ...(!options.watch && UNWATCHED) };
+  const server = { ...addressOf(options), ...(!options.watch && UNWATCHED) };
   return withStandIn(options, async plugin =>
     (await createServer({ customLogger: briefLogger(), plugins: [plugin], server })).listen(),
   );
@@ -49,7 +51,7 @@ export async function serveSources(options: SiteOptions & { watch?: boolean } = 
 /** Serves a built site: by default what `npm run build` left. */
 export function serveBuild(outDir = 'dist', options: SiteOptions = {}): Promise<Site> {
   return withStandIn(options, plugin =>
-    preview({ logLevel: 'warn', plugins: [plugin], build: { outDir }, preview: options.address ?? ANY_FREE_PORT }),
+    preview({ logLevel: 'warn', plugins: [plugin], build: { outDir }, preview: addressOf(options) }),
   );
 }
 
@@ -83,7 +85,10 @@ async function withStandIn(options: SiteOptions, start: (plugin: Plugin) => Prom
   let standIn!: Attached;
   // These hooks run after Vite has written the message types, which the server imports.
   async function attach({ httpServer, middlewares }: Vite): Promise<void> {
-    standIn = (await loadStandIn()).attach(httpServer!, options.standIn ?? FORGETFUL);
+    const { attach: attachTo } = await loadStandIn();
+    // Vite starts anew when its configuration changes, and only one server may hold the accounts.
+    standIn?.close();
+    standIn = attachTo(httpServer!, options.standIn ?? FORGETFUL);
     middlewares.use(standIn.middleware);
   }
   const vite = await start({ name: 'stand-in', configureServer: attach, configurePreviewServer: attach });

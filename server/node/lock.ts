@@ -1,0 +1,32 @@
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+
+/** A number alone may return: in a container, a server often gets that of the one which crashed. */
+const THIS_PROCESS = `${process.pid} ${performance.timeOrigin}`;
+
+/** False while somebody holds the lock. One whose process has ended is taken over. */
+export function takeLock(file: string): boolean {
+  try {
+    writeFileSync(file, THIS_PROCESS, { flag: 'wx' });
+    return true;
+  } catch (error) {
+    if (codeOf(error) !== 'EEXIST') throw error;
+    if (!isAbandoned(file)) return false;
+    rmSync(file, { force: true });
+    return takeLock(file);
+  }
+}
+
+function isAbandoned(file: string): boolean {
+  try {
+    const holder = readFileSync(file, 'utf8');
+    const id = Number.parseInt(holder) || 0;
+    if (id === process.pid) return holder !== THIS_PROCESS;
+    // Signal 0 only asks whether the process exists. Whoever has yet to write his number counts as running.
+    process.kill(id, 0);
+    return false;
+  } catch (error) {
+    return codeOf(error) === 'ESRCH';
+  }
+}
+
+const codeOf = (error: unknown) => (error as NodeJS.ErrnoException).code;
