@@ -6,6 +6,7 @@ import type { Measure } from '../../calendar/Tally';
 import { ClaimStatus } from '../../families/claims';
 import { event, type EventKit } from '../../families/event';
 import { diamonds, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { Refusal } from '../../feature';
 
 const balls = amountOf(props.BALL.id);
@@ -180,15 +181,27 @@ function repeatedChores(kit: EventKit) {
     });
   const dueTo = (player: Player) => rows(player).filter(({ task }) => task.status === ClaimStatus.CLAIMABLE);
 
+  function take(player: Player, { taskId, awards }: ReturnType<typeof rows>[number]['task']): Award[] {
+    claimedBy(player)[taskId] = (claimedBy(player)[taskId] ?? 0) + 1;
+    return awards;
+  }
+
+  mailLeftovers(kit, 'day', player => {
+    const awards: Award[] = [];
+    for (let due = dueTo(player); due.length > 0; due = dueTo(player))
+      awards.push(...due.flatMap(({ task }) => take(player, task)));
+    return awards;
+  });
+
   return {
     rows,
     isDue: (player: Player) => dueTo(player).length > 0,
     claim(player: Player, id: number): Award[] {
       const due = dueTo(player).find(({ task }) => task.taskId === id);
       if (!due) throw new Refusal(Refusal.NOT_DUE);
-      claimedBy(player)[id] = (claimedBy(player)[id] ?? 0) + 1;
-      player.wallet.give(...due.task.awards);
-      return due.task.awards;
+      const awards = take(player, due.task);
+      player.wallet.give(...awards);
+      return awards;
     },
   };
 }

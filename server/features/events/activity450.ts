@@ -6,6 +6,7 @@ import type { Measure } from '../../calendar/Tally';
 import { claims, ClaimStatus } from '../../families/claims';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { Refusal } from '../../feature';
 
@@ -154,6 +155,14 @@ export const activity450 = event(
       if (leftover > 0) player.wallet.give(score(leftover));
       return leftover;
     }
+
+    // After the last day there is no next one that would pay its coins.
+    mailLeftovers(kit, kit.occasion, player => {
+      const book = today(player);
+      const coins = book.leftover + coinsOf(book.dayAdd);
+      Object.assign(book, { leftover: 0, dayAdd: 0 });
+      return coins > 0 ? [score(coins)] : [];
+    });
 
     const whileOpen =
       (claim: (player: Player, param: number) => readonly Award[]) => (player: Player, param: number) => {

@@ -1,5 +1,5 @@
 import { Allow, ShareStatus, WaveStatus } from '@game/common/data/centre';
-import { awardsToText, PropId, score } from '@game/common/data/props';
+import { type Award, awardsToText, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/activity217';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -9,6 +9,7 @@ import { answerQuery, goodsOf } from '../../families/centre';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { diamonds, freezes, locks } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 
 const [, HUNDREDS] = ROOM_KINDS;
@@ -108,7 +109,15 @@ export const dailyBeans = feature('dailyBeans', kit => {
     redPoints: player => allowOf(player) === Allow.CLAIMABLE,
     scenario: { day: 3, arrange: player => tally.add(player, 'catches', CATCHES_FOR_BEANS) },
   });
-  const { onPlayer } = kit.during(activity);
+  const run = kit.during(activity);
+  const { onPlayer } = run;
+
+  function take(player: Player): Award {
+    takenBy(player).days.push(kit.world.today());
+    return score(DAILY_BEANS[activity.dayOf(player) - 1]);
+  }
+
+  mailLeftovers(run, 'day', player => (allowOf(player) === Allow.CLAIMABLE ? [take(player)] : []));
 
   onPlayer(CmdCode.ACT_NQJYZ_INFO, { reply: buildProto.LoginServerNqJyzResp }, ({ player, reply }) =>
     reply({
@@ -127,8 +136,7 @@ export const dailyBeans = feature('dailyBeans', kit => {
 
   onPlayer(CmdCode.ACT_NQJYZ_AWARD, { reply: buildProto.LoginServerNqJyzAwardResp }, ({ player, reply }) => {
     if (allowOf(player) !== Allow.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
-    takenBy(player).days.push(kit.world.today());
-    player.wallet.give(score(DAILY_BEANS[activity.dayOf(player) - 1]));
+    player.wallet.give(take(player));
     reply({ score: player.wallet.score });
   });
 });
