@@ -1,14 +1,13 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
-import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open, tell } from '@game/client/util/shorthands';
 import { HonourNobleEnum, NobleOpt, WeekWelfareStatus } from '@game/common/data/nobles';
 import type { CmTask } from '@game/common/proto';
-import { CmdCode, type NoblePrivilege, type NobleWelfarePageRes } from '@game/common/proto';
+import { buildProto, CmdCode, type NoblePrivilege, type NobleWelfarePageRes } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, List, Node, ProgressBar, Sprite } from '@game/engine';
 import { CombatPowerConstantVals } from '../CombatPower/CombatPowerConstantVals';
 import { HonourNobleConfig, option } from './HonourNobleConfig';
@@ -46,7 +45,10 @@ export class NobleWelfare extends ActivitySubContentBaseComponent<NobleWelfarePa
 
   override onLoad(): void {
     HonourNobleConfig.Value.cardPopState = false;
-    keepCurrent(this, CmdCode.NOBLE_WELFARE_PAGE);
+    this.listen(CmdCode.POWER_VALUE_CHANGE, buildProto.PowerValueChangeResp, ({ nowVal }) => {
+      if (this.page) this.page.powerValue = nowVal;
+      this.showPower();
+    });
     void GameUtil.addCombatPowerInfoView(this, {
       childNode: this.myInfoNode,
       viewType: POWER_VIEW,
