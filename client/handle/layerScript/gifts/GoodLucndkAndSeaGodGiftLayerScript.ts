@@ -1,10 +1,10 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { SPECIALSHOPICONPATH } from '@game/client/util/constants/shopIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MathUtil } from '@game/client/util/MathUtil';
 import { countsOf } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -60,7 +60,7 @@ export class GoodLucndkAndSeaGodGiftLayerScript extends WebsocketComponent {
       slot.node.active = index < awards.length;
       if (!slot.node.active) return;
       const [id, count] = awards[index];
-      slot.show(id, `${BackpackManager.getPropNameForId(id)}x${MathUtil.getNumStrKeepPointTwo(count)}`);
+      slot.show(id, `${BackpackManager.getPropNameForId(id)}x${awardCountText(id, count)}`);
     });
     this.oldPrice.string = String(PlatformAPI.instance.conversionMoney(Number(longVal), cid, null, true));
     this.price.string = String(PlatformAPI.instance.conversionMoney(money, cid));

@@ -6,6 +6,7 @@ import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { bind, events, Label, Node, RichText, Sprite } from '@game/engine';
+import { shownCount } from '../Activity/awardText';
 import { ownHouse } from './houses';
 
 /** What the panel says in one of its states, and what its buttons show and do there. */
@@ -90,7 +91,7 @@ export class PrivateHouseTimeTipsView extends WebsocketComponent {
     const name = itemId === PropId.SCORE ? '幸运豆' : BackpackManager.getPropNameForId(itemId);
     const request = { roomNumber: this.renewal?.roomNumber, timeLength };
     this.show({
-      text: `<color=#FFFFFF>续费${timeLength}分钟,消耗${itemCount}${name}</color>`,
+      text: `<color=#FFFFFF>续费${timeLength}分钟,消耗${shownCount({ id: itemId, count: itemCount })}${name}</color>`,
       left: {
         picture: RENEW,
         press: () => void this.askGameData(CmdCode.RENEW, buildProto.PrivRenewResp, buildProto.PrivRenewReq, request),

@@ -3,6 +3,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
@@ -154,8 +155,8 @@ export class PrivateHouseView extends WebsocketComponent {
 
   private showBeanCost(cost: Proto.PrivCostRuleItem): void {
     this.beanPrice = amountOf(cost);
-    this.price.string = `${cost.count}幸运豆`;
-    this.discountedPrice.string = `${this.beanPrice}幸运豆`;
+    this.price.string = `${PropmultManager.convertNumberByMultRate(cost.count)}幸运豆`;
+    this.discountedPrice.string = `${PropmultManager.convertNumberByMultRate(this.beanPrice)}幸运豆`;
     this.discount.string = `${cost.discount}折`;
     this.strikeLine.active = this.discountGroup.active = cost.discount !== 0;
     this.noDiscount.active = cost.discount === 0;

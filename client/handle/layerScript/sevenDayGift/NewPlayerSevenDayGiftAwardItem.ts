@@ -3,6 +3,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import type { Award } from '@game/common/proto';
 import { bind, events, Label, Sprite } from '@game/engine';
+import { shownCount } from '../Activity/awardText';
 import type { DayLook } from './dayLooks';
 
 /** One award on a day's card. */
@@ -18,7 +19,7 @@ export class NewPlayerSevenDayGiftAwardItem extends ResourceKeepComponent {
     this._awardID = id;
     void this.loadSpriteFrame(`${look.picture}-bg`, this.awardBg);
     void BackpackManager.setSpriteFrameForItemId(this, id, this.awardSp);
-    Object.assign(this.awardCount, { string: `x${count}`, outline: look.count });
+    Object.assign(this.awardCount, { string: `x${shownCount({ id, count })}`, outline: look.count });
     this.awardName.string = BackpackManager.getPropNameForId(id);
     this.awardName.node.color = look.name;
   }

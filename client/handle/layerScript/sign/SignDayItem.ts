@@ -5,6 +5,7 @@ import { TaskState } from '@game/client/util/ConstantVals';
 import { PureUtils } from '@game/client/util/PureUtils';
 import type { SevenDaySignInNoviceMultiRewardResp, SevenDaySignInReward } from '@game/common/proto';
 import { act, Animation, bind, Label, Node, random, Sprite } from '@game/engine';
+import { shownCount } from '../Activity/awardText';
 
 const vipDoubleDays = [3, 5, 7];
 const MULTIPLES = [1, 2, 3, 4, 5, 6, 7, 8, 9];
@@ -51,7 +52,7 @@ export class SignDayItem extends ResourceKeepComponent {
     this.flicker.string = `×${multi}`;
     await this.flicker.node.perform(LAND);
     this.gx.node.active = true;
-    this.scheduleOnce(() => (this.count.string = `x${multiRewards?.count}`), 0.1);
+    this.scheduleOnce(() => (this.count.string = `x${multiRewards && shownCount(multiRewards)}`), 0.1);
     await Promise.all([this.gx.perform(0), this.count.node.component(Animation).perform(0)]);
   }
 }

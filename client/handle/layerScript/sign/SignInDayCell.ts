@@ -2,6 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import type { SignInPageInfoResp } from '@game/common/proto';
 import { bind, Label, Node, Sprite } from '@game/engine';
+import { shownCount } from '../Activity/awardText';
 
 const _bulleColor = '#0551a6';
 const _redColor = '#b84200';
@@ -26,7 +27,7 @@ export class SignInDayCell extends ResourceKeepComponent {
     this.node.active = multiple !== undefined && award !== undefined;
     if (!this.node.active) return;
     void BackpackManager.setSpriteFrameForItemId(this, award.id, this.icon);
-    this.count.string = `${award.count}`;
+    this.count.string = `${shownCount(award)}`;
     this.awardName.string = BackpackManager.getPropNameForId(award.id);
     this.ribbon.active = multiple !== 0;
     this.vip.string = `V${page.nextVipLevel}×${multiple}倍`;

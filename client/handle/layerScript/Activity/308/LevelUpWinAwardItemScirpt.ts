@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { bind, Label, scenes, Sprite } from '@game/engine';
 
 /** Below the middle of its page. */
@@ -24,7 +24,7 @@ export class LevelUpWinAwardItemScirpt extends ResourceKeepComponent {
   setPropInfo(): void {
     const { iconId, iconCount, money } = this;
     this.p_money.string = `${money}`;
-    this.p_iconName.string = `${BackpackManager.getPropNameForId(iconId)}x${getNumStrKeepPointTwo(iconCount)}`;
+    this.p_iconName.string = `${BackpackManager.getPropNameForId(iconId)}x${awardCountText(iconId, iconCount)}`;
     void BackpackManager.setSpriteFrameForItemId(this, iconId, this.p_icon);
   }
 

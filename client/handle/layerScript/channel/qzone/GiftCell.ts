@@ -1,6 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { bind, Label, Sprite } from '@game/engine';
+import { shownCount } from '../../Activity/awardText';
 
 /** One prop of a gift, with its count. Both are written before it loads. */
 export class GiftCell extends ResourceKeepComponent {
@@ -12,7 +13,7 @@ export class GiftCell extends ResourceKeepComponent {
   protected readonly prefix: string = '';
 
   override onLoad(): void {
-    this.p_lb.string = `${this.prefix}${this.count}`;
+    this.p_lb.string = `${this.prefix}${shownCount({ id: this.iconId, count: this.count })}`;
     void BackpackManager.setSpriteFrameForItemId(this, this.iconId, this.p_sp);
   }
 }

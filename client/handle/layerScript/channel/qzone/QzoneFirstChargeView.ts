@@ -7,6 +7,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type LoginServerSuperChargeInfoResp } from '@game/common/proto';
 import { bindAll, events } from '@game/engine';
+import { shownCount } from '../../Activity/awardText';
 import { QzoneFirstChargeItem } from './QzoneFirstChargeItem';
 
 const PRICE = 1;
@@ -61,6 +62,9 @@ export class QzoneFirstChargeView extends WebsocketComponent {
   }
 
   private fill(cell: number, itemId: number, count: number): void {
-    this.p_list[cell].updateIconInfo(itemId, `${BackpackManager.getPropNameForId(itemId)}x${count}`);
+    this.p_list[cell].updateIconInfo(
+      itemId,
+      `${BackpackManager.getPropNameForId(itemId)}x${shownCount({ id: itemId, count })}`,
+    );
   }
 }

@@ -1,11 +1,14 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { type Award, buildProto, CmdCode } from '@game/common/proto';
 import { bind, host, Label } from '@game/engine';
 import { DownloadOffer } from './DownloadOffer';
 
 const describe = ({ id, count }: Award) =>
-  id === ConstantVals.PROPDATA_LUCKYSCORE ? `${count}幸运豆` : `${BackpackManager.getItemInfoForID(id).sName}x${count}`;
+  id === ConstantVals.PROPDATA_LUCKYSCORE
+    ? `${PropmultManager.convertNumberByMultRate(count)}幸运豆`
+    : `${BackpackManager.getItemInfoForID(id).sName}x${count}`;
 
 /** The offer in a browser, with its reward and its link. */
 export class WDXZH5LayerScript extends DownloadOffer {

@@ -1,7 +1,7 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { ask, open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -66,7 +66,7 @@ export class ClubApplyLayerScript extends ClubView {
   private ruleInfoResp({ vip, score }: CreateLabourUnionRuleResp): void {
     this._vipLimit = vip;
     this._scoreLimit = score;
-    this.ruleTipLab.string = `需达到VIP${vip},并消耗${getNumStrKeepPointTwo(score)}豆`;
+    this.ruleTipLab.string = `需达到VIP${vip},并消耗${amountText(score)}豆`;
     this.createClubNode.active = GameUtil.userInfo.newUserMemberOrder >= vipToCreate();
   }
 

@@ -8,6 +8,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type Award, PropId } from '@game/common/data/props';
 import { bind, Button, Component, Label, Node, Prefab, Sprite } from '@game/engine';
+import { shownCount } from '../../Activity/awardText';
 
 const READING_SECONDS = 2;
 
@@ -52,9 +53,10 @@ export class NewUserGiftLayerScript extends ResourceKeepComponent {
     closeViews(ViewConstantVals.NEWUSERGIFT);
   }
 
-  private addRow({ id, count }: Award): void {
+  private addRow(award: Award): void {
     const row = this.propLay.addChild(this.propItem.instantiate()).component(NewUserGiftTodayAwardScript);
-    GameUtil.setPropSpAndCount(this, row.iconSp, row.iconLab, id, `${BackpackManager.getPropNameForId(id)}×${count}`);
+    const text = `${BackpackManager.getPropNameForId(award.id)}×${shownCount(award)}`;
+    GameUtil.setPropSpAndCount(this, row.iconSp, row.iconLab, award.id, text);
   }
 
   private showTomorrow(awards: readonly Award[]): void {
