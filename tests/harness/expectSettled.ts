@@ -1,4 +1,5 @@
 import { isInReach, isOnScreen, shownNodes } from '@game/app/screen';
+import { SeasonRedPointNameConfig } from '@game/client/handle/Season/season_1/SeasonOneData';
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
@@ -40,7 +41,9 @@ export async function expectSettled(game: Game, player = game.player): Promise<v
 function dotsLitForNothing({ world }: Game, player: Player): string[] {
   const dots: Record<string, boolean> = {};
   world.hooks.emit('redPoints', dots, player, -1);
-  return Object.keys(dots).filter(key => !dots[key] && RedPointManager.getRedPointByKey(key));
+  // The season's tile in the hall has dots of its own.
+  const shown = Object.keys(dots).flatMap(key => (dots[key] ? [] : key === 'Season' ? SeasonRedPointNameConfig : key));
+  return shown.filter(key => RedPointManager.getRedPointByKey(key));
 }
 
 function canPressSomething(): boolean {
