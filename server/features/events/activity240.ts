@@ -21,6 +21,7 @@ import { awardName } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { Refusal } from '../../feature';
 
 const dice = amountOf(props.DIE.id);
@@ -252,32 +253,54 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
     };
   });
 
-  function openBox(player: Player, awardType: number, mapId: number): Award[] {
-    if (awardType === _levelAwardType && isBoxDue(player, mapId)) {
-      boardOf(player, mapId).isBoxTaken = true;
-      return [BOARD_BOXES[mapId - 1]];
-    }
-    const typeOfEntry = mapId === CLEARANCE_MAP_ID ? _awardType.clearanceAwardId : _awardType.levelAwardTypeId;
-    const awards = UNLOCK_BOXES[mapId - 1];
-    if (!awards || awardType !== typeOfEntry || statusOf(player, mapId) !== _lockStatus.unlockAward)
-      throw new Refusal(Refusal.NOT_DUE);
+  function takeBoardBox(player: Player, mapId: number): Award[] {
+    if (!isBoxDue(player, mapId)) return [];
+    boardOf(player, mapId).isBoxTaken = true;
+    return [BOARD_BOXES[mapId - 1]];
+  }
+
+  function takeUnlockBox(player: Player, mapId: number): Award[] {
+    if (!UNLOCK_BOXES[mapId - 1] || statusOf(player, mapId) !== _lockStatus.unlockAward) return [];
     gameOf(player).unlockBoxesTaken.push(mapId);
-    return awards;
+    return UNLOCK_BOXES[mapId - 1];
+  }
+
+  function openBox(player: Player, awardType: number, mapId: number): Award[] {
+    if (awardType === _levelAwardType) return takeBoardBox(player, mapId);
+    const typeOfEntry = mapId === CLEARANCE_MAP_ID ? _awardType.clearanceAwardId : _awardType.levelAwardTypeId;
+    return awardType === typeOfEntry ? takeUnlockBox(player, mapId) : [];
   }
 
   const box = { request: buildProto.PlayGroundGetAwardReq, reply: buildProto.PlayGroundGetAwardResp };
   kit.onPlayer(CmdCode.PLAY_GROUND_GET_AWARD, box, ({ player, request: { awardType, mapId }, reply }) => {
     const awards = openBox(player, awardType, mapId);
+    if (awards.length === 0) throw new Refusal(Refusal.NOT_DUE);
     player.wallet.give(...awards);
     reply({ awards, awardType, totalScore: player.wallet.score });
   });
 
-  kit.page(CmdCode.PLAY_GROUND_COMMIT_TASK, buildProto.PlayGroundCommitTaskResp, player => {
+  function takeDoneTask(player: Player) {
     const task = taskEventOf(player);
-    if (!task || task.doneCount < task.needCount) throw new Refusal(Refusal.NOT_DUE);
+    if (!task || task.doneCount < task.needCount) return undefined;
     gameOf(player).task = null;
+    return task;
+  }
+
+  kit.page(CmdCode.PLAY_GROUND_COMMIT_TASK, buildProto.PlayGroundCommitTaskResp, player => {
+    const task = takeDoneTask(player);
+    if (!task) throw new Refusal(Refusal.NOT_DUE);
     player.wallet.give({ id: task.awardId, count: task.awardCount });
     return task;
+  });
+
+  mailLeftovers(kit, occasion, player => {
+    // The first island's unlock box is due from the start, also to those who never came.
+    if (gameOf(player).boards.every(({ done }) => done.length === 0)) return [];
+    const task = takeDoneTask(player);
+    return [
+      ...UNLOCK_BOXES.flatMap((_, index) => [...takeBoardBox(player, index + 1), ...takeUnlockBox(player, index + 1)]),
+      ...(task ? [{ id: task.awardId, count: task.awardCount }] : []),
+    ];
   });
 
   kit.onPlayer(CmdCode.PLAY_GROUND_ABANDON_TASK, {}, ({ player, reply }) => {

@@ -183,3 +183,15 @@ it('shows what a locked island’s box holds, and leads to a room when the dice 
   await game.tap('确定');
   await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
 });
+
+it.each([
+  { level: 0, beans: [] },
+  { level: 1, beans: [10_000 + 5000] },
+])('mails the boxes that are due after $level islands when the event ends', async ({ level, beans }) => {
+  const game = await startInHall({ scenario: '240' });
+  await game.cue('clear dice boards', level);
+  await game.cue('end the event');
+  await game.step(1000);
+  const awards = game.world.post.boxOf(game.player).flatMap(letter => letter.awards);
+  expect(awards.filter(({ id }) => id === PropId.SCORE).map(({ count }) => count)).toEqual(beans);
+});
