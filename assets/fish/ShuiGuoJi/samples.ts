@@ -20,5 +20,5 @@ const payTable = () =>
 export const samples: Samples = {
   slotBigWin: { view: Views.SGJBJRESULT, data: () => ({ type: '777', count: 777_700 }) },
   slotRule: { view: Views.SGJRULE, data: payTable },
-  slotResult: { view: Views.SGJRESULT, data: () => ({ resultInfo, baseBet: '100' }) },
+  slotResult: { view: Views.SGJRESULT, data: () => ({ resultInfo, baseBet: 100 }) },
 };

@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { withoutMarks } from '@game/client/util/PropmultManager';
+import { PropmultManager, withoutMarks } from '@game/client/util/PropmultManager';
 import { isWebAddress } from '@game/common/isWebAddress';
 import type { GameServerUserInfo } from '@game/common/proto';
 import { act, bind, Label, Node, Sprite } from '@game/engine';
@@ -27,7 +27,7 @@ export class OtherPlayer extends ResourceKeepComponent {
     this.node.active = true;
     this.nameLab.string = withoutMarks(user.szNickName);
     this.idLab.string = `${user.dwUserID}`;
-    this.scoreLab.string = `${user.lScore}`;
+    this.showScore(user.lScore);
     // Until the new photo is there, the last player's would show.
     this.face.spriteFrame = null;
     const address = user.customFaceIcon;
@@ -35,6 +35,10 @@ export class OtherPlayer extends ResourceKeepComponent {
     if (!this.isValid || this.user !== user) return;
     if (photo) this.face.spriteFrame = photo;
     else GameUtil.loadHead(this, this.face, `touxiang_${user.wFaceID}`);
+  }
+
+  showScore(score: number): void {
+    this.scoreLab.string = `${PropmultManager.convertNumberByMultRate(score)}`;
   }
 
   vacate(): void {

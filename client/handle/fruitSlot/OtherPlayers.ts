@@ -20,7 +20,7 @@ export class OtherPlayers extends WebsocketComponent {
     this.listen(CmdCode.FRUIT_OTHER_AWARD_INFO, buildProto.GameServerFruitResultForOtherResp, ({ chairId, tr }) => {
       log.info('其他玩家输赢信息', chairId);
       const place = this.placeOf(chairId);
-      if (place && tr) place.scoreLab.string = `${tr.score}`;
+      if (place && tr) place.showScore(tr.score);
     });
   }
 

@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { Effect } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -45,7 +46,7 @@ export class SGJBaoJiangScript extends ResourceKeepComponent {
   override async start(): Promise<void> {
     const { type, count } = PopDataLayer.of(this, ViewConstantVals.SGJBJRESULT).data;
     void this.loadSpriteFrame(`/fish/ShuiGuoJi/res/winsfx/${type}`, this.baoJiangSp);
-    this.countLab.string = `${count}`;
+    this.countLab.string = `${type === 'free' ? count : PropmultManager.convertNumberByMultRate(count)}`;
     playSlotEffect(SOUNDS[type]);
     this.enter();
     await this.wait(SHOW_SECONDS);

@@ -48,6 +48,8 @@ export class SGJMainSceneScript extends SmallGameScene {
   private rules?: FruitRule[];
   private _bAutoRun = false;
   private isSpinning = false;
+  /** For each line, in the server's units. */
+  private baseBet = 0;
   private afterBigWin?: () => void;
 
   override onLoad(): void {
@@ -58,7 +60,7 @@ export class SGJMainSceneScript extends SmallGameScene {
     });
     this.listen(CmdCode.FRUIT_MAC_INFO, buildProto.FruitMachineInfoResp, this.showMachine);
     this.listen(CmdCode.FRUIT_CHANGE, buildProto.ChangeBottomResp, ({ bottom }) => this.showBet(bottom));
-    this.listen(CmdCode.FRUIT_JACKPOT, buildProto.JackPotResp, ({ jackPot }) => this.jackpot.rollTo(jackPot));
+    this.listen(CmdCode.FRUIT_JACKPOT, buildProto.JackPotResp, ({ jackPot }) => this.showJackpot(jackPot));
     // A result that comes after its spin was given up is not shown, but it counts.
     this.listen(CmdCode.FRUIT_START, buildProto.GameServerFruitResultResp, ({ tr }) => {
       if (!this.isSpinning) BackpackManager.refreshTreasureUpdate(tr);
@@ -72,8 +74,8 @@ export class SGJMainSceneScript extends SmallGameScene {
   async onClickStart(): Promise<void> {
     if (this.isSpinning || !this.rules) return;
     this.isSpinning = true;
-    const baseBet = this.betLab.string;
-    const request = { bottom: Number(baseBet), lineNumber: Number(this.betLineLab.string), moneyType: 1 };
+    const { baseBet } = this;
+    const request = { bottom: baseBet, lineNumber: Number(this.betLineLab.string), moneyType: 1 };
     const result = await this.askGameData(
       CmdCode.FRUIT_START,
       buildProto.GameServerFruitResultResp,
@@ -124,12 +126,18 @@ export class SGJMainSceneScript extends SmallGameScene {
     this.rules = fruits;
     ResourceLoadUtil.closeLoadLayer();
     this.showBet(bottom);
-    this.jackpot.rollTo(jackPot);
+    this.showJackpot(jackPot);
+  }
+
+  private showJackpot(jackpot: number): void {
+    this.jackpot.rollTo(PropmultManager.convertNumberByMultRate(jackpot));
   }
 
   private showBet(bottom: number): void {
-    this.betLab.string = `${bottom}`;
-    this.totalBetLab.string = `${bottom * Number(this.betLineLab.string)}`;
+    this.baseBet = bottom;
+    const shown = PropmultManager.convertNumberByMultRate(bottom);
+    this.betLab.string = `${shown}`;
+    this.totalBetLab.string = `${shown * Number(this.betLineLab.string)}`;
   }
 
   private showPlayer(): void {
@@ -140,9 +148,8 @@ export class SGJMainSceneScript extends SmallGameScene {
     this.scoreLab.string = `${lUserScore}`;
   }
 
-  private async play(result: GameServerFruitResultResp, baseBet: string): Promise<void> {
-    const stake = PropmultManager.convertNumberByMultRate(Number(this.totalBetLab.string));
-    this.scoreLab.string = `${Math.max(0, GameUtil.userInfo.lUserScore - stake)}`;
+  private async play(result: GameServerFruitResultResp, baseBet: number): Promise<void> {
+    this.scoreLab.string = `${Math.max(0, GameUtil.userInfo.lUserScore - Number(this.totalBetLab.string))}`;
     // The score is the server's at once, whatever becomes of the show. Only its label waits.
     BackpackManager.refreshTreasureUpdate(result.tr);
     await this.roll(result.map);
@@ -163,7 +170,7 @@ export class SGJMainSceneScript extends SmallGameScene {
   }
 
   /** The result opens while the big win's beans still fly. A view that is closed early, or never comes, is over too. */
-  private async showAwards(resultInfo: FruitAward[], baseBet: string): Promise<void> {
+  private async showAwards(resultInfo: FruitAward[], baseBet: number): Promise<void> {
     const bigWin = bigWinOf(resultInfo);
     if (bigWin) {
       const closing = new Promise<void>(resolve => (this.afterBigWin = resolve));

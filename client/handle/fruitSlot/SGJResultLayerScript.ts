@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { Effect } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -57,12 +58,12 @@ export class SGJResultLayerScript extends ResourceKeepComponent {
     const { resultInfo, baseBet } = PopDataLayer.of(this, ViewConstantVals.SGJRESULT).data;
     for (const award of resultInfo) {
       const cell = this.awardIconLay.addChild(this.awardItem.instantiate());
-      cell.component(SGJResultAwardItemScript).show(award, Number(baseBet));
+      cell.component(SGJResultAwardItemScript).show(award, baseBet);
     }
     this.awardIconLay.scale = Math.min(1, MOST_CELLS_AT_FULL_SIZE / resultInfo.length);
     const won = resultInfo.reduce((sum, award) => sum + wonBy(award), 0);
-    this.beanLab.string = `${won}`;
-    this.addScore.string = `+${netOf(won)}`;
+    this.beanLab.string = `${PropmultManager.convertNumberByMultRate(won)}`;
+    this.addScore.string = `+${PropmultManager.convertNumberByMultRate(netOf(won))}`;
   }
 
   private flash(): void {

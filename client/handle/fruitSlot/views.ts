@@ -4,7 +4,7 @@ import type { BigWin } from './rules';
 
 export const views = viewsIn('fish/ShuiGuoJi', {
   SGJBJRESULT: typed<BigWin>('sgjBjResult'),
-  SGJRESULT: typed<{ resultInfo: FruitAward[]; baseBet: string }>('sgjResult'),
+  SGJRESULT: typed<{ resultInfo: FruitAward[]; baseBet: number }>('sgjResult'),
   SGJRULE: typed<FruitRule[] | undefined>('sgjRule'),
 });
 

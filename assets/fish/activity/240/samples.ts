@@ -1,9 +1,10 @@
 import type { Samples } from '@game/assets/Sample';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { _etaskType } from '@game/common/data/diceBoards';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto } from '@game/common/proto';
 
-const loss = { desc: '口袋破了一个洞\n<div fontcolor=#e23a3c>丢失幸运豆x200</div>' };
+const loss = { desc: `口袋破了一个洞\n<div fontcolor=#e23a3c>丢失幸运豆x${markedBeans(200)}</div>` };
 const task = {
   gameRoom: 1,
   desc: '在新手房捕获6条小丑鱼',

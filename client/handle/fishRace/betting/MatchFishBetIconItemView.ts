@@ -1,4 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
+import { BetKind } from '@game/common/data/fishRace';
 import { bind, bindAll, Button, Component, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 import { RaceEvent } from '../events';
 import { MatchFishData } from '../MatchFishData';
@@ -35,7 +36,10 @@ export class MatchFishBetIconItemView extends Component {
 
   private showStake(): void {
     const { betType: kind, BETTYPE_SCORE_NUMBER: stakes } = MatchFishData;
-    this.p_score.string = GameUtil.privateHouseCheckNumMultiple(stakes[kind][this.betType] ?? 0, false);
+    this.p_score.string = GameUtil.privateHouseCheckNumMultiple(
+      stakes[kind][this.betType] ?? 0,
+      kind === BetKind.SCORE,
+    );
     this.p_icon.spriteFrame = this.p_iconFrame[kind];
   }
 

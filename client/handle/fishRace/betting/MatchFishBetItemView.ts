@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { MathUtil } from '@game/client/util/MathUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { BetKind } from '@game/common/data/fishRace';
 import { CmdCode, type SaiYuBetInfo } from '@game/common/proto';
 import {
@@ -101,14 +102,15 @@ export class MatchFishBetItemView extends WebsocketComponent {
 
   private showTotals({ totalBetScore, totalBetDiamond }: SaiYuBetInfo): void {
     this.p_topNode.active = totalBetScore > 0 || totalBetDiamond > 0;
-    this.p_topScoreLabel.string = `${totalBetScore}`;
+    this.p_topScoreLabel.string = `${PropmultManager.convertNumberByMultRate(totalBetScore)}`;
     this.p_topDimaondLabel.string = `${totalBetDiamond}`;
   }
 
   private addOwn(kind: number, amount: number): void {
     const isScore = kind === BetKind.SCORE;
     const label = isScore ? this.p_bottomScoreLabel : this.p_bottomDimaondLabel;
-    label.string = `${Number(label.string) + amount}`;
+    const shown = isScore ? PropmultManager.convertNumberByMultRate(amount) : amount;
+    label.string = `${Number(label.string) + shown}`;
     this.p_bottomNode.active = (isScore ? this.p_bottomScoreNode : this.p_bottomDimaondNode).active = true;
   }
 

@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode, type SaiYuBetBegin, type SaiYuSendAwardResp } from '@game/common/proto';
 import { range } from '@game/common/range';
 import { act, type Action, bind, ease, events, Label, Node, type Point, Prefab } from '@game/engine';
@@ -43,8 +44,8 @@ export class MatchFishAwardPoolNodeView extends WebsocketComponent {
     this.p_animNode.destroyAllChildren();
     const show = this.p_animNode.addChild(this.introduction.instantiate()).component(MatchFishAwardPoolAnimView);
     show.awardRate = pool.awardRate;
-    show.awardScore = pool.awardScore;
-    show.poolLeft = pool.awardPoolLeft;
+    show.awardScore = PropmultManager.convertNumberByMultRate(pool.awardScore);
+    show.poolLeft = PropmultManager.convertNumberByMultRate(pool.awardPoolLeft);
     show.callBack = () => events.emit(RaceEvent.NOTIFY_AWARDPOOLWAR, false);
   }
 
@@ -55,7 +56,8 @@ export class MatchFishAwardPoolNodeView extends WebsocketComponent {
     if (!instance.isAwardPollRace) this.sendCoins(block, flyTo(this._awardPoolIconPos));
     else if (winScore > 0 || winDiamond > 0) {
       this.sendCoins(this._awardPoolIconPos, flyTo(block), act.delay(1), flyTo(this._myPos));
-      const showPrize = (popUp: Node) => (popUp.get('Node_1/awardScore', Label).string = `${winAwardPoolScore}`);
+      const prize = PropmultManager.convertNumberByMultRate(winAwardPoolScore);
+      const showPrize = (popUp: Node) => (popUp.get('Node_1/awardScore', Label).string = `${prize}`);
       void playOnce(this.success, this.p_scoreAnimNode, MIDDLE, showPrize);
     } else {
       this.sendCoins(this._awardPoolIconPos, flyTo(block));

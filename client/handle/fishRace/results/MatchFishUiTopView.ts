@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -78,7 +79,7 @@ export class MatchFishUiTopView extends WebsocketComponent {
   private setAmounts(total: number, payout: number): void {
     this._awardPooTotallNum = total;
     this._awardPoolFunedNum = payout;
-    this.p_awardPool_Num.string = inTenThousands(total);
-    this.p_awardPool_lb.string = shortAmount(payout);
+    this.p_awardPool_Num.string = inTenThousands(PropmultManager.convertNumberByMultRate(total));
+    this.p_awardPool_lb.string = shortAmount(PropmultManager.convertNumberByMultRate(payout));
   }
 }

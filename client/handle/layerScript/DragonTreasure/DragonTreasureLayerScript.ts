@@ -6,7 +6,6 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask, closeViews, isInHall, isInRoom, open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
@@ -193,7 +192,7 @@ export class DragonTreasureLayerScript extends RingDraw {
     this.tips.string = this.freeTips.string = `${page.tips} `;
     if (!this._bClickFreeDraw) this.enableDraws(this.freeInfoNode, page.freeCount > 0);
     this.showRing(page);
-    this.tellOfWins(page.pmdList, win => win.itemCount * PropmultManager.getPropMultByID(win.itemId));
+    this.tellOfWins(page.pmdList);
   }
 
   private showRing({ itemList, multiple }: DuoBaoPageInfoResp): void {

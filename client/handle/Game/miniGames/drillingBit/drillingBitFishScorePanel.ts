@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode, type GameServerFishFishState } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
 
@@ -23,6 +24,6 @@ export class drillingBitFishScorePanel extends WebsocketComponent {
 
   private add(deaths: readonly GameServerFishFishState[], special = 0): void {
     this._fishGetScore += deaths.reduce((sum, { fishScore }) => sum + fishScore, special);
-    this.setScore(this._fishGetScore);
+    this.setScore(PropmultManager.convertNumberByMultRate(this._fishGetScore));
   }
 }

@@ -2,6 +2,7 @@ import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 
@@ -14,6 +15,7 @@ export async function cashOut(view: WebsocketComponent, pause = 0): Promise<numb
   }
   await view.wait(pause);
   BackpackManager.coveredMyGameScore(end.finalFishScore);
-  if (end.totalWinScore > 0) events.emit(ConstantVals.NOTIFY_SHOW_LUCKYCARPBUSTRMONEY, end.totalWinScore);
+  const shown = PropmultManager.convertNumberByMultRate(end.totalWinScore);
+  if (shown > 0) events.emit(ConstantVals.NOTIFY_SHOW_LUCKYCARPBUSTRMONEY, shown);
   return end.totalWinScore;
 }

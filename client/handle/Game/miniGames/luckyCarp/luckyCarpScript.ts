@@ -3,6 +3,7 @@ import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { rnd } from '@game/client/util/math/draws';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { CarpSide, sideOfFace } from '@game/common/data/catchPlays';
@@ -120,7 +121,7 @@ export class luckyCarpScript extends WebsocketComponent {
 
   private setScore(score: number): void {
     this._myScore = score;
-    this.p_currentScore.string = GameUtil.formatNumberThousands(score);
+    this.p_currentScore.string = GameUtil.formatNumberThousands(PropmultManager.convertNumberByMultRate(score));
     for (const { stake } of this.sides) stake.string = '';
   }
 
@@ -154,7 +155,7 @@ export class luckyCarpScript extends WebsocketComponent {
     playSound('stake');
     await this.sides[betType].coins.perform(_coinAnimList.bet);
     this.setScore(0);
-    this.sides[betType].stake.string = staked ? String(staked) : '';
+    this.sides[betType].stake.string = staked ? String(PropmultManager.convertNumberByMultRate(staked)) : '';
 
     this._betResp = await this.askGameData(
       CmdCode.LUCKY_CARP_BET,

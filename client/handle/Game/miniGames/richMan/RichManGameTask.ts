@@ -1,11 +1,11 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -83,7 +83,7 @@ export class RichManGameTask extends WebsocketComponent {
     this.roomName = _roomList[gameRoom - 1] ?? '';
     if (this.p_progressLb) this.p_progressLb.string = `${doneCount * rate}/${needCount * rate}`;
     if (this.p_awardLb)
-      this.p_awardLb.string = `${BackpackManager.getPropNameForId(awardId)} x${getNumStrKeepPointTwo(awardCount)}`;
+      this.p_awardLb.string = `${BackpackManager.getPropNameForId(awardId)} x${awardCountText(awardId, awardCount)}`;
     if (this.p_commitBtn) this.p_commitBtn.active = doneCount >= needCount;
     if (this.p_gotoClick) this.p_gotoClick.active = doneCount < needCount;
     const picture = `/fish/gameButton/gameTask/res/taskFish/fish_${PICTURE_KINDS[fishType] ?? fishType}`;

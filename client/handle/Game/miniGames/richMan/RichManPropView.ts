@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import type { Award } from '@game/common/data/props';
 import { bind, Label, scenes, Sprite } from '@game/engine';
 
@@ -15,7 +15,7 @@ export class RichManPropView extends ResourceKeepComponent {
 
   override onLoad(): void {
     void BackpackManager.setSpriteFrameForItemId(this, this.itemId, this.p_sp);
-    if (this.itemCount > 0) this.p_count.string = `x${getNumStrKeepPointTwo(this.itemCount)}`;
+    if (this.itemCount > 0) this.p_count.string = `x${awardCountText(this.itemId, this.itemCount)}`;
   }
 
   hold({ id, count }: Award): this {
