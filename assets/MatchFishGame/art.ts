@@ -28,6 +28,7 @@ import {
   line,
   moved,
   oval,
+  scallop,
   shape,
   sized,
   skinOf,
@@ -130,22 +131,13 @@ const chequers = (columns: number, rows: number, side: number) =>
     }),
   );
 
-const CHIP_COLOURS = ['#2fb457', '#8a4ce0', '#e8384a'];
+const SHELL_COLOURS = ['#2fb457', '#8a4ce0', '#e8384a'];
 
-const chip = (colour: string, side: number) =>
-  sized(
-    drawing(
-      [84, 84],
-      solid(
-        oval(0, 0, 39),
-        [toneFrom(colour).top, colour],
-        NIGHT,
-        times(8, i => moved(`rotate(${i * 45})`, shape('M-7-40h14v12h-14Z', '#ffffff'))),
-      ),
-      shape(oval(0, 0, 26), toneFrom(colour).bottom, '#ffffffaa'),
-    ),
-    side,
-  );
+/** What is laid on a fish: dearer with each level. */
+const shell = (level: number, side: number) => {
+  const { top, bottom, edge } = toneFrom(SHELL_COLOURS[level - 1]);
+  return sized(drawing([84, 84], at([0, 2], scallop([top, bottom], edge, '#ffffff55'))), side);
+};
 
 /** Four lamps, of which one more lights up with each step. */
 const lights = (step: number) =>
@@ -218,11 +210,11 @@ export default under(`${RES}/`, {
   }),
   ...under(
     'betUI/xiazhu_',
-    numbered(1, 3, level => adjust(chip(CHIP_COLOURS[level - 1], 36), { shadow: 1 })),
+    numbered(1, 3, level => adjust(shell(level, 36), { shadow: 1 })),
   ),
   ...under(
     'betUI/stake',
-    numbered(1, 3, level => chip(CHIP_COLOURS[level - 1], 84)),
+    numbered(1, 3, level => shell(level, 92)),
   ),
   'betUI/chosen': circle(92, '#00000000', { stroke: '#ffe680', strokeWidth: 5, glow: '#ffd23c' }),
   'betUI/halo': sliced(

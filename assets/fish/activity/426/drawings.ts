@@ -13,6 +13,7 @@ import {
   line,
   moved,
   oval,
+  scallop,
   shape,
   shell,
   skinOf,
@@ -67,20 +68,10 @@ export const gull = (): Picture =>
     ),
   );
 
-const fan = (colours: string[]): Ink =>
-  solid(
-    'M0 36Q-12 36-14 26C-46 14-46-22-30-30C-26-42-10-44 0-38C10-44 26-42 30-30C46-22 46 14 14 26Q12 36 0 36Z',
-    colours,
-    '#8a3a5a',
-    line('M0 28V-34M-7 26L-20-32M7 26L20-32M-11 22L-36-12M11 22L36-12', '#c8608a', 2.6),
-  );
+const PINK_SHELL = scallop(['#fff0f4', '#ffb4cc', '#f07aa8'], '#8a3a5a', '#c8608a');
 
 export const shellToken = (): Picture =>
-  drawing(
-    [96, 90],
-    fan(['#fff0f4', '#ffb4cc', '#f07aa8']),
-    spots({ radial: ['#ffffff', '#ffe8c8', '#e8b888'] }, [0, 24, 11]),
-  );
+  drawing([96, 90], PINK_SHELL, spots({ radial: ['#ffffff', '#ffe8c8', '#e8b888'] }, [0, 24, 11]));
 
 /** The letter of welcome, and its paper. */
 export const letter = (): Picture => drawing([240, 160], moved('scale(2.7)', envelope()));
@@ -88,7 +79,7 @@ export const paper = (): Picture =>
   drawing(
     [430, 300],
     solid('M-200-136H200V136H-200Z', ['#fffdf2', '#f8e4b8'], '#a87038', line('M-182-118H182V118H-182Z', '#e8bc78', 3)),
-    at([-162, 100, 0.66, -16], fan(['#fff0f4', '#ffb4cc', '#f07aa8'])),
+    at([-162, 100, 0.66, -16], PINK_SHELL),
     at([158, 102, 0.7, 12], envelope()),
   );
 
@@ -135,8 +126,8 @@ export const harbour = ([width, height]: Size): Picture => {
     shape('M-693 90Q-600 60-520 108T-460 150H-693Z', ['#8a9a7a', '#4a5a58']),
     shape(`M${-x} 214Q-300 150 80 214T${x} 190V${y}H${-x}Z`, SAND),
     line(`M${-x} 214Q-300 150 80 214T${x} 190`, '#ffffffcc', 9),
-    at([-420, 270, 0.7, -20], fan(['#fff0f4', '#ffb4cc', '#f07aa8'])),
-    at([240, 284, 0.5, 24], fan(['#f0fbff', '#a8dcf4', '#5aa8d8'])),
+    at([-420, 270, 0.7, -20], PINK_SHELL),
+    at([240, 284, 0.5, 24], scallop(['#f0fbff', '#a8dcf4', '#5aa8d8'], '#8a3a5a', '#c8608a')),
     glints([60, 120, 8], [-240, 100, 7], [380, 130, 8]),
   );
 };

@@ -140,6 +140,15 @@ export const gem = (x: number, y: number, r: number, colour: string): Ink =>
   shape(oval(x, y, r), [mix(colour, '#fff', 0.45), colour, mix(colour, '#000', 0.3)], GOLD.edge, r / 5) +
   spots('#ffffffcc', [x - r * 0.3, y - r * 0.35, r * 0.28]);
 
+/** A scallop's shell with its hinge below. */
+export const scallop = (fill: Paint, edge: string, ribs: string): Ink =>
+  solid(
+    'M0 36Q-12 36-14 26C-46 14-46-22-30-30C-26-42-10-44 0-38C10-44 26-42 30-30C46-22 46 14 14 26Q12 36 0 36Z',
+    fill,
+    edge,
+    line('M0 28V-34M-7 26L-20-32M7 26L20-32M-11 22L-36-12M11 22L36-12', ribs, 2.6),
+  );
+
 /** A crown that stands on the given point. */
 export const crown = (x: number, y: number, scale: number, tilt = 0): Ink =>
   at(
