@@ -24,7 +24,7 @@ const RULE = [
   '1. 在BOSS狂欢中捕获大鱼，有几率获得祈福签。',
   `2. 每次祈福消耗1支祈福签，必得如意结，并有${100 * CARD_CHANCE}%的几率获得一张福卡。`,
   '3. 如意结可兑换好礼，兑换和礼包的次数每周重置。',
-  '4. 每周日24时从本周的所有福卡中开奖，奖励通过邮件发放，随后福卡清空。',
+  '4. 每周日24时从本周的所有福卡中抽出得奖者，奖励通过邮件发放，随后福卡清空。',
 ].join('\n');
 
 interface Entry {
@@ -77,7 +77,7 @@ export function fortuneCards(kit: Kit, source: Pick<Drop, 'rooms' | 'kinds'>) {
       for (const { player, card } of drawn)
         if (player)
           world.post.send(player, {
-            title: '财神福卡开奖',
+            title: '财神福卡揭晓',
             content: [`恭喜您的福卡${card}获得${name}！`],
             awards: [score(prize)],
           });

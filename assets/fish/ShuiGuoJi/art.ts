@@ -117,7 +117,7 @@ export default under(`${RES}/`, {
   jackpot: lettering('奖池', 40, { tone: 'gold', shadow: 3 }),
   back: emblem('return-arrow', 48, { tone: 'silver' }),
   seat: circle(76, GILT, { stroke: WINE, strokeWidth: 2, shadow: 3 }),
-  won: lettering('恭喜中奖', 58, { tone: 'gold', shadow: 4 }),
+  won: lettering('恭喜得奖', 58, { tone: 'gold', shadow: 4 }),
   stars: canvas(
     420,
     ...Array.from({ length: 10 }, (_, i) => (i % 2 ? sparkle(36) : star(40, GILT))).map((picture, i) =>

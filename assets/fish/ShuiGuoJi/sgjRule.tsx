@@ -88,7 +88,7 @@ export default (
     <TitlePlate text="玩法说明" width={280} at={[-290, 262]} />
     <Tabs
       kind="top"
-      texts={['水果倍数', '特殊图案', '中奖连线']}
+      texts={['水果倍数', '特殊图案', '得奖连线']}
       at={[-40, 200]}
       onClick={tab => call(SGJRuleDescScript, 'onClickBtn', `${tab + 1}`)}
     />
@@ -97,7 +97,7 @@ export default (
         {range(1, FruitKind.BAR - 1).map(kind => (
           <Fruit kind={kind} />
         ))}
-        <Note text="一条线上连续3、4、5个相同图案即中奖，按单线用豆的倍数给奖，到手99%" />
+        <Note text="一条线上连续3、4、5个相同图案即得奖，按单线用豆的倍数给奖，到手99%" />
       </node>
       <node name="specials" active={false}>
         {SPECIALS.map((kind, index) => (

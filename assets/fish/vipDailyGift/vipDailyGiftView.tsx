@@ -16,7 +16,7 @@ export default (
     <Panel title="VIP中心" tabs onClose={call(VipDailyGiftLayer, 'onClickClose')} />
     <Icon name="crest" picture="fish/vipDailyGift/res/crest" side={160} at={[-364, -196]} />
     <TabList
-      texts={['VIP特权', '每日特惠', '致富计划']}
+      texts={['VIP特权', '每日特惠', '成长计划']}
       at={firstTabOf(panelSizes.large)}
       extra={index => (
         <RedDot name={VipDailyGiftRedType[index]} at={[66, 22]}>

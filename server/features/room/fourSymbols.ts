@@ -18,7 +18,7 @@ const SCORE_PER_ELEMENT = 131_250;
 
 const SMELTING = '捕获四圣兽可随机获得金、木、水、火元素，集齐四个即炼成丹药，最高可得300万幸运豆。';
 const RULES = {
-  azure: `${SMELTING}\n东海龙王定时现身，捕获后转动轮盘赢取青龙勋章，勋章可开启宝箱。`,
+  azure: `${SMELTING}\n东海龙王定时现身，捕获后可转一次转盘，赢取青龙勋章，勋章可开启宝箱。`,
   finch: `${SMELTING}\n朱雀定时降临，击败后可得火羽，用于合成神雷。`,
 };
 

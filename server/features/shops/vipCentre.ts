@@ -56,7 +56,7 @@ function privilegesAt(vip: number): [string, string][] {
   return [
     ['每次救济金', markedBeans(relief.gold)],
     ['每日半价礼包', `${vip}档`],
-    ['致富计划', vip > 0 ? '已开启' : '未开启'],
+    ['成长计划', vip > 0 ? '已开启' : '未开启'],
     ['专属炮台', skin?.name ?? '暂无'],
   ];
 }

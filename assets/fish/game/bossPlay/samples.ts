@@ -14,5 +14,5 @@ export const samples: Samples = {
   carnivalRule: { view: HongFuConstanVals.RULE },
   fortuneCards: { ...inRoom, view: ViewConstantVals.CS_FUKA },
   fortuneCardsAll: { view: More, data: () => ({ fuKa: range(1, 11).map(card => card * 73_915_207) }) },
-  fortuneCardsRule: { view: Rule, data: () => '每周日24时开奖。' },
+  fortuneCardsRule: { view: Rule, data: () => '每周日24时揭晓。' },
 };

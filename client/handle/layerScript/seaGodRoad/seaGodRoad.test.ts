@@ -254,7 +254,7 @@ describe('the wishes', () => {
 describe('the lottery', () => {
   it('draws among the day’s wishers at midnight, mails the prizes and lists the winners', async () => {
     const { game, press } = await onTab('海神赐福', [hearts(10)]);
-    await press('中奖名单');
+    await press('得奖名单');
     expect(game.get('winnersList').get('panel/body/day2/list', List).numItems).toBe(10);
     PopLayerManger.closeView(Views.NameListLayer);
 
@@ -263,7 +263,7 @@ describe('the lottery', () => {
     await press('海神赐福');
     expect([game.texts('count'), game.texts('more')]).toEqual([[], ['99+']]);
     await game.cue('go on a day');
-    await press('中奖名单');
+    await press('得奖名单');
     expect(game.world.post.boxOf(game.player)[0]).toMatchObject({ title: '海神赐福排行奖励' });
     expect(game.texts('day0')).toContain(`${GameUtil.userInfo.szNickName} `);
     expect(game.texts('day1')).not.toContain(`${GameUtil.userInfo.szNickName} `);

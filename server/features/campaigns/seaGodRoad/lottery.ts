@@ -26,7 +26,7 @@ const prizeLines = tiersOf(PRIZES).map(({ first, last, awards }) => {
 });
 
 const RULES = rulesOf(
-  '每次向海神许愿，都会获得当日海神赐福的一次机会，许愿越多，中奖机会越大。',
+  '每次向海神许愿，都会获得当日海神赐福的一次机会，许愿越多，得奖机会越大。',
   `每日0点从当日许愿的玩家中抽出${WINNERS}位幸运儿，奖励通过邮件发放。`,
   ...prizeLines,
 );

@@ -114,7 +114,7 @@ export default (
       <IconButton
         name="history"
         icon={`${look}/look/token`}
-        text="中奖记录"
+        text="得奖记录"
         at={[508, 30]}
         onClick={call(ActivityWuFuMain, 'onClickAwardHistory')}
       />

@@ -22,7 +22,7 @@ export default (
     <EventPanel
       name="bg3"
       look={look}
-      title="中奖记录"
+      title="得奖记录"
       size={[800, panelSizes.large[1]]}
       onClose={call(ActivityWuFuRecoder, 'onClickClose')}
     >

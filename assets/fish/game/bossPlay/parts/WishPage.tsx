@@ -79,7 +79,7 @@ const LastWeek = () => (
           row={winner}
           render={call(CsWish, 'initFuKaInfo', String(prize))}
         />
-        <Text name="tip" text="无人中奖" color={colors.faded} at={[0, -40]} active={false} />
+        <Text name="tip" text="无人得奖" color={colors.faded} at={[0, -40]} active={false} />
       </Row>
     ))}
   </node>

@@ -33,7 +33,7 @@ const gifts = (
 const description = (
   <node name="description">
     <CsDesc />
-    <PageHead look={look} text="每周日24时开奖，福卡越多，机会越大" />
+    <PageHead look={look} text="每周日24时揭晓，福卡越多，机会越大" />
     {CARNIVAL.prizes.map(({ name, winners, percent }, index) => (
       <Row size={[744, 104]} at={[0, 110 - index * 112]}>
         <Icon picture={`theme/rank-${index + 1}`} side={84} at={[-306, 0]} />
@@ -42,7 +42,7 @@ const description = (
         <Text text={`每张得奖池的${percent}%`} fontSize={28} color="#d2521b" anchor={RIGHT} at={[346, 0]} />
       </Row>
     ))}
-    <Text text="奖励通过邮件发放，开奖后本周的福卡清空" color={colors.faded} at={[0, -204]} />
+    <Text text="奖励通过邮件发放，揭晓后本周的福卡清空" color={colors.faded} at={[0, -204]} />
   </node>
 );
 

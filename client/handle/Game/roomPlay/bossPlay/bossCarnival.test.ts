@@ -105,7 +105,7 @@ it('wishes for cards, marks the new ones, exchanges, and draws them at the end o
   for (const _ of range(1, 7)) await game.cue('go on a day');
   await press('inner2');
   expect(game.texts('week2/one')).toContain(`昵称:${game.player.record.nickname}`);
-  expect(mail.mock.calls.filter(([, { title }]) => title === '财神福卡开奖')).toHaveLength(11);
+  expect(mail.mock.calls.filter(([, { title }]) => title === '财神福卡揭晓')).toHaveLength(11);
   await press('inner1');
   expect(game.find('nothing')).toBeDefined();
 });

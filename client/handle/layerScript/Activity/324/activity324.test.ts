@@ -107,7 +107,7 @@ it('sends each blessing to its stage, and the fifth wins what three equal cards 
   expect(game.player.wallet.score - score).toBe(6000 + 7500 + 48_000);
   expect(count(cards(0))).toBe(40 - 16 + 1);
 
-  await game.tap('中奖记录');
+  await game.tap('得奖记录');
   await game.until('recoder');
   await game.quiet();
   expect(game.texts('recoder')).toContain(game.player.record.nickname);

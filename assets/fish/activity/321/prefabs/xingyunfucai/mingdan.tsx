@@ -21,7 +21,7 @@ const winner = (
 export default (
   <node name="winnersList">
     <WinnersList listNodeArr={DAYS.map((_, day) => `day${day}`)} />
-    <EventPanel look={look} title="中奖名单" size={[920, 540]} onClose={call(WinnersList, 'onClickClose')}>
+    <EventPanel look={look} title="得奖名单" size={[920, 540]} onClose={call(WinnersList, 'onClickClose')}>
       {DAYS.map((render, day) => (
         <node name={`day${day}`} at={[(day - 1) * COLUMN, 0]}>
           <Text name="timeLab" fontSize={26} at={[0, 204]} />

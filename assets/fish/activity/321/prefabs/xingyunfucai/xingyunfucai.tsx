@@ -41,7 +41,7 @@ export default (
         <Outlined text="每期抽出10位幸运儿" fontSize={20} at={[0, 14]} />
         <TextButton
           name="winners"
-          text="中奖名单"
+          text="得奖名单"
           tone="gold"
           size={[170, 56]}
           at={[0, -40]}
