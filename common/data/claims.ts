@@ -14,6 +14,16 @@ export enum TaskState {
   Collected = 2,
 }
 
+/** The one by the other. */
+export const TASK_STATES: Readonly<Record<ClaimStatus, TaskState> & Partial<Record<number, TaskState>>> = {
+  [ClaimStatus.CLAIMABLE]: TaskState.Collectable,
+  [ClaimStatus.UNFINISHED]: TaskState.Unfinished,
+  [ClaimStatus.CLAIMED]: TaskState.Collected,
+};
+
+/** A status that isn't known counts as unfinished. */
+export const taskStateOf = (status: number): TaskState => TASK_STATES[status] ?? TaskState.Unfinished;
+
 /** The state of a pass level's award, whose line may be locked. */
 export enum PassState {
   CAN = 1,

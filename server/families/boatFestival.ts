@@ -1,9 +1,10 @@
+import { TASK_STATES } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { secondsToMidnight } from '../calendar/days';
 import { Refusal } from '../feature';
 import { merged } from './awards';
-import { claims, ClaimStatus, type Goal, STATE_FROM_0 } from './claims';
+import { claims, ClaimStatus, type Goal } from './claims';
 import { contest } from './contest';
 import type { EventKit } from './event';
 import { type NumberedPack, packs } from './packs';
@@ -86,7 +87,7 @@ function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Rac
         stageAwardAndReceiveStatus: stages.map(([stageVal], index) => {
           const [normal, normalVip, luxury, luxuryVip] = rows
             .slice(PARTS * index, PARTS * (index + 1))
-            .map(({ awards, status }) => ({ awards, status: STATE_FROM_0[status] }));
+            .map(({ awards, status }) => ({ awards, status: TASK_STATES[status] }));
           return {
             stage: index + 1,
             stageVal,

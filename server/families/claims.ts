@@ -1,4 +1,4 @@
-import { ClaimStatus, TaskState } from '@game/common/data/claims';
+import { ClaimStatus } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
@@ -12,13 +12,6 @@ export interface Goal {
 }
 
 export { ClaimStatus };
-
-/** The same for the pages that count from 0. */
-export const STATE_FROM_0 = {
-  [ClaimStatus.UNFINISHED]: TaskState.Unfinished,
-  [ClaimStatus.CLAIMABLE]: TaskState.Collectable,
-  [ClaimStatus.CLAIMED]: TaskState.Collected,
-};
 
 export interface ClaimTerms extends Family {
   /** While it says no, nothing can be claimed, though goals may be reached. */

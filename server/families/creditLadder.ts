@@ -1,8 +1,9 @@
+import { TASK_STATES } from '@game/common/data/claims';
 import { type Award, score } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { type Kit, Refusal } from '../feature';
 import { merged, periodOf } from './awards';
-import { claims, STATE_FROM_0 } from './claims';
+import { claims } from './claims';
 import { brassMissiles, goldMissiles, silverMissiles } from './goods';
 import type { Pack } from './Mall';
 
@@ -45,9 +46,9 @@ export function creditLadder(kit: Kit, { levels, creditPerLevel, credit, isUnloc
     const paidRows = paid.rows(player);
     return free.rows(player).map(({ id, status, awards }, index) => ({
       level: id,
-      freeState: STATE_FROM_0[status],
+      freeState: TASK_STATES[status],
       free: awards,
-      paidState: STATE_FROM_0[paidRows[index].status],
+      paidState: TASK_STATES[paidRows[index].status],
       paid: paidRows[index].awards,
     }));
   }

@@ -1,12 +1,12 @@
 import { OfferStatus } from '@game/common/data/activity419';
-import { PassState, SignState } from '@game/common/data/claims';
+import { PassState, SignState, TASK_STATES } from '@game/common/data/claims';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity419';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { merged } from '../../families/awards';
 import { chances } from '../../families/chances';
-import { claims, ClaimStatus, STATE_FROM_0 } from '../../families/claims';
+import { claims, ClaimStatus } from '../../families/claims';
 import { contest } from '../../families/contest';
 import { draw } from '../../families/draw';
 import { byWorth } from '../../families/Drops';
@@ -146,7 +146,7 @@ function theChores(kit: EventKit) {
     txzRp: Number(track.isDue(player)),
     dayInfo: boxes
       .rows(player)
-      .map(({ need, status, awards }) => ({ score: need, awards, state: STATE_FROM_0[status] })),
+      .map(({ need, status, awards }) => ({ score: need, awards, state: TASK_STATES[status] })),
     score: pointsToday(player),
   }));
   kit.onPlayer(

@@ -1,3 +1,4 @@
+import { TASK_STATES } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
 import { score } from '@game/common/data/props';
 import { FIRST_ROOM_CODE } from '@game/common/data/rooms';
@@ -6,7 +7,7 @@ import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { Activity } from '../../calendar/Occasion';
-import { claims, ClaimStatus, STATE_FROM_0 } from '../../families/claims';
+import { claims, ClaimStatus } from '../../families/claims';
 import { brassMissiles, chests, diamonds, freezes, lasers, locks } from '../../families/goods';
 import { feature, Refusal } from '../../feature';
 
@@ -78,17 +79,17 @@ export const playerReturn = feature('playerReturn', kit => {
       dailyAwards: DAILY_AWARDS,
       hasReceivedCount: taken,
       continueAwardDays: taken + daysToTake,
-      dailyAwardReceiveStatus: STATE_FROM_0[isDailyDue(player) ? ClaimStatus.CLAIMABLE : ClaimStatus.CLAIMED],
+      dailyAwardReceiveStatus: TASK_STATES[isDailyDue(player) ? ClaimStatus.CLAIMABLE : ClaimStatus.CLAIMED],
       rechargeAwardTitle: `累计充值${recharge.need}元`,
       rechargeAwards: recharge.awards,
       currentChargeCount: recharge.done,
       needChargeCount: recharge.need,
-      rechargeAwardReceiveStatus: STATE_FROM_0[recharge.status],
+      rechargeAwardReceiveStatus: TASK_STATES[recharge.status],
       fishScoreAwardTitle: `捕鱼赢得${markedBeans(fishing.need)}幸运豆`,
       fishScoreAwards: fishing.awards,
       currentFishScore: fishing.done,
       needTotalFishScore: fishing.need,
-      fishScoreAwardReceiveStatus: STATE_FROM_0[fishing.status],
+      fishScoreAwardReceiveStatus: TASK_STATES[fishing.status],
       recommendRoomType: FIRST_ROOM_CODE,
     });
   });

@@ -20,6 +20,3 @@ export const VipDailyGiftSubMsgMap = {
 
 /** By page. */
 export const VipDailyGiftRedType = ['VIPDAILYGIFT:rp1', 'VIPDAILYGIFT:rp2', 'VIPDAILYGIFT:rp3'];
-
-/** The statuses of a gift or a task: claimable, unfinished, claimed. */
-export const RowStatus = { klq: 1, wwc: 2, ylj: 3 };

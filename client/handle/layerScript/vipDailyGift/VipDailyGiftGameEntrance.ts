@@ -4,10 +4,11 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { ask, isOn, open } from '@game/client/util/shorthands';
+import { ClaimStatus } from '@game/common/data/claims';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, Button, type ClickEvent, events, Label, Node } from '@game/engine';
 import { VipDailyGiftViewConstantVals } from './VipDailyGiftViewConstantVals';
-import { RowStatus, VipDailyGiftSubContentIndex } from './VipDailyGiftConstanVals';
+import { VipDailyGiftSubContentIndex } from './VipDailyGiftConstanVals';
 
 /** Its place in the room's row of entrances. */
 const SLOT = 1;
@@ -21,7 +22,7 @@ export class VipDailyGiftGameEntrance extends WebsocketComponent {
     if (!isOn('feature_vipEnterance')) return;
     this.listen(CmdCode.VIP_CHANGE, null, () => ask(CmdCode.VIP_DAILY_GIFT_PRIVILEGE));
     this.listen(CmdCode.VIP_DAILY_GIFT_PRIVILEGE, buildProto.VipDailyGiftPrivilegeResp, ({ itemList }) => {
-      this.showIcon(itemList.some(({ status }) => status === RowStatus.klq));
+      this.showIcon(itemList.some(({ status }) => status === ClaimStatus.CLAIMABLE));
     });
     this.listen(CmdCode.VIP_DAILY_GIFT_PAGE, buildProto.VipDailyGiftPageResp, ({ leftSeconds }) => {
       countDown(this, {

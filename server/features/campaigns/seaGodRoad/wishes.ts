@@ -1,3 +1,4 @@
+import { TASK_STATES } from '@game/common/data/claims';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { HeartWishes, WishOption } from '@game/common/data/seaGodRoad';
 import { props } from '@game/common/props/seaGodRoad';
@@ -6,7 +7,7 @@ import type { Player } from '../../../accounts/Player';
 import type { Period } from '../../../calendar/Calendar';
 import { rulesOf } from '../../../core/markup';
 import { merged } from '../../../families/awards';
-import { claims, STATE_FROM_0 } from '../../../families/claims';
+import { claims } from '../../../families/claims';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../../families/goods';
 import { Refusal } from '../../../feature';
@@ -99,7 +100,7 @@ export function wishes(kit: EventKit) {
     userProcess: countIn(player, kit.occasion),
     itemList: boxes.rows(player).map(({ need, status, awards }) => ({
       process: need,
-      status: STATE_FROM_0[status],
+      status: TASK_STATES[status],
       awards,
     })),
     playRule: RULES,

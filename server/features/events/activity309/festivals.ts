@@ -1,10 +1,11 @@
+import { TASK_STATES } from '@game/common/data/claims';
 import { BoxResult } from '@game/common/data/activity309';
 import { type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity309';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { rulesOf } from '../../../core/markup';
-import { claims, STATE_FROM_0 } from '../../../families/claims';
+import { claims } from '../../../families/claims';
 import { byWorth } from '../../../families/Drops';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, goldMissiles, locks, silverMissiles } from '../../../families/goods';
@@ -70,7 +71,7 @@ export function festivals(kit: EventKit) {
   kit.drop({ chance: byWorth(0.0006), awards: ALL_FINDS.map(oneOf) });
 
   const rewardOf = ({ status, awards }: { status: 1 | 2 | 3; awards: readonly Award[] }) => ({
-    receiveAwardStatus: STATE_FROM_0[status],
+    receiveAwardStatus: TASK_STATES[status],
     awards,
   });
   const canOpen = ({ wallet }: Player) =>

@@ -1,5 +1,5 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { TaskState } from '@game/client/util/ConstantVals';
+import { TASK_STATES, TaskState } from '@game/common/data/claims';
 import {
   buildProto,
   CmdCode,
@@ -20,9 +20,8 @@ import { DF2020SharedData } from './DF2020SharedData';
 const write = (values: Partial<typeof DF2020SharedData.data>): void =>
   void Object.assign(DF2020SharedData.data, values);
 
-/** By status. Whatever else it is, the award has been claimed. */
-const STATES: Partial<Record<number, TaskState>> = { 1: TaskState.Collectable, 2: TaskState.Unfinished };
-const stateOf = (status: number): TaskState => STATES[status] ?? TaskState.Collected;
+/** Whatever else the status is, the award has been claimed. */
+const stateOf = (status: number): TaskState => TASK_STATES[status] ?? TaskState.Collected;
 
 const PACK_NAME = '元礼包';
 /** A pack called "6元礼包" costs 6. */

@@ -10,7 +10,8 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type TkCostHomeResp } from '@game/common/proto';
 import { bind, Label, type Node, RichText } from '@game/engine';
-import { GoalPage, taskStateOf } from '../centre/GoalPage';
+import { taskStateOf } from '@game/common/data/claims';
+import { GoalPage } from '../centre/GoalPage';
 
 const WORDS = ['#2D75BF', 20] as const;
 const NUMBERS = ['#FE3333', 21] as const;

@@ -7,7 +7,8 @@ import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type BossFightingFish, type BossFightingPageInfoResp, buildProto, CmdCode } from '@game/common/proto';
 import { bind, Label, List, type Node, RichText, Sprite } from '@game/engine';
-import { GoalPage, taskStateOf } from '../centre/GoalPage';
+import { taskStateOf } from '@game/common/data/claims';
+import { GoalPage } from '../centre/GoalPage';
 import { ViewConstantVals_317 } from './Activity317_Constant';
 import { floorPoints } from './floorPoints';
 

@@ -3,9 +3,9 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { TaskState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
+import { ClaimStatus, taskStateOf } from '@game/common/data/claims';
 import { type BeastCompetitionStage, buildProto, CmdCode } from '@game/common/proto';
 import {
   bind,
@@ -22,13 +22,6 @@ import {
 import { showAwardsWithScore } from '../awardsWithScore';
 import { goRoom } from './goRoom';
 
-/** The states of a stage: claimable, unfinished and claimed. */
-const _btnSateName = { klq: 1, wwc: 2, ylq: 3 } as const;
-const _btnState: Partial<Record<number, TaskState>> = {
-  [_btnSateName.klq]: TaskState.Collectable,
-  [_btnSateName.wwc]: TaskState.Unfinished,
-  [_btnSateName.ylq]: TaskState.Collected,
-};
 const _progressBtnSpFIndex = { normal: 0, select: 1 } as const;
 const _progressBarLength = 570;
 const _stageBtnStartX = -290;
@@ -69,7 +62,7 @@ export class BeastCompetitionItem extends ResourceKeepComponent {
     this._doneCount = doneCount;
     this._subData = subTaskList;
     this._stageInterval = _progressBarLength / subTaskList.length;
-    const firstOpen = subTaskList.findIndex(({ status }) => status !== _btnSateName.ylq);
+    const firstOpen = subTaskList.findIndex(({ status }) => status !== ClaimStatus.CLAIMED);
     this.layOutTrack();
     this.showProgress();
     this.operationBtnState(firstOpen >= 0 ? firstOpen : Math.max(0, subTaskList.length - 1));
@@ -81,8 +74,8 @@ export class BeastCompetitionItem extends ResourceKeepComponent {
 
   clickToGetTask({ target }: ClickEvent, status: string): void {
     GameUtil.unMadClick(target);
-    if (Number(status) === _btnSateName.klq) this.claim();
-    else if (Number(status) === _btnSateName.wwc) goRoom(this._recommendRoomType);
+    if (Number(status) === ClaimStatus.CLAIMABLE) this.claim();
+    else if (Number(status) === ClaimStatus.UNFINISHED) goRoom(this._recommendRoomType);
   }
 
   private layOutTrack(): void {
@@ -90,14 +83,14 @@ export class BeastCompetitionItem extends ResourceKeepComponent {
       const stage = this._subData.at(index);
       const dot = this.p_stageBtnTipAry[index];
       node.active = stage !== undefined;
-      dot.active = stage?.status === _btnSateName.klq;
+      dot.active = stage?.status === ClaimStatus.CLAIMABLE;
       node.x = dot.x = this.placeOf(index);
       if (stage) node.get('lb', Label).string = `${stage.needCount}`;
     });
   }
 
   private showProgress(): void {
-    const next = this._subData.findIndex(({ status }) => status === _btnSateName.wwc);
+    const next = this._subData.findIndex(({ status }) => status === ClaimStatus.UNFINISHED);
     if (next < 0) return void (this.p_progressBar.progress = 1);
     const reached = next > 0 ? this._subData[next - 1].needCount : 0;
     const goal = this._subData[next].needCount;
@@ -122,10 +115,10 @@ export class BeastCompetitionItem extends ResourceKeepComponent {
     this.p_awardAry.forEach((cell, index) => {
       const award = awards.at(index);
       cell.node.active = award !== undefined;
-      cell.node.get('dNode').active = status === _btnSateName.ylq;
+      cell.node.get('dNode').active = status === ClaimStatus.CLAIMED;
       if (award) cell.onSetProp(award.id, award.count, CELL_SCALE);
     });
-    this.p_getAwardBtn.setTaskSpirteFrame(_btnState[status] ?? TaskState.Unfinished);
+    this.p_getAwardBtn.setTaskSpirteFrame(taskStateOf(status));
     this.p_getAwardBtn.setClick<BeastCompetitionItem>(this, 'clickToGetTask', `${status}`);
   }
 

@@ -1,7 +1,8 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
-import { GameTaskCommonState, TaskState } from '@game/client/util/ConstantVals';
+import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { taskStateOf } from '@game/common/data/claims';
 import type { Award } from '@game/common/proto';
 import { bind, events, Label, Node, Prefab, ProgressBar, RichText } from '@game/engine';
 import { GuoQingView323 } from './GuoQingDefine323';
@@ -16,12 +17,6 @@ interface TaskRecord {
   awards: readonly Award[];
   status: number;
 }
-
-const STATES: Partial<Record<number, TaskState>> = {
-  [GameTaskCommonState.KLJ]: TaskState.Collectable,
-  [GameTaskCommonState.WWC]: TaskState.Unfinished,
-  [GameTaskCommonState.YLJ]: TaskState.Collected,
-};
 
 export class GuoQingRenWuItem323 extends ResourceKeepComponent {
   richlb_name = bind(RichText);
@@ -41,7 +36,7 @@ export class GuoQingRenWuItem323 extends ResourceKeepComponent {
     this.richlb_name.string = GameUtil.onGetRichText(record.desc);
     this.progress_jindu.progress = record.progress;
     this.lb_jindu.string = GameUtil.addStrSpace(record.jindu, true);
-    this.btn_status.setTaskSpirteFrame(this.convertStatus(record.status));
+    this.btn_status.setTaskSpirteFrame(taskStateOf(record.status));
     this.lb_lingqu.node.active = record.status === GameTaskCommonState.KLJ;
     showProps(this.lay_reward, this.pre_prop, record.awards);
   }
@@ -49,9 +44,5 @@ export class GuoQingRenWuItem323 extends ResourceKeepComponent {
   clickBtnStatus(): void {
     if (this.data?.status === GameTaskCommonState.KLJ)
       events.emit(GuoQingView323.ActEvent.REQ_RENWU_REWARD_323, this.data.taskId);
-  }
-
-  private convertStatus(status: number): TaskState {
-    return STATES[status] ?? TaskState.Unfinished;
   }
 }

@@ -1,19 +1,14 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals, TaskState } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { taskStateOf } from '@game/common/data/claims';
 import { buildProto, CmdCode, type WangZWPageResp } from '@game/common/proto';
 import { bind, events, Label, List, Node, RichText } from '@game/engine';
 import { showAwardsWithScore } from '../awardsWithScore';
 import { ActivityEvent325 } from './ActivityDefine325';
 import { type TaskRecord325, TaskItemScript325 } from './TaskItemScript325';
-
-const STATES: Partial<Record<number, TaskState>> = {
-  1: TaskState.Collectable,
-  2: TaskState.Unfinished,
-  3: TaskState.Collected,
-};
 
 /** The centre's page of the king of kings: a list of tasks. */
 export class Activity325 extends WebsocketComponent {
@@ -68,7 +63,7 @@ export class Activity325 extends WebsocketComponent {
       ...task,
       has: doneCount,
       need: needCount,
-      state: STATES[status] ?? TaskState.Unfinished,
+      state: taskStateOf(status),
     }));
     this.taskList.numItems = this.tasks.length;
   }

@@ -1,7 +1,7 @@
 import { Utils } from '@game/client/handle/Game/roomPlay/wanpao/WanPaoConfig';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
-import { GameTaskCommonState, TaskState } from '@game/client/util/ConstantVals';
+import { TaskState } from '@game/client/util/ConstantVals';
 import type { Award } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, List, Node } from '@game/engine';
 
@@ -11,13 +11,6 @@ interface Goal {
   awards: readonly Award[];
   state: TaskState;
 }
-
-const STATES: Partial<Record<number, TaskState>> = {
-  [GameTaskCommonState.KLJ]: TaskState.Collectable,
-  [GameTaskCommonState.YLJ]: TaskState.Collected,
-};
-
-export const taskStateOf = (status: number): TaskState => STATES[status] ?? TaskState.Unfinished;
 
 /** A page of the centre with amounts to reach. A row's button claims its awards, or leads to where the amount grows. */
 export abstract class GoalPage extends WebsocketComponent {

@@ -5,7 +5,7 @@ import { VipAward } from '@game/common/data/vip';
 import type { CmTask } from '@game/common/proto';
 import type { VipDailyGiftRichItem } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, Label, ProgressBar, Sprite, SpriteFrame } from '@game/engine';
-import { RowStatus } from '../VipDailyGiftConstanVals';
+import { ClaimStatus } from '@game/common/data/claims';
 import { VipDailyGiftRow } from './VipDailyGiftRow';
 
 /** One task of the plan. */
@@ -37,7 +37,7 @@ export class VipDailyGiftPlanItem extends VipDailyGiftRow {
 
   onClick({ target }: ClickEvent): void {
     void GameUtil.onDealBtnStatus(target.component(Button));
-    if (this.task?.status === RowStatus.klq) this.hub?.claim(VipAward.PLAN, this.task.taskId);
-    else if (this.task?.status === RowStatus.wwc) GameUtil.gotoRoom(this.task.roomId);
+    if (this.task?.status === ClaimStatus.CLAIMABLE) this.hub?.claim(VipAward.PLAN, this.task.taskId);
+    else if (this.task?.status === ClaimStatus.UNFINISHED) GameUtil.gotoRoom(this.task.roomId);
   }
 }

@@ -1,3 +1,4 @@
+import { taskStateOf } from '@game/common/data/claims';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -7,7 +8,7 @@ import { addComma } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode, type QingLongBaoZangPageInfoResp, type RoomPlayTask } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, events, Label, List, type Node } from '@game/engine';
-import { presentAtOnce, taskStateOf } from '../../playTasks';
+import { presentAtOnce } from '../../playTasks';
 import { TaskItem } from '../../TaskItem';
 import { openThreeTonedTip } from '../threeTonedTip';
 import { AzureDragonSubIndex } from './AzureDragonConfig';
@@ -57,7 +58,9 @@ export class AzureDragonTreasure extends ActivitySubContentBaseComponent<QingLon
 
   renderEvent(row: Node, index: number): void {
     const task = this.taskDataList[index];
-    row.component(TaskItem).setData({ ...task, taskState: taskStateOf(task) }, this.onClickGetReward.bind(this), index);
+    row
+      .component(TaskItem)
+      .setData({ ...task, taskState: taskStateOf(task.status) }, this.onClickGetReward.bind(this), index);
   }
 
   onClickGetReward(_event: ClickEvent, index: string): void {

@@ -1,3 +1,4 @@
+import { taskStateOf } from '@game/common/data/claims';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { TaskState } from '@game/client/util/ConstantVals';
@@ -6,7 +7,7 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ClaimStatus } from '@game/common/data/claims';
 import type { HouYiFightingDailyTaskInfoResp, RoomPlayTask } from '@game/common/proto';
 import { bind, List, type Node } from '@game/engine';
-import { presentAtOnce, taskStateOf } from '../../playTasks';
+import { presentAtOnce } from '../../playTasks';
 import { TaskItem } from '../../TaskItem';
 import { claimOf } from '../pageRequests';
 import { TaskRedpointName } from '../WanPaoData';
@@ -23,7 +24,7 @@ export class DailyTaskContent extends ActivitySubContentBaseComponent<HouYiFight
   }
 
   refresh(): void {
-    const sorted = SortByState(this.data.map(task => ({ ...task, state: taskStateOf(task) })));
+    const sorted = SortByState(this.data.map(task => ({ ...task, state: taskStateOf(task.status) })));
     this.data = sorted;
     this.list.numItems = sorted.length;
     RedPointManager.setNodeVisibleByKey(
@@ -36,7 +37,7 @@ export class DailyTaskContent extends ActivitySubContentBaseComponent<HouYiFight
     const task = this.data[index];
     row
       .component(TaskItem)
-      .setData({ ...task, taskState: taskStateOf(task) }, () => this.clickToGetTask(task.taskId), index);
+      .setData({ ...task, taskState: taskStateOf(task.status) }, () => this.clickToGetTask(task.taskId), index);
   }
 
   async clickToGetTask(taskId: number): Promise<void> {

@@ -3,17 +3,12 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { GameTaskCommonState, TaskState } from '@game/client/util/ConstantVals';
+import { TASK_STATES, TaskState } from '@game/common/data/claims';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { buildProto, CmdCode, type ShanHaiTask } from '@game/common/proto';
 import { type ClickEvent, Label, List, type Node, RichText } from '@game/engine';
 
-const _status: Partial<Record<number, TaskState>> = {
-  [GameTaskCommonState.WWC]: TaskState.Unfinished,
-  [GameTaskCommonState.KLJ]: TaskState.Collectable,
-  [GameTaskCommonState.YLJ]: TaskState.Collected,
-};
 const NO_STATE = -1 as TaskState;
 
 /** The list of the tasks that are shown. A row has "title", "progressLb", "taskStateButton" and the cells "l". */
@@ -35,7 +30,7 @@ export class ShanHaiTrialTask extends WebsocketComponent {
     row.get('progressLb', RichText).string = `<color=#ff0000> ${done} </c><color=#063B92>/ ${need} </c>`;
     const button = row.get('taskStateButton', TaskStateButton);
     button.setClick<ShanHaiTrialTask>(this, 'onBtnClick', `${taskId}`);
-    button.setTaskState(_status[status] ?? NO_STATE);
+    button.setTaskState(TASK_STATES[status] ?? NO_STATE);
     GameUtil.setAwardIconComponent(row.get('l').children, awards, true);
   }
 
