@@ -110,15 +110,24 @@ it.each([
   expect((await answer.text()).includes('orderid')).toBe(isAllowed);
 });
 
-it('cuts off a client that does not read', async () => {
-  const { game, port, close } = await listen(0, { dataFolder: null });
+it('cuts off a client that does not read, along with the requests that he has sent ahead', async () => {
+  let served = 0;
+  const verbose = feature('verbose', ({ onSession }) =>
+    onSession(CmdCode.ACT_NQJYZ_INFO, {}, ({ session }) => {
+      served++;
+      session.send(LOGINCODE, CmdCode.SERVER_HEART, new Uint8Array(60_000));
+    }),
+  );
+  const { game, port, close } = await listen(0, { dataFolder: null, only: [], extraFeatures: [verbose] });
   onTestFinished(close);
-  const { socket } = await logInOverSocket(port);
+  const socket = connect(port);
+  await once(socket, 'open');
   onTestFinished(() => socket.terminate());
   socket.pause();
   const [session] = game.world.sessions;
-  for (let i = 0; i < 500; i++) session.send(LOGINCODE, CmdCode.SERVER_HEART, new Uint8Array(60_000));
+  for (let i = 0; i < 2000; i++) socket.send(frameOf(CmdCode.ACT_NQJYZ_INFO, new Uint8Array()));
   await vi.waitFor(() => expect(session.isOpen).toBe(false));
+  expect(served).toBeLessThan(500);
 });
 
 it.each([

@@ -44,7 +44,12 @@ const realClock: Clock = {
 const showSms = (phone: string, code: string) => console.info(`Text message to ${phone}: ${code}`);
 
 function accept(game: GameServer, socket: WebSocket, address?: string): void {
-  const cutIfClogged = () => socket.bufferedAmount > MOST_UNSENT_BYTES && socket.terminate();
+  function cutIfClogged(): void {
+    if (socket.bufferedAmount <= MOST_UNSENT_BYTES) return;
+    socket.terminate();
+    // The socket tells so only after all that has come in with this request, which then gets no answer.
+    connection.closed();
+  }
   const connection = game.connect({
     address,
     send(bytes) {
