@@ -110,6 +110,15 @@ it.each([
   expect((await answer.text()).includes('orderid')).toBe(isAllowed);
 });
 
+it('tells once of a site that is not listed', async () => {
+  const warnings: string[] = [];
+  const log = { warn: (message: string) => warnings.push(message), error: () => {} };
+  const { port, close } = await listen(0, { dataFolder: null, only: [], log });
+  onTestFinished(close);
+  for (let i = 0; i < 2; i++) await once(connect(port, 'https://mine.example'), 'error');
+  expect(warnings).toEqual([expect.stringContaining('SITES=https://mine.example npm run server')]);
+});
+
 it('cuts off a client that does not read, along with the requests that he has sent ahead', async () => {
   let served = 0;
   const verbose = feature('verbose', ({ onSession }) =>

@@ -4,7 +4,7 @@ import type { AddressInfo, Server } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer, type WebSocket } from 'ws';
 import { createServer, type Clock, type GameServer, type ServerOptions } from './createServer';
-import { isFromKnownSite } from './node/callers';
+import { isFromKnownSite, makeSiteTeller } from './node/callers';
 import { DataFolder } from './node/DataFolder';
 import { hashInPool } from './node/hashInPool';
 import { serveHttp } from './node/serveHttp';
@@ -78,11 +78,15 @@ export function attach(http: Server, { dataFolder = '.data', sites = [], ...opti
   game.world.hooks.on('register', save);
   game.world.hooks.on('logout', save);
 
+  const tellOfSite = makeSiteTeller(message => game.world.log.warn(message));
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME });
   function upgrade(request: IncomingMessage, stream: Duplex, head: Buffer): void {
     const target = stages.enter(request) ?? game;
     if (request.url?.split('?')[0] === SOCKET_PATH) {
-      if (!isFromKnownSite(request, sites)) return void stream.destroy();
+      if (!isFromKnownSite(request, sites)) {
+        tellOfSite(request);
+        return void stream.destroy();
+      }
       sockets.handleUpgrade(request, stream, head, socket => accept(target, socket, request.socket.remoteAddress));
     } else if (http.listenerCount('upgrade') === 1) {
       // With other listeners the socket is theirs, such as that of a development server.

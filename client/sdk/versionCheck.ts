@@ -35,12 +35,12 @@ interface VersionReply {
 
 /** Asks the web API which version is current and whether files may be updated. Never rejects. */
 export async function checkVersion(spreadId: number | string): Promise<VersionResult> {
+  const url = `${getValForKey(ConstantVals.WWWAPI)}/index.php/Api/VersionUpdate/getRealVer?`;
   try {
-    const url = `${getValForKey(ConstantVals.WWWAPI)}/index.php/Api/VersionUpdate/getRealVer?`;
     const text = await HttpUtil.sendAsyncGet(url, { spreadid: `${spreadId}`, ...describeInstall() });
     return applyReply(JSON.parse(text ?? ''));
   } catch (error) {
-    log.warn('获取版本信息失败:', error);
+    log.warn('获取版本信息失败:', url, error);
     return { version: ConstantVals.version, isUpdate: null, error: true };
   }
 }

@@ -18,6 +18,20 @@ export function isFromOwnPage(request: IncomingMessage): boolean {
   return isFromThisMachine(request) && LOCAL_HOST.test(host) && isOwn;
 }
 
+const MOST_SITES_TOLD = 20;
+
+/** Tells the operator of each site that he has not listed, once. It may be his own. */
+export function makeSiteTeller(tell: (message: string) => void): (request: IncomingMessage) => void {
+  const told = new Set<string>();
+  return ({ headers: { origin = '' } }) => {
+    // Spelt anew, since a caller may have put anything into it.
+    const site = URL.canParse(origin) ? new URL(origin).origin : '';
+    if (!site || told.has(site) || told.size >= MOST_SITES_TOLD) return;
+    told.add(site);
+    tell(`Refused a page of ${site}. To let it play here: SITES=${site} npm run server`);
+  };
+}
+
 const hostnameOf = (url: string) => (URL.canParse(url) ? new URL(url).hostname : undefined);
 
 /** From no page at all, or from one on the server's own host, whatever its port, or on a site that is listed. */
