@@ -91,6 +91,7 @@ export class SeasonExchange extends ActivitySubContentBaseComponent {
       {
         refresh: () => {
           this.requestSeasonExchangeData(this._defaultType);
+          this.sendLoginMsg(CmdCode.SEASON_PAGE);
           events.emit(SeasonOneEvent.UPDATE_ASSETS, true);
           // The drinks of a season's room are paid with what is sold here.
           this.sendGameMsg(CmdCode.SEASON_XZDY_MAIN_PAGE);

@@ -196,7 +196,11 @@ export class season3Gift extends WebsocketComponent {
     });
     void playTurn(this, draw, {
       shield: this.mask,
-      show: reply => this.showDraw(reply),
+      show: reply => {
+        // The free draw's dot goes out while the wheels turn.
+        this.sendGameMsg(CmdCode.SEASON_BAGUA_MAIN_PAGE);
+        return this.showDraw(reply);
+      },
       refresh: wasAnswered => wasAnswered || this.requestBaGuaInfo(type),
     });
   }

@@ -78,7 +78,11 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
     );
     void playTurn(this, draw, {
       show: reply => this.showDraw(reply),
-      refresh: wasAnswered => wasAnswered || this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE),
+      refresh: wasAnswered => {
+        if (!wasAnswered) this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE);
+        // A hero that was drawn may be ready to be raised.
+        this.sendGameMsg(CmdCode.SEASON_KING_ROAD_MAIN_PAGE);
+      },
     });
   }
 

@@ -106,7 +106,7 @@ export abstract class Forge extends ActivitySubContentBaseComponent<HouYiFightin
     );
     await playTurn(this, order, {
       show: reply => this.showForging(reply),
-      refresh: wasAnswered => wasAnswered || this.askAgain(),
+      refresh: () => this.askAgain(),
     });
     this.refresh();
   }

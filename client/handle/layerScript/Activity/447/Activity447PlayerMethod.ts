@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type DragonNewYearPartyPage } from '@game/common/proto';
@@ -23,6 +24,7 @@ export class Activity447PlayerMethod extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.DRAGON_PARTY_PAGE, buildProto.DragonNewYearPartyPage, this.initView);
+    keepCurrent(this, CmdCode.DRAGON_PARTY_PAGE);
     this.sendLoginMsg(CmdCode.DRAGON_PARTY_PAGE);
     this._sc = this.dragonList.scrollView;
     this._sc.node.on('scrolling', () => (this.bgNode.x = -this._sc.offset.x), this);
@@ -49,8 +51,10 @@ export class Activity447PlayerMethod extends WebsocketComponent {
   }
 
   private initView(data: DragonNewYearPartyPage): void {
+    const isFirst = !this._data;
     this._data = data;
     this.dragonList.numItems = data.party.length;
-    this._sc.scrollToOffset({ x: this._sc.maxOffset.x / 2 }, CENTRE_SECONDS);
+    // A player who comes back from a play stays where he was.
+    if (isFirst) this._sc.scrollToOffset({ x: this._sc.maxOffset.x / 2 }, CENTRE_SECONDS);
   }
 }
