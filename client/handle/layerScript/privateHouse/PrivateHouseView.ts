@@ -76,7 +76,7 @@ export class PrivateHouseView extends WebsocketComponent {
   }
 
   createClick(): void {
-    if (this.payment === 'score' && GameUtil.userInfo.lUserScore < this.beanPrice) {
+    if (this.payment === 'score' && GameUtil.userInfo.serverScore < this.beanPrice) {
       const toMall = () => PopLayerManger.popMallView(Views.MALL, { type: 0 });
       askWithCaptions('您的幸运豆不足,请<color=#0fffff>[充值]</c>', ['wz_cz', 'wz_qx'], toMall);
     } else if (this.payment === 'card' && Number(this.ownedCards.string) < Number(this.neededCards.string)) {
