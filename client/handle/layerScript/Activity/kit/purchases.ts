@@ -1,5 +1,7 @@
 import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
 
 /** Tell of a pack that was bought, for coupons or money. */
 export const PURCHASES = [
@@ -8,7 +10,9 @@ export const PURCHASES = [
   CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
 ] as const;
 
-/** Lets a hub ask for its red points after any purchase, since that may open awards on any of its tabs. */
-export function askAfterPurchases(hub: WebsocketComponent, mainPage: number): void {
-  for (const purchase of PURCHASES) hub.listen(purchase, null, () => hub.sendLoginMsg(mainPage));
+/** Lets a hub ask for its red points after any purchase and with a new day, which may open awards on any of its tabs. */
+export function keepDotsCurrent(hub: WebsocketComponent, mainPage: number): void {
+  const ask = () => hub.sendLoginMsg(mainPage);
+  for (const purchase of PURCHASES) hub.listen(purchase, null, ask);
+  events.on(ConstantVals.TODAYEND, ask, hub);
 }
