@@ -107,7 +107,7 @@ export class BossInstance {
     const award = Math.floor(this.gathered * (this.boss.income - 1));
     this.beaten++;
     this.endsAt = undefined;
-    this.grant(this.isWon ? CannonBossAwardType.FINAL_KILL : CannonBossAwardType.KILL, award);
+    this.grant(this.isWon ? CannonBossAwardType.FINAL_KILL : CannonBossAwardType.BOSS_KILL, award);
     this.endIn(INTERLUDE_SECONDS);
   }
 

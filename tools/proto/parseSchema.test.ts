@@ -5,6 +5,7 @@ const file = (path: string, body: string) => ({ path, text: `syntax = "proto2"; 
 
 it.each([
   ['message Fish {}', 'b.proto: Fish is already declared in a.proto'],
+  ['enum Catch { Fish = 1; }', 'b.proto: Fish is already declared in a.proto'],
   ['message Net { optional Fsh catch = 1; }', 'b.proto: Net.catch has the unknown type Fsh'],
   ['message Net { optional int32 a = 1; optional int32 b = 1; }', /^b\.proto: duplicate id 1 in .*Net/],
   ['message Net { message Knot {} }', 'b.proto: Net.Knot must be declared at the top level'],

@@ -24,10 +24,14 @@ type Parsed = protobuf.Type | protobuf.Enum;
 export function parseSchema(files: readonly SchemaFile[]): Declaration[] {
   const faults: string[] = [];
   const parsed = new Map<string, Parsed>();
+  const owners = new Map<string, Parsed>();
   for (const item of files.flatMap(parseFile)) {
-    const earlier = parsed.get(item.name);
-    if (earlier) faults.push(`${item.filename}: ${item.name} is already declared in ${earlier.filename}`);
-    else parsed.set(item.name, item);
+    for (const name of namesOf(item)) {
+      const earlier = owners.get(name);
+      if (earlier) faults.push(`${item.filename}: ${name} is already declared in ${earlier.filename}`);
+      else owners.set(name, item);
+    }
+    parsed.set(item.name, item);
   }
   for (const item of parsed.values()) {
     if (item instanceof protobuf.Type) faults.push(...faultsOf(item, parsed).map(text => `${item.filename}: ${text}`));
@@ -35,6 +39,9 @@ export function parseSchema(files: readonly SchemaFile[]): Declaration[] {
   if (faults.length > 0) throw new Error(faults.join('\n'));
   return [...parsed.values()].map(item => declare(item, parsed));
 }
+
+/** To every compiler of schemas, an enumeration's members are neighbours of the enumeration itself. */
+const namesOf = (item: Parsed) => [item.name, ...(item instanceof protobuf.Enum ? Object.keys(item.values) : [])];
 
 function parseFile({ path, text }: SchemaFile): Parsed[] {
   try {

@@ -35,7 +35,7 @@ export class MeChaFit extends WebsocketComponent {
   initView(page: MechaComparePage): void {
     const { ptId, stage, star, status, upgradeCost, upDesc } = page;
     const [cost] = upgradeCost;
-    const canRise = status !== Status.HIGHEST;
+    const canRise = status !== Status.CANNON_HIGHEST;
     this._data = page;
     void this.cannon.loadCannon(Number(ptId.replace('PT', '')), stage);
     this.cannonLv.string = `LV.${star}`;
@@ -49,7 +49,7 @@ export class MeChaFit extends WebsocketComponent {
       item.color = star >= needed ? REACHED : NOT_REACHED;
       showOnly(item.get('state'), star >= needed ? 'icon' : 'suo');
     });
-    showOnly(this.stateNode, status === Status.INACTIVE ? 'act' : 'upLv');
+    showOnly(this.stateNode, status === Status.CANNON_INACTIVE ? 'act' : 'upLv');
     this.stateNode.get('upLv/tips').active = !canRise;
     this.stateNode.get('upLv/cost').active = canRise;
     this.stateNode.get('upLv/upLv', Button).interactable = canRise;

@@ -129,7 +129,7 @@ export class CannonExtra extends WebsocketComponent {
       case CannonBossAwardType.HIT:
         void this.awards.showWheel(bossId, award * PropmultManager.MultRate);
         return void this.awards.burstCoins();
-      case CannonBossAwardType.KILL:
+      case CannonBossAwardType.BOSS_KILL:
         this.showHp(0);
         events.emit(Event.CANNON_EXTRA_BOSS_DIE, true, () => this.askForScene());
         return void this.awards.burstCoins();

@@ -59,12 +59,12 @@ export function factory({ world, state, onPlayer }: Kit) {
 
   onPlayer(CmdCode.MECHA_COMPARE_PAGE, { reply: buildProto.MechaComparePage }, ({ player, reply }) => {
     const star = starOf(player, CANNON);
-    const raised = star < MOST_STARS ? CannonStatus.UPGRADABLE : CannonStatus.HIGHEST;
+    const raised = star < MOST_STARS ? CannonStatus.CANNON_UPGRADABLE : CannonStatus.CANNON_HIGHEST;
     reply({
       ptId: CANNON,
       stage: stageOf(player, CANNON),
       star,
-      status: owns(world, player, CANNON) ? raised : CannonStatus.INACTIVE,
+      status: owns(world, player, CANNON) ? raised : CannonStatus.CANNON_INACTIVE,
       upgradeCost: starCosts(player, star),
       upDesc: range(1, MOST_STARS).map(it => ({ star: it, desc: `战力+${starPower(it)}` })),
     });
