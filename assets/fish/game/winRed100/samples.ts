@@ -1,11 +1,16 @@
 import type { Samples } from '@game/assets/Sample';
-import { ConstantVals, ViewConstantVals as Views } from '@game/client/handle/Game/winRed100/winRed100InnerUse';
+import { ConstantVals, Func, ViewConstantVals as Views } from '@game/client/handle/Game/winRed100/winRed100InnerUse';
 import { winRed100SharedData as shared } from '@game/client/handle/Game/winRed100/winRed100SharedData';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { assets, Prefab } from '@game/engine';
 import { fillRecord } from './parts/sampleRecord';
 
 const IN_ROOM = { scenario: 'winRed100', scene: 'Game', data: () => fillRecord() };
-const SHORT_OF_BEANS = { type: '幸运豆', limit: 50_000, countDisplayName: '5万', suffixName: '幸运豆' };
+
+function refuseForLackOfBeans(): void {
+  GameUtil.userInfo.lUserScore = 0;
+  shared.rejectReason = Func.getRejectEnterReason(ConstantVals.roomName.wanpao);
+}
 
 export const samples: Samples = {
   winRedRule: { view: Views.ruleLayer },
@@ -13,7 +18,7 @@ export const samples: Samples = {
   winRedAward: { view: Views.awardLayer, data: () => 50 },
   winRedExchange: { ...IN_ROOM, view: Views.exchangeLayer },
   winRedProps: { ...IN_ROOM, view: Views.exchangeTipsLayer },
-  winRedRefusal: { view: Views.rejectEnterTipLayer, data: () => void (shared.rejectReason = SHORT_OF_BEANS) },
+  winRedRefusal: { loggedIn: true, view: Views.rejectEnterTipLayer, data: refuseForLackOfBeans },
   winRedButton: {
     ...IN_ROOM,
     async show(canvas) {
