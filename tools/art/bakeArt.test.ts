@@ -69,7 +69,7 @@ test('of a trimmed picture only the part that shows lies on the sheet', async ()
 test('broken recipes are named and the others are baked', async () => {
   declare('a', {
     good: lettering('领取 <1>'),
-    glyph: emblem('magic-lampp'),
+    glyph: emblem('kiite'),
     markup: svg(10, '<g>'),
     flat: rect(0, '#fff'),
   });
@@ -80,7 +80,7 @@ test('broken recipes are named and the others are baked', async () => {
   expect(recipes.map(recipe => recipe.path)).toEqual(['good']);
   expect(problems.toSorted()).toEqual([
     'assets/a/art.ts: flat is not a picture with a size',
-    expect.stringMatching(/^assets\/a\/art.ts: glyph: .*similar: .*magic-/),
+    expect.stringMatching(/^assets\/a\/art.ts: glyph: .*similar: kite,/),
     expect.stringMatching(/^assets\/a\/art.ts: markup: /),
     'assets/b/art.ts: good is already declared in assets/a/art.ts',
     'assets/c/art.ts: oops',

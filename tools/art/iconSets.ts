@@ -32,12 +32,20 @@ function drawing(setName: string, name: string): string {
   return alias.hFlip ? `<g transform="matrix(-1 0 0 1 ${width} 0)">${parent}</g>` : parent;
 }
 
+/** By the pairs of letters that two names share, which leaves a wrong letter and another order of words their neighbours. */
 function similarNames(name: string, icons: IconSet['icons']): string {
-  const words = name.split('-');
-  const shared = (other: string) => words.filter(word => other.includes(word)).length;
+  const pairs = pairsOf(name);
+  const likeness = (other: string) => {
+    const others = pairsOf(other);
+    return (2 * [...pairs].filter(pair => others.has(pair)).length) / (pairs.size + others.size);
+  };
   return Object.keys(icons)
-    .filter(other => shared(other) > 0)
-    .sort((a, b) => shared(b) - shared(a) || a.length - b.length)
+    .map(other => ({ other, alike: likeness(other) }))
+    .filter(({ alike }) => alike > 0.3)
+    .sort((a, b) => b.alike - a.alike)
     .slice(0, 6)
+    .map(({ other }) => other)
     .join(', ');
 }
+
+const pairsOf = (name: string) => new Set(Array.from(name.slice(1), (letter, index) => name[index] + letter));

@@ -1,6 +1,6 @@
 import { pathToFileURL } from 'node:url';
 import { build, createRunnableDevEnvironment, type EnvironmentOptions, resolveConfig, type Rolldown } from 'vite';
-import { writeWhole } from '../art/files';
+import { hashOf, writeWhole } from '../art/files';
 
 const LIKE_VITE = { resolve: { tsconfigPaths: true }, logLevel: 'error', configFile: false } as const;
 
@@ -37,5 +37,6 @@ export async function loadStandIn(): Promise<typeof import('@game/server/listen'
   })) as Rolldown.RolldownOutput;
   const file = `.cache/server/${output[0].fileName}`;
   writeWhole(file, output[0].code);
-  return import(pathToFileURL(file).href);
+  // Node.js keeps what it has imported, by its address.
+  return import(`${pathToFileURL(file).href}?${hashOf(output[0].code)}`);
 }

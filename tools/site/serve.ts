@@ -1,13 +1,14 @@
 import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { addressesOf, type Settings } from '@game/client/settings';
 import type { GameServer } from '@game/server/createServer';
 import type { Attached, AttachOptions } from '@game/server/listen';
 import type { Stage } from '@game/server/node/Stages';
 import type { Scenario } from '@game/server/scenarios/Scenario';
-import { createServer, type Plugin, preview, type PreviewServer, type ViteDevServer } from 'vite';
+import { createServer, normalizePath, type Plugin, preview, type PreviewServer, type ViteDevServer } from 'vite';
 import { bakeArt } from '../art/bakeArt';
+import { messageOf } from '../art/files';
 import { briefLogger } from './briefLogger';
 import type { Build } from './builds';
 import { keep } from './keep';
@@ -36,6 +37,10 @@ const ANY_FREE_PORT = { host: '127.0.0.1', port: 0 };
 const addressOf = ({ address = ANY_FREE_PORT }: SiteOptions) => ({ ...address, strictPort: true });
 /** Neither files that change meanwhile nor a broken one, with its overlay, disturb a page that is open. */
 const UNWATCHED = { hmr: { overlay: false }, watch: { ignored: ['**'] } };
+/** What the stand-in server is made of. */
+const SERVER_SOURCE = /^(server|common)\/(?!.*\.test\.).*\.ts$/;
+/** An editor, and even more a change of branches, writes several files at once. */
+const SETTLED_MS = 200;
 /** Quiet too, or what tests and pictures see would change with the date. */
 const FORGETFUL: AttachOptions = { dataFolder: null, scenario: {} };
 
@@ -83,24 +88,55 @@ type Vite = ViteDevServer | PreviewServer;
 
 async function withStandIn(options: SiteOptions, start: (plugin: Plugin) => Promise<Vite>): Promise<Site> {
   let standIn!: Attached;
-  // These hooks run after Vite has written the message types, which the server imports.
-  async function attach({ httpServer, middlewares }: Vite): Promise<void> {
+  async function attach({ httpServer }: Vite): Promise<void> {
     const { attach: attachTo } = await loadStandIn();
-    // Vite starts anew when its configuration changes, and only one server may hold the accounts.
+    // Only one server may hold the accounts.
     standIn?.close();
     standIn = attachTo(httpServer!, options.standIn ?? FORGETFUL);
-    middlewares.use(standIn.middleware);
   }
-  const vite = await start({ name: 'stand-in', configureServer: attach, configurePreviewServer: attach });
+  // Vite starts anew when its configuration changes. It has written the message types by now, which the server imports.
+  async function serve(vite: Vite): Promise<void> {
+    await attach(vite);
+    vite.middlewares.use((...call) => standIn.middleware(...call));
+  }
+  async function serveAndFollow(vite: ViteDevServer): Promise<void> {
+    await serve(vite);
+    followServer(vite, () => attach(vite));
+  }
+  const vite = await start({ name: 'stand-in', configureServer: serveAndFollow, configurePreviewServer: serve });
   const { local, network } = vite.resolvedUrls!;
   const url = local[0] ?? network[0];
   return {
     url,
-    server: standIn.game,
+    get server() {
+      return standIn.game;
+    },
     play(scenario) {
       const stage = standIn.stages.open(scenario);
       return { ...stage, settings: addressesOf(new URL(stage.path, url).href) };
     },
     close: () => vite.close(),
   };
+}
+
+/** Starts the stand-in server anew when its sources change. Players are back by themselves, as after any lost line. */
+function followServer({ watcher, httpServer, ws }: ViteDevServer, attach: () => Promise<void>): void {
+  let last = Promise.resolve();
+  let soon: NodeJS.Timeout | undefined;
+  async function startAnew(): Promise<void> {
+    if (!httpServer?.listening) return;
+    try {
+      await attach();
+      // Scenarios have ended with their server.
+      ws.send({ type: 'full-reload', path: '/scenarios.html' });
+      console.log('The stand-in server has started anew with your changes.');
+    } catch (error) {
+      console.error(`The stand-in server waits for a mended source: ${messageOf(error)}`);
+    }
+  }
+  watcher.on('all', (_event, path) => {
+    if (!SERVER_SOURCE.test(normalizePath(relative('.', path)))) return;
+    clearTimeout(soon);
+    soon = setTimeout(() => (last = last.then(startAnew)), SETTLED_MS);
+  });
 }

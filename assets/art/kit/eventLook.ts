@@ -13,8 +13,8 @@ export interface EventLook {
   /** What its icon says, where the name is too long for that. */
   short?: string;
   letters: { fill: Paint; edge: string };
-  /** A scene of 1386 × 640, for an event with a hub, which leaves its top and both sides in sight. */
-  backdrop?: Picture;
+  /** A scene of 1386 × 640, of which the hub leaves the top and both sides in sight. Null for an event without a hub. */
+  backdrop: Picture | null;
   /** The colours of frames, tabs and bands. */
   frame: Tone;
   /** The light ground of the pages. */

@@ -8,6 +8,7 @@ export default {
   ...eventLook(look, {
     title: '升级有奖',
     letters: { fill: ['#ffffff', '#fff0b0', '#ffb84a'], edge: '#0a4a5c' },
+    backdrop: null,
     frame: { top: '#2ac0c8', bottom: '#0f6a88', rim: '#ffe0b0', edge: '#063a4c', ink: '#ffffff' },
     paper: '#fff8e8',
     figure: draw.crab(),

@@ -15,6 +15,7 @@ export default {
   ...eventLook(look, {
     title: '首领大战',
     letters: { fill: ['#ffffff', '#ffe39a', '#ff9a2c'], edge: '#4a0c08' },
+    backdrop: null,
     frame: { top: '#d8583a', bottom: '#7a1c1c', rim: '#ffc86a', edge: '#340808', ink: '#ffffff' },
     paper: '#fff2e2',
     figure: figure(LION_KING, 280),

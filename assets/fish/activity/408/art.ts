@@ -17,6 +17,7 @@ export default {
   ...eventLook(look, {
     title: TITLE,
     letters: { fill: ['#ffffff', '#c8f4ff 0.5', '#5ac8f0'], edge: '#0c3a6a' },
+    backdrop: null,
     frame: { top: '#3a9ad0', bottom: '#124a80', rim: '#ffe0a0', edge: '#06284c', ink: '#ffffff' },
     paper: '#eefaff',
     figure: draw.captain(),
