@@ -13,6 +13,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
+import { GameButtonLayer } from '../Game/btn/GameButtonLayer';
 import { ModuleGuideLayerScript } from './ModuleGuideLayerScript';
 import { NewPlayerGuideLayerScript } from './NewPlayerGuideLayerScript';
 
@@ -99,6 +100,8 @@ it.each([
   expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('百炮房');
   expect(game.sent(CmdCode.SKILL_USE).length).toBeGreaterThanOrEqual(3);
   await game.until('FIRSTRECHARGE');
+  PopLayerManger.closeView(ViewConstantVals.FIRSTRECHARGE);
+  await game.until(() => game.get(GameButtonLayer).taskStatusAni.isPlaying());
 });
 
 it.each([
