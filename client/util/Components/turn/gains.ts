@@ -2,6 +2,7 @@
 import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { VIEW_GONE } from '@game/client/util/views/viewStack';
+import { CmdCode } from '@game/common/proto';
 import { type Component, events } from '@game/engine';
 
 const GAINED = 'GAINED';
@@ -28,6 +29,8 @@ export function keepCurrent(
   }
   events.on(GAINED, by => (isStale ||= !by?.isValid || !isOwn(by)), page);
   events.on(VIEW_GONE, askIfStale, page);
+  // A bag that is opened may hold what the page counts.
+  page.listen(CmdCode.LOGIN_PACK_ITEM_OPT, null, () => (isStale = true));
   page.listen(command, null, () => (isStale = false));
 }
 
