@@ -119,6 +119,19 @@ it('tells once of a site that is not listed', async () => {
   expect(warnings).toEqual([expect.stringContaining('SITES=https://mine.example npm run server')]);
 });
 
+it('serves others while one client has sent thousands of requests at once', async () => {
+  let served = 0;
+  const counter = feature('counter', ({ onSession }) => onSession(CmdCode.ACT_NQJYZ_INFO, {}, () => void served++));
+  const { port, close } = await listen(0, { dataFolder: null, only: [], extraFeatures: [counter] });
+  onTestFinished(close);
+  const socket = connect(port);
+  await once(socket, 'open');
+  for (let i = 0; i < 2000; i++) socket.send(frameOf(CmdCode.ACT_NQJYZ_INFO, new Uint8Array()));
+  await once(connect(port), 'open');
+  expect(served).toBeLessThan(1000);
+  await vi.waitFor(() => expect(served).toBe(2000));
+});
+
 it('cuts off a client that does not read, along with the requests that he has sent ahead', async () => {
   let served = 0;
   const verbose = feature('verbose', ({ onSession }) =>

@@ -79,7 +79,8 @@ export function attach(http: Server, { dataFolder = '.data', sites = [], ...opti
   game.world.hooks.on('logout', save);
 
   const tellOfSite = makeSiteTeller(message => game.world.log.warn(message));
-  const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME });
+  // However many requests a client sends at once, the others get their turn after each.
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME, allowSynchronousEvents: false });
   function upgrade(request: IncomingMessage, stream: Duplex, head: Buffer): void {
     const target = stages.enter(request) ?? game;
     if (request.url?.split('?')[0] === SOCKET_PATH) {
