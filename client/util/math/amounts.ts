@@ -40,6 +40,12 @@ export function getNum2Str(n: number, decimals: number): string {
   return n >= YI ? `${(n / YI).toFixed(decimals)}亿` : `${(n / WAN).toFixed(decimals)}万`;
 }
 
+/** 1.2345万: neither rounded nor cut. */
+export const exactWan = (n: number): string => (n >= WAN ? `${n / WAN}万` : String(n));
+
+/** The same with a unit more: 1.5亿. */
+export const exactAmount = (n: number): string => (n >= YI ? `${n / YI}亿` : exactWan(n));
+
 export function getNumToW(n: number): string | number {
   return n >= WAN ? `${n / WAN}w` : n;
 }

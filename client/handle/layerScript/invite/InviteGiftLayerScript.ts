@@ -4,6 +4,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { SaveFileComponent } from '@game/client/util/Components/SaveFileComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { exactWan } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask, open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -16,8 +17,6 @@ const NO_INVITER = -1;
 const CARD_FILE = 'render_to_sprite_image.png';
 /** Nine digits at most, or it wouldn't fit the request. */
 const CODE = /^\d{1,9}$/;
-
-const pointsText = (points: number) => (points < 10_000 ? `${points}` : `${points / 10_000}万`);
 
 /** Invited friends bring points, which buy the day's gifts, and beans. Both come by mail. */
 export class InviteGiftLayerScript extends WebsocketComponent {
@@ -135,7 +134,7 @@ export class InviteGiftLayerScript extends WebsocketComponent {
       if (!gift) return;
       Object.assign(cell.get('propFrame', PropFrameScript), { bClick: false }).onSetProp(gift.itemId, 0);
       cell.get('iconName', Label).string = BackpackManager.getItemInfoForID(gift.itemId).sName;
-      cell.get('iconScore', Label).string = `积分: ${pointsText(gift.needPoints)}`;
+      cell.get('iconScore', Label).string = `积分: ${exactWan(gift.needPoints)}`;
     });
     this.inviteCodeLab.string = this.shareInviteLab.string = `${page.myCode}`;
     this.tipRich.string = GameUtil.onGetRichText(page.giftTips);

@@ -1,10 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { exactWan } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { bind, Label, Sprite } from '@game/engine';
 import { awardText } from './awardText';
-
-const shorten = (amount: number) => (amount >= 10_000 ? `${amount / 10_000}万` : `${amount}`);
 
 /** A match as a row. Its properties are set before it is added. */
 export class MatchListItemView extends ResourceKeepComponent {
@@ -27,7 +26,7 @@ export class MatchListItemView extends ResourceKeepComponent {
 
   override onLoad(): void {
     this.p_titleL.string = this.title;
-    this.p_award.string = awardText(this, shorten);
+    this.p_award.string = awardText(this, exactWan);
     this.p_people.string = `满${this.people}人开赛`;
     this.p_time.string = this.time;
   }

@@ -14,7 +14,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
 import { describe, expect, it, vi } from 'vitest';
-import { barAt, percentText } from './gifts/seaGodRoadGiftPackage';
+import { barAt, exactPercentText } from './gifts/seaGodRoadGiftPackage';
 import { SeaGodViewConstantVals as Views } from './SeaGodRoadConstanVals';
 
 const HUB = ViewConstantVals.SEAGODROADMAINLAYER;
@@ -305,14 +305,15 @@ describe('the gift packs', () => {
     [600, 1, '120%'],
   ])('shows a progress of %i at %d, as %s', (progress, bar, percent) => {
     expect(barAt(progress, [100, 200, 300, 400, 500])).toBeCloseTo(bar);
-    expect(percentText(progress, 500)).toBe(percent);
+    expect(exactPercentText(progress, 500)).toBe(percent);
   });
 
   it.each([
     [1, 8, '12.50%'],
     [2, 3, '66.66%'],
     [1, 500, '0.20%'],
-  ])('cuts %i of %i to %s', (progress, need, text) => expect(percentText(progress, need)).toBe(text));
+    [145, 500, '29%'],
+  ])('cuts %i of %i to %s', (progress, need, text) => expect(exactPercentText(progress, need)).toBe(text));
 });
 
 it.each([

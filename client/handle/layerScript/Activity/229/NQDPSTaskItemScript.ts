@@ -1,4 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { exactAmount } from '@game/client/util/math/amounts';
 import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
 import { sizedRichText } from '@game/client/util/sizedRichText';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -12,12 +13,6 @@ const HALL_VIEWS: Partial<Record<number, ViewDescriptor>> = {
   [GiveawayTarget.INVITATIONS]: Views.INVITEGIFT,
   [GiveawayTarget.RANKS]: Views.RANKLIST,
 };
-
-/** With its unit, and not rounded. */
-function shortened(count: number): string {
-  if (count >= 1e8) return `${count / 1e8}亿`;
-  return count >= 1e4 ? `${count / 1e4}万` : `${count}`;
-}
 
 export class NQDPSTaskItemScript extends ResourceKeepComponent {
   titleRich = bind(RichText);
@@ -40,7 +35,7 @@ export class NQDPSTaskItemScript extends ResourceKeepComponent {
     [this.gameRoom, this.roomJmp, this.submit] = [gameRoom, roomJmp, submit];
     this.titleRich.string = sizedRichText(`<color=#853D10>${taskName}</c>`);
     this.taskPro.progress = doneCount / needCount;
-    this.taskProgressLab.string = `${doneCount}/${shortened(needCount)}`;
+    this.taskProgressLab.string = `${doneCount}/${exactAmount(needCount)}`;
     this.taskContentLab.string = awardDesc;
     this.goTaskBtn.active = taskStatus === GiveawayStatus.OPEN;
     this.commitBtn.active = this.bg2Node.active = taskStatus === GiveawayStatus.FINISHED;

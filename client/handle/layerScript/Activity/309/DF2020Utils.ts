@@ -1,15 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { exactAmount } from '@game/client/util/math/amounts';
 import { Button, type Node, scenes } from '@game/engine';
-
-const WAN = 10_000;
-const YI = 100_000_000;
-
-/** Such as "1.2345万", neither rounded nor cut. */
-function CountWithWanYi(count: number): string {
-  if (count >= YI) return `${count / YI}亿`;
-  return count >= WAN ? `${count / WAN}万` : String(count);
-}
 
 /** Also for the buttons inside it: those without a handler of their own act as the whole. */
 function SetInteractable(node: Node, isInteractable: boolean): void {
@@ -34,7 +26,7 @@ function ShowItemPannel(node: Node, propId: number): void {
 export const DF2020Utils = {
   SortByState: GameUtil.SortByState,
   SetInteractable,
-  CountWithWanYi,
+  CountWithWanYi: exactAmount,
   GetReward: GameUtil.GetReward,
   Pay: GameUtil.Pay,
   ShowItemPannel,

@@ -30,8 +30,8 @@ export function barAt(progress: number, needs: readonly number[]): number {
 }
 
 /** In percent, cut off after two decimals. */
-export function percentText(progress: number, need: number): string {
-  const [whole, decimals] = String((progress / need) * 100).split('.');
+export function exactPercentText(progress: number, need: number): string {
+  const [whole, decimals] = String((100 * progress) / need).split('.');
   return decimals ? `${whole}.${decimals.padEnd(2, '0').slice(0, 2)}%` : `${whole}%`;
 }
 
@@ -102,7 +102,7 @@ export class seaGodRoadGiftPackage extends EventPage<HaiShenLiBaoPageResp> {
   private refreshProgress({ process, itemList }: HaiShenLiBaoPageResp): void {
     const needs = itemList.map(({ needProcess }) => needProcess);
     this.p_progress.progress = barAt(process, needs);
-    this.p_progressLb.string = percentText(process, needs.at(-1) ?? 1);
+    this.p_progressLb.string = exactPercentText(process, needs.at(-1) ?? 1);
   }
 
   /** Moves on from a box that is bought up for the day. */

@@ -1,15 +1,12 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { TaskState } from '@game/client/util/ConstantVals';
+import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { ensureChildren } from '@game/client/util/pure/nodes';
 import { bind, Label, Node, type Prefab, ScrollView } from '@game/engine';
 import type { ChargeStep } from '../DF2020SharedData';
 import { DF2020Utils } from '../DF2020Utils';
 import { fillCell } from './awardCell';
-
-const WAN = 10_000;
-/** Such as "1.23万", cut off and not rounded. */
-const shortened = (amount: number) => (amount >= WAN ? `${Math.floor(amount / (WAN / 100)) / 100}万` : String(amount));
 
 /** A sum of money, and what charging it during the event pays. */
 export class ChargeStepRow extends ResourceKeepComponent {
@@ -23,7 +20,9 @@ export class ChargeStepRow extends ResourceKeepComponent {
   setData({ money, state, reward }: ChargeStep, charged: number, awardCell: Prefab, claim: () => void): void {
     const platform = PlatformAPI.instance;
     const goal = platform.conversionMoney(money);
-    const progress = [platform.conversionMoney(Math.min(money, charged)), goal].map(shortened).join('/');
+    const progress = [platform.conversionMoney(Math.min(money, charged)), goal]
+      .map(amount => getNumStrKeepPointTwo(amount))
+      .join('/');
     this.progressLabel.string = `(${progress})`;
     this.infoLayout.get('infoLabel', Label).string = String(goal);
     this.infoLayout.children[2].component(Label).string = platform.getMoneyName();
