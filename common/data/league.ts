@@ -5,3 +5,10 @@ export const ChallengeClaim = { ALL: -1, TASK: 0, WEEK: 1 } as const;
 
 /** The same of the trials. */
 export const TrialClaim = { ALL: 0, TASK: 1 } as const;
+
+/** By what each of them adds to. */
+export enum Assistant {
+  SUPPLY = 1,
+  MERIT = 2,
+  TRIALS = 3,
+}

@@ -9,3 +9,6 @@ export enum DayStatus {
 export const GIFT_DAYS = 7;
 export const SEVEN_DAY_ACTIVITY = 501;
 export const RETURN_ACTIVITY = 11;
+
+/** What a player who has been away for long can claim. */
+export const ReturnAward = { DAILY: 1, RECHARGE: 2, FISHING: 3 } as const;

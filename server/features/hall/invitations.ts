@@ -1,4 +1,4 @@
-import { Capped, InviteeStatus } from '@game/common/data/invitations';
+import { InviteeStatus, Yield } from '@game/common/data/invitations';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type GetRadPacketReq } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -170,7 +170,7 @@ export const invitations = feature('invitations', kit => {
     const invitees = inviteesOf(player);
     const rows = invitees.map(({ nickname, today }) => ({
       nickname,
-      score: reqType === 1 ? today.points : today.score,
+      score: reqType === Yield.POINTS ? today.points : today.score,
     }));
     reply({
       inviteCount: invitees
@@ -189,7 +189,7 @@ export const invitations = feature('invitations', kit => {
         nickname,
         totalPoints: total.points,
         totalScore: total.score,
-        scoreLimit: (total.points === CAP.points ? Capped.POINTS : 0) + (total.score === CAP.score ? Capped.BEANS : 0),
+        scoreLimit: (total.points === CAP.points ? Yield.POINTS : 0) + (total.score === CAP.score ? Yield.BEANS : 0),
         status: (company.isMadeUp(id) ? today.points > DAILY.points / 2 : accounts.withId(id)?.session)
           ? InviteeStatus.ONLINE
           : InviteeStatus.OFFLINE,

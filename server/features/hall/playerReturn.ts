@@ -2,7 +2,7 @@ import { TASK_STATES } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
 import { score } from '@game/common/data/props';
 import { FIRST_ROOM_CODE } from '@game/common/data/rooms';
-import { RETURN_ACTIVITY } from '@game/common/data/welcomeGifts';
+import { RETURN_ACTIVITY, ReturnAward } from '@game/common/data/welcomeGifts';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -13,11 +13,10 @@ import { feature, Refusal } from '../../feature';
 
 const LONG_ABSENCE_DAYS = 14;
 const WELCOME_DAYS = 7;
-const DAILY = 1;
 const DAILY_AWARDS = [score(30_000), locks(5), freezes(5)];
 const GOALS = [
-  { id: 2, measure: 'money', need: 30, awards: [score(200_000), chests(2), diamonds(50)] },
-  { id: 3, measure: 'winnings', need: 500_000, awards: [score(80_000), brassMissiles(1), lasers(3)] },
+  { id: ReturnAward.RECHARGE, measure: 'money', need: 30, awards: [score(200_000), chests(2), diamonds(50)] },
+  { id: ReturnAward.FISHING, measure: 'winnings', need: 500_000, awards: [score(80_000), brassMissiles(1), lasers(3)] },
 ] as const;
 
 /** A week of welcome for a player who has been away for long. */
@@ -98,6 +97,6 @@ export const playerReturn = feature('playerReturn', kit => {
     CmdCode.OLD_USER_RETURN_RECEIVE_AWARD,
     { request: buildProto.ReceiveAwardReq, reply: buildProto.ReceiveAwardResp },
     ({ player, request: { receiveAwardType: type }, reply }) =>
-      reply({ awards: type === DAILY ? takeDaily(player) : goals.claim(player, type) }),
+      reply({ awards: type === ReturnAward.DAILY ? takeDaily(player) : goals.claim(player, type) }),
   );
 });

@@ -15,6 +15,7 @@ import {
 } from '@game/assets/theme';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { PlayerReturnView as View } from '@game/client/handle/layerScript/playerReturn/PlayerReturnView';
+import { ReturnAward } from '@game/common/data/welcomeGifts';
 import type { Children } from '@game/engine';
 import { call } from '@game/engine';
 
@@ -91,12 +92,12 @@ export default (
           </layout>
         </sprite>
         <layout name="awards" gap={8} at={[22, 0]} />
-        <Faces type={1}>
+        <Faces type={ReturnAward.DAILY}>
           <Text name="btn_mrlq" text="明日领取" color={colors.faded} active={false} />
         </Faces>
       </Row>
-      <Goal type={2} text="去充值" y={-50} />
-      <Goal type={3} text="去捕鱼" y={-174} />
+      <Goal type={ReturnAward.RECHARGE} text="去充值" y={-50} />
+      <Goal type={ReturnAward.FISHING} text="去捕鱼" y={-174} />
     </node>
     <Rays size={[460, 460]} at={[-390, -40]} opacity={150} />
     <sprite spriteFrame={`${ART}fisher`} at={[-390, -60]} />

@@ -1,12 +1,11 @@
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Yield } from '@game/common/data/invitations';
 import { buildProto, CmdCode, type TodayInviteInfoResp } from '@game/common/proto';
 import { bind, Button, Label } from '@game/engine';
 import { InviteDetailItemScript } from './inviteRows';
 import { InviteTable } from './InviteTable';
-
-const [POINTS, BEANS] = [1, 2];
 
 /** What the invited players have brought today, in beans or in points. */
 export class InviteDetailLayerScript extends InviteTable {
@@ -25,11 +24,11 @@ export class InviteDetailLayerScript extends InviteTable {
   }
 
   onClickGetLuckBeanBtn(): void {
-    this.choose(BEANS, '今日获得幸运豆:');
+    this.choose(Yield.BEANS, '今日获得幸运豆:');
   }
 
   onClickGetScoreBtn(): void {
-    this.choose(POINTS, '今日获得积分:');
+    this.choose(Yield.POINTS, '今日获得积分:');
   }
 
   onClickGongXianRank(): void {
@@ -43,13 +42,13 @@ export class InviteDetailLayerScript extends InviteTable {
   private choose(reqType: number, caption: string): void {
     this._reqType = reqType;
     this.labFlag.string = caption;
-    this.getLuckBeanBtn.interactable = reqType !== BEANS;
-    this.getScoreBtn.interactable = reqType !== POINTS;
+    this.getLuckBeanBtn.interactable = reqType !== Yield.BEANS;
+    this.getScoreBtn.interactable = reqType !== Yield.POINTS;
     this.sendLoginMsg(CmdCode.PROMOTION_TODAY_INVITE, buildProto.TodayInviteInfoReq, { reqType });
   }
 
   private showToday({ inviteCount, totalScore, tips, rankList }: TodayInviteInfoResp): void {
-    const isBeans = this._reqType === BEANS;
+    const isBeans = this._reqType === Yield.BEANS;
     this.inviteCntLab.string = `${inviteCount}`;
     this.inviteScoreLab.string = `${totalScore * (isBeans ? PropmultManager.MultRate : 1)}`;
     this.tipLab.string = tips;

@@ -1,6 +1,6 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { PropmultManager, withoutMarks } from '@game/client/util/PropmultManager';
-import { Capped, InviteeStatus } from '@game/common/data/invitations';
+import { InviteeStatus, Yield } from '@game/common/data/invitations';
 import type { AllInviteRankResp, ExchangeRecordResp, TodayInviteInfoResp } from '@game/common/proto';
 import { bind, Component, Label, RichText } from '@game/engine';
 
@@ -34,8 +34,8 @@ export class InviteDetailGXItemScript extends Component {
 
   show({ nickname, totalPoints, totalScore, scoreLimit, status }: AllInviteRankResp['rankItemList'][number]): void {
     this.nameLab.string = withoutMarks(nickname);
-    this.gxScoreLab.string = totalText(totalPoints, scoreLimit & Capped.POINTS);
-    this.gxLuckBeanLab.string = totalText(totalScore * PropmultManager.MultRate, scoreLimit & Capped.BEANS);
+    this.gxScoreLab.string = totalText(totalPoints, scoreLimit & Yield.POINTS);
+    this.gxLuckBeanLab.string = totalText(totalScore * PropmultManager.MultRate, scoreLimit & Yield.BEANS);
     [this.statusLab.string, this.statusLab.node.color] = STATUS_LOOKS[status] ?? ['', '#ffffff'];
   }
 }

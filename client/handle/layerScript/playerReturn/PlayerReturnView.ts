@@ -11,6 +11,8 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { NAMES_BY_CODE as roomNameMap } from '@game/common/data/rooms';
 import { RETURN_ACTIVITY } from '@game/common/data/welcomeGifts';
 import type { Award } from '@game/common/proto';
+import { TaskState } from '@game/common/data/claims';
+import { ReturnAward } from '@game/common/data/welcomeGifts';
 import { buildProto, CmdCode, type OldUserReturnPageResp, wasSent } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, Node, Prefab, ProgressBar, Sprite } from '@game/engine';
 import { request } from '@game/client/util/Components/turn/request';
@@ -20,13 +22,6 @@ import { ItemIconScript } from './ItemIconScript';
 
 /** The daily, the recharge and the fish-score award. */
 export enum ItmeType {
-  ONE,
-  TWO,
-  THREE,
-}
-
-/** Not yet claimable, claimable, claimed. */
-enum AwardStatus {
   ONE,
   TWO,
   THREE,
@@ -67,9 +62,8 @@ export class PlayerReturnView extends WebsocketComponent {
     ask(CmdCode.OLD_USER_RETURN_PAGE);
   }
 
-  /** The type is the request's: 2 for the recharge, 3 for the fish score. */
   onBtnGo(_: ClickEvent, type: string): void {
-    if (type === '2') this.goToMall();
+    if (Number(type) === ReturnAward.RECHARGE) this.goToMall();
     else this.goFishing();
   }
 
@@ -119,7 +113,7 @@ export class PlayerReturnView extends WebsocketComponent {
     this.showAward(ItmeType.THREE, page.fishScoreAwards, page.fishScoreAwardReceiveStatus);
   }
 
-  private showAward(kind: ItmeType, awards: readonly Award[], status: AwardStatus): void {
+  private showAward(kind: ItmeType, awards: readonly Award[], status: number): void {
     const row = this.lay_item_list[kind];
     row.destroyAllChildren();
     for (const award of awards) {
@@ -127,9 +121,9 @@ export class PlayerReturnView extends WebsocketComponent {
       cell.scale = kind === ItmeType.ONE ? 1 : GOAL_CELL_SCALE;
       cell.component(ItemIconScript).setData(award);
     }
-    this.btn_go_list[kind].active = status === AwardStatus.ONE;
-    this.btn_lq_list[kind].active = status === AwardStatus.TWO;
-    this.btn_ylq_list[kind].active = status === AwardStatus.THREE;
+    this.btn_go_list[kind].active = status === TaskState.Unfinished;
+    this.btn_lq_list[kind].active = status === TaskState.Collectable;
+    this.btn_ylq_list[kind].active = status === TaskState.Collected;
   }
 
   private goToMall(): void {

@@ -1,3 +1,4 @@
+import { Assistant } from '@game/common/data/league';
 import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -5,13 +6,6 @@ import type { EventKit } from '../../../families/event';
 import { Refusal } from '../../../feature';
 import { scoreOfHaul } from '../../../room/Haul';
 import { writs } from './goods';
-
-/** By what each of them adds to. */
-export enum Assistant {
-  SUPPLY = 1,
-  MERIT = 2,
-  TRIALS = 3,
-}
 
 const ROSTER = [
   { assistantId: Assistant.SUPPLY, name: '小师妹', desc: '挑战的补给经验提升$，并开启每日馈赠。' },

@@ -1,3 +1,4 @@
+import { Assistant } from '@game/common/data/league';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -5,7 +6,7 @@ import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../../families/rank';
 import { Refusal } from '../../../feature';
-import { Assistant, type Staff } from './assistants';
+import type { Staff } from './assistants';
 import { MERIT, MERIT_BONUS } from './goods';
 
 /** By room: the merit that its throne asks for, and about what the best rival has. The last throne waits for a player. */

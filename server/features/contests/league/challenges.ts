@@ -1,4 +1,4 @@
-import { ChallengeClaim } from '@game/common/data/league';
+import { Assistant, ChallengeClaim } from '@game/common/data/league';
 import type { Award } from '@game/common/data/props';
 import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -8,7 +8,7 @@ import { merged } from '../../../families/awards';
 import { claims, ClaimStatus } from '../../../families/claims';
 import type { EventKit } from '../../../families/event';
 import { Refusal } from '../../../feature';
-import { Assistant, type Staff } from './assistants';
+import type { Staff } from './assistants';
 import { balls, MERIT, supplyExp } from './goods';
 
 const SEASON = 0;

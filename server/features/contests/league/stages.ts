@@ -1,3 +1,4 @@
+import { Assistant } from '@game/common/data/league';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -7,7 +8,7 @@ import type { EventKit } from '../../../families/event';
 import { diamonds } from '../../../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../../families/rank';
 import { Refusal } from '../../../feature';
-import { Assistant, type Staff } from './assistants';
+import type { Staff } from './assistants';
 import { jade, MERIT, writs } from './goods';
 
 const TOP_STAGE = 5;

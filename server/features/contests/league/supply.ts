@@ -1,3 +1,4 @@
+import { Assistant } from '@game/common/data/league';
 import { score } from '@game/common/data/props';
 import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -7,7 +8,7 @@ import type { EventKit } from '../../../families/event';
 import { exchange } from '../../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../../families/goods';
 import { pass } from '../../../families/pass';
-import { Assistant, MAX_LEVEL, type Staff } from './assistants';
+import { MAX_LEVEL, type Staff } from './assistants';
 import { challenges } from './challenges';
 import { balls, dailyPacks, held, jade, supplyExp, writs } from './goods';
 import { penaltyKick } from './penaltyKick';

@@ -1,4 +1,4 @@
-import { TrialClaim } from '@game/common/data/league';
+import { Assistant, TrialClaim } from '@game/common/data/league';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -8,7 +8,7 @@ import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
 import { type Task, tasks } from '../../../families/tasks';
 import { Refusal } from '../../../feature';
-import { Assistant, type Staff } from './assistants';
+import type { Staff } from './assistants';
 import { balls, jade, MERIT, writs } from './goods';
 
 const RULE = [

@@ -3,6 +3,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { Assistant } from '@game/common/data/league';
 import { buildProto, CmdCode, type LeagueAssistantInfo, type LeagueAssistantPage } from '@game/common/proto';
 import {
   bind,
@@ -23,8 +24,6 @@ import { ratio, showRole } from '../drawing';
 import { LeagueView } from '../LeagueView';
 import { views } from '../views';
 import { levelText, valuesOf } from './levelText';
-
-const FUND_KEEPER = 2;
 
 /** Pages through the assistants, to hire them, raise them and put one on show. */
 export class LeagueAssistant extends LeagueView<LeagueAssistantPage> {
@@ -143,11 +142,12 @@ export class LeagueAssistant extends LeagueView<LeagueAssistantPage> {
   }
 
   private showFund({ assistantId, curLevelInfo, jijin }: LeagueAssistantInfo): void {
-    const level = assistantId === FUND_KEEPER && curLevelInfo;
+    const level = assistantId === Assistant.MERIT && curLevelInfo;
     this.fundBar.node.parent!.active = Boolean(level);
     if (!level) return;
     const { amount } = valuesOf(level);
     this.fundBar.progress = ratio(jijin, amount);
+    // The label's font writes the bracket as "豆".
     this.fund.string = `${amountText(jijin)}}/${amountText(amount)}`;
   }
 }
