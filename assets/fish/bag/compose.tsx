@@ -16,7 +16,7 @@ import {
   Title,
   Well,
 } from '@game/assets/theme';
-import { ComposeLayerScript } from '@game/client/handle/layerScript/bag/compose/ComposeLayerScript';
+import { ComposeCount, ComposeLayerScript } from '@game/client/handle/layerScript/bag/compose/ComposeLayerScript';
 import { MaterialItemScript } from '@game/client/handle/layerScript/bag/compose/MaterialItemScript';
 import { SuccessComposeScript } from '@game/client/handle/layerScript/bag/compose/SuccessComposeScript';
 import { SureComposeScript } from '@game/client/handle/layerScript/bag/compose/SureComposeScript';
@@ -102,9 +102,14 @@ export default (
         text="全部合成"
         tone="gold"
         at={[-110, -196]}
-        onClick={call(ComposeLayerScript, 'onClickCompose', '1')}
+        onClick={call(ComposeLayerScript, 'onClickCompose', ComposeCount.ALL)}
       />
-      <TextButton name="once" text="合成" at={[110, -196]} onClick={call(ComposeLayerScript, 'onClickCompose', '0')} />
+      <TextButton
+        name="once"
+        text="合成"
+        at={[110, -196]}
+        onClick={call(ComposeLayerScript, 'onClickCompose', ComposeCount.ONE)}
+      />
     </Paper>
     <SignButton sign="close" at={[448, 266]} onClick={call(ComposeLayerScript, 'onClickCloseBtn')} />
   </node>

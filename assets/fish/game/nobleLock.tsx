@@ -19,7 +19,7 @@ export default (
     <NobleLockRoom stateNode="state" />
     <sprite spriteFrame={`${ART}velvet`} size={[310, 80]} scale={0.72} at={[0, DROP]} />
     <node name="state" at={[0, DROP]}>
-      <button name="toLock" size={[220, 60]} onClick={call(NobleLockRoom, 'clickLockBtnCb', '1')}>
+      <button name="toLock" size={[220, 60]} onClick={call(NobleLockRoom, 'clickLockBtnCb')}>
         <Face picture="unlocked" text="锁定座位" />
       </button>
       <node name="locking" active={false}>

@@ -2,6 +2,7 @@ import { Cell, Outlined, Text, TextButton } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { AttackDefenseView } from '@game/client/handle/layerScript/GodWar/AttackDefenseView';
 import { GodWarResultTips } from '@game/client/handle/layerScript/GodWar/GodWarResultTips';
+import { GodWarOpt } from '@game/common/data/godWar';
 import { call, type HandlerCall, type Pair } from '@game/engine';
 import { CampViews } from './CampViews';
 import { Clash } from './Clash';
@@ -96,7 +97,7 @@ export const FightPage = () => (
               text="进攻"
               size={[140, 56]}
               at={[-108, 0]}
-              onClick={call(AttackDefenseView, 'clickBtnCb', '1')}
+              onClick={call(AttackDefenseView, 'clickBtnCb', `${GodWarOpt.ATTACK}`)}
             />
             <TextButton
               name="defense"
@@ -104,7 +105,7 @@ export const FightPage = () => (
               tone="blue"
               size={[140, 56]}
               at={[260, 0]}
-              onClick={call(AttackDefenseView, 'clickBtnCb', '2')}
+              onClick={call(AttackDefenseView, 'clickBtnCb', `${GodWarOpt.DEFEND}`)}
             />
           </node>
           <Text

@@ -1,6 +1,6 @@
 import { HUB_NODES } from '@game/assets/fish/activity/kit/parts/frames';
 import { LEFT, Outlined, TextButton, Toast } from '@game/assets/theme';
-import { Season5PreMain } from '@game/client/handle/Season/season_5_pre/Season5PreMain';
+import { Barrage, Season5PreMain } from '@game/client/handle/Season/season_5_pre/Season5PreMain';
 import { call } from '@game/engine';
 import { WideHub } from '../public/parts/WideHub';
 import { GiftPage } from './parts/GiftPage';
@@ -26,7 +26,7 @@ export default (
           text="弹幕：开"
           tone="go"
           size={[126, 46]}
-          onClick={call(Season5PreMain, 'onPmdSwitch', '1')}
+          onClick={call(Season5PreMain, 'onPmdSwitch', Barrage.TURN_OFF)}
         />
         <TextButton
           name="close"
@@ -34,7 +34,7 @@ export default (
           tone="grey"
           size={[126, 46]}
           active={false}
-          onClick={call(Season5PreMain, 'onPmdSwitch', '0')}
+          onClick={call(Season5PreMain, 'onPmdSwitch', Barrage.TURN_ON)}
         />
       </node>
       <mask name="barrage" size={[590, 68]} at={[-88, 186]}>

@@ -37,7 +37,7 @@ const Wheel = () => (
       name="turnBtn"
       spriteFrame="theme/disc-gold"
       size={[132, 132]}
-      onClick={call(Activity453MainView, 'clickBtnCb', '1')}
+      onClick={call(Activity453MainView, 'clickBtnCb')}
     >
       <Outlined text="转动" fontSize={38} at={[0, 14]} />
       <Purse name="turnCost" width={84} at={[0, -28]} />

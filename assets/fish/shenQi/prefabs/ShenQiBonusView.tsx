@@ -31,9 +31,7 @@ export default (
           <Row size={[560, 84]}>
             <Text text={text} fontSize={28} anchor={LEFT} at={[-250, 0]} />
             <Text name="bonusCount" fontSize={32} color={colors.good} />
-            {row === 0 && (
-              <TextButton text="提升" size={[126, 52]} at={[200, 0]} onClick={call(View, 'onClickItem', '0')} />
-            )}
+            {row === 0 && <TextButton text="提升" size={[126, 52]} at={[200, 0]} onClick={call(View, 'onClickItem')} />}
           </Row>
         ))}
       </layout>

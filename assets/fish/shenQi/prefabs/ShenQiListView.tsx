@@ -67,7 +67,7 @@ const Card = () => (
       <Seal scale={0.4} opacity={90} />
     </Plaque>
     <Plaque name="normal" size={CARD}>
-      <Cell moonCount="moons/count" sqName="name" />
+      <Cell icon="iconBg/icon" moonCount="moons/count" sqName="name" />
       <button name="iconBg" size={[150, 150]} at={FIGURE_AT} onClick={call(Cell, 'onClickActivity')}>
         <node name="icon" scale={0.6} />
       </button>

@@ -4,27 +4,13 @@ import { rolling_lottery } from '@game/client/util/Components/reel/rolling_lotte
 import { open } from '@game/client/util/shorthands';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { CmdCode, type KingRoadHero, type KingRoadStrike, type SeasonKingRoadFightResp } from '@game/common/proto';
-import {
-  act,
-  bind,
-  Button,
-  type ClickEvent,
-  ease,
-  events,
-  Label,
-  Node,
-  type Point,
-  Prefab,
-  random,
-  Skeleton,
-} from '@game/engine';
+import { act, bind, Button, ease, events, Label, Node, type Point, Prefab, random, Skeleton } from '@game/engine';
 import { PLACES_IN_ROW, Season4Config, Season4Utils } from './Season4Data';
 import { Season4HeroItem } from './Season4HeroItem';
 
 const { START_CARD_EFF, CARD_EFF_END, CHALLENGE_OVER } = Season4Config.Event;
 const { SEASON4_SUCCESS, SEASON4_FAILED } = Season4Config.View;
 
-const PASS = '1';
 const STEP_SECONDS = 0.15;
 const REACH = 25;
 /** How far chance makes a reel quicker or slower. */
@@ -119,8 +105,8 @@ export class Season4Challenge extends WebsocketComponent {
     this._data = fight;
   }
 
-  onClickPassFightCb(_event: ClickEvent, data: string): void {
-    if (data === PASS) void this.showFightResult();
+  onClickPassFightCb(): void {
+    void this.showFightResult();
   }
 
   cardEffEnd(): void {

@@ -11,7 +11,8 @@ import { Season5PreSubMsgMap } from './Season5PreSubMsgMap';
 const { event, getPlaceInfoByID, getShowNameByCamp, subViewConfig } = Season5PreConfig;
 const TICK_SECONDS = 0.1;
 const BETWEEN_ENTRIES_MS = 800;
-const SWITCH_OFF = '1';
+/** What the two faces of the barrage's switch do. */
+export const Barrage = { TURN_ON: '0', TURN_OFF: '1' } as const;
 
 /** The province war: its map, packs and ranks, with the camps' army orders running across the top. */
 export class Season5PreMain extends ActivityBaseLayerComponent {
@@ -85,7 +86,7 @@ export class Season5PreMain extends ActivityBaseLayerComponent {
   }
 
   onPmdSwitch(_event: ClickEvent, customData: string): void {
-    this.setPdmSwitch(customData !== SWITCH_OFF);
+    this.setPdmSwitch(customData !== Barrage.TURN_OFF);
   }
 
   protected override switchTagDelegate(_tag: Node, index: number): void {

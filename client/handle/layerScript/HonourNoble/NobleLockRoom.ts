@@ -33,8 +33,8 @@ export class NobleLockRoom extends WebsocketComponent {
     this.showUses(info);
   }
 
-  clickLockBtnCb(event: ClickEvent, value: string): void {
-    if (value !== '1' || !this.info) return;
+  clickLockBtnCb(event: ClickEvent): void {
+    if (!this.info) return;
     rest(event);
     const { lv, remainTimes } = this.info;
     if (lv === HonourNobleEnum.CIVILIAN)

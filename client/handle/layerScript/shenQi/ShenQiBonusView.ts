@@ -45,8 +45,8 @@ export class ShenQiBonusView extends Component {
     [this.p_bonusAddLb[0].string, this.p_bonusAddLb[1].string] = [`+特权加成${name}`, `*${countText(bonusCount)}`];
   }
 
-  onClickItem(_event: unknown, row: string): void {
-    if (row === '0') open(ViewConstantVals.SHENQILISTVIEW);
+  onClickItem(): void {
+    open(ViewConstantVals.SHENQILISTVIEW);
   }
 
   onClick(): void {

@@ -62,6 +62,8 @@ export const ShipButton = {
 /** What no longer works once the expeditions are closed. */
 const CLOSES: readonly string[] = [ShipButton.GO, ShipButton.SPEED, ShipButton.TOKENS, ShipButton.HOURGLASSES];
 
+/** The place of the hourglasses among the four counts. */
+const HOURGLASSES = '4';
 const OPTION_PITCH = 35;
 const UNFOLD_SECONDS = 0.25;
 
@@ -132,7 +134,7 @@ export class Activity_408 extends WebsocketComponent {
   /** The plus buttons beside the counts. */
   clickAddCb({ target }: ClickEvent, count: string): void {
     GameUtil.unMadClick(target);
-    if (!this.lastDayHandle()) open(count === '4' ? speedView : tokenView);
+    if (!this.lastDayHandle()) open(count === HOURGLASSES ? speedView : tokenView);
   }
 
   clickShipCb({ target }: ClickEvent, type: string): void {

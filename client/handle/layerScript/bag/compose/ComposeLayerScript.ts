@@ -28,6 +28,9 @@ const NO_TARGET: Target = { id: 0, sonid: 0, bok: false, num: 0 };
 const ABOUT_MATERIAL = 1;
 const TARGET_SCALE = 0.75;
 
+/** How many a button composes. */
+export const ComposeCount = { ONE: '0', ALL: '1' } as const;
+
 const cellsOf = (list: Node) => rowsIn(list, PropFrameScript);
 
 function markOnly(list: Node, chosen?: PropFrameScript): void {
@@ -79,9 +82,9 @@ export class ComposeLayerScript extends WebsocketComponent {
     super.onDestroy();
   }
 
-  onClickCompose(_event: ClickEvent, all: string): void {
+  onClickCompose(_event: ClickEvent, count: string): void {
     if (!this.target.bok) return tell('您的合成材料不足,无法合成');
-    this._all = Number(all) === 1;
+    this._all = count === ComposeCount.ALL;
     const { richLab } = this.node.addChild(this.sureComPre.instantiate()).component(SureComposeScript);
     richLab.string = `<color=#D5BC09>确定合成 </c><color=#00ff00>${this.nameLab.string}</color><color=#000000>?</color>`;
   }

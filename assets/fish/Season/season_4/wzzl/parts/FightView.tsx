@@ -90,7 +90,7 @@ export const FightView = (props: NodeProps) => (
       tone="blue"
       size={[110, 56]}
       at={[404, 12]}
-      onClick={call(Season4Challenge, 'onClickPassFightCb', '1')}
+      onClick={call(Season4Challenge, 'onClickPassFightCb')}
     />
     <node name="strikes">
       <Strikes hpPre={<Outlined fontSize={46} color="#ff5a4a" outline="#ffffff" />} fightEff={<Burst />} />
