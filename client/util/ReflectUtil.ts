@@ -5,7 +5,7 @@ import { angleToHd, hdToAngle, pMul, pointMultiplyForNumber } from './math/geome
 /** Moves its node in a straight line and bounces it off the sides of a rectangle, top first in its direction of travel. */
 export class ReflectUtil extends ResourceKeepComponent {
   private velocity: Point | null = null;
-  /** From the parent's origin. */
+  /** The box within the parent, from its origin. */
   private area: Size = DESIGN;
   private turnsNode = true;
   private onBounce?: () => void;

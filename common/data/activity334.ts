@@ -1,4 +1,4 @@
-/** To the challenge to a contest. */
+/** How a challenge to a contest is answered. */
 export const Answer = { ACCEPT: 1, REFUSE: 2 } as const;
 
 /** How a player takes part in a contest. */

@@ -14,7 +14,7 @@ export enum TaskState {
   Collected = 2,
 }
 
-/** The one by the other. */
+/** The `TaskState` for each `ClaimStatus`. */
 export const TASK_STATES: Readonly<Record<ClaimStatus, TaskState> & Partial<Record<number, TaskState>>> = {
   [ClaimStatus.CLAIMABLE]: TaskState.Collectable,
   [ClaimStatus.UNFINISHED]: TaskState.Unfinished,

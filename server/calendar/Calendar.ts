@@ -18,7 +18,7 @@ export interface Dated<Value> {
   value: Value;
 }
 
-/** Of the period that a day belongs to. */
+/** The first day of the period that a day belongs to. */
 const FIRST_DAY: Record<CalendarPeriod, (day: number) => number> = {
   day: day => day,
   week: firstDayOfWeek,

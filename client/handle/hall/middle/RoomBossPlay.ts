@@ -21,7 +21,7 @@ export class RoomBossPlay extends ResourceKeepComponent {
   p_time = bind(Label);
 
   private _data?: KuangHuanRoomInfoResp;
-  /** As it is shown. */
+  /** The score that the label shows. */
   private _lastScore = 0;
 
   override onLoad(): void {

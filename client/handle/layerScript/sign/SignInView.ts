@@ -6,6 +6,7 @@ import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { TaskState } from '@game/common/data/claims';
 import { type Award, buildProto, CmdCode, type SignInPageInfoResp, type SignInResp } from '@game/common/proto';
 import {
   Animation,
@@ -24,9 +25,9 @@ import { markSigned, SignBase } from './SignBase';
 import { SignInDayCell } from './SignInDayCell';
 
 enum Month_Status {
-  UNFINISHED,
-  CANGET,
-  GONE,
+  UNFINISHED = TaskState.Unfinished,
+  CANGET = TaskState.Collectable,
+  GONE = TaskState.Collected,
 }
 
 const Day_Title_Type = { ONE: 7, TWO: 15, THREE: 25 };

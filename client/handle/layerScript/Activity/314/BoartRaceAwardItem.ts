@@ -1,15 +1,16 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
+import { TaskState } from '@game/common/data/claims';
 import type { Award, JingDuStage, JingDuVipAward } from '@game/common/proto';
 import { bind, Label, Node, Prefab, Sprite } from '@game/engine';
-import { BoartRacePropItem, RaceStatus } from './BoartRacePropItem';
+import { BoartRacePropItem } from './BoartRacePropItem';
 
 interface LaneAwards {
   awards: readonly Award[];
-  status: RaceStatus;
+  status: TaskState;
   vipAward: JingDuVipAward | null;
-  vipStatus: RaceStatus;
+  vipStatus: TaskState;
 }
 
 /** A stage of the race: its distance, and what waits there on each lane. */
@@ -42,7 +43,7 @@ export class BoartRaceAwardItem extends ResourceKeepComponent {
   }
 
   private showLane(type: number, lane: Node, mask: Node, { awards, status, vipAward, vipStatus }: LaneAwards): void {
-    mask.active = awards.length > 0 && status === RaceStatus.UNREACHED;
+    mask.active = awards.length > 0 && status === TaskState.Unfinished;
     const cells = [
       ...awards.map(award => ({ award, status, vip: undefined })),
       ...(vipAward?.reward ?? []).map(award => ({ award, status: vipStatus, vip: vipAward?.vipLimit })),
@@ -55,13 +56,13 @@ export class BoartRaceAwardItem extends ResourceKeepComponent {
     });
   }
 
-  private onSetAwardProp(cell: Node, type: number, { id, count }: Award, status: RaceStatus, vip?: number): void {
+  private onSetAwardProp(cell: Node, type: number, { id, count }: Award, status: TaskState, vip?: number): void {
     Object.assign(cell.component(BoartRacePropItem), { type, stage: this._stage, itemID: id, status });
     const ground = cell.get('img_bg');
     void BackpackManager.setSpriteFrameForItemId(this, id, ground.get('spr_icon', Sprite));
     ground.get('lb_count', Label).string = getNumStrKeepPointTwo(count);
-    ground.get('kl').active = status === RaceStatus.CLAIMABLE;
-    ground.get('yl').active = status === RaceStatus.CLAIMED;
+    ground.get('kl').active = status === TaskState.Collectable;
+    ground.get('yl').active = status === TaskState.Collected;
     const badge = ground.get('jiaobiao');
     badge.active = vip !== undefined;
     badge.get('vip', Label).string = `v${vip}jz`;

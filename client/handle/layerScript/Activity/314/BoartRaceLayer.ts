@@ -5,6 +5,7 @@ import { type Request, request } from '@game/client/util/Components/turn/request
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
+import { TaskState } from '@game/common/data/claims';
 import {
   buildProto,
   CmdCode,
@@ -16,7 +17,6 @@ import {
 import { Animation, bind, Button, events, Label, List, Node, Skeleton } from '@game/engine';
 import { buyListedPack } from '../../gifts/buyListedPack';
 import { BoartRaceAwardItem } from './BoartRaceAwardItem';
-import { RaceStatus } from './BoartRacePropItem';
 import { DWConstantVals, DWSubContentIndex, DWSubMsgMap } from './DuanWuConstanVals';
 import { DWSubContent } from './DWSubContent';
 import { scrollToShare } from './scrollToShare';
@@ -44,7 +44,7 @@ const canClaimAt = (row: JingDuStage): boolean =>
     row.normalVipAwardReceiveStatus,
     row.specialAwardReceiveStatus,
     row.specialVipAwardReceiveStatus,
-  ].includes(RaceStatus.CLAIMABLE);
+  ].includes(TaskState.Collectable);
 
 /** A boat is rowed along a scale, past awards on two lanes. */
 export class BoartRaceLayer extends DWSubContent<DuanWuJingDuPageInfoResp> {

@@ -1,15 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { briefTip } from '@game/client/util/tips/briefTip';
+import { TaskState } from '@game/common/data/claims';
 import { bind, Button, events, scenes } from '@game/engine';
 import { DWConstantVals } from './DuanWuConstanVals';
-
-/** The state of a lane's awards. */
-export enum RaceStatus {
-  UNREACHED,
-  CLAIMABLE,
-  CLAIMED,
-}
 
 /** An award beside the race's course. */
 export class BoartRacePropItem extends ResourceKeepComponent {
@@ -18,14 +12,14 @@ export class BoartRacePropItem extends ResourceKeepComponent {
   type = 0;
   stage = 0;
   itemID = 0;
-  status = RaceStatus.UNREACHED;
+  status = TaskState.Unfinished;
 
   onClickItem(): void {
     const { stage, type, status, itemID } = this;
-    if (status === RaceStatus.CLAIMABLE) {
+    if (status === TaskState.Collectable) {
       void GameUtil.onDealBtnStatus(this.bgBtn);
       events.emit(DWConstantVals.BOARTRACEAWARDPROPCLICKEVENT, { stage, type });
-    } else if (status === RaceStatus.CLAIMED) briefTip('亲，奖励已领取了哦');
+    } else if (status === TaskState.Collected) briefTip('亲，奖励已领取了哦');
     else if (scenes.current) void GameUtil.addPropInfoPanel(this, scenes.current, itemID);
   }
 }

@@ -7,6 +7,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { getNumberStrByLength, getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ClaimStatus } from '@game/common/data/claims';
 import {
   type Award,
   buildProto,
@@ -18,9 +19,9 @@ import { Animation, bind, Label, Node, Prefab } from '@game/engine';
 import { Activity338SubViewConfig } from './Activity_338_data';
 
 export enum ZhuiJiZhanGiftState {
-  CAN_GET = 1,
-  UN_COMPLETE,
-  ALREADY_GET,
+  CAN_GET = ClaimStatus.CLAIMABLE,
+  UN_COMPLETE = ClaimStatus.UNFINISHED,
+  ALREADY_GET = ClaimStatus.CLAIMED,
 }
 
 export const MainButton = { CLOSE: '1', RULE: '2', DESC: '3', RANK: '4' };

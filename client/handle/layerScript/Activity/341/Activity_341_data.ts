@@ -1,6 +1,7 @@
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { request } from '@game/client/util/Components/turn/request';
 import { viewsIn } from '@game/client/util/views/viewsIn';
+import { ClaimStatus } from '@game/common/data/claims';
 import { buildProto, CmdCode } from '@game/common/proto';
 
 export { QingXinChunAwardPageType } from '@game/common/data/activity341';
@@ -42,9 +43,9 @@ export const Activity341SubViewConfig = viewsIn('fish/activity/341', {
 });
 
 export enum QingXinChunLianDengDayState {
-  GET = 1,
-  UN_OPEN,
-  ALREADY_GET,
+  GET = ClaimStatus.CLAIMABLE,
+  UN_OPEN = ClaimStatus.UNFINISHED,
+  ALREADY_GET = ClaimStatus.CLAIMED,
 }
 
 /** The claim that prayers, login days and tasks share. */

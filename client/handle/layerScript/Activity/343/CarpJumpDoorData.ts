@@ -1,6 +1,7 @@
 import { LOCAL_PAGE, type PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { request } from '@game/client/util/Components/turn/request';
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { ClaimStatus } from '@game/common/data/claims';
 import { type Award, buildProto, CmdCode } from '@game/common/proto';
 
 export { CarpAwardType } from '@game/common/data/activity343';
@@ -15,9 +16,9 @@ export enum CarpJumpDoorViewEnum {
 
 /** The state of a box or of a task. */
 export enum CarpJumpDoorStateEnum {
-  CAN_GET = 1,
-  UN_DONE,
-  ALREADY_GET,
+  CAN_GET = ClaimStatus.CLAIMABLE,
+  UN_DONE = ClaimStatus.UNFINISHED,
+  ALREADY_GET = ClaimStatus.CLAIMED,
 }
 
 const views = viewsIn('fish/activity/343/subView', {

@@ -48,7 +48,7 @@ export class Act421Main extends WebsocketComponent {
     if (this._resp) open(Activity421ConstanVals.RANK);
   }
 
-  /** To where attacks are earned. */
+  /** Leads to where attacks are earned. */
   onMore(): void {
     if (this._resp) GameUtil.gotoRoom(this._resp.roomId);
   }

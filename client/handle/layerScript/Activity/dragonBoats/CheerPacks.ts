@@ -32,7 +32,7 @@ export abstract class CheerPacks extends WebsocketComponent {
   p_giftNode = bindAll(CheerPack);
 
   protected abstract readonly commands: { packs: number; match: number };
-  /** For the purchase's confirmation. */
+  /** What the purchase's confirmation shows. */
   protected abstract readonly picture: string;
 
   protected abstract extraText(min: string, max: string): string;

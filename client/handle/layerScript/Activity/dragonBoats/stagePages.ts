@@ -32,7 +32,7 @@ export abstract class DumplingPage extends MilestonePage<XiangZongPage> {
 
   protected abstract readonly commands: ClaimCommands & { draw: number };
   protected abstract readonly redPoint: string;
-  /** For the purchase's confirmation. */
+  /** What the purchase's confirmation shows. */
   protected abstract readonly picture: string;
   protected override unit = '次';
   protected override litStates = [1, 4];

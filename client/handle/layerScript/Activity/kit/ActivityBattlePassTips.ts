@@ -10,7 +10,7 @@ export interface PassTipsData {
   dj: string | number;
   /** What that line holds over all levels. */
   awardInfo: readonly Award[];
-  /** For the purchase's confirmation. */
+  /** What the purchase's confirmation shows. */
   icon?: string;
 }
 

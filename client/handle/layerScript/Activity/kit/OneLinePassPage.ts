@@ -16,7 +16,7 @@ export abstract class OneLinePassPage<Data extends { libaoId: number }> extends 
   p_rightItemNode = bindOptional(Node);
   p_lockNode = bindOptional(Node);
 
-  /** For the purchase's confirmation. */
+  /** What the purchase's confirmation shows. */
   protected abstract readonly picture: string;
   /** Opened by the price button, which else buys at once. */
   protected tipsView?: ViewDescriptor<PassTipsData>;

@@ -54,7 +54,7 @@ export abstract class PackPage<Data> extends EventPage<Data> {
     GameUtil.buyTicketPackage(libaoId, this.pictureOf(slot));
   }
 
-  /** For the purchase's confirmation. */
+  /** What the purchase's confirmation shows. */
   protected pictureOf(slot: number): string {
     return chestOf(slot);
   }

@@ -7,7 +7,7 @@ import { PackPage } from './PackPage';
 export abstract class PricedPackPage<Data> extends PackPage<Data> {
   p_nodeAry = bindAll(Node);
 
-  /** For the purchase's confirmation. */
+  /** What the purchase's confirmation shows. */
   protected abstract readonly picture: string;
 
   protected get slots() {

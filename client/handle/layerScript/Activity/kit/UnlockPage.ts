@@ -88,7 +88,7 @@ export abstract class StateUnlockPage extends UnlockPage {
 export abstract class PanelUnlockPage extends UnlockPage {
   p_node = bindAll(Node);
 
-  /** For the purchase's confirmation. */
+  /** What the purchase's confirmation shows. */
   protected abstract readonly picture: string;
 
   protected get panels() {

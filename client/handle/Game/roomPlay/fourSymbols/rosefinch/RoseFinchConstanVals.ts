@@ -18,7 +18,7 @@ export enum RoseFinchSubContentIndex {
 
 export { RoseFinchComposeType } from '@game/common/data/roseFinch';
 
-/** As the weapon storage's last page told it. */
+/** The rule that the weapon storage's last page told. */
 export const RoseFinchRule = { rule: '' };
 
 export const RoseFinchConstanVals = {
