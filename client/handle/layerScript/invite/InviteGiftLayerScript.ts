@@ -49,6 +49,10 @@ export class InviteGiftLayerScript extends WebsocketComponent {
     this.p_shareBtn.active = this.tipRich.node.active = MySdk.ins.getIsQzone() || GameUtil.onGetShareOpen();
   }
 
+  override onDestroy(): void {
+    ask(CmdCode.PROMOTION_RED_POINT);
+  }
+
   async onClickAward(_: unknown, cell: string): Promise<void> {
     const gift = this.page?.todayGifts[Number(cell)];
     if (!gift || this.getAutoBanClick({ banClickInterval: 0.5 })) return;
@@ -118,7 +122,6 @@ export class InviteGiftLayerScript extends WebsocketComponent {
 
   onClickClose(): void {
     PopDataLayer.of(this).close();
-    ask(CmdCode.PROMOTION_RED_POINT);
   }
 
   private succeed(news: string): void {

@@ -21,9 +21,9 @@ export class RabbitGiftLayer extends ListPage<DefendRabbitLibaoPageResp, DefendR
 
   protected page = { cmdCode: CmdCode.DEFEND_RABBIT_LIBAO_PAGE, resp: buildProto.DefendRabbitLibaoPageResp };
   protected override afterPurchase = [CmdCode.DEFEND_RABBIT_LIBAO_PAGE];
+  protected override afterClose = [CmdCode.DEFEND_RABBIT_PAGE_INFO];
 
   onClickClose(): void {
-    this.sendLoginMsg(CmdCode.DEFEND_RABBIT_PAGE_INFO);
     this.onClose();
   }
 
