@@ -94,10 +94,12 @@ export class Sprite extends Drawable<Picture> {
     const { node } = this;
     const width = Math.max(node.width, left + right, 1);
     const height = Math.max(node.height, top + bottom, 1);
-    // A middle squeezed to a few columns would be drawn from a blurred copy, so the sides grow over it.
-    const middle = width - left - right;
-    const over = this.natural.width - left - right > 2 * middle ? middle / 2 : 0;
-    Object.assign(picture, { topHeight: top, bottomHeight: bottom, leftWidth: left + over, rightWidth: right + over });
+    const aside = growthOver(width - left - right, this.natural.width - left - right);
+    const above = growthOver(height - top - bottom, this.natural.height - top - bottom);
+    picture.leftWidth = left + aside;
+    picture.rightWidth = right + aside;
+    picture.topHeight = top + above;
+    picture.bottomHeight = bottom + above;
     picture.setSize(width, height);
     node.stretchPicture(node.width / width, node.height / height);
   }
@@ -111,6 +113,9 @@ export class Sprite extends Drawable<Picture> {
     geometry.uvs = new Float32Array(outline.flatMap(([x, y]) => [x, 1 - y]));
   }
 }
+
+/** How far each border grows over a middle that is squeezed to a few lines, which would be drawn from a blurred copy. */
+const growthOver = (middle: number, natural: number): number => (natural > 2 * middle ? middle / 2 : 0);
 
 function fanMesh(): Mesh {
   const indices = Array.from({ length: FILL_POINTS - 2 }, (_, i) => [0, i + 1, i + 2]).flat();
