@@ -1,4 +1,5 @@
 import type { Samples } from '@game/assets/Sample';
+import { goodsNameOf } from '@game/client/handle/layerScript/coupons/goods';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
@@ -14,7 +15,11 @@ const beans = {
 export const samples: Samples = {
   couponsConfirm: { loggedIn: true, view: Views.EXCHANGEGAMEPROPTIPS, data: () => beans },
   couponsDouble: { scenario: 'doubleCard', view: Views.EXCHANGEGAMEPROPTIPS, data: () => beans },
-  couponsShort: { loggedIn: true, view: Views.EXCHANGEGAMEPROPLACK, data: () => beans },
+  couponsShort: {
+    loggedIn: true,
+    view: Views.EXCHANGEGAMEPROPLACK,
+    data: () => ({ ...beans, propName: goodsNameOf(beans) }),
+  },
   couponsBought: {
     loggedIn: true,
     view: Views.MALLGIFTBUYSUCESS,
