@@ -83,7 +83,7 @@ export default (
             name="buyBtnPlus"
             icon="theme/ticket"
             size={[164, 58]}
-            onClick={call(Activity432PassCard, 'clickBuyGift', '2')}
+            onClick={call(Activity432PassCard, 'clickBuyGift')}
           />
           <DoneMark name="unlock" text="已解锁" active={false} />
         </node>

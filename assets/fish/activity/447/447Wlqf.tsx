@@ -1,6 +1,7 @@
 import { Bar, Dim, Icon, Outlined, Rays, TextButton, Toast } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Activity447DanceWish } from '@game/client/handle/layerScript/Activity/447/Activity447DanceWish';
+import { DANCE } from '@game/common/data/activity447';
 import { call, type Clip, type Curves, Skeleton } from '@game/engine';
 import { Purse } from '../kit/parts/frames';
 import { look } from './parts/look';
@@ -19,7 +20,7 @@ const leap = (index: number): Curves => ({
   scale: [0.2, 0.9, 0.9, 0.9, 0.9, 0.9, 0.9, 0.9, 0.4],
 });
 
-const DANCE: Clip = {
+const DANCING: Clip = {
   name: 'animation',
   seconds: 2.4,
   nodes: {
@@ -96,7 +97,7 @@ export default (
         name="oneKey"
         text="一键祈福"
         at={[282, -262]}
-        onClick={call(Activity447DanceWish, 'clickBtnCb', '-1')}
+        onClick={call(Activity447DanceWish, 'clickBtnCb', `${DANCE}`)}
       />
       <button name="skip" size={[170, 60]} at={[462, -262]} onClick={call(Activity447DanceWish, 'clickSkipAnimation')}>
         <sprite spriteFrame="theme/box" at={[-54, 0]} />
@@ -122,7 +123,7 @@ export default (
       <node name="effect" active={false}>
         <Dim />
         <node name="dance">
-          <Skeleton clips={[DANCE]} />
+          <Skeleton clips={[DANCING]} />
           <Rays name="rays" />
           <node name="stage" at={[0, 40]}>
             {DRAGONS.map((name, index) => (

@@ -6,8 +6,8 @@ import type { SeasonTaskQuickCostResp } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, Node, Sprite } from '@game/engine';
 import { SeasonActConfig, SeasonOneEvent } from './SeasonOneData';
 
-/** The first of the two prices. */
-const TICKETS = '0';
+/** The two prices. */
+export const FinishPrice = { TICKETS: '0', PROP: '1' } as const;
 
 /** Offers to finish a challenge at once, for either of two prices. */
 export class ChallengeFinish extends WebsocketComponent {
@@ -36,7 +36,7 @@ export class ChallengeFinish extends WebsocketComponent {
   /** Only the first price is known to be held; the server checks the other. */
   clickBtnCb({ target }: ClickEvent, option: string): void {
     GameUtil.unMadClick(target);
-    const isShort = option === TICKETS && this.data.count < this.data.cost[0].count;
+    const isShort = option === FinishPrice.TICKETS && this.data.count < this.data.cost[0].count;
     if (!isShort) return void events.emit(SeasonOneEvent.QUICK_FINISH_CHALLENGE, Number(option));
     GameUtil.ticketInsufficientTips();
     this.clickCloseCb();

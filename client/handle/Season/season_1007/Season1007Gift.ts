@@ -1,13 +1,13 @@
+import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { CustomGiftItem } from '@game/client/util/Components/buy/CustomGiftItem';
-import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type SeasonJsjctLibao, type SeasonJsjctLibaoPage } from '@game/common/proto';
 import { bind, type ClickEvent, Label, Node } from '@game/engine';
 
-const { xiguaCjGift, xiguaZjGift, xiguaGjGift } = SPECIALSHOPICONPATH;
 const ALL_OPEN = -1;
 
 /** The season's packs, some of which a floor of heaven unlocks. */
@@ -40,7 +40,7 @@ export class Season1007Gift extends WebsocketComponent {
   clickBuyGift({ target }: ClickEvent, row: string): void {
     GameUtil.unMadClick(target);
     const pack = GameUtil.getGiftPackPropInfo(this._data?.items[Number(row)]?.lbId ?? 0);
-    if (pack) GameUtil.buyTicketPackage(pack.cid, [xiguaCjGift, xiguaZjGift][Number(row)] ?? xiguaGjGift);
+    if (pack) GameUtil.buyTicketPackage(pack.cid, chestOf(Number(row)));
   }
 
   private initView(page: SeasonJsjctLibaoPage): void {

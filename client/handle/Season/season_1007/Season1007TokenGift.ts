@@ -1,8 +1,8 @@
+import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
-import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -10,7 +10,6 @@ import { type Award, buildProto, CmdCode, type CmTokenLibao, type CmTokenLibaoPa
 import { bind, type ClickEvent, Label, List, Node } from '@game/engine';
 import { Season1007Config } from './Season1007Config';
 
-const { xiguaCjGift, xiguaZjGift, xiguaGjGift } = SPECIALSHOPICONPATH;
 /** By the pack's state. */
 const FACES = ['already', 'buy', 'unbuy'];
 const PACK_PAGES = [
@@ -44,7 +43,7 @@ export class Season1007TokenGift extends WebsocketComponent {
   clickBuyTokenGift({ target }: ClickEvent, row: string): void {
     GameUtil.unMadClick(target);
     const pack = GameUtil.getGiftPackPropInfo(this.packs[Number(row)]?.libaoId ?? 0);
-    if (pack) GameUtil.buyTicketPackage(pack.cid, [xiguaCjGift, xiguaZjGift][Number(row)] ?? xiguaGjGift);
+    if (pack) GameUtil.buyTicketPackage(pack.cid, chestOf(Number(row)));
   }
 
   /** `row` names the pack of the list that is drawn. */

@@ -1,9 +1,9 @@
+import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -19,7 +19,6 @@ import { bind, Button, type ClickEvent, Label, Node } from '@game/engine';
 import { roomRequest } from '../plays/roomRequest';
 import { Season4WzzlSubContentIndex } from './Season4Data';
 
-const { xiguaCjGift, xiguaZjGift, xiguaGjGift } = SPECIALSHOPICONPATH;
 /** By the number of draws. */
 const BUTTONS = { 1: 'btns/once', 10: 'btns/tenTime' } as const;
 
@@ -63,8 +62,7 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
 
   clickBuyGift(_event: ClickEvent, index: string): void {
     const { libaoId, remain = 0 } = this._data?.libaoInfo[Number(index)] ?? {};
-    if (libaoId && remain > 0)
-      GameUtil.buyTicketPackage(libaoId, [xiguaCjGift, xiguaZjGift][Number(index)] ?? xiguaGjGift);
+    if (libaoId && remain > 0) GameUtil.buyTicketPackage(libaoId, chestOf(Number(index)));
   }
 
   clickCallWuJiangCb({ target }: ClickEvent, times: string): void {

@@ -1,13 +1,11 @@
+import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
-import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
 import { CmdCode, type SeasonJiuZhouLibaoResp } from '@game/common/proto';
 import { bind, type ClickEvent, Label, Node } from '@game/engine';
 import { Season5PreViewEnum } from './Season5PreData';
-
-const { xiguaCjGift, xiguaZjGift, xiguaGjGift } = SPECIALSHOPICONPATH;
 
 /** The province war's packs, three of them a few times a day. */
 export class Season5PreGift extends ActivitySubContentBaseComponent<SeasonJiuZhouLibaoResp> {
@@ -33,7 +31,7 @@ export class Season5PreGift extends ActivitySubContentBaseComponent<SeasonJiuZho
     const { id = 0, remain = 0 } = this._data?.infos[Number(slot)] ?? {};
     const pack = GameUtil.getGiftPackPropInfo(id);
     if (!pack || remain === 0) return tell('今日剩余购买次数不足');
-    GameUtil.buyTicketPackage(pack.cid, [xiguaCjGift, xiguaZjGift][Number(slot)] ?? xiguaGjGift);
+    GameUtil.buyTicketPackage(pack.cid, chestOf(Number(slot)));
   }
 
   initView({ infos }: SeasonJiuZhouLibaoResp): void {

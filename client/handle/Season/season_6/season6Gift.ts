@@ -1,13 +1,12 @@
+import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { CustomGiftItem } from '@game/client/util/Components/buy/CustomGiftItem';
-import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type CmLibaoPage } from '@game/common/proto';
 import { bind, type ClickEvent, Handler, Node } from '@game/engine';
 import { Season6DataConfig } from './season6Data';
-
-const { xiguaCjGift, xiguaZjGift, xiguaGjGift } = SPECIALSHOPICONPATH;
 
 /** The packs that hold what a march costs. */
 export class season6Gift extends WebsocketComponent {
@@ -39,7 +38,7 @@ export class season6Gift extends WebsocketComponent {
   clickBuyGift({ target }: ClickEvent, packId: string): void {
     GameUtil.unMadClick(target);
     const pack = GameUtil.getGiftPackPropInfo(packId);
-    if (pack) GameUtil.buyTicketPackage(pack.cid, [xiguaCjGift, xiguaZjGift][Number(packId)] ?? xiguaGjGift);
+    if (pack) GameUtil.buyTicketPackage(pack.cid, chestOf(Number(packId)));
   }
 
   clickCloseCb(): void {

@@ -1,4 +1,4 @@
-import { LanternState, Option } from '@game/common/data/activity447';
+import { DANCE, LanternState, Option } from '@game/common/data/activity447';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -11,8 +11,6 @@ import type { Play } from './Play';
 
 const balls = amountOf(props.BALL.id);
 const SIZES = [1, 5];
-/** Offers what the current dragon still needs, or all that is held, and lets the dragons dance. */
-const DANCE = -1;
 const NEED = 8;
 const GIFT_PER_BALL = 200;
 const LANTERNS = [score(3000), diamonds(20), brassMissiles(1), score(8000), silverMissiles(1)];

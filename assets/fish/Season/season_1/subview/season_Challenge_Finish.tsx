@@ -1,5 +1,5 @@
 import { Icon, Panel, panelSizes, Text, TextButton } from '@game/assets/theme';
-import { ChallengeFinish } from '@game/client/handle/Season/season_1/ChallengeFinish';
+import { ChallengeFinish, FinishPrice } from '@game/client/handle/Season/season_1/ChallengeFinish';
 import { call, type NodeProps } from '@game/engine';
 
 const Price = ({ text, choice, ...props }: NodeProps & { text: string; choice: string }) => (
@@ -16,7 +16,7 @@ export default (
     <ChallengeFinish leftCostNode="first" rightCostNode="second" />
     <Panel title="立即完成" size={panelSizes.small} onClose={call(ChallengeFinish, 'clickCloseCb')} />
     <Text name="desc" fontSize={23} size={[520, 34]} at={[0, 92]} />
-    <Price name="first" text="点券完成" choice="0" at={[-120, 10]} />
-    <Price name="second" text="立即使用" choice="1" at={[120, 10]} />
+    <Price name="first" text="点券完成" choice={FinishPrice.TICKETS} at={[-120, 10]} />
+    <Price name="second" text="立即使用" choice={FinishPrice.PROP} at={[120, 10]} />
   </node>
 );

@@ -10,7 +10,7 @@ import {
   Toast,
   type ToneName,
 } from '@game/assets/theme';
-import { ActivityWuFuMain } from '@game/client/handle/layerScript/Activity/324/ActivityWuFuMain';
+import { ActivityWuFuMain, LotteryBtn } from '@game/client/handle/layerScript/Activity/324/ActivityWuFuMain';
 import { ActivityWuFuMainContent } from '@game/client/handle/layerScript/Activity/324/ActivityWuFuMainContent';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { call, type Children, MotionStreak, type Pair, Particles } from '@game/engine';
@@ -27,8 +27,7 @@ interface BlessButtonProps {
   text: string;
   tone: ToneName;
   at: Pair;
-  /** Which of the buttons it is. */
-  kind: string;
+  kind: LotteryBtn;
   children?: Children;
 }
 
@@ -38,7 +37,7 @@ const BlessButton = ({ name, text, tone, at, kind, children }: BlessButtonProps)
     tone={tone}
     size={buttonSizes.large}
     at={at}
-    onClick={call(ActivityWuFuMain, 'onClickLottery', kind)}
+    onClick={call(ActivityWuFuMain, 'onClickLottery', `${kind}`)}
   >
     <Outlined text={text} fontSize={28} at={[-42, 4]} />
     <node name="cost" at={[56, 4]}>
@@ -88,10 +87,10 @@ export default (
       <Toast size={[316, 38]} at={[346, 206]}>
         <Outlined name="actTime" fontSize={20} size={[296, 30]} />
       </Toast>
-      <BlessButton name="blessOne" text="祈福" tone="go" at={[-204, -250]} kind="0">
+      <BlessButton name="blessOne" text="祈福" tone="go" at={[-204, -250]} kind={LotteryBtn.one}>
         <Outlined name="freeIcon" text="免费" fontSize={28} color="#ffe680" at={[52, 4]} active={false} />
       </BlessButton>
-      <BlessButton name="blessAll" text="全开" tone="orange" at={[44, -250]} kind="1">
+      <BlessButton name="blessAll" text="全开" tone="orange" at={[44, -250]} kind={LotteryBtn.all}>
         <sprite name="discount" spriteFrame={`${look}/board/ribbon`} at={[-82, 9]}>
           <Outlined name="lb" fontSize={18} at={[-9, 9]} />
         </sprite>

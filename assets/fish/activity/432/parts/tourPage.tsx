@@ -53,7 +53,7 @@ const GiftPanel = ({ name, y, height, isLuxury }: { name: string; y: number; hei
           name="price"
           icon="theme/ticket"
           size={[164, 48]}
-          onClick={call(Activity432Tour, 'clickBuySuperGift', '2')}
+          onClick={call(Activity432Tour, 'clickBuySuperGift')}
         />
         <DoneMark name="unlock" text="已解锁" active={false} />
       </node>

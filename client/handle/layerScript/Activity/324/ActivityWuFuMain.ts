@@ -27,7 +27,7 @@ const TYPE = 324;
 const SECONDS_TO_DELIVERY = 1;
 const DISCOUNT_TILT = 45;
 
-enum LotteryBtn {
+export enum LotteryBtn {
   one,
   all,
   end,

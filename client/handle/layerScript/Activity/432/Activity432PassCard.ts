@@ -1,6 +1,7 @@
 import { loadCannon } from '@game/client/handle/Game/cannon/loadCannon';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
+import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import {
   buildProto,
@@ -11,7 +12,6 @@ import {
 } from '@game/common/proto';
 import { bind, type ClickEvent, Label, Node } from '@game/engine';
 import { ListPage } from '../kit/ListPage';
-import { chestOf } from '../kit/PackPage';
 import { Activity432Config } from './Activity432Data';
 
 /** The mark of a gift in each state. A gift that is not reached has the lock too. */
@@ -28,9 +28,9 @@ export class Activity432PassCard extends ListPage<LeFanTianTokenPage, LeFanTianC
   protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
   protected override afterPurchase = [CmdCode.LFT_TOKEN_PAGE];
 
-  clickBuyGift({ target }: ClickEvent, chest: string): void {
+  clickBuyGift({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
-    if (this.data) GameUtil.buyTicketPackage(this.data.libaoId, chestOf(Number(chest)));
+    if (this.data) GameUtil.buyTicketPackage(this.data.libaoId, SPECIALSHOPICONPATH.xiguaGjGift);
   }
 
   clickCloseCb(): void {

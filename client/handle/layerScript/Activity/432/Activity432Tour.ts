@@ -3,6 +3,7 @@ import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
+import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
 import { GoType } from '@game/common/data/activity432';
@@ -21,7 +22,6 @@ import {
   Sprite,
   SpriteFrame,
 } from '@game/engine';
-import { chestOf } from '../kit/PackPage';
 import { Activity432Config } from './Activity432Data';
 import { FINAL_CITY } from './cities';
 import { option, Option } from './option';
@@ -99,9 +99,9 @@ export class Activity432Tour extends ActivitySubContentBaseComponent {
     void this.play(request(CmdCode.LFT_RUN_AWARD, buildProto.LeFanTianRunRes), run => this.playCarMoveAct(run));
   }
 
-  clickBuySuperGift({ target }: ClickEvent, chest: string): void {
+  clickBuySuperGift({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
-    if (this.data) GameUtil.buyTicketPackage(this.data.libaoId, chestOf(Number(chest)));
+    if (this.data) GameUtil.buyTicketPackage(this.data.libaoId, SPECIALSHOPICONPATH.xiguaGjGift);
   }
 
   showPlace(row: Node, index: number): void {

@@ -1,6 +1,6 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { LocalDataManager } from '@game/client/util/LocalDataManager';
-import { LanternState } from '@game/common/data/activity447';
+import { DANCE, LanternState } from '@game/common/data/activity447';
 import { buildProto, CmdCode, type DragonNewYearDancePageRes } from '@game/common/proto';
 import { act, bind, Button, type ClickEvent, Node, type Point, ProgressBar, Skeleton } from '@game/engine';
 import { Activity447Config } from './Activity447Data';
@@ -8,7 +8,6 @@ import { DragonPlay } from './DragonPlay';
 
 const { Event, OPTID447 } = Activity447Config;
 /** The offering at which the dragons dance. */
-const DANCE = -1;
 const FLIGHT_SECONDS = 0.75;
 const LIGHT_INTERVAL = 0.1;
 
