@@ -2,7 +2,7 @@ import { ACTIVITY_ADVERTS } from '@game/client/handle/hall/startUp/HallPrefabCon
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { DAY_MS } from '@game/server/calendar/days';
+import { DAY_MS, HOUR_MS } from '@game/server/calendar/days';
 import { TestServer } from '@game/server/testing/TestServer';
 import { expect, it } from 'vitest';
 import { startGame } from './harness';
@@ -27,7 +27,8 @@ it.each(visits)(
     const date = new Date(Date.UTC(2027, 0, 4 + 7 * week)).toISOString().slice(0, 10);
     const game = await startGame({ scenario: { date, activities: 'calendar' } });
     expect(game.player.record.joinedDay).toBe(game.world.today());
-    game.world.clock.leap(weeksAway * 7 * DAY_MS);
+    // The date begins at noon, when the lucky bags invite everybody. They have closed an hour later.
+    game.world.clock.leap(weeksAway * 7 * DAY_MS + HOUR_MS);
     await game.login();
     await game.goTo(ConstantVals.HALLSCENENAME);
     for (let closed = 0; closed < 2 * MOST_POP_UPS; closed++) {
