@@ -88,20 +88,25 @@ type Vite = ViteDevServer | PreviewServer;
 
 async function withStandIn(options: SiteOptions, start: (plugin: Plugin) => Promise<Vite>): Promise<Site> {
   let standIn!: Attached;
-  async function attach({ httpServer }: Vite): Promise<void> {
-    const { attach: attachTo } = await loadStandIn();
+  let http: Vite['httpServer'];
+  let attached = Promise.resolve();
+  async function attachAnew(): Promise<void> {
+    const { attach } = await loadStandIn();
     // Only one server may hold the accounts.
     standIn?.close();
-    standIn = attachTo(httpServer!, options.standIn ?? FORGETFUL);
+    standIn = attach(http!, options.standIn ?? FORGETFUL);
   }
-  // Vite starts anew when its configuration changes. It has written the message types by now, which the server imports.
-  async function serve(vite: Vite): Promise<void> {
-    await attach(vite);
-    vite.middlewares.use((...call) => standIn.middleware(...call));
+  /** Vite starts anew when its configuration changes, and the server's sources may have changed with it. */
+  const attachInTurn = () => (attached = attached.catch(() => undefined).then(attachAnew));
+  // These hooks run after Vite has written the message types, which the server imports.
+  async function serve({ httpServer, middlewares }: Vite): Promise<void> {
+    http = httpServer;
+    await attachInTurn();
+    middlewares.use((...call) => standIn.middleware(...call));
   }
   async function serveAndFollow(vite: ViteDevServer): Promise<void> {
     await serve(vite);
-    followServer(vite, () => attach(vite));
+    followServer(vite, attachInTurn);
   }
   const vite = await start({ name: 'stand-in', configureServer: serveAndFollow, configurePreviewServer: serve });
   const { local, network } = vite.resolvedUrls!;
@@ -120,11 +125,9 @@ async function withStandIn(options: SiteOptions, start: (plugin: Plugin) => Prom
 }
 
 /** Starts the stand-in server anew when its sources change. Players are back by themselves, as after any lost line. */
-function followServer({ watcher, httpServer, ws }: ViteDevServer, attach: () => Promise<void>): void {
-  let last = Promise.resolve();
+function followServer({ watcher, ws }: ViteDevServer, attach: () => Promise<void>): void {
   let soon: NodeJS.Timeout | undefined;
   async function startAnew(): Promise<void> {
-    if (!httpServer?.listening) return;
     try {
       await attach();
       // Scenarios have ended with their server.
@@ -137,6 +140,6 @@ function followServer({ watcher, httpServer, ws }: ViteDevServer, attach: () => 
   watcher.on('all', (_event, path) => {
     if (!SERVER_SOURCE.test(normalizePath(relative('.', path)))) return;
     clearTimeout(soon);
-    soon = setTimeout(() => (last = last.then(startAnew)), SETTLED_MS);
+    soon = setTimeout(startAnew, SETTLED_MS);
   });
 }
