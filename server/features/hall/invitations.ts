@@ -160,7 +160,7 @@ export const invitations = feature('invitations', kit => {
   onPlayer(CmdCode.PROMOTION_EXCHANGE_GET_INCOME, { reply: buildProto.PromGetScoreResp }, ({ player, reply }) => {
     const book = bookOf(player);
     if (book.score === 0) return reply({ score: -1, reason: '暂无可领取的幸运豆' });
-    post.send(player, { title: '邀请收益', content: ['好友为您带来了幸运豆。'], awards: [score(book.score)] });
+    post.send(player, { title: '邀请奖励', content: ['好友为您带来了幸运豆。'], awards: [score(book.score)] });
     reply({ score: book.score });
     book.score = 0;
   });
