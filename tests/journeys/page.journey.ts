@@ -93,7 +93,7 @@ journey(
 );
 
 journey(
-  "a phone browser's back key asks in a room, steps back from the hall, and leaves from the login",
+  "a phone browser's back key asks in a room and in the hall, and leaves from the login",
   async (game, site) => {
     const visitor = await Visitor.logIn(game, site);
     await visitor.enterNewbieRoom();
@@ -101,6 +101,7 @@ journey(
     await game.tap('ExitLayer/leave');
     await game.waitForReach('xinshou');
     await game.page.goBack();
+    await game.tap('确定');
     await game.waitForReach('开始游戏');
     await Promise.all([game.page.waitForURL('about:blank'), game.page.goBack()]);
   },

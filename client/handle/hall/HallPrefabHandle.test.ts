@@ -6,7 +6,7 @@ import { openViews } from '@game/client/util/views/viewStack';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { markSigned } from '@game/client/handle/layerScript/sign/SignBase';
 import { DAY_MS } from '@game/server/calendar/days';
-import { Button, events, host, type Node } from '@game/engine';
+import { appState, Button, events, host, type Node } from '@game/engine';
 import { expect, it } from 'vitest';
 import { showBottomButtons } from './hallEvents';
 import { HallPrefabHandle } from './HallPrefabHandle';
@@ -171,6 +171,24 @@ it('goes back to the login, and forgets the session', async () => {
   await game.until(() => game.scene !== ConstantVals.HALLSCENENAME);
   expect(GameUtil.roomInfoMap.size).toBe(0);
   expect(GameUtil._activityIconList).toEqual([]);
+});
+
+it('asks once, however often the back key is pressed, before it goes back to the login', async () => {
+  const game = await startInHall();
+  await game.tap('mall');
+  await game.until(() => openViews.size > 0);
+  for (let press = 0; press < 2; press++) {
+    appState.emit('keydown', { key: 'Back' });
+    await game.step(1000);
+    expect([openViews.size, game.texts().filter(text => text.includes('返回登录')).length]).toEqual([0, 1]);
+  }
+  await game.tap('取消');
+  await game.step(1000);
+  expect([game.scene, game.find('tipsTwo')]).toEqual([ConstantVals.HALLSCENENAME, undefined]);
+  appState.emit('keydown', { key: 'Back' });
+  await game.until('确定');
+  await game.tap('确定');
+  await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
 });
 
 it('lists the notices that are whole, and shows the chosen one', async () => {

@@ -142,7 +142,7 @@ export class HallPrefabHandle extends HallPrefabButtons {
     events.on(ConstantVals.CLOSEMAIL, this.closeMail, this);
     events.on(ConstantVals.TODAYEND, beginDay, this);
     events.on(ConstantVals.BACK_ROOM_MAIN, this.onClickBackMain, this);
-    events.on(ConstantVals.ONBACKLOGINEVENT, this.onBackLoginScene, this);
+    events.on(ConstantVals.ONBACKLOGINEVENT, this.onBackKey, this);
     events.on(ConstantVals.BACKLOGIN, this.backLogin, this);
     buttons.on('click', this.foldMenus, this);
   }

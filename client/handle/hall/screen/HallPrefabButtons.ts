@@ -1,5 +1,6 @@
 import { VipDailyGiftViewConstantVals } from '@game/client/handle/layerScript/vipDailyGift/VipDailyGiftViewConstantVals';
 import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { getMovePanelIsOpen } from '@game/client/util/Components/animation/panelSlides';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
@@ -99,18 +100,30 @@ export class HallPrefabButtons extends HallPrefabNodes {
     this.p_season.active = false;
   }
 
-  /** A last offer may come first; its view emits `BACKLOGIN` when the player goes on. */
   onBackLoginScene(): void {
-    const { nSevenDayGiftIndex, bShowTomorrowSevenDayGift } = GameUtil.globalDataInfo;
-    GameUtil._bClickBackLogin = true;
-    if (nSevenDayGiftIndex < LAST_GIFT_DAY && bShowTomorrowSevenDayGift)
-      open(Views.NEWUSERSEVENDAYGIFT, { bBack: true });
-    else if (isOn('room_bindPhone') && !GameUtil.userInfo.mobilePhone) open(Views.BACKLOGINBINDPHONETIPS);
-    else this.backLogin();
+    this.offerBefore(() => this.backLogin());
+  }
+
+  /** Who presses the back key may only have meant to close a view, so he is asked. */
+  onBackKey(): void {
+    events.emit('tipsTwo');
+    this.offerBefore(() => {
+      void ResourceLoadUtil.openTipsTwo({ str: '要离开大厅，返回登录吗？', okCall: () => this.backLogin() });
+    });
   }
 
   backLogin(): void {
     GameUtil.loginOut();
     GameUtil._bClickBackLogin = false;
+  }
+
+  /** A last offer may come in the place of `leave`; its view emits `BACKLOGIN` when the player goes on. */
+  private offerBefore(leave: () => void): void {
+    const { nSevenDayGiftIndex, bShowTomorrowSevenDayGift } = GameUtil.globalDataInfo;
+    GameUtil._bClickBackLogin = true;
+    if (nSevenDayGiftIndex < LAST_GIFT_DAY && bShowTomorrowSevenDayGift)
+      open(Views.NEWUSERSEVENDAYGIFT, { bBack: true });
+    else if (isOn('room_bindPhone') && !GameUtil.userInfo.mobilePhone) open(Views.BACKLOGINBINDPHONETIPS);
+    else leave();
   }
 }

@@ -13,6 +13,7 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { BackpackLayerScript } from './backpack/BackpackLayerScript';
 import { Operation, slotsFor } from './backpack/slots';
+import { ComposeLayerScript } from './compose/ComposeLayerScript';
 import { PropFrameScript } from './PropFrameScript';
 
 const { SHELL, CORAL, BEAN_POUCH, DRIFT_BOTTLE } = props;
@@ -143,6 +144,9 @@ describe('composing', () => {
     await game.tap('sure');
     await game.until('合成成功');
     await game.until('1/4');
+    const { itemComLay, propComLay } = game.get(ComposeLayerScript);
+    const chosen = [itemComLay, propComLay].map(list => cellsIn(list).filter(({ selectSp }) => selectSp.node.active));
+    expect(chosen.map(cells => cells.map(({ propID }) => propID))).toEqual([[SHELL.id], [PropId.FREEZE]]);
     await expectSettled(game);
     expect(game.player.wallet.count(PropId.FREEZE)).toBe(frozen + 2);
   });
