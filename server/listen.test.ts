@@ -156,6 +156,11 @@ it.each([
   ['accounts.json', '[{"id":', 'accounts.json is damaged'],
   ['accounts.json', '[{"id":10001}]', 'accounts.json is damaged: an account lacks "account"'],
   ['accounts/10001.json', '{"id":10001,"account":"ann"}', '10001.json is damaged: an account lacks "password"'],
+  [
+    'accounts/7.json',
+    '{"id":10001,"account":"","password":{},"nickname":"","props":{},"states":{}}',
+    '7.json is damaged: its "id" is 10001',
+  ],
   ['world.json', '{"calendar":{"value":{}}}', 'world.json is damaged: "calendar" lacks "day"'],
 ])('does not start on a damaged %s: %s', async (name, text, complaint) => {
   const dataFolder = temporaryFolder();

@@ -1,5 +1,6 @@
-import { spawnSync } from 'node:child_process';
-import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it, onTestFinished } from 'vitest';
@@ -44,14 +45,45 @@ it('finishes a save that a crash has cut short', () => {
   expect(readdirSync(path)).not.toContain('save.json');
 });
 
-it('has one holder at a time, and outlives one that has crashed', () => {
+it('writes what the last save has failed to, though nobody else has changed', () => {
+  const { path, folder, accounts, save } = start();
+  const players = ['giver', 'taker'].map(name => accounts.register(name, 'AB12'));
+  save();
+  const [, file] = players.map(({ id }) => join(path, `accounts/${id}.json`));
+  mkdirSync(`${file}.new`);
+  for (const { record } of players) record.bank = 7;
+  expect(() => folder.save(players, {})).toThrow('EISDIR');
+  rmdirSync(`${file}.new`);
+  folder.save([], {});
+  expect(JSON.parse(readFileSync(file, 'utf8')).bank).toBe(7);
+});
+
+it('takes over the list of an earlier release, although a crash has cut that short', () => {
+  const { path, folder, accounts } = start();
+  const { record } = accounts.register('ann', 'AB12');
+  folder.release();
+  writeFileSync(join(path, 'accounts.json'), JSON.stringify([record]));
+  writeFileSync(join(path, 'save.json'), JSON.stringify({ [`accounts/${record.id}.json`]: record }));
+  expect(start(path).folder.records).toEqual([record]);
+});
+
+it('has one holder at a time, and outlives one that has crashed', async () => {
   const { path, folder } = start();
   expect(() => new DataFolder(path)).toThrow(`Another server keeps its accounts in ${path}`);
-  writeFileSync(join(path, 'lock'), `${process.ppid} 1`);
-  expect(() => new DataFolder(path)).toThrow('Another server');
   folder.release();
-  for (const crashed of [spawnSync(process.execPath, ['-e', '']).pid, process.pid]) {
-    writeFileSync(join(path, 'lock'), `${crashed} 1`);
+
+  const lock = join(path, 'lock');
+  const hold = `import(${JSON.stringify(import.meta.resolve('./lock.ts'))}).then(({ takeLock }) => console.log(takeLock(${JSON.stringify(lock)})))`;
+  const other = spawn(process.execPath, ['--import', 'tsx', '-e', `${hold}; setInterval(() => {}, 1000)`]);
+  await once(other.stdout, 'data');
+  expect(() => new DataFolder(path)).toThrow('Another server');
+  other.kill('SIGKILL');
+  await once(other, 'exit');
+  new DataFolder(path).release();
+
+  // Another process may have the number by now; only Linux tells it from the holder.
+  for (const id of process.platform === 'linux' ? [process.pid, process.ppid] : [process.pid]) {
+    writeFileSync(lock, `${id} 1`);
     new DataFolder(path).release();
   }
 });

@@ -35,18 +35,22 @@ export class DataFolder {
   readonly sharedStates: SavedStates;
   /** The text of each file, to write only what has changed. */
   private readonly written = new Map<string, string>();
+  /** What the next save writes: also what the last one has failed to, such as on a full disk. */
+  private readonly unwritten = new Map<string, string>();
 
   /** Two servers would overwrite each other's accounts, so the second is refused until `release`. */
   constructor(private readonly path: string) {
     mkdirSync(join(path, ACCOUNTS), { recursive: true });
     if (!takeLock(join(path, LOCK))) {
-      const who = `the process whose number ${join(path, LOCK)} begins with`;
-      throw new DataFolderError(`Another server keeps its accounts in ${path}. Stop it first: it is ${who}.`);
+      const lock = join(path, LOCK);
+      throw new DataFolderError(
+        `Another server keeps its accounts in ${path}. Stop it first: it is the process whose number ${lock} begins with. If that is no server, delete ${lock}.`,
+      );
     }
     try {
-      this.finishSave();
       this.takeOverList();
-      this.records = this.accountFiles().map(name => this.read(name, checkRecord));
+      this.finishSave();
+      this.records = this.accountFiles().map(name => this.readAccount(name));
       this.records.sort((a, b) => a.id - b.id);
       this.sharedStates = existsSync(join(path, WORLD)) ? this.read(WORLD, checkStates) : {};
     } catch (error) {
@@ -57,13 +61,15 @@ export class DataFolder {
 
   /** A crash leaves all of a save or none of it, so that nothing is lost or doubled on its way between two players. */
   save(players: readonly Player[], sharedStates: SavedStates): void {
-    const texts = new Map(players.map(({ record }) => [fileOf(record), JSON.stringify(record)]));
+    const texts = this.unwritten;
+    for (const { record } of players) texts.set(fileOf(record), JSON.stringify(record));
     texts.set(WORLD, JSON.stringify(sharedStates));
     for (const [name, text] of texts) if (this.written.get(name) === text) texts.delete(name);
     if (texts.size === 0) return;
     this.beginSave(texts);
     for (const [name, text] of texts) this.replace(name, text);
     this.remove(SAVE);
+    texts.clear();
   }
 
   release(): void {
@@ -95,12 +101,19 @@ export class DataFolder {
     });
     this.beginSave(new Map(records.map(record => [fileOf(record), JSON.stringify(record)])));
     this.remove(LIST);
-    this.finishSave();
   }
 
   private accountFiles(): string[] {
     const names = readdirSync(join(this.path, ACCOUNTS)).filter(name => /^\d+\.json$/.test(name));
     return names.map(name => `${ACCOUNTS}/${name}`);
+  }
+
+  private readAccount(name: string): PlayerRecord {
+    return this.read<PlayerRecord>(name, record => {
+      checkRecord(record);
+      // A copy would be saved over its original.
+      if (fileOf(record) !== name) throw new Error(`its "id" is ${record.id}`);
+    });
   }
 
   /** A damaged file stops the start: going on would overwrite somebody's progress. */

@@ -1,7 +1,7 @@
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 
-/** A number alone may return: in a container, a server often gets that of the one which crashed. */
-const THIS_PROCESS = `${process.pid} ${performance.timeOrigin}`;
+/** A number alone may return, after a restart of the machine and above all in a container. */
+const THIS_PROCESS = `${process.pid} ${startOf(process.pid) ?? performance.timeOrigin}`;
 
 /** False while somebody holds the lock. One whose process has ended is taken over. */
 export function takeLock(file: string): boolean {
@@ -23,9 +23,20 @@ function isAbandoned(file: string): boolean {
     if (id === process.pid) return holder !== THIS_PROCESS;
     // Signal 0 only asks whether the process exists. Whoever has yet to write his number counts as running.
     process.kill(id, 0);
-    return false;
+    const start = startOf(id);
+    return start !== undefined && holder !== `${id} ${start}`;
   } catch (error) {
     return codeOf(error) === 'ESRCH';
+  }
+}
+
+/** When a process began, in ticks since the machine did. Only Linux tells. */
+function startOf(id: number): string | undefined {
+  try {
+    // The name before it, in brackets, may hold anything.
+    return readFileSync(`/proc/${id}/stat`, 'utf8').split(') ').at(-1)!.split(' ')[19];
+  } catch {
+    return undefined;
   }
 }
 
