@@ -46,6 +46,13 @@ it.each([
   expect(node.children.filter(icon => icon.name === 'true')).toHaveLength(isMine ? 10 : 1);
 });
 
+it('shows no icon for none of a prop', async () => {
+  const room = await startRoom();
+  for (const count of [0, -1]) await pushDrop(room, room.chairId, PropId.LOCK, count);
+  await room.game.step(4000);
+  expect(room.game.texts(room.game.get(PropFallLayer).node)).toEqual([]);
+});
+
 it("brings the backpack to the server's count, and points at a lamp", async () => {
   const room = await startRoom();
   const { game } = room;

@@ -34,6 +34,7 @@ const SPAR_STAGGER = 0.05;
 
 /** Each icon of a player's own props counts one. Beans are too many for that, so one icon names them all. */
 function captionsOf(itemId: number, count: number, icons: number, imgInfo?: DropPicture): string[] {
+  if (icons < 1) return [];
   const name = imgInfo?.name ?? BackpackManager.getPropNameForId(itemId);
   const isBeans = itemId === ConstantVals.PROPDATA_LUCKYSCORE && !imgInfo;
   if (imgInfo || (icons > 1 && !isBeans)) return Array<string>(icons).fill(`${name}x1`);
