@@ -9,9 +9,11 @@ export function takeLock(file: string): boolean {
     writeFileSync(file, THIS_PROCESS, { flag: 'wx' });
     return true;
   } catch (error) {
-    if (codeOf(error) !== 'EEXIST') throw error;
-    if (!isAbandoned(file)) return false;
+    const isHeld = codeOf(error) === 'EEXIST';
+    if (isHeld && !isAbandoned(file)) return false;
+    // A full disk leaves an empty lock, which would keep everybody out for ever.
     rmSync(file, { force: true });
+    if (!isHeld) throw error;
     return takeLock(file);
   }
 }
