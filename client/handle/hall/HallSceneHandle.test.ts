@@ -6,6 +6,7 @@ import { stage } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { describe, expect, it } from 'vitest';
 import { chooseMode } from './hallEvents';
+import { RoomItemScript } from './rooms/RoomItemScript';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
 
 const roomLogins = (game: Game) =>
@@ -91,6 +92,8 @@ describe('the rooms', () => {
     });
     // The level alone must do, before the server has listed the room as unlocked.
     GameUtil.globalDataInfo.unlockResp!.moduleIdList = [];
+    GameUtil.globalDataInfo.bLockBaiPaoRoom = false;
+    game.get(RoomItemScript).onDealLock();
     await enter(game);
     await game.until(() => game.world.rooms.seatOf(game.player));
   });
