@@ -173,8 +173,8 @@ it('goes back to the login, and forgets the session', async () => {
   expect(GameUtil._activityIconList).toEqual([]);
 });
 
-it('asks once, however often the back key is pressed, before it goes back to the login', async () => {
-  const game = await startInHall();
+it('asks once, however often the back key is pressed, before anything else on the way to the login', async () => {
+  const game = await startInHall({ config: { room_bindPhone: 1 } });
   await game.tap('mall');
   await game.until(() => openViews.size > 0);
   for (let press = 0; press < 2; press++) {
@@ -188,6 +188,8 @@ it('asks once, however often the back key is pressed, before it goes back to the
   appState.emit('keydown', { key: 'Back' });
   await game.until('确定');
   await game.tap('确定');
+  await game.until('立即绑定');
+  await game.tap('返回登录');
   await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
 });
 

@@ -100,30 +100,24 @@ export class HallPrefabButtons extends HallPrefabNodes {
     this.p_season.active = false;
   }
 
-  onBackLoginScene(): void {
-    this.offerBefore(() => this.backLogin());
-  }
-
-  /** Who presses the back key may only have meant to close a view, so he is asked. */
+  /** Who presses the back key may only have meant to close a view, so he is asked first. */
   onBackKey(): void {
     events.emit('tipsTwo');
-    this.offerBefore(() => {
-      void ResourceLoadUtil.openTipsTwo({ str: '要离开大厅，返回登录吗？', okCall: () => this.backLogin() });
-    });
+    void ResourceLoadUtil.openTipsTwo({ str: '要离开大厅，返回登录吗？', okCall: () => this.onBackLoginScene() });
   }
 
-  backLogin(): void {
-    GameUtil.loginOut();
-    GameUtil._bClickBackLogin = false;
-  }
-
-  /** A last offer may come in the place of `leave`; its view emits `BACKLOGIN` when the player goes on. */
-  private offerBefore(leave: () => void): void {
+  /** A last offer may come first; its view emits `BACKLOGIN` when the player goes on. */
+  onBackLoginScene(): void {
     const { nSevenDayGiftIndex, bShowTomorrowSevenDayGift } = GameUtil.globalDataInfo;
     GameUtil._bClickBackLogin = true;
     if (nSevenDayGiftIndex < LAST_GIFT_DAY && bShowTomorrowSevenDayGift)
       open(Views.NEWUSERSEVENDAYGIFT, { bBack: true });
     else if (isOn('room_bindPhone') && !GameUtil.userInfo.mobilePhone) open(Views.BACKLOGINBINDPHONETIPS);
-    else leave();
+    else this.backLogin();
+  }
+
+  backLogin(): void {
+    GameUtil.loginOut();
+    GameUtil._bClickBackLogin = false;
   }
 }
