@@ -23,8 +23,8 @@ export class Activity412Gift extends PackRowPage<YuanXiaoLibaoPage> {
   protected override purchases = [];
   protected override afterTurn = [CmdCode.XQYYNYX_LIBAO_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
 
-  /** The prop id of the chosen material, by slot. */
-  private _customRes: (number | undefined)[] = [];
+  /** The chosen material, by slot. A page that comes anew, as after the purchase of coupons, keeps it. */
+  private _customRes: (Award | undefined)[] = [];
   private _currentGiftIndex = 0;
 
   override onLoad(): void {
@@ -54,11 +54,11 @@ export class Activity412Gift extends PackRowPage<YuanXiaoLibaoPage> {
 
   protected override showSlot(slot: number, pack: TicketMallGoodsInfo, entry: YuanXiaoLibao): void {
     super.showSlot(slot, pack, entry);
-    this.showChoice(slot);
+    this.showChoice(slot, this._customRes[slot]);
   }
 
   protected override buy({ libaoId }: YuanXiaoLibao, slot: number): void {
-    const select = this._customRes[slot];
+    const select = this._customRes[slot]?.id;
     const price = GameUtil.getGiftPackPropInfo(libaoId)?.price ?? 0;
     if (select === undefined) return tell('请先选择一种材料');
     void this.play(
@@ -74,7 +74,9 @@ export class Activity412Gift extends PackRowPage<YuanXiaoLibaoPage> {
           onShort: () => GameUtil.ticketInsufficientTips(),
         },
       },
-    );
+    ).then(reply => {
+      if (reply) this._customRes = [];
+    });
   }
 
   private packInSlot(slot: number): YuanXiaoLibao | undefined {
@@ -83,7 +85,7 @@ export class Activity412Gift extends PackRowPage<YuanXiaoLibaoPage> {
 
   /** Without a choice, the slot prompts for one. */
   private showChoice(slot: number, choice?: Award): void {
-    this._customRes[slot] = choice?.id;
+    this._customRes[slot] = choice;
     const [plus, custom] = ['add', 'custom'].map(name => this.slots[slot].get(`add/${name}`));
     plus.active = !choice;
     custom.active = choice !== undefined;

@@ -149,5 +149,6 @@ it('leads to the coupons that are missing, and then sells the pack with the mate
   await press('gift0/buyBtnPlus');
   expect([count(props.PUMPKIN), count({ id: PropId.TICKET })]).toEqual([70, 100]);
   await closeAwards(game);
+  expect(game.find('gift0/add/custom')).toBeUndefined();
   await expectSettled(game);
 });

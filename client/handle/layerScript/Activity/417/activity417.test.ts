@@ -57,7 +57,7 @@ it('counts down in the hall, where it has its place, and takes its view along at
 it('asks for more tickets when they are short, and sends nothing', async () => {
   const game = await startInHall({ scenario: '417' });
   game.player.wallet.take({ id: PropId.TICKET, count: game.player.wallet.tickets - 119 });
-  GameUtil.userInfo.giftCount = 119;
+  game.player.pushBackpack();
   await game.open(ACTIVITY_417);
   await game.quiet();
   await game.tap('DragonTreasure/buyBtn');
