@@ -16,7 +16,8 @@ export async function started<Server>(start: Promise<Server>): Promise<Server> {
     if (/already in use/.test(message)) {
       console.error(`${message}. Stop what runs there, or name another port in the environment's PORT.`);
     } else {
-      console.error(name === 'DataFolderError' ? message : error);
+      // What the system refuses, such as an address or a folder, has a `syscall`.
+      console.error(name === 'DataFolderError' || 'syscall' in (error as Error) ? message : error);
     }
     process.exit(1);
   }
