@@ -24,7 +24,10 @@ export interface Shape {
 let probing = false;
 const shapes = new WeakMap<ComponentClass, Shape>();
 
-/** A field that every prefab with this component fills by a path. Unwritten, it is the node, or the component on it, of its own name. */
+/**
+ * A field that every prefab with this component fills by a path. One that isn't written finds the node of its own name,
+ * or the component on it.
+ */
 export function bind<T extends Bindable>(type: BindableClass<T>): T {
   return (probing ? new Binding(type, true) : null) as unknown as T;
 }
