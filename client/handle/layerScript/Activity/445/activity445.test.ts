@@ -128,6 +128,8 @@ it('exchanges a part once, and activates it by its use', async () => {
   await game.step(1500);
   await game.tap('立即使用');
   await game.until(() => !awardsShown());
+  // The page comes anew, as the part may have held what it counts.
+  await game.quiet();
   await game.tap('去制作');
   await game.until('已激活');
   expect(game.get(CustomBuildCannon).buildBtn.interactable).toBe(false);
