@@ -148,3 +148,15 @@ it('waits for the page of the tab that was just chosen', async () => {
   wheel.spin();
   expect(game.sent(command)).toHaveLength(1);
 });
+
+it('lets the next turn begin after one whose awards could not be shown', async () => {
+  const { game, wheel } = await atTheWheel();
+  const present = () => {
+    throw new Error('no place for them');
+  };
+  const failure = expect(playTurn(wheel, request(command, buildProto.CmGetAwardsResp), { present })).rejects.toThrow();
+  await game.step(1000);
+  await failure;
+  wheel.spin();
+  expect(game.sent(command)).toHaveLength(2);
+});

@@ -59,10 +59,14 @@ export function playTurn<Reply>(
     freeAt.set(owner, isBusy ? Infinity : earliestEnd);
     if (course.shield?.isValid) course.shield.active = isBusy;
   };
+  const setFree = () => setBusy(false);
   setBusy(true);
-  return runCourse(owner, request, course, () => setBusy(false)).then(reply =>
-    owner.isValid ? reply : new Promise<never>(() => {}),
-  );
+  return runCourse(owner, request, course, setFree)
+    .catch(error => {
+      setFree();
+      throw error;
+    })
+    .then(reply => (owner.isValid ? reply : new Promise<never>(() => {})));
 }
 
 /** The page doesn't know of props that have dropped since: auto fire goes on under an open view. */
