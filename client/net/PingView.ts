@@ -85,7 +85,8 @@ export class PingView extends WebsocketComponent {
     this._time += elapsed;
     this._lastTime += elapsed;
     this.showTime();
-    if (this._sendTime > this._sendSecond) {
+    // After a stall the server must hear soon that its pushes have gone past.
+    if (this._sendTime > this._sendSecond || elapsed > 1000 * this._sendSecond) {
       this.sendTimeSync();
       this._sendTime = 0;
     }

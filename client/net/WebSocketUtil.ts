@@ -12,6 +12,7 @@ import { appState, clock, events, host, log, type Socket, type TimerHandle } fro
 import { Backlog } from './Backlog';
 import { LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
 import { admit, expectAnswer, readFrame, replayCachedReply } from './inbound';
+import { isLateFish } from './lateFish';
 import { LineWatch } from './LineWatch';
 import { askAgain, noteAnswer, noteQuestion, noteReturn } from './questions';
 import { closeDrawViewsLater, settleReturn } from './timeAway';
@@ -229,7 +230,7 @@ export class WebSocketUtil {
       noteReturn(GAMECODE);
     }
     if (countsAsClosed(socket) && this.checkSpecialCmd(frame.code)) this.backlog.hold(frame);
-    else admit(frame, message, this.isBackGround);
+    else if (!isLateFish(frame.code)) admit(frame, message, this.isBackGround);
   }
 
   private onError(): void {

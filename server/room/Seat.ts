@@ -72,11 +72,14 @@ export class Seat {
     if (this.isPresent) this.player.session?.send(GAMECODE, cmd, type.encode(body));
   }
 
-  /** A hidden page drops the fish that are pushed and stops asking the time, until the moment that it shows again. */
+  /**
+   * A page that is hidden or held up drops the fish that are pushed and stops asking the time, until the moment that it
+   * shows again. Inside a boss instance no clock runs either.
+   */
   noteTimeRequest(): void {
     const [before, now] = [this.lastAskedTimeAt, this.room.world.clock.now()];
     this.lastAskedTimeAt = now;
-    if (!this.isPresent || now - before <= CLOCK_SILENCE_MS) return;
+    if (!this.isPresent || this.instance || now - before <= CLOCK_SILENCE_MS) return;
     this.room.spawner.showStandingBosses(this, before);
     this.room.director.greet(before);
   }

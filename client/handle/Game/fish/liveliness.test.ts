@@ -63,6 +63,14 @@ describe('the sea', () => {
   it.each<[string, (room: Room) => unknown]>([
     ['a stall of 6 s', () => setTime(clock.now() + 6000)],
     [
+      'a line that stood still for 12 s',
+      async ({ game }) => {
+        const end = clock.elapsed() + 12_000;
+        for (; clock.elapsed() < end; await game.step(500)) game.network.latencyMs = end - clock.elapsed();
+        game.network.latencyMs = 10;
+      },
+    ],
+    [
       'a minute away that began in a wave',
       async room => {
         room.seat.room.director.changeScene();
