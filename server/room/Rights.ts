@@ -48,6 +48,11 @@ export class Right {
     return this.catchesLeft > 0 && this.ageMs <= this.terms.seconds * 1000 + GRACE_MS;
   }
 
+  /** The share of its budget that it hasn't used. */
+  get unspent(): number {
+    return 1 - this.spent / this.terms.budget;
+  }
+
   private get ageMs(): number {
     return this.seat.room.world.clock.now() - this.grantedAt;
   }

@@ -21,6 +21,8 @@ export interface SkillRule {
   describe?: string;
   /** More fields of its entry in the list. */
   record?: Draft<SkillItem>;
+  /** It goes on while its player reconnects. Any other ends with his line. */
+  outlastsLine?: boolean;
   /** It is listed inside a private boss instance too. */
   isInInstance?: boolean;
   /** Without it, every room lists it. */
@@ -46,6 +48,7 @@ export class SkillRun {
   readonly beginPush: Draft<SkillUseBegin>;
   readonly endPush: Draft<SkillUseEnd>;
   isOver = false;
+  private endsAt = 0;
   private readonly ending: Timers;
 
   constructor(
@@ -63,16 +66,23 @@ export class SkillRun {
   begin(): void {
     this.endIn(this.rule.duration);
     this.rule.begin?.(this);
-    for (const viewer of this.seat.room.humans) {
-      if (viewer !== this.seat && viewer.instance) continue;
-      viewer.push(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, this.beginPush);
-    }
+    for (const viewer of this.seat.room.humans) if (viewer === this.seat || !viewer.instance) this.showTo(viewer);
+  }
+
+  showTo(viewer: Seat): void {
+    viewer.push(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, this.beginPush);
   }
 
   /** In place of the time that it had left. */
   endIn(seconds: number): void {
+    this.endsAt = this.seat.room.world.clock.now() + seconds * 1000;
     this.ending.cancelAll();
     this.ending.after(seconds * 1000, () => this.end());
+  }
+
+  /** Its player has left or lost his line before its time was up. */
+  get isCutShort(): boolean {
+    return this.seat.room.world.clock.now() < this.endsAt;
   }
 
   end(): void {
@@ -144,6 +154,11 @@ export class Skills {
 
   endAll(seat: Seat): void {
     for (const run of this.runsOf(seat)) run.end();
+  }
+
+  /** The player has lost his line. What goes on is shown to him again when he is back at his seat. */
+  breakOff(seat: Seat): void {
+    for (const run of this.runsOf(seat)) if (!run.rule.outlastsLine) run.end();
   }
 
   private offeredTo(seat: Seat, isInInstance: boolean): SkillRule[] {

@@ -35,6 +35,7 @@ const notNowIf = (isBarred: unknown) => (isBarred ? buildProto.SkillRefusal.NOT_
 
 /** A seat has one locked fish, so its locks run one at a time. */
 const LOCKING = {
+  outlastsLine: true,
   refusal: (seat: Seat) => notNowIf(seat.room.world.rooms.skills.running(seat, ...LOCKS)),
   begin({ seat, rule, timers }: SkillRun) {
     const { robot } = seat.room;
@@ -45,6 +46,7 @@ const LOCKING = {
   },
 };
 
+const ATTACK = { duration: 30, outlastsLine: true };
 const LASER = { ...LOCKING, group: SKILL_GROUPS.SKILL_GROUP_POWERFUL, duration: 20, isOffered: hasOpenSea };
 
 const LAMP = {
@@ -83,13 +85,14 @@ const RULES: SkillRule[] = [
   },
   {
     id: ID.SKILL_QUICKBULLET,
+    outlastsLine: true,
     duration: 20,
     costs: [one(PropId.QUICK_BULLET), diamonds(5)],
     describe: '射速提升',
     isInInstance: true,
   },
-  { id: ID.SKILL_ATTACKDOUBLE, duration: 30, costs: [diamonds(5), diamonds(5)], describe: '消耗与威力x2' },
-  { id: ID.SKILL_ATTACKFURY, duration: 30, vip: 2, costs: [diamonds(10), diamonds(10)], describe: '消耗与威力x3' },
+  { ...ATTACK, id: ID.SKILL_ATTACKDOUBLE, costs: [diamonds(5), diamonds(5)], describe: '消耗与威力x2' },
+  { ...ATTACK, id: ID.SKILL_ATTACKFURY, vip: 2, costs: [diamonds(10), diamonds(10)], describe: '消耗与威力x3' },
   { ...LASER, id: ID.SKILL_DOUBLEPOWERFUL, costs: [one(PropId.DOUBLE_LASER), diamonds(20)], describe: '消耗与威力x2' },
   { ...LASER, id: ID.SKILL_FOURPOWERFUL, costs: [one(PropId.FOURFOLD_LASER), diamonds(40)], describe: '消耗与威力x4' },
   {
@@ -162,8 +165,9 @@ function declareUses({ onPlayer, onSeat, when, world: { rooms } }: Kit): void {
   when('leaveRoom', seat => skills.endAll(seat), { robots: true });
   when('logout', player => {
     const seat = rooms.seatOf(player);
-    if (seat) skills.endAll(seat);
+    if (seat) skills.breakOff(seat);
   });
+  when('enterRoom', seat => skills.runsOf(seat).forEach(run => run.showTo(seat)));
 }
 
 function declareRobot({ when, cue, world }: Kit): void {

@@ -128,7 +128,14 @@ function startCatching(run: SkillRun, skill: CannonSkill, multiple: number): Rig
 
 const bonusOf = (seat: Seat) => (STAGE_BONUS[stageAt(seat) - 1] ?? 0) + (isBonded(seat.player) ? BOND.gain : 0);
 
-function payOut({ seat: { player }, endPush }: SkillRun, right: Right, percent: number): void {
+interface SkillTerms {
+  right: Right;
+  /** The bonus is that of the skin which began the skill, whatever is worn at its end. */
+  percent: number;
+  multiple: number;
+}
+
+function payOut({ seat: { player }, endPush }: SkillRun, { right, percent }: SkillTerms): void {
   const cannonAddScore = Math.floor((right.won * percent) / 100);
   right.revoke();
   player.wallet.give(score(cannonAddScore));
@@ -137,8 +144,7 @@ function payOut({ seat: { player }, endPush }: SkillRun, right: Right, percent: 
 
 function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge): SkillRule {
   const { id } = skill;
-  // The bonus is that of the skin which began the skill, whatever is worn at its end.
-  const terms = new WeakMap<SkillRun, [right: Right, percent: number]>();
+  const termsOf = new WeakMap<SkillRun, SkillTerms>();
   return {
     id,
     // The shows that end by this time have their partings still to play.
@@ -155,10 +161,18 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge): Skill
     },
     begin(run) {
       const charge = chargeOf(run.seat.player);
-      terms.set(run, [startCatching(run, skill, Math.floor(charge.stake / charge.energy)), bonusOf(run.seat)]);
+      const multiple = Math.floor(charge.stake / charge.energy);
+      termsOf.set(run, { right: startCatching(run, skill, multiple), percent: bonusOf(run.seat), multiple });
       charge.energy = charge.stake = 0;
     },
-    end: run => payOut(run, ...terms.get(run)!),
+    end(run) {
+      const terms = termsOf.get(run)!;
+      payOut(run, terms);
+      if (!run.isCutShort) return;
+      // What a broken line has kept from the skill stays in the bar.
+      const energy = Math.floor(NEED_ENERGY * terms.right.unspent);
+      Object.assign(chargeOf(run.seat.player), { energy, stake: energy * terms.multiple });
+    },
   };
 }
 

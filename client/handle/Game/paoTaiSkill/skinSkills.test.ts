@@ -307,7 +307,7 @@ it("doesn't let the other seat's show over the whole sea catch for the own beam"
   expect(room.seat.room.sea.find(fishId)).toBeDefined();
 });
 
-it('frees the room and agrees with the server after a cut in mid-show', async () => {
+it('frees the room after a cut in mid-show, and keeps the energy that the skill had left', async () => {
   const room = await start();
   await room.place(SMALL_FISH, AHEAD);
   await press(room, 1132);
@@ -315,6 +315,7 @@ it('frees the room and agrees with the server after a cut in mid-show', async ()
   room.game.cut();
   await room.game.step(20_000);
   expectOver(room);
+  expect(GameUtil.globalDataInfo.siteDownRespInfo.get(room.chairId)?.cannonEnergy).toBeGreaterThan(0);
   await expectSettled(room.game);
 });
 

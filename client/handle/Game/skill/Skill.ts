@@ -180,12 +180,14 @@ export class Skill extends WebsocketComponent {
   }
 
   private createDuration(isOwn: boolean): void {
-    const { skillId, describe, durationTime } = this;
+    const { skillId, describe } = this;
     const bar = layers.skills();
+    // After a lost line, the server tells again of a use that goes on.
+    const cdOverTime = this.durationTime - (isOwn ? this.coolDown.secondsPassed : 0);
     if (!bar || this.skillGroup === ConstantVals.SKILL_GROUP_LAMP || ['', '0'].includes(describe)) return;
     void bar.spawnScript('/fish/skill/duration', SkillDuration, {
       parent: isOwn ? bar.leftDurationNode : bar.topDurationNode,
-      setup: icon => Object.assign(icon, { skillId, describe, cdOverTime: durationTime, charId: chairOf(isOwn) }),
+      setup: icon => Object.assign(icon, { skillId, describe, cdOverTime, charId: chairOf(isOwn) }),
     });
   }
 
@@ -199,11 +201,11 @@ export class Skill extends WebsocketComponent {
     this.groupReadyAt = clock.elapsed() + groupWait * 1000;
     if (groupWait <= 0) this.checkMissileOver();
     this._useSkillId = 0;
-    this.cd.node.active = false;
+    this.cd.node.active = this.coolDown.isRunning;
     events.emit(ConstantVals.SKILL_TIME_OVER_STOPSKILL, { skillId: this.skillId, chairId: ownChair() });
   }
 
-  /** Ends the effect and its icon before their time. The cool-down runs on unseen. */
+  /** Ends the effect and its icon before their time. The cool-down runs on. */
   private breakOff(): void {
     this.checkMissileOver();
     this.stop();

@@ -57,7 +57,7 @@ export class SkillDuration extends ResourceKeepComponent {
 
   private initLabel(): void {
     this.descLabel.string = this.describe;
-    this.timeLabel.string = String(this.cdOverTime);
+    this.timeLabel.string = String(Math.round(this.cdOverTime));
   }
 
   private setSkillIcon(): void {

@@ -1,12 +1,11 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type Award, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/skills';
 import type { Skill } from './Skill';
 
-type Priced = Pick<Skill, 'skillId' | 'skillGroup' | 'itemCosts' | 'itemSecondCost'>;
+type Priced = Pick<Skill, 'skillId' | 'itemCosts' | 'itemSecondCost'>;
 
 const SKILL_PACK = { cid: 'DJ_16', shows: props.SKILL_PACK.id };
 const LASER_PACK = { cid: 'DJ_12', shows: props.LASER_PACK.id };
@@ -34,7 +33,7 @@ export function centredTip(text: string): void {
 
 /** Whether the player can pay for a use. If not, he is told what is short, or offered a pack. */
 export function checkCost({ skillId, itemCosts, itemSecondCost }: Priced): boolean {
-  const costs = skillId === ConstantVals.SKILL_NUCLEARMISSILE ? itemSecondCost : [...itemCosts, ...itemSecondCost];
+  const costs = [...itemCosts, ...itemSecondCost];
   if (costs.length === 0 || costs.some(({ id, count }) => BackpackManager.getUserItemCount(id) >= count)) return true;
 
   const [{ id }] = costs;
@@ -53,16 +52,8 @@ export function checkCost({ skillId, itemCosts, itemSecondCost }: Priced): boole
   return false;
 }
 
-/** The number on a button: how many are owned, or the price in diamonds. */
-export function numberOn(skill: Priced, owned: number): { number: number; isPrice: boolean } {
-  const { skillId, skillGroup, itemSecondCost } = skill;
-  const price = { number: itemSecondCost[0]?.count ?? 0, isPrice: true };
-  const count = { number: owned, isPrice: false };
-  if (GameUtil.getIsUnclearMissile(skillId)) {
-    if (price.number !== 0) return price;
-    return skillId === ConstantVals.SKILL_NUCLEARMISSILE ? { ...count, number: 0 } : count;
-  }
-  if (skillGroup === ConstantVals.SKILL_GROUP_POWERFUL) return owned > 0 || itemSecondCost.length === 0 ? count : price;
-  if (skillGroup !== ConstantVals.SKILL_GROUP_OTHER) return count;
-  return owned > 0 && GameUtil.getSkillPropId(skillId) ? count : price;
+/** The number on a button: how many are owned, or the price in diamonds for who has none. */
+export function numberOn({ skillId, itemSecondCost: [price] }: Priced, owned: number) {
+  const isPrice = price !== undefined && (owned === 0 || !GameUtil.getSkillPropId(skillId));
+  return { number: isPrice ? price.count : owned, isPrice };
 }

@@ -63,6 +63,14 @@ describe('a button', () => {
     await expectSettled(game);
   });
 
+  it('fires a nuclear missile that is owned without asking for diamonds', async () => {
+    const { game } = await seated({ scenario: 'noSkills' });
+    game.player.wallet.give({ id: PropId.NUCLEAR_MISSILE, count: 1 });
+    game.player.pushBackpack();
+    await use(game, ID.SKILL_NUCLEARMISSILE, 'missiles');
+    expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(1);
+  });
+
   it('takes diamonds when the prop is gone', async () => {
     const { game } = await seated({ scenario: 'quiet' });
     await use(game, ID.SKILL_QUICKBULLET);
@@ -204,6 +212,25 @@ describe('a lock', () => {
     expect(game.sent(CmdCode.GAMESERVER_FISHCATCHFISH)).toHaveLength(shots);
     expect(shots).toBeGreaterThan(50);
     expect(before - game.player.wallet.score).toBe(4 * shots * seat.multiple);
+    await expectSettled(game);
+  });
+
+  it('as a laser goes on after a lost line, and so do its countdown and its price', async () => {
+    const { game, seat, place, setLuck } = await seated();
+    const { wallet } = game.player;
+    setLuck(false);
+    await use(game, ID.SKILL_FOURPOWERFUL, 'lasers');
+    game.cut();
+    await game.step(6000);
+    await place(SHARK, FAR);
+    const before = [wallet.score, game.sent(CmdCode.GAMESERVER_FISHFIRE).length];
+    await game.step(2000);
+    const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length - before[1];
+    expect([shots > 5, before[0] - wallet.score, Number(game.texts('LeftDuration')[0]) < 15]).toEqual([
+      true,
+      4 * seat.multiple * shots,
+      true,
+    ]);
     await expectSettled(game);
   });
 
