@@ -1,6 +1,7 @@
 import { GiveawayStatus, GiveawayTarget } from '@game/common/data/centre';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { coloredAndSized } from '../../core/markup';
@@ -35,13 +36,11 @@ const TAGS = {
   捕鱼任务: ROOMS.map((room, index) =>
     inRoom(room, '捕获100条鱼', { measure: 'catches', need: 100, awards: [score(2000 * 3 ** index)] }),
   ),
-  赢豆任务: ROOMS.map((room, index) =>
-    inRoom(room, '捕鱼赢取幸运豆', {
-      measure: 'winnings',
-      need: 2000 * room.multiples[0],
-      awards: [diamonds(3 * 2 ** index)],
-    }),
-  ),
+  赢豆任务: ROOMS.map((room, index) => {
+    const need = 2000 * room.multiples[0];
+    const awards = [diamonds(3 * 2 ** index)];
+    return inRoom(room, `捕鱼赢取${markedBeans(need)}幸运豆`, { measure: 'winnings', need, awards });
+  }),
   休闲任务: [
     elsewhere(GiveawayTarget.MALL, '商城', '购买任意商品', 'packs', diamonds(10)),
     elsewhere(GiveawayTarget.INVITATIONS, '邀请好友', '发出一次邀请', 'sharing.invitations', score(3000)),
@@ -83,7 +82,7 @@ export const bigGiveaway = feature('bigGiveaway', kit => {
       ...row,
       taskName: task.name,
       gameRoom: task.roomId,
-      awardDesc: `${count}${id === PropId.SCORE ? '幸运豆' : '绿钻'}`,
+      awardDesc: id === PropId.SCORE ? `${markedBeans(count)}幸运豆` : `${count}绿钻`,
       taskStatus: row && STATUSES[row.status],
     };
   }

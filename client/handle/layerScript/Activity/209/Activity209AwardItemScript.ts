@@ -1,6 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { bind, Label, Sprite } from '@game/engine';
+import { shownCount } from '../awardText';
 
 export class Activity209AwardItemScript extends ResourceKeepComponent {
   iconSp = bind(Sprite);
@@ -10,7 +11,7 @@ export class Activity209AwardItemScript extends ResourceKeepComponent {
   /** The icon describes its prop when it is tapped. */
   show(propID: number, count: number): void {
     this.propID = propID;
-    this.cntLab.string = `${count}`;
+    this.cntLab.string = `${shownCount({ id: propID, count })}`;
     void BackpackManager.setSpriteFrameForItemId(this, propID, this.iconSp, true);
   }
 }

@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { WaveStatus } from '@game/common/data/centre';
 import { PropId } from '@game/common/data/props';
 import type { ActivityGoodsItem, DailyRedPackWave } from '@game/common/proto';
@@ -13,7 +14,7 @@ const LOOKS: Partial<Record<number, { ink: number; timeInk: number; picture: num
 
 const textOf = ({ itemId, count }: ActivityGoodsItem) =>
   itemId === PropId.SCORE
-    ? `${Math.floor(count / 10_000)}万幸运豆`
+    ? `${Math.floor(PropmultManager.convertNumberByMultRate(count) / 10_000)}万幸运豆`
     : `${BackpackManager.getItemInfoForID(itemId).sName}X${count}`;
 
 export class Activity210Item extends ResourceKeepComponent {

@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { exactAmount } from '@game/client/util/math/amounts';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
 import { sizedRichText } from '@game/client/util/sizedRichText';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -35,7 +36,8 @@ export class NQDPSTaskItemScript extends ResourceKeepComponent {
     [this.gameRoom, this.roomJmp, this.submit] = [gameRoom, roomJmp, submit];
     this.titleRich.string = sizedRichText(`<color=#853D10>${taskName}</c>`);
     this.taskPro.progress = doneCount / needCount;
-    this.taskProgressLab.string = `${doneCount}/${exactAmount(needCount)}`;
+    const rate = PropmultManager.getLabelOrRichTextMult(this.titleRich);
+    this.taskProgressLab.string = `${doneCount * rate}/${exactAmount(needCount * rate)}`;
     this.taskContentLab.string = awardDesc;
     this.goTaskBtn.active = taskStatus === GiveawayStatus.OPEN;
     this.commitBtn.active = this.bg2Node.active = taskStatus === GiveawayStatus.FINISHED;

@@ -1,6 +1,7 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import type { HuaDanHuanQingPageResp } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, events, Label, Node, type Point, Sprite } from '@game/engine';
@@ -65,7 +66,7 @@ export class JuGuoHuanQing323 extends GuoQingPage323<HuaDanHuanQingPageResp> {
     this.spr_jifen.node.scale = PROP_SCALE;
     void BackpackManager.setSpriteFrameForItemId(this, wishPropId, this.spr_jifen);
     this.lb_jifen.string = GameUtil.addStrSpace(getNumStrKeepPointTwo(myPropCount), true);
-    this.lb_jiangjin.string = GameUtil.formatNumberThousands(totalAward);
+    this.lb_jiangjin.string = GameUtil.formatNumberThousands(PropmultManager.convertNumberByMultRate(totalAward));
     colorList.slice(0, this.lb_rect_list.length).forEach((bound, colour) => {
       const text = this.zhufuStr[colour] + getNumStrKeepPointTwo(bound);
       this.lb_rect_list[colour].string = GameUtil.addStrSpace(text, true);

@@ -7,6 +7,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import type { Award } from '@game/common/proto';
 import { bind, bindAll, Button, events, Label, Node, ProgressBar, RichText, Sprite } from '@game/engine';
+import { countTextOf } from '../awardText';
 import { ActivityEvent325 } from './ActivityDefine325';
 
 export interface TaskRecord325 {
@@ -58,6 +59,6 @@ export class TaskItemScript325 extends ResourceKeepComponent {
     const isScore = award.id === ConstantVals.PROPDATA_LUCKYSCORE;
     if (isScore) stopDescribingOnTap(icon);
     void BackpackManager.setSpriteFrameForItemId(this, award.id, icon, !isScore);
-    this.lb_count_list[index].string = MathUtil.getNumStrKeepPointTwo(award.count);
+    this.lb_count_list[index].string = countTextOf(award);
   }
 }
