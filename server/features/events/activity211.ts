@@ -6,6 +6,7 @@ import { coloredAndSized } from '../../core/markup';
 import { contest } from '../../families/contest';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { type Prizes, tiersOf } from '../../families/rank';
 import { shareLink } from '../../families/shareLink';
 
@@ -179,6 +180,7 @@ function farming(kit: EventKit) {
     return chosen(player, position);
   }
 
+  /** How it gets to the player is up to the caller. */
   function reap(player: Player, position: number) {
     const farm = farmOf(player);
     const crop = CROPS.find(({ code }) => code === farm.plots[position]?.code)!;
@@ -187,9 +189,13 @@ function farming(kit: EventKit) {
     farm.points += crop.points;
     farm.scoredAt = clock.now();
     todayOf(player).reaps++;
-    player.wallet.give(award);
     return { position, items: [award], score: crop.points };
   }
+
+  const reapAll = (player: Player, ripe: ReturnType<typeof ripePlots>) =>
+    ripe.slice(0, reapsLeft(player)).map(({ position }) => reap(player, position));
+
+  mailLeftovers(kit, undefined, player => reapAll(player, ripePlots(player)).flatMap(({ items }) => items));
 
   const sowing = { request: buildProto.PlantSeedReq, reply: buildProto.PlantSeedResp };
   kit.onPlayer(CmdCode.LABOUR_DAY_PLANT, sowing, ({ player, request, reply }) => {
@@ -203,7 +209,8 @@ function farming(kit: EventKit) {
   kit.onPlayer(CmdCode.LABOUR_DAY_REAP, reaping, ({ player, request, reply }) => {
     const { wallet } = player;
     const ripe = ripePlots(player, request.position);
-    const itemList = ripe.slice(0, reapsLeft(player)).map(({ position }) => reap(player, position));
+    const itemList = reapAll(player, ripe);
+    wallet.give(...itemList.flatMap(({ items }) => items));
     if (itemList.length === 0) return reply({ failReason: ripe.length > 0 ? '收获次数不足' : '没有可收获的土地' });
     const toolsChange = itemList.flatMap(({ items }) => items.map(({ id }) => ({ id, count: wallet.count(id) })));
     reply({ success: 1, itemList, treasureUpdate: { score: wallet.score, toolsChange } });

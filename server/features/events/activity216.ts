@@ -28,7 +28,7 @@ const TASK_WORTH = 100;
 const RULE = [
   '1. 每天四个愿望各可许一次，同一时间只能进行一个。',
   '2. 许愿后在指定的房间捕获指定的鱼，即可领取奖励。房间越高级，奖励越丰厚。',
-  '3. 奖励需在许愿后24小时内领取，过期或放弃的愿望不退还次数。',
+  '3. 奖励需在许愿后24小时内、活动结束前领取，过期或放弃的愿望不退还次数。',
   '4. 使用重置卡可以再许一次，捕鱼有机会掉落重置卡。',
 ].join('<br/>');
 
@@ -122,7 +122,8 @@ export const activity216 = event(
       );
       const task = { room, fish: dice.integer(0, TASK_FISH.length - 1) };
       usedOf(player)[wishType] = true;
-      treeOf(player).wish = { wishType, ...task, caughtBefore: caught(player, task), expiresAt: clock.now() + DAY_MS };
+      const expiresAt = Math.min(clock.now() + DAY_MS, kit.occasion.endsAt(player));
+      treeOf(player).wish = { wishType, ...task, caughtBefore: caught(player, task), expiresAt };
       reply(describe(player, wishType));
     });
 

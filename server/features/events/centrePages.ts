@@ -1,6 +1,7 @@
 import { Allow, ShareStatus, WaveStatus } from '@game/common/data/centre';
 import { type Award, awardsToText, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/activity217';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -127,7 +128,7 @@ export const dailyBeans = feature('dailyBeans', kit => {
       loginServerNqJyzItems: DAILY_BEANS.map((beans, day) => ({
         index: day + 1,
         isToday: day + 1 === activity.dayOf(player),
-        desc1: `${beans}`,
+        desc1: markedBeans(beans),
         desc2: day + 1 === DAILY_BEANS.length ? '压轴大奖' : '幸运豆',
       })),
       allow: allowOf(player),
@@ -151,8 +152,16 @@ export const showCannon = feature('showCannon', kit => {
     centre: true,
     redPoints: (player): boolean => shareOf(player).status === ShareStatus.DUE,
   });
-  const { onPlayer, state } = kit.during(activity);
-  const shareOf = state((): { status: number } => ({ status: ShareStatus.UNSHARED }));
+  const run = kit.during(activity);
+  const { onPlayer } = run;
+  const shareOf = run.state((): { status: number } => ({ status: ShareStatus.UNSHARED }));
+
+  function take(player: Player): Award[] {
+    shareOf(player).status = ShareStatus.TAKEN;
+    return SHARE_REWARD;
+  }
+
+  mailLeftovers(run, undefined, player => (shareOf(player).status === ShareStatus.DUE ? take(player) : []));
 
   // A browser without a host has nothing to share through, so `isCannon` stays off.
   answerQuery(kit, activity, player => ({
@@ -168,8 +177,7 @@ export const showCannon = feature('showCannon', kit => {
   onPlayer(CmdCode.RECEIVE_SHOW_CANNON_REWARD, { reply: buildProto.ReceiveShareActivityResp }, ({ player, reply }) => {
     const { wallet } = player;
     if (shareOf(player).status !== ShareStatus.DUE) throw new Refusal(Refusal.NOT_DUE);
-    shareOf(player).status = ShareStatus.TAKEN;
-    wallet.give(...SHARE_REWARD);
+    wallet.give(...take(player));
     reply({ treasureUpdate: { score: wallet.score, toolsChange: wallet.props } });
   });
 });

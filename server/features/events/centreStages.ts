@@ -6,6 +6,7 @@ import type { Measure } from '../../calendar/Tally';
 import { ALLOW_BY_STATUS, answerClaims, answerQuery, goodsOf } from '../../families/centre';
 import { claims } from '../../families/claims';
 import { brassMissiles, chests, diamonds, freezes, lamps, lasers, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 
 interface Stages {
@@ -193,14 +194,15 @@ export const paidSignIn = feature('paidSignIn', kit => {
     type: 212,
     name: '充值签到',
     centre: true,
-    redPoints: (player): boolean => SIGN_GIFTS.some((_, stage) => allowOf(player, stage) === Allow.CLAIMABLE),
+    redPoints: (player): boolean => dueTo(player).length > 0,
     scenario: {
       about: 'The last day is unpaid, and the third was missed',
       day: 7,
       arrange: (player): unknown => Object.assign(bookOf(player), { signed: [1, 2, 4, 5, 6], claimed: [1, 2, 4, 5] }),
     },
   });
-  const bookOf = kit.during(event).state(() => ({ signed: [] as number[], claimed: [] as number[], chances: 0 }));
+  const run = kit.during(event);
+  const bookOf = run.state(() => ({ signed: [] as number[], claimed: [] as number[], chances: 0 }));
 
   function allowOf(player: Player, stage: number): number {
     const { signed, claimed } = bookOf(player);
@@ -212,6 +214,8 @@ export const paidSignIn = feature('paidSignIn', kit => {
     return stage === today ? Allow.UNPAID : Allow.MISSED;
   }
 
+  const dueTo = (player: Player) =>
+    [GRAND_STAGE, ...SIGN_DAYS].filter(stage => allowOf(player, stage) === Allow.CLAIMABLE);
   const firstMissed = (player: Player) => SIGN_DAYS.find(day => allowOf(player, day) === Allow.MISSED);
 
   function makeUp(player: Player): void {
@@ -221,11 +225,17 @@ export const paidSignIn = feature('paidSignIn', kit => {
     book.signed.push(day);
   }
 
+  function take(player: Player, stages: number[]): Award[] {
+    bookOf(player).claimed.push(...stages);
+    return stages.flatMap(stage => SIGN_GIFTS[stage]);
+  }
+
   function claim(player: Player, stage: number): void {
     if (allowOf(player, stage) !== Allow.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
-    bookOf(player).claimed.push(stage);
-    player.wallet.give(...SIGN_GIFTS[stage]);
+    player.wallet.give(...take(player, [stage]));
   }
+
+  mailLeftovers(run, undefined, player => take(player, dueTo(player)));
 
   kit.when('paid', (player, money) => {
     if (!event.isOpen(player)) return;
