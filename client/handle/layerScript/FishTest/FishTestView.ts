@@ -64,7 +64,9 @@ export class FishTestView extends WebsocketComponent {
     this.options.children.forEach((option, index) =>
       GameUtil.setButtonClickEvent<FishTestView>(option.component(Button), this, 'clickAnswerCb', QUIZ_LETTERS[index]),
     );
-    events.on(ConstantVals.LOGINSCUESS, () => ask(CmdCode.WEEK_QUIZ_MAIN_PAGE), this);
+    // A new week has other questions.
+    for (const change of [ConstantVals.LOGINSCUESS, ConstantVals.TODAYEND] as const)
+      events.on(change, () => ask(CmdCode.WEEK_QUIZ_MAIN_PAGE), this);
     ask(CmdCode.WEEK_QUIZ_MAIN_PAGE);
   }
 

@@ -41,6 +41,7 @@ export class Activity427MainView extends WebsocketComponent {
   override onLoad(): void {
     events.on(Activity427Config.NOTIFY_CHANGE_ASSISTANT_ROLE, this.changeRole, this);
     events.on(ConstantVals.UPDATEUSERINFO, this.showGold, this);
+    events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.listen(CmdCode.XXLS_MAIN_PAGE, buildProto.LeagueMainPage, this.show);
     for (const command of CHANGES) this.listen(command, null, this.askPage);
     this.askPage();

@@ -47,8 +47,7 @@ export class Activity218LayerScript extends WebsocketComponent {
   rightNode = bind(Node);
 
   private page?: ThreefoldGiftResp;
-  /** The tab that the next page opens. */
-  private rememberedTab = 0;
+  private shownTab = 0;
   /** Counts the tabs chosen, so that a panel that loads slowly knows it is no longer wanted. */
   private choices = 0;
 
@@ -61,6 +60,7 @@ export class Activity218LayerScript extends WebsocketComponent {
     events.on(ConstantVals.ACTIVITY218BULLETITEMCLICK, this.onClickBulletAwardGet, this);
     events.on(ConstantVals.ACTIVITY218LOGINJIAOBTNCLICK, this.onClickLoginJiaoBtn, this);
     events.on(ConstantVals.ACTIVITY218LOGINGETBTNCLICK, this.onClickLoginGetBtn, this);
+    events.on(ConstantVals.TODAYEND, () => ask(CmdCode.THREEFOLD_PAGE), this);
     ask(CmdCode.THREEFOLD_PAGE);
   }
 
@@ -82,7 +82,8 @@ export class Activity218LayerScript extends WebsocketComponent {
       const tab = this.leftBtnNodeArr[order - 1] as Node | undefined;
       if (tab) this.showTab(tab, picture, timeLeftMinutes, dues[key]);
     }
-    if (this.rememberedTab + 1 !== page.login?.order) void this.showPanel(this.rememberedTab);
+    const hasChosen = this.choices > 0;
+    if (hasChosen || this.shownTab + 1 !== page.login?.order) void this.showPanel(this.shownTab);
   }
 
   private showTab(tab: Node, picture: string, minutes: number, hasAward: boolean): void {
@@ -99,6 +100,7 @@ export class Activity218LayerScript extends WebsocketComponent {
   private async showPanel(tab: number): Promise<void> {
     const { page } = this;
     const choice = ++this.choices;
+    this.shownTab = tab;
     const phase = PHASES.find(({ key }) => page?.[key]?.order === tab + 1);
     this.selectSp.position = this.leftBtnNodeArr[tab].position;
     this.rightNode.destroyAllChildren();
@@ -114,7 +116,6 @@ export class Activity218LayerScript extends WebsocketComponent {
     const bullet = this.page?.bullet;
     const target = bullet?.taskList.find(task => task.taskExp === taskExp);
     if (!taskExp || !bullet || !target) return;
-    this.rememberedTab = bullet.order - 1;
     void playTurn(
       this,
       request(
@@ -152,7 +153,6 @@ export class Activity218LayerScript extends WebsocketComponent {
 
   private loginAwardResp({ code, message }: CodeAndMessageResp, tab: number, day: ThreefoldLoginDay): void {
     if (code !== SUCCESS) return tell(message);
-    this.rememberedTab = tab;
     this.leftBtnNodeArr[tab].get('red_point').active = false;
     day.awardStatus = ThreefoldStatus.CLAIMED;
     this.loginPanel?.turn(0);

@@ -2,7 +2,9 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { type Request, request } from '@game/client/util/Components/turn/request';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { closeViews } from '@game/client/util/shorthands';
@@ -44,6 +46,9 @@ export class XSHDMainView extends WebsocketComponent {
   override onLoad(): void {
     this.initListen();
     this.initEvent();
+    events.on(ConstantVals.TODAYEND, this.askPage, this);
+    // The charge tasks lead into the mall.
+    keepCurrent(this, CmdCode.NOVICE_CHARGE_TASK_PAGE, () => this.askPage());
     this.tag_list.setTagSelectEvent((_tag, index) => this.switchTag(index), this.curIndex);
   }
 
@@ -86,7 +91,11 @@ export class XSHDMainView extends WebsocketComponent {
     if (!this.actNodeList[index]) void this.addNode(index);
     this.showCurrentPage();
     this.spr_bg.spriteFrame = this.spr_frame_list[index] ?? null;
-    this.sendLoginMsg(PAGE_COMMANDS[index]);
+    this.askPage();
+  }
+
+  private askPage(): void {
+    this.sendLoginMsg(PAGE_COMMANDS[this.curIndex]);
   }
 
   /** By the time a page has loaded, the player may have left its tab, or have come back to it. */

@@ -7,7 +7,7 @@ import { closeViews } from '@game/client/util/shorthands';
 import type { NovicePointReward, NoviceTask, NoviceWelfarePageInfoResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, List, type Node, ProgressBar } from '@game/engine';
 import { countTextOf, awardText, shownCount } from '../awardText';
-import { openDays } from './days';
+import { chooseToday, openDays } from './days';
 import { RewardItem } from './RewardItem';
 import { XSFLTaskItem } from './XSFLTaskItem';
 import { BtnState, RewardState, XSFLRewardState, XSHDEvent, XSHDView } from './XSHDDefine';
@@ -45,7 +45,8 @@ export class XinShouFuLiScript extends ResourceKeepComponent {
   }
 
   setData(data: NoviceWelfarePageInfoResp): void {
-    if (!this.data) openDays(this.cboxlist, data.dayOfToday, data.tasks.length);
+    if (!this.data) chooseToday(this.cboxlist, data.dayOfToday);
+    openDays(this.cboxlist, data.tasks.length);
     this.data = data;
     this.tasklist.numItems = this.tasks.length;
     this.lb_left_time.string = converMinTime(data.leftMins);

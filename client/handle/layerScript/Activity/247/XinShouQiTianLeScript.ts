@@ -4,7 +4,7 @@ import { converMinTime, nowInSeconds } from '@game/client/util/math/time';
 import { QTLRewardState } from '@game/common/data/activity247';
 import type { NoviceDayDraw, NoviceQiTianLePageInfoResp } from '@game/common/proto';
 import { bind, bindAll, Label, Node } from '@game/engine';
-import { cardsOf, hasCardIn, openDays } from './days';
+import { cardsOf, chooseToday, hasCardIn, openDays } from './days';
 import { QTLRewardType } from './XSHDDefine';
 import { XSQTLRewardItemScript } from './XSQTLRewardItemScript';
 
@@ -25,7 +25,8 @@ export class XinShouQiTianLeScript extends ResourceKeepComponent {
 
   setData(data: NoviceQiTianLePageInfoResp): void {
     const { dayOfToday, leftMins, rewardInfoList: days } = data;
-    if (!this.data) openDays(this.cboxlist, dayOfToday, days.length);
+    if (!this.data) chooseToday(this.cboxlist, dayOfToday);
+    openDays(this.cboxlist, days.length);
     this.data = data;
     this.convertTimestamp(days);
     this.switchRewardList(this.cboxlist.curIndex);

@@ -56,6 +56,7 @@ export class DF2020ActivityLayer extends WebsocketComponent {
     this.watchData();
     this.initListeners();
     events.on(ConstantVals.LOGINSCUESS, this.askForWhatWasLost, this);
+    events.on(ConstantVals.TODAYEND, this.startDay, this);
     void this.toSubContent(DF2020SubContent.CreditReward);
     PlatformAPI.instance.fixUIOnStart(ACTIVITY_309NEW.name, this);
   }
@@ -145,6 +146,12 @@ export class DF2020ActivityLayer extends WebsocketComponent {
   }
 
   /** The chosen page's button takes no touches, and looks chosen by that. */
+  /** The page in sight watches what its reply writes. */
+  private startDay(): void {
+    this.sendLoginMsg(CmdCode.DKH_ACT_PAGE_INFO);
+    if (this.currentButton) void this.fecthSubContentData(this.switchButtons.indexOf(this.currentButton));
+  }
+
   private choose(button: Button): void {
     if (this.currentButton) this.currentButton.interactable = this.currentButton.enabled = true;
     this.currentButton = button;

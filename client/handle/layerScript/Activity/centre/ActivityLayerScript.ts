@@ -50,6 +50,8 @@ export class ActivityLayerScript extends WebsocketComponent {
   private _listJsonData: CentreRow[] = [];
   private _trueData: CentreRow[] = [];
   private selected?: CentreRow;
+  /** The first row stands in for an activity that was asked for and isn't listed. */
+  private awaitsAsked = false;
   /** Counts the emptyings of the page area, so that a page that loads slowly knows it is no longer wanted. */
   private pageTurns = 0;
   private readonly changedRedPoints = new Map<number, boolean>();
@@ -79,6 +81,7 @@ export class ActivityLayerScript extends WebsocketComponent {
     this.isStarted = GameUtil.globalDataInfo.bActivityLayerShow = true;
     events.on(ConstantVals.CHANGEACTRP, this.onSetActRedPoint, this);
     events.on(ConstantVals.ACTIVITYITEMCLICK, this.onClickItemByType, this);
+    events.on(ConstantVals.TODAYEND, this.startDay, this);
 
     const { LOGIN_SERVER_ACTIVITY_LIST: LIST, LOGIN_SERVER_ACTIVITY_QUERY: QUERY } = CmdCode;
     const isRain = () => this.selected?.type === Type.redPackRain;
@@ -106,6 +109,7 @@ export class ActivityLayerScript extends WebsocketComponent {
   onClickItemByType(click?: ActivityClick): void {
     if (!click) return tell('not read type');
     const { nType: type, nID: id } = click;
+    this.awaitsAsked = false;
     const row = this._listJsonData.find(each => each.type === type && each.id === id) ?? { type, id, extroinfo: '' };
     this.selected = row;
     GameUtil.setActTypeClickInfo(type, true);
@@ -153,20 +157,31 @@ export class ActivityLayerScript extends WebsocketComponent {
     this._trueData = shownRows(this._listJsonData);
     for (const { type } of this._trueData) if (queryRedPointWhenOpen.includes(type)) GameUtil.sendNewRedPointReq(type);
     this.actBtnScr.numItems = this._trueData.length;
-    if (!this.selected) this.selectFirst();
+    const asked = this._listJsonData.find(row => row.type === Number(this.data.type) && pageOf(row));
+    if (!this.isListed(this.selected) || (asked && this.awaitsAsked)) this.selectFirst(asked);
     this.emptyNode.active = !this.selected;
     // Nobody has asked to see a list of which nothing has a page.
     if (!this.selected && this.data.ad) this.onClickClose();
   }
 
-  private selectFirst(): void {
-    const asked = this._listJsonData.find(row => row.type === Number(this.data.type) && pageOf(row));
+  private isListed(row?: CentreRow): boolean {
+    return [...this._trueData, ...this._listJsonData].some(({ type, id }) => type === row?.type && id === row.id);
+  }
+
+  private selectFirst(asked?: CentreRow): void {
     const row = asked ?? this._trueData.at(0);
     if (!row) return;
     events.emit(ConstantVals.ACTIVITYITEMCLICK, { nType: row.type, nID: row.id });
+    this.awaitsAsked = !asked;
     const index = asked ? this._trueData.findLastIndex(({ type }) => type === asked.type) : 0;
     // At once: each row that glides past would fetch its pictures.
     if (index > 0) this.actBtnScr.scrollTo(index, 0);
+  }
+
+  /** A new day brings other activities, and new awards to the page in sight. */
+  private startDay(): void {
+    this.sendLoginMsg(CmdCode.LOGIN_SERVER_ACTIVITY_LIST, buildProto.LoginServerActivityListReq, listRequest());
+    if (this.selected) this.onClickItemByType({ nType: this.selected.type, nID: this.selected.id });
   }
 
   /** Answers to anybody's query come here; only the selected row's counts. */

@@ -63,6 +63,15 @@ describe('the list', () => {
     expect(pages(game)).toEqual([page]);
   });
 
+  it('turns to what it was asked for once that is listed, and away from what has ended', async () => {
+    const game = await centreWith([22, 23], { type: 226 });
+    expect(pages(game)).toEqual(['22Node']);
+    await list(game, [22, 226]);
+    expect(pages(game)).toEqual(['226Node']);
+    await list(game, [23]);
+    expect(pages(game)).toEqual(['23Node']);
+  });
+
   it('opens at a far row without fetching those on the way', async () => {
     const load = vi.spyOn(assets, 'load');
     const far = [22, 23, 25, 203, 207, 208, 209, 211, 212, 214, 216, 222, 224, 225, 229, 230, 233, 238, 240, 226];
