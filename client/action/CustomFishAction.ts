@@ -5,16 +5,15 @@ import { Path } from '@game/client/handle/Game/fish/path/Path';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { MyNodePoolComponent } from '@game/client/util/MyNodePool/MyNodePoolComponent';
-import { act, type Action, clock, events, lerp, type Point } from '@game/engine';
+import { act, clock, events, lerp, type Point } from '@game/engine';
 import type { ShipBoss } from '@game/client/handle/Game/fishKinds/bosses/ShipBoss';
 
 const DEFAULT_SPEED = 100;
-const _smallBossActionTag = 101;
 const SMALL_BOSS_EXIT = { secondsEarly: 5, distance: 11306, extraSpeed: 50 };
 const SHIP_LEAVES_SECONDS_EARLY = 19;
 const NO_PATH = new Path();
 
-/** From one special point to the next: a wait, and then a straight move. */
+/** A straight move. Time between two legs is a wait. */
 interface Leg {
   beginsAt: number;
   moveSeconds: number;
@@ -24,15 +23,18 @@ interface Leg {
   angle: number;
 }
 
+function placeOn({ beginsAt, moveSeconds, from, to }: Leg, now: number): Point {
+  const share = now > beginsAt ? (now - beginsAt) / moveSeconds : 0;
+  return { x: lerp(from.x, to.x, share), y: lerp(from.y, to.y, share) };
+}
+
 /**
- * Moves a fish along its path. On a curve, a line or a special path the place follows from the time spent on it alone,
- * so a fish can catch up after a stay in the background; the bosses' paths are played as actions.
+ * Moves a fish along its path. The place follows from the time spent on it alone, so a fish can catch up after a stay in
+ * the background. The bosses that stand are only placed.
  */
 export class CustomFishAction extends MyNodePoolComponent {
   /** Units per second. */
   fishSpeed = DEFAULT_SPEED;
-  /** A small boss's heading in radians, in a list that each bounce writes to. */
-  smallBossAngle = [0];
   guideFishID = 0;
   /** For a fish that may come late, when it should have set out, by `clock.elapsed()`. The others set out when they come. */
   beganAt = 0;
@@ -46,15 +48,13 @@ export class CustomFishAction extends MyNodePoolComponent {
   private _movePoint: readonly MovePoint[] = [];
   private _linePoint = NO_PATH.points;
   private _dtV = NO_PATH.getDtV();
-  private _smallBossLast = NO_PATH.smallBossPoint;
-  /** On the other paths, actions move the fish. */
+  /** On the other paths, the follower doesn't move the fish from frame to frame. */
   private keepsTime = false;
   private legs: Leg[] = [];
   private legIndex = 0;
 
   override reuse(): void {
     this.fishSpeed = DEFAULT_SPEED;
-    this.smallBossAngle = [0];
     this._path = NO_PATH;
     this._isFixy = this._isStop = this.enabled = false;
     this._firstTick = true;
@@ -88,15 +88,12 @@ export class CustomFishAction extends MyNodePoolComponent {
 
   set isStop(isStop: boolean) {
     this._isStop = isStop;
-    const { pathType } = this._path;
-    const isBoss = pathType === Path.SMALLBOSS || pathType === Path.BIGBOSS;
-    if (!isBoss) return;
-    if (this.fish?.isDie) this.node.stopAction(_smallBossActionTag);
-    else if (isStop) this.node.pauseAllActions();
+    if (this._path.pathType !== Path.BIGBOSS || this.fish?.isDie) return;
+    if (isStop) this.node.pauseAllActions();
     else this.node.resumeAllActions();
   }
 
-  /** The seconds that a curve, a line or a special path takes. */
+  /** The seconds that the path takes, if the follower moves the fish. */
   get duration(): number {
     return this._duration;
   }
@@ -108,7 +105,7 @@ export class CustomFishAction extends MyNodePoolComponent {
 
   refreshPath(): void {
     const path = this._path;
-    this.keepsTime = [Path.BEISAIER, Path.LINE, Path.SPEMO].includes(path.pathType);
+    this.keepsTime = [Path.BEISAIER, Path.LINE, Path.SPEMO, Path.SMALLBOSS].includes(path.pathType);
     switch (path.pathType) {
       case Path.BEISAIER:
         this._duration = (CURVE_STEP * this._movePoint.length) / this.fishSpeed;
@@ -120,7 +117,7 @@ export class CustomFishAction extends MyNodePoolComponent {
       case Path.SPEMO:
         return this.sepcaiMove();
       case Path.SMALLBOSS:
-        return this.startBouncing();
+        return this.smallBossMove();
       case Path.BIGBOSS:
         return this.bigBossMove();
       case Path.BOSSWAR:
@@ -168,35 +165,35 @@ export class CustomFishAction extends MyNodePoolComponent {
 
   sepcaiMove(): void {
     const points = this._path.speMovePoints;
-    this.legs = [];
-    this.legIndex = this._duration = 0;
+    this.dropLegs();
     points.slice(1).forEach(({ point: to }, i) => {
       const { point: from, angle, time: wait = 0 } = points[i];
-      const beginsAt = this._duration + wait;
-      const moveSeconds = this.secondsTo(from, to);
-      this._duration = beginsAt + moveSeconds;
-      this.legs.push({ beginsAt, moveSeconds, endsAt: this._duration, from, to, angle });
+      this._duration += wait;
+      this.addLeg(from, to, distance(from, to) / this.fishSpeed || 0, angle);
     });
     if (this.legs.length > 0) this.followLegs();
   }
 
+  /** It bounces off the borders, and leaves in the direction of its next bounce. */
   smallBossMove(): void {
-    const { width, height } = this._path.screen;
-    const from = this._smallBossLast;
-    const to = MathUtil.getBulletTargetPoint(from, this.smallBossAngle[0], this.smallBossAngle, width, height);
-    this._smallBossLast = to;
-    const nextLeg = act.call(() => this.smallBossMove());
-    this.node.run(act.sequence(act.moveTo(this.secondsTo(from, to), to), nextLeg), _smallBossActionTag);
-  }
-
-  smallTimeOver(): void {
-    if (this.fish?.isDie) return;
-    const { node } = this;
-    const exit = MathUtil.getCirclePoint(this._smallBossLast, SMALL_BOSS_EXIT.distance, this.smallBossAngle[0]);
-    const seconds = distance(node.position, exit) / (this.fishSpeed + SMALL_BOSS_EXIT.extraSpeed);
-    node.stopAction(_smallBossActionTag);
-    node.run(act.sequence(act.moveTo(seconds, exit), this.removal()), _smallBossActionTag);
-    if (this._isStop) node.pauseAllActions();
+    const { smallBossPoint, bossPathLiveTime, screen } = this._path;
+    const leavesAt = bossPathLiveTime - SMALL_BOSS_EXIT.secondsEarly;
+    const heading = [this._path.getAngel()];
+    const { fishSpeed } = this;
+    const angle = -this.node.angle;
+    let border = smallBossPoint;
+    this.dropLegs();
+    while (this._duration < leavesAt) {
+      const from = border;
+      border = MathUtil.getBulletTargetPoint(from, heading[0], heading, screen.width, screen.height);
+      this.addLeg(from, border, distance(from, border) / fishSpeed, angle);
+    }
+    const last = this.legs.at(-1);
+    if (last) this._duration = last.endsAt = leavesAt;
+    const from = last ? placeOn(last, leavesAt) : border;
+    const exit = MathUtil.getCirclePoint(border, SMALL_BOSS_EXIT.distance, heading[0]);
+    this.addLeg(from, exit, distance(from, exit) / (fishSpeed + SMALL_BOSS_EXIT.extraSpeed), angle);
+    this.followLegs();
   }
 
   /** The ship's time runs on in the background, like the server's. */
@@ -246,28 +243,22 @@ export class CustomFishAction extends MyNodePoolComponent {
     this._dtV = this._path.getDtV(this._isFixy);
   }
 
-  private startBouncing(): void {
-    const path = this._path;
-    this.node.position = this._smallBossLast = path.smallBossPoint;
-    this.smallBossAngle = [path.getAngel()];
-    this.scheduleOnce(this.smallTimeOver, path.bossPathLiveTime - SMALL_BOSS_EXIT.secondsEarly);
-    this.smallBossMove();
+  private dropLegs(): void {
+    this.legs = [];
+    this.legIndex = this._duration = 0;
+  }
+
+  private addLeg(from: Point, to: Point, moveSeconds: number, angle: number): void {
+    const beginsAt = this._duration;
+    this._duration += moveSeconds;
+    this.legs.push({ beginsAt, moveSeconds, endsAt: this._duration, from, to, angle });
   }
 
   private followLegs(): void {
     const { legs, node, _elapsed: now } = this;
     while (now >= legs[this.legIndex].endsAt && this.legIndex < legs.length - 1) this.legIndex++;
-    const { beginsAt, moveSeconds, from, to, angle } = legs[this.legIndex];
-    const share = now > beginsAt ? (now - beginsAt) / moveSeconds : 0;
-    node.setPosition(lerp(from.x, to.x, share), lerp(from.y, to.y, share));
-    node.angle = -angle;
-  }
-
-  private secondsTo(from: Point, to: Point): number {
-    return distance(from, to) / this.fishSpeed || 0;
-  }
-
-  private removal(): Action {
-    return act.call(() => this.removeFish());
+    const leg = legs[this.legIndex];
+    node.position = placeOn(leg, now);
+    node.angle = -leg.angle;
   }
 }

@@ -105,6 +105,16 @@ describe('the sea', () => {
     }
   });
 
+  it.each([70, 106, 181])('shows no boss %i that left behind the page', async kind => {
+    const room = await startRoom();
+    room.game.world.rooms.guests.release(room.seat.room, kind);
+    await room.game.step(15_000);
+    expect(inSight(room)).toHaveLength(1);
+    await stayAway(room, 60);
+    await room.game.step(2000);
+    expect(inSight(room)).toEqual([]);
+  });
+
   it('lets a player leave who returns to his seat during a formation', async () => {
     const { game, seat } = await startRoom({ director: true, rivalChair: 0 });
     seat.room.director.changeScene();

@@ -24,10 +24,10 @@ export class Fish201 extends StandingBoss {
 
   override start(): void {
     super.start();
-    this.scheduleOnce(() => {
+    this.afterStay(() => {
       this.p_sk.node.opacity = 0;
       this.leaveBy('chu', this._qingLong);
-    }, this.liveTime ?? 0);
+    });
   }
 
   playInAnim(): void {

@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { act, events, Skeleton } from '@game/engine';
+import { act, clock, events, Skeleton } from '@game/engine';
 import { Fish } from '../../fish/Fish';
 
 const FLINCH = act.sequence(act.scaleTo(0.05, 0.96), act.scaleTo(0.1, 1));
@@ -32,6 +32,12 @@ export abstract class StandingBoss extends Fish {
 
   deleteBossFish(): void {
     events.emit(ConstantVals.REMOVEFISHEVENT, { fishid: this.fishId });
+  }
+
+  /** Its stay runs on in the background, like the server's. */
+  protected afterStay(leave: () => void): void {
+    const timer = clock.setTimeout(() => this.isDie || leave(), (this.liveTime ?? 0) * 1000);
+    this.whenDestroyed(() => timer.cancel());
   }
 
   /** A later clip takes over, and `onEnd` is then never called. */

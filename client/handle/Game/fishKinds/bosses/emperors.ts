@@ -67,7 +67,7 @@ export class Fish110 extends StandingBoss {
 
   override start(): void {
     super.start();
-    this.scheduleOnce(() => this.leaveBy('fish110die'), this.liveTime ?? 0);
+    this.afterStay(() => this.leaveBy('fish110die'));
   }
 
   async openTips(): Promise<void> {

@@ -34,7 +34,7 @@ abstract class EventBoss extends StandingBoss {
 
   override start(): void {
     super.start();
-    this.scheduleOnce(() => this.leaveBy(this.role.out), this.liveTime ?? 0);
+    this.afterStay(() => this.leaveBy(this.role.out));
   }
 
   override onDestroy(): void {
