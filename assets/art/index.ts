@@ -7,6 +7,6 @@ export { alpha, mix, paint, toneFrom, type Paint } from './kit/paint';
 export { canvas, fromTable, layers, numbered, oneByOne, ownSheet, sliced, svg, trimmed, under } from './kit/Picture';
 export type { Art, Insets, Layer, Picture, Point, Size } from './kit/Picture';
 export { captioned, disc, icon, medallion, plate, type PlateOptions } from './kit/plates';
-export { bubble, circle, glow, path, rays, rect, sparkle, star, type ShapeOptions } from './kit/shapes';
-export { seascape, type Mood } from './kit/seascape';
+export { beam, bubble, circle, glow, lightNet, path, rays, rect, sparkle, star, type ShapeOptions } from './kit/shapes';
+export { seascape, type Mood, type Ruin, type Stone } from './kit/seascape';
 export { eventLook, type EventLook } from './kit/eventLook';

@@ -5,6 +5,8 @@ import { BACKDROP_SIZE, colors, tones } from './tokens';
 
 export type SpriteProps = TagProps<'sprite'>;
 
+type RaysProps = SpriteProps & { degreesPerSecond?: number };
+
 export const grown = ([width, height]: Pair, margin: number): Pair => [width + 2 * margin, height + 2 * margin];
 
 /** A picture that fits into a square, whatever is loaded into it later. */
@@ -29,13 +31,19 @@ export const Spinner = ({ children, ...props }: SpriteProps) => (
   </sprite>
 );
 
-/** Slowly turning beams behind a prize. */
-export const Rays = ({ children, degreesPerSecond = 24, ...props }: SpriteProps & { degreesPerSecond?: number }) => (
-  <sprite name="rays" spriteFrame="theme/rays" color={colors.gold} {...props}>
-    <Spin degreesPerSecond={degreesPerSecond} />
-    {children}
-  </sprite>
-);
+/** Two wheels of beams behind a prize, which turn against each other and add their light to what lies below. */
+export const Rays = ({ children, degreesPerSecond = 24, color = colors.gold, size, ...props }: RaysProps) => {
+  const wheel = { spriteFrame: 'theme/rays', blend: 'add', color, size } as const;
+  return (
+    <sprite name="rays" {...wheel} {...props}>
+      <Spin degreesPerSecond={degreesPerSecond} />
+      <sprite name="counterRays" {...wheel} scale={[-0.86, 0.86]}>
+        <Spin degreesPerSecond={-2.4 * degreesPerSecond} />
+      </sprite>
+      {children}
+    </sprite>
+  );
+};
 
 export const Glow = (props: SpriteProps) => (
   <sprite name="glow" spriteFrame="theme/glow" color={colors.gold} {...props} />

@@ -16,6 +16,8 @@ export interface Adjustments {
   brightness?: number;
   /** Repaints in shades of one colour: a golden shark, an icy crab. */
   tint?: string;
+  /** Leans all colours towards this one, as the water between does. */
+  haze?: string;
   blur?: number;
   outline?: string;
   glow?: string;
@@ -58,7 +60,7 @@ function move(picture: Picture, { at, opacity = 1 }: Adjustments): Picture {
 }
 
 function filter(picture: Picture, how: Adjustments): Picture {
-  const { hue, saturate, brightness, tint, blur = 0, outline, glow, shadow = 0 } = how;
+  const { hue, saturate, brightness, tint, haze, blur = 0, outline, glow, shadow = 0 } = how;
   const halo = glow ? Math.max(2, Math.min(...picture.size) / 22) : 0;
   const drop = shadow === true ? SHADOW_DROP : Number(shadow);
   const steps = [
@@ -66,6 +68,7 @@ function filter(picture: Picture, how: Adjustments): Picture {
     saturate !== undefined && `<feColorMatrix type="saturate" values="${saturate}"/>`,
     tint && tintStep(tint),
     brightness !== undefined && transfer(() => `type="linear" slope="${brightness}"`),
+    haze && hazeStep(haze),
     blur && `<feGaussianBlur stdDeviation="${blur}"/>`,
     outline && behind(outline, OUTLINE_WIDTH * 0.6, 12),
     glow && behind(glow, halo, 1.7),
@@ -93,6 +96,18 @@ function tintStep(color: string): string {
   const darkened = transfer(() => 'type="gamma" exponent="1.35"');
   const colored = transfer(channel => `type="table" tableValues="${shades[channel]}"`);
   return `<feColorMatrix type="saturate" values="0"/>${darkened}${colored}`;
+}
+
+const HAZE = 0.16;
+
+function hazeStep(color: string): string {
+  const rows = channels(color).map((part, channel) =>
+    [0, 1, 2, 3]
+      .map(column => (column === channel ? 1 - HAZE : 0))
+      .concat(part * HAZE)
+      .join(' '),
+  );
+  return `<feColorMatrix values="${rows.join(' ')} 0 0 0 1 0"/>`;
 }
 
 /** Lays a blurred silhouette under what is drawn so far; a great strength hardens it into an outline. */

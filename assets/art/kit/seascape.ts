@@ -1,9 +1,23 @@
 import { BACKDROP_SIZE } from '../../theme/tokens';
 import { adjust, clip } from './adjust';
 import { emblem, emoji } from './glyphs';
-import { alpha, define, mix } from './paint';
-import { canvas, layers, svg, type Layer, type Picture, type Point } from './Picture';
-import { bubble, glow, path, rect } from './shapes';
+import { alpha, mix } from './paint';
+import { canvas, type Layer, type Picture, type Point } from './Picture';
+import { boulder, coral, growths } from './reef';
+import { beam, bubble, glow, lightNet, path, rect } from './shapes';
+
+/** The shades of whatever stands in the haze of a sea. */
+export interface Stone {
+  lit: string;
+  face: string;
+  shade: string;
+  deep: string;
+  /** Lamps, lava and treasure. */
+  glow: string;
+}
+
+/** Markup around the picture's middle, with y pointing down, of what has sunk in a sea. */
+export type Ruin = (stone: Stone) => string;
 
 /** What tells one stretch of sea from another. */
 export interface Mood {
@@ -13,9 +27,15 @@ export interface Mood {
   light?: string;
   /** The colour of the sea weed. */
   weed?: string;
-  /** Turns the colours of the corals. */
+  /** The colours of the corals. */
+  corals?: readonly string[];
+  /** Turns those colours. */
   coralHue?: number;
-  /** Emblems that loom in the haze: name, size, place, and a tilt. */
+  /** What makes it a place of its own: its feet stand behind the hills, 200 below the middle. */
+  ruin?: Ruin;
+  /** The colour of that place's lamps; the light's, unless said. */
+  lamp?: string;
+  /** For lesser places, emblems that loom in the haze: name, size, place, and a tilt. */
   landmarks?: readonly (readonly [name: string, size: number, at: Point, rotate?: number])[];
   /** What lies on the floor, between its two hills. */
   scenery?: readonly Layer[];
@@ -37,62 +57,78 @@ function dice(seed: number): Between {
   return (low, high) => low + ((state = (state * 16_807) % 2_147_483_647) / 2_147_483_647) * (high - low);
 }
 
-/** A whole background: lit water, haze, reefs, weeds and corals. Its middle stays calm, for fish and views. */
+const REEF_COLORS = ['#ff6f7d', '#ffa245', '#b77bff', '#35d0b0', '#ff7fce', '#4fb2ff'];
+
+/** A whole background: lit water, haze, a place, weeds and corals. Its middle stays calm, for fish and views. */
 export function seascape(mood: Mood): Picture {
-  const { water, light = '#ffffff', weed = '#2fbf8f', coralHue = 0, landmarks = [], scenery = [], seed = 1 } = mood;
+  const { water, light = '#ffffff', weed = '#2fbf8f', landmarks = [], scenery = [], seed = 1 } = mood;
   const [, upper, lower, floor] = water;
   const between = dice(seed);
   const haze = [alpha(lower, 0.55), alpha(mix(lower, floor, 0.75), 0.85)];
+  const sand = mix(mix(upper, light, 0.3), lower, 0.4);
   return canvas(
     BACKDROP_SIZE,
     rect(BACKDROP_SIZE, water),
-    glow([1300, 640], light, { at: [between(-200, 200), 340], opacity: 0.5 }),
+    glow([1500, 760], light, { at: [between(-160, 160), 350], opacity: 0.6 }),
     ripples(light, seed),
-    ...SIDES.map(side => school([side * between(200, 460), between(20, 150)], alpha(lower, 0.3), between)),
-    hills(215, 60, [alpha(lower, 0.45), alpha(floor, 0.5)], between),
+    ...SIDES.map(side => school([side * between(200, 460), between(90, 190)], alpha(lower, 0.35), between)),
+    hills(235, 60, [alpha(lower, 0.4), alpha(floor, 0.5)], between),
     ...landmarks.map(([name, size, at, rotate]) => emblem(name, size, { fill: haze, edge: 'none', at, rotate })),
-    ...SIDES.map(side => reef(side, [alpha(mix(upper, lower, 0.8), 0.8), floor], between)),
-    ...times(6, index => beam(index, light, between)),
+    mood.ruin && sunken(mood.ruin, mood),
+    ...SIDES.map(side => reef(side, water, between)),
+    ...times(6, index => shaft(index, light, between)),
     ...SIDES.flatMap(side =>
-      times(6, () => kelp(side * between(330, 690), between(170, 330), mix(weed, lower, 0.72), between)),
+      times(6, () => kelp(side * between(400, 690), between(170, 330), mix(weed, lower, 0.72), between)),
     ),
-    hills(125, 28, [mix(lower, floor, 0.45), floor], between),
+    hills(118, 24, [mix(sand, lower, 0.55), mix(lower, floor, 0.7)], between),
     ...scenery,
     ...SIDES.flatMap(side =>
       times(5, () => kelp(side * between(470, 690), between(120, 240), mix(weed, floor, 0.2), between)),
     ),
-    hills(58, 16, [mix(upper, lower, 0.65), floor], between),
-    ...garden(coralHue, between),
-    ...times(46, () => mote(light, between)),
-    ...SIDES.flatMap(side => bubbleTrail(side * between(380, 540), between)),
+    hills(66, 14, [sand, mix(lower, floor, 0.5)], between),
+    sandLight(light, seed),
     rect(BACKDROP_SIZE, {
       across: [alpha(floor, 0.5), `${alpha(floor, 0)} 0.2`, `${alpha(floor, 0)} 0.8`, alpha(floor, 0.5)],
     }),
+    ...garden(mood, between),
+    ...times(46, () => mote(light, between)),
+    ...SIDES.flatMap(side => bubbleTrail(side * between(380, 540), between)),
   );
 }
 
-/** The net of light under the surface: the dark seams of a noise, turned bright. */
+/** The water between takes a place's colours and swallows its feet. */
+function sunken(ruin: Ruin, { water, light = '#ffffff', lamp = light }: Mood): Picture {
+  const [, upper, lower, floor] = water;
+  const stone = {
+    lit: mix(upper, light, 0.38),
+    face: mix(upper, lower, 0.8),
+    shade: mix(lower, floor, 0.4),
+    deep: mix(lower, floor, 0.85),
+    glow: lamp,
+  };
+  const place = { size: BACKDROP_SIZE, svg: `<g stroke-linejoin="round" stroke-linecap="round">${ruin(stone)}</g>` };
+  const depth = rect(BACKDROP_SIZE, ['#fffa', '#fffd 0.45', '#fffc 0.7', '#fff6 0.88']);
+  return clip(place, depth);
+}
+
+/** Under the surface. */
 function ripples(light: string, seed: number): Picture {
-  const steps =
-    `<feTurbulence baseFrequency="0.008 0.034" seed="${seed}"/>` +
-    '<feColorMatrix values="0 0 0 0 1 0 0 0 0 1 0 0 0 0 1 -7 0 0 0 1" result="net"/>' +
-    '<feComposite in="SourceGraphic" in2="net" operator="in"/>';
-  const net = define('filter', 'x="0" y="0" width="1" height="1"', steps);
   const size = [WIDTH, 220] as const;
-  const lines = svg(size, `${net.markup}<rect width="${WIDTH}" height="220" fill="${light}" filter="${net.url}"/>`);
+  const lines = lightNet(size, light, '0.008 0.034', seed);
   return adjust(clip(lines, rect(size, ['#fff6', '#fff2', '#fff0'])), { at: [0, (HEIGHT - size[1]) / 2] });
 }
 
-function beam(index: number, light: string, between: Between): Picture {
-  const top = 190 + index * 200 + between(-50, 50);
-  const [foot, half, length] = [top + (top - WIDTH / 2) * 0.42, between(16, 44), between(380, 560)];
-  // Nested wedges give soft edges far more cheaply than a blur.
-  const wedge = (width: number) =>
-    path(BACKDROP_SIZE, `M${top - width} 0h${2 * width}L${foot + width * 2} ${length}h${-width * 4}Z`, [
-      alpha(light, 0.22),
-      alpha(light, 0),
-    ]);
-  return adjust(layers(...times(8, step => wedge(half * (0.4 + step * 0.12)))), { opacity: 0.24 });
+/** On the floor. */
+function sandLight(light: string, seed: number): Picture {
+  const size = [WIDTH, 110] as const;
+  const lines = lightNet(size, light, '0.012 0.07', seed + 1);
+  return adjust(clip(lines, rect(size, ['#fff0', '#fff4 0.6', '#fff5'])), { at: [0, (size[1] - HEIGHT) / 2] });
+}
+
+function shaft(index: number, light: string, between: Between): Picture {
+  const x = -520 + index * 210 + between(-50, 50);
+  const size = [between(130, 300), between(420, 600)] as const;
+  return beam(size, light, { at: [x + x * 0.16, (HEIGHT - size[1]) / 2 + 10], rotate: x * 0.03, opacity: 0.3 });
 }
 
 function hills(height: number, swing: number, fill: string[], between: Between): Picture {
@@ -102,13 +138,15 @@ function hills(height: number, swing: number, fill: string[], between: Between):
   return path(BACKDROP_SIZE, `M0 ${levels[0]}${curves.join('')}V${HEIGHT}H0Z`, fill);
 }
 
-/** Rounded ledges that step down from the side of the picture. */
-function reef(side: number, fill: string[], between: Between): Picture {
-  const ledges = times(4, () => {
-    const [out, down] = [between(45, 85), between(70, 100)];
-    return `c${out * 0.7} -8 ${out * 0.8} 10 ${out * 0.8} ${down * 0.55}q0 ${down * 0.45} ${out * 0.4} ${down * 0.45}`;
+/** Boulders piled up at the side of the picture, the farther the paler. */
+function reef(side: number, [, upper, lower, floor]: Mood['water'], between: Between): Picture {
+  const pile = times(9, index => {
+    const [depth, step] = [index / 8, index % 3];
+    const size = [between(150, 250), between(110, 190)] as const;
+    const at: Point = [side * (700 - step * 62 - between(0, 40)), 30 - depth * 270 - step * 44];
+    return boulder(size, mix(mix(upper, lower, 0.75), floor, 0.2 + depth * 0.45), { at, flip: side > 0 });
   });
-  return path(BACKDROP_SIZE, `M0 ${between(190, 270)}h40${ledges.join('')}V${HEIGHT}H0Z`, fill, { flip: side > 0 });
+  return canvas(BACKDROP_SIZE, ...pile);
 }
 
 function kelp(x: number, height: number, color: string, between: Between): Picture {
@@ -124,23 +162,18 @@ function school([x, y]: Point, color: string, between: Between): Picture {
   return path(BACKDROP_SIZE, times(13, fish).join(''), color);
 }
 
-function garden(hue: number, between: Between): Picture[] {
-  const plant = (name: string, size: number, x: number, turn: number) =>
-    emoji(name, size, {
-      at: [x + between(-18, 18), size * 0.4 - HEIGHT / 2 + 4],
-      hue: hue + turn,
-      flip: x > 0,
-      saturate: 1.1,
-    });
+function garden({ corals = REEF_COLORS, coralHue = 0, seed = 1 }: Mood, between: Between): Picture[] {
+  const bed = (size: number, x: number, index: number) => {
+    const at: Point = [x + between(-18, 18), size * 0.5 - HEIGHT / 2 - 6];
+    const color = corals[(index * 5 + seed) % corals.length];
+    return coral(growths[(index + seed) % growths.length], size, color, { at, hue: coralHue, flip: x > 0 });
+  };
+  const shell = (name: string, size: number, x: number) => emoji(name, size, { at: [x, size * 0.4 - HEIGHT / 2 + 10] });
   return [
-    plant('coral', 120, -630, -60),
-    plant('coral', 168, -500, 0),
-    plant('coral', 78, -385, 250),
-    plant('spiral-shell', 44, -270, 0),
-    plant('oyster', 46, 250, 0),
-    plant('coral', 84, 380, -50),
-    plant('coral', 180, 505, 70),
-    plant('coral', 116, 635, 280),
+    ...[190, 150, 170, 104, 78].map((size, index) => bed(size, -660 + index * 76, index)),
+    shell('spiral-shell', 44, -290),
+    shell('oyster', 46, 270),
+    ...[184, 160, 150, 110, 84].map((size, index) => bed(size, 660 - index * 78, index + 3)),
   ];
 }
 

@@ -1,5 +1,5 @@
-import { adjust, type Adjustments } from './adjust';
-import { alpha, paint, type Paint } from './paint';
+import { adjust, type Adjustments, clip } from './adjust';
+import { alpha, define, mix, paint, type Paint } from './paint';
 import { layers, svg, toSize, type Picture, type Size } from './Picture';
 
 export interface ShapeOptions extends Adjustments {
@@ -58,14 +58,54 @@ export function glow(size: number | Size, color = '#ffe680', options: Adjustment
   return circle(size, { radial: [color, alpha(color, 0.62), alpha(color, 0.2), alpha(color, 0)] }, options);
 }
 
-/** A wheel of light beams, to stand behind a prize. */
+const SOFT_STEPS = 16;
+
+/** Nested shapes give light its soft sides far more cheaply than a blur. */
+const softly = (draw: (share: number) => string): string =>
+  Array.from({ length: SOFT_STEPS }, (_, i) => draw((i + 1) / SOFT_STEPS)).join('');
+
+/** A shaft of light from the top edge, which is `head` as wide as the foot where it fades away. */
+export function beam(size: Size, color = '#ffffff', options: Adjustments & { head?: number } = {}): Picture {
+  const [width, height] = size;
+  const { head = 0.45 } = options;
+  const light = paint([alpha(color, 0.13), alpha(color, 0.06), alpha(color, 0)]);
+  const wedge = (share: number) => {
+    const half = (share * width) / 2;
+    return `<path d="M${width / 2 - half * head} 0h${2 * half * head}L${width / 2 + half} ${height}h${-2 * half}Z"/>`;
+  };
+  return adjust(svg(size, `${light.markup}<g fill="${light.url}">${softly(wedge)}</g>`), options);
+}
+
+/** The net of light that waves cast: the dark seams of a noise, turned bright. */
+export function lightNet([width, height]: Size, color: string, frequency: string, seed: number): Picture {
+  const steps =
+    `<feTurbulence baseFrequency="${frequency}" seed="${seed}"/>` +
+    '<feColorMatrix values="0 0 0 0 1 0 0 0 0 1 0 0 0 0 1 -7 0 0 0 1" result="net"/>' +
+    '<feComposite in="SourceGraphic" in2="net" operator="in"/>';
+  const { markup, url } = define('filter', 'x="0" y="0" width="1" height="1"', steps);
+  return svg([width, height], `${markup}<rect width="${width}" height="${height}" fill="${color}" filter="${url}"/>`);
+}
+
+/** How far the beams of a wheel reach, from the longest to the shortest. */
+const REACHES = [1, 0.84, 0.7];
+
+/** A wheel of light beams, to stand behind a prize: no two are equally wide, and their sides are soft. */
 export function rays(size: number, color = '#ffe680', options: Adjustments & { count?: number } = {}): Picture {
   const { count = 12 } = options;
-  const beams = Array.from({ length: count }, (_, index) => {
-    const [from, to] = [index - 0.25, index + 0.25].map(place => onCircle(size, size / 2, place / count));
+  const wedge = (index: number, share: number) => {
+    const [middle, half] = [index + 0.3 * Math.sin(index * 2.4), share * (0.34 + 0.16 * Math.sin(index * 4.1))];
+    const [from, to] = [middle - half, middle + half].map(place => onCircle(size, size, place / count));
     return `M${size / 2} ${size / 2}L${from}L${to}Z`;
+  };
+  // Yellow light that fades over blue water would turn grey.
+  const warm = mix(color, '#ff8a3c', 0.28);
+  const wheel = REACHES.map((reach, first) => {
+    const beams = Array.from({ length: Math.ceil(count / 3) }, (_, i) => 3 * i + first).filter(index => index < count);
+    const sides = softly(share => `<path d="${beams.map(index => wedge(index, share)).join('')}" fill="#ffffff26"/>`);
+    const light = circle(size * reach, { radial: [color, `${alpha(warm, 0.7)} 0.4`, alpha(warm, 0)] });
+    return clip(light, svg(size, sides));
   });
-  return path(size, beams.join(''), { radial: [color, alpha(color, 0.6), alpha(color, 0)] }, options);
+  return adjust(layers(...wheel, glow(size * 0.34, color)), options);
 }
 
 /** A four-pointed glint. */

@@ -1,6 +1,7 @@
 import {
   adjust,
   BACKDROP_SIZE,
+  beam,
   canvas,
   circle,
   emblem,
@@ -124,7 +125,7 @@ export default under(`${RES}/`, {
       adjust(picture, { at: [180 * Math.cos(i * 0.628), 180 * Math.sin(i * 0.628)] }),
     ),
   ),
-  searchlight: drawing([300, 150], shape('M-150-4L150-72V72L-150 4Z', { across: ['#fff6c8ee', '#ffd23c00'] })),
+  searchlight: beam([150, 300], '#fff0b0', { head: 0.06, rotate: 90 }),
   ...oneByOne(
     under(
       'winsfx/',

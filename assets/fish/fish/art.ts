@@ -1,4 +1,4 @@
-import { adjust, type Art, canvas, ownSheet, type Picture, under } from '@game/assets/art';
+import { adjust, type Art, canvas, mix, ownSheet, type Picture, under } from '@game/assets/art';
 import { RED_FISH } from '@game/common/fish/kinds';
 import { bodyNameOf, FISH_PICTURES, glowNameOf, shadowNameOf } from '@game/common/fish/prefabs';
 import { speciesOf } from '@game/common/fish/species';
@@ -35,6 +35,8 @@ const GOLDEN_LIGHT = '#ffe066';
 const RED = skinOf('#ff3b3b', { back: '#d80f2a', belly: '#ffc4a0', fin: '#ffc21a', edge: '#600814' });
 /** A drawing has a little air around its body. */
 const AIR = 1.04;
+const WATER = '#2f8fd0';
+const MOST_WORTH_OF_FRY = 12;
 /** Shadows are blurred anyway and a hit's light lies on the sharp body, so both are baked small. */
 const SHADOW_SCALE = 0.25;
 const HIT_LIGHT = { scale: 0.4, saturate: 0, brightness: 1.7 };
@@ -95,10 +97,17 @@ const DRAWINGS: Record<number, [Picture, glow?: string]> = {
   206: [fireLion(), '#ff9a6a'],
 };
 
+/** Small fry fade a little into the water, and a rim of light marks what is worth the hunt: the eye finds the money. */
+function litByWorth(body: Picture, worth: number, glow?: string): Picture {
+  if (worth <= MOST_WORTH_OF_FRY) return adjust(body, { haze: WATER, glow });
+  return adjust(body, { outline: glow && mix(glow, '#ffffff', 0.55), glow });
+}
+
 function picturesOf(kind: number, [sketch, glow]: [Picture, string?]): Art {
-  const [length] = speciesOf(kind).size;
+  const { size, worth } = speciesOf(kind);
+  const [length] = size;
   const body = sized(sketch, length * AIR);
-  const lit = adjust(body, { glow });
+  const lit = litByWorth(body, worth, glow);
   if (RED_FISH.has(kind)) return { [bodyNameOf(kind)]: lit };
   const shadow = canvas(shadowBoxOf(kind), adjust(body, { scale: 0.9, brightness: 0, blur: 2.5 + length / 90 }));
   return {

@@ -1,8 +1,8 @@
-import { layers, path } from '@game/assets/art';
+import { beam, clip, lightNet, rect, under } from '@game/assets/art';
 
-const BEAM = [150, 320] as const;
-const wedge = (half: number) =>
-  path(BEAM, `M${75 - half * 0.45} 0h${half * 0.9}L${75 + half} 320H${75 - half}Z`, ['#ffffff30', '#ffffff00']);
+const NET = [400, 140] as const;
 
-// Nested wedges give the shaft of light its soft edges.
-export default { '/fish/game/ambience/beam': layers(...Array.from({ length: 20 }, (_, i) => wedge(14 + i * 3))) };
+export default under('/fish/game/ambience/', {
+  beam: beam([150, 320]),
+  caustics: clip(lightNet(NET, '#ffffff', '0.03 0.06', 5), rect(NET, ['#fff', '#fffa 0.4', '#fff0'])),
+});

@@ -9,6 +9,24 @@ const BEAMS = [
   { x: 950, tilt: 15, seconds: 9 },
 ];
 
+/**
+ * Nets of light that sway against each other over the fish, the strongest near the surface. The last one lies on the
+ * floor.
+ */
+const NETS = [
+  { at: [568, 652], size: [1560, 470], angle: 0, sway: 70, seconds: 13, opacity: 46 },
+  { at: [568, 652], size: [1960, 400], angle: 0, sway: -90, seconds: 17, opacity: 38 },
+  { at: [568, -8], size: [1700, 150], angle: 180, sway: 60, seconds: 15, opacity: 44 },
+] as const;
+
+const swaying = (x: number, sway: number, seconds: number): Clip => ({
+  name: 'sway',
+  seconds,
+  loop: true,
+  easing: ease.sineInOut,
+  nodes: { '.': { x: [x - sway, x + sway, x - sway], scaleX: [1, 1.08, 1] } },
+});
+
 /** Places on the floor from which bubbles rise. */
 const VENTS = [70, 330, 850, 1075];
 
@@ -20,7 +38,7 @@ const drifting = (tilt: number, seconds: number): Clip => ({
   nodes: { '.': { angle: [tilt - 4, tilt + 4, tilt - 4], opacity: [6, 32, 12, 26, 6] } },
 });
 
-/** What makes the still picture of the sea move: four sprites and some twenty particles. */
+/** What makes the still picture of the sea move: seven sprites and some twenty particles. */
 export const Ambience = () => (
   <Layer name="ambience">
     {VENTS.map(x => (
@@ -36,6 +54,11 @@ export const Ambience = () => (
           growth={1.6}
         />
       </node>
+    ))}
+    {NETS.map(({ sway, seconds, ...net }) => (
+      <sprite name="caustics" spriteFrame="fish/game/ambience/caustics" anchor={[0.5, 1]} blend="add" {...net}>
+        <Animation clips={[swaying(net.at[0], sway, seconds)]} playOnLoad />
+      </sprite>
     ))}
     {BEAMS.map(({ x, tilt, seconds }) => (
       <sprite

@@ -7,7 +7,7 @@ import { BgMusic } from '@game/client/util/sound/BgMusic';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode, type GameServerChangeSceneAlarmResp } from '@game/common/proto';
 import { Animation, bind, events, Sprite, type SpriteFrame } from '@game/engine';
-import { RoomPlayerBgConfig } from '../roomPlay/RoomPlayConfig';
+import { RoomPlayerBgConfig, SeasonGameRoomBgConfig } from '../roomPlay/RoomPlayConfig';
 
 const BACKGROUNDS = ['bg1', 'bg2', 'bg3', 'bg4', 'bg5', 'bg6', 'bg7', 'bgExtra'].map(name => `/fish/bg/${name}`);
 /** The seas that ordinary rooms start with and change between. */
@@ -86,6 +86,15 @@ function seaOfGameType(): string | undefined {
       const hasOwnSea = GameUtil.globalDataInfo.seasonResp?.seasonId === SEASON_WITH_OWN_SEA;
       return `/fish/bg/season${hasOwnSea ? 5 : MathUtil.rnd(1, 4)}`;
     }
+    case ConstantVals.GAME_TYPE_GODWAR:
+      return SeasonGameRoomBgConfig.get(GameUtil._gameRoomFullName);
+    case ConstantVals.GAME_TYPE_MECHA:
+      return '/fish/bg/mecha';
+    case ConstantVals.GAME_TYPE_BOSSPLAY:
+      return '/fish/bg/carnival';
+    case ConstantVals.GAME_TYPE_ARENA:
+    case ConstantVals.GAME_TYPE_MATCH:
+      return '/fish/bg/season_cj';
     default:
       return undefined;
   }
