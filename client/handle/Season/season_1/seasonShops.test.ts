@@ -1,10 +1,12 @@
 import { PropFallLayer } from '@game/client/handle/Game/effect/PropFallLayer';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { CARD_FISH } from '@game/common/data/seasons';
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
 import { SEASON_ROOM_IDS, SEASON_ROOMS } from '@game/server/families/season';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -80,6 +82,9 @@ it('sells the VIP pack, which then pays every day', async () => {
   await game.tap(game.get('vipPack').get('state'));
   await game.until('已领取');
   expect(game.player.wallet.count(props.COIN.id)).toBe(2000 + 500 + 30);
+  await game.cue('go on a day');
+  events.emit(ConstantVals.TODAYEND);
+  await game.until('领取');
   await expectSettled(game);
 });
 

@@ -79,8 +79,15 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
 
   /** Asks for the shown page again, since a new day has new limits, sign-ins and tasks. */
   protected startDay(): void {
-    const cmdCode = this.msgMap[this.shownIndex]?.cmdCode ?? LOCAL_PAGE;
-    if (cmdCode !== LOCAL_PAGE) this.sendMsgHandle(cmdCode);
+    const page = this.msgMap[this.shownIndex];
+    if (page?.cmdCode === LOCAL_PAGE) this.reopenPage();
+    else if (page) this.sendMsgHandle(page.cmdCode);
+  }
+
+  /** Pages that no reply fills ask for themselves when they are shown. */
+  private reopenPage(): void {
+    this.ensureSubContentBySubIndex(this.shownIndex).active = false;
+    this.refreshSubContent(this.shownIndex);
   }
 
   private closeIfOver({ msg }: ErrorMsg): void {
