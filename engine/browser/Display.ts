@@ -1,11 +1,12 @@
 import 'pixi.js/unsafe-eval';
-import { Rectangle, TexturePool, WebGLRenderer } from 'pixi.js';
+import { Container, Rectangle, Sprite, Texture, TexturePool, WebGLRenderer } from 'pixi.js';
 import { clock } from '../core/clock';
 import { appState } from '../core/events';
 import { DESIGN, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import type { Snapshot } from '../core/snapshots';
 import { stage } from '../core/stage';
+import { PictureSource } from './PictureSource';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
 const FINEST_RESOLUTION = 2.5;
@@ -32,6 +33,8 @@ export class Display {
     const renderer = new WebGLRenderer();
     await renderer.init({ ...DESIGN, background: 0x082b5e, skipExtensionImports: true });
     clock.setInterval(() => TexturePool.clear(), FREE_IDLE_TEXTURES_MS);
+    // The library itself forgets only what the first sixteen units of the lost context held.
+    renderer.canvas.addEventListener('webglcontextrestored', () => renderer.texture.resetState());
     return new Display(renderer, frame);
   }
 
@@ -41,16 +44,24 @@ export class Display {
 
   draw(): void {
     // A shader that is first needed while the context is lost would stay broken after its return.
-    if (!this.renderer.gl.isContextLost()) this.renderer.render(stage.world);
+    if (this.renderer.gl.isContextLost()) return;
+    this.renderer.render(stage.world);
+    this.takeArrival();
   }
 
   snapshot({ localBox: box, container }: Node): Snapshot | null {
-    const frame = new Rectangle(box.x, -box.y - box.height, Math.floor(box.width), Math.floor(box.height));
-    if (frame.isEmpty()) return null;
-    const { pixels, width, height } = this.renderer.extract.pixels({ target: container, frame, resolution: 1 });
-    // The renderer keeps colours multiplied by their alpha.
-    const straight = (value: number, at: number) => (at % 4 === 3 ? value : (value * 255) / pixels[at | 3]);
-    return { pixels: Uint8ClampedArray.from(pixels, straight), width, height };
+    return this.read(container, box.x, -box.y - box.height, Math.floor(box.width), Math.floor(box.height));
+  }
+
+  /** The part of a sheet that the texture shows, pixel by pixel. */
+  snapshotOf({ source, frame }: Texture): Snapshot | null {
+    const part = new Texture({ source, frame });
+    const sprite = new Sprite({ texture: part, scale: source.resolution });
+    const whole = new Container({ children: [sprite] });
+    const snapshot = this.read(whole, 0, 0, Math.ceil(sprite.width), Math.ceil(sprite.height));
+    whole.destroy({ children: true });
+    part.destroy();
+    return source instanceof PictureSource && source.isDecoding ? null : snapshot;
   }
 
   /** A point of the window in world units. */
@@ -64,6 +75,21 @@ export class Display {
     const { left, top, bottom, scale, isOnItsSide } = this.placeInWindow();
     if (isOnItsSide) return { x: left + y * scale, y: top + x * scale };
     return { x: left + x * scale, y: bottom - y * scale };
+  }
+
+  private read(target: Container, x: number, y: number, width: number, height: number): Snapshot | null {
+    if (width === 0 || height === 0 || this.renderer.gl.isContextLost()) return null;
+    const frame = new Rectangle(x, y, width, height);
+    const { pixels } = this.renderer.extract.pixels({ target, frame, resolution: 1 });
+    // The renderer keeps colours multiplied by their alpha.
+    const straight = (value: number, at: number) => (at % 4 === 3 ? value : (value * 255) / pixels[at | 3]);
+    return { pixels: Uint8ClampedArray.from(pixels, straight), width, height };
+  }
+
+  /** A picture in each frame, so that a view's first frame doesn't have to bring all of its pictures at once. */
+  private takeArrival(): void {
+    const picture = PictureSource.arrivals.shift();
+    if (picture?.hasPixels) this.renderer.texture.initSource(picture);
   }
 
   /** The page may have turned the canvas a quarter clockwise, for a phone that is held upright. */

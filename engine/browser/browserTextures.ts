@@ -1,16 +1,18 @@
 import { CanvasSource, ImageSource, Texture } from 'pixi.js';
 import { TILE_SIZE, type Textures } from '../assets/pictureSource';
+import { type PictureOptions, PictureSource } from './PictureSource';
 
 const TILE_RESOLUTION = 2;
 const LETTERS_PER_LINE = /.{1,9}/g;
 
 /** Baked files are looked for beside the page. */
 export const browserTextures: Textures = {
-  async load(file, resolution, autoGenerateMipmaps = true) {
-    const image = Object.assign(new Image(), { crossOrigin: 'anonymous', src: file });
-    await image.decode();
+  async load(file, resolution, hasMipmaps = true) {
     // Icons are often shown at a quarter of their pixels, which shimmers without mipmaps.
-    return new Texture({ source: new ImageSource({ resource: image, resolution, autoGenerateMipmaps }) });
+    const options = { label: new URL(file, document.baseURI).href, resolution, autoGenerateMipmaps: hasMipmaps };
+    // Only an image element reads a drawing, or a file beside a page that is a file itself.
+    const source = await PictureSource.fetch(options).catch(() => loadImage(options));
+    return new Texture({ source });
   },
 
   tile(path) {
@@ -21,6 +23,12 @@ export const browserTextures: Textures = {
     return new Texture({ source: new CanvasSource({ resource: canvas, resolution: TILE_RESOLUTION }) });
   },
 };
+
+async function loadImage(options: PictureOptions): Promise<ImageSource> {
+  const image = Object.assign(new Image(), { crossOrigin: 'anonymous', src: options.label });
+  await image.decode();
+  return new ImageSource({ ...options, resource: image });
+}
 
 function drawTile(pen: CanvasRenderingContext2D, name: string): void {
   const water = pen.createLinearGradient(0, 0, 0, TILE_SIZE);

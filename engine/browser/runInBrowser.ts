@@ -18,6 +18,7 @@ export async function runInBrowser(frame: HTMLElement): Promise<Display> {
   const display = await Display.open(frame);
   overlay.canvas = display.canvas;
   snapshots.take = node => display.snapshot(node);
+  snapshots.ofTexture = texture => display.snapshotOf(texture);
   followPointers(display);
   driveFrames(display);
   return display;

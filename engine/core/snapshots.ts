@@ -1,3 +1,4 @@
+import type { Texture } from 'pixi.js';
 import type { Size } from './geometry';
 import type { Node } from './Node';
 
@@ -6,8 +7,10 @@ export interface Snapshot extends Size {
   pixels: Uint8ClampedArray<ArrayBuffer>;
 }
 
-/** Pictures of nodes. A browser plugs its renderer in; elsewhere there are none. */
+/** Pictures of what is drawn. A browser plugs its renderer in; elsewhere there are none. */
 export const snapshots = {
   /** What the node and its children draw within its box, a pixel for each of its units. */
   take: (_node: Node): Snapshot | null => null,
+  /** The part of a sheet that the texture shows, at the sheet's own resolution. */
+  ofTexture: (_texture: Texture): Snapshot | null => null,
 };

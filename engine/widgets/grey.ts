@@ -1,5 +1,6 @@
 import { CanvasSource, Texture } from 'pixi.js';
 import { rgb } from '../core/color';
+import { snapshots } from '../core/snapshots';
 
 const greyTextures = new WeakMap<Texture, Texture>();
 
@@ -12,22 +13,23 @@ export function greyColor(color: number): number {
 
 /** A copy without colour, made once. A filter would cost a render pass for each sprite in each frame. */
 export function greyTexture(texture: Texture): Texture {
-  if (!texture.source?.resource) return texture;
   const grey = greyTextures.get(texture) ?? drawGrey(texture);
-  greyTextures.set(texture, grey);
-  return grey;
+  if (grey) greyTextures.set(texture, grey);
+  return grey ?? texture;
 }
 
-function drawGrey({ source: { resource, resolution }, frame, orig, trim }: Texture): Texture {
-  const canvas = document.createElement('canvas');
-  canvas.width = Math.ceil(frame.width * resolution);
-  canvas.height = Math.ceil(frame.height * resolution);
-  const context = canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
-  context.drawImage(resource, -frame.x * resolution, -frame.y * resolution);
-  const image = context.getImageData(0, 0, canvas.width, canvas.height);
-  const { data } = image;
-  for (let i = 0; i < data.length; i += 4) data.fill(brightness(data[i], data[i + 1], data[i + 2]), i, i + 3);
-  context.putImageData(image, 0, 0);
+function drawGrey(texture: Texture): Texture | null {
+  const snapshot = snapshots.ofTexture(texture);
+  if (!snapshot) return null;
+  const { pixels, width, height } = snapshot;
+  for (let i = 0; i < pixels.length; i += 4) pixels.fill(brightness(pixels[i], pixels[i + 1], pixels[i + 2]), i, i + 3);
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  canvas.getContext('2d')?.putImageData(new ImageData(pixels, width, height), 0, 0);
+  const {
+    orig,
+    trim,
+    source: { resolution },
+  } = texture;
   const source = new CanvasSource({ resource: canvas, resolution, autoGarbageCollect: true });
   return new Texture(trim ? { source, orig, trim } : { source });
 }

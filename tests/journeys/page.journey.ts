@@ -118,8 +118,12 @@ journey('a lost drawing context is reported if it stays away, and drawn on again
   await game.page.locator('#trouble').waitFor();
   await context.evaluate(it => it.restoreContext());
   await game.page.locator('#trouble').waitFor({ state: 'hidden' });
-  await game.evaluate(probe => probe.display.draw());
-  expect((await game.page.locator('canvas').screenshot()).length).toBeGreaterThan(30_000);
+  // The pictures are decoded again while the first frames are drawn without them.
+  const drawnBytes = async () => {
+    await game.evaluate(probe => probe.display.draw());
+    return (await game.page.locator('canvas').screenshot()).length;
+  };
+  await expect.poll(drawnBytes).toBeGreaterThan(300_000);
 });
 
 journey('the texts of a closed view give their memory back', async (game, site) => {

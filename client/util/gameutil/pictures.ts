@@ -49,8 +49,7 @@ export function setSmallFishIcon(keeper: ResourceKeepComponent, sprite: Sprite, 
 /** The address of the file that holds the picture, which may be a whole sheet. */
 export async function getImagePath(path: string): Promise<string | null> {
   const frame = await ResourceLoadUtil.loadSpriteFrame(path);
-  const image: { src?: string } | undefined = frame?.texture.source.resource;
-  return image?.src ?? null;
+  return frame?.texture.source.label || null;
 }
 
 export function getResourFileIsExist(path: string): boolean {
