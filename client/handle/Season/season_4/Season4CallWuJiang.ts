@@ -34,12 +34,11 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
   private _data: SeasonKingRoadDrawPageRes | null = null;
 
   override onLoad(): void {
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
-      GameUtil.sendQueryThinPackInfo();
-      this.askPage();
-    });
+    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, GameUtil.sendQueryThinPackInfo);
     // Auto fire goes on under the page, and fish drop what it takes.
-    this.listen(CmdCode.GAMESERVER_PROPDROP, null, this.askPage);
+    this.askAgainAt([CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMESERVER_PROPDROP], () =>
+      this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE),
+    );
   }
 
   setData(page: SeasonKingRoadDrawPageRes): void {
@@ -86,11 +85,6 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
 
   clickHelpCb(): void {
     open(ViewConstantVals.SEASON_4_DRAWRULE, this._data?.propDesc ?? '');
-  }
-
-  /** The reply would bring a hidden page to the front. That one asks when its tab is chosen. */
-  private askPage(): void {
-    if (this.node.active) this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE);
   }
 
   private priceOf(times: number): number {

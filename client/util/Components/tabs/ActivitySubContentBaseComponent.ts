@@ -7,4 +7,12 @@ export abstract class ActivitySubContentBaseComponent<Data = unknown> extends We
   subIndex?: number;
 
   abstract setData(data: Data, hub: ActivityMsgBaseLayerComponent): void;
+
+  /** Calls it at those messages, but not for a hidden page: its reply would bring it to the front. */
+  protected askAgainAt(commands: readonly number[], ask: () => void): void {
+    for (const command of commands)
+      this.listen(command, null, () => {
+        if (this.node.active) ask();
+      });
+  }
 }

@@ -46,9 +46,11 @@ export abstract class Forge extends ActivitySubContentBaseComponent<HouYiFightin
   protected abstract bounceBowCount(): void;
 
   override onLoad(): void {
-    // Fine fire comes out of a pack that is opened, or straight from the mall, which lies over this page.
-    for (const gain of [CmdCode.LOGIN_PACK_ITEM_OPT, CmdCode.TICKET_MALL_EXCHANGE])
-      this.listen(gain, null, this.askAgain);
+    // Fine fire comes out of a pack that is opened, straight from the mall, and from the fish that auto fire catches.
+    this.askAgainAt(
+      [CmdCode.LOGIN_PACK_ITEM_OPT, CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMESERVER_PROPDROP],
+      () => this.askAgain(),
+    );
     events.on(HIDE_SURPRISE_GIFT, this.setSurGift, this);
   }
 

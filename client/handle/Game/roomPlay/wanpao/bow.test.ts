@@ -5,6 +5,7 @@ import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
+import { land } from '@game/server/room/catches';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -197,6 +198,27 @@ describe('the forge', () => {
       expect([game.find('saveChange'), held(BOW)]).toEqual([undefined, 5]);
     },
   );
+});
+
+it('counts the fire of the fish that auto fire catches under the page, which another tab keeps hidden', async () => {
+  const { game, openMain, place, seat, held } = await bowRoom();
+  const catchPhoenix = async () => {
+    const { fishId } = await place(PHOENIX, AHEAD);
+    const phoenix = seat.room.sea.find(fishId);
+    if (phoenix) land(seat, { id: 0, multiple: seat.multiple, power: 1 }, [phoenix]);
+    await game.step(1000);
+  };
+  game.player.wallet.take({ id: FIRE, count: held(FIRE) });
+  await openMain();
+  await catchPhoenix();
+  expect(held(FIRE)).toBeGreaterThan(0);
+  expect(game.texts('fireCell')).toContain(String(held(FIRE)));
+
+  await game.tap('天宫宝库');
+  await game.until('offer/btn');
+  await catchPhoenix();
+  expect(game.find('锻造一次')).toBeUndefined();
+  expect(game.texts('fire/value')).toEqual([String(held(FIRE))]);
 });
 
 it('exchanges, refreshes and shares the pot in the treasury', async () => {

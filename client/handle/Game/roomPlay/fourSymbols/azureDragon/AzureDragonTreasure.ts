@@ -11,7 +11,7 @@ import { bind, bindAll, Button, type ClickEvent, events, Label, List, type Node 
 import { presentAtOnce } from '../../playTasks';
 import { TaskItem } from '../../TaskItem';
 import { openThreeTonedTip } from '../threeTonedTip';
-import { AzureDragonSubIndex } from './AzureDragonConfig';
+import { AzureDragonEvent, AzureDragonSubIndex } from './AzureDragonConfig';
 
 /** Box types count from 1. */
 export const BOX_NAMES = ['青铜宝箱', '白银宝箱', '黄金宝箱'];
@@ -34,6 +34,8 @@ export class AzureDragonTreasure extends ActivitySubContentBaseComponent<QingLon
     this.listen(CmdCode.QING_LONG_OPEN_TREASURE_BOX, buildProto.QingLongOpenTreasureBoxResp, ({ chairId }) => {
       if (GameUtil.isMyChair(chairId)) this.refreshData();
     });
+    // The wheel of a boss that auto fire caught lies over the page.
+    events.on(AzureDragonEvent.AzureDragonBeCatched, () => this.node.active && this.refreshData(), this);
   }
 
   refreshData(): void {

@@ -67,6 +67,10 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
     showOnly(this.node.get('puzzle/stats'), found >= pieces.length ? 'getBigAward' : 'progress');
   }
 
+  override onLoad(): void {
+    this.askAgainAt([CmdCode.GAMESERVER_PROPDROP], () => this.askAgain());
+  }
+
   setData(data: HouYiTreasuryInfoResp): void {
     this._data = data;
     this.Token = data.emperorTokenCount;
@@ -127,11 +131,11 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
   }
 
   private play<Reply>(order: Request<Reply>): void {
-    void playTurn(
-      this,
-      { ...order, ...ON_GAME_CHANNEL },
-      { refresh: () => this.sendGameMsg(CmdCode.HOU_YI_FIGHTING_TREASURY_INFO) },
-    );
+    void playTurn(this, { ...order, ...ON_GAME_CHANNEL }, { refresh: () => this.askAgain() });
+  }
+
+  private askAgain(): void {
+    this.sendGameMsg(CmdCode.HOU_YI_FIGHTING_TREASURY_INFO);
   }
 
   private initShowAward(): void {
