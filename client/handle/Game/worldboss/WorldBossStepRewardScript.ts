@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { amountText } from '@game/client/util/amountText';
+import { amountText, awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -173,7 +173,7 @@ export class WorldBossStepRewardScript extends WebsocketComponent {
     if (box.children.length > 0) return;
     for (const { id, count } of awards) {
       const line = box.addChild(this.pre_box_lb.instantiate()).component(WorldBossPopBoxLbScript);
-      line.lb_des.string = `${BackpackManager.getPropNameForId(id)}×${count}`;
+      line.lb_des.string = `${BackpackManager.getPropNameForId(id)}×${awardCountText(id, count)}`;
     }
   }
 

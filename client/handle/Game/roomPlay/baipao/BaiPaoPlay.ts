@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -44,12 +45,9 @@ export class BaiPaoPlay extends WebsocketComponent {
   }
 
   override onLoad(): void {
-    const detail = PopDataLayer.of(this, MainLayer).data;
-    BaiPaoUtils.transferCardsToClientUse(detail);
-    this.setInfo(detail);
-    this.setTodayCards(converted(detail.todayPokerTypes));
-    this.setCardTypeInfo(converted(detail.pokerTypeDesc));
-    this.SurpriseGift = detail.giftRp !== 0;
+    this.showDetail(PopDataLayer.of(this, MainLayer).data);
+    this.listen(CmdCode.FLOP_WIN_POINTS_DETAIL, buildProto.FlopWinPointsDetailResp, this.showDetail);
+    events.on(ConstantVals.TODAYEND, () => this.sendGameMsg(CmdCode.FLOP_WIN_POINTS_DETAIL), this);
 
     this.listen(CmdCode.FLOP_WIN_POINTS_PAGE_RP, buildProto.FlopWinPageRpInfoResp, reply => {
       this.RankRedPoint = reply.rankRp !== 0;
@@ -117,6 +115,14 @@ export class BaiPaoPlay extends WebsocketComponent {
 
   clickRule(): void {
     open(RuleLayer);
+  }
+
+  private showDetail(detail: FlopWinPointsDetailResp): void {
+    BaiPaoUtils.transferCardsToClientUse(detail);
+    this.setInfo(detail);
+    this.setTodayCards(converted(detail.todayPokerTypes));
+    this.setCardTypeInfo(converted(detail.pokerTypeDesc));
+    this.SurpriseGift = detail.giftRp !== 0;
   }
 
   private showHand(row: Node, picture: string, { pokers, pokerType }: Hand): void {

@@ -1,8 +1,9 @@
 import { layers } from '@game/client/handle/Game/layers';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type FlopWinPointsUserCatchedFishResp } from '@game/common/proto';
-import { act, bind, Label, type Node, type Point, Prefab, SpriteFrame, WORLD_CENTRE } from '@game/engine';
+import { act, bind, events, Label, type Node, type Point, Prefab, SpriteFrame, WORLD_CENTRE } from '@game/engine';
 import { CannonRoomEntrance } from '../CannonRoomEntrance';
 import { type RankChange, RoomPlayType } from '../RoomPlayConfig';
 import { BaiPaoViewConstantVals } from './BaiPaoConfig';
@@ -50,7 +51,8 @@ export class BaiPaoPlayEntrance extends CannonRoomEntrance {
       this.myPointLabel.string = String(todayMaxPoints);
     });
     this.listen(CmdCode.FLOP_WIN_POINTS_CATCHED_FISH, buildProto.FlopWinPointsUserCatchedFishResp, this.deal);
-    this.sendGameMsg(CmdCode.FLOP_WIN_POINTS_INFO);
+    events.on(ConstantVals.TODAYEND, this.askBest, this);
+    this.askBest();
     return true;
   }
 
@@ -61,6 +63,10 @@ export class BaiPaoPlayEntrance extends CannonRoomEntrance {
       buildProto.FlopWinPageRpInfoReq,
       storedRanks(),
     ).then(ranksOf);
+  }
+
+  private askBest(): void {
+    this.sendGameMsg(CmdCode.FLOP_WIN_POINTS_INFO);
   }
 
   /** A card flies from the fish to the seat, whose machine then takes the hand. */

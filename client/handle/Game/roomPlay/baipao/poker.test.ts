@@ -1,3 +1,4 @@
+import { textOf } from '@game/app/screen';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Label } from '@game/engine';
@@ -7,6 +8,7 @@ import { expect, it } from 'vitest';
 import { layers } from '../../layers';
 import { ClientCardsType } from './BaiPaoConfig';
 import { BaiPaoMachine } from './BaiPaoMachine';
+import { BaiPaoPlayEntrance } from './BaiPaoPlayEntrance';
 import { BaiPaoUtils } from './BaiPaoUtils';
 
 const BLUE_SEAL = 100;
@@ -55,6 +57,13 @@ it('deals a hand for a seal, pays it and ranks it', async () => {
   await game.tap('周榜');
   await game.until('累计积分');
   expect(game.texts('ownRow')).toContain(String(hand.winPoints));
+
+  const best = () => [game.get('todayBestLabel'), game.get(BaiPaoPlayEntrance).myPointLabel.node].map(textOf);
+  expect(best()).toEqual([String(hand.winPoints), String(hand.winPoints)]);
+  await game.cue('end the day');
+  // The client asks for the time once a minute.
+  await game.step(62_000);
+  expect(best()).toEqual(['0', '0']);
 });
 
 it('plays one seat’s hands in turn, and the other seat’s meanwhile', async () => {

@@ -142,7 +142,7 @@ export abstract class FourSymbolsUI extends WebsocketComponent {
   protected onBoxOpened({ chairId, awards }: QingLongOpenTreasureBoxResp): void {
     const won = awards.find(({ id }) => id === ConstantVals.PROPDATA_LUCKYSCORE);
     if (GameUtil.isMyChair(chairId)) void presentBox(awards, won);
-    else if (won) this.showAnimation(Kind.Other_OpenBox, won.count);
+    else if (won) this.showAnimation(Kind.Other_OpenBox, won.count * PropmultManager.MultRate);
   }
 
   private attachNodeToGame(): void {

@@ -1,8 +1,9 @@
 import { layers } from '@game/client/handle/Game/layers';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { DropNotExistsProp } from '@game/client/util/DropNotExistsProp';
 import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type YaoKuGetBombResp, type YaoKuPageResp } from '@game/common/proto';
-import { bind, Label } from '@game/engine';
+import { bind, events, Label } from '@game/engine';
 import { CannonRoomEntrance } from '../CannonRoomEntrance';
 import { CurrentRoomRankValue, type RankChange, RoomPlayType } from '../RoomPlayConfig';
 import { QianPaoViewConstantVals } from './QianPaoConfig';
@@ -30,7 +31,9 @@ export class QianpaoEntrance extends CannonRoomEntrance {
   protected override openPlay(): boolean {
     this.listen(CmdCode.YAO_KU_DUO_BAO_PAGE, buildProto.YaoKuPageResp, this.showPage);
     this.listen(CmdCode.YAO_KU_DUO_BAO_DROP, buildProto.YaoKuGetBombResp, dropSwords);
-    this.sendGameMsg(CmdCode.YAO_KU_DUO_BAO_PAGE);
+    // The chain of bosses, too, begins anew each day. The reply also fills the open cave.
+    events.on(ConstantVals.TODAYEND, this.askPage, this);
+    this.askPage();
     return true;
   }
 
@@ -43,6 +46,10 @@ export class QianpaoEntrance extends CannonRoomEntrance {
       { wrank: ranks.week_rank_index },
     );
     return { dayRank: ranks.day_rank_index, weekRank: wrank };
+  }
+
+  private askPage(): void {
+    this.sendGameMsg(CmdCode.YAO_KU_DUO_BAO_PAGE);
   }
 
   private showPage(page: YaoKuPageResp): void {

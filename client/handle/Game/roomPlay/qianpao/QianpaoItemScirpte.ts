@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import type { Award } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, Node, scenes, Sprite, SpriteFrame } from '@game/engine';
 
@@ -36,7 +36,7 @@ export class QianpaoItemScirpte extends WebsocketComponent {
       const award = awards.at(slot);
       if (icon.node.parent) icon.node.parent.active = award !== undefined;
       if (award)
-        GameUtil.setPropSpAndCount(this, icon, this.p_awardCnt[slot], award.id, getNumStrKeepPointTwo(award.count));
+        GameUtil.setPropSpAndCount(this, icon, this.p_awardCnt[slot], award.id, awardCountText(award.id, award.count));
     });
   }
 

@@ -1,11 +1,12 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
+import { props } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type {
   YaoKuBoss,
@@ -37,8 +38,8 @@ const HIT_AFTER = { [FireType.one]: 0.5, [FireType.all]: 1.3 };
 const QUEUE_SECONDS = 0.1;
 const _bomNumTips = '诛邪剑数量不足';
 
-const rangeText = (least: number, most: number, factor = 1) =>
-  `${getNumStrKeepPointTwo(least * factor)}-${getNumStrKeepPointTwo(most * factor)}`;
+const rangeText = (id: number, least: number, most: number) =>
+  `${awardCountText(id, least)}-${awardCountText(id, most)}`;
 
 /** The cave's bosses, one after another: spends swords on them, and plays what the server says that they did. */
 export class QianpaoLevelScript extends WebsocketComponent {
@@ -212,12 +213,11 @@ export class QianpaoLevelScript extends WebsocketComponent {
   }
 
   private refreshAward(boss: YaoKuBoss): void {
-    const factor = PropmultManager.getPropMultByID(boss.awardItemId);
     void BackpackManager.setSpriteFrameForItemId(this, boss.awardItemId, this.p_awardPropSprite);
-    this.p_awardPropCntLb.string = rangeText(boss.awardMinCount, boss.awardMaxCount, factor);
-    this.p_awardScoreCntLb.string = rangeText(boss.awardMinScore, boss.awardMaxScore);
+    this.p_awardPropCntLb.string = rangeText(boss.awardItemId, boss.awardMinCount, boss.awardMaxCount);
+    this.p_awardScoreCntLb.string = rangeText(ConstantVals.PROPDATA_LUCKYSCORE, boss.awardMinScore, boss.awardMaxScore);
     this.p_huayaoNode.active = boss.tokenMaxCount > 0;
-    this.p_huayaoling.string = rangeText(boss.tokenMinCount, boss.tokenMaxCount);
+    this.p_huayaoling.string = rangeText(props.CAVE_TOKEN.id, boss.tokenMinCount, boss.tokenMaxCount);
   }
 
   private refreshBomData({ totalBombs }: YaoKuGetBombResp): void {

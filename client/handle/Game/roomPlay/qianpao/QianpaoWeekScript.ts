@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { type Award, buildProto, CmdCode, type YaoKuWeekPageResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, Node, scenes, Sprite } from '@game/engine';
 
@@ -29,7 +29,7 @@ export class QianpaoWeekScript extends WebsocketComponent {
           cell.get('sp', Sprite),
           cell.get('lb', Label),
           award.id,
-          getNumStrKeepPointTwo(award.count),
+          awardCountText(award.id, award.count),
         );
     });
   }

@@ -83,9 +83,11 @@ it('begins anew the next day, and mails the day’s prize', async () => {
   await tap('mainLayer/close');
   await expectSettled(game);
   const send = vi.spyOn(game.world.post, 'send');
-  await game.cue('go on a day');
   await openCave();
-  expect(game.texts('blood')).toEqual(['300/300']);
+  await game.cue('go on a day');
+  // The client asks for the time once a minute.
+  await game.step(62_000);
+  expect([game.texts('blood'), game.texts('ownRow/value')]).toEqual([['300/300'], ['0']]);
   expect(send.mock.calls.map(([, { title }]) => title)).toContain('妖窟夺宝每日排行奖励');
 });
 

@@ -47,9 +47,8 @@ export abstract class Forge extends ActivitySubContentBaseComponent<HouYiFightin
 
   override onLoad(): void {
     // Fine fire comes out of a pack that is opened, straight from the mall, and from the fish that auto fire catches.
-    this.askAgainAt(
-      [CmdCode.LOGIN_PACK_ITEM_OPT, CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMESERVER_PROPDROP],
-      () => this.askAgain(),
+    this.askAgainAt([CmdCode.LOGIN_PACK_ITEM_OPT, CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMESERVER_PROPDROP], () =>
+      this.askAgain(),
     );
     events.on(HIDE_SURPRISE_GIFT, this.setSurGift, this);
   }
