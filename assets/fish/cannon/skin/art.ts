@@ -1,4 +1,4 @@
-import { type Art, numbered, ownSheet, under } from '@game/assets/art';
+import { type Art, numbered, ownSheet, trimmed, under } from '@game/assets/art';
 import {
   _allCannonType,
   HouYiCannonType,
@@ -16,15 +16,13 @@ const byLevel = (prefix: string, draw: Parameters<typeof numbered>[2]) => under(
 
 function picturesOf(look: Look): Art {
   const skin = skinOf(look);
-  const parts = Object.entries({ aura, base, crest, flash, hub, plate, rail }).map(([name, draw]) => [
-    name,
-    draw(skin),
-  ]);
+  const parts = Object.entries({ aura, crest, flash, hub, plate, rail }).map(([name, draw]) => [name, draw(skin)]);
   const pictures = under(skinPath(look.id, ''), {
     ...Object.fromEntries(parts),
-    ...byLevel('barrel_', level => barrel(skin, level)),
+    base: trimmed(base(skin)),
+    ...byLevel('barrel_', level => trimmed(barrel(skin, level))),
     ...byLevel('bullet_', level => bullet(skin, level)),
-    ...(look.kind === _allCannonType.HXCS && byLevel('base_', level => base(skin, level))),
+    ...(look.kind === _allCannonType.HXCS && byLevel('base_', level => trimmed(base(skin, level)))),
     ...(look.kind === HouYiCannonType && { ...byLevel('barrel_', drawnBow), ...byLevel('bullet_', arrows) }),
   });
   if (look.kind !== _allCannonType.PTP) return { ...pictures, [netPath(look.id)]: net(skin) };

@@ -1,65 +1,60 @@
 import { adjust, canvas, circle, emoji, glow, layers, mix, path, rect, star, type Picture } from '@game/assets/art';
+import { at, drawing } from '@game/assets/fish/fish/drawings/pen';
+import { aureole, gearOf } from './gear';
+import { figurehead } from './heads';
 import { around, bothSides, leaf, radial } from './leaves';
-import { BARREL_CENTRE } from './measures';
+import { hullOf } from './hulls';
+import { BARREL_CENTRE, CREST_Y } from './measures';
+import { surround } from './mounts';
 import type { Skin } from './skins';
-import { band, lathe, TUBES } from './tubes';
+import { TUBES } from './tubes';
 
 const shiny = ({ trim }: Skin) => [trim.rim, `${trim.top} 0.3`, trim.bottom];
 const rimmed = (size: number, skin: Skin) => circle(size, shiny(skin), { stroke: skin.trim.edge, strokeWidth: 1.5 });
 const dark = (color: string, share: number) => mix(color, '#050a28', share);
-const leafOf = (skin: Skin, length: number) => leaf(skin.leaf, length, skin.leafColor ?? skin.hull);
+const stageOf = ({ stage = 1 }: Skin) => stage;
 
-/** One tube, two, or three. */
+/** One tube, two, or three. They rise behind the figurehead. */
 function tubes(skin: Skin, level: number): Picture {
-  const tube = TUBES[skin.tube](skin);
-  if (level === 0) return adjust(tube, { scale: [1.12, 1] });
-  if (level === 1) return bothSides(adjust(tube, { scale: [0.74, 1], at: [14.5, 0] }));
-  return layers(bothSides(adjust(tube, { scale: [0.62, 0.88], at: [24, 0] })), adjust(tube, { scale: [0.9, 1.02] }));
+  const tube = adjust(TUBES[skin.tube](skin), { at: [0, 12] });
+  if (level === 0) return adjust(tube, { scale: [1.16, 1] });
+  if (level === 1) return bothSides(adjust(tube, { scale: [0.86, 1], at: [18, 0] }));
+  return layers(bothSides(adjust(tube, { scale: [0.74, 0.94], at: [28, 0] })), adjust(tube, { scale: [0.94, 1.03] }));
 }
 
-/** A barrel that points up. Its crest is a picture of its own. */
+/** A higher stage spreads fins of light; the last has a crown of rays. */
+function glory(skin: Skin): Picture {
+  const fins = [34, 50, 66, 82].map((degrees, index) =>
+    radial(leaf(skin.leaf, 62 - 5 * index, skin.light), 66 - 2 * index, degrees, [0, 24]),
+  );
+  const rays = drawing([240, 240], aureole);
+  if (stageOf(skin) > 2) return layers(rays, bothSides(layers(...fins.toReversed())));
+  return stageOf(skin) > 1 ? bothSides(layers(...fins.toReversed())) : layers();
+}
+
+/** A barrel that points up. Its figurehead is a picture of its own. */
 export function barrel(skin: Skin, level: number): Picture {
-  const half = 26 + 4 * level;
-  const finAngles = [24, 48, 72, 96].slice(0, (level === 2 ? 1 : 0) + (skin.stage ?? 1));
-  const fins = finAngles.map((degrees, index) => radial(leafOf(skin, 46 - 6 * index), 22, degrees, [half - 8, 32]));
-  const breech = lathe(
-    [
-      [-8, half - 8],
-      [8, half - 1],
-      [30, half],
-      [50, half - 2],
-      [60, half - 8],
-    ],
-    skin.hull,
-  );
   const whole = layers(
-    bothSides(layers(...fins.toReversed())),
+    glory(skin),
+    drawing([240, 240], at([0, 0, 0.86 + 0.05 * level], gearOf(skin.kind))),
     tubes(skin, level),
-    breech,
-    band(28, half + 2, skin, 7),
+    drawing([240, 240], at([0, -4], hullOf(skin))),
   );
-  return canvas([136, 140], adjust(adjust(whole, { shadow: 2 }), { at: [0, -BARREL_CENTRE] }));
+  return canvas([172, 156], adjust(adjust(whole, { shadow: 2 }), { at: [0, -BARREL_CENTRE] }));
 }
 
-export function crest(skin: Skin): Picture {
-  const face = { radial: ['#fff', `${mix(skin.light, '#fff', 0.7)} 0.7`, skin.light] };
-  return canvas(
-    50,
-    adjust(rimmed(41, skin), { shadow: 1.5 }),
-    circle(34, face, { stroke: skin.trim.edge, strokeWidth: 1 }),
-    emoji(skin.crest, 29, { saturate: 1.25, brightness: 0.94 }),
-  );
-}
+export const crest = ({ kind }: Skin): Picture => figurehead(kind);
 
-/** A round mount with lamps, between two fans of the skin's leaves. A rank adds a leaf to each. */
-export function base(skin: Skin, rank = 0): Picture {
-  const fan = [66, 48, 30, 16, 4]
-    .slice(0, 3 + rank)
-    .map((degrees, index) => radial(leafOf(skin, 52 - 5 * index), 56 - 2 * index, degrees));
+/** The barrel with its figurehead, around the barrel's middle. */
+export const armed = (skin: Skin, level: number): Picture =>
+  layers(barrel(skin, level), adjust(crest(skin), { at: [0, CREST_Y - BARREL_CENTRE] }));
+
+/** A round mount with lamps. A rank makes what surrounds it grow. */
+export function base(skin: Skin, rank = stageOf(skin) - 1): Picture {
   const lamp = circle(6, { radial: ['#fff', skin.light] }, { glow: skin.light });
   return canvas(
-    [176, 150],
-    adjust(layers(bothSides(layers(...fan.toReversed())), rimmed(98, skin)), { shadow: 2 }),
+    [188, 176],
+    adjust(layers(drawing([188, 176], surround(skin, rank)), rimmed(98, skin)), { shadow: 2 }),
     circle(
       87,
       { radial: [dark(skin.hull, 0.92), `${dark(skin.hull, 0.8)} 0.7`, dark(skin.hull, 0.5)] },
@@ -69,16 +64,15 @@ export function base(skin: Skin, rank = 0): Picture {
   );
 }
 
+/** The cap over the barrel's foot: a jewel, or what the skin shoots. */
 export function hub(skin: Skin): Picture {
+  const { hull, shot } = skin;
+  const jewel = { radial: [mix(hull, '#fff', 0.5), hull, dark(hull, 0.5)] };
   return canvas(
-    60,
-    adjust(rimmed(50, skin), { shadow: 1.5 }),
-    circle(
-      39,
-      { radial: [mix(skin.hull, '#fff', 0.5), skin.hull, dark(skin.hull, 0.5)] },
-      { stroke: skin.trim.edge, strokeWidth: 1 },
-    ),
-    circle([18, 7], '#fff9', { at: [-2, 13] }),
+    48,
+    adjust(rimmed(40, skin), { shadow: 1.5 }),
+    circle(31, jewel, { stroke: skin.trim.edge, strokeWidth: 1 }),
+    typeof shot === 'object' && 'emoji' in shot ? emoji(shot.emoji, 23) : circle([15, 6], '#fff9', { at: [-2, 10] }),
   );
 }
 

@@ -28,7 +28,7 @@ export const drawnBow = (level: number): Picture =>
   adjust(
     drawing(
       [200, 150],
-      at([0, 14], bow(48)),
+      at([0, 4], bow(58)),
       times(level + 1, i => at([0, 56, 1, (i - level / 2) * 13], at([0, -60], arrow()))),
     ),
     { shadow: 2 },

@@ -22,7 +22,7 @@ export function bullet(skin: Skin, level: number): Picture {
   const { light } = skin;
   if (skin.shot === 'wheel') {
     const blades = around(4 + level, degrees =>
-      radial(leaf('blade', 22 + 4 * level, skin.leafColor ?? light), 12 + 2 * level, degrees),
+      radial(leaf('blade', 22 + 4 * level, skin.leafColor), 12 + 2 * level, degrees),
     );
     return canvas(72, glow(56 + 8 * level, light), blades, head(skin));
   }

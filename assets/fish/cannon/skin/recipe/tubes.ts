@@ -96,6 +96,10 @@ export const TUBES = {
     lathe([[0, 18], [70, 18]], skin.hull), band(72, 23, skin),
   ),
   arrow: skin => layers(lathe([[0, 18], [82, 9]], skin.hull), lathe([[78, 5], [86, 19], [113, 0]], mix(skin.light, skin.hull, 0.3)), band(78, 14, skin, 6)),
+  rocket: skin => layers(bothSides(solid([[40, 12], [74, 12], [62, 25], [40, 25]], metalOf(skin.trim))), lathe([[0, 15], [84, 15]], skin.hull), lathe([[84, 18], [116, 0]], metalOf(skin.trim)), band(70, 17, skin, 6)),
+  candy: skin => layers(lathe([[0, 16], [98, 14]], '#ffffff'), ...[54, 68, 82].map(y => adjust(rect([31, 8], turned('#e8303c'), { rotate: 16 }), { at: [0, y] })), mouth(18, skin)),
+  carrot: skin => layers(...[-26, 0, 26].map(rotate => adjust(path([14, 34], 'M7 34Q-6 14 7 0Q20 14 7 34Z', ['#9af06a', '#2fa84a'], { stroke: '#14502a', strokeWidth: 1.5 }), { rotate, at: [-rotate / 2.4, 104] })), lathe([[0, 8], [50, 16], [86, 20], [94, 15]], '#ff8a1c'), band(72, 19, skin, 5)),
+  brush: skin => layers(lathe([[0, 12], [84, 12]], '#b8763c'), band(82, 14, skin, 8), lathe([[86, 12], [95, 14], [104, 9], [118, 0]], '#2a2c40')),
 } satisfies Record<string, (skin: Skin) => Picture>;
 
 export type TubeName = keyof typeof TUBES;

@@ -88,6 +88,21 @@ interface Mecha {
   weapon: Ink;
 }
 
+/** A helmet around the origin. */
+export const mechaHead = ({ paint, light, crest }: Pick<Mecha, 'paint' | 'light' | 'crest'>): Ink =>
+  inks(
+    bothSides(piece('M34-14H48V20H34Z', IRON), ball(44, 3, 4, light)),
+    piece(
+      'M-38-14Q-36-44 0-44Q36-44 38-14L36 22L16 40H-16L-36 22Z',
+      paint,
+      shape('M-20 14L0 8L20 14L13 42H-13Z', STEEL),
+      line('M-6 20V34M6 20V34', IRON, 2.4),
+    ),
+    shape('M-32-14L0-7L32-14L28 10L0 7L-28 10Z', '#14183a'),
+    moods(bothSides(shape('M6-2L27-8L24 4L8 3Z', [SNOW, light])), bothSides(line('M11-7L23 5M23-7L11 5', RED, 3.4))),
+    crest,
+  );
+
 function mecha({ paint, light, shoulder, crest, pack, weapon }: Mecha): Figure {
   const arm = (holds = '') =>
     rod('M48 4L66 36L88 32', IRON, 16) +
@@ -112,19 +127,7 @@ function mecha({ paint, light, shoulder, crest, pack, weapon }: Mecha): Figure {
       piece(spiky(3, 22, 20), STEEL) + ball(0, 4, 12, light),
       mirrored(arm()),
     ),
-    head: at(
-      [0, -52],
-      bothSides(piece('M34-14H48V20H34Z', IRON), ball(44, 3, 4, light)),
-      piece(
-        'M-38-14Q-36-44 0-44Q36-44 38-14L36 22L16 40H-16L-36 22Z',
-        paint,
-        shape('M-20 14L0 8L20 14L13 42H-13Z', STEEL),
-        line('M-6 20V34M6 20V34', IRON, 2.4),
-      ),
-      shape('M-32-14L0-7L32-14L28 10L0 7L-28 10Z', '#14183a'),
-      moods(bothSides(shape('M6-2L27-8L24 4L8 3Z', [SNOW, light])), bothSides(line('M11-7L23 5M23-7L11 5', RED, 3.4))),
-      crest,
-    ),
+    head: at([0, -52], mechaHead({ paint, light, crest })),
     arm: arm(weapon),
   };
 }

@@ -1,14 +1,14 @@
 import { adjust, canvas, circle, icon, layers, type Picture, rect, sparkle } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
-import { barrel, base, crest } from '@game/assets/fish/cannon/skin/recipe/body';
+import { armed, base } from '@game/assets/fish/cannon/skin/recipe/body';
 import { bullet, net } from '@game/assets/fish/cannon/skin/recipe/shots';
 import { type Skin, skinOf } from '@game/assets/fish/cannon/skin/recipe/skins';
 import { Activity445Config } from '@game/client/handle/layerScript/Activity/445/Activity445Data';
 import { Act445DiyEnum, CANNON_PARTS, type CannonPart } from '@game/common/data/cannonParts';
 
 const DRAWINGS: Record<Act445DiyEnum, (skin: Skin) => Picture> = {
-  [Act445DiyEnum.PT]: skin => layers(barrel(skin, 0), crest(skin)),
-  [Act445DiyEnum.PZ]: base,
+  [Act445DiyEnum.PT]: skin => armed(skin, 0),
+  [Act445DiyEnum.PZ]: skin => base(skin),
   [Act445DiyEnum.PD]: skin => canvas(120, adjust(bullet(skin, 0), { scale: 2, at: [0, 22] })),
   [Act445DiyEnum.NET]: net,
 };

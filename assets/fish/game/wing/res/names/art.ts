@@ -1,8 +1,8 @@
 import { adjust, canvas, icon, layers, lettering, oneByOne, type Picture, star } from '@game/assets/art';
 import { propIcons, shiny } from '@game/assets/art/props/looks';
-import { barrel, base, crest, hub } from '@game/assets/fish/cannon/skin/recipe/body';
+import { armed, base, hub } from '@game/assets/fish/cannon/skin/recipe/body';
 import { bothSides, leaf } from '@game/assets/fish/cannon/skin/recipe/leaves';
-import { BARREL_CENTRE, CREST_Y } from '@game/assets/fish/cannon/skin/recipe/measures';
+import { BARREL_CENTRE } from '@game/assets/fish/cannon/skin/recipe/measures';
 import { skinOf } from '@game/assets/fish/cannon/skin/recipe/skins';
 import { ball, piece, spiky } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { drawing, glints, line, oval, shape } from '@game/assets/fish/fish/drawings/pen';
@@ -15,17 +15,17 @@ import { props } from '@game/common/props/gear';
 import { wing } from '../wing/drawings';
 
 const { getCannonNamePath, getCannonIconPath, getWingNamePath } = WingConstantVals;
-const PIVOT_Y = -32;
+const PIVOT_Y = -30;
+const SCALE = 0.88;
 
 function cannon(look: Look): Picture {
   const skin = skinOf(look);
   const raised = (picture: Picture, y: number, scale = 1) => adjust(picture, { scale, at: [0, PIVOT_Y + y] });
   return canvas(
     170,
-    raised(base(skin), 0, 0.85),
-    raised(barrel(skin, 2), BARREL_CENTRE),
-    raised(crest(skin), CREST_Y),
-    raised(hub(skin), 0),
+    raised(base(skin), 0, 0.85 * SCALE),
+    raised(armed(skin, 2), BARREL_CENTRE * SCALE, SCALE),
+    raised(hub(skin), 0, SCALE),
   );
 }
 
