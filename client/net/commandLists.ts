@@ -88,10 +88,11 @@ export const BACKGROUND_COMMANDS: Commands = new Set([
   CmdCode.NEWBIE2_PROPS_INFO,
   // The old fish are gone, and the formation goes on behind the page.
   CmdCode.GAMESERVER_PUSHCHANGESCENE,
-  // A boss that has gone meanwhile would stand here for good.
+  // A boss that has gone meanwhile would stand here for good, and the next prize fish come unannounced.
   CmdCode.MECHA_BOSS_OUT,
   CmdCode.NE_ZHA_DEAD,
   CmdCode.BFISH_DEAD,
+  CmdCode.PRIZE_FISH_FISH_DEAD,
   CmdCode.DRILL_FISH_GAME_OVER,
   CmdCode.GAME_SERVER_PUSH_SKILL_END,
   CmdCode.QUERY_USER_SCORE,

@@ -104,6 +104,18 @@ describe.each([1, 100])('with a display rate of %d', rate => {
     expect(declared).toHaveBeenCalledOnce();
     await expectWallet(room);
   });
+
+  it('shoots on after a cut that left the multiple above the score', async () => {
+    const room = await sitDown();
+    room.seat.changeMultiple(100);
+    setScore(room, 45);
+    await reconnect(room);
+    await room.game.tap({ x: 500, y: 400 });
+    await room.game.step(1000);
+    await room.game.tap({ x: 500, y: 400 });
+    await room.game.quiet();
+    expect([room.seat.multiple, room.game.player.wallet.score]).toEqual([40, 5]);
+  });
 });
 
 it('fires once for a tap, towards it, and not for one below the fire line or on a button', async () => {

@@ -2,6 +2,7 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import type { FrameExt } from '@game/client/mesgutil/FBMessage';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import type { GameServerFishCatchFishResp as Result, GameServerFishFishState as FishState } from '@game/common/proto';
 import { events } from '@game/engine';
 import type { Fish } from '../fish/Fish';
@@ -47,7 +48,8 @@ export async function catchOtherFish(layer: FishLayerScript, result: Result, ext
       critMulti,
       fishScoreBeforeCrit,
     });
-    if (catcher) layers.effects()?.checkFishBossDieTips(fish.fishType, catcher.dwUserID, fishScore);
+    const amount = PropmultManager.convertNumberByMultRate(fishScore);
+    if (catcher) layers.effects()?.checkFishBossDieTips(fish.fishType, catcher.dwUserID, amount);
   });
 }
 

@@ -70,7 +70,8 @@ export class Seating {
     void creatCannonEnterRoomEff(layer, seat);
     layer.reqNobleLockInfo();
     layer.reqOtherPlayerMsg();
-    if (player.lScore < reply.nowCannoon) seat.showBankRuptcyNode(true);
+    // The first shot steps a kept multiple down to one that the score pays for.
+    if (player.lScore < reply.minCanoon) seat.showBankRuptcyNode(true);
   }
 
   private createOtherCannon(reply: SeatReply, player: GameServerUserInfo): Cannon {

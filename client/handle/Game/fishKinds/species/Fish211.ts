@@ -1,6 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { events, type Node, type Skeleton } from '@game/engine';
+import { clock, events, type Node, type Skeleton } from '@game/engine';
 import type { FishPose } from '../../fish/collision/touches';
 import { FishSpineCollisions1 } from '../../fish/FishSpineCollisions1';
 import { playDeathPrefab } from './deathPrefab';
@@ -30,6 +30,9 @@ export class Fish211 extends FishSpineCollisions1 {
     if (!follower) return;
     follower.isStop = true;
     this.scheduleOnce(this.leaveAtNextStop, Math.max(0, follower.duration - _overTimeOffSet));
+    // Behind a hidden page its animation stands still.
+    const end = clock.setTimeout(this.leave, follower.duration * 1000);
+    this.whenDestroyed(() => end.cancel());
   }
 
   override reciveOperationAllFishRuning(): void {}
@@ -61,7 +64,9 @@ export class Fish211 extends FishSpineCollisions1 {
     this.ske.setEventListener(name => {
       if (name !== 'stop') return;
       this.ske.setEventListener(null);
-      events.emit(ConstantVals.REMOVEFISHEVENT, { fishid: this.fishId });
+      this.leave();
     });
   }
+
+  private readonly leave = () => events.emit(ConstantVals.REMOVEFISHEVENT, { fishid: this.fishId });
 }
