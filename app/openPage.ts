@@ -7,13 +7,15 @@ import { loadSettings } from './loadSettings';
 /** A browser under remote control mostly draws in software, which at full rate would slow the game to a crawl. */
 const DRAW_EVERY_WHEN_REMOTE = 30;
 
+const startSynthesiser = () => new Worker(new URL('./synthesiser.worker.ts', import.meta.url), { type: 'module' });
+
 /** Sets the page up and runs `show` behind the splash. If anything fails, the splash stays and says what. */
 export async function openPage(show: (display: Display) => Promise<unknown>): Promise<void> {
   const splash = document.querySelector('#splash')!;
   splash.className = 'busy';
   try {
     const [display] = await Promise.all([
-      runInBrowser(document.querySelector('#game')!),
+      runInBrowser(document.querySelector('#game')!, startSynthesiser),
       loadSettings(),
       loadEntranceArt(),
     ]);

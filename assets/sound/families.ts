@@ -1,18 +1,20 @@
-import { echoTail, type Note, type Score } from '@game/engine';
+import type { Instrument, Note, Score } from '@game/engine';
 import * as on from './instruments';
 import { after, glide, phrase, pitchOf, repeat, signsOf } from './notation';
 
-/** What is heard all the time must be soft; only rare events may be loud. */
-const PEAKS = { soft: 0.16, plain: 0.3, loud: 0.5 };
-const CAVE = { seconds: 0.11, gain: 0.25 };
+/** LUFS on a phone. The music plays at -25: what is heard all the time stays below it, and the larger the event, the louder. */
+const LOUDNESS = { constant: -29.5, soft: -26, plain: -22, bright: -17.5, loud: -16.5, great: -14 };
 
-/** Layers played together as one effect. */
-export function effect(loudness: keyof typeof PEAKS, ...layers: Note[][]): Score {
+/** Layers played together as one effect. What is heard most is dry; the rest rings in the cave. */
+export function effect(loudness: keyof typeof LOUDNESS, ...layers: Note[][]): Score {
   const notes = layers.flat();
-  const echo = loudness === 'loud' ? CAVE : undefined;
-  const seconds = Math.max(...notes.map(note => note.at + note.seconds)) + echoTail(echo) + 0.01;
-  return { notes, seconds, peak: PEAKS[loudness], echo };
+  const seconds = Math.max(...notes.map(note => note.at + note.seconds)) + 0.01;
+  const reverb = { constant: 0, soft: 0.08, plain: 0.15, bright: 0.15, loud: 0.3, great: 0.3 }[loudness];
+  return { notes, seconds, loudness: LOUDNESS[loudness], reverb };
 }
+
+/** For sounds without a pitch that one would sing: no two plays are quite alike. */
+export const varied = (score: Score, variety = 0.06): Score => ({ ...score, variety });
 
 /** Picks from a list in an order that sounds like chance. */
 const scatter = <T>(choices: readonly T[], index: number) => choices[(index * index + index * 2) % choices.length];
@@ -23,38 +25,64 @@ export const bubble = (hz: number, gain = 1) => glide(on.droplet, hz, hz * 2.6, 
 /** A phone plays nothing below 400 Hz, so every deep sound carries something higher: here, the slap of the skin. */
 export const thump = (hz: number, gain = 1) => [
   ...glide(on.drum, hz, hz * 0.4, 0.3, gain * 0.8),
-  ...glide(on.droplet, hz * 5, hz * 3, 0.16, gain * 0.55),
+  ...glide(on.slap, hz * 4, hz * 2.4, 0.18, gain * 0.6),
 ];
-export const whoosh = (hz: number, toHz: number, seconds: number) => glide(on.wind, hz, toHz, seconds, 0.7);
+export const whoosh = (hz: number, toHz: number, seconds: number) => [
+  ...glide(on.wind, hz, toHz, seconds, 0.6),
+  ...glide(on.wind, hz * 2.3, toHz * 2.3, seconds, 0.4),
+];
 export const gong = (hz: number) => glide(on.gong, hz, hz * 0.98, 2, 0.6);
-export const roar = (hz: number, seconds = 1) => glide(on.growl, hz * 1.3, hz * 0.7, seconds, 0.35);
 export const zap = (count: number) => repeat(count, 0.09, i => glide(on.spark, 1500 - i * 130, 300, 0.16, 0.4));
 export const chime = (text: string, step = 0.07) => phrase(on.bell, text, { step, key: 12, gain: 0.6 });
 export const pluck = (text: string, step = 0.06) => phrase(on.zither, text, { step, gain: 0.6 });
 export const drumRoll = (count: number) => repeat(count, 0.11, i => thump(150, 0.4 + (0.6 * i) / count));
 export const siren = (count: number, hz: number) => repeat(count, 0.55, () => glide(on.brass, hz, hz * 1.5, 0.45, 0.4));
-export const shot = () => [...glide(on.droplet, 980, 300, 0.13), ...glide(on.shaker, 2400, 900, 0.07, 0.3)];
+/** A puff of air over a short tone: sharp, and soon gone. It is heard five times a second. */
+export const shot = () => [...glide(on.droplet, 1500, 560, 0.08), ...glide(on.puff, 3600, 1600, 0.09, 3)];
 
 export function bubbles(count: number, hz: number): Note[] {
   return repeat(count, 0.06, i => bubble(hz * scatter([1, 1.5, 1.2, 1.8, 0.85], i), 0.7));
 }
 
+/** Coins that climb the scale. */
+export const clinks = (text: string, step = 0.055) => phrase(on.coin, text, { step, key: 12, gain: 0.5 });
+
 export function coins(count: number, step = 0.055): Note[] {
   return repeat(count, step, i => {
-    const hz = scatter(HIGH_NOTES, i + 1) * 1.5;
+    const hz = scatter(HIGH_NOTES, i + 1) * 2;
     return glide(on.coin, hz, hz, 0.3, 0.5 - (0.25 * i) / count);
   });
 }
 
-/** `size` 1 is a pop, 3 shakes the sea. */
+/** Below 2 a pop that splashes, then a burst that scatters splinters, and from 3 on a boom that shakes the sea. */
 export function bomb(size: number): Note[] {
   const seconds = 0.4 + size * 0.35;
-  return [
-    ...glide(on.blast, 1300 / size, 70, seconds),
-    ...glide(on.blast, 2400, 700, seconds * 0.8, 0.8),
-    ...thump(170 - size * 20, 1.2),
-    ...after(0.2, bubbles(size * 2, 190)),
+  const crack = [
+    ...glide(on.puff, 5200, 2600, 0.06, 1.6),
+    ...glide(on.blast, 1700 / size, 240 / size, seconds, 1.2),
+    ...thump(190 - size * 25, 1 + size * 0.3),
   ];
+  if (size < 2) return [...crack, ...glide(on.droplet, 1300, 300, 0.12), ...after(0.07, splash(seconds, size))];
+  if (size < 3) return [...crack, ...after(0.08, splinters(9)), ...after(0.3, bubbles(4, 300))];
+  const swell = [...thump(120, 1.4), ...glide(on.growl, 120, 46, 1.3, 0.25), ...glide(on.rumble, 800, 300, 1.8, 1.3)];
+  return [...crack, ...after(0.16, swell), ...after(0.6, bubbles(8, 260))];
+}
+
+const splash = (seconds: number, size: number) => [
+  ...glide(on.breath, 4200, 1800, seconds * 0.7, 0.9),
+  ...after(0.1, bubbles(Math.ceil(size * 3), 380)),
+];
+const splinters = (count: number) =>
+  repeat(count, 0.055, i => {
+    const hz = scatter([3100, 4700, 2300, 6100, 3800], i);
+    return [...glide(on.puff, hz, hz * 0.7, 0.07, 1.5 - i * 0.1), ...glide(on.coin, hz / 2, hz / 2.1, 0.12, 0.16)];
+  });
+
+/** A crack that splits the air, and then rolls away: no bomb begins so high or ends so slowly. */
+export function thunder(): Note[] {
+  const cracks = repeat(5, 0.045, i => glide(on.puff, scatter([5200, 3400, 6800], i), 1800, 0.09, 1.8 - i * 0.2));
+  const rolls = repeat(4, 0.32, i => glide(on.rumble, scatter([620, 480, 760], i), 300, 0.9, 1 - i * 0.2));
+  return [...cracks, ...glide(on.blast, 4200, 500, 0.5, 0.9), ...after(0.15, rolls)];
 }
 
 /** A brass call doubled by bells, over a drum. */
@@ -66,19 +94,132 @@ export function fanfare(text: string, key = 0, step = 0.11): Note[] {
   ];
 }
 
+/** Climbs the scale while a number counts up, faster and brighter towards the end. */
+export function countUp(seconds: number): Note[] {
+  const steps = Math.round(seconds * 11);
+  const scale = signsOf("1 2 3 5 6 1' 2' 3' 5' 6' 1'' 2'' 3'' 5''");
+  return repeat(steps, 0, i => {
+    const share = i / steps;
+    const sign = scale[Math.floor(share * (scale.length - 1)) + (i % 2)];
+    const hz = pitchOf(sign, 12);
+    return after(seconds * (1 - (1 - share) ** 1.25), [
+      ...glide(on.marimba, hz, hz, 0.3, 0.35 + 0.25 * share),
+      ...glide(on.coin, hz * 2, hz * 2, 0.2, 0.15 + 0.3 * share),
+    ]);
+  });
+}
+
+/** The last word of a great call: brass on a full chord, cymbals, and coins that rain on. */
+export function finale(chord: string, seconds: number): Note[] {
+  return [
+    ...signsOf(chord).flatMap(sign => [
+      ...phrase(on.horns, sign, { step: seconds, gain: 0.17 }),
+      ...phrase(on.bell, sign, { step: seconds / 2, key: 12, gain: 0.2 }),
+    ]),
+    ...glide(on.cymbal, 6400, 5200, seconds, 0.9),
+    ...thump(130, 0.8),
+    ...coins(Math.round(seconds * 13), 0.065),
+  ];
+}
+
 /** The pegs of a wheel that slows down. */
 export function wheel(seconds: number): Note[] {
   const pegs = Math.round(seconds * 9);
   return repeat(pegs, 0, i => after(seconds * (1 - Math.sqrt(1 - i / pegs)), tick(i % 2 ? 880 : 990)));
 }
 
-const VOICE_KEYS = { giant: -13, man: -9, boy: 0, girl: 7 };
+/** The frequencies at which mouth and throat ring. */
+const VOWELS = {
+  a: [850, 1250, 2800],
+  o: [520, 900, 2600],
+  e: [480, 1900, 2600],
+  i: [320, 2300, 3100],
+  u: [360, 760, 2400],
+};
+type Vowel = keyof typeof VOWELS;
+
+/** How high a voice speaks, and how small its throat is. */
+const VOICES = {
+  giant: { key: -13, size: 0.8 },
+  man: { key: -9, size: 0.95 },
+  boy: { key: 0, size: 1.15 },
+  girl: { key: 7, size: 1.3 },
+};
+
+const HIGHEST_OVERTONE_HZ = 5200;
+
+function ringOf(hz: number, vowel: Vowel, size: number): number {
+  const rings = VOWELS[vowel].map((place, index) => {
+    const off = (hz - place * size) / (90 + place * 0.1);
+    return [1, 0.7, 0.35][index] / (1 + off * off);
+  });
+  return Math.max(0.004, ...rings);
+}
+
+/** A throat that goes from one vowel to another while it sings a note: each overtone swells or fades to its new place. */
+function throat(hz: number, seconds: number, [from, to]: readonly Vowel[], size: number): Instrument {
+  return {
+    get overtones() {
+      return Array.from({ length: Math.min(28, HIGHEST_OVERTONE_HZ / hz) }, (_, index) => {
+        const overtone = hz * (index + 1);
+        const [start, end] = [ringOf(overtone, from, size), ringOf(overtone, to, size)];
+        return [index + 1, start, Math.log(start / end) / seconds] as const;
+      });
+    },
+    attack: 0.018,
+    release: 0.05,
+    vibrato: { hz: 6, depth: 0.012 },
+  };
+}
+
+const SYLLABLES: Record<'glad' | 'sad', readonly (readonly [consonant: keyof typeof CONSONANTS, ...Vowel[]])[]> = {
+  glad: [
+    ['h', 'a', 'a'],
+    ['w', 'u', 'a'],
+    ['y', 'i', 'a'],
+    ['t', 'a', 'i'],
+    ['b', 'o', 'e'],
+  ],
+  sad: [
+    ['b', 'a', 'u'],
+    ['w', 'o', 'o'],
+    ['h', 'a', 'o'],
+    ['t', 'e', 'u'],
+    ['y', 'i', 'o'],
+  ],
+};
+
+const CONSONANTS = {
+  b: glide(on.droplet, 480, 760, 0.04, 0.5),
+  h: glide(on.breath, 1500, 1300, 0.09, 0.6),
+  t: glide(on.puff, 4600, 3600, 0.035, 1.1),
+  w: [],
+  y: [],
+};
 
 /** Speech without words: a syllable for each note, rising when glad and falling when not. */
-export function babble(voice: keyof typeof VOICE_KEYS, mood: 'glad' | 'sad', text: string): Note[] {
-  return phrase(on.throat, text, { step: 0.12, key: VOICE_KEYS[voice], gain: 0.35 }).map(note => ({
-    ...note,
-    seconds: note.seconds - 0.02,
-    toHz: note.hz * (mood === 'glad' ? 1.14 : 0.84),
-  }));
+export function babble(voice: keyof typeof VOICES, mood: 'glad' | 'sad', text: string): Note[] {
+  const { key, size } = VOICES[voice];
+  return phrase(on.brass, text, { step: 0.12, key, gain: 0.4 }).flatMap((note, index) => {
+    const [consonant, ...vowels] = scatter(SYLLABLES[mood], index + text.length);
+    const seconds = note.seconds - 0.02;
+    return [
+      ...after(note.at, CONSONANTS[consonant]),
+      ...after(note.at, glide(on.breath, 3200 * size, 2600 * size, seconds, 0.06)),
+      {
+        ...note,
+        instrument: throat(note.hz, seconds, vowels, size),
+        seconds,
+        toHz: note.hz * (mood === 'glad' ? 1.14 : 0.84),
+      },
+    ];
+  });
 }
+
+/** A beast's throat: rough, breathing, and opening as it roars. */
+export const roar = (hz: number, seconds = 1) => [
+  ...glide(on.growl, hz * 1.25, hz * 0.7, seconds, 0.3),
+  ...glide(on.growl, hz * 1.9, hz * 1.02, seconds * 0.9, 0.16),
+  ...glide(on.breath, 900, 500, seconds, 0.8),
+  ...after(seconds * 0.1, glide(on.wind, 2600, 1100, seconds * 0.8, 0.25)),
+];

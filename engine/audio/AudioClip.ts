@@ -21,7 +21,7 @@ export function scoreSource(scores: ReadonlyMap<string, Score>): AssetSource<Aud
     paths: () => scores.keys(),
     async load(path) {
       const clip = new AudioClip(scores.get(path)!);
-      await audio.output.prepare(clip.score);
+      await audio.output.prepare({ path, score: clip.score });
       return clip;
     },
   };

@@ -9,11 +9,13 @@ export interface PlayOptions {
   loop: boolean;
   /** Seconds into the sound. */
   offset: number;
+  /** Times its own pitch. */
+  pitch?: number;
 }
 
 /** What makes sound heard. It keeps no time: lengths and ends are counted on the engine's clock. */
 export interface AudioOutput {
-  prepare(score: Score): Promise<void>;
+  prepare(sound: Sound): Promise<void>;
   forget(score: Score): void;
   /** Returns the function that stops it. */
   play(sound: Sound, options: PlayOptions): () => void;

@@ -1,11 +1,14 @@
+/** Of every sound's samples. */
+export const SAMPLE_RATE = 32_000;
+
 /** One sine of an instrument: its multiple of the note's pitch, its strength, and how fast it dies away per second. */
 export type Overtone = readonly [ratio: number, gain: number, decay: number];
 
-/** A colour of sound: some sines, a band of noise around the note's pitch, or both. */
+/** A colour of sound: some sines, a band of noise, or both. */
 export interface Instrument {
   readonly overtones?: readonly Overtone[];
-  /** `width` runs from 0.1 (a whistle) to 1.4 (a rush). */
-  readonly noise?: { readonly gain: number; readonly decay: number; readonly width: number };
+  /** `width` runs from 0.1 (a whistle) to 1.4 (a rush). The band lies at `ratio` times the note's pitch, or at it. */
+  readonly noise?: { readonly gain: number; readonly decay: number; readonly width: number; readonly ratio?: number };
   /** Seconds to swell at the start of a note, and to fade at its end. */
   readonly attack: number;
   readonly release: number;
@@ -28,12 +31,11 @@ export interface Score {
   readonly notes: readonly Note[];
   /** What rings beyond this length wraps round to the start, so a tune loops without a seam. */
   readonly seconds: number;
-  /** The loudest sample, from 0 to 1. */
-  readonly peak: number;
-  readonly echo?: { readonly seconds: number; readonly gain: number };
+  /** LUFS on a phone's speaker: of its loudest moment or, if it loops, of the whole. */
+  readonly loudness: number;
+  readonly loops?: boolean;
+  /** How much of it rings in the cave that all effects share. */
+  readonly reverb?: number;
+  /** How far the pitch of each play may lie from the next, as a fraction: what is heard all the time would tire. */
+  readonly variety?: number;
 }
-
-export const ECHO_REPEATS = 3;
-
-/** Seconds that an echo rings on after the last note. */
-export const echoTail = (echo: Score['echo']): number => (echo ? echo.seconds * ECHO_REPEATS : 0);

@@ -41,10 +41,10 @@ class Audio {
     track.playing = { since: clock.now(), stop: this.output.play(track.sound, { loop: true, offset: track.offset }) };
   }
 
-  /** Answers an id, never 0, for `stopEffect`. */
-  playEffect(sound: Sound, onEnd?: () => unknown): number {
+  /** Answers an id, never 0, for `stopEffect`. `pitch` is a multiple of the sound's own. */
+  playEffect(sound: Sound, onEnd?: () => unknown, pitch = 1): number {
     const id = ++this.lastId;
-    const stop = this.output.play(sound, { loop: false, offset: 0 });
+    const stop = this.output.play(sound, { loop: false, offset: 0, pitch });
     const end = clock.setTimeout(() => {
       this.effects.delete(id);
       return onEnd?.();

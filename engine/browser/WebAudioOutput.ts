@@ -1,27 +1,31 @@
 import type { AudioOutput, PlayOptions, Sound } from '../audio/AudioOutput';
 import type { Score } from '../audio/Score';
-import { SAMPLE_RATE } from '../audio/synthesise';
 import { appState } from '../core/events';
+import { Mixer } from './Mixer';
+import { Synthesiser } from './Synthesiser';
 
 const GESTURES = ['pointerup', 'touchend', 'keydown'];
-const FADE_SECONDS = 0.03;
-/** The compressor makes up for what it takes, and would end just at full scale. */
-const HEADROOM = 0.8;
 /** The same effect again within this time would only be louder. */
 const SAME_MOMENT_SECONDS = 0.03;
+/** An effect takes a tenth of a megabyte and a tune a dozen, so beyond this the earlier tunes go. */
+const MOST_SAMPLES = 45e6 / Float32Array.BYTES_PER_ELEMENT;
 
-/** Plays through Web Audio. Samples are computed in a worker, so that a new tune never costs a frame. */
+/** Plays through Web Audio. */
 export class WebAudioOutput implements AudioOutput {
-  private readonly synthesiser = new Worker(new URL('./synthesiser.worker.ts', import.meta.url), { type: 'module' });
-  private readonly orders: ((samples: Float32Array<ArrayBuffer>) => void)[] = [];
+  private readonly effects: Synthesiser;
+  /** One of its own, so that no effect waits for a tune. */
+  private readonly tunes: Synthesiser;
+  /** A tune moves to the end whenever it is played. */
   private readonly buffers = new Map<Score, AudioBuffer>();
   private readonly lastStarts = new Map<Score, number>();
   /** Browsers stay silent until the first touch; the track that is wanted by then waits here. */
   private heldBack?: () => void;
-  private speaker?: AudioNode;
+  private mixer?: Mixer;
 
-  constructor() {
-    this.synthesiser.onmessage = ({ data }) => this.orders.shift()?.(data);
+  /** The worker is sent a sound's path and answers its samples. */
+  constructor(startWorker: () => Worker) {
+    this.effects = new Synthesiser(startWorker);
+    this.tunes = new Synthesiser(startWorker);
     let context: AudioContext | undefined;
     const wake = () => void (context ??= this.switchOn()).resume();
     for (const gesture of GESTURES) addEventListener(gesture, wake, { capture: true });
@@ -29,53 +33,57 @@ export class WebAudioOutput implements AudioOutput {
     appState.on('show', () => context?.resume());
   }
 
-  async prepare(score: Score): Promise<void> {
-    const samples = await new Promise<Float32Array<ArrayBuffer>>(resolve => {
-      this.orders.push(resolve);
-      this.synthesiser.postMessage(score);
-    });
-    const buffer = new AudioBuffer({ length: samples.length, sampleRate: SAMPLE_RATE });
-    buffer.copyToChannel(samples, 0);
-    this.buffers.set(score, buffer);
+  async prepare({ path, score }: Sound): Promise<void> {
+    this.keep(score, await (score.loops ? this.tunes : this.effects).compute(path));
   }
 
   forget(score: Score): void {
     this.buffers.delete(score);
   }
 
-  play({ score }: Sound, options: PlayOptions): () => void {
+  play(sound: Sound, options: PlayOptions): () => void {
+    const { score } = sound;
     let stop: (() => void) | undefined;
-    const start = () => (stop = this.start(score, options));
-    if (this.speaker) start();
+    let isWanted = true;
+    const start = async () => {
+      // A tune that was let go is computed again.
+      if (score.loops && !this.buffers.has(score)) await this.prepare(sound);
+      if (isWanted) stop = this.start(score, options);
+    };
+    if (this.mixer) void start();
     else if (options.loop) this.heldBack = start;
     return () => {
+      isWanted = false;
       if (this.heldBack === start) this.heldBack = undefined;
       stop?.();
     };
   }
 
+  private keep(score: Score, buffer: AudioBuffer): void {
+    this.buffers.delete(score);
+    this.buffers.set(score, buffer);
+    let samples = 0;
+    for (const { length } of this.buffers.values()) samples += length;
+    const earlierTunes = [...this.buffers].filter(([{ loops }]) => loops).slice(0, -1);
+    for (const [tune, { length }] of earlierTunes) {
+      if (samples <= MOST_SAMPLES) return;
+      samples -= length;
+      this.forget(tune);
+    }
+  }
+
   private switchOn(): AudioContext {
     const context = new AudioContext();
-    // Many effects at once are pressed together rather than clipped.
-    this.speaker = new DynamicsCompressorNode(context, { threshold: -6, knee: 6, ratio: 16, attack: 0.002 });
-    this.speaker.connect(new GainNode(context, { gain: HEADROOM })).connect(context.destination);
+    this.mixer = new Mixer(context);
     this.heldBack?.();
     return context;
   }
 
-  private start(score: Score, { loop, offset }: PlayOptions): (() => void) | undefined {
-    if (!this.speaker) return;
-    const { context } = this.speaker;
-    if (!loop && !this.admitsEffect(score, context)) return;
-    const source = new AudioBufferSourceNode(context, { buffer: this.buffers.get(score), loop });
-    const fader = new GainNode(context);
-    source.connect(fader).connect(this.speaker);
-    source.onended = () => fader.disconnect();
-    source.start(0, offset);
-    return () => {
-      fader.gain.setTargetAtTime(0, context.currentTime, FADE_SECONDS);
-      source.stop(context.currentTime + FADE_SECONDS * 6);
-    };
+  private start(score: Score, options: PlayOptions): (() => void) | undefined {
+    const buffer = this.buffers.get(score);
+    if (!buffer || !this.mixer) return;
+    if (score.loops) this.keep(score, buffer);
+    if (options.loop || this.admitsEffect(score, this.mixer.context)) return this.mixer.play(score, buffer, options);
   }
 
   /** Effects are dropped while nothing can be heard: they would all burst out later. */

@@ -9,9 +9,9 @@ import { driveFrames, driveTimers } from './time';
 import { WebAudioOutput } from './WebAudioOutput';
 
 /** Connects the engine to the page and starts its frames. The game shows inside `frame`. */
-export async function runInBrowser(frame: HTMLElement): Promise<Display> {
+export async function runInBrowser(frame: HTMLElement, startSynthesiser: () => Worker): Promise<Display> {
   Object.assign(host, browserHost());
-  audio.output = new WebAudioOutput();
+  audio.output = new WebAudioOutput(startSynthesiser);
   driveTimers();
   followVisibility();
   followKeys();

@@ -55,10 +55,10 @@ export class MusicManger {
   }
 
   /** Answers whether the effect will play; if not, `onEnd` is never called. */
-  static playEffectById(id: Effect, onEnd?: () => unknown): boolean {
+  static playEffectById(id: Effect, onEnd?: () => unknown, pitch?: number): boolean {
     const path = EFFECT_PATHS.get(id);
     if (!path || !LocalDataManager.SoundEffect) return false;
-    void MusicManger.instance.playEffect(path, onEnd);
+    void MusicManger.instance.playEffect(path, onEnd, pitch);
     return MusicManger.instance.isPlayEffect;
   }
 
@@ -118,9 +118,9 @@ export class MusicManger {
     this.isBgmPlaying = clip !== null;
   }
 
-  async playEffect(path: string, onEnd?: () => unknown): Promise<void> {
+  async playEffect(path: string, onEnd?: () => unknown, pitch?: number): Promise<void> {
     const clip = this.isPlayEffect && (await this.getSoundUrl(path));
-    if (clip) audio.playEffect(clip, onEnd);
+    if (clip) audio.playEffect(clip, onEnd, pitch);
   }
 
   async playGuideEffect(path: string): Promise<void> {

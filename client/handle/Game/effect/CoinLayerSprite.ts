@@ -8,7 +8,7 @@ import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { Animation, bind, events, Label, Node, type Point, Prefab, random } from '@game/engine';
 import { Coin, type Trail } from './coin/Coin';
-import { getCoinCount, getJbpGoldCount, getStartPostionArray, travelSeconds } from './coin/coinMath';
+import { getCoinCount, getJbpGoldCount, getStartPostionArray, pitchOfCoins, travelSeconds } from './coin/coinMath';
 import { DelayedCalls } from './coin/DelayedCalls';
 import { FishScoreScript } from './coin/FishScoreScript';
 import { goldJourney, goldPlace } from './coin/jackpotGold';
@@ -161,7 +161,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   /** The coins leave one after another, each when the queue behind the fish would have brought it there. */
   private sendCoins(from: Point, to: Point, count: number, chairId: number, wait: number, animId?: number): void {
     const isMine = GameUtil.isMyChair(chairId);
-    if (isMine) MusicManger.playEffectById(Effect.FISHDIECOIN);
+    if (isMine) MusicManger.playEffectById(Effect.FISHDIECOIN, undefined, pitchOfCoins(count));
     const queue = getStartPostionArray(from, to, count);
     // The way bends towards the middle of the sea, so no coin leaves the screen.
     const side = Math.sign((to.x - from.x) * (from.y - to.y)) || 1;

@@ -1,5 +1,5 @@
 import { chime, coins, effect, fanfare, pluck, thump, tick, wheel } from '@game/assets/sound/families';
-import { bell, steelDrum } from '@game/assets/sound/instruments';
+import { bell, marimba, steelDrum } from '@game/assets/sound/instruments';
 import { after } from '@game/assets/sound/notation';
 import { tune } from '@game/assets/sound/tune';
 
@@ -14,10 +14,25 @@ export const sounds = {
   'sound-diamond-1': effect('plain', pluck("1 3 5 1'"), after(0.2, chime("1' 5 3' 1' 5'"))),
   'music-tiger-bg': tune({
     tempo: 128,
-    key: 4,
+    key: 5,
     groove: 'festive',
-    leads: [steelDrum, bell],
-    chords: '1 6 2 5',
-    melody: "1 3 5 3 1' . 5 . | 6 3 6 1' 6 . 3 . | 2 5 6 5 2' . 6 . | 5 6 5 3 2 . 5 .",
+    parts: {
+      reels: {
+        chords: '1 6 2 5 1 6 4 5',
+        melody: `1 3 5 3 1' . 5 . | 6 3 6 1' 6 . 3 . | 2 5 6 5 2' . 6 . | 5 6 5 3 2 . 5 . |
+                 1 3 5 3 1' . 5 . | 6 1' 3' 1' 6 . 5 . | 6 . 1' . 6 5 3 5 | 2' . 5 . 2 . 3 5`,
+      },
+      luck: {
+        chords: '4 1 5 1 4 3 2 5',
+        melody: `1' . 6 1' 3' . 1' . | 5 . 3 5 1' . . . | 2' . 5 6 2' . 3' . | 1' 6 5 3 5 . . . |
+                 6 . 1' 6 3' . 2' 1' | 5 . 6 5 3 . 5 . | 2 3 5 6 2' 1' 6 5 | 2' - 5 5 2 . 3 5`,
+      },
+    },
+    form: [
+      ['reels', steelDrum, 'light'],
+      ['luck', bell, 'light'],
+      ['reels', marimba, 'full'],
+      ['luck', steelDrum, 'full'],
+    ],
   }),
 };

@@ -9,6 +9,12 @@ const COINS_BY_RATIO = [
   [5, 3],
 ] as const;
 const FEWEST_COINS = 2;
+/** More coins ring higher: by a fourth, a fifth or an octave, which agree with the music. */
+const PITCH_BY_COUNT = [
+  [10, 2],
+  [6, 3 / 2],
+  [4, 4 / 3],
+] as const;
 const LONGEST_TRAIL = 20;
 const COIN_SPEED = 300;
 
@@ -16,6 +22,8 @@ const COIN_SPEED = 300;
 export function getCoinCount(score: number, multiple: number): number {
   return COINS_BY_RATIO.find(([ratio]) => score / multiple >= ratio)?.[1] ?? FEWEST_COINS;
 }
+
+export const pitchOfCoins = (count: number): number => PITCH_BY_COUNT.find(([least]) => count >= least)?.[1] ?? 1;
 
 export function getJbpGoldCount(jackpot: number, multiple: number): number {
   return clamp(Math.floor(jackpot / multiple), 3, 15);

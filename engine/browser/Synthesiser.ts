@@ -1,0 +1,31 @@
+import { SAMPLE_RATE } from '../audio/Score';
+
+/** So few samples that copying them never costs a frame. */
+const SLICE = 2 ** 18;
+
+/** Has a worker compute samples, one sound after another, so that a new one never costs a frame. */
+export class Synthesiser {
+  private worker?: Worker;
+  private readonly orders: ((samples: Float32Array<ArrayBuffer>) => void)[] = [];
+
+  constructor(private readonly startWorker: () => Worker) {}
+
+  async compute(path: string): Promise<AudioBuffer> {
+    const samples = await new Promise<Float32Array<ArrayBuffer>>(resolve => {
+      this.orders.push(resolve);
+      (this.worker ??= this.start()).postMessage(path);
+    });
+    const buffer = new AudioBuffer({ length: samples.length, sampleRate: SAMPLE_RATE });
+    for (let start = 0; start < samples.length; start += SLICE) {
+      if (start > 0) await new Promise(resolve => setTimeout(resolve));
+      buffer.copyToChannel(samples.subarray(start, start + SLICE), 0, start);
+    }
+    return buffer;
+  }
+
+  private start(): Worker {
+    const worker = this.startWorker();
+    worker.onmessage = ({ data }) => this.orders.shift()?.(data);
+    return worker;
+  }
+}
