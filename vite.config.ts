@@ -52,9 +52,11 @@ export default defineConfig({
     // The first test of a file waits for its scenes to be compiled.
     testTimeout: 180_000,
     env: { TZ: 'Asia/Shanghai' },
-    // `ONLY` leaves so little to share that one file does it: see tests/everything/share.ts.
-    exclude: [...defaultExclude, ...(process.env.ONLY ? ['tests/everything/*.!(1).test.ts'] : [])],
+    // `ONLY` leaves so little to share that one file does it: see tests/share.ts.
+    exclude: [...defaultExclude, ...(process.env.ONLY ? ['tests/*/*.[2-9].test.ts'] : [])],
     isolate: false,
+    // Every test makes and drops whole games. The usual 16 MB for young objects cost an eighth more.
+    execArgv: ['--max-semi-space-size=32'],
     setupFiles: ['tests/freshModules.ts'],
     experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/modules' },
   },

@@ -3,7 +3,8 @@ import { viewForKey } from '@game/client/util/views/ViewConstantVals';
 import * as engine from '@game/engine';
 import { assets, clock, type Point, SpriteFrame } from '@game/engine';
 import type { Display } from '@game/engine/browser/Display';
-import { findShown, isInReach, middleOf, outline, shownTexts } from './screen';
+import { middleOf } from '@game/engine/input/hits';
+import { findShown, isInReach, outline, shownTexts } from './screen';
 
 const MOST_FRAMES_TO_REST = 60;
 

@@ -1,12 +1,12 @@
 /** Reads the screen as a player does, for tests in a browser and without one. */
-import { DESIGN, Label, type Node, type Point, stage, RichText, TextWidget, touch } from '@game/engine';
+import { DESIGN, Label, type Node, stage, RichText, TextWidget, touch } from '@game/engine';
+import { middleOf } from '@game/engine/input/hits';
 
 /** The topmost shown node with that name, that end of its path, or that text. */
 export function findShown(target: string): Node | undefined {
-  const nodes = shownNodes(stage.root).filter(isOnScreen);
-  return (
-    nodes.findLast(node => `/${node.path}`.endsWith(`/${target}`)) ?? nodes.findLast(node => textOf(node) === target)
-  );
+  const nodes = shownNodes(stage.root);
+  const topmost = (fits: (node: Node) => boolean) => nodes.findLast(node => fits(node) && isOnScreen(node));
+  return topmost(node => `/${node.path}`.endsWith(`/${target}`)) ?? topmost(node => textOf(node) === target);
 }
 
 /** Whether a touch on the node's middle would go to it, or to the control that it lies on. */
@@ -31,12 +31,10 @@ export function outline(node = stage.root, indent = ''): string {
 const isShown = (node: Node) => node.active && node.isValid;
 
 /** The nodes that are shown, from back to front. */
-export function shownNodes(node: Node): Node[] {
-  return [node, ...node.drawOrder.filter(isShown).flatMap(shownNodes)];
-}
-
-export function middleOf({ worldBox: { x, y, width, height } }: Node): Point {
-  return { x: x + width / 2, y: y + height / 2 };
+export function shownNodes(node: Node, into: Node[] = []): Node[] {
+  into.push(node);
+  for (const child of node.drawOrder) if (isShown(child)) shownNodes(child, into);
+  return into;
 }
 
 export function isOnScreen(node: Node): boolean {

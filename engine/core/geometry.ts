@@ -30,10 +30,14 @@ export const overlaps = (a: Rect, b: Rect): boolean =>
 
 /** The upright box around `box` after each corner went through `move`. */
 export function mapRect({ x, y, width, height }: Rect, move: (corner: Point) => Point): Rect {
-  const corners = [x, x + width].flatMap(x => [move({ x, y }), move({ x, y: y + height })]);
-  const xs = corners.map(corner => corner.x);
-  const ys = corners.map(corner => corner.y);
-  const left = Math.min(...xs);
-  const bottom = Math.min(...ys);
-  return { x: left, y: bottom, width: Math.max(...xs) - left, height: Math.max(...ys) - bottom };
+  const [a, b] = [move({ x, y }), move({ x: x + width, y })];
+  const [c, d] = [move({ x, y: y + height }), move({ x: x + width, y: y + height })];
+  const left = Math.min(a.x, b.x, c.x, d.x);
+  const bottom = Math.min(a.y, b.y, c.y, d.y);
+  return {
+    x: left,
+    y: bottom,
+    width: Math.max(a.x, b.x, c.x, d.x) - left,
+    height: Math.max(a.y, b.y, c.y, d.y) - bottom,
+  };
 }

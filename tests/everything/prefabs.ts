@@ -5,7 +5,7 @@ import { assets, type Component, componentClassNamed, Handler, log, type Node, P
 import { census, step } from '@game/engine/testing';
 import { readManifest } from '@game/tools/art/readManifest';
 import { beforeAll, describe, expect, test, vi } from 'vitest';
-import { shareOf } from './share';
+import { shareOf } from '../share';
 
 registerContent();
 registerArt(readManifest());

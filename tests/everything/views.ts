@@ -14,7 +14,7 @@ import { type Game, startGame } from '../harness';
 import { configured } from '../harness/configured';
 import { LARGE_BEANS, wrongAmounts } from '../harness/largeBeans';
 import { writeWildly, writeWildlyInto } from '../harness/wildNames';
-import { shareOf } from './share';
+import { shareOf } from '../share';
 
 const OPENINGS = 50;
 /** The first openings last long enough for the view's own timers and animations to start; the rest end at once. */

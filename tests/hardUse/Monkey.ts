@@ -1,9 +1,9 @@
-import { middleOf } from '@game/app/screen';
 import { experienceAt } from '@game/common/data/levels';
 import { PropId, score } from '@game/common/data/props';
 import { CLOSEGAMECODE, decodeFrame } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
 import { appState, clock, log, random, touch } from '@game/engine';
+import { middleOf } from '@game/engine/input/hits';
 import { type Fault, FAULT_KINDS } from '@game/server/core/Faults';
 import { offerBossInstance } from '@game/server/features/room/bossInstance';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';

@@ -1,5 +1,6 @@
-import { isInReach, isOnScreen, middleOf, shownNodes } from '@game/app/screen';
+import { isInReach, isOnScreen, shownNodes } from '@game/app/screen';
 import { DESIGN, EditBox, log, type Node, type Point, random, stage, touch } from '@game/engine';
+import { middleOf } from '@game/engine/input/hits';
 import { step } from '@game/engine/testing';
 
 /** Twenty frames a second, as on a slow phone: an hour then takes a third of the work. */

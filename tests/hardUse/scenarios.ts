@@ -1,7 +1,7 @@
 import { PropId } from '@game/common/data/props';
 import { TestServer } from '@game/server/testing/TestServer';
 import { describe, expect, test } from 'vitest';
-import { shareOf } from '../everything/share';
+import { shareOf } from '../share';
 import { startGame } from '../harness';
 import { expectSettled } from '../harness/expectSettled';
 import { writeWildly } from '../harness/wildNames';

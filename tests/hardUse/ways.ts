@@ -1,5 +1,5 @@
 /** How a sensible player gets about, by touches alone: wherever the game is, one of these ways must be open. */
-import { isInReach, middleOf } from '@game/app/screen';
+import { isInReach } from '@game/app/screen';
 import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
 import { openActivityView } from '@game/client/handle/layerScript/Activity/activityViews';
@@ -13,6 +13,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { BlockInput, Button, host, random, stage, touch } from '@game/engine';
+import { middleOf } from '@game/engine/input/hits';
 import type { Player } from '@game/server/accounts/Player';
 import { expect } from 'vitest';
 import type { Game } from '../harness';

@@ -1,5 +1,6 @@
-import { findShown, middleOf, outline, shownTexts } from '@game/app/screen';
+import { findShown, outline, shownTexts } from '@game/app/screen';
 import { type Component, type ComponentType, EditBox, type Node, type Point, stage, touch } from '@game/engine';
+import { middleOf } from '@game/engine/input/hits';
 import { FRAME_MS, step } from '@game/engine/testing';
 import { LogWatch } from './LogWatch';
 

@@ -3,19 +3,15 @@ import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { Node } from '@game/engine';
-import { type Scenario, VETERAN } from '@game/server/scenarios/Scenario';
-import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
-import { TestServer } from '@game/server/testing/TestServer';
+import { VETERAN } from '@game/server/scenarios/Scenario';
 import { describe, expect, test } from 'vitest';
 import { type Game, startGame } from '../harness';
+import { BURST, FRAMES, warmUp } from './damage';
 import { pass } from './hand';
-import { Monkey } from './Monkey';
 import { ofToday, SEEDS } from './seeds';
 import { Vandal } from './Vandal';
 import { HALL, makeFor, proveThatItPlays, ROOM, stepTowards } from './ways';
 
-const FRAMES = 10_000;
-const BURST = 50;
 const MOST_NODES = 30_000;
 /** To each open view. */
 const BURSTS = 5;
@@ -25,23 +21,11 @@ const DAYS = 7;
 /** A body or a text that can't be read, and what the client reports in words of its own. Not so a throw elsewhere. */
 const COMPLAINT = /MessageCodec|JSON\.parse|parseRecord|parseList|^(?![^]*\n\s+at )/;
 
-/** Some minutes of play leave sound frames of many kinds on the wire. */
-async function warmUp(seed: number, scenario?: Scenario): Promise<Game> {
-  const game = await startGame({ seed, scenario, robots: true, director: true });
-  await game.boot();
-  await proveThatItPlays(game);
-  await new Monkey(game).play(120_000);
-  return game;
-}
-
 async function reconnectAndMakeFor(game: Game, scene: string): Promise<void> {
   game.cut();
   await pass(1000);
   await makeFor(game, scene);
 }
-
-/** Their commands are refused unless they run. */
-const EVENTS = new TestServer().game.world.calendar.activities.map(({ type }) => type);
 
 const handle = (bytes: Uint8Array) => HandleMsgPack.getHandleMsgPack().fire(MessageUtil.read(bytes) ?? undefined);
 
@@ -102,32 +86,6 @@ describe.each(SEEDS)('ten thousand damaged frames, seed %i', { timeout: 600_000 
     }
 
     await reconnectAndMakeFor(game, ROOM);
-    await proveThatItPlays(game);
-  });
-
-  test('leave the server whole, and the player opposite at play', async () => {
-    const game = await warmUp(seed, { activities: EVENTS, season: 6 });
-    await makeFor(game, ROOM);
-    game.log.tolerate(/^No feature answers/);
-    const vandal = new Vandal();
-    const peer = new ScriptedPeer(game.server).register('vandal').logIn('vandal').enterRoom();
-    vandal.study(game.network.outgoing);
-    vandal.learnTypes(bytes => peer.connection.receive(bytes));
-
-    for (let sent = 0; sent < FRAMES; sent += BURST) {
-      if (!peer.player.session) peer.logIn('vandal');
-      if (!game.world.rooms.seatOf(peer.player)?.isPresent) peer.enterRoom();
-      for (let i = 0; i < BURST; i++) peer.connection.receive(vandal.next());
-      await pass(200);
-      await makeFor(game, ROOM);
-    }
-
-    const amounts = game.world.accounts.players.flatMap(({ record }) => [
-      record.bank,
-      record.experience,
-      ...Object.values(record.props),
-    ]);
-    expect(amounts.filter(amount => !Number.isSafeInteger(amount) || amount < 0)).toEqual([]);
     await proveThatItPlays(game);
   });
 });

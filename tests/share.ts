@@ -12,7 +12,9 @@ export function shareOf<Case>(cases: readonly Case[], pathOf: (each: Case) => st
   if (folders) return cases.filter(each => folders.some(folder => pathOf(each).includes(folder)));
 
   const file = expect.getState().testPath!;
-  const [subject] = basename(file).split('.');
-  const shares = readdirSync(dirname(file)).filter(name => name.startsWith(`${subject}.`) && name.includes('.test.'));
+  const [subject, , kind] = basename(file).split('.');
+  const shares = readdirSync(dirname(file)).filter(
+    name => name.startsWith(`${subject}.`) && name.includes(`.${kind}.`),
+  );
   return cases.filter((_, index) => shares[index % shares.length] === basename(file));
 }
