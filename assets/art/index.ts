@@ -8,5 +8,5 @@ export { canvas, fromTable, layers, numbered, oneByOne, ownSheet, sliced, svg, t
 export type { Art, Insets, Layer, Picture, Point, Size } from './kit/Picture';
 export { captioned, disc, icon, medallion, plate, type PlateOptions } from './kit/plates';
 export { beam, bubble, circle, glow, lightNet, path, rays, rect, sparkle, star, type ShapeOptions } from './kit/shapes';
-export { seascape, type Mood, type Ruin, type Stone } from './kit/seascape';
+export { seascape, sunken, type Mood, type Ruin, type Stone } from './kit/seascape';
 export { eventLook, type EventLook } from './kit/eventLook';

@@ -118,7 +118,7 @@ const MOODS: Record<string, Mood> = {
     water: ['#dff8ff', '#74bfea', '#3674b8', '#17346e'],
     weed: '#a8ecff',
     coralHue: 175,
-    ruin: ruins.iceKeep,
+    ruin: ruins.iceSea,
     lamp: '#fff2b0',
     seed: 24,
   },

@@ -269,22 +269,21 @@ export const waterTown: Ruin = stone => {
   );
 };
 
-/** Spires of ice around a frozen keep, and floes on the water above. */
-export const iceKeep: Ruin = stone => {
+/** Spires of ice around a frozen door. */
+export const frozenKeep: Ruin = stone =>
+  cluster(-360, 214, 0.7, stone) +
+  cluster(370, 216, 0.8, stone) +
+  times(5, i => prism(-140 + i * 70, 226, 76, 200 + 130 * Math.sin(((i + 1) * Math.PI) / 6), (i - 2) * 3, stone)) +
+  shape('M-46 226V110Q0 56 46 110V226Z', [stone.glow, alpha(stone.glow, 0.35)]);
+
+/** The keep under drifting floes. */
+export const iceSea: Ruin = stone => {
   const floe = (x: number, width: number, depth: number): Ink =>
     shape(
       `M${x - width / 2}-322h${width}l${-width * 0.14} ${depth * 0.5}l${-width * 0.2} ${depth * 0.14}l${-width * 0.1} ${depth * 0.36}l${-width * 0.2} ${-depth * 0.3}l${-width * 0.22} ${-depth * 0.2}Z`,
       [alpha('#ffffff', 0.75), alpha(stone.lit, 0.25)],
     );
-  return (
-    floe(-440, 330, 120) +
-    floe(120, 260, 90) +
-    floe(520, 300, 150) +
-    cluster(-360, 214, 0.7, stone) +
-    cluster(370, 216, 0.8, stone) +
-    times(5, i => prism(-140 + i * 70, 226, 76, 200 + 130 * Math.sin(((i + 1) * Math.PI) / 6), (i - 2) * 3, stone)) +
-    shape('M-46 226V110Q0 56 46 110V226Z', [stone.glow, alpha(stone.glow, 0.35)])
-  );
+  return floe(-440, 330, 120) + floe(120, 260, 90) + floe(520, 300, 150) + frozenKeep(stone);
 };
 
 /** The gate to the sky, with the moon behind it. */
@@ -558,17 +557,17 @@ export const dragonsLair: Ruin = stone =>
 
 /** The fire bird rises before the gate to the sky. */
 export const phoenixGate: Ruin = stone =>
-  skyGate(stone) + giant(phoenix(), 330, { tint: mix(stone.glow, stone.lit, 0.35), opacity: 0.6, at: [0, 50] });
+  skyGate(stone) + giant(phoenix(), 330, { tint: mix(stone.glow, stone.lit, 0.35), opacity: 0.42, at: [0, 50] });
 
 /** A ship that the ice has caught. */
-export const iceboundWreck: Ruin = stone => iceKeep(stone) + at([-20, 30, 0.86], galleonWreck(stone));
+export const iceboundWreck: Ruin = stone => iceSea(stone) + at([-20, 30, 0.86], galleonWreck(stone));
 
 /** Corals as high as houses. */
 export const coralForest: Ruin = ({ lit, face, shade, glow }) => {
   const giantCoral = (kind: Growth, size: number, x: number, near: number): Ink =>
-    coral(kind, size, mix(mix(face, lit, 0.5), shade, near), { at: [x, size / 2 - 216], flip: x > 0 }).svg;
+    coral(kind, size, mix(mix(face, lit, 0.34), shade, near), { at: [x, size / 2 - 216], flip: x > 0 }).svg;
   return (
-    halo(0, 80, 340, glow, 0.4) +
+    halo(0, 80, 340, glow, 0.22) +
     giantCoral('staghorn', 300, -330, 0) +
     giantCoral('seaFan', 270, 350, 0) +
     giantCoral('sponge', 230, 130, 0.1) +
@@ -609,3 +608,9 @@ export const mermaidPalace: Ruin = stone => {
     shape('M-44 220V150Q0 90 44 150V220Z', ['#ffffff', glow])
   );
 };
+
+/** Two places at the sides, for a sea whose middle lies behind a view. */
+export const aside =
+  (left: Ruin, right: Ruin): Ruin =>
+  stone =>
+    at([-440, 90, 0.56], left(stone)) + at([440, 90, 0.56], right(stone));

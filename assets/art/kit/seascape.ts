@@ -1,6 +1,6 @@
 import { BACKDROP_SIZE } from '../../theme/tokens';
 import { adjust, clip } from './adjust';
-import { emblem, emoji } from './glyphs';
+import { emoji } from './glyphs';
 import { alpha, mix } from './paint';
 import { canvas, type Layer, type Picture, type Point } from './Picture';
 import { boulder, coral, growths } from './reef';
@@ -27,16 +27,12 @@ export interface Mood {
   light?: string;
   /** The colour of the sea weed. */
   weed?: string;
-  /** The colours of the corals. */
-  corals?: readonly string[];
-  /** Turns those colours. */
+  /** Turns the colours of the corals. */
   coralHue?: number;
   /** What makes it a place of its own: its feet stand behind the hills, 200 below the middle. */
   ruin?: Ruin;
   /** The colour of that place's lamps; the light's, unless said. */
   lamp?: string;
-  /** For lesser places, emblems that loom in the haze: name, size, place, and a tilt. */
-  landmarks?: readonly (readonly [name: string, size: number, at: Point, rotate?: number])[];
   /** What lies on the floor, between its two hills. */
   scenery?: readonly Layer[];
   /** Another number gives other hills, rays and weeds. */
@@ -57,14 +53,13 @@ function dice(seed: number): Between {
   return (low, high) => low + ((state = (state * 16_807) % 2_147_483_647) / 2_147_483_647) * (high - low);
 }
 
-const REEF_COLORS = ['#ff6f7d', '#ffa245', '#b77bff', '#35d0b0', '#ff7fce', '#4fb2ff'];
+const CORAL_COLORS = ['#ff6f7d', '#ffa245', '#b77bff', '#35d0b0', '#ff7fce', '#4fb2ff'];
 
 /** A whole background: lit water, haze, a place, weeds and corals. Its middle stays calm, for fish and views. */
 export function seascape(mood: Mood): Picture {
-  const { water, light = '#ffffff', weed = '#2fbf8f', landmarks = [], scenery = [], seed = 1 } = mood;
+  const { water, light = '#ffffff', weed = '#2fbf8f', scenery = [], seed = 1 } = mood;
   const [, upper, lower, floor] = water;
   const between = dice(seed);
-  const haze = [alpha(lower, 0.55), alpha(mix(lower, floor, 0.75), 0.85)];
   const sand = mix(mix(upper, light, 0.3), lower, 0.4);
   return canvas(
     BACKDROP_SIZE,
@@ -73,7 +68,6 @@ export function seascape(mood: Mood): Picture {
     ripples(light, seed),
     ...SIDES.map(side => school([side * between(200, 460), between(90, 190)], alpha(lower, 0.35), between)),
     hills(235, 60, [alpha(lower, 0.4), alpha(floor, 0.5)], between),
-    ...landmarks.map(([name, size, at, rotate]) => emblem(name, size, { fill: haze, edge: 'none', at, rotate })),
     mood.ruin && sunken(mood.ruin, mood),
     ...SIDES.map(side => reef(side, water, between)),
     ...times(6, index => shaft(index, light, between)),
@@ -97,7 +91,7 @@ export function seascape(mood: Mood): Picture {
 }
 
 /** The water between takes a place's colours and swallows its feet. */
-function sunken(ruin: Ruin, { water, light = '#ffffff', lamp = light }: Mood): Picture {
+export function sunken(ruin: Ruin, { water, light = '#ffffff', lamp = light }: Mood): Picture {
   const [, upper, lower, floor] = water;
   const stone = {
     lit: mix(upper, light, 0.38),
@@ -162,10 +156,10 @@ function school([x, y]: Point, color: string, between: Between): Picture {
   return path(BACKDROP_SIZE, times(13, fish).join(''), color);
 }
 
-function garden({ corals = REEF_COLORS, coralHue = 0, seed = 1 }: Mood, between: Between): Picture[] {
+function garden({ coralHue = 0, seed = 1 }: Mood, between: Between): Picture[] {
   const bed = (size: number, x: number, index: number) => {
     const at: Point = [x + between(-18, 18), size * 0.5 - HEIGHT / 2 - 6];
-    const color = corals[(index * 5 + seed) % corals.length];
+    const color = CORAL_COLORS[(index * 5 + seed) % CORAL_COLORS.length];
     return coral(growths[(index + seed) % growths.length], size, color, { at, hue: coralHue, flip: x > 0 });
   };
   const shell = (name: string, size: number, x: number) => emoji(name, size, { at: [x, size * 0.4 - HEIGHT / 2 + 10] });

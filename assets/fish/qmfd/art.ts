@@ -12,6 +12,7 @@ import {
   under,
 } from '@game/assets/art';
 import { posterArt } from '@game/assets/fish/activity/centre/pageArt';
+import { aside, dragonPalace, waterTown } from '@game/assets/art/backgrounds/ruins';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import * as draw from './drawings';
 import { look } from './parts/look';
@@ -23,10 +24,8 @@ const harbour = seascape({
   water: ['#7fe8dc', '#25a8c4', '#14629c', '#10285e'],
   light: '#fff3c0',
   seed: 102,
-  landmarks: [
-    ['pagoda', 260, [-400, -80]],
-    ['asian-lantern', 150, [420, -70], 8],
-  ],
+  ruin: aside(dragonPalace, waterTown),
+  lamp: '#ffd27a',
   scenery: [lantern(-560, -210, 70), lantern(-250, -246, 46), lantern(300, -250, 50), lantern(570, -200, 76)],
 });
 

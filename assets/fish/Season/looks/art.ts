@@ -1,9 +1,7 @@
 import {
   adjust,
-  alpha,
   canvas,
   clip,
-  emblem,
   eventLook,
   glow,
   icon,
@@ -16,11 +14,13 @@ import {
   plate,
   rays,
   rect,
+  type Ruin,
   seascape,
   type Size,
+  sunken,
   toneFrom,
 } from '@game/assets/art';
-
+import * as ruins from '@game/assets/art/backgrounds/ruins';
 import { propIcons } from '@game/assets/art/props/looks';
 import type { Figure } from '@game/assets/fish/fish/drawings/figures/strokes';
 import * as heaven from '@game/assets/fish/fish/drawings/figures/heaven';
@@ -36,6 +36,8 @@ interface Face {
   paper: string;
   hero(): Figure;
   emblem: string;
+  /** What has sunk on the left of its sea, and on the right. */
+  ruins: readonly [left: Ruin, right: Ruin];
   mood: Mood;
 }
 
@@ -46,14 +48,11 @@ const FACES: Record<number, Face> = {
     paper: '#f3f9ff',
     hero: marsh.spearMaster,
     emblem: 'snowflake',
+    ruins: [ruins.frozenKeep, ruins.dragonPalace],
     mood: {
       water: ['#eaf8ff', '#8fc4ea', '#3f6fae', '#172c5c'],
       weed: '#bfe8ff',
       coralHue: 170,
-      landmarks: [
-        ['pagoda', 340, [-500, -40]],
-        ['pine-tree', 300, [560, -50]],
-      ],
       seed: 101,
     },
   },
@@ -62,15 +61,12 @@ const FACES: Record<number, Face> = {
     paper: '#fff6e6',
     hero: marsh.tigerSlayer,
     emblem: 'tiger-face',
+    ruins: [ruins.waterTown, ruins.waterTown],
     mood: {
       water: ['#ffe3a0', '#e89a4a', '#96502e', '#3c1e22'],
       light: '#fff3c0',
       weed: '#c8d048',
       coralHue: 20,
-      landmarks: [
-        ['huts-village', 340, [-510, -60]],
-        ['barrel', 200, [560, -130]],
-      ],
       seed: 102,
     },
   },
@@ -79,15 +75,12 @@ const FACES: Record<number, Face> = {
     paper: '#fff4f4',
     hero: kingdoms.guanYu,
     emblem: 'cherry-blossom',
+    ruins: [ruins.dragonPalace, ruins.waterTown],
     mood: {
       water: ['#ffe2ea', '#f29ab8', '#a04a8a', '#3c1c58'],
       light: '#fff6dc',
       weed: '#ff9ec7',
       coralHue: -40,
-      landmarks: [
-        ['bonsai-tree', 360, [-520, -40]],
-        ['temple-gate', 300, [550, -60]],
-      ],
       seed: 103,
     },
   },
@@ -96,15 +89,12 @@ const FACES: Record<number, Face> = {
     paper: '#f9f3ff',
     hero: kingdoms.caoCao,
     emblem: 'crown',
+    ruins: [ruins.mermaidPalace, ruins.arena],
     mood: {
       water: ['#f0d8ff', '#a878e8', '#5634a8', '#1e124e'],
       light: '#ffe9a8',
       weed: '#c89aff',
       coralHue: 230,
-      landmarks: [
-        ['indian-palace', 360, [-510, -40]],
-        ['stone-throne', 280, [560, -90]],
-      ],
       seed: 104,
     },
   },
@@ -113,15 +103,12 @@ const FACES: Record<number, Face> = {
     paper: '#f2fbee',
     hero: kingdoms.liuBei,
     emblem: 'world-map',
+    ruins: [ruins.dragonPalace, ruins.arena],
     mood: {
       water: ['#dcf8d0', '#6cc898', '#26787a', '#0c3446'],
       light: '#fffbd0',
       weed: '#8fe07a',
       coralHue: -30,
-      landmarks: [
-        ['hill-fort', 340, [-510, -60]],
-        ['tower-flag', 300, [560, -60]],
-      ],
       seed: 105,
     },
   },
@@ -130,15 +117,12 @@ const FACES: Record<number, Face> = {
     paper: '#fff5ea',
     hero: kingdoms.zhouYu,
     emblem: 'fire',
+    ruins: [ruins.galleonWreck, ruins.longship],
     mood: {
       water: ['#ffcf8a', '#ee6a3c', '#8a2440', '#2c1038'],
       light: '#ffe28a',
       weed: '#ff8a3c',
       coralHue: 10,
-      landmarks: [
-        ['galleon', 380, [-510, -60], -6],
-        ['galleon', 260, [570, -90], 8],
-      ],
       seed: 106,
     },
   },
@@ -147,15 +131,12 @@ const FACES: Record<number, Face> = {
     paper: '#fffaea',
     hero: kingdoms.zhangFei,
     emblem: 'crossed-swords',
+    ruins: [ruins.pyramid, ruins.arena],
     mood: {
       water: ['#fff0b0', '#d8b04a', '#7a6a3a', '#2c2a30'],
       light: '#fffbe0',
       weed: '#d8d060',
       coralHue: 35,
-      landmarks: [
-        ['barracks-tent', 330, [-510, -70]],
-        ['siege-tower', 300, [560, -60]],
-      ],
       seed: 107,
     },
   },
@@ -164,15 +145,12 @@ const FACES: Record<number, Face> = {
     paper: '#effbfb',
     hero: kingdoms.luBu,
     emblem: 'trophy',
+    ruins: [ruins.waterTown, ruins.dragonPalace],
     mood: {
       water: ['#c8fff2', '#3cc0c8', '#1a6a94', '#0c2850'],
       light: '#ffeeb0',
       weed: '#7af0d0',
       coralHue: 140,
-      landmarks: [
-        ['guarded-tower', 340, [-520, -50]],
-        ['vertical-banner', 280, [560, -70]],
-      ],
       seed: 108,
     },
   },
@@ -181,27 +159,24 @@ const FACES: Record<number, Face> = {
     paper: '#f4f5ff',
     hero: heaven.monkeyKing,
     emblem: 'cloud',
+    ruins: [ruins.skyGate, ruins.skyGate],
     mood: {
       water: ['#fff0c8', '#b8b0f8', '#5a5ad0', '#1c1c68'],
       light: '#fff6c8',
       weed: '#d0c8ff',
       coralHue: 210,
-      landmarks: [
-        ['heaven-gate', 360, [-510, -40]],
-        ['fluffy-cloud', 260, [560, 20]],
-      ],
       seed: 109,
     },
   },
 };
 
 function faceOf(id: number, title: string) {
-  const { color, paper, hero, emblem, mood } = FACES[id];
+  const { color, paper, hero, emblem, ruins: sides, mood } = FACES[id];
   const frame = toneFrom(color);
   return eventLook(seasonLook(id), {
     title,
     letters: { fill: ['#ffffff', '#fff3c0 0.45', '#ffc93c'], edge: frame.edge },
-    backdrop: seascape(mood),
+    backdrop: seascape({ ...mood, ruin: ruins.aside(...sides) }),
     frame,
     paper,
     figure: portrait(hero()),
@@ -211,16 +186,17 @@ function faceOf(id: number, title: string) {
 
 /** The season's scene behind the hall's tile, framed in its colour. */
 function tile(id: number, [width, height]: Size, ...more: Layer[]): Picture {
-  const { color, mood } = FACES[id];
+  const {
+    color,
+    mood,
+    ruins: [ruin],
+  } = FACES[id];
   const frame = toneFrom(color);
-  const [glyph] = mood.landmarks?.[0] ?? [];
   const scene = [
     rect([width, height], mood.water),
     rays(height * 1.2, mood.light ?? '#ffffff', { opacity: 0.35 }),
     glow(height * 0.8, '#ffffff', { opacity: 0.5 }),
-    ...(glyph
-      ? [emblem(glyph, height * 0.5, { fill: alpha(mood.water[2], 0.4), edge: 'none', at: [0, height * 0.2] })]
-      : []),
+    adjust(sunken(ruin, mood), { scale: height / 640, at: [0, height * 0.1] }),
   ];
   const face: Size = [width - 6, height - 8];
   return canvas(

@@ -3,6 +3,7 @@
 import {
   adjust,
   canvas,
+  clip,
   emblem,
   emoji,
   glow,
@@ -10,6 +11,7 @@ import {
   oneByOne,
   type Picture,
   type Point,
+  rect,
   type Stone,
   under,
 } from '@game/assets/art';
@@ -98,9 +100,12 @@ const barrel = (): Picture =>
       .join(''),
   );
 
-const shore = (...things: Layer[]): Picture => canvas(SIZE, ...things);
-const light = (color: string, x: number, size: number, up = 60): Picture =>
-  glow(size, color, { at: [x, FLOOR + up], opacity: 0.55 });
+/** Its foot goes down into the sand. */
+const shore = (...things: Layer[]): Picture =>
+  clip(canvas(SIZE, ...things), rect(SIZE, ['#fff', '#fff 0.93', '#fff0']));
+/** No wider than the picture, which would cut it off. */
+const light = (color: string, x = 0): Picture =>
+  glow([SIZE[0] - 2 * Math.abs(x), SIZE[1] - 10], color, { at: [x, 0], opacity: 0.35 });
 const rock = (width: number, height: number, x: number, color = '#5f7ea8'): Picture =>
   boulder([width, height], color, { at: [x, FLOOR + height / 2 - 6] });
 const at = (picture: Picture, place: Point, rotate = 0): Picture => adjust(picture, { at: place, rotate });
@@ -117,7 +122,6 @@ const SHORES: Record<string, Picture> = {
   ),
   // A wreck and its gold
   wreck: shore(
-    light('#ffd65a', 10, 300),
     at(emblem('anchor', 150, { fill: ['#a8bcd0', '#4a5c78'], edge: '#22304a' }), [-140, FLOOR + 62], 24),
     set(barrel(), 86, -58, -16, 10),
     hoard(30, 250, 46),
@@ -126,7 +130,7 @@ const SHORES: Record<string, Picture> = {
   ),
   // Crystals that shine by themselves
   crystals: shore(
-    light('#c9a0ff', -60, 360, 90),
+    light('#c9a0ff', -60),
     stones(cluster(-110, 0, 0.56, AMETHYST), 0),
     stones(cluster(130, 0, 0.36, AQUAMARINE), 0),
     hoard(20, 300, 50),
@@ -136,7 +140,7 @@ const SHORES: Record<string, Picture> = {
   ),
   // The dragon king's jade
   jade: shore(
-    light('#9affd0', 0, 380, 90),
+    light('#9affd0'),
     stones(pagoda(-130, 0, 0.42, 2, JADE) + column(120, -150, 4, JADE, 26) + column(176, -90, 4, JADE, 26, true), 0),
     hoard(10, 300, 54),
     set(chest(IRON, 2), 112, 40, 5),
@@ -144,7 +148,6 @@ const SHORES: Record<string, Picture> = {
   ),
   // Where the fire bird was hatched
   nest: shore(
-    light('#ff8a3c', 0, 400, 90),
     stones(column(-150, -170, 4, LACQUER, 30) + column(160, -120, 4, LACQUER, 30, true), 0),
     thing('fire', 84, -150, 0, 166),
     hoard(0, 340, 66),
@@ -154,7 +157,6 @@ const SHORES: Record<string, Picture> = {
   ),
   // The arms of the gods
   arms: shore(
-    light('#ffe27a', 0, 360, 90),
     stones(column(-150, -160, 4, MARBLE, 34) + column(150, -96, 4, MARBLE, 34, true), 0),
     hoard(0, 300, 52),
     thing('crossed-swords', 112, -64, 0, 18),
@@ -163,7 +165,6 @@ const SHORES: Record<string, Picture> = {
   ),
   // The season's prizes
   prizes: shore(
-    light('#ffe27a', 0, 360, 90),
     hoard(0, 320, 58),
     thing('trophy', 112, -54, -10, 26),
     thing('sports-medal', 72, 34, 14, 22),
@@ -172,7 +173,7 @@ const SHORES: Record<string, Picture> = {
   ),
   // What the giants of steel have lost
   scrap: shore(
-    light('#7fe6ff', 10, 340, 70),
+    light('#7fe6ff', 10),
     stones(gear(-120, -58, 62, STEEL) + gear(-30, -26, 34, STEEL), 0),
     rock(150, 50, 120, '#56687f'),
     thing('satellite-antenna', 96, 126, 12, 26),
@@ -182,7 +183,6 @@ const SHORES: Record<string, Picture> = {
   ),
   // The fair's stalls
   fair: shore(
-    light('#ff9ad0', 0, 380, 80),
     thing('circus-tent', 150, -104, -4),
     hoard(40, 280, 56),
     thing('drum', 78, 16, -8, 18),
@@ -191,7 +191,6 @@ const SHORES: Record<string, Picture> = {
   ),
   // The gate of a palace, and all that lay behind it
   palace: shore(
-    light('#ffd65a', 0, 420, 90),
     stones(pagoda(-140, 0, 0.42, 2, LACQUER) + pagoda(150, 0, 0.34, 2, LACQUER), 0),
     hoard(0, 400, 84),
     set(chest(ROYAL, 3), 132, 6, 0, -18),
