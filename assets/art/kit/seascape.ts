@@ -64,7 +64,7 @@ export function seascape(mood: Mood): Picture {
   return canvas(
     BACKDROP_SIZE,
     rect(BACKDROP_SIZE, water),
-    glow([1500, 760], light, { at: [between(-160, 160), 350], opacity: 0.6 }),
+    glow([1500, 760], light, { at: [between(-160, 160), 350], opacity: 0.48 }),
     ripples(light, seed),
     ...SIDES.map(side => school([side * between(200, 460), between(90, 190)], alpha(lower, 0.35), between)),
     hills(235, 60, [alpha(lower, 0.4), alpha(floor, 0.5)], between),
@@ -122,7 +122,7 @@ function sandLight(light: string, seed: number): Picture {
 function shaft(index: number, light: string, between: Between): Picture {
   const x = -520 + index * 210 + between(-50, 50);
   const size = [between(130, 300), between(420, 600)] as const;
-  return beam(size, light, { at: [x + x * 0.16, (HEIGHT - size[1]) / 2 + 10], rotate: x * 0.03, opacity: 0.3 });
+  return beam(size, light, { at: [x + x * 0.16, (HEIGHT - size[1]) / 2 + 10], rotate: x * 0.03, opacity: 0.2 });
 }
 
 function hills(height: number, swing: number, fill: string[], between: Between): Picture {

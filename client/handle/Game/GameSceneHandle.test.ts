@@ -10,7 +10,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { isInRoom } from '@game/common/fish/curve';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, events, SpriteFrame, touch } from '@game/engine';
+import { assets, events, SpriteFrame, stage, touch } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { SCENE_FORMATIONS } from '@game/server/room/formations';
 import { type Game, startGame } from '@game/tests/harness';
@@ -20,6 +20,7 @@ import { FishLayerScript } from './fish/FishLayerScript';
 import { GameSceneHandle } from './GameSceneHandle';
 import { BackgroundLayerScript } from './scene/BackgroundLayerScript';
 import { ChangeBgLayerScript } from './scene/ChangeBgLayerScript';
+import { Shore } from './scene/Shore';
 import { WingCommonConfig } from './wing/WingConstanVals';
 
 afterEach(() => void vi.restoreAllMocks());
@@ -219,6 +220,27 @@ describe('the sea', () => {
     events.emit(ConstantVals.NOTIFY_RESET_BACKGROUND);
     await game.step(100);
     expect(bgSprite.spriteFrame).toBe(own);
+  });
+
+  it.each([
+    [ConstantVals.GAME_TYPE_GODWAR, '诸神之战-宙斯', 'godWarBg_ZS'],
+    [ConstantVals.GAME_TYPE_MECHA, '机甲霸主', 'mecha'],
+    [ConstantVals.GAME_TYPE_BOSSPLAY, 'BOSS狂欢场', 'carnival'],
+  ])('is a place of its own for game type %i', async (gameType, roomName, sea) => {
+    const { game } = await startRoom();
+    Object.assign(GameUtil, { gameType, _gameRoomFullName: roomName });
+    events.emit(ConstantVals.NOTIFY_RESET_BACKGROUND);
+    await game.until(() => shows(game, sea));
+  });
+
+  it("keeps the room's treasures on its floor when a wave brings other water", async () => {
+    const { game, seat } = await startRoom();
+    const shores = () => stage.root.getComponentsInChildren(Shore).map(shore => shore.heaps[0].spriteFrame?.path);
+    expect(shores()).toEqual(['fish/game/shore/shells']);
+    seat.room.director.changeScene();
+    await game.until('seawave', 3500);
+    await game.step(100);
+    expect(shores()).toEqual(['fish/game/shore/shells', 'fish/game/shore/shells']);
   });
 
   it.each([

@@ -6,7 +6,6 @@ import {
   clip,
   emblem,
   emoji,
-  glow,
   type Layer,
   oneByOne,
   type Picture,
@@ -103,9 +102,6 @@ const barrel = (): Picture =>
 /** Its foot goes down into the sand. */
 const shore = (...things: Layer[]): Picture =>
   clip(canvas(SIZE, ...things), rect(SIZE, ['#fff', '#fff 0.93', '#fff0']));
-/** No wider than the picture, which would cut it off. */
-const light = (color: string, x = 0): Picture =>
-  glow([SIZE[0] - 2 * Math.abs(x), SIZE[1] - 10], color, { at: [x, 0], opacity: 0.35 });
 const rock = (width: number, height: number, x: number, color = '#5f7ea8'): Picture =>
   boulder([width, height], color, { at: [x, FLOOR + height / 2 - 6] });
 const at = (picture: Picture, place: Point, rotate = 0): Picture => adjust(picture, { at: place, rotate });
@@ -130,7 +126,6 @@ const SHORES: Record<string, Picture> = {
   ),
   // Crystals that shine by themselves
   crystals: shore(
-    light('#c9a0ff', -60),
     stones(cluster(-110, 0, 0.56, AMETHYST), 0),
     stones(cluster(130, 0, 0.36, AQUAMARINE), 0),
     hoard(20, 300, 50),
@@ -140,7 +135,6 @@ const SHORES: Record<string, Picture> = {
   ),
   // The dragon king's jade
   jade: shore(
-    light('#9affd0'),
     stones(pagoda(-130, 0, 0.42, 2, JADE) + column(120, -150, 4, JADE, 26) + column(176, -90, 4, JADE, 26, true), 0),
     hoard(10, 300, 54),
     set(chest(IRON, 2), 112, 40, 5),
@@ -173,7 +167,6 @@ const SHORES: Record<string, Picture> = {
   ),
   // What the giants of steel have lost
   scrap: shore(
-    light('#7fe6ff', 10),
     stones(gear(-120, -58, 62, STEEL) + gear(-30, -26, 34, STEEL), 0),
     rock(150, 50, 120, '#56687f'),
     thing('satellite-antenna', 96, 126, 12, 26),
