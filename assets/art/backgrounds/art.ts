@@ -108,7 +108,7 @@ const MOODS: Record<string, Mood> = {
     seed: 22,
   },
   season3: {
-    water: ['#ffd98a', '#d98f52', '#7a4f5c', '#2e2445'],
+    water: ['#ffe08a', '#f2a24a', '#a04e5e', '#34205a'],
     weed: '#ff8a3c',
     ruin: ruins.pyramid,
     lamp: '#ffdf7a',
@@ -146,7 +146,7 @@ const MOODS: Record<string, Mood> = {
     seed: 27,
   },
   godWarBg_AD: {
-    water: ['#a8f0e6', '#4a8fb8', '#27477c', '#101c3e'],
+    water: ['#a8fff0', '#3a9cd6', '#1c5098', '#0b1c4a'],
     weed: '#8fd8ff',
     coralHue: 170,
     ruin: ruins.longship,
@@ -154,7 +154,7 @@ const MOODS: Record<string, Mood> = {
     seed: 31,
   },
   godWarBg_ZS: {
-    water: ['#ffeaa0', '#8f8fd0', '#45479a', '#1a1a4e'],
+    water: ['#ffe88a', '#8c88f2', '#4640ba', '#17155c'],
     weed: '#ffd65a',
     ruin: ruins.olympus,
     lamp: '#ffe27a',
@@ -180,7 +180,7 @@ const MOODS: Record<string, Mood> = {
     seed: 42,
   },
   mecha: {
-    water: ['#8ad8f0', '#3a7fb4', '#22406e', '#0c1630'],
+    water: ['#8ae6ff', '#2c90d2', '#1a4e94', '#0a1b42'],
     light: '#d8f4ff',
     weed: '#3fd0c0',
     coralHue: 150,
