@@ -1,7 +1,15 @@
 import { Component } from './core/Component';
 import type { ComponentClass } from './core/registry';
 import { shapeOf } from './prefab/bind';
-import { type Children, ComponentElement, type Element as Tree, NodeElement, type NodeProps } from './prefab/elements';
+import {
+  type Children,
+  ComponentElement,
+  type Element as Tree,
+  flatten,
+  NodeElement,
+  type NodeProps,
+  PieceElement,
+} from './prefab/elements';
 import type { PrefabFields } from './prefab/fields';
 import { widgetTags } from './widgets/tags';
 
@@ -30,36 +38,31 @@ export declare namespace JSX {
 
 const NODE_PROPS = new Set(['name', 'at', 'size', 'anchor', 'scale', 'angle', 'opacity', 'color', 'zIndex', 'active']);
 
-export function jsx(type: JSX.ElementType, attributes: Attributes): Tree | null {
-  if (typeof type === 'string') return nodeElement(type, attributes);
+export function jsx(type: JSX.ElementType, attributes: Attributes): Tree {
+  if (typeof type === 'string') return new NodeElement(() => contentOf(type, attributes));
   if (type.prototype instanceof Component) return new ComponentElement(type as ComponentClass, pick(attributes));
-  return (type as Piece)(attributes as never);
+  return new PieceElement(() => flatten((type as Piece)(attributes as never)));
 }
 
 export { jsx as jsxs };
 
 export const Fragment = ({ children }: { children?: Children }): Tree => flatten(children);
 
-function nodeElement(tag: Tag, { children, ...attributes }: Attributes): NodeElement {
+function contentOf(tag: Tag, { children, ...attributes }: Attributes): NodeElement['content'] {
   const classes: readonly ComponentClass[] = widgetTags[tag];
   const widgets = classes.map(type => {
     const fields = pick(attributes, key => !NODE_PROPS.has(key) && shapeOf(type).has(key));
     return new ComponentElement(type, fields);
   });
   const content = flatten(children);
-  return new NodeElement(
-    pick(attributes, key => NODE_PROPS.has(key)),
-    [...widgets, ...content.filter(element => element instanceof ComponentElement)],
-    content.filter(element => element instanceof NodeElement),
-  );
+  return {
+    props: pick(attributes, key => NODE_PROPS.has(key)),
+    components: [...widgets, ...content.filter(element => element instanceof ComponentElement)],
+    children: content.filter(element => element instanceof NodeElement),
+  };
 }
 
 /** An attribute that is undefined counts as not written, so pieces can pass on what they weren't given. */
 function pick(attributes: Attributes, wanted: (key: string) => boolean = () => true): Record<string, unknown> {
   return Object.fromEntries(Object.entries(attributes).filter(([key, value]) => value !== undefined && wanted(key)));
-}
-
-function flatten(children: Children): (NodeElement | ComponentElement)[] {
-  if (children instanceof NodeElement || children instanceof ComponentElement) return [children];
-  return children ? children.flatMap(flatten) : [];
 }

@@ -41,29 +41,36 @@ export function heading(from: Point, to: Point): number {
   return to.y >= from.y ? 0 - degrees : degrees;
 }
 
-function bezier(controls: readonly Point[]): (t: number) => Point {
-  const degree = controls.length - 1;
-  const binomials = controls.map((_, i) => combination(degree, i));
-  return t => {
-    const point = { x: 0, y: 0 };
-    controls.forEach((control, i) => {
-      const weight = binomials[i] * t ** i * (1 - t) ** (degree - i);
-      point.x += weight * control.x;
-      point.y += weight * control.y;
-    });
-    return point;
-  };
+/** By the number of control points. */
+const weightTables = new Map<number, Float64Array>();
+
+/** What each control point weighs at each step along a curve: the powers would cost more than all the rest. */
+function weightsFor(count: number): Float64Array {
+  const known = weightTables.get(count);
+  if (known) return known;
+  const degree = count - 1;
+  const binomials = Array.from({ length: count }, (_, i) => combination(degree, i));
+  const weights: number[] = [];
+  for (let t = 0; t < 1; t += CURVE_RESOLUTION)
+    weights.push(...binomials.map((binomial, i) => binomial * t ** i * (1 - t) ** (degree - i)));
+  const table = Float64Array.from(weights);
+  weightTables.set(count, table);
+  return table;
 }
 
 /** Samples one Bézier curve at least `minStep` apart, so that a fish can follow it at an even speed. */
 export function sampleBezier(controls: readonly Point[], minStep = CURVE_STEP): CurveSample[] {
-  const at = bezier(controls);
+  const weights = weightsFor(controls.length);
   let last: CurveSample = { x: controls[0].x, y: controls[0].y, angle: 0 };
   const samples = [last];
-  for (let t = 0; t < 1; t += CURVE_RESOLUTION) {
-    const point = at(t);
-    if (distance(last, point) < minStep) continue;
-    last = { ...point, angle: heading(last, point) };
+  for (let step = 0; step < weights.length; step += controls.length) {
+    let [x, y] = [0, 0];
+    for (let i = 0; i < controls.length; i++) {
+      x += weights[step + i] * controls[i].x;
+      y += weights[step + i] * controls[i].y;
+    }
+    if ((x - last.x) ** 2 + (y - last.y) ** 2 < minStep ** 2) continue;
+    last = { x, y, angle: heading(last, { x, y }) };
     samples.push(last);
   }
   return samples;

@@ -5,7 +5,7 @@ import type { Node } from '../core/Node';
 import { registerComponents } from '../core/registry';
 import { shapeOf } from './bind';
 import { build, isAssetKind } from './build';
-import { type Element, NodeElement } from './elements';
+import { type Element, flatten, NodeElement, PieceElement } from './elements';
 
 type ByKind<T> = Map<AssetKind, Map<unknown, T>>;
 
@@ -21,19 +21,21 @@ export class Prefab extends Asset {
 
   /** Loads the pictures, fonts and prefabs that the element names. */
   static async from(element: Element, progress?: Progress): Promise<Prefab> {
-    if (!(element instanceof NodeElement)) throw new Error('A prefab is one node, with all else inside it');
+    const [root, ...others] = flatten(element);
+    if (!(root instanceof NodeElement) || others.length > 0)
+      throw new Error('A prefab is one node, with all else inside it');
     const named: ByKind<Asset | null> = new Map();
-    collectReferences(element, named);
+    collectReferences(root, named);
     const loads = [...named].flatMap(([kind, byPath]) =>
       [...byPath.keys()].map(async reference => byPath.set(reference, await loadNamed(reference, kind))),
     );
     await withProgress(loads, progress);
-    return new Prefab(element, named);
+    return new Prefab(root, named);
   }
 
   /** The name of the root node. */
   get name(): string {
-    return this.element.props.name ?? '';
+    return this.element.content.props.name ?? '';
   }
 
   /** A detached tree: its components have their fields and wait with `onLoad` until it joins the running tree. */
@@ -42,7 +44,7 @@ export class Prefab extends Asset {
   }
 }
 
-function collectReferences({ components, children }: NodeElement, into: ByKind<Asset | null>): void {
+function collectReferences({ content: { components, children } }: NodeElement, into: ByKind<Asset | null>): void {
   for (const { type, fields } of components) {
     registerComponents(type);
     for (const [field, { type: kind }] of shapeOf(type).bindings) {
@@ -57,7 +59,7 @@ function collectReferences({ components, children }: NodeElement, into: ByKind<A
 
 async function loadNamed(reference: unknown, kind: AssetKind): Promise<Asset | null> {
   if (reference instanceof Asset) return reference;
-  if (reference instanceof NodeElement) return Prefab.from(reference);
+  if (reference instanceof NodeElement || reference instanceof PieceElement) return Prefab.from(reference);
   const path = String(reference);
   if (path === '') return null;
   const asset = await assets.load(path, kind);

@@ -23,7 +23,8 @@ export function build(element: NodeElement, assetOf: AssetLookup): Node {
   return root;
 }
 
-function buildNode({ props, components, children }: NodeElement, unwritten: [Component, ComponentElement][]): Node {
+function buildNode({ content }: NodeElement, unwritten: [Component, ComponentElement][]): Node {
+  const { props, components, children } = content;
   const { name, at, size, anchor, scale, ...plain } = props;
   const node = Object.assign(new Node(name), plain);
   if (at) node.setPosition(...at);

@@ -26,15 +26,35 @@ export class ComponentElement {
   ) {}
 }
 
-export class NodeElement {
-  constructor(
-    readonly props: Omit<NodeProps, 'children'>,
-    readonly components: readonly ComponentElement[],
-    readonly children: readonly NodeElement[],
-  ) {}
+interface NodeParts {
+  props: Omit<NodeProps, 'children'>;
+  components: readonly ComponentElement[];
+  children: readonly NodeElement[];
 }
 
+/** Put together when it is first looked at: a script brings many prefabs at once, of which one is wanted. */
+abstract class LateElement<Content> {
+  private known?: Content;
+
+  constructor(private readonly putTogether: () => Content) {}
+
+  get content(): Content {
+    return (this.known ??= this.putTogether());
+  }
+}
+
+export class NodeElement extends LateElement<NodeParts> {}
+
+/** What a function made of its attributes. */
+export class PieceElement extends LateElement<(NodeElement | ComponentElement)[]> {}
+
 /** What TSX gives: plain descriptions. A list is a fragment. */
-export type Element = NodeElement | ComponentElement | readonly Element[];
+export type Element = NodeElement | ComponentElement | PieceElement | readonly Element[];
 
 export type Children = Element | null | undefined | false | readonly Children[];
+
+export function flatten(children: Children): (NodeElement | ComponentElement)[] {
+  if (children instanceof NodeElement || children instanceof ComponentElement) return [children];
+  if (children instanceof PieceElement) return children.content;
+  return children ? children.flatMap(flatten) : [];
+}
