@@ -46,6 +46,11 @@ export abstract class FestivalHub extends ActivityBaseLayerComponent {
     lightActivityIcon(this.type, this.isAnyTabLit);
   }
 
+  protected override startDay(): void {
+    super.startDay();
+    this.refreshRedPoints();
+  }
+
   protected showMain(minutesLeft: number, rules: string, flags: readonly number[]): void {
     const [caption, time] = this.timeInks;
     const hoursLeft = Math.floor(minutesLeft / 60);
