@@ -48,8 +48,9 @@ async function mix(plays: readonly Play[]): Promise<Float32Array> {
   const buffers = new Map([...new Set(plays.map(([, path]) => path))].map(path => [path, bufferOf(path)]));
   for (const second of new Set(plays.map(([second]) => second))) {
     const start = () => {
-      for (const [at, path] of plays) {
-        if (at === second) mixer.play(scores.get(path)!, buffers.get(path)!, { loop: at === 0, offset: 0 });
+      for (const [, path] of plays.filter(([at]) => at === second)) {
+        const score = scores.get(path)!;
+        mixer.play(score, buffers.get(path)!, { loop: score.loops ?? false, offset: 0 });
       }
     };
     if (second === 0) start();

@@ -70,7 +70,7 @@ export function bomb(size: number): Note[] {
 
 const splash = (seconds: number, size: number) => [
   ...glide(on.breath, 4200, 1800, seconds * 0.7, 0.9),
-  ...after(0.1, bubbles(Math.ceil(size * 3), 380)),
+  ...after(0.1, bubbles(Math.floor(size * 3), 380)),
 ];
 const splinters = (count: number) =>
   repeat(count, 0.055, i => {
@@ -191,7 +191,7 @@ const SYLLABLES: Record<'glad' | 'sad', readonly (readonly [consonant: keyof typ
 
 const CONSONANTS = {
   b: glide(on.droplet, 480, 760, 0.04, 0.5),
-  h: glide(on.breath, 1500, 1300, 0.09, 0.6),
+  h: glide(on.breath, 1900, 1500, 0.07, 0.22),
   t: glide(on.puff, 4600, 3600, 0.035, 1.1),
   w: [],
   y: [],
@@ -202,7 +202,7 @@ export function babble(voice: keyof typeof VOICES, mood: 'glad' | 'sad', text: s
   const { key, size } = VOICES[voice];
   return phrase(on.brass, text, { step: 0.12, key, gain: 0.4 }).flatMap((note, index) => {
     const [consonant, ...vowels] = scatter(SYLLABLES[mood], index + text.length);
-    const seconds = note.seconds - 0.02;
+    const { seconds } = note;
     return [
       ...after(note.at, CONSONANTS[consonant]),
       ...after(note.at, glide(on.breath, 3200 * size, 2600 * size, seconds, 0.06)),
@@ -216,10 +216,14 @@ export function babble(voice: keyof typeof VOICES, mood: 'glad' | 'sad', text: s
   });
 }
 
-/** A beast's throat: rough, breathing, and opening as it roars. */
-export const roar = (hz: number, seconds = 1) => [
-  ...glide(on.growl, hz * 1.25, hz * 0.7, seconds, 0.3),
-  ...glide(on.growl, hz * 1.9, hz * 1.02, seconds * 0.9, 0.16),
-  ...glide(on.breath, 900, 500, seconds, 0.8),
-  ...after(seconds * 0.1, glide(on.wind, 2600, 1100, seconds * 0.8, 0.25)),
-];
+/** A beast's rough throat, which opens as it roars, over its breath. */
+export function roar(hz: number, seconds = 1): Note[] {
+  const rough = { attack: 0.06, release: 0.35, vibrato: { hz: 31, depth: 0.035 } };
+  const jaws = (pitch: number) => ({ ...throat(pitch, seconds, ['u', 'a'], 0.75), ...rough });
+  return [
+    ...glide(jaws(hz), hz * 1.25, hz * 0.7, seconds, 0.5),
+    ...glide(jaws(hz * 1.07), hz * 1.36, hz * 0.74, seconds * 0.95, 0.35),
+    ...glide(on.breath, 1100, 600, seconds, 0.35),
+    ...after(seconds * 0.1, glide(on.wind, 2800, 1300, seconds * 0.8, 0.12)),
+  ];
+}

@@ -64,7 +64,7 @@ const DRUMS: Record<string, Note[]> = {
   t: drum(230, 0.34),
   w: glide(on.wood, 1240, 1180, 0.08, 0.4),
   c: [...glide(on.puff, 2600, 2000, 0.1, 1.6), ...glide(on.droplet, 330, 210, 0.08, 0.3)],
-  s: glide(on.shaker, 8200, 8200, 0.09, 3.8),
+  s: glide(on.shaker, 8600, 8600, 0.09, 5.6),
   C: glide(on.cymbal, 7400, 6600, 0.6, 1.6),
 };
 

@@ -31,7 +31,7 @@ const controls = {
   button: varied(effect('soft', tick(1300), bubble(640, 0.4))),
   button_open: varied(effect('soft', bubble(480), after(0.06, bubble(720)))),
   button_close: varied(effect('soft', bubble(620), after(0.06, bubble(420)))),
-  updownpao: varied(effect('soft', tick(520), after(0.06, tick(780)))),
+  updownpao: varied(effect('soft', tick(980), after(0.06, tick(1460)))),
   addCannon: effect('plain', tick(520), after(0.05, chime("1 5 1'"))),
   sendpao: varied(effect('constant', shot())),
 };
@@ -89,7 +89,7 @@ const wheels = {
   zhuanpan: effect('plain', wheel(3)),
   beauty_specal_play: effect('plain', wheel(2), pluck('1 3 5')),
   table_stop: effect('plain', thump(260), chime('5')),
-  lottery1: effect('soft', tick(990)),
+  lottery1: varied(effect('soft', tick(990))),
   lottery2: effect('plain', chime("1 3 5 1' 5 1'"), after(0.25, coins(5))),
   '448UpFloor': effect('plain', whoosh(300, 1500, 0.5), pluck("1 3 5 1'", 0.1)),
   '448Lottery': effect('plain', wheel(1.5)),

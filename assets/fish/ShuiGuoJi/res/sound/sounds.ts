@@ -1,10 +1,10 @@
-import { chime, coins, effect, fanfare, pluck, thump, tick, wheel } from '@game/assets/sound/families';
+import { chime, coins, effect, fanfare, pluck, thump, tick, varied, wheel } from '@game/assets/sound/families';
 import { bell, marimba, steelDrum } from '@game/assets/sound/instruments';
 import { after } from '@game/assets/sound/notation';
 import { tune } from '@game/assets/sound/tune';
 
 export const sounds = {
-  'sound-tiger-line-button': effect('soft', tick(1040)),
+  'sound-tiger-line-button': varied(effect('soft', tick(1040))),
   'sound-tiger-rool-start': effect('plain', wheel(1.6)),
   'sound-tiger-win-line': effect('plain', chime("1 3 5 1'")),
   'sound-tiger-box': effect('loud', fanfare("3 5 6 1' - -"), after(0.3, coins(8))),
