@@ -27,6 +27,14 @@ const KICK: Record<string, Curves> = {
     ],
   },
   'upright/body/charge': { opacity: [255, 120, 0] },
+  // The figurehead roars with each shot.
+  'upright/body/crest': {
+    scale: [
+      [0, 1],
+      [0.05, 1.12, ease.quadOut],
+      [FIRE_SECONDS, 1, ease.quadOut],
+    ],
+  },
   'upright/flash': {
     opacity: [
       [0, 255],
@@ -53,7 +61,11 @@ const LEVEL_CLIPS: Clip[] = BARREL_LEVELS.flatMap(level => [
     name: `${LETTERS[level]}Idle`,
     seconds: 1.6,
     easing: ease.sineInOut,
-    nodes: { ...showing(level), 'upright/body/charge': { opacity: [0, 190, 0] } },
+    nodes: {
+      ...showing(level),
+      'upright/body/charge': { opacity: [0, 190, 0] },
+      'upright/body/crest': { scale: [1, 1.03, 1] },
+    },
   },
 ]);
 

@@ -16,10 +16,11 @@ const byLevel = (prefix: string, draw: Parameters<typeof numbered>[2]) => under(
 
 function picturesOf(look: Look): Art {
   const skin = skinOf(look);
-  const parts = Object.entries({ aura, crest, flash, hub, plate, rail }).map(([name, draw]) => [name, draw(skin)]);
+  const parts = Object.entries({ aura, flash, hub, plate, rail }).map(([name, draw]) => [name, draw(skin)]);
   const pictures = under(skinPath(look.id, ''), {
     ...Object.fromEntries(parts),
     base: trimmed(base(skin)),
+    crest: trimmed(crest(skin)),
     ...byLevel('barrel_', level => trimmed(barrel(skin, level))),
     ...byLevel('bullet_', level => bullet(skin, level)),
     ...(look.kind === _allCannonType.HXCS && byLevel('base_', level => trimmed(base(skin, level)))),

@@ -10,7 +10,7 @@ export const EnergyBar = ({ kind }: { kind: number }) => (
     <EnergyRefreshScript energyPro="energy" maxPar="glints" tipSpr="bubble" tip="description" />
     <Bar name="energy" size={[140, 22]} tone="purple" dark text="能量" progress={0} />
     <Glints rate={14} speed={[20, 70]} diameter={[10, 20]} node={{ size: [140, 16], active: false }} />
-    <Icon name="crest" picture={skinPath(kind, 'crest')} side={78} at={[-76, 0]} />
+    <Icon name="crest" picture={skinPath(kind, 'crest')} side={80} at={[-76, 0]} />
     <SignButton
       name="skillHelp"
       sign="help"

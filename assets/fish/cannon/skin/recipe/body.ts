@@ -2,10 +2,10 @@ import { adjust, canvas, circle, emoji, glow, layers, mix, path, rect, star, typ
 import { at, drawing } from '@game/assets/fish/fish/drawings/pen';
 import { aureole, gearOf } from './gear';
 import { figurehead } from './heads';
-import { around, bothSides, leaf, radial } from './leaves';
+import { bothSides, leaf, radial } from './leaves';
 import { hullOf } from './hulls';
 import { BARREL_CENTRE, CREST_Y } from './measures';
-import { surround } from './mounts';
+import { plinth, surround } from './mounts';
 import type { Skin } from './skins';
 import { TUBES } from './tubes';
 
@@ -40,7 +40,7 @@ export function barrel(skin: Skin, level: number): Picture {
     tubes(skin, level),
     drawing([240, 240], at([0, -4], hullOf(skin))),
   );
-  return canvas([172, 156], adjust(adjust(whole, { shadow: 2 }), { at: [0, -BARREL_CENTRE] }));
+  return canvas([204, 176], adjust(adjust(whole, { shadow: 2 }), { at: [0, -BARREL_CENTRE] }));
 }
 
 export const crest = ({ kind }: Skin): Picture => figurehead(kind);
@@ -49,19 +49,9 @@ export const crest = ({ kind }: Skin): Picture => figurehead(kind);
 export const armed = (skin: Skin, level: number): Picture =>
   layers(barrel(skin, level), adjust(crest(skin), { at: [0, CREST_Y - BARREL_CENTRE] }));
 
-/** A round mount with lamps. A rank makes what surrounds it grow. */
+/** A plinth, and what surrounds it, which grows with the rank. */
 export function base(skin: Skin, rank = stageOf(skin) - 1): Picture {
-  const lamp = circle(6, { radial: ['#fff', skin.light] }, { glow: skin.light });
-  return canvas(
-    [188, 176],
-    adjust(layers(drawing([188, 176], surround(skin, rank)), rimmed(98, skin)), { shadow: 2 }),
-    circle(
-      87,
-      { radial: [dark(skin.hull, 0.92), `${dark(skin.hull, 0.8)} 0.7`, dark(skin.hull, 0.5)] },
-      { stroke: skin.trim.edge, strokeWidth: 1.2 },
-    ),
-    around(14, degrees => radial(lamp, 37, degrees)),
-  );
+  return canvas([216, 184], adjust(drawing([216, 184], surround(skin, rank), plinth(skin)), { shadow: 2 }));
 }
 
 /** The cap over the barrel's foot: a jewel, or what the skin shoots. */

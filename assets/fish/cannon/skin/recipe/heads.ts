@@ -171,4 +171,4 @@ function headOf(kind: number): Ink {
 }
 
 export const figurehead = (kind: number): Picture =>
-  canvas([116, 100], adjust(drawing([240, 240], at([0, 0, 1.16], headOf(kind))), { shadow: 2.5 }));
+  canvas([130, 132], adjust(drawing([240, 240], at([0, 0, 1.16], headOf(kind))), { shadow: 2.5 }));

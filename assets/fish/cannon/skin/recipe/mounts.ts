@@ -25,6 +25,7 @@ import {
   at,
   bothSides,
   gem,
+  GOLD,
   type Ink,
   line,
   moved,
@@ -34,6 +35,7 @@ import {
   spots,
 } from '@game/assets/fish/fish/drawings/pen';
 import type { Skin } from './skins';
+import { metalOf } from './tubes';
 
 const ICE = '#b8f4ff';
 const DRUM = '#d8242a';
@@ -139,6 +141,68 @@ const SURROUNDS = {
 } satisfies Record<string, (colour: string, skin: Skin) => Ink>;
 
 export type MountName = keyof typeof SURROUNDS;
+
+/** Lamps, pearls or studs along a plinth's lower edge. */
+const studs = (colour: string, radius = 38, count = 7): Ink => around(count, ball(0, radius, 3.6, colour), 18 * count);
+const well = (outline: string, { hull }: Skin): Ink =>
+  at([0, 0, 0.8], shape(outline, [mix(hull, '#050a28', 0.9), mix(hull, '#050a28', 0.55)], '#0a0a30', 2));
+
+const ROUND = oval(0, 0, 50);
+const BOLTED = 'M-30-46H30L56-6L42 38L20 56H-20L-42 38L-56-6Z';
+const POINTED = 'M-50-34H50L47 16L0 60L-47 16Z';
+
+/** What the barrel stands on. */
+const PLINTHS: Record<MountName, (skin: Skin, metal: string) => Ink> = {
+  helm: (skin, metal) => piece(ROUND, metal) + well(ROUND, skin) + studs(skin.light),
+  cog: (skin, metal) => piece(BOLTED, metal) + well(BOLTED, skin) + studs(skin.light, 37),
+  clouds: (skin, metal) =>
+    piece(fluffy(9, 52, 50), paler(skin.leafColor, 0.5)) + piece(oval(0, 0, 42), metal) + well(oval(0, 0, 44), skin),
+  lotus: (skin, metal) =>
+    around(7, piece('M-16 24C-20 44-12 54 0 62C12 54 20 44 16 24Z', paler(skin.leafColor, 0.45)), 168) +
+    piece(oval(0, 0, 41), metal) +
+    well(oval(0, 0, 43), skin),
+  shell: (skin, metal) => piece(fluffy(11, 54, 52), metal) + well(oval(0, 0, 52), skin) + studs('#fff4fa', 39, 8),
+  ice: (skin, metal) =>
+    around(7, piece('M-13 26L-9 50L0 66L9 50L13 26Z', ICE), 150) +
+    piece(oval(0, 0, 43), metal) +
+    well(oval(0, 0, 44), skin),
+  drum: (_, metal) =>
+    piece(
+      'M-50-30Q-62 10-48 44Q0 60 48 44Q62 10 50-30Z',
+      DRUM,
+      line('M-58 26Q0 46 58 26', metal, 6),
+      line('M-50 46Q0 62 50 46', '#fff2d8', 9),
+    ) + around(7, ball(0, 44, 3, GILT), 90),
+  crag: skin =>
+    piece(
+      'M-54-20L-48 18L-54 34L-28 52L-8 46L14 58L40 44L50 20L54-20L30-44H-30Z',
+      mix(skin.leafColor, '#6a6290', 0.6),
+      folds('M-28 52L-22 28M14 58L12 34M40 44L30 20M-48 18L-34 10', '#6a6290', 3),
+    ) + bothSides(gem(26, 32, 6, skin.light)),
+  hoard: skin =>
+    gilded(
+      'M-64-8Q-42 6-32-30H32Q42 6 64-8Q58 56 24 56H-24Q-58 56-64-8Z',
+      line('M-54 14Q0 38 54 14', GOLD.edge, 3),
+      line('M-42 36Q0 54 42 36', GOLD.edge, 3),
+    ) + bothSides(gem(34, 32, 6, skin.hull)),
+  stars: (skin, metal) => piece(spiky(8, 60, 50), metal) + well(ROUND, skin) + studs(skin.light, 36),
+  plumes: (skin, metal) =>
+    piece(
+      'M-50-30H50Q50 24 14 36L24 56H-24L-14 36Q-50 24-50-30Z',
+      metal,
+      folds('M-34-20Q-30 20-8 32M34-20Q30 20 8 32', metal, 3),
+    ) + bothSides(gem(30, 8, 5, skin.light)),
+  garden: skin =>
+    piece('M-44 0L-34 54H34L44 0Z', '#c8743c', folds('M-40 22H40M-36 40H36M-18 8V52M0 8V52M18 8V52', '#c8743c', 3)) +
+    piece('M-54-14H54L50 8H-50Z', skin.hull),
+  fire: (skin, metal) =>
+    piece('M-54-18H54Q52 28 28 38L38 60H22L10 42H-10L-22 60H-38L-28 38Q-52 28-54-18Z', metal) +
+    studs(skin.light, 28, 5),
+  armour: (skin, metal) =>
+    piece(POINTED, metal) + well(POINTED, skin) + bothSides(ball(26, 20, 4, skin.light)) + ball(0, 38, 5, skin.light),
+};
+
+export const plinth = (skin: Skin): Ink => PLINTHS[skin.mount](skin, metalOf(skin.trim));
 
 export function surround(skin: Skin, rank: number): Ink {
   const draw: (colour: string, skin: Skin) => Ink = SURROUNDS[skin.mount];

@@ -7,8 +7,8 @@ import { Activity445Config } from '@game/client/handle/layerScript/Activity/445/
 import { Act445DiyEnum, CANNON_PARTS, type CannonPart } from '@game/common/data/cannonParts';
 
 const DRAWINGS: Record<Act445DiyEnum, (skin: Skin) => Picture> = {
-  [Act445DiyEnum.PT]: skin => armed(skin, 0),
-  [Act445DiyEnum.PZ]: skin => base(skin),
+  [Act445DiyEnum.PT]: skin => canvas(176, armed(skin, 0)),
+  [Act445DiyEnum.PZ]: skin => canvas(176, base(skin)),
   [Act445DiyEnum.PD]: skin => canvas(120, adjust(bullet(skin, 0), { scale: 2, at: [0, 22] })),
   [Act445DiyEnum.NET]: net,
 };

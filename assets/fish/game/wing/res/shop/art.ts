@@ -74,7 +74,7 @@ const pedestal = drawing(
   shape(oval(0, -7, 100, 20), { radial: ['#d8f4ff', '#6a8aff 0.6', '#3c2f96'] }),
 );
 
-const titleWing = adjust(wing(32), { scale: 0.46, at: [108, 8] });
+const titleWing = adjust(wing(32), { scale: 0.42, at: [108, 2] });
 const starOf = (fill: string[], stroke: string) => star(50, fill, { inner: 0.5, stroke, strokeWidth: 2.5 });
 
 export default under('/fish/game/wing/res/shop/', {

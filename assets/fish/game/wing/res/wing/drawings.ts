@@ -84,7 +84,7 @@ const phoenix = (): Ink => {
     rod(`M0 0Q-10 ${-length / 2} 4 ${-length + 12}`, '#ff9a1c', 6) +
     at([4, -length + 8, 0.92], flame(0, 0, 1, 0, colour), gem(0, 2, 6, '#2ad8c0'));
   return (
-    fan(140, 36, 6, (share, i) => plume(72 + 34 * share, i % 2 ? '#ff7a1c' : '#e8281e')) +
+    fan(133, 36, 6, (share, i) => plume(72 + 34 * share, i % 2 ? '#ff7a1c' : '#e8281e')) +
     fan(128, 42, 6, share => quill(50 + 20 * share, 13, '#e8281e')) +
     fan(118, 44, 5, share => quill(32 + 14 * share, 11, '#ffb81c')) +
     gem(0, 0, 9, '#2ad8c0')
@@ -175,25 +175,24 @@ const bat = (): Ink =>
     spots('#1a0a30', [-10, -4, 8], [10, -4, 8]),
   );
 
-/** The thunder god's drums on their hoop, and the lightning that they throw. */
+/** Feathers of lightning below the thunder god's drums. */
 const thunder = (): Ink => {
-  const drum = (x: number, y: number, r: number) =>
-    piece(oval(x, y, r), '#e8402e', shape(oval(x, y, r * 0.68), '#fff6d8')) +
-    at([x, y, r / 46, 18], bolt(0, 0, 1, 0, '#2a3fb8')) +
-    line(oval(x, y, r * 0.84), GILT, 2);
-  return (
-    at([64, -62, 0.98, 44], bolt(0, 0, 1)) +
-    at([82, -24, 0.98, 74], bolt(0, 0, 1)) +
-    at([64, 16, 0.84, 108], bolt(0, 0, 1)) +
+  const strike = (length: number, colour: string) =>
     piece(
-      'M0 6C-4-30 10-60 40-76L44-62C26-46 20-24 26-4C32 12 44 20 56 22L48 34C24 36 4 26 0 6Z',
-      '#2a3fb8',
-      line('M8 4C6-26 18-52 40-68', '#7ad8ff', 4),
-    ) +
-    drum(42, -72, 15) +
-    drum(18, -42, 16) +
-    drum(14, -4, 17) +
-    drum(48, 28, 15)
+      `M-7 0L-13 ${-length * 0.52}L-3 ${-length * 0.48}L-9 ${-length * 0.76}L2 ${-length * 0.72}L6 ${-length}L15 ${-length * 0.58}L6 ${-length * 0.62}L14 ${-length * 0.32}L5 ${-length * 0.36}L7 0Z`,
+      colour,
+    );
+  const drum = (x: number, y: number, r: number) =>
+    piece(oval(x, y, r), '#e8402e', shape(oval(x, y, r * 0.7), '#fff6d8')) +
+    at([x, y, r / 44, 18], bolt(0, 0, 1, 0, '#2a3fb8'));
+  return (
+    fan(128, 40, 6, (share, i) => strike(78 + 38 * share, i % 2 ? '#6a8aff' : '#ffe02e')) +
+    fan(112, 46, 4, share => strike(44 + 20 * share, '#ffffff')) +
+    rod('M-2 4Q4-36 34-62Q50-76 62-94', '#2a3fb8', 9) +
+    drum(62, -92, 13) +
+    drum(34, -62, 14) +
+    drum(11, -32, 14) +
+    gem(0, 2, 9, '#ffe53a')
   );
 };
 
@@ -206,7 +205,7 @@ const iceAndFire = (): Ink => {
       shape(`M0 0L-11 ${-length * 0.6}L0 ${-length}Z`, '#ffffff77'),
     );
   return (
-    fan(146, 104, 3, (share, i) => at([0, -48 - 6 * share, 1.25], flame(0, 0, 1, 0, i % 2 ? '#ff8a1c' : '#ff4a1c'))) +
+    fan(138, 102, 3, (share, i) => at([0, -48 - 6 * share, 1.25], flame(0, 0, 1, 0, i % 2 ? '#ff8a1c' : '#ff4a1c'))) +
     fan(132, 108, 2, () => at([0, -24], flame(0, 0, 0.9, 0, '#ff6a1c'))) +
     fan(84, 26, 5, share => crystal(80 + 30 * share)) +
     fan(76, 34, 4, share => crystal(44 + 18 * share)) +
@@ -239,7 +238,7 @@ const heroes = (): Ink => {
 /** Bronze blades over a sacred tripod. */
 const tripod = (): Ink =>
   fan(126, 30, 6, (share, i) => {
-    const length = 74 + 36 * share;
+    const length = 84 + 36 * share;
     const metal = i % 2 ? '#8a3ae0' : '#e0a828';
     return piece(
       `M-3 0L-12 ${-length * 0.5}Q-12 ${-length * 0.86} 14 ${-length}L10 ${-length * 0.74}L17 ${-length * 0.66}L9 ${-length * 0.5}L6 0Z`,
@@ -248,7 +247,7 @@ const tripod = (): Ink =>
     );
   }) +
   at(
-    [36, -8, 0.72],
+    [38, -12, 0.72],
     rod('M-14 14L-18 34M14 14L18 34', '#c8860a', 7),
     gilded('M-16-20V-32H-8V-20ZM8-20V-32H16V-20Z'),
     gilded('M-26-20H26L22 14Q0 26-22 14Z', line('M-22-4H22M-14 2v6h8v-6M6 2v6h8v-6', '#8a4504', 2.6)),
@@ -299,5 +298,5 @@ const WINGS: Record<number, [draw: () => Ink, light: string]> = {
 /** Its root lies 40 left of the picture's centre and 20 below it. */
 export function wing(kind: number): Picture {
   const [draw, glow] = WINGS[kind];
-  return canvas([140, 170], adjust(drawing([240, 240], at([0, 0, 0.82], draw())), { glow, at: [-40, -20] }));
+  return canvas([140, 170], adjust(drawing([240, 240], at([0, 0, 0.8], draw())), { glow, at: [-40, -20] }));
 }
