@@ -23,6 +23,8 @@ export interface Messages<Request, Reply> {
 
 export interface Call<Request, Reply> {
   request: Request;
+  /** `LOGINCODE` or `GAMECODE`. */
+  channel: number;
   /** Answers under the request's command. A handler that doesn't call it stays silent. */
   reply(...body: [Reply] extends [undefined] ? [] : [body: Draft<Reply>]): void;
 }

@@ -28,13 +28,14 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
   ): Declare<Caller> {
     return (command, { only, ...messages }, handler) => {
       function route(incoming: Incoming): unknown {
-        const { session, respond } = incoming;
+        const { session, frame, respond } = incoming;
         const caller = identify(session);
         if (!caller) return undefined;
         if (session.player) during?.check(session.player);
         const outcome = handler({
           ...caller,
           request: decode(messages.request, incoming),
+          channel: frame.mainCode,
           reply: (...[body]) => respond(messages.reply?.encode(body ?? {}) ?? null),
         });
         after?.(caller);

@@ -23,6 +23,7 @@ interface BossTimetable {
 interface Visits {
   dueAt: number;
   boss?: Fish;
+  caught?: Fish;
   timers: Timers;
 }
 
@@ -45,8 +46,13 @@ export function bossTimetable(kit: Kit, { name, plays, waits: [first, later], re
   function advance(room: Room): Visits | undefined {
     const visits = byRoom.get(room);
     if (!visits) return undefined;
-    if (visits.boss && !room.sea.fish.includes(visits.boss))
-      Object.assign(visits, { boss: undefined, dueAt: inSeconds(later) });
+    const { boss } = visits;
+    // One that swims can't be shown to a player who has missed it or lost it with his line, so it comes again.
+    if (boss?.isMissed && room.humans.length === 1 && !room.spawner.isStanding(boss)) room.sea.remove(boss);
+    if (boss && !room.sea.fish.includes(boss)) {
+      const isOver = boss === visits.caught || world.clock.now() >= boss.leavesAt;
+      Object.assign(visits, { boss: undefined, dueAt: isOver ? inSeconds(later) : 0 });
+    }
     const isDue = !visits.boss && world.clock.now() >= visits.dueAt;
     if (isDue && !room.director.isSweeping && room.sea.frozenMs === 0)
       visits.boss = Object.assign(release(room), { onHit });
@@ -60,6 +66,14 @@ export function bossTimetable(kit: Kit, { name, plays, waits: [first, later], re
     byRoom.set(room, { timers, dueAt: inSeconds(luckOf(player).isEasy ? EASY.seconds : first) });
     timers.every(1000, () => advance(room));
   });
+  when(
+    'caught',
+    ({ room }, haul) => {
+      const visits = byRoom.get(room);
+      if (visits) visits.caught = haul.fish.find(({ fish }) => fish === visits.boss)?.fish ?? visits.caught;
+    },
+    { robots: true },
+  );
   when('leaveRoom', ({ room }) => room.humans.length === 1 && byRoom.get(room)?.timers.cancelAll());
 
   cue(`call ${name}`, player => {

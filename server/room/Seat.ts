@@ -1,6 +1,6 @@
 import { score } from '@game/common/data/props';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
-import { GAMECODE } from '@game/common/frame';
+import { GAMECODE, LOGINCODE } from '@game/common/frame';
 import {
   buildProto,
   CmdCode,
@@ -22,6 +22,8 @@ export const LOGIN_SERVER_ID = 1;
 const NO_SKILL_ENERGY = -1;
 /** A running room asks the time every six seconds. */
 const CLOCK_SILENCE_MS = 9000;
+/** The client's calendar asks on the login's channel once in so long, and whenever a hidden page shows again. */
+const CALENDAR_ASKS_EVERY_MS = 60_000;
 /** Enough for the quickest fire that a skill gives, and for the shots that a stalled line delivers all at once. */
 export const FASTEST_FIRE = { perSecond: 3 * SHOTS_PER_SECOND, atOnce: 20 * SHOTS_PER_SECOND };
 
@@ -46,6 +48,7 @@ export class Seat {
   /** False while the seat is only kept for a player whose socket was lost. */
   isPresent = true;
   private lastAskedTimeAt: number;
+  private calendarAskedAt = -Infinity;
   /** The private boss instance that the player is in. */
   instance?: BossInstance;
   /** Until then he may enter one. */
@@ -76,10 +79,12 @@ export class Seat {
    * A page that is hidden or held up drops the fish that are pushed and stops asking the time, until the moment that it
    * shows again. Inside a boss instance no clock runs either.
    */
-  noteTimeRequest(): void {
+  noteTimeRequest(channel = GAMECODE): void {
     const [before, now] = [this.lastAskedTimeAt, this.room.world.clock.now()];
+    const isBack = channel === LOGINCODE && now - this.calendarAskedAt < CALENDAR_ASKS_EVERY_MS;
     this.lastAskedTimeAt = now;
-    if (!this.isPresent || this.instance || now - before <= CLOCK_SILENCE_MS) return;
+    if (channel === LOGINCODE) this.calendarAskedAt = now;
+    if (!this.isPresent || this.instance || (now - before <= CLOCK_SILENCE_MS && !isBack)) return;
     this.room.spawner.showStandingBosses(this, before);
     this.room.director.greet(before);
   }
@@ -89,6 +94,7 @@ export class Seat {
     this.isPresent = isPresent;
     this.rights.revokeAll();
     this.lastAskedTimeAt = this.room.world.clock.now();
+    this.calendarAskedAt = -Infinity;
   }
 
   /** A multiple that the room doesn't offer changes nothing, but is answered too: the client asks until it hears. */

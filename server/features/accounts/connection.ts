@@ -6,9 +6,9 @@ export const connection = feature('connection', ({ onSession, ignore, world }) =
   onSession(
     CmdCode.TIME_SYN,
     { request: buildProto.TimeSynchronizationReq, reply: buildProto.TimeSynchronizationResp },
-    ({ session: { player }, request, reply }) => {
+    ({ session: { player }, request, channel, reply }) => {
       reply({ serverTime: Math.round(world.clock.now()), clinetTime: request.clinetTime });
-      if (player) world.rooms.seatOf(player)?.noteTimeRequest();
+      if (player) world.rooms.seatOf(player)?.noteTimeRequest(channel);
     },
   );
 

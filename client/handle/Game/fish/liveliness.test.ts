@@ -1,6 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { distance, isInRoom, mirrored } from '@game/common/fish/curve';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { CmdCode } from '@game/common/proto';
 import { appState, clock } from '@game/engine';
 import { setTime } from '@game/engine/testing';
@@ -103,6 +104,16 @@ describe('the sea', () => {
       await room.game.step(1000);
       expect(inSight(room).filter(({ fishId }) => !room.seat.room.sea.find(fishId))).toEqual([]);
     }
+  });
+
+  it('shows a standing boss that came behind a page which was hidden for a moment', async () => {
+    const { game, seat, fishLayer } = await startRoom();
+    await game.step(1000);
+    appState.hidden = true;
+    const boss = seat.room.spawner.releaseBoss({ kind: FISHNAMETYPE.AZUREDRAGON, pathId: 0, isStanding: true });
+    await game.step(2000);
+    appState.hidden = false;
+    await game.until(() => fishLayer.getFishForFishId(boss.id));
   });
 
   it.each([70, 106, 181])('shows no boss %i that left behind the page', async kind => {

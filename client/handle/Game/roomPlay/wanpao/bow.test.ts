@@ -4,7 +4,7 @@ import { ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { events } from '@game/engine';
+import { appState, events } from '@game/engine';
 import { land } from '@game/server/room/catches';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { startGame } from '@game/tests/harness';
@@ -120,6 +120,26 @@ describe('the Jade Emperor', () => {
     expect([cannonOf(chairId), levelOf()]).toEqual([skin, level]);
     await wearWhile({ type: 3 });
     expect(cannonOf(chairId)).toBe(3);
+  });
+
+  it.each([
+    ['a page that was hidden as he came', { hidden: true }],
+    ['a line that broke before him', { hidden: false }],
+  ])('comes again at once after %s', async (_what, { hidden }) => {
+    const { game, seat, fishLayer } = await bowRoom({ director: true });
+    const meet = () => game.until(() => fishLayer.getFishForFishType(EMPEROR));
+    appState.hidden = hidden;
+    await game.cue('call the Jade Emperor');
+    if (hidden) await game.step(3000);
+    else await meet();
+    appState.hidden = false;
+    if (!hidden) {
+      game.cut();
+      await game.until(() => !fishLayer.getFishForFishType(EMPEROR));
+    }
+    const { fishId } = await meet();
+    expect(seat.room.sea.find(fishId)).toBeDefined();
+    await game.until('装备神弓');
   });
 
   it('leaves bow and cannon to a player whose line breaks', async () => {
