@@ -53,13 +53,13 @@ function roof(x: number, y: number, width: number, height: number, { lit, face, 
   );
 }
 
-/** A storey with lamps behind its windows. */
+/** A storey with lamps behind its windows, which are no taller in a tower. */
 const storey = (x: number, y: number, width: number, height: number, stone: Stone, windows = 5): Ink =>
   block(x - width / 2, y, width, height, stone) +
   times(windows, i => {
-    const [step, tall] = [width / windows, height * 0.62];
-    const left = x - width / 2 + step * (i + 0.22);
-    return shape(`M${left} ${y + height}v${-tall}q${step * 0.28} -12 ${step * 0.56} 0v${tall}Z`, [
+    const [step, tall] = [width / windows, Math.min(height * 0.62, 56)];
+    const [left, sill] = [x - width / 2 + step * (i + 0.22), y + Math.min(height, 88)];
+    return shape(`M${left} ${sill}v${-tall}q${step * 0.28} -12 ${step * 0.56} 0v${tall}Z`, [
       alpha(stone.glow, 0.95),
       alpha(stone.glow, 0.45),
     ]);
@@ -597,6 +597,7 @@ export const mermaidPalace: Ruin = stone => {
     spire(-178, 216, 72, 190) +
     spire(178, 216, 72, 190) +
     storey(0, 60, 270, 160, stone, 5) +
+    block(-236, 164, 472, 70, stone) +
     shape('M-160 62C-190-60-90-150 0-170C90-150 190-60 160 62Z', { across: [lit, face, shade] }) +
     line(
       'M0 60V-168M-50 60C-70-40-40-120 0-168M50 60C70-40 40-120 0-168M-104 60C-130-40-80-120 0-168M104 60C130-40 80-120 0-168',
@@ -605,7 +606,7 @@ export const mermaidPalace: Ruin = stone => {
     ) +
     halo(0, -182, 40, glow, 1) +
     shape(oval(0, -182, 11), ['#ffffff', glow]) +
-    shape('M-44 220V150Q0 90 44 150V220Z', ['#ffffff', glow])
+    shape('M-40 220V176Q0 126 40 176V220Z', ['#ffffff', glow])
   );
 };
 

@@ -58,7 +58,7 @@ export function Puppet({ kind, clips, scale = 1, hasShadow = false }: PuppetProp
         <node name="swell">
           <node name="figure">
             {hasShadow && (
-              <sprite name="rim" spriteFrame={picture('glow')} size={SQUARE} scale={1.06} blend="add" opacity={150} />
+              <sprite name="rim" spriteFrame={picture('glow')} size={SQUARE} scale={1.06} blend="add" opacity={120} />
             )}
             <node name="back">
               <SwimMesh spriteFrame={picture('back')} rate={0.8} sway={0.022} pulse={0.012} />
