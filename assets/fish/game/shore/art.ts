@@ -9,12 +9,11 @@ import {
   type Layer,
   oneByOne,
   type Picture,
-  type Point,
   rect,
   type Stone,
   under,
 } from '@game/assets/art';
-import { cluster, column, gear, pagoda } from '@game/assets/art/backgrounds/ruins';
+import { cluster, column, gear, pagoda } from '@game/assets/art/backgrounds/masonry';
 import { boulder, coral } from '@game/assets/art/kit/reef';
 import { chest } from '@game/assets/art/props/chest';
 import {
@@ -34,7 +33,7 @@ const SIZE = [440, 230] as const;
 const FLOOR = -SIZE[1] / 2;
 
 /** Stands on the floor: `x` is its middle. */
-const set = (picture: Picture, size: number, x: number, rotate = 0, sunk = 4): Picture => {
+const standing = (picture: Picture, size: number, x: number, rotate = 0, sunk = 4): Picture => {
   const scale = size / Math.max(...picture.size);
   return adjust(picture, { scale, at: [x, FLOOR + (picture.size[1] * scale) / 2 - sunk], rotate });
 };
@@ -63,7 +62,7 @@ function hoard(x: number, width: number, height: number): Picture {
 }
 
 /** A piece of a sunken place in full colour. */
-const stones = (ink: string, x: number, scale = 1): Picture => adjust(drawing(SIZE, ink), { at: [x, FLOOR], scale });
+const stones = (...inks: string[]): Picture => adjust(drawing(SIZE, ...inks), { at: [0, FLOOR] });
 
 const stone = (lit: string, face: string, shade: string, deep: string, lamp = '#ffe27a'): Stone => ({
   lit,
@@ -104,7 +103,6 @@ const shore = (...things: Layer[]): Picture =>
   clip(canvas(SIZE, ...things), rect(SIZE, ['#fff', '#fff 0.93', '#fff0']));
 const rock = (width: number, height: number, x: number, color = '#5f7ea8'): Picture =>
   boulder([width, height], color, { at: [x, FLOOR + height / 2 - 6] });
-const at = (picture: Picture, place: Point, rotate = 0): Picture => adjust(picture, { at: place, rotate });
 
 const SHORES: Record<string, Picture> = {
   // The newcomers' finds
@@ -118,40 +116,50 @@ const SHORES: Record<string, Picture> = {
   ),
   // A wreck and its gold
   wreck: shore(
-    at(emblem('anchor', 150, { fill: ['#a8bcd0', '#4a5c78'], edge: '#22304a' }), [-140, FLOOR + 62], 24),
-    set(barrel(), 86, -58, -16, 10),
+    emblem('anchor', 150, { fill: ['#a8bcd0', '#4a5c78'], edge: '#22304a', at: [-140, FLOOR + 62], rotate: 24 }),
+    standing(barrel(), 86, -58, -16, 10),
     hoard(30, 250, 46),
-    set(chest(OAK, 1), 112, 20, 6),
+    standing(chest(OAK, 1), 112, 20, 6),
     thing('amphora', 74, 128, 58),
   ),
   // Crystals that shine by themselves
   crystals: shore(
-    stones(cluster(-110, 0, 0.56, AMETHYST), 0),
-    stones(cluster(130, 0, 0.36, AQUAMARINE), 0),
+    stones(cluster(-110, 0, 0.56, AMETHYST)),
+    stones(cluster(130, 0, 0.36, AQUAMARINE)),
     hoard(20, 300, 50),
-    set(chest(IRON, 2), 118, 22, -5),
+    standing(chest(IRON, 2), 118, 22, -5),
     thing('gem-stone', 42, -64, -16),
     thing('gem-stone', 34, 104, 20),
   ),
+  // The gate of a palace, and all that lay behind it
+  palace: shore(
+    stones(pagoda(-140, 0, 0.42, 2, LACQUER) + pagoda(150, 0, 0.34, 2, LACQUER)),
+    hoard(0, 400, 84),
+    standing(chest(ROYAL, 3), 132, 6, 0, -18),
+    thing('crown', 56, -86, -18, 22),
+    thing('trophy', 62, 94, 16, 16),
+    thing('gem-stone', 40, -142, 12),
+    thing('ring', 42, 148, -20),
+  ),
   // The dragon king's jade
   jade: shore(
-    stones(pagoda(-130, 0, 0.42, 2, JADE) + column(120, -150, 4, JADE, 26) + column(176, -90, 4, JADE, 26, true), 0),
+    stones(pagoda(-130, 0, 0.42, 2, JADE) + column(120, -150, 4, JADE, 26) + column(176, -90, 4, JADE, 26, true)),
     hoard(10, 300, 54),
-    set(chest(IRON, 2), 112, 40, 5),
+    standing(chest(IRON, 2), 112, 40, 5),
     thing('oyster', 72, -60, -8, 10),
   ),
   // Where the fire bird was hatched
   nest: shore(
-    stones(column(-150, -170, 4, LACQUER, 30) + column(160, -120, 4, LACQUER, 30, true), 0),
+    stones(column(-150, -170, 4, LACQUER, 30) + column(160, -120, 4, LACQUER, 30, true)),
     thing('fire', 84, -150, 0, 166),
     hoard(0, 340, 66),
-    set(chest(CRIMSON, 3), 120, 52, 8, -6),
+    standing(chest(CRIMSON, 3), 120, 52, 8, -6),
     thing('egg', 70, -54, -14, 26),
     thing('feather', 70, -96, 20, 30),
   ),
   // The arms of the gods
   arms: shore(
-    stones(column(-150, -160, 4, MARBLE, 34) + column(150, -96, 4, MARBLE, 34, true), 0),
+    stones(column(-150, -160, 4, MARBLE, 34) + column(150, -96, 4, MARBLE, 34, true)),
     hoard(0, 300, 52),
     thing('crossed-swords', 112, -64, 0, 18),
     thing('shield', 92, 40, 14, 14),
@@ -162,12 +170,12 @@ const SHORES: Record<string, Picture> = {
     hoard(0, 320, 58),
     thing('trophy', 112, -54, -10, 26),
     thing('sports-medal', 72, 34, 14, 22),
-    set(chest(ROYAL, 2), 108, 112, 8),
+    standing(chest(ROYAL, 2), 108, 112, 8),
     thing('military-medal', 58, -130, -16),
   ),
   // What the giants of steel have lost
   scrap: shore(
-    stones(gear(-120, -58, 62, STEEL) + gear(-30, -26, 34, STEEL), 0),
+    stones(gear(-120, -58, 62, STEEL) + gear(-30, -26, 34, STEEL)),
     rock(150, 50, 120, '#56687f'),
     thing('satellite-antenna', 96, 126, 12, 26),
     thing('nut-and-bolt', 58, 34, -20),
@@ -181,16 +189,6 @@ const SHORES: Record<string, Picture> = {
     thing('drum', 78, 16, -8, 18),
     thing('wrapped-gift', 72, 92, 10, 10),
     thing('carousel-horse', 96, 156, 6, 4),
-  ),
-  // The gate of a palace, and all that lay behind it
-  palace: shore(
-    stones(pagoda(-140, 0, 0.42, 2, LACQUER) + pagoda(150, 0, 0.34, 2, LACQUER), 0),
-    hoard(0, 400, 84),
-    set(chest(ROYAL, 3), 132, 6, 0, -18),
-    thing('crown', 56, -86, -18, 22),
-    thing('trophy', 62, 94, 16, 16),
-    thing('gem-stone', 40, -142, 12),
-    thing('ring', 42, 148, -20),
   ),
 };
 
