@@ -1,4 +1,5 @@
 import { PropId } from '@game/common/data/props';
+import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
@@ -8,18 +9,30 @@ const sow = (peer: ScriptedPeer) =>
   peer.send(CmdCode.LABOUR_DAY_PLANT, buildProto.PlantSeedReq, { position: 0, seedType: 1 });
 const share = (peer: ScriptedPeer) => peer.send(CmdCode.QUERY_SHOW_CNNON);
 
+function passAllStages(peer: ScriptedPeer, cue: (name: string) => void): void {
+  for (let stage = 1; stage <= STAGES; stage++) {
+    cue('finish the tasks of 冰火女皇');
+    for (let place = 0; place < 5; place++)
+      peer.send(WORSHIP_COMMANDS[414].task, buildProto.ChallengeTaskReq, { taskId: 10 * stage + place });
+  }
+}
+
 it.each([
   ['a ripe crop', '211', sow, undefined],
   ['the prize of a share', '209', share, PropId.LOCK],
+  ['what waits behind the last stage', '414', passAllStages, PropId.GOLD_MISSILE],
   ['a paid day of the sign-in', '212', () => {}, PropId.LAMP],
 ] as const)('mails %s that its event has left behind', (_what, scenario, earn, prop) => {
   const server = new TestServer({ scenario });
   const { world } = server.game;
   const peer = server.guest();
-  earn(peer);
+  const cue = (name: string) => world.scenarios.cue(name, peer.player);
+  earn(peer, cue);
   server.clock.advance(180_000);
-  world.scenarios.cue('end the event', peer.player);
+  cue('end the event');
   world.today();
-  const mail = peer.player.record.mails.find(({ title }) => title === '未领取的奖励');
-  expect(mail?.awards.map(({ id }) => id)).toEqual(prop ? expect.arrayContaining([prop]) : [expect.any(Number)]);
+  const mails = peer.player.record.mails.filter(({ title }) => title === '未领取的奖励');
+  expect(mails.flatMap(({ awards }) => awards.map(({ id }) => id))).toEqual(
+    prop ? expect.arrayContaining([prop]) : [expect.any(Number)],
+  );
 });

@@ -26,6 +26,7 @@ import {
   locks,
   silverMissiles,
 } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { feature, type Kit, Refusal } from '../../feature';
 import { declareTribute } from '../../families/worshipTribute';
 
@@ -163,7 +164,8 @@ function declareIcons(kit: Kit, edition: Edition) {
 function declareEdition(owner: Kit, edition: Edition): void {
   const { type, commands } = edition;
   const { stages, scenario, end } = declareIcons(owner, edition);
-  const { onPlayer, state, offer, world } = owner.during(stages);
+  const kit = owner.during(stages);
+  const { onPlayer, state, offer, world } = kit;
   /** The stage is 7 once all are passed. Each claim is noted with its day. */
   const progressOf = state(() => ({ stage: 1, love: 0, claimed: {} as Record<number, number | undefined> }));
 
@@ -190,10 +192,17 @@ function declareEdition(owner: Kit, edition: Edition): void {
   }
 
   function clear(player: Player): Award[] {
-    player.wallet.give(...clearAwardsOf(edition));
     end(player, type);
     return clearAwardsOf(edition);
   }
+
+  function payClear(player: Player): Award[] {
+    const awards = clear(player);
+    player.wallet.give(...awards);
+    return awards;
+  }
+
+  mailLeftovers(kit, undefined, player => (progressOf(player).stage > STAGES ? clear(player) : []));
 
   onPlayer(commands.page, { reply: buildProto.ChallengePageResp }, ({ player, reply }) => {
     const { stage } = progressOf(player);
@@ -240,14 +249,14 @@ function declareEdition(owner: Kit, edition: Edition): void {
     if (progress.love < NEED) return reply({ state: ClaimOutcome.loved, index: stage, awards });
 
     Object.assign(progress, { stage: stage + 1, love: 0 });
-    const finalAwards = stage === STAGES && !commands.final ? clear(player) : [];
+    const finalAwards = stage === STAGES && !commands.final ? payClear(player) : [];
     reply({ state: ClaimOutcome.passed, index: stage === STAGES ? ALL_PASSED : stage + 1, awards, finalAwards });
   });
 
   if (commands.final) {
     onPlayer(commands.final, { reply: buildProto.FinalAwardResp }, ({ player, reply }) => {
       if (progressOf(player).stage <= STAGES) throw new Refusal('通过全部关卡后即可领取');
-      reply({ awards: clear(player) });
+      reply({ awards: payClear(player) });
     });
   } else {
     const runs = () => stages.runOf();
