@@ -86,6 +86,15 @@ export const BACKGROUND_COMMANDS: Commands = new Set([
   CmdCode.NEWBIE3_GUIDE_INFO,
   CmdCode.NEWBIE2_MODULE_INFO,
   CmdCode.NEWBIE2_PROPS_INFO,
+  // These come with the seat and never again.
+  CmdCode.ONLINE_AWARD_PAGE,
+  CmdCode.GAME_SERVER_FISH_TIPS,
+  CmdCode.GAME_SERVER_FISH_TALK_MESSAGE,
+  CmdCode.GAME_SERVER_PUSH_FISH_CONFIG,
+  // These come once, for what the player did just before he looked away.
+  CmdCode.GAMESERVER_PROPDROP,
+  CmdCode.NEWBIE2_GAME_UPDATE,
+  CmdCode.GAME_SERVER_JU_BAO_PEN_HIGHLIGHT,
   // The old fish are gone, and the formation goes on behind the page.
   CmdCode.GAMESERVER_PUSHCHANGESCENE,
   // A boss that has gone meanwhile would stand here for good, and the next prize fish come unannounced.

@@ -2,6 +2,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
 import { CRYSTALS_FOR_MALL } from '@game/server/features/shops/propDrops';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
@@ -75,6 +76,15 @@ it('counts a drop before it appears, and only once', async () => {
   game.player.pushBackpack();
   await game.until('锁定x1');
   expectAgreement();
+});
+
+it('counts a drop that comes just after the page was hidden', async () => {
+  const room = await startRoom();
+  const before = BackpackManager.getUserItemCount(PropId.BRASS_MISSILE);
+  appState.hidden = true;
+  for (const chair of [0, 1]) await pushDrop(room, chair, PropId.BRASS_MISSILE, 2);
+  appState.hidden = false;
+  expect(BackpackManager.getUserItemCount(PropId.BRASS_MISSILE)).toBe(before + 2);
 });
 
 it('pays a treasure whose fish has left', async () => {

@@ -8,7 +8,7 @@ import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode, type GameServerPropDropResp } from '@game/common/proto';
-import { act, bind, events, log, Node, type Point, Prefab, Sprite, type SpriteFrame } from '@game/engine';
+import { act, appState, bind, events, log, Node, type Point, Prefab, Sprite, type SpriteFrame } from '@game/engine';
 import { ADDED_ON_DROP, getPropTime, scatteredAround, startPoint } from './drop/dropRules';
 import { BUSY_ICON, FallIconItemView, FREE_ICON } from './drop/FallIconItemView';
 import { playBomGold } from './drop/treasure';
@@ -122,6 +122,7 @@ export class PropFallLayer extends WebsocketComponent {
     const to = myself ? this._propMoveEndPos.my : this._propMoveEndPos.other;
 
     if (myself) countDrop(push);
+    else if (appState.hidden) return;
 
     const isSparFish = fishType === FISHNAMETYPE.JINGSHIFISH;
     if (isSparFish) void layers.effects()?.showJingShiFishEffect(first.dropItem[0]?.count ?? 0, push.charid);
