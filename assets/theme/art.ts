@@ -10,6 +10,7 @@ import {
   fromTable,
   glow,
   layers,
+  ownSheet,
   path,
   plate,
   rays,
@@ -65,7 +66,7 @@ const SIGNS = { plus: 'M10 20H30M20 10V30', minus: 'M10 20H30', left: 'M24 9 13 
 const TICK = 'M8 21 17 30 33 10';
 const lightBlue: Tone = { ...tones.frame, top: '#3f9ee0' };
 
-export default under('theme/', {
+const pieces = under('theme/', {
   white: rect(8, colors.white),
   round: sliced(rect(48, colors.white, { corner: 16 }), 16),
   frame: plate([200, 280], 'frame', { corner: 34, rim: 4, foot: 0, gloss: 0, shadow: 10 }),
@@ -144,3 +145,6 @@ export default under('theme/', {
   ticket: emoji('admission-tickets', 64),
   lock: emoji('locked', 64),
 });
+
+/** Every view is put together from these: one request brings them all. */
+export default ownSheet('pieces', pieces);

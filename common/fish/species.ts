@@ -89,6 +89,8 @@ const PLAY_ROWS: Row[] = [
 export const PLAY_SPECIES: readonly Species[] = PLAY_ROWS.map(toSpecies);
 export const ORDINARY_SPECIES: readonly Species[] = ORDINARY_ROWS.map(toSpecies);
 export const BOSS_SPECIES: readonly Species[] = BOSS_ROWS.map(toSpecies);
+/** They come with the room, before any is announced. */
+export const SMALL_FRY = ORDINARY_SPECIES.filter(({ worth }) => worth <= 10);
 const BOMB = toSpecies([28, '全屏炸弹', 20, 55, 290, 260, 1]);
 const PRIZE_FISH = toSpecies([89, '奖金鱼', 180, 58, 230, 150, 1]);
 

@@ -5,10 +5,11 @@ import { chunkOfUsers } from './chunks';
 /** What is fetched on demand, and what each module imports. */
 const ON_DEMAND: Record<string, string[]> = {
   'assets/scenes/Game.tsx': ['client/Room.ts', 'client/Row.ts'],
-  'assets/fish/activity/440/main.tsx': ['client/Hub.ts', 'client/Row.ts'],
+  'assets/fish/activity/440/main.tsx': ['client/Hub.ts', 'client/Row.ts', 'client/Price.ts'],
   'assets/fish/activity/440/parts/rank.tsx': ['client/Rank.ts'],
-  'assets/fish/activity/441/main.tsx': ['client/Hub.ts'],
-  'assets/fish/season/440/main.tsx': [],
+  'assets/fish/activity/441/main.tsx': ['client/Hub.ts', 'client/Price.ts'],
+  'assets/fish/season/440/main.tsx': ['client/Price.ts'],
+  'assets/fish/mall/mall.tsx': ['client/Price.ts'],
 };
 const IMPORTS = Object.entries({ ...ON_DEMAND, 'client/Rank.ts': ['client/medals.ts'] });
 
@@ -19,12 +20,12 @@ const graph = {
   }),
 } as Rolldown.ChunkingContext;
 
-test('modules lie together exactly when the same features use them', () => {
+test('modules lie together when the same features use them, or when everybody does', () => {
   const modules = [...new Set(IMPORTS.flat(2))];
   const chunks = modules.map(id => chunkOfUsers(id, graph));
   expect([...new Set(chunks)].map(chunk => modules.filter((_, index) => chunks[index] === chunk))).toEqual([
     ['assets/scenes/Game.tsx', 'client/Room.ts'],
-    ['client/Row.ts'],
+    ['client/Row.ts', 'client/Price.ts'],
     [
       'assets/fish/activity/440/main.tsx',
       'assets/fish/activity/440/parts/rank.tsx',
@@ -34,5 +35,6 @@ test('modules lie together exactly when the same features use them', () => {
     ['client/Hub.ts'],
     ['assets/fish/activity/441/main.tsx'],
     ['assets/fish/season/440/main.tsx'],
+    ['assets/fish/mall/mall.tsx'],
   ]);
 });

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { basename, relative } from 'node:path';
+import { relative } from 'node:path';
 import { normalizePath, type Rolldown } from 'vite';
 
 /** Folders that only gather features or families: each folder or file in them is loaded on its own. */
@@ -15,6 +15,9 @@ function featureOf(id: string): string {
   const named = steps.slice(0, steps.findIndex(step => !SHELVES.has(step)) + 1);
   return named.filter(step => step !== 'assets' && step !== 'fish').join('-');
 }
+/** Every player comes by these. */
+const EVERYBODYS = new Set(['scenes-Hall', 'room', 'scenes-Game']);
+const MANY = 4;
 
 const usersByGraph = new WeakMap<Rolldown.ChunkingContext, Map<string, Set<string>>>();
 
@@ -35,12 +38,18 @@ function usersOf(id: string, graph: Rolldown.ChunkingContext): Set<string> {
   return users;
 }
 
-/** What one feature uses alone is its chunk; what several use lies in a chunk that exactly these load. */
+/**
+ * What one feature uses alone is its chunk, and what a few use lies in a chunk that exactly these load. What many use, or
+ * the hall or the room, everybody needs anyway: in one file, as each request costs a phone more than some bytes.
+ */
 export function chunkOfUsers(id: string, graph: Rolldown.ChunkingContext): string | null {
   const users = [...usersOf(id, graph)].sort();
   if (users.length < 2) return users[0] ?? null;
+  if (users.length >= MANY || users.some(user => EVERYBODYS.has(user))) return 'common';
   return `${users[0]}~${createHash('sha1').update(users.join()).digest('hex').slice(0, 8)}`;
 }
+
+const isFirstScene = matching(/^assets\/(scenes\/(Welcome|Login|Loading)|fish\/new_login\/(oldLogin|ver)\.)/);
 
 const ALONE = { includeDependenciesRecursively: false };
 
@@ -49,21 +58,18 @@ const ALONE = { includeDependenciesRecursively: false };
  * modules import and no earlier group has, so no chunk waits for a later one.
  */
 const GROUPS: Rolldown.CodeSplittingGroup[] = [
-  { name: 'base', tags: ['$initial'] },
-  { name: 'welcome', test: matching(/^assets\/scenes\/Welcome\./) },
-  { name: 'login', test: matching(/^assets\/(scenes\/(Login|Loading)|fish\/new_login\/(oldLogin|ver)\.)/) },
+  // One request brings all script that the login view needs.
+  {
+    name: (id, graph) => (graph.getModuleInfo(id)?.isEntry || isFirstScene(id) ? 'index' : null),
+    debugName: 'index',
+  },
   { name: 'tips', test: matching(/^assets\/fish\/common2\/perfab\//) },
   { name: 'accounts', test: matching(/^assets\/fish\/(new_)?login\//) },
   { name: 'catalogue', test: matching(/^app\/registerContent\./) },
   { name: 'shared', test: matching(/^(assets\/theme|client\/util)\//) },
   { name: 'hall', test: matching(/^assets\/scenes\/Hall\./) },
-  // Everybody imports the messages through one index, so imports don't tell who uses which: each file stands alone.
-  {
-    name: id => basename(id).replace(/\.ts.*/, ''),
-    debugName: 'messages',
-    test: matching(/^common\/generated\//),
-    ...ALONE,
-  },
+  // All of them weigh less in one file than the third that a newcomer needs in many.
+  { name: 'messages', test: matching(/^common\/generated\//), ...ALONE },
   { name: chunkOfUsers, debugName: 'features', ...ALONE },
 ];
 

@@ -1,7 +1,7 @@
 import { adjust, type Art, canvas, mix, ownSheet, type Picture, under } from '@game/assets/art';
 import { RED_FISH } from '@game/common/fish/kinds';
 import { bodyNameOf, FISH_PICTURES, glowNameOf, shadowNameOf } from '@game/common/fish/prefabs';
-import { speciesOf } from '@game/common/fish/species';
+import { SMALL_FRY, speciesOf } from '@game/common/fish/species';
 import { goldenToad, octopusKing, pirateCrab } from './drawings/bosses';
 import {
   clam,
@@ -117,10 +117,13 @@ function picturesOf(kind: number, [sketch, glow]: [Picture, string?]): Art {
   };
 }
 
+const fry = new Set(SMALL_FRY.map(({ kind }) => kind));
+const sheets = Object.entries(DRAWINGS).map(([key, row]) => {
+  const kind = Number(key);
+  return ownSheet(fry.has(kind) ? 'fry' : key, picturesOf(kind, row));
+});
+
 export default {
-  ...under(
-    FISH_PICTURES,
-    Object.assign({}, ...Object.entries(DRAWINGS).map(([kind, row]) => ownSheet(kind, picturesOf(Number(kind), row)))),
-  ),
+  ...under(FISH_PICTURES, Object.assign({}, ...sheets)),
   '/fish/common1/011': drawing([102, 102], line(oval(0, 0, 49.5), '#ff2060', 2.5)),
 };

@@ -1,5 +1,5 @@
 import { adjust, alpha, bubble, canvas, captioned, circle, emblem, emoji, fromTable, glow } from '@game/assets/art';
-import { layers, lettering, path, plate, type Point, rect, sliced, sparkle, under } from '@game/assets/art';
+import { layers, lettering, ownSheet, path, plate, type Point, rect, sliced, sparkle, under } from '@game/assets/art';
 import { greenTurtle } from '@game/assets/fish/fish/drawings/creatures';
 import { blueWhale, dolphin } from '@game/assets/fish/fish/drawings/hunters';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
@@ -86,7 +86,7 @@ const eye = layers(
   circle(11, INK),
 );
 
-export default under('/fish/new_login/', {
+const firstScreen = under('/fish/new_login/', {
   logo,
   ...under('swimmer-', SWIMMERS),
   ...under(
@@ -118,3 +118,5 @@ export default under('/fish/new_login/', {
   qzoneMark: captioned('空间版', [120, 40], 'gold'),
   qzoneLicence: lettering('本游戏仅供休闲娱乐，虚拟道具不能兑换现金', 16),
 });
+
+export default ownSheet('firstScreen', firstScreen);

@@ -9,6 +9,7 @@ import {
   fromTable,
   glow,
   layers,
+  ownSheet,
   path,
   type Picture,
   plate,
@@ -88,12 +89,11 @@ const HEROES = {
 
 const edgeLight = (y: number) => rect([1386, 2], { across: ['#7fd6ff00', '#7fd6ffcc', '#7fd6ff00'] }, { at: [0, y] });
 
+const cards = Object.entries(ORNAMENTS).map(([tone, glyph]) => [tone, card(tone as ToneName, glyph)]);
+
 export default under('/fish/room/res/', {
-  ...under(
-    'card-',
-    Object.fromEntries(Object.entries(ORNAMENTS).map(([tone, glyph]) => [tone, card(tone as ToneName, glyph)])),
-  ),
-  ...under('hero-', fromTable(HEROES, hero)),
+  ...ownSheet('cards', under('card-', Object.fromEntries(cards))),
+  ...ownSheet('heroes', under('hero-', fromTable(HEROES, hero))),
   matches: emoji('1st-place-medal', 60, { shadow: true }),
   personal: emoji('house-with-garden', 60, { shadow: true }),
   shoalFish: sized(minnow(), 44, { flip: true, tint: '#1b6fb0' }),

@@ -8,6 +8,7 @@ import {
   fromTable,
   glow,
   layers,
+  ownSheet,
   path,
   rect,
   star,
@@ -69,11 +70,6 @@ export default under('fish/texiao/', {
     circle([30, 26], ['#fff6c4', '#f7a01c'], { at: [0, 6], stroke: tones.gold.edge, strokeWidth: 1.5 }),
     path([64, 46], INGOT, ['#fff0a0', '#ffc928', '#e8860c'], { stroke: tones.gold.edge, strokeWidth: 1.5 }),
   ),
-  ring: circle(192, { radial: ['#fff0', '#fff0 0.58', '#fff5 0.82', '#ffffff 0.93', '#fff0'] }),
-  flash: layers(
-    glow(150, '#ffffff'),
-    star(200, { radial: ['#ffffff', '#fffc 0.35', '#fff0'] }, { points: 10, inner: 0.3 }),
-  ),
   fire: circle(72, { radial: ['#fff6c0', '#ffb21e 0.35', '#f2540fcc 0.68', '#e0300000'] }),
   stone: emblem('rock', 48, { fill: ['#f0dcb4', '#a07c50'], edge: '#4d351a' }),
   samePick: spark('#ff7ad0'),
@@ -82,5 +78,12 @@ export default under('fish/texiao/', {
   bubbleGreen: adjust(emoji('bubbles', 56), { tint: '#6fe86a' }),
   shade: circle(128, { radial: ['#03102cd9', '#03102cb0 0.5', '#03102c00'] }),
   band: rect([256, 32], { across: ['#04204a00', '#04204ad9 0.22', '#04204ad9 0.78', '#04204a00'] }),
-  ...under('bolt-', fromTable({ blue: '#5fd0ff', green: '#6dff6a', yellow: '#ffd42e', red: '#ff4d3d' }, bolt)),
+  ...ownSheet('flashes', {
+    ring: circle(192, { radial: ['#fff0', '#fff0 0.58', '#fff5 0.82', '#ffffff 0.93', '#fff0'] }),
+    flash: layers(
+      glow(150, '#ffffff'),
+      star(200, { radial: ['#ffffff', '#fffc 0.35', '#fff0'] }, { points: 10, inner: 0.3 }),
+    ),
+    ...under('bolt-', fromTable({ blue: '#5fd0ff', green: '#6dff6a', yellow: '#ffd42e', red: '#ff4d3d' }, bolt)),
+  }),
 });

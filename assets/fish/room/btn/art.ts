@@ -1,4 +1,4 @@
-import { emblem, emoji, fromTable, icon, under } from '@game/assets/art';
+import { emblem, emoji, fromTable, icon, ownSheet, under } from '@game/assets/art';
 
 const GLYPHS = {
   activity: 'party-popper',
@@ -33,9 +33,12 @@ const GLYPHS = {
 };
 
 export default {
-  ...under(
-    '/fish/room/btn/',
-    fromTable(GLYPHS, glyph => icon(glyph)),
+  ...ownSheet(
+    'buttons',
+    under(
+      '/fish/room/btn/',
+      fromTable(GLYPHS, glyph => icon(glyph)),
+    ),
   ),
   '/fish/gzh/btn_share': icon('link', '分享'),
 };

@@ -1,9 +1,7 @@
 import { BACKDROP_SIZE, colors } from '@game/assets/theme';
 import { bodyNameOf, FISH_PICTURES } from '@game/common/fish/prefabs';
-import { ORDINARY_SPECIES } from '@game/common/fish/species';
+import { SMALL_FRY } from '@game/common/fish/species';
 import { Animation, type Clip, ease } from '@game/engine';
-
-const SMALL_FRY = ORDINARY_SPECIES.filter(({ worth }) => worth <= 10);
 
 const LIFT: Clip = {
   name: 'lift',
