@@ -57,13 +57,15 @@ export class Director {
 
   /** Pushes have gone past a player since that time. His sea is full at once. */
   greet(awaySince = -Infinity): void {
-    const { kind, sea, humans, world } = this.room;
+    const { kind, sea, humans, spawner, world } = this.room;
     if (kind.loneBoss) return this.callLoneBoss();
     if (world.options.director === false) return;
     sea.markMissed(awaySince);
     const isUnwatched = humans.length === 1 && sea.fishInCommon.length === 0;
     if (this.phase === 'stopped' || (this.isInFormation && isUnwatched)) this.beginWaves();
-    if (this.phase === 'waves') this.stock.fill();
+    if (this.phase !== 'waves') return;
+    this.stock.fill();
+    if (humans.length === 1) spawner.replaceMissedBosses();
   }
 
   /** Lets the boss of a boss room in, if the rules name one and it isn't there. Call it when a fight begins. */
@@ -79,12 +81,12 @@ export class Director {
     this.room.sea.clear();
   }
 
-  /** The only player has lost his fish. The bosses that stand can be shown again, and stay. */
+  /** The only player has lost his fish. The bosses stay: one that stands is shown again, any other is replaced. */
   startAfresh(): void {
     const { sea, spawner } = this.room;
     this.phase = 'stopped';
     this.timers.cancelAll();
-    sea.clear(fish => spawner.isStanding(fish));
+    sea.clear(fish => spawner.isBoss(fish));
   }
 
   /** Sweeps the sea and opens the next scene. */

@@ -48,6 +48,8 @@ interface BossEntry {
 /** Puts fish into a room's sea and tells its players of them. */
 export class Spawner {
   private readonly standing = new WeakMap<Fish, BossEntry>();
+  /** The bosses that swim, until another has come in their place. */
+  private readonly swimming = new WeakMap<Fish, BossCall>();
 
   constructor(private readonly room: Room) {}
 
@@ -113,8 +115,9 @@ export class Spawner {
     return BOSS_FISH.has(kind) ? [this.releaseBoss({ kind })] : this.releaseSchool(kind);
   }
 
-  releaseBoss({ kind, seconds = BOSS_LIVE_SECONDS, pathId = BOSS_PATH, info, onHit, ...call }: BossCall): Fish {
+  releaseBoss(call: BossCall): Fish {
     const { sea, world, humans } = this.room;
+    const { kind, seconds = BOSS_LIVE_SECONDS, pathId = BOSS_PATH, info, onHit } = call;
     const { isStanding = STANDING_KINDS.has(kind) } = call;
     const delayMs = info?.fishOutDelay ?? 0;
     const boss = sea.add(speciesOf(kind), delayMs / 1000 + seconds + (isStanding ? 0 : 2 * BOSS_WARNING_SECONDS));
@@ -135,12 +138,27 @@ export class Spawner {
       ...info,
     };
     if (isStanding) this.standing.set(boss, { description, pathId });
+    else this.swimming.set(boss, call);
     for (const seat of humans) showBoss(seat, boss, { description, pathId });
     return boss;
   }
 
   isStanding(fish: Fish): boolean {
     return this.standing.has(fish);
+  }
+
+  isBoss(fish: Fish): boolean {
+    return this.standing.has(fish) || this.swimming.has(fish);
+  }
+
+  /** A boss that swims can't be shown again, and a lamp may have been paid for it. So another comes. */
+  replaceMissedBosses(): void {
+    for (const fish of this.room.sea.fish) {
+      const call = fish.isMissed && this.swimming.get(fish);
+      if (!call) continue;
+      this.swimming.delete(fish);
+      this.releaseBoss(call);
+    }
   }
 
   /** A boss that stands can be shown to a player who has missed its coming. */

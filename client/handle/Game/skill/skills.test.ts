@@ -2,6 +2,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId, score } from '@game/common/data/props';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, clock, events, type Node } from '@game/engine';
@@ -9,7 +10,7 @@ import { setTime } from '@game/engine/testing';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type RoomOptions, startRoom } from '@game/tests/harness/room';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { layers } from '../layers';
 import { Skill } from './Skill';
 
@@ -356,6 +357,33 @@ describe('a lamp', () => {
     const [{ fishType }] = game.received(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin);
     await game.until(() => fishLayer.getFishForFishType(fishType), 12_000);
     await expectSettled(game);
+  });
+
+  it.each([
+    [
+      'a page that was hidden as its boss came',
+      async (game: Game) => {
+        appState.hidden = true;
+        await game.step(4000);
+        appState.hidden = false;
+      },
+    ],
+    [
+      'a line that broke in front of it',
+      async (game: Game) => {
+        await game.step(10_000);
+        game.cut();
+        await game.step(5000);
+      },
+    ],
+  ])('brings another boss after %s', async (_what, miss) => {
+    const { game, fishLayer } = await seated({ director: true });
+    vi.spyOn(game.world.rooms.guests, 'sendNext').mockReturnValue();
+    vi.spyOn(game.world.dice, 'weighted').mockImplementationOnce(([first]) => first);
+    await use(game, ID.SKILL_NORMALLAMP, 'lamps');
+    await game.until('shendeng');
+    await miss(game);
+    await game.until(() => fishLayer.getFishForFishType(FISHNAMETYPE.PIRATES), 12_000);
   });
 
   it('of the better kind brings the ship behind its banner, and no second one', async () => {
