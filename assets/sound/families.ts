@@ -49,7 +49,7 @@ export const clinks = (text: string, step = 0.055) => phrase(on.coin, text, { st
 
 export function coins(count: number, step = 0.055): Note[] {
   return repeat(count, step, i => {
-    const hz = scatter(HIGH_NOTES, i + 1) * 2;
+    const hz = scatter(HIGH_NOTES, i + 1) * 1.5;
     return glide(on.coin, hz, hz, 0.3, 0.5 - (0.25 * i) / count);
   });
 }

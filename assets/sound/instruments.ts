@@ -38,8 +38,9 @@ export const zither = struck(
   [7.05, 0.34, 10],
   [10.1, 0.3, 24],
 );
-export const bell = struck([1, 1, 4], [2, 0.4, 6], [3.01, 0.4, 7], [5.4, 0.35, 9]);
-export const coin = struck([1, 0.7, 14], [1.007, 0.5, 12], [2.76, 0.9, 15], [2.79, 0.5, 13], [4.1, 0.55, 20]);
+export const bell = struck([1, 1, 4], [2, 0.4, 6], [3.01, 0.4, 7], [5.4, 0.4, 9], [8.9, 0.25, 16]);
+/** Rings above 4 kHz. */
+export const coin = struck([1, 0.7, 14], [1.007, 0.45, 12], [3.18, 0.82, 14], [3.21, 0.45, 12], [4.9, 0.45, 19]);
 export const gong = struck(
   [1, 0.7, 1.8],
   [1.48, 0.5, 2.2],
@@ -85,7 +86,7 @@ export const growl: Instrument = {
 };
 export const spark: Instrument = { ...held(0.003, 0.1, [1, 0, 0.3, 0, 0.15], 0), vibrato: { hz: 46, depth: 0.25 } };
 
-export const shaker = rustle(48, 0.8);
+export const shaker = rustle(44, 0.9);
 export const cymbal = rustle(9, 1.2);
 /** Short and airy: a shot, a clap, a consonant. */
 export const puff = rustle(50, 0.9);

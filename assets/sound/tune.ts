@@ -5,6 +5,8 @@ import { after, glide, phrase, pitchOf, repeat, signsOf } from './notation';
 const STEPS_PER_BAR = 8;
 const MUSIC_LUFS = -25;
 const OCTAVE = 12;
+/** It runs through every verse that has drums. */
+const SHAKER = glide(on.shaker, 8800, 8800, 0.09, 2.2);
 /** How much each step of a bar weighs. */
 const ACCENTS = [1, 0.74, 0.86, 0.78, 0.95, 0.74, 0.88, 0.8];
 
@@ -19,35 +21,35 @@ const CHORDS: Record<string, readonly string[]> = {
 };
 
 /**
- * One bar of accompaniment. Digits pick a note of the bar's chord; the drums' signs stand below, and `fill` leads from
- * one verse to the next. `swing` delays every second step by that part of it.
+ * Accompaniments of one or more bars, which take turns. Digits pick a note of the bar's chord; the drums' signs stand
+ * below, and `fill` leads from one verse to the next. `swing` delays every second step by that part of it.
  */
 const GROOVES = {
   drift: {
-    bass: '0 - - - 1 - 0 -',
-    broken: '1 2 3 2 1 3 2 3',
-    drums: 'd . s . t s s .',
-    fill: 'd . s t . t T c',
+    bass: '0 - - - 1 - 0 - | 0 - - 0 1 - - -',
+    broken: '1 2 3 2 1 3 2 3 | 1 3 2 3 1 2 3 2',
+    drums: 'd . . . t . . . | d . . w t . . w',
+    fill: 'd . w t . t T c',
     swing: 0,
   },
   island: {
-    bass: '0 - . 0 1 - 0 1',
-    broken: '. 2 3 . 2 3 . 3',
-    drums: 'D s w s c s w s',
-    fill: 'D s w c T t c c',
+    bass: '0 - . 0 1 - 0 1 | 0 - . 0 1 0 . 1',
+    broken: '. 2 3 . 2 3 . 3 | . 3 2 . 3 . 2 3',
+    drums: 'D . w . c . w . | D . w D c . . w',
+    fill: 'D . w c T t c c',
     swing: 0.16,
   },
   festive: {
-    bass: '0 . 1 . 0 . 1 1',
-    broken: '. 2 . 3 . 2 . 3',
-    drums: 'D s c s D t c t',
+    bass: '0 . 1 . 0 . 1 1 | 0 . 1 0 . 0 1 .',
+    broken: '. 2 . 3 . 2 . 3 | . 3 2 3 . 3 . 2',
+    drums: 'D . c . D t c t | D . c t D D c .',
     fill: 'D t T t D T D C',
     swing: 0.06,
   },
   battle: {
-    bass: '0 0 . 0 0 . 0 1',
-    broken: '1 2 1 3 1 2 3 2',
-    drums: 'D s t D c s T t',
+    bass: '0 0 . 0 0 . 0 1 | 0 0 . 0 1 0 0 1',
+    broken: '1 2 1 3 1 2 3 2 | 1 3 1 2 1 3 2 3',
+    drums: 'D . t D c . T t | D . D t c t T .',
     fill: 'D t T D T t D D',
     swing: 0,
   },
@@ -64,7 +66,6 @@ const DRUMS: Record<string, Note[]> = {
   t: drum(230, 0.34),
   w: glide(on.wood, 1240, 1180, 0.08, 0.4),
   c: [...glide(on.puff, 2600, 2000, 0.1, 1.6), ...glide(on.droplet, 330, 210, 0.08, 0.3)],
-  s: glide(on.shaker, 8600, 8600, 0.09, 5.6),
   C: glide(on.cymbal, 7400, 6600, 0.6, 1.6),
 };
 
@@ -73,7 +74,7 @@ type Layer = 'strings' | 'broken' | 'bass' | 'drums' | 'double' | 'second' | 'ec
 /** How loud each layer is in a verse. */
 const DRESSES: Record<'calm' | 'light' | 'full', Record<Layer, number>> = {
   /** Without drums: the melody over chords, and its echo. */
-  calm: { strings: 0.11, broken: 0.15, bass: 0.2, drums: 0, double: 0.18, second: 0, echo: 0.28 },
+  calm: { strings: 0.13, broken: 0.18, bass: 0.24, drums: 0, double: 0.18, second: 0, echo: 0.28 },
   light: { strings: 0.05, broken: 0.12, bass: 0.26, drums: 0.75, double: 0.2, second: 0, echo: 0 },
   full: { strings: 0.06, broken: 0.1, bass: 0.3, drums: 1, double: 0.27, second: 0.36, echo: 0 },
 };
@@ -135,12 +136,28 @@ class Verse {
 
   get notes(): Note[] {
     const accompaniment = repeat(this.bars.length, STEPS_PER_BAR * this.step, bar => this.accompany(bar));
-    return this.perform([...this.sing(), ...accompaniment].filter(note => note.gain > 0));
+    const last = (this.bars.length - 0.5) * STEPS_PER_BAR * this.step;
+    // A soloist may be late; a drum and its slap must not part.
+    return [
+      ...this.perform([...this.sing(), ...after(last, this.sweep())], 0.014),
+      ...this.perform([...this.open(), ...accompaniment], 0.003),
+    ];
+  }
+
+  /** The zither runs up to the next verse. */
+  private sweep(): Note[] {
+    const gain = this.dress.broken * 0.8;
+    return phrase(on.zither, "1 2 3 5 6 1' 2' 3'", { step: this.step / 2, key: this.key + OCTAVE, gain });
+  }
+
+  /** A cymbal marks the beginning. */
+  private open(): Note[] {
+    return louder(DRUMS.C, this.dress.drums / 2);
   }
 
   private sing(): Note[] {
     const { step, key, dress, lead } = this;
-    const voice = phrase(lead, this.part.melody, { step, key, gain: lead.vibrato ? 0.34 : 0.5 });
+    const voice = phrase(lead, this.part.melody, { step, key, gain: lead.vibrato ? 0.34 : 0.44 });
     return [
       ...voice,
       ...phrase(on.bell, this.part.melody, { step, key: key + OCTAVE, gain: dress.double }),
@@ -159,29 +176,40 @@ class Verse {
   private accompany(bar: number): Note[] {
     const { step, key, dress, groove } = this;
     const chord = this.bars[bar];
-    const spell = (pattern: string) => pattern.replace(/\d/g, digit => chord[Number(digit)]);
-    const hits = signsOf(bar === this.bars.length - 1 ? groove.fill : groove.drums);
+    const spell = (pattern: string) =>
+      turnOf(pattern, bar)
+        .map(sign => chord[Number(sign)] ?? sign)
+        .join(' ');
+    const hits = turnOf(bar === this.bars.length - 1 ? groove.fill : groove.drums, bar);
     const bed = { step: step * (STEPS_PER_BAR + 1), key: key + OCTAVE, gain: dress.strings };
     return [
       ...phrase(on.bass, spell(groove.bass), { step, key, gain: dress.bass }),
       ...phrase(on.zither, spell(groove.broken), { step, key: key + OCTAVE, gain: dress.broken }),
       ...chord.slice(2).flatMap(sign => phrase(on.strings, sign, bed)),
-      ...hits.flatMap((sign, index) => after(index * step, louder(DRUMS[sign] ?? [], dress.drums))),
+      ...hits.flatMap((sign, index) => after(index * step, louder([...SHAKER, ...(DRUMS[sign] ?? [])], dress.drums))),
     ];
   }
 
   /** Nobody plays like a clock: some beats weigh more than others, and each note falls a little late in its own way. */
-  private perform(notes: readonly Note[]): Note[] {
-    return notes.map((note, index) => {
+  private perform(notes: readonly Note[], lateness: number): Note[] {
+    const heard = notes.filter(note => note.gain > 0);
+    return heard.map((note, index) => {
       const place = Math.round(note.at / this.step);
       const chance = (index * 0.618) % 1;
       return {
         ...note,
-        at: note.at + chance * 0.012 + (place % 2) * this.groove.swing * this.step,
+        at: note.at + chance * lateness + (place % 2) * this.groove.swing * this.step,
         gain: note.gain * ACCENTS[place % STEPS_PER_BAR] * (0.9 + 0.2 * chance),
       };
     });
   }
+}
+
+/** The signs of a bar, where patterns of several bars take turns. */
+function turnOf(pattern: string, bar: number): string[] {
+  const signs = signsOf(pattern);
+  const start = (bar * STEPS_PER_BAR) % signs.length;
+  return signs.slice(start, start + STEPS_PER_BAR);
 }
 
 const louder = (notes: readonly Note[], times: number) => notes.map(note => ({ ...note, gain: note.gain * times }));

@@ -27,28 +27,30 @@ function earShelf(rate: number): Biquad {
   ];
 }
 
+/** Filters the samples in their place, since a tune has millions. */
 function filter(samples: Float32Array, [b0, b1, b2, a1, a2]: Biquad): Float32Array {
-  const filtered = new Float32Array(samples.length);
   for (let i = 0, s1 = 0, s2 = 0; i < samples.length; i++) {
     const sample = samples[i];
     const out = b0 * sample + s1;
     s1 = b1 * sample - a1 * out + s2;
     s2 = b2 * sample - a2 * out;
-    filtered[i] = out;
+    samples[i] = out;
   }
-  return filtered;
+  return samples;
 }
 
 /** What a phone's speaker makes of a sound. */
 export const onAPhone = (samples: Float32Array, rate: number): Float32Array =>
-  filter(samples, highPass(SPEAKER_HZ, rate));
+  filter(samples.slice(), highPass(SPEAKER_HZ, rate));
 
 const decibels = (power: number) => 10 * Math.log10(power) - 0.691;
 
 /** The mean loudness on a phone, in LUFS. */
 export function loudnessOf(samples: Float32Array, rate: number): number {
   const heard = filter(onAPhone(samples, rate), earShelf(rate));
-  return decibels(heard.reduce((sum, sample) => sum + sample * sample, 0) / heard.length);
+  let power = 0;
+  for (const sample of heard) power += sample * sample;
+  return decibels(power / heard.length);
 }
 
 /** The loudness of the loudest moment on a phone, in LUFS. A shorter sound counts as if silence followed it. */

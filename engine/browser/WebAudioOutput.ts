@@ -1,4 +1,5 @@
 import type { AudioOutput, PlayOptions, Sound } from '../audio/AudioOutput';
+import { SampleStore } from '../audio/SampleStore';
 import type { Score } from '../audio/Score';
 import { appState } from '../core/events';
 import { Mixer } from './Mixer';
@@ -7,7 +8,7 @@ import { Synthesiser } from './Synthesiser';
 const GESTURES = ['pointerup', 'touchend', 'keydown'];
 /** The same effect again within this time would only be louder. */
 const SAME_MOMENT_SECONDS = 0.03;
-/** An effect takes a tenth of a megabyte and a tune a dozen, so beyond this the earlier tunes go. */
+/** 45 megabytes. */
 const MOST_SAMPLES = 45e6 / Float32Array.BYTES_PER_ELEMENT;
 
 /** Plays through Web Audio. */
@@ -15,8 +16,7 @@ export class WebAudioOutput implements AudioOutput {
   private readonly effects: Synthesiser;
   /** One of its own, so that no effect waits for a tune. */
   private readonly tunes: Synthesiser;
-  /** A tune moves to the end whenever it is played. */
-  private readonly buffers = new Map<Score, AudioBuffer>();
+  private readonly buffers = new SampleStore<AudioBuffer>(MOST_SAMPLES);
   private readonly lastStarts = new Map<Score, number>();
   /** Browsers stay silent until the first touch; the track that is wanted by then waits here. */
   private heldBack?: () => void;
@@ -34,7 +34,7 @@ export class WebAudioOutput implements AudioOutput {
   }
 
   async prepare({ path, score }: Sound): Promise<void> {
-    this.keep(score, await (score.loops ? this.tunes : this.effects).compute(path));
+    this.buffers.set(score, await (score.loops ? this.tunes : this.effects).compute(path));
   }
 
   forget(score: Score): void {
@@ -47,7 +47,7 @@ export class WebAudioOutput implements AudioOutput {
     let isWanted = true;
     const start = async () => {
       // A tune that was let go is computed again.
-      if (score.loops && !this.buffers.has(score)) await this.prepare(sound);
+      if (score.loops && !this.buffers.get(score)) await this.prepare(sound);
       if (isWanted) stop = this.start(score, options);
     };
     if (this.mixer) void start();
@@ -57,19 +57,6 @@ export class WebAudioOutput implements AudioOutput {
       if (this.heldBack === start) this.heldBack = undefined;
       stop?.();
     };
-  }
-
-  private keep(score: Score, buffer: AudioBuffer): void {
-    this.buffers.delete(score);
-    this.buffers.set(score, buffer);
-    let samples = 0;
-    for (const { length } of this.buffers.values()) samples += length;
-    const earlierTunes = [...this.buffers].filter(([{ loops }]) => loops).slice(0, -1);
-    for (const [tune, { length }] of earlierTunes) {
-      if (samples <= MOST_SAMPLES) return;
-      samples -= length;
-      this.forget(tune);
-    }
   }
 
   private switchOn(): AudioContext {
@@ -82,7 +69,6 @@ export class WebAudioOutput implements AudioOutput {
   private start(score: Score, options: PlayOptions): (() => void) | undefined {
     const buffer = this.buffers.get(score);
     if (!buffer || !this.mixer) return;
-    if (score.loops) this.keep(score, buffer);
     if (options.loop || this.admitsEffect(score, this.mixer.context)) return this.mixer.play(score, buffer, options);
   }
 

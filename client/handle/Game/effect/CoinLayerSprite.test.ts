@@ -53,6 +53,14 @@ it.each([
   expect(getCoinCount(ratio * 100, 100)).toBe(count);
 });
 
+it('lets a catch ring higher with its worth', async () => {
+  const { game, layer, chairId } = await coinRoom();
+  for (const score of [300, 1500, 4000, 20_000]) layer.addCoin(null, score, 100, 0, 0, AT, chairId);
+  await game.step();
+  const catches = game.sounds.plays.filter(({ path }) => path.endsWith('deadfishcoin'));
+  expect(catches.map(({ pitch }) => pitch)).toEqual([1, 4 / 3, 3 / 2, 2]);
+});
+
 it('shows between 3 and 15 pieces of jackpot gold', () => {
   expect([20, 76, 159, 900].map(jackpot => getJbpGoldCount(jackpot, 10))).toEqual([3, 7, 15, 15]);
 });
