@@ -33,11 +33,13 @@ export const WholeCannon = ({ look }: { look: Look }) => (
   </node>
 );
 
-/** A cannon outside the room, about 150 high around its origin. */
+const ICON_PIVOT_Y = -25;
+
+/** A cannon outside the room, about 170 high around its origin. */
 export const CannonIcon = ({ look }: { look: Look }) => (
   <node name="icon">
-    <sprite name="dizuo" spriteFrame={skinPath(look.id, 'base')} at={[0, -30]} scale={0.85} />
-    <Barrel look={look} y={-30} />
-    <sprite name="hub" spriteFrame={skinPath(look.id, 'hub')} at={[0, -30]} />
+    <sprite name="dizuo" spriteFrame={skinPath(look.id, 'base')} at={[0, ICON_PIVOT_Y]} scale={0.85} />
+    <Barrel look={look} y={ICON_PIVOT_Y} />
+    <sprite name="hub" spriteFrame={skinPath(look.id, 'hub')} at={[0, ICON_PIVOT_Y]} />
   </node>
 );

@@ -73,12 +73,12 @@ const buttonFrames = (sign: string): Table<string> =>
   Object.fromEntries(KINDS.flatMap(kind => [0, 1].map(state => [`${kind}_${state}`, `fish/cannon/${sign}_${state}`])));
 
 function wing(kind: number, mallScale: number, mallInset = 0): WingRecord {
-  const onSeat = { left: { x: -48, y: 38 }, right: { x: 48, y: 38 } };
+  const onSeat = { left: { x: -50, y: 42 }, right: { x: 50, y: 42 } };
   const inMall = { left: { x: mallInset, y: 0 }, right: { x: -mallInset, y: 0 } };
   return {
     path: wingPath(kind),
     defaultPos: { 0: onSeat, 1: onSeat, 2: onSeat },
-    gameShowScale: 1.06,
+    gameShowScale: 1.15,
     mallShowConfig: { ...inMall, scale: mallScale, rightdownscale: mallScale },
   };
 }
