@@ -4,7 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Animation, events, Skeleton, toRgb } from '@game/engine';
+import { Animation, appState, events, Skeleton, toRgb } from '@game/engine';
 import { ClubRoom } from '@game/server/features/clubs/clubs/Clubs';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
@@ -91,6 +91,16 @@ it('holds the fire under thunder, whatever ends on the other seat, and counts it
   expect(game.texts('skillTip')).toEqual(['(0s)']);
   expect(await shotsIn(game, 1500)).toBeGreaterThan(0);
   expect([game.find('skillTip'), game.get('show').children]).toEqual([undefined, []]);
+});
+
+it('holds the fire under thunder that struck a hidden page', async () => {
+  const { game } = await joinFight('worldBoss');
+  appState.hidden = true;
+  await game.cue('the world boss stuns me');
+  await game.step(500);
+  appState.hidden = false;
+  await game.until('skillTip');
+  expect(await shotsIn(game, 1000)).toBe(0);
 });
 
 it('halves the pace under ice until it has melted, also across a reconnection', async () => {
