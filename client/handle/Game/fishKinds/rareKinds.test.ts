@@ -272,13 +272,25 @@ describe('rare kinds', () => {
     const due = game.player.wallet.score + 20 * room.seat.multiple;
     await game.cut();
     await game.step(8000);
-    const quit = game.find('quit');
-    if (quit) await game.tap(quit);
-    await game.step(3000);
-    expect(game.player.wallet.score).toBe(due);
+    expect([game.find('quit'), game.player.wallet.score]).toEqual([undefined, due]);
     await expectSettled(game);
     await game.tap(AHEAD);
     await game.until(() => game.player.wallet.score < due);
+  });
+
+  it('a cut in the bead play leaves the cannon at rest until it ends', async () => {
+    const room = await startRoom();
+    const { game } = room;
+    await game.tap('autoDoFish');
+    await shoot(room, await room.place(116, AHEAD));
+    await game.until('SEASON_1_LZSPLAY');
+    game.cut();
+    await game.step(3000);
+    const shots = () => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+    const before = shots();
+    await game.step(3000);
+    expect([game.find('SEASON_1_LZSPLAY') !== undefined, shots()]).toEqual([true, before]);
+    await game.until(() => shots() > before, 30_000);
   });
 
   it('the world boss holds the fire until he has come, and is then hit only in his sight', async () => {

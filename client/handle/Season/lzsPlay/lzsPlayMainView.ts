@@ -1,3 +1,4 @@
+import { restOwnCannon } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playLabelRolling } from '@game/client/util/Components/animation/labelCounts';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
@@ -61,7 +62,7 @@ export class lzsPlayMainView extends WebsocketComponent {
 
   override async onLoad(): Promise<void> {
     this._data = PopDataLayer.of(this, ViewConstantVals.SEASON_1_LZSPLAY).data;
-    GameUtil.specialPlayerBanFire(true);
+    restOwnCannon(this);
     const timer = this.timer;
     timer.secondCallBack = seconds => (this.p_cutdownLb.string = `${seconds}s`);
     timer.timeOverCallBack = () => this.autoSelect();
@@ -74,7 +75,6 @@ export class lzsPlayMainView extends WebsocketComponent {
   override onDestroy(): void {
     this.sendGameMsg(CmdCode.SEASON_ROOM_LZS_AWARD);
     GameUtil.queryUserScore();
-    GameUtil.specialPlayerBanFire(false);
   }
 
   initView(): void {

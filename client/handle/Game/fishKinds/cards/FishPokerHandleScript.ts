@@ -25,6 +25,8 @@ export class FishPokerHandleScript extends WebsocketComponent {
   override onLoad(): void {
     events.on(ConstantVals.FISHFOKERZHANSHI, this.showCards, this);
     events.on(ConstantVals.FISHFOKERFENSAN, this.spreadCards, this);
+    // The server settles a game whose line is lost, and the new seat would fire on under the cards.
+    events.on(ConstantVals.CALL_CANNON_ALLDESTORY, () => this.view.close(), this);
     this.listen(CmdCode.CARD_FISH_QUIT, buildProto.UserQuitResp, this.celebrate);
     this.listen(CmdCode.CARD_FISH_CACHED, buildProto.UserQuitResp, this.settle);
     banOwnFire('cardFish', true);

@@ -11,6 +11,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Match3Award } from '@game/common/match3';
 import { buildProto, CmdCode, type SnLinChongPageResp, type SnLinChongRound } from '@game/common/proto';
 import { act, Animation, bind, ease, events, Label, Node, type Point, Prefab, ProgressBar } from '@game/engine';
+import { restOwnCannon } from '../../fishKinds/banOwnFire';
 import { BOARD_CORNER, PAUSE } from './XXLMapScript';
 
 const { BOSS_DEAD, PLAY_OVER } = Match3Award;
@@ -57,7 +58,7 @@ export class math3MainView extends WebsocketComponent {
     events.on(ConstantVals.SEASON_NOTIFYXXLONERoundEnd, this.showRound, this);
     this._data = PopDataLayer.of(this, ViewConstantVals.SEASON_1_MATCH3MAIN).data;
     if (this._data) this.initView(this._data);
-    GameUtil.specialPlayerBanFire(true);
+    restOwnCannon(this);
   }
 
   override async start(): Promise<void> {
@@ -65,10 +66,6 @@ export class math3MainView extends WebsocketComponent {
     events.emit(ConstantVals.SEASON_NOTIFYXXLCREATEMAP, this._data.mapData, false);
     await this.wait(START_SECONDS);
     events.emit(ConstantVals.SEASON_NOTIFYXXLSTARTGAME, this._delayTAry);
-  }
-
-  override onDestroy(): void {
-    GameUtil.specialPlayerBanFire(false);
   }
 
   /** The board goes on after the awards, or at once if none came. */
