@@ -3,9 +3,10 @@ import {
   bomb,
   bubbles,
   chime,
-  coins,
+  countUp,
   effect,
   fanfare,
+  finale,
   gong,
   pluck,
   roar,
@@ -38,5 +39,12 @@ const cryOf = ({ voice, tune }: Look) =>
 export const sounds = {
   ...STEPS,
   ...Object.fromEntries(Object.entries(LOOKS).map(([kind, look]) => [kind, cryOf(look)])),
-  result: effect('loud', gong(180), fanfare("5 1' 2' 3' - 2' 3' 5' - -"), after(0.4, coins(16, 0.08))),
+  /** A hero's march for as long as the score counts, and its last word. */
+  result: effect(
+    'great',
+    gong(196),
+    fanfare("1 - 3 5 6 - 5 6 1' - 6 1' 2' - 3' 2' 5' -", 0, 0.165),
+    countUp(3),
+    after(3, finale("3 5 1' 3'", 1.2)),
+  ),
 };
