@@ -1,4 +1,5 @@
 import { adjust, canvas, circle, emoji, glow, layers, mix, path, rect, star, type Picture } from '@game/assets/art';
+import { GILT } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { at, drawing } from '@game/assets/fish/fish/drawings/pen';
 import { aureole, gearOf } from './gear';
 import { figurehead } from './heads';
@@ -22,14 +23,15 @@ function tubes(skin: Skin, level: number): Picture {
   return layers(bothSides(adjust(tube, { scale: [0.74, 0.94], at: [28, 0] })), adjust(tube, { scale: [0.94, 1.03] }));
 }
 
-/** A higher stage spreads fins of light; the last has a crown of rays. */
+/** The second stage spreads fins of light, the third fins of gold behind a crown of rays. */
 function glory(skin: Skin): Picture {
-  const fins = [34, 50, 66, 82].map((degrees, index) =>
-    radial(leaf(skin.leaf, 62 - 5 * index, skin.light), 66 - 2 * index, degrees, [0, 24]),
+  const stage = stageOf(skin);
+  if (stage === 1) return layers();
+  const fins = [36, 53, 70, 87].map((degrees, index) =>
+    radial(leaf(skin.leaf, 74 - 4 * index, stage > 2 ? GILT : skin.light), 71 - 5 * index, degrees, [0, 26]),
   );
-  const rays = drawing([240, 240], aureole);
-  if (stageOf(skin) > 2) return layers(rays, bothSides(layers(...fins.toReversed())));
-  return stageOf(skin) > 1 ? bothSides(layers(...fins.toReversed())) : layers();
+  const spread = bothSides(layers(...fins.toReversed()));
+  return stage > 2 ? layers(spread, drawing([240, 240], aureole)) : spread;
 }
 
 /** A barrel that points up. Its figurehead is a picture of its own. */
