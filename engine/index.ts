@@ -71,6 +71,7 @@ export { touch } from './input/touch';
 export { TouchEvent } from './input/TouchEvent';
 
 export { Button, buttons, type ClickEvent } from './widgets/Button';
+export { DrawGroup } from './widgets/DrawGroup';
 export { EditBox } from './widgets/EditBox';
 export { Graphics } from './widgets/Graphics';
 export { Label } from './widgets/Label';

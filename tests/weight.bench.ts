@@ -30,17 +30,10 @@ async function textureMemory(game: GamePage): Promise<number> {
   return textures.reduce((sum, { bytes }) => sum + bytes, 0) / 1e6;
 }
 
-async function tapThrough(game: GamePage, ...controls: string[]): Promise<void> {
-  for (const control of controls) {
-    await game.waitForReach(control);
-    await game.tap(control);
-  }
-}
-
 /** With an empty cache, until the server has taken the price of a bullet. */
 async function weighNewcomer(browser: Browser, { url, server }: Site): Promise<Finding[]> {
   const { game, seconds, before, since } = await openFirstScreen(browser, url, PHONE);
-  await tapThrough(game, 'check_box', '快速开始', 'classic', 'xinshou');
+  await game.tapThrough('check_box', '快速开始', 'classic', 'xinshou');
   await game.waitForReach('rBtn');
   const [{ wallet }] = server.world.accounts.online;
   const { score } = wallet;
@@ -121,7 +114,7 @@ async function weighVeteran(browser: Browser, { url, server: { world } }: Site):
   const activities = world.calendar.activities.map(({ type }) => type);
   world.scenarios.play({ ...VETERAN, activities });
   const game = await GamePage.open(browser, url, PHONE);
-  await tapThrough(game, 'check_box', '快速开始');
+  await game.tapThrough('check_box', '快速开始');
   await game.waitFor('classic');
   await game.waitForGone('forbiddenBG');
   await closeViews(game);

@@ -1,7 +1,7 @@
 import { GameSceneHandle } from '@game/client/handle/Game/GameSceneHandle';
 import { ChengJiuGetTips } from '@game/client/handle/layerScript/achievement/ChengJiuGetTips';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
-import { Animation, DESIGN } from '@game/engine';
+import { Animation, DESIGN, DrawGroup } from '@game/engine';
 import { Ambience } from './parts/room/Ambience';
 import { Arrival } from './parts/room/Arrival';
 import { BossInstanceLayer } from './parts/room/BossInstanceLayer';
@@ -40,6 +40,7 @@ export default (
       <PopViewMessageList />
       <Layer name="room" zIndex={-2} at={[-DESIGN.width / 2, -DESIGN.height / 2]}>
         <Layer name="sea">
+          <DrawGroup />
           <Animation clips={SHAKES} />
           <BackgroundLayer />
           <SkinSkillFloor />
@@ -66,6 +67,7 @@ export default (
         <Layer name="SpecialPlayNode" />
         <RaffleTip />
         <Layer name="overlay">
+          <DrawGroup />
           <NewsLayer />
           <ButtonLayer />
           <NewsBanners />

@@ -1,3 +1,5 @@
+import { DESIGN } from '../core/geometry';
+
 /** The part of a picture that isn't empty, from the picture's top left. */
 export type Kept = [left: number, top: number, width: number, height: number];
 
@@ -6,6 +8,10 @@ export type PictureEntry =
   | [x: number, y: number, width: number, height: number]
   | [x: number, y: number, width: number, height: number, kept: Kept]
   | [x: number, y: number, width: number, height: number, left: number, top: number, right: number, bottom: number];
+
+/** A picture as large as the window has no holes, unless it is trimmed. */
+export const isBackdrop = ({ length, 2: width, 3: height }: PictureEntry) =>
+  length === 4 && width >= DESIGN.width && height >= DESIGN.height;
 
 export interface SheetEntry {
   file: string;

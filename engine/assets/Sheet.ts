@@ -1,5 +1,5 @@
 import { Rectangle, Texture, type TextureSource } from 'pixi.js';
-import type { PictureEntry } from './ArtManifest';
+import { isBackdrop, type PictureEntry } from './ArtManifest';
 import { SpriteFrame } from './SpriteFrame';
 
 /** One baked file of pictures: fetched for the first that is asked for, let go with the last that is released. */
@@ -19,6 +19,7 @@ export class Sheet {
       const { source } = await (this.whole ??= this.fetch());
       const texture = textureOf(source, entry);
       const frame = new SpriteFrame(width, height, texture, insets);
+      frame.isBackdrop = isBackdrop(entry);
       // Unloaded, not destroyed: a sprite that still shows the picture uploads it again instead of crashing.
       frame.dispose = () => {
         source.off('resize', texture.update, texture);

@@ -13,6 +13,9 @@ export interface Insets {
  * the sizes are still true.
  */
 export class SpriteFrame extends Asset {
+  /** It fills the window, and nothing shows through. */
+  isBackdrop = false;
+
   constructor(
     readonly width: number,
     readonly height: number,

@@ -6,6 +6,7 @@ import { DESIGN, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import type { Snapshot } from '../core/snapshots';
 import { stage } from '../core/stage';
+import { leaveOutCovered } from '../widgets/backdrops';
 import { PictureSource } from './PictureSource';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
@@ -45,6 +46,7 @@ export class Display {
   draw(): void {
     // A shader that is first needed while the context is lost would stay broken after its return.
     if (this.renderer.gl.isContextLost()) return;
+    leaveOutCovered();
     this.renderer.render(stage.world);
     this.takeArrival();
   }

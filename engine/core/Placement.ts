@@ -27,6 +27,7 @@ export abstract class Placement extends Emitter<NodeEvents> {
   private _opacity = 255;
   private _color = WHITE;
   private shown = true;
+  private _covered = false;
 
   /** What carries the transform: the container if there is one, else the picture. */
   private carrier: Container | null = null;
@@ -262,7 +263,13 @@ export abstract class Placement extends Emitter<NodeEvents> {
 
   protected set visible(visible: boolean) {
     this.shown = visible;
-    if (this.carrier) this.carrier.visible = visible;
+    this.showCarrier();
+  }
+
+  /** Left out of the drawing, and of nothing else: see `leaveOutCovered`. */
+  set covered(covered: boolean) {
+    this._covered = covered;
+    this.showCarrier();
   }
 
   /** Draws this node in `parent`, at that place among its children. */
@@ -272,6 +279,10 @@ export abstract class Placement extends Emitter<NodeEvents> {
 
   protected undraw(): void {
     this.carrier?.removeFromParent();
+  }
+
+  private showCarrier(): void {
+    if (this.carrier) this.carrier.visible = this.shown && !this._covered;
   }
 
   private boxChanged(): void {
@@ -294,7 +305,7 @@ export abstract class Placement extends Emitter<NodeEvents> {
     this.carrier = next;
     next.rotation = -this._angle * DEG_TO_RAD;
     next.skew.set(-this._skewX * DEG_TO_RAD, -this._skewY * DEG_TO_RAD);
-    next.visible = this.shown;
+    this.showCarrier();
     this.opacity = this._opacity;
     this.setPosition(this._x, this._y);
     this.setScale(this._scaleX, this._scaleY);

@@ -3,6 +3,7 @@ import { type Insets, SpriteFrame } from '../assets/SpriteFrame';
 import { Drawable } from '../core/Drawable';
 import type { Size } from '../core/geometry';
 import type { BoundAccessors } from '../prefab/bind';
+import { backdrops } from './backdrops';
 import { FILL_POINTS, fillOutline, type FillType } from './fillShape';
 import { greyTexture } from './grey';
 import { watch } from './watch';
@@ -40,6 +41,7 @@ export class Sprite extends Drawable<Picture> {
     super.onAttach();
     this.node.on('sizeChanged', this.noticeOwnSize, this);
     this.noticeOwnSize();
+    this.whenDestroyed(() => backdrops.delete(this.node));
   }
 
   protected fit(picture: Picture): void {
@@ -64,6 +66,8 @@ export class Sprite extends Drawable<Picture> {
   private redraw(): void {
     const frame = this.spriteFrame;
     if (this.$life.marked) return;
+    if (frame?.isBackdrop && this.blend === 'normal' && !this.fillType) backdrops.add(this.node);
+    else backdrops.delete(this.node);
     if (!frame) return this.showPicture(null);
     this.natural = frame;
     if (this.sizeMode === 'picture') this.node.setSize(frame.width, frame.height);

@@ -20,6 +20,8 @@ export interface PageOptions {
   phone?: boolean;
   /** Becomes the page's `gameSettings`. */
   settings?: Record<string, unknown>;
+  /** Runs the page's scripts so many times slower. */
+  slowdown?: number;
   /** Its cache is shared, and so is its size. See `openWithSharedCache`. */
   context?: BrowserContext;
   /** Runs in the page before the game's own script. */
@@ -57,6 +59,10 @@ export class GamePage {
     const game = new GamePage(page, phone);
     await game.page.addInitScript(`window.gameSettings = ${JSON.stringify(settings)}`);
     if (options.beforeStart) await game.page.addInitScript(options.beforeStart);
+    if (options.slowdown) {
+      const browserTools = await page.context().newCDPSession(page);
+      await browserTools.send('Emulation.setCPUThrottlingRate', { rate: options.slowdown });
+    }
     await game.page.goto(url);
     await game.started();
     return game;
@@ -73,6 +79,14 @@ export class GamePage {
     const point = await this.page.evaluate(name => probe.restingPlaceOf(name), target);
     if (!point) throw new Error(`"${target}" went away before it could be tapped`);
     await this.tapAt(point.x, point.y);
+  }
+
+  /** Taps one after the other, each as soon as nothing covers it. */
+  async tapThrough(...controls: string[]): Promise<void> {
+    for (const control of controls) {
+      await this.waitForReach(control);
+      await this.tap(control);
+    }
   }
 
   /** In points of the page from its top left corner, as in a screenshot. */

@@ -80,7 +80,7 @@ export default {
   ...eventLook('fish/northSea', {
     title: '北海讨伐',
     letters: FROST,
-    backdrop: rect(8, ICE.bottom),
+    backdrop: null,
     frame: ICE,
     paper: '#eef9ff',
     figure: portrait(kraken()),

@@ -33,8 +33,8 @@ export default {
   ...eventLook('fish/game/winRed100', {
     title: '捕鱼赢红包',
     letters: GILDED,
-    backdrop: rect(8, LACQUER.bottom),
     frame: LACQUER,
+    backdrop: null,
     paper: '#fff3dc',
     figure: portrait(luckyCat()),
     token: packet,

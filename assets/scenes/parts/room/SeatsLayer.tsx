@@ -1,6 +1,7 @@
 import { CannonLayer } from '@game/client/handle/Game/cannon/CannonLayer';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { FreeSeat } from '@game/assets/fish/cannon/parts/FreeSeat';
+import { DrawGroup } from '@game/engine';
 import { Layer } from './Layer';
 import { SkinSkillButton } from './SkinSkillLayer';
 
@@ -9,6 +10,7 @@ const { BOTTOM, TOP, CANNON_BASEPOS: bottom, CANNON_TOPBASEPOS: top } = Constant
 /** The seats stand at the pivots of their cannons. */
 export const SeatsLayer = () => (
   <Layer name="cannonLayer">
+    <DrawGroup />
     <CannonLayer cannon="fish/cannon/seat" cannonSkillBtn={<SkinSkillButton />} waitingNode="freeSeat" />
     <node name="vacancy">
       <FreeSeat name="freeSeat" at={[top.x, top.y]} active={false} />

@@ -3,7 +3,7 @@ import { BUTTON_SIDE, CountTag, SKILL_ART, SkillButton } from '@game/assets/fish
 import { GivesWayToMenu } from '@game/client/handle/Game/btn/exit/GivesWayToMenu';
 import { ICON_ORDER } from '@game/client/handle/Game/skill/skillIcons';
 import { SkillLayer } from '@game/client/handle/Game/skill/SkillLayer';
-import { Animation, call, type HandlerCall, type NodeProps, Sprite } from '@game/engine';
+import { Animation, call, DrawGroup, type HandlerCall, type NodeProps, Sprite } from '@game/engine';
 import { Layer } from './Layer';
 
 const TRAY = { height: 80, padding: 10 };
@@ -54,6 +54,7 @@ const CommonSkills = ({ name }: { name: string }) => (
 
 export const SkillBar = () => (
   <Layer name="skillLayer">
+    <DrawGroup />
     <SkillLayer
       rightSkillNode="commonSkills"
       p_bossWarSkillNode="bossWarLayout"

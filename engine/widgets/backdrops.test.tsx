@@ -1,0 +1,38 @@
+import { DESIGN, Node, SpriteFrame, stage } from '@game/engine';
+import '@game/engine/testing';
+import { beforeEach, expect, test } from 'vitest';
+import { leaveOutCovered } from './backdrops';
+import { Sprite } from './Sprite';
+
+let [hall, hub, view, close]: Node[] = [];
+
+beforeEach(() => {
+  stage.root.destroyAllChildren();
+  stage.frame(0);
+  [hall, hub, view, close] = ['hall', 'hub', 'view', 'close'].map(name => new Node(name));
+  stage.root.addChild(hall);
+  stage.root.addChild(hub).addChild(view).addChild(close);
+  hub.setPosition(DESIGN.width / 2, DESIGN.height / 2);
+  const spriteFrame = Object.assign(new SpriteFrame(1386, 640), { isBackdrop: true });
+  view.addComponent(Sprite, { spriteFrame });
+  leaveOutCovered();
+});
+
+test('only what lies beneath a backdrop is left out of the drawing, and it stays active', () => {
+  expect([hall, hub, view, close].map(({ container }) => container.visible)).toEqual([false, true, true, true]);
+  expect(hall.activeInHierarchy).toBe(true);
+});
+
+test.each<[string, () => unknown]>([
+  ['pops up', () => (view.scale = 0.95)],
+  ['fades', () => (hub.opacity = 250)],
+  ['slides away', () => (view.x = 200)],
+  ['is hidden', () => (hub.active = false)],
+  ['is cut by a mask', () => (hub.clipsTouches = true)],
+  ['shows another picture', () => (view.component(Sprite).spriteFrame = new SpriteFrame(1386, 640))],
+  ['is gone', () => (view.destroy(), stage.frame(0))],
+])('a backdrop that %s hides nothing', (_, change) => {
+  change();
+  leaveOutCovered();
+  expect(hall.container.visible).toBe(true);
+});

@@ -1,0 +1,129 @@
+import { execSync } from 'node:child_process';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { serveBuild, type Site } from '@game/tools/site/serve';
+import type { Container } from 'pixi.js';
+import type { Browser } from 'playwright-core';
+import type { Benchmark } from './benchmark';
+import { launchChromium } from './browser/chromium';
+import { GamePage } from './browser/GamePage';
+
+const PHONE = { width: 844, height: 390 };
+/** How many times slower than this machine's processor. */
+const SLOWDOWN = 4;
+const PLAY_SECONDS = 60;
+const LONG_FRAME_MS = 16;
+/** Its hub is a whole screen, over which no advert opens. */
+const EVENT = 440;
+
+/** An event of the browser's own record, with the processor time that it took; times are in microseconds. */
+interface Traced {
+  name: string;
+  ph: string;
+  pid: number;
+  tid: number;
+  ts: number;
+  tdur?: number;
+}
+
+/** Runs in the page. Nobody looks, and drawing in software would hold up every frame. */
+function drawNothing(): void {
+  for (const draw of ['clear', 'drawArrays', 'drawElements', 'drawElementsInstanced'] as const)
+    Object.defineProperty(WebGL2RenderingContext.prototype, draw, { value: () => undefined });
+}
+
+interface Work {
+  /** The milliseconds of processor time that each task of the page's thread took, from the longest. */
+  tasks: number[];
+  frames: number;
+}
+
+async function timeTasks(browser: Browser, play: () => Promise<void>): Promise<Work> {
+  await browser.startTracing(undefined, { categories: ['-*', 'toplevel', 'devtools.timeline'] });
+  await play();
+  const { traceEvents }: { traceEvents: Traced[] } = JSON.parse(String(await browser.stopTracing()));
+  const page = traceEvents.findLast(({ name }) => name === 'FireAnimationFrame');
+  const events = traceEvents.filter(({ ph, pid, tid }) => ph === 'X' && pid === page?.pid && tid === page.tid);
+  const tasks: number[] = [];
+  let frames = 0;
+  for (const { name, tdur = 0 } of events.sort((a, b) => a.ts - b.ts)) {
+    if (name === 'ThreadControllerImpl::RunTask') tasks.push(tdur / 1000);
+    if (name !== 'Commit') continue;
+    frames++;
+    // A phone's graphics card takes the canvas as it is; without one the page copies it.
+    tasks[tasks.length - 1] -= tdur / 1000;
+  }
+  return { tasks: tasks.sort((a, b) => b - a), frames };
+}
+
+/** Keeps the finger down and follows the fish, while the robot fires from the other seat. */
+async function fire({ page }: GamePage): Promise<void> {
+  await page.mouse.move(422, 195);
+  await page.mouse.down();
+  for (let second = 0; second < PLAY_SECONDS; second++) {
+    await page.mouse.move(422 + 200 * Math.sin(second), 160 + 60 * Math.cos(2 * second));
+    await page.waitForTimeout(1000);
+  }
+  await page.mouse.up();
+}
+
+/** How many times over the window is painted while an event's hub is open in the hall. */
+async function countLayers(browser: Browser, site: Site): Promise<number> {
+  const { settings } = site.play({ ...VETERAN, activities: [EVENT] });
+  const game = await GamePage.open(browser, site.url, { size: PHONE, settings });
+  await game.tapThrough('check_box', '快速开始');
+  await game.waitForReach('classic');
+  await game.evaluate(({ services, viewForKey }, event) => {
+    void services.PopLayerManger.popView(viewForKey(`ACTIVITY_${event}`)!);
+  }, EVENT);
+  await game.waitForReach('tagList/tab0');
+  await game.waitForLoads();
+  const layers = await game.evaluate(({ display, engine: { DESIGN, stage } }) => {
+    display.draw();
+    const within = (low: number, high: number, side: number) =>
+      Math.max(0, Math.min(high, side) - Math.max(low, 0)) / side;
+    const layersOf = (container: Container): number => {
+      if (!container.visible || !container.renderable || container.alpha === 0) return 0;
+      const inside = container.children.reduce((sum, child) => sum + layersOf(child), 0);
+      if (!('renderPipeId' in container)) return inside;
+      const { minX, maxX, minY, maxY } = container.getBounds();
+      return inside + within(minX, maxX, DESIGN.width) * within(minY, maxY, DESIGN.height);
+    };
+    return layersOf(stage.world);
+  });
+  await game.close();
+  return layers;
+}
+
+/** Plays the built site on a phone's screen with a slowed processor. */
+export const measure: Benchmark = async () => {
+  execSync('npm run --silent build', { stdio: 'pipe' });
+  const [browser, site] = await Promise.all([launchChromium(), serveBuild()]);
+  try {
+    let game!: GamePage;
+    const start = await timeTasks(browser, async () => {
+      game = await GamePage.open(browser, site.url, { size: PHONE, slowdown: SLOWDOWN, beforeStart: drawNothing });
+      await game.evaluate(({ display }) => (display.drawEvery = 1));
+      await game.tapThrough('check_box', '快速开始', 'classic', 'xinshou');
+      await game.waitForReach('rBtn');
+    });
+    const play = await timeTasks(browser, () => fire(game));
+    await game.close();
+    const longFrames = play.tasks.filter(ms => ms > LONG_FRAME_MS).length;
+    return [
+      { what: 'processor time from opening the page to the room', value: sum(start.tasks) / 1000, unit: 's', aim: 6 },
+      { what: 'the worst frame in a minute of play, both seats firing', value: play.tasks[0], unit: 'ms', aim: 50 },
+      { what: '  frames over 16 ms', value: (100 * longFrames) / play.frames, unit: '%', aim: 1 },
+      {
+        what: "layers of pixels filled under an event's hub (the window is one)",
+        value: await countLayers(browser, site),
+        unit: 'layers',
+        aim: 3.5,
+      },
+    ];
+  } finally {
+    await browser.close();
+    await site.close();
+  }
+};
+
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
