@@ -128,8 +128,7 @@ const lantern =
   rod('M-11-24H11M-11 24H11', GILT, 6);
 const crystals = around(4, piece('M0 0L-12-40L0-74L12-40Z', ICE, folds('M0-4V-70', '#3a9af0')), 100);
 const candy =
-  rod('M0 50V-34Q0-56 18-56Q36-56 36-36', SNOW, 14) +
-  dashed('9 11', line('M0 50V-34Q0-56 18-56Q36-56 36-36', RED, 13).replaceAll('round', 'butt'));
+  rod('M0 50V-34Q0-56 18-56Q36-56 36-36', SNOW, 14) + dashed('9 11', line('M0 50V-34Q0-56 18-56Q36-56 36-36', RED, 13));
 const gift = (colour: string) =>
   piece('M-19-16H19V22H-19Z', colour, line('M0-16V22M-19 2H19', GILT, 7)) +
   gilded('M0-16Q-22-38-20-18ZM0-16Q22-38 20-18Z');

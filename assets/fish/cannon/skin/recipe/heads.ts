@@ -151,7 +151,7 @@ const sun = inks(around(12, gilded('M-8-38L0-60L8-38Z')), gilded(oval(0, 0, 40))
 // oxfmt-ignore
 const OWN: Record<number, readonly [head: Ink, scale: number]> = {
   [-1]: [sun, 0.45], 1: [helm, 0.44], 2: [waterCore, 0.62], 3: [knight, 0.62], 4: [sunBird, 0.5], 5: [ghost, 0.52], 8: [koi, 0.52],
-  10: [godOfWealth, 0.45], 23: [twoSouls, 0.62], 37: [panda, 0.5], 47: [crab, 0.46], 50: [triad, 0.62],
+  10: [godOfWealth, 0.45], 23: [twoSouls, 0.62], 37: [panda, 0.5], 47: [crab, 0.46], 50: [triad, 0.57],
 };
 
 /** The figures that lend theirs, with its scale and the middle of its face. */

@@ -7,23 +7,24 @@ import type { TubeName } from './tubes';
 
 /** What makes a skin its own. */
 export interface Skin {
+  /** It also names the figurehead and what the skin has at its sides. */
   kind: number;
   /** The colour of its hull, the metal of its fittings, and the light of its shots. */
   hull: string;
   trim: Tone;
   light: string;
   tube: TubeName;
-  /** The shape of its fins, of the ornaments on its base and of the rim of its net. */
+  /** The shape of the fins that a higher stage spreads, and of the rim of its net. */
   leaf: LeafName;
   leafColor: string;
+  /** What carries its figurehead. */
   body: HullName;
-  /** What surrounds its base. */
+  /** What it stands on. */
   mount: MountName;
-  /** The emoji on the cap of its base, and in its net. */
+  /** The emoji in its net and on its skill's icon. */
   crest: string;
   /** A comet unless this names a leaf, or an emoji that flies. */
   shot?: { leaf: LeafName } | { emoji: string } | 'wheel';
-  /** Each stage adds fins. */
   stage?: number;
 }
 
@@ -85,7 +86,7 @@ const SKINS: Record<number, Omit<Skin, 'kind'>> = {
   50: { hull: '#e4ecfc', trim: gold, light: '#6af0ff', tube: 'rails', leaf: 'blade', leafColor: '#3a62d8', body: 'armour', mount: 'cog', crest: 'robot', shot: { leaf: 'bolt' } },
 };
 
-/** At stage 2 a skin's fins take the light of its shots; at stage 3 they and its fittings are gold. */
+/** At stage 2 a skin takes on the light of its shots; at stage 3 its fittings are gold. */
 export function skinOf({ kind, stage }: Omit<Look, 'id'> & Partial<Look>): Skin {
   const skin = { ...SKINS[kind], kind, stage };
   if (stage === 2) return { ...skin, leafColor: skin.light };
