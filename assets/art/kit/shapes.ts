@@ -81,7 +81,7 @@ export function lightNet([width, height]: Size, color: string, frequency: string
   const steps =
     `<feTurbulence baseFrequency="${frequency}" seed="${seed}"/>` +
     '<feColorMatrix values="0 0 0 0 1 0 0 0 0 1 0 0 0 0 1 -7 0 0 0 1" result="net"/>' +
-    '<feComposite in="SourceGraphic" in2="net" operator="in"/>';
+    '<feComposite in="SourceGraphic" in2="net" operator="in"/><feGaussianBlur stdDeviation="1.1"/>';
   const { markup, url } = define('filter', 'x="0" y="0" width="1" height="1"', steps);
   return svg([width, height], `${markup}<rect width="${width}" height="${height}" fill="${color}" filter="${url}"/>`);
 }

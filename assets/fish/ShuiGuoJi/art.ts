@@ -125,7 +125,7 @@ export default under(`${RES}/`, {
       adjust(picture, { at: [180 * Math.cos(i * 0.628), 180 * Math.sin(i * 0.628)] }),
     ),
   ),
-  searchlight: beam([150, 300], '#fff0b0', { head: 0.06, rotate: 90 }),
+  searchlight: beam([150, 300], '#ffd88a', { head: 0.06, rotate: 90, blur: 2 }),
   ...oneByOne(
     under(
       'winsfx/',
