@@ -1,7 +1,7 @@
 import { SAMPLE_RATE } from '../audio/Score';
 
 /** So few samples that copying them never costs a frame. */
-const SLICE = 2 ** 18;
+const SLICE = 2 ** 16;
 
 /** Has a worker compute samples, one sound after another, so that a new one never costs a frame. */
 export class Synthesiser {
