@@ -50,3 +50,7 @@ export function after(seconds: number, notes: readonly Note[]): Note[] {
 export function repeat(count: number, step: number, make: (index: number) => readonly Note[]): Note[] {
   return Array.from({ length: count }, (_, index) => after(index * step, make(index))).flat();
 }
+
+/** Picks from a list in an order that sounds like chance. */
+export const scatter = <T>(choices: readonly T[], index: number): T =>
+  choices[(index * index + index * 2) % choices.length];
