@@ -53,8 +53,8 @@ export const storey = (x: number, y: number, width: number, height: number, ston
     const [step, tall] = [width / windows, Math.min(height * 0.62, 56)];
     const [left, sill] = [x - width / 2 + step * (i + 0.22), y + Math.min(height, 88)];
     return shape(`M${left} ${sill}v${-tall}q${step * 0.28} -12 ${step * 0.56} 0v${tall}Z`, [
-      alpha(stone.glow, 0.95),
-      alpha(stone.glow, 0.45),
+      alpha(stone.glow, 0.66),
+      alpha(stone.glow, 0.28),
     ]);
   });
 
