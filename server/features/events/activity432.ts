@@ -12,6 +12,7 @@ import { draw } from '../../families/draw';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
@@ -200,12 +201,22 @@ function theTour(kit: EventKit) {
   const placesReached = (player: Player) => placesOf(player).slice(0, tourOf(player).legs + 1).length;
   const legsLeft = (player: Player) => placesOf(player).length - placesReached(player);
   const spareExp = (player: Player) => daily.exp(player) - EXP_PER_LEG * tourOf(player).legs;
-  const legsDue = (player: Player) =>
-    Math.min(MOST_LEGS_A_RUN, legsLeft(player), Math.floor(spareExp(player) / EXP_PER_LEG));
+  const legsPaidFor = (player: Player) => Math.min(legsLeft(player), Math.floor(spareExp(player) / EXP_PER_LEG));
+  const legsDue = (player: Player) => Math.min(MOST_LEGS_A_RUN, legsPaidFor(player));
   const areTasksDue = (player: Player) => daily.isDue(player) || weekly.isDue(player);
 
   const giftsOf = (player: Player, places: readonly number[]) =>
     merged(places.flatMap(place => [...giftAt(place), ...(hasLuxury(player) ? luxuryAt(place) : [])]));
+
+  /** Gives the places that he comes to, with their gifts. */
+  function drive(player: Player, legs: number) {
+    const reached = placesReached(player);
+    const runCity = placesOf(player).slice(reached, reached + legs);
+    tourOf(player).legs += legs;
+    return { runCity, awards: giftsOf(player, runCity) };
+  }
+
+  mailLeftovers(kit, undefined, player => drive(player, legsPaidFor(player)).awards);
 
   function chooseVehicle(player: Player, vehicle: number): Award[] {
     if (!Object.values(GoType).includes(vehicle)) throw new Refusal(Refusal.INVALID);
@@ -263,13 +274,10 @@ function theTour(kit: EventKit) {
   });
 
   kit.page(CmdCode.LFT_RUN_AWARD, buildProto.LeFanTianRunRes, player => {
-    const [reached, due] = [placesReached(player), legsDue(player)];
-    if (due <= 0) throw new Refusal('旅行经验不足');
-    const runCity = placesOf(player).slice(reached, reached + due);
-    const awards = giftsOf(player, runCity);
-    tourOf(player).legs += due;
-    player.wallet.give(...awards);
-    return { runCity, awards };
+    if (legsDue(player) <= 0) throw new Refusal('旅行经验不足');
+    const run = drive(player, legsDue(player));
+    player.wallet.give(...run.awards);
+    return run;
   });
 
   kit.page(CmdCode.LFT_TOKEN_PAGE, buildProto.LeFanTianTokenPage, player => {

@@ -12,6 +12,7 @@ import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
@@ -150,6 +151,14 @@ function theKitchen(kit: EventKit) {
   const earned = (player: Player) => Math.floor(draws(player) / DRAWS_A_BOX);
   const ready = (player: Player) => earned(player) - boxesOf(player).opened;
 
+  function takeBoxes(player: Player): Award[] {
+    const count = ready(player);
+    boxesOf(player).opened += count;
+    return count > 0 ? multiplied(BOX, count) : [];
+  }
+
+  mailLeftovers(kit, undefined, takeBoxes);
+
   kit.page(CmdCode.MY_SHOP_SHOP_PAGE, buildProto.MyShopShopPageRes, player => ({
     superAwards: SUPER_PRIZES,
     normalAwards: PRIZES,
@@ -173,10 +182,8 @@ function theKitchen(kit: EventKit) {
     },
 
     openBoxes(player: Player): Award[] {
-      const count = ready(player);
-      if (count <= 0) throw new Refusal('暂无可开启的宝箱');
-      const awards = multiplied(BOX, count);
-      boxesOf(player).opened += count;
+      if (ready(player) <= 0) throw new Refusal('暂无可开启的宝箱');
+      const awards = takeBoxes(player);
       player.wallet.give(...awards);
       return awards;
     },

@@ -184,8 +184,9 @@ function catchGame(kit: EventKit) {
 
   const messages = { request: buildProto.SmshGamePlayReq, reply: buildProto.CmGetAwardsResp };
   kit.onPlayer(CmdCode.SMSH_GAME_PLAY, messages, ({ player, request, reply }) => {
-    const { startedAt = Infinity } = gameOf(player);
+    const { startedAt } = gameOf(player);
     const awards = merged(request.awards);
+    if (startedAt === undefined) throw new Refusal('本局奖励已发放');
     if (kit.world.clock.now() - startedAt < SHORTEST_GAME_MS) throw new Refusal('没有可结算的游戏');
     if (!awards.every(wasDealt)) throw new Refusal(Refusal.INVALID);
     player.wallet.take(cups(1));

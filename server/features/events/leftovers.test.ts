@@ -1,3 +1,5 @@
+import { Option as Tour } from '@game/common/data/activity432';
+import { Draw, Option as Meals } from '@game/common/data/activity433';
 import { PropId } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -17,10 +19,21 @@ function passAllStages(peer: ScriptedPeer, cue: (name: string) => void): void {
   }
 }
 
+/** Ten meals fill a box. */
+const orderMeals = (peer: ScriptedPeer) =>
+  peer.send(CmdCode.MY_SHOP_OPT, buildProto.MyShopOptReq, { opt: Meals.LOTTERY, params: Draw.ALL });
+
+function travel(peer: ScriptedPeer, cue: (name: string) => void): void {
+  peer.send(CmdCode.LFT_OPT, buildProto.LeFanTianOptReq, { opt: Tour.START, params: 1 });
+  for (let place = 2; place <= 4; place++) cue('earn experience for the tour');
+}
+
 it.each([
   ['a ripe crop', '211', sow, undefined],
   ['the prize of a share', '209', share, PropId.LOCK],
   ['what waits behind the last stage', '414', passAllStages, PropId.GOLD_MISSILE],
+  ['a full box of the meal delivery', '433', orderMeals, PropId.BRASS_MISSILE],
+  ['the gifts of places that the tour has been paid for', '432', travel, PropId.DIAMOND],
   ['a paid day of the sign-in', '212', () => {}, PropId.LAMP],
 ] as const)('mails %s that its event has left behind', (_what, scenario, earn, prop) => {
   const server = new TestServer({ scenario });

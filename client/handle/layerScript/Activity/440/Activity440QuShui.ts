@@ -147,17 +147,15 @@ export class Activity440QuShui extends EventPage<SmshGamePage> {
     if (this.isPlaying && Math.abs(x) <= TRAY_REACH) this.receiverNode.x = x;
   }
 
-  /** Reports again what a lost line has swallowed. The server pays a game once, whenever it hears of it. */
+  /**
+   * Reports again what a lost line has swallowed, but not what was refused. The server pays a game once, whenever it
+   * hears of it.
+   */
   private async reqGetPlayGameAward(awards: Award[]): Promise<void> {
     let isLost = false;
     await this.play(
       request(CmdCode.SMSH_GAME_PLAY, buildProto.CmGetAwardsResp, buildProto.SmshGamePlayReq, { awards }),
-      {
-        refresh: wasAnswered => {
-          isLost = !wasAnswered;
-          this.askFor(this.afterTurn);
-        },
-      },
+      { onLost: () => (isLost = true) },
     );
     if (!isLost) return;
     const isOnline = WebSocketUtil.getWebSocketUil().isLoggedIn;

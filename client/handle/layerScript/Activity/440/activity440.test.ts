@@ -153,6 +153,16 @@ it.each([
   await expectSettled(game);
 });
 
+it('reports a catch once more when the reply to it is lost, and then leaves it', async () => {
+  const { game } = await onTab('tab4');
+  game.world.faults.add({ kind: 'mute', command: CmdCode.SMSH_GAME_PLAY });
+  await game.tap('开始流觞');
+  await game.step(60_000);
+  expect(game.sent(CmdCode.SMSH_GAME_PLAY)).toHaveLength(2);
+  await game.tap('确定');
+  await expectSettled(game);
+});
+
 it.each([
   ['雅趣投壶', '投一次', CmdCode.SMSH_SHOOT_AWARD, '29'],
   ['tab4', '开始流觞', CmdCode.SMSH_GAME_START, '5'],
