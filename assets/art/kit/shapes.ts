@@ -68,12 +68,14 @@ const softly = (draw: (share: number) => string): string =>
 export function beam(size: Size, color = '#ffffff', options: Adjustments & { head?: number } = {}): Picture {
   const [width, height] = size;
   const { head = 0.45 } = options;
-  const light = paint([alpha(color, 0.13), alpha(color, 0.06), alpha(color, 0)]);
   const wedge = (share: number) => {
     const half = (share * width) / 2;
-    return `<path d="M${width / 2 - half * head} 0h${2 * half * head}L${width / 2 + half} ${height}h${-2 * half}Z"/>`;
+    const outline = `M${width / 2 - half * head} 0h${2 * half * head}L${width / 2 + half} ${height}h${-2 * half}Z`;
+    return `<path d="${outline}" fill="#ffffff26"/>`;
   };
-  return adjust(svg(size, `${light.markup}<g fill="${light.url}">${softly(wedge)}</g>`), options);
+  // The wedges are only a mask: so many faint layers of a colour would drift to other hues.
+  const light = rect(size, [alpha(color, 0.95), alpha(color, 0.45), alpha(color, 0)]);
+  return adjust(clip(light, svg(size, softly(wedge))), options);
 }
 
 /** The net of light that waves cast: the dark seams of a noise, turned bright. */
