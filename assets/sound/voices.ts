@@ -21,6 +21,7 @@ const VOICES = {
 };
 
 const HIGHEST_OVERTONE_HZ = 5200;
+const FAINTEST = 0.03;
 
 function ringOf(hz: number, vowel: Vowel, size: number): number {
   const rings = VOWELS[vowel].map((place, index) => {
@@ -34,10 +35,10 @@ function ringOf(hz: number, vowel: Vowel, size: number): number {
 function throat(hz: number, seconds: number, [from, to]: readonly Vowel[], size: number): Instrument {
   return {
     get overtones() {
-      return Array.from({ length: Math.min(28, HIGHEST_OVERTONE_HZ / hz) }, (_, index) => {
-        const overtone = hz * (index + 1);
-        const [start, end] = [ringOf(overtone, from, size), ringOf(overtone, to, size)];
-        return [index + 1, start, Math.log(start / end) / seconds] as const;
+      const count = Math.min(28, Math.floor(HIGHEST_OVERTONE_HZ / hz));
+      return Array.from({ length: count }, (_, index) => index + 1).flatMap(ratio => {
+        const [start, end] = [from, to].map(vowel => ringOf(hz * ratio, vowel, size));
+        return Math.max(start, end) > FAINTEST ? [[ratio, start, Math.log(start / end) / seconds] as const] : [];
       });
     },
     attack: 0.018,

@@ -3,11 +3,13 @@ import { type Note, type Overtone, SAMPLE_RATE, type Score } from './Score';
 
 const HIGHEST_HZ = SAMPLE_RATE * 0.45;
 const SINE_STEPS = 8192;
+const LAST_STEP = SINE_STEPS - 1;
 const SINE = Float32Array.from({ length: SINE_STEPS }, (_, step) => Math.sin((2 * Math.PI * step) / SINE_STEPS));
+/** An overtone that has died away this far is over. */
+const QUIETEST = 3e-4;
 /** Peaks above this are bent over rather than cut. */
 const KNEE = 0.6;
 
-const sine = (turns: number) => SINE[(turns * SINE_STEPS) & (SINE_STEPS - 1)];
 const samplesIn = (seconds: number) => Math.round(seconds * SAMPLE_RATE);
 const decayPerSample = (perSecond: number) => Math.exp(-perSecond / SAMPLE_RATE);
 
@@ -51,18 +53,21 @@ function play(note: Note): Float32Array {
 function pitchCurve({ hz, toHz = hz, seconds, instrument: { vibrato } }: Note): Float32Array {
   const curve = new Float32Array(samplesIn(seconds));
   const glide = (toHz / hz) ** (1 / curve.length);
-  const [wobble, depth] = vibrato ? [vibrato.hz / SAMPLE_RATE, vibrato.depth] : [0, 0];
-  for (let i = 0, pitch = hz / SAMPLE_RATE; i < curve.length; i++, pitch *= glide) {
-    curve[i] = pitch * (1 + depth * sine(i * wobble));
+  if (glide === 1) curve.fill(hz / SAMPLE_RATE);
+  else for (let i = 0, pitch = hz / SAMPLE_RATE; i < curve.length; i++, pitch *= glide) curve[i] = pitch;
+  if (vibrato) {
+    const wobble = (vibrato.hz / SAMPLE_RATE) * SINE_STEPS;
+    for (let i = 0; i < curve.length; i++) curve[i] *= 1 + vibrato.depth * SINE[(i * wobble) & LAST_STEP];
   }
   return curve;
 }
 
 function addOvertone(samples: Float32Array, pitch: Float32Array, [ratio, gain, decay]: Overtone): void {
   const fade = decayPerSample(decay);
-  for (let i = 0, turns = 0, level = gain; i < samples.length && level > 1e-4; i++, level *= fade) {
-    samples[i] += level * sine(turns);
-    turns += pitch[i] * ratio;
+  const steps = ratio * SINE_STEPS;
+  for (let i = 0, place = 0, level = gain; i < samples.length && level > QUIETEST; i++, level *= fade) {
+    samples[i] += level * SINE[place & LAST_STEP];
+    place += pitch[i] * steps;
   }
 }
 

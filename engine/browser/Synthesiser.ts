@@ -1,3 +1,4 @@
+import type { Sound } from '../audio/AudioOutput';
 import { SAMPLE_RATE } from '../audio/Score';
 
 /** So few samples that copying them never costs a frame. */
@@ -5,16 +6,21 @@ const SLICE = 2 ** 16;
 
 /** Has a worker compute samples, one sound after another, so that a new one never costs a frame. */
 export class Synthesiser {
+  /** Seconds of sound that it has yet to compute. */
+  backlog = 0;
+
   private worker?: Worker;
   private readonly orders: ((samples: Float32Array<ArrayBuffer>) => void)[] = [];
 
   constructor(private readonly startWorker: () => Worker) {}
 
-  async compute(path: string): Promise<AudioBuffer> {
+  async compute({ path, score: { seconds } }: Sound): Promise<AudioBuffer> {
+    this.backlog += seconds;
     const samples = await new Promise<Float32Array<ArrayBuffer>>(resolve => {
       this.orders.push(resolve);
       (this.worker ??= this.start()).postMessage(path);
     });
+    this.backlog -= seconds;
     const buffer = new AudioBuffer({ length: samples.length, sampleRate: SAMPLE_RATE });
     for (let start = 0; start < samples.length; start += SLICE) {
       if (start > 0) await new Promise(resolve => setTimeout(resolve));

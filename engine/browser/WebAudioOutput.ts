@@ -13,9 +13,8 @@ const MOST_SAMPLES = 45e6 / Float32Array.BYTES_PER_ELEMENT;
 
 /** Plays through Web Audio. */
 export class WebAudioOutput implements AudioOutput {
-  private readonly effects: Synthesiser;
-  /** One of its own, so that no effect waits for a tune. */
-  private readonly tunes: Synthesiser;
+  /** Two, so that no effect waits for a tune. */
+  private readonly synthesisers: readonly Synthesiser[];
   private readonly buffers = new SampleStore<AudioBuffer>(MOST_SAMPLES);
   private readonly lastStarts = new Map<Score, number>();
   /** Browsers stay silent until the first touch; the track that is wanted by then waits here. */
@@ -24,8 +23,7 @@ export class WebAudioOutput implements AudioOutput {
 
   /** The worker is sent a sound's path and answers its samples. */
   constructor(startWorker: () => Worker) {
-    this.effects = new Synthesiser(startWorker);
-    this.tunes = new Synthesiser(startWorker);
+    this.synthesisers = [new Synthesiser(startWorker), new Synthesiser(startWorker)];
     let context: AudioContext | undefined;
     const wake = () => void (context ??= this.switchOn()).resume();
     for (const gesture of GESTURES) addEventListener(gesture, wake, { capture: true });
@@ -33,8 +31,10 @@ export class WebAudioOutput implements AudioOutput {
     appState.on('show', () => context?.resume());
   }
 
-  async prepare({ path, score }: Sound): Promise<void> {
-    this.buffers.set(score, await (score.loops ? this.tunes : this.effects).compute(path));
+  async prepare(sound: Sound): Promise<void> {
+    const [first, second] = this.synthesisers;
+    const lessBusy = second.backlog < first.backlog ? second : first;
+    this.buffers.set(sound.score, await lessBusy.compute(sound));
   }
 
   forget(score: Score): void {
