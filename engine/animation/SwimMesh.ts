@@ -41,6 +41,14 @@ export class SwimMesh extends Drawable<Strip> {
     if (this.picture) this.picture.blendMode = 'add';
   }
 
+  /** How far its picture is lifted at this x of the node: for what sits on it. */
+  liftAt(x: number): number {
+    const { width, height, anchorX } = this.node;
+    const behind = 1 - anchorX - x / width;
+    const { phase, sway, waves } = this.leader;
+    return Math.sin(phase - waves * TURN * behind) * sway * (0.15 + behind * behind) * height;
+  }
+
   override onAttach(): void {
     super.onAttach();
     this.phase = random.next() * TURN;

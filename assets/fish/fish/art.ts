@@ -1,4 +1,4 @@
-import { adjust, type Art, canvas, mix, ownSheet, type Picture, under } from '@game/assets/art';
+import { adjust, type Art, canvas, mix, ownSheet, type Picture, trimmed, under } from '@game/assets/art';
 import { RED_FISH } from '@game/common/fish/kinds';
 import { bodyNameOf, FISH_PICTURES, glowNameOf, shadowNameOf } from '@game/common/fish/prefabs';
 import { SMALL_FRY, speciesOf } from '@game/common/fish/species';
@@ -26,15 +26,46 @@ import {
   silverShark,
 } from './drawings/hunters';
 import { dragon, mermaid, moonGoddess } from './drawings/legends';
-import { at, crown, drawing, glints, GOLD, line, oval, sized, skinOf } from './drawings/pen';
+import {
+  at,
+  crown,
+  drawing,
+  glints,
+  GOLD,
+  limb,
+  line,
+  oval,
+  posed,
+  sized,
+  skinOf,
+  solid,
+  within,
+} from './drawings/pen';
 import { angelfish, anglerfish, butterflyfish, clownfish, minnow, prizeCarp, puffer, tang } from './drawings/reefFish';
-import { fireLion, phoenix, waterRhino, whiteTiger, woodBoar } from './drawings/sacredBeasts';
+import {
+  type Beast,
+  beastPart,
+  fireLion,
+  leaping,
+  phoenix,
+  waterRhino,
+  whiteTiger,
+  woodBoar,
+} from './drawings/sacredBeasts';
+import {
+  AIR,
+  type BeastPart,
+  type Box,
+  beastPictureOf,
+  type Joint,
+  JOINTS,
+  LIVES,
+  type LivingPart,
+  livingPictureOf,
+} from './living';
 import { shadowBoxOf } from './shadowBox';
 
 const GOLDEN_LIGHT = '#ffe066';
-const RED = skinOf('#ff3b3b', { back: '#d80f2a', belly: '#ffc4a0', fin: '#ffc21a', edge: '#600814' });
-/** A drawing has a little air around its body. */
-const AIR = 1.04;
 const WATER = '#2f8fd0';
 const MOST_WORTH_OF_FRY = 12;
 /** Shadows are blurred anyway and a hit's light lies on the sharp body, so both are baked small. */
@@ -44,57 +75,78 @@ const HIT_LIGHT = { scale: 0.4, saturate: 0, brightness: 1.7 };
 const crowned = ({ size: [width, height], svg }: Picture, x: number, y: number, scale: number, more = '') =>
   drawing([width, Math.max(height, 2 * (38 * scale - y))], svg, crown(x, y, scale, 14), more);
 
+const ERMINE = '#fff6e4';
+
+/** The king of a small kind: a cloak of red and ermine that flies from his neck, and a great crown. */
+const king = (fish: Picture, neck: number, reach: number, brow: readonly [x: number, y: number]): Picture => {
+  const hem = `M-60 ${-reach - 12}C-48 ${-reach}-58 ${-reach * 0.6}-47 ${-reach * 0.3}C-54 0-46 6-42 ${reach * 0.34}`;
+  const cloak = `${hem}C-26 ${reach * 0.5}-10 ${reach * 0.66} ${neck - 3} ${reach * 0.8}Q${neck - 11} 0 ${neck} ${-reach}C${neck - 22} ${-reach - 12}-34 ${-reach + 2}-60 ${-reach - 12}Z`;
+  return drawing(
+    [124, 2 * Math.max(reach + 16, 46 - brow[1])],
+    fish.svg,
+    solid(
+      cloak,
+      ['#ff5a48', '#d8142c', '#a00a24'],
+      '#5a0814',
+      line(
+        `M${neck - 14} ${-reach * 0.9}Q${neck - 26} ${-reach * 0.3}-50 ${-reach * 0.7}M${neck - 14} ${reach * 0.4}Q${neck - 30} 0-46 0`,
+        '#7a061899',
+        3,
+      ),
+      line(hem, ERMINE, 9),
+    ),
+    limb(`M${neck} ${-reach}Q${neck - 12} 0 ${neck - 3} ${reach * 0.84}`, ERMINE, '#7a5a48', 6.5),
+    crown(brow[0], brow[1], 1.05, 12),
+  );
+};
+
 const lowered = ({ size, svg }: Picture, by: number) => drawing(size, at([0, by], svg));
 
 /** By kind: the drawing, and the light around a kind that is worth the hunt. */
-const DRAWINGS: Record<number, [Picture, glow?: string]> = {
-  1: [minnow()],
-  2: [tang()],
-  3: [clownfish()],
-  4: [shrimp()],
-  5: [angelfish()],
-  6: [puffer()],
-  7: [butterflyfish()],
-  8: [jellyfish(), '#f0b8ff'],
-  9: [squid()],
-  10: [crab()],
-  11: [lobster()],
-  12: [greenTurtle()],
-  13: [anglerfish()],
-  14: [seal()],
-  15: [dolphin()],
-  16: [blueShark()],
-  18: [silverShark(), '#d8f0ff'],
-  19: [goldenShark(), GOLDEN_LIGHT],
-  21: [blueWhale(), '#a8ecff'],
-  23: [mermaid(), '#ffc8f4'],
-  24: [dragon(), GOLDEN_LIGHT],
-  27: [goldenTurtle(), GOLDEN_LIGHT],
-  28: [bombFish(), '#ff7a45'],
-  29: [netWheel(), GOLDEN_LIGHT],
-  42: [chargedBubble('#2f7dff'), '#7fd6ff'],
-  52: [chargedBubble('#2fe05a'), '#a8ff8a'],
-  62: [crowned(minnow(RED), 24, -17, 0.7), '#ff9a6a'],
-  63: [crowned(tang(RED), 24, -18, 0.7), '#ff9a6a'],
-  64: [crowned(clownfish(RED), 28, -20, 0.7), '#ff9a6a'],
-  65: [crowned(shrimp(RED), 20, -18, 0.65), '#ff9a6a'],
-  66: [crowned(angelfish(RED), 26, -22, 0.65), '#ff9a6a'],
-  68: [moonGoddess(), '#fff3b0'],
-  69: [pirateCrab(), '#ff9a6a'],
-  70: [octopusKing(), '#f0a8ff'],
-  72: [crowned(puffer(GOLD), 17, -33, 0.55, glints([-8, -18, 7], [16, 24, 5])), GOLDEN_LIGHT],
-  73: [goldenToad(), GOLDEN_LIGHT],
-  74: [crocodile(), GOLDEN_LIGHT],
-  75: [lowered(goldenWhale(), 22), GOLDEN_LIGHT],
-  77: [clam(), '#ffd6f4'],
-  89: [prizeCarp(), GOLDEN_LIGHT],
-  100: [gamblerSeal(skinOf('#3f7dff', { belly: '#d8ecff' }), '#3a3050'), '#a8ecff'],
-  101: [gamblerSeal(GOLD, '#d8203a'), GOLDEN_LIGHT],
-  102: [phoenix(), '#ffb04a'],
-  203: [whiteTiger(), GOLDEN_LIGHT],
-  204: [woodBoar(), '#a8ff8a'],
-  205: [waterRhino(), '#7fd6ff'],
-  206: [fireLion(), '#ff9a6a'],
+const DRAWINGS: Record<number, [draw: () => Picture, glow?: string]> = {
+  1: [() => minnow()],
+  2: [() => tang()],
+  3: [() => clownfish()],
+  4: [() => shrimp()],
+  5: [() => angelfish()],
+  6: [() => puffer()],
+  7: [() => butterflyfish()],
+  8: [() => jellyfish(), '#f0b8ff'],
+  9: [() => squid()],
+  10: [() => crab()],
+  11: [() => lobster()],
+  12: [() => greenTurtle()],
+  13: [() => anglerfish()],
+  14: [() => seal()],
+  15: [() => dolphin()],
+  16: [() => blueShark()],
+  18: [() => silverShark(), '#d8f0ff'],
+  19: [() => goldenShark(), GOLDEN_LIGHT],
+  21: [() => blueWhale(), '#a8ecff'],
+  23: [() => mermaid(), '#ffc8f4'],
+  24: [() => dragon(), GOLDEN_LIGHT],
+  27: [() => goldenTurtle(), GOLDEN_LIGHT],
+  28: [() => bombFish(), '#ff7a45'],
+  29: [() => netWheel(), GOLDEN_LIGHT],
+  42: [() => chargedBubble('#2f7dff'), '#7fd6ff'],
+  52: [() => chargedBubble('#2fe05a'), '#a8ff8a'],
+  62: [() => king(minnow(), 8, 22, [28, -14]), '#ff9a6a'],
+  63: [() => king(tang(), 10, 26, [28, -16]), '#ff9a6a'],
+  64: [() => king(clownfish(), 10, 28, [30, -18]), '#ff9a6a'],
+  65: [() => king(shrimp(), 6, 20, [22, -14]), '#ff9a6a'],
+  66: [() => king(angelfish(), 8, 32, [26, -17]), '#ff9a6a'],
+  68: [() => moonGoddess(), '#fff3b0'],
+  69: [() => pirateCrab(), '#ff9a6a'],
+  70: [() => octopusKing(), '#f0a8ff'],
+  72: [() => crowned(puffer(GOLD), 17, -33, 0.55, glints([-8, -18, 7], [16, 24, 5])), GOLDEN_LIGHT],
+  73: [() => goldenToad(), GOLDEN_LIGHT],
+  74: [() => crocodile(), GOLDEN_LIGHT],
+  75: [() => lowered(goldenWhale(), 22), GOLDEN_LIGHT],
+  77: [() => clam(), '#ffd6f4'],
+  89: [() => prizeCarp(), GOLDEN_LIGHT],
+  100: [() => gamblerSeal(skinOf('#3f7dff', { belly: '#d8ecff' }), '#3a3050'), '#a8ecff'],
+  101: [() => gamblerSeal(GOLD, '#d8203a'), GOLDEN_LIGHT],
+  102: [() => phoenix(), '#ffb04a'],
 };
 
 /** Small fry fade a little into the water, and a rim of light marks what is worth the hunt: the eye finds the money. */
@@ -103,27 +155,78 @@ function litByWorth(body: Picture, worth: number, glow?: string): Picture {
   return adjust(body, { outline: glow && mix(glow, '#ffffff', 0.55), glow });
 }
 
-function picturesOf(kind: number, [sketch, glow]: [Picture, string?]): Art {
+/** What the room lays on a body, cut from the same drawing in another pose. */
+function livingPartsOf(kind: number, draw: () => Picture, length: number): Art {
+  const life = LIVES[kind];
+  if (!life) return {};
+  const part = (name: LivingPart, { size, svg }: Picture, box?: Box): Art => {
+    const ink = box ? within(boxed(box), svg) : svg;
+    return { [livingPictureOf(kind, name)]: trimmed(sized(drawing(size, ink), length)) };
+  };
+  return {
+    ...part('lids', posed('blinking', draw), life.lids),
+    ...(life.jaws && part('jaws', posed('biting', draw), life.jaws)),
+    ...(life.shoulder && part('paddle', posed('paddle', draw))),
+  };
+}
+
+const boxed = ([x, y, width, height]: Box) => `M${x - width / 2} ${y - height / 2}h${width}v${height}h${-width}Z`;
+
+function picturesOf(kind: number, [draw, glow]: [draw: () => Picture, glow?: string]): Art {
   const { size, worth } = speciesOf(kind);
   const [length] = size;
+  const sketch = posed('still', draw);
   const body = sized(sketch, length * AIR);
   const lit = litByWorth(body, worth, glow);
-  if (RED_FISH.has(kind)) return { [bodyNameOf(kind)]: lit };
   const shadow = canvas(shadowBoxOf(kind), adjust(body, { scale: 0.9, brightness: 0, blur: 2.5 + length / 90 }));
   return {
     [bodyNameOf(kind)]: lit,
     [glowNameOf(kind)]: adjust(lit, HIT_LIGHT),
     [shadowNameOf(kind)]: adjust(shadow, { scale: SHADOW_SCALE }),
+    ...livingPartsOf(kind, draw, length * AIR),
+  };
+}
+
+/** A king is as long as his subjects; his cloak comes on top. */
+const kingOf = (kind: number, [draw, glow]: [draw: () => Picture, glow?: string]): Art => {
+  const sketch = draw();
+  const body = sized(sketch, (speciesOf(kind).size[0] * AIR * sketch.size[0]) / 104);
+  return { [bodyNameOf(kind)]: litByWorth(body, Infinity, glow) };
+};
+
+/** By kind: a beast that gallops, and the light around it. */
+const BEASTS: Record<number, [draw: () => Beast, glow: string]> = {
+  203: [whiteTiger, GOLDEN_LIGHT],
+  204: [woodBoar, '#a8ff8a'],
+  205: [waterRhino, '#7fd6ff'],
+  206: [fireLion, '#ff9a6a'],
+};
+
+function beastPicturesOf(kind: number, [draw, glow]: [draw: () => Beast, glow: string]): Art {
+  const beast = draw();
+  const length = speciesOf(kind).size[0] * AIR;
+  const whole = picturesOf(kind, [() => leaping(beast), glow]);
+  const core = litByWorth(sized(beastPart(beast, 'core'), length), Infinity, glow);
+  const part = (name: BeastPart, from = beast): Art => ({
+    [beastPictureOf(kind, name)]: trimmed(sized(beastPart(from, name), length)),
+  });
+  return {
+    ...whole,
+    [beastPictureOf(kind, 'core')]: core,
+    [glowNameOf(kind)]: adjust(core, HIT_LIGHT),
+    ...Object.assign({}, ...[...(Object.keys(JOINTS) as Joint[]), 'trunk' as const].map(name => part(name))),
+    ...part('asleep', posed('blinking', draw)),
   };
 }
 
 const fry = new Set(SMALL_FRY.map(({ kind }) => kind));
 const sheets = Object.entries(DRAWINGS).map(([key, row]) => {
   const kind = Number(key);
-  return ownSheet(fry.has(kind) ? 'fry' : key, picturesOf(kind, row));
+  return ownSheet(fry.has(kind) ? 'fry' : key, RED_FISH.has(kind) ? kingOf(kind, row) : picturesOf(kind, row));
 });
+const beasts = Object.entries(BEASTS).map(([key, row]) => ownSheet(key, beastPicturesOf(Number(key), row)));
 
 export default {
-  ...under(FISH_PICTURES, Object.assign({}, ...sheets)),
+  ...under(FISH_PICTURES, Object.assign({}, ...sheets, ...beasts)),
   '/fish/common1/011': drawing([102, 102], line(oval(0, 0, 49.5), '#ff2060', 2.5)),
 };

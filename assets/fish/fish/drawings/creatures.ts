@@ -13,8 +13,10 @@ import {
   glints,
   GOLD,
   type Ink,
+  isPosed,
   limb,
   line,
+  moved,
   oval,
   shape,
   shell,
@@ -162,56 +164,99 @@ export const goldenTurtle = (): Picture =>
       glints([4, -28, 7], [-32, 20, 5]),
   );
 
+/** On the prowl, its jaws agape. */
 export function crocodile(): Picture {
-  const leg = shell('M8 0C16-16 10-26 18-33L27-35L21-40L25-48L16-45L11-53L7-44C-8-34-14-18-14 0Z', GOLD);
-  const ridge = (i: number) => {
-    const [x, r] = [52 - i * 16, 7.5 - Math.max(0, i - 5) * 0.7];
-    const stud = shape(`M${x + r} 0L${x} ${-r}L${x - r} 0L${x} ${r}Z`, [GOLD.belly, GOLD.fin], GOLD.edge, 1.2);
-    return i < 7 ? bothFlanks(at([0, -17 + Math.abs(i - 3)], stud)) : stud;
-  };
+  const leg = (...marks: Ink[]) =>
+    trunk(
+      'M-17-10C-18-24 18-26 18-6C18 10 12 16 14 26L30 28Q34 36 24 38H-8Q-14 30-8 20C-10 10-16 4-17-10Z',
+      GOLD,
+      ...marks,
+    ) + line('M8 38v-5M17 38v-5', GOLD.edge, 1.8);
+  const far = { ...GOLD, flank: '#f0a41c', back: '#d87a0a', belly: '#ffd878' };
+  const farLeg = shape('M-15-8H16C18 10 12 16 14 26L30 28Q34 36 24 38H-8Q-14 30-8 20Z', far.flank, GOLD.edge);
+  // Along the back and the tail, the tallest over the shoulders.
+  const crest = times(13, i => {
+    const [x, r] = [62 - i * 16, 11 - Math.abs(i - 3) * 0.75];
+    const y = -25 + Math.max(0, i - 3) ** 1.6 * 0.98;
+    return shape(
+      `M${x + r} ${y + 5}L${x - r * 0.5} ${y - r}L${x - r} ${y + 6}Z`,
+      [GOLD.fin, '#f0501c'],
+      GOLD.edge,
+      1.8,
+    );
+  });
   return drawing(
     [304, 148],
-    bothFlanks(at([34, -18], leg), at([-38, -16], leg), teeth(92, -21, 6, 8, -8, 1.2)),
-    shell(
-      'M140-13C118-13 104-24 84-27C72-28 66-22 58-24C30-40-20-40-54-24C-84-14-120-9-150 0C-120 9-84 14-54 24C-20 40 30 40 58 24C66 22 72 28 84 27C104 24 118 13 140 13C153 11 153-11 140-13Z',
+    at([60, 28, 1, -24], farLeg) + at([-28, 26, 1, 26], farLeg),
+    crest,
+    shape('M76 4L138-6L140 22L78 30Z', ['#a01838', '#5c0f20'], GOLD.edge) + shape(oval(100, 20, 24, 7), '#ff7a8a'),
+    isPosed('biting') && shape('M70 4L140-6L138 34L70 38Z', ['#a01838', '#5c0f20']),
+    at(
+      isPosed('biting') ? [8, -13, 1, 9] : [0, 0],
+      trunk('M66 20C92 26 122 22 146 12C150 24 144 34 130 36C104 42 84 44 62 40Z', GOLD),
+      teeth(88, 25, 6, 8.4, -10, -1.5),
+    ),
+    trunk(
+      'M150-18C146-32 130-28 118-26C108-28 104-44 88-44C74-44 70-32 60-30C26-38-22-30-54-10C-84 6-112 14-150-14C-146 20-110 38-72 34C-30 44 26 48 72 36C80 28 76 14 82 8C104 8 130 4 146-4Q152-8 150-18Z',
       GOLD,
+      shape('M-150 26C-70 20-20 28 20 26C50 26 66 20 84 12V60H-150Z', GOLD.belly),
       line(
-        times(12, i => `M${58 - i * 16} -40q-7 40 0 80`),
-        alpha(GOLD.edge, 0.25),
-        1.6,
+        times(11, i => `M${62 - i * 16} ${22 + Math.abs(i - 4)}q-5 12-2 24`),
+        alpha(GOLD.edge, 0.3),
+        2,
+      ),
+      spots(
+        '#e8860a88',
+        [30, -16, 6],
+        [8, -8, 5],
+        [-14, -14, 6],
+        [-36, 0, 5],
+        [44, 0, 5],
+        [-60, 10, 4],
+        [-84, 16, 4],
+        [18, 8, 4],
       ),
     ),
-    times(12, ridge),
-    gem(36, 0, 6, '#22d08a') + gem(4, 0, 8.5, '#ff3d5e') + gem(-28, 0, 6, '#22d08a'),
-    bothFlanks(fierceEye(86, -14, 8, GOLD.edge), spots(GOLD.edge, [140, -5, 2.2])),
-    glints([112, -6, 8], [-70, -10, 8], [20, 26, 7]),
+    teeth(90, 7, 7, 7.6, 10, -1.5),
+    at([36, 28, 1.12, -14], leg(gem(1, -4, 5, '#ff3d5e'))) + at([-46, 26, 1.12, 18], leg(gem(1, -4, 5, '#22d08a'))),
+    shape(oval(88, -32, 13, 12), [GOLD.belly, GOLD.flank], GOLD.edge) + fierceEye(90, -31, 9, GOLD.edge, '#fff8c8'),
+    spots(GOLD.edge, [140, -20, 3]) + spots('#ff7a5a77', [76, -8, 7]),
+    glints([112, -18, 8], [-118, 10, 8], [16, -24, 7]),
   );
 }
 
+/** It smiles over the pearl on its tongue, and snaps shut when it is hit. */
 export function clam(): Picture {
   const skin = skinOf('#d98cff', { back: '#9a55f0', belly: '#ffe6fa', edge: '#4a1a8a' });
+  const brow = (x: number) => line(`M${x - 8}-36q8-6 16 0`, skin.edge, 3);
   return drawing(
     [144, 136],
+    shape('M-56 4C-50 40 50 40 56 4C40-14-40-14-56 4Z', ['#5c0f4a', '#b8286a'], skin.edge),
     trunk(
-      'M-28 26L-60-2Q-72-20-56-30Q-58-52-36-51Q-28-68-12-60Q0-71 12-60Q28-68 36-51Q58-52 56-30Q72-20 60-2L28 26Z',
+      'M-60 12C-74-6-72-22-58-30Q-60-54-38-52Q-30-69-13-61Q0-72 13-61Q30-69 38-52Q60-54 58-30C72-22 74-6 60 12Q30-8 0-8T-60 12Z',
       skin,
-      line(fan(0, 30, 110, 26), alpha(skin.edge, 0.3)),
-      shape(oval(0, 2, 46, 44), { radial: ['#fff', '#ffd6f4cc 0.6', '#ffd6f400'] }),
+      line(fan(0, 40, 120, 30), alpha(skin.edge, 0.26), 2.4),
+      line('M-60 12Q-30-8 0-8T60 12', '#ffd6f4', 10),
     ),
-    shape(oval(0, 24, 60, 17), ['#ff7ab0', '#ffc2dc'], skin.edge),
+    eye(-19, -26, 11) + eye(21, -26, 11) + brow(-20) + brow(22),
+    spots('#ff6aa888', [-37, -14, 6.5], [39, -14, 6.5]),
+    shape('M-44 22C-30 6 30 6 44 22C40 36-40 36-44 22Z', ['#ff7ab0', '#ffb8d6'], '#8a1a5a', 1.8),
     solid(
-      oval(0, 6, 24),
+      oval(0, 12, 16),
       ['#ffffff', '#fff4fb 0.5', '#b8dcff'],
       mix(skin.edge, '#fff', 0.4),
-      spots('#fff', [-8, -4, 7]),
+      spots('#fff', [-5, 6, 5]),
     ),
-    solid(
-      'M-65 22Q-52 36-40 31Q-28 41-14 35Q0 43 14 35Q28 41 40 31Q52 36 65 22C60 72-60 72-65 22Z',
-      [skin.flank, skin.back],
-      GOLD.edge,
-      line(fan(0, 84, 100, 28), alpha(skin.edge, 0.3)),
+    moved(
+      isPosed('biting') ? 'translate(0 -28) scale(1 1.44)' : '',
+      solid(
+        'M-65 16Q-54 34-42 27Q-30 39-15 31Q0 41 15 31Q30 39 42 27Q54 34 65 16C68 42 46 62 0 64C-46 62-68 42-65 16Z',
+        [skin.flank, skin.back],
+        skin.edge,
+        line('M-50 36L-30 60M-24 38L-14 62M0 40V64M24 38L14 62M50 36L30 60', alpha(skin.edge, 0.3), 2.4),
+        line('M-65 16Q-54 34-42 27Q-30 39-15 31Q0 41 15 31Q30 39 42 27Q54 34 65 16', '#ffd23c', 7),
+      ),
     ),
-    line('M-63 24Q-52 37-40 32Q-28 42-14 36Q0 44 14 36Q28 42 40 32Q52 37 63 24', GOLD.flank, 3.5),
-    glints([16, -12, 11], [-34, -26, 7], [40, -30, 5]),
+    glints([-46, -40, 7], [14, 2, 6]),
   );
 }

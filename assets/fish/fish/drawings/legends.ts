@@ -1,9 +1,11 @@
 /** The figures of legend, which are worth most. */
 
-import { adjust, alpha, emoji, type Picture } from '@game/assets/art';
+import type { Picture } from '@game/assets/art';
+import { face, flesh, hairpin, locks, SKINS, tresses } from './figures/faces';
 import {
   at,
   bothFlanks,
+  bothSides,
   crown,
   drawing,
   eye,
@@ -13,6 +15,7 @@ import {
   gem,
   glints,
   GOLD,
+  isPosed,
   limb,
   line,
   oval,
@@ -26,52 +29,51 @@ import {
   trunk,
 } from './pen';
 
+/** Gliding after the pearl in her hand. Her face and her hair are those of the figures from tales. */
 export function mermaid(): Picture {
-  const tail = skinOf('#ff7ac0', { back: '#d848c8', belly: '#ffe6f6', fin: '#4fe6e0', edge: '#4a1a70' });
-  const [flesh, fleshEdge] = ['#ffdcc0', '#a85a48'];
-  const hair = (outline: string, strands = '') =>
-    solid(outline, ['#fff0a0', '#ffb52e'], GOLD.edge, line(strands, '#e0800a88', 2.4));
+  const tail = skinOf('#ff7ac0', { back: '#c848d8', belly: '#ffe0f4', fin: '#4fe6e0', edge: '#4a1a70' });
+  const hair = '#ffb83a';
+  const veil = (outline: string) => fin(outline, { ...tail, fin: '#8ff2ff' });
   return drawing(
-    [472, 176],
+    [472, 190],
+    veil('M-110 2C-140-20-150-66-196-84C-188-62-204-50-226-46C-206-30-206-12-190 0C-170 8-140 8-110 2Z'),
     fin(
-      'M-84 0C-108-36-150-76-206-66C-186-52-196-30-174-20C-168-12-160-4-148 0C-160 4-168 12-174 20C-196 30-186 52-206 66C-150 76-108 36-84 0Z',
+      'M-106 2C-130-6-160 6-190 0C-206 10-214 26-232 34C-212 44-210 64-220 84C-180 80-140 48-106 2Z',
       tail,
-      fan(-80, 0, 160, 48),
+      fan(-104, 0, 150, 40),
     ),
-    hair(
-      'M190-50C160-66 134-48 108-56C84-64 62-54 44-60C52-44 66-42 76-38C64-34 54-34 42-36C62-14 100-20 126-16L176 4Z',
-      'M170-46C140-44 110-44 76-50M160-32C130-28 110-34 84-28',
+    locks(
+      'M170-58C130-84 96-54 66-66C44-74 30-60 10-66C20-48 36-46 44-42C30-34 16-36 2-42C14-14 46-12 66-14C54-2 40 0 28-2C56 22 110 12 140 0Z',
+      hair,
+      'M150-52C120-54 90-42 40-54M146-34C110-28 80-32 36-36M140-16C110-6 84-6 56-4',
     ),
-    fin('M44 18C30 48 4 56-16 52C0 42 6 28 6 12Z', tail, fan(44, 10)),
-    solid(
-      'M84-22C104-14 120-22 146-22L170-12L164 10C150 12 146 26 130 22C116 16 102 16 84 24Z',
-      [flesh, '#f8bc9c'],
-      fleshEdge,
-    ),
+    veil('M30 14C20 44-4 62-34 66C-22 50-16 34-14 18Z'),
     trunk(
-      'M96-21C56-40 20-20-14-16C-44-12-66-10-92-5L-92 5C-60 8-40 12-12 16C24 22 60 40 96 22Q84 0 96-21Z',
+      'M104-8C70-34 34-32 4-18C-30-2-60-12-110-2L-108 8C-60 16-30 26 6 28C50 34 84 40 112 26Q122 8 104-8Z',
       tail,
-      scales(-90, 92, 76, 12, '#ffffff77'),
+      scales(-104, 110, 80, 13, '#ffffff88'),
+      line('M-108 4C-60 2-30 12 6 8S70 0 108 8', '#ffffff55', 8),
     ),
-    times(6, i => gem(95 - 6 * Math.sin((i * Math.PI) / 5), -20 + i * 8.3, 4.6, '#fff0fa')),
-    solid(
-      'M122-20H142C152-4 156 12 144 23C134 28 122 22 120 14Z',
-      ['#b8fff8', '#2fc8d8'],
-      tail.edge,
-      line(fan(134, -8, 40, 16), '#ffffff66', 1.4),
+    veil('M94 30C84 56 60 70 34 70C44 54 52 40 60 28Z'),
+    flesh('M100-8C112-22 132-34 148-32L158-6C150 8 134 18 116 28Q100 12 100-8Z', SKINS.fair),
+    times(7, i => gem(101 + 3 * Math.sin(i), -12 + i * 7, 4.8, i % 2 ? '#fff0fa' : '#8ff2ff')),
+    solid('M122-28C138-40 154-32 158-20C158-4 146 8 130 8C120-2 118-16 122-28Z', ['#b8fff8', '#2fc8d8'], tail.edge) +
+      line('M138 6L128-26M138 6L142-32M138 6L154-24', '#ffffff99', 1.8),
+    limb('M152-14C168 10 186 20 208 14', '#ffdcc0', '#a85a48', 10.5),
+    shape(oval(219, 2, 13), { radial: ['#fff', '#e8faff 0.5', '#9fdcf8'] }, '#6aa8d8', 2) + spots('#fff', [214, -3, 4]),
+    flesh(oval(209, 13, 7.5, 6), SKINS.fair),
+    at(
+      [166, -44, 0.74, 8],
+      tresses(hair),
+      face({ hair, fringe: 'swept', eyes: 'lashes', iris: '#18a8b8', mouth: 'laugh' }),
+      crown(2, -44, 0.95),
+      at(
+        [40, -34],
+        times(5, i => at([0, 0, 0.8, i * 72], shape('M0 0L-8-12L0-22L8-12Z', '#ff6aa8', '#a81858', 2))),
+      ),
+      spots('#ffe680', [40, -34, 4]),
     ),
-    limb('M150-6L164 34L204 42', flesh, fleshEdge, 10) + shape(oval(209, 42, 9, 6), flesh, fleshEdge),
-    gem(219, 29, 10, '#c8f4ff'),
-    solid(oval(187, -16, 29, 28), [flesh, '#ffd0b0'], fleshEdge),
-    hair(
-      'M216-24C216-58 162-62 154-28C150-12 156 4 164 10C164-4 168-16 176-28C186-24 196-28 200-36C204-30 210-26 216-24Z',
-    ),
-    eye(187, -14, 6.5) +
-      eye(206, -14, 5.5) +
-      spots('#ff8a9a77', [179, -3, 5]) +
-      line('M192 1q6 5 12-1', '#d03050', 2.4),
-    crown(182, -47, 0.72, -8),
-    glints([-150, -36, 11], [-130, 30, 8], [40, -8, 9], [226, 18, 7]),
+    glints([-160, -50, 11], [-150, 30, 8], [20, -4, 9], [230, -14, 7], [64, 16, 6]),
   );
 }
 
@@ -118,10 +120,12 @@ export function dragon(): Picture {
       fan(180, -4, 80, 26),
     ),
     limb('M182-28C176-48 162-62 144-70M170-50L172-68M158-61L142-56', '#fff3d0', GOLD.edge, 5.5),
-    shape('M182 4L228 2L220 24L184 20Z', '#8a1030'),
-    trunk('M170 14C186 16 204 24 222 20C222 34 190 38 166 26Z', GOLD) +
-      teeth(196, 22, 3, 8, -7) +
-      teeth(194, 5, 4, 8, 8, -0.4),
+    shape(isPosed('biting') ? 'M176 4L228 2L222 40L180 34Z' : 'M182 4L228 2L220 24L184 20Z', '#8a1030'),
+    at(
+      isPosed('biting') ? [6, -20, 1, 12] : [0, 0],
+      trunk('M170 14C186 16 204 24 222 20C222 34 190 38 166 26Z', GOLD),
+      teeth(196, 22, 3, 8, -7),
+    ) + teeth(194, 5, 4, 8, 8, -0.4),
     trunk(
       'M158-8C158-32 184-38 200-24C206-18 212-18 218-22C234-24 238-2 228 4C212 8 198 4 186 10C178 26 158 18 158-8Z',
       GOLD,
@@ -132,6 +136,7 @@ export function dragon(): Picture {
   );
 }
 
+/** She floats before the full moon with the jade rabbit in her arms. */
 export function moonGoddess(): Picture {
   const cloud = (x: number, y: number, scale: number) =>
     at(
@@ -143,37 +148,50 @@ export function moonGoddess(): Picture {
         line('M-18 4q4-12 14-6t-4 12M18 6q8-8 14 0', '#b8a8f0'),
       ),
     );
-  const silk = (course: string, colour: string) => limb(course, colour, '#8a2a70', 8);
-  const [flesh, fleshEdge, hair] = ['#ffe2cc', '#a85a48', '#2c2148'];
+  const silk = (course: string, colour: string) => limb(course, colour, '#8a2a70', 8) + line(course, '#ffffff66', 2.4);
   return drawing(
-    [252, 224],
+    [256, 240],
     solid(
-      oval(26, -12, 90),
-      ['#fffbd8', '#ffe27a'],
+      oval(14, -18, 98),
+      ['#fffde0', '#ffe27a'],
       '#e8a820',
-      spots('#f5c84a77', [-26, -48, 14], [84, -30, 11], [-38, -8, 8], [70, -72, 7]),
+      spots('#f5c84a77', [-50, -50, 16], [84, -40, 12], [-56, 10, 9], [66, -84, 8], [84, 20, 14]),
+      line(oval(14, -18, 90), '#ffffff88', 4),
     ),
-    silk('M30-14C-10-70-50-10-80-34S-110-40-118-28', '#ff9ad0') +
-      silk('M20 10C-20-10-50 30-80 10S-108 8-118 20', '#8fe8ff'),
+    silk('M30-4C-16-60-50 0-84-26S-112-56-120-78', '#ff9ad0') +
+      silk('M34 10C-10 0-44 40-78 16S-112 4-122 28', '#8fe8ff'),
     solid(
-      'M26-16L54-14C62 16 60 44 66 62C20 78-40 74-92 54C-44 48-2 30 26-16Z',
-      ['#fff', '#ffc2e0 0.5', '#f56fb0'],
+      'M6 6H50C58 30 70 52 66 82C30 98-30 96-88 66C-50 62-12 44 6 6Z',
+      ['#fff', '#ffd0ea 0.45', '#f56fb0'],
       '#8a2a70',
-      line('M36 16C20 44-10 58-44 62M48 18C44 44 30 60 12 70', '#ffffffaa'),
-      line('M10 10L62 16', '#e0305a', 7),
+      line('M14 30C4 56-18 70-48 72M28 30C24 60 12 78-6 84M42 30C46 56 44 76 38 90', '#ffffffbb', 2.6),
+      line('M68 80C30 96-30 94-90 64', '#ffd23c', 7),
     ),
-    solid('M36-12C54-10 60 4 78 0C80 18 72 34 58 38C48 24 34 10 36-12Z', ['#fff', '#ffd0e8'], '#8a2a70'),
-    adjust(emoji('rabbit', 46), { at: [86, 10], flip: true }).svg,
-    shape(
-      oval(28, -82, 11, 14) +
-        oval(52, -84, 11, 14) +
-        'M14-44C8-84 70-84 68-44C66-30 60-24 50-24C30-16 14-4-6-6C8-16 14-28 14-44Z',
-      hair,
+    solid('M4-14H52L52 18Q28 26 4 18Z', ['#fff', '#ffc8e4'], '#8a2a70', line('M14-16L28 8L42-16', '#e0305a', 5)),
+    line('M4 17Q28 25 52 17', '#e0305a', 7) + gem(28, 21, 5, '#2fd09a'),
+    at(
+      [24, -46, 0.82],
+      tresses('#3a2a5a'),
+      bothSides(locks('M18-44C14-84 50-96 54-68C56-50 40-42 26-40Z', '#3a2a5a', 'M28-48Q30-74 46-74')),
+      face({ hair: '#3a2a5a', fringe: 'parted', eyes: 'lashes', iris: '#7a4ad8', mouth: 'lips' }),
+      bothSides(hairpin('#ff7ab8')),
+      crown(0, -48, 0.8),
+      spots('#e0305a', [3, -22, 3.4]),
     ),
-    solid('M22-42C30-46 40-54 44-62C50-52 58-48 66-44C68-12 24-10 22-42Z', [flesh, '#ffd4b8'], fleshEdge),
-    eye(38, -39, 5) + eye(56, -39, 4.6) + spots('#ff8a9a77', [31, -30, 4]) + line('M43-28q4 4 9 0', '#d03050', 2),
-    line('M14-72L66-72', GOLD.flank, 3.4) + gem(41, -73, 5.5, '#ff3d5e') + line('M44-53v1', alpha('#e0305a', 0.9), 3),
-    cloud(-44, 68, 0.95) + cloud(52, 74, 1.1),
-    glints([-30, -78, 10], [106, -62, 9], [-96, -8, 8]),
+    solid('M10 4C20 24 34 28 50 26L54 40C30 48 6 34-2 12Z', ['#fff', '#ffd0e8'], '#8a2a70'),
+    at(
+      [66, 12, 1.05],
+      solid(
+        'M-8-16C-18-36-12-48-6-46C0-44 2-28 2-18C8-32 18-42 22-36C26-28 14-18 10-12Z',
+        ['#fff', '#f0e8ff'],
+        '#7a68b0',
+      ),
+      solid(oval(-4, 14, 19, 16), ['#fff', '#e0d8f8'], '#7a68b0') +
+        solid(oval(3, -6, 15, 13), ['#fff', '#f0e8ff'], '#7a68b0'),
+      eye(-2, -7, 3.6, '#ff9ab8') + eye(9, -7, 3.6, '#ff9ab8') + spots('#ff7a9a', [4, -1, 1.8]),
+    ),
+    solid('M52 2C64 20 60 36 46 40C38 42 34 34 38 28C44 22 44 12 42 2Z', ['#fff', '#ffd0e8'], '#8a2a70'),
+    cloud(-50, 80, 1.05) + cloud(58, 88, 1.2),
+    glints([-46, -84, 10], [108, -66, 9], [-96, -2, 8]),
   );
 }

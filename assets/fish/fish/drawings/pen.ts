@@ -25,9 +25,31 @@ export const GILDING = ['#fff3a0', '#ffc21a', '#f08c0a'];
 export const PUPIL = '#14183a';
 const EDGE_WIDTH = 2.2;
 
+/** What a creature is drawn doing. The room lays a little of the other poses on one that is "still", which lacks its paddle. */
+export type Pose = 'whole' | 'still' | 'blinking' | 'biting' | 'paddle';
+let pose: Pose = 'whole';
+
+export function posed<T>(as: Pose, draw: () => T): T {
+  const before = pose;
+  pose = as;
+  try {
+    return draw();
+  } finally {
+    pose = before;
+  }
+}
+
+export const isPosed = (as: Pose): boolean => pose === as;
+
+/** The fin on the near side, which beats by itself in the room. */
+export function paddle(ink: Ink): Ink {
+  if (pose === 'whole') return ink;
+  return pose === 'paddle' ? `<g visibility="visible">${ink}</g>` : '';
+}
+
 export const drawing = (size: Size, ...inks: (Ink | false | undefined)[]): Picture => ({
   size,
-  svg: `<g stroke-linejoin="round" stroke-linecap="round">${inks.filter(Boolean).join('')}</g>`,
+  svg: `<g stroke-linejoin="round" stroke-linecap="round"${pose === 'paddle' ? ' visibility="hidden"' : ''}>${inks.filter(Boolean).join('')}</g>`,
 });
 
 /** A creature at this length from nose to tail. */
@@ -116,6 +138,8 @@ export function scales(left: number, right: number, height: number, size: number
 }
 
 export function eye(x: number, y: number, r: number, white = '#ffffff', glance = 0.18): Ink {
+  if (pose === 'blinking')
+    return line(`M${x - r} ${y - r * 0.1}q${r} ${r * 0.9} ${2 * r} 0`, PUPIL, Math.max(1.8, r / 3));
   const pupil = x + r * glance;
   return (
     shape(oval(x, y, r), white, PUPIL, Math.min(1.8, r / 5)) +

@@ -1,10 +1,11 @@
 /** The phoenix that drops fine fire, and the four beasts that drop elements. */
 
-import type { Picture } from '@game/assets/art';
+import { adjust, type Picture } from '@game/assets/art';
+import { BEAST_PLACE, BEAST_SIZE, type BeastPart, type Joint, JOINTS } from '../living';
 import { cheeks, eyes, mouth } from './figures/faces';
+import { HAUNCH, hoofed, LITHE, pawed, SHOULDER, STOUT } from './figures/limbs';
 import {
   around,
-  ball,
   blossom,
   chip,
   darker,
@@ -12,176 +13,265 @@ import {
   folds,
   gilded,
   GILT,
-  paler,
+  inks,
   piece,
   rod,
   SNOW,
   spiky,
 } from './figures/strokes';
-import { wing } from './figures/wardrobe';
-import {
-  at,
-  bothSides,
-  drawing,
-  eye,
-  gem,
-  glints,
-  type Ink,
-  line,
-  moved,
-  oval,
-  scales,
-  shape,
-  spots,
-  times,
-} from './pen';
+import { at, bothSides, drawing, eye, gem, glints, type Ink, line, oval, scales, shape, spots, times } from './pen';
 
 const CREAM = '#fff2d8';
 
-interface Runner {
-  coat: string;
-  feet: string;
+/** The parts of a beast that gallops. The legs hang from their hips, and the head is drawn from the middle of its face. */
+export interface Beast {
   tail: Ink;
-  /** On its trunk. */
-  marks: Ink;
-  /** From the middle of its face. */
-  head: Ink[];
+  hindLeg: Ink;
+  foreLeg: Ink;
+  trunk: Ink;
+  head: Ink;
 }
 
-/** A beast in full gallop that looks at the player. */
-function runner({ coat, feet, tail, marks, head }: Runner): Picture {
-  const leg = (course: string, x: number, y: number, colour = coat) =>
-    rod(course, colour, 17) + chip(oval(x, y, 12, 10), feet);
-  const far = darker(coat, 0.16);
+/** One part by itself, at its place: the legs hang straight, for the room to swing. */
+export function beastPart(beast: Beast, part: BeastPart, tilt = 0): Picture {
+  const inBeast = (ink: Ink) => drawing(BEAST_SIZE, at(BEAST_PLACE, ink));
+  const hung = (joint: Joint, ink: Ink, scale = 1) =>
+    inBeast(at([JOINTS[joint][0], JOINTS[joint][1], scale, tilt], ink));
+  const inShade = (picture: Picture) => adjust(picture, { brightness: 0.84 });
+  switch (part) {
+    case 'trunk':
+      return inBeast(beast.trunk);
+    case 'core':
+      return drawing(BEAST_SIZE, beastPart(beast, 'trunk').svg, beastPart(beast, 'head').svg);
+    case 'tail':
+      return hung(part, beast.tail);
+    case 'head':
+    case 'asleep':
+      return hung('head', beast.head, 0.9);
+    case 'nearHind':
+      return hung(part, beast.hindLeg);
+    case 'nearFore':
+      return hung(part, beast.foreLeg);
+    case 'farHind':
+      return inShade(hung(part, beast.hindLeg));
+    case 'farFore':
+      return inShade(hung(part, beast.foreLeg));
+  }
+}
+
+/** The whole beast in mid-leap. */
+export function leaping(beast: Beast): Picture {
+  const part = (joint: Joint) => beastPart(beast, joint, JOINTS[joint][2]).svg;
   return drawing(
-    [280, 210],
-    tail,
-    leg('M-44 24L-52 54L-76 64', -80, 65, far) + leg('M44 26L72 44L96 40', 100, 39, far),
-    leg('M-60 16L-82 40L-110 40', -114, 41) + leg('M28 28L48 58L72 66', 76, 67),
-    piece(
-      'M-84 4C-84-30-40-32 0-26C34-26 66-34 72 0C74 34 40 46 0 42C-40 46-84 40-84 4Z',
-      coat,
-      shape(oval(0, 48, 60, 18), CREAM),
-      marks,
-    ),
-    at([78, -22, 0.86, 6], ...head),
+    BEAST_SIZE,
+    part('tail') + part('farHind') + part('farFore') + beastPart(beast, 'trunk').svg,
+    part('nearHind') + part('nearFore') + part('head'),
   );
 }
 
-const muzzle = (nose: string): Ink =>
-  chip(oval(3, 24, 21, 15), CREAM) + at([3, 28], mouth('smile')) + chip('M-5 14H11Q9 23 3 23Q-3 23-5 14Z', nose);
-
-export function whiteTiger(): Picture {
+/** Clad in gold: its element is metal. */
+export function whiteTiger(): Beast {
   const stripe = '#3a4060';
-  return runner({
-    coat: SNOW,
-    feet: GILT,
-    tail: rod('M-78-6C-120-4-100-52-126-58', SNOW, 13) + ball(-127, -58, 9, GILT),
-    marks:
-      times(5, i => shape(`M${-66 + i * 23}-34q-6 26 5 46q-1-24 8-46Z`, stripe)) +
-      line('M44-30Q30 8 52 40', GILT, 12) +
-      gem(38, 8, 7, '#35c8ff'),
-    head: [
-      bothSides(piece(oval(36, -38, 16), SNOW, spots('#ffb8c0', [36, -36, 8]))),
-      piece(
-        'M-50-4C-50-58 50-58 50-4L60 12L50 16L54 28C30 52-30 52-54 28L-50 16L-60 12Z',
-        SNOW,
-        bothSides(shape('M56-10L36-2L56 2ZM56 14L38 16L52 25Z', stripe)),
-      ),
-      line('M-10-38H12M-8-30H10M-12-22H14M1-38V-22', '#e8a010', 3.6),
-      at([2, 0], eyes({ eyes: 'keen', iris: '#ffb400', brows: stripe }, 22)),
-      muzzle('#ff7a8a'),
-    ],
-  });
-}
-
-export function woodBoar(): Picture {
-  const coat = '#a8703c';
-  const leaf = (x: number, y: number, tilt: number) =>
-    at([x, y, 1.3, tilt], chip('M0 0Q-14-14 0-28Q14-14 0 0Z', '#6ad84a'));
-  return runner({
-    coat,
-    feet: '#4a2c1c',
+  const bands = (y: number) => line(`M-24 ${y}q10 8 16 0M24 ${y - 6}q-8 10-16 4`, stripe, 5);
+  const plate = (outline: string, jewel: Ink) => gilded(outline, line(outline, '#fff3a0', 5)) + jewel;
+  return {
     tail:
-      rod('M-80-2C-112-2-112-30-98-26S-104-2-122-22', coat, 6) +
-      leaf(-122, -22, -30) +
-      times(6, i => leaf(-62 + i * 20, -22, -36)),
-    marks:
-      times(3, i => line(`M-76 ${-8 + i * 14}Q-20 ${-20 + i * 16} 40 ${-10 + i * 14}`, '#ffe0a888', 5)) +
-      blossom(-56, 14, 11, '#ff9ad0'),
-    head: [
-      bothSides(piece('M22-36L56-62L50-14Z', coat, shape('M32-34L50-50L46-24Z', '#ffb8a8'))),
-      around(3, leaf(0, -34, 0), 56),
-      piece('M-50 0C-50-56 50-56 50 0C54 34 26 46 0 46C-26 46-54 34-50 0Z', coat),
-      at([2, -10], eyes({ eyes: 'keen', iris: '#1a7a4a', brows: '#4a2c1c' }, 22)),
-      at([3, 0], bothSides(piece('M18 36Q44 36 42 2Q34 22 20 22Z', CREAM))),
-      piece(oval(3, 20, 23, 17), '#ff9a9a', spots('#7a1028', [-5, 20, 4.6], [11, 20, 4.6])),
-    ],
-  });
-}
-
-export function waterRhino(): Picture {
-  const coat = '#5aa8e8';
-  return runner({
-    coat,
-    feet: CREAM,
-    tail: rod('M-80-4Q-104-4-108-24', coat, 7) + flame(-110, -30, 0.8, -20, '#4ae0e0'),
-    marks:
-      folds('M-48-30Q-60 8-44 44M24-30Q12 8 28 44', coat, 5) +
-      line('M-40 4q8-12 16 0t16 0t16 0M-40 18q8-12 16 0t16 0t16 0', '#e0faff', 3.4),
-    head: [
-      bothSides(piece('M26-34Q34-68 54-60Q58-38 42-22Z', coat, shape('M36-36Q40-56 49-54Q50-42 42-32Z', '#ffb8c0'))),
-      piece(
-        'M-46-6C-46-56 46-56 46-6C56 30 36 52 2 52C-32 52-54 30-46-6Z',
-        coat,
-        shape(oval(3, 36, 40, 24), paler(coat, 0.5)),
-      ),
-      at([2, -8], eyes({ iris: '#14387a', brows: '#14387a' }, 26), cheeks(38, 18)),
-      piece('M-11 20Q-10-22 10-58Q10-18 17 20Q3 28-11 20Z', CREAM, line('M-12 14Q3 22 18 14', GILT, 5)),
-      spots('#14387a', [-16, 30, 3.4], [22, 30, 3.4]) + at([3, 38], mouth('smile')),
-    ],
-  });
-}
-
-export function fireLion(): Picture {
-  const [coat, mane] = ['#ffb02e', '#f0482e'];
-  return runner({
-    coat,
-    feet: CREAM,
-    tail: rod('M-80-4C-112 0-104-34-116-42', coat, 9) + flame(-118, -50, 0.95, -16),
-    marks: flame(-52, 10, 0.7, -64) + flame(-14, 8, 0.55, -64),
-    head: [
-      piece(spiky(13, 74, 54), mane, around(13, folds('M0-44V-64', mane))),
-      bothSides(piece(oval(34, -34, 13), coat, spots('#ff8a6a', [34, -33, 6]))),
-      piece(oval(0, 0, 47, 43), coat),
-      at([2, -4], eyes({ eyes: 'fierce', iris: '#e8380a', brows: '#8a2a0a' }, 21)),
-      muzzle('#7a1028') + flame(1, -28, 0.34),
-    ],
-  });
-}
-
-export function phoenix(): Picture {
-  const plumage = '#ffa81c';
-  const train = (y: number, bend: number, colour: string) =>
-    rod(`M-20 18C-60 ${18 + bend} -90 ${y - bend} -124 ${y}`, colour, 8) +
-    flame(-128, y, 0.72, -90, colour) +
-    gem(-128, y, 5, '#35c8ff');
-  const pinion = (x: number, y: number, scale: number, tilt: number) =>
-    at([x, y, scale, tilt], moved('scale(-1 1)', wing('#ff4a2e'), at([0, 0, 0.68], wing('#ffd23c'))));
-  return drawing(
-    [320, 230],
-    train(-18, -20, '#ff4a2e') + train(62, 26, '#ff4a2e') + train(22, 14, '#ffc21a'),
-    pinion(52, -4, 0.86, 34),
-    piece(
-      'M-34 18C-6-14 50 0 76-18C84-30 112-20 106 2C92 52 20 62-34 18Z',
-      plumage,
-      scales(-30, 90, 110, 13, '#e8600a88'),
-      line('M10 46Q80 52 108 2', CREAM, 16),
+      rod('M8 4C-22 8-40-14-28-38C-22-54-36-66-46-58', SNOW, 15) +
+      line('M-14-2l-4 12M-32-14l-12 4M-33-34l-12-4', stripe, 5) +
+      gilded('M-40-68L-64-60L-56-48L-66-40L-42-46Z'),
+    hindLeg:
+      pawed(HAUNCH, SNOW, GILT, bands(0), bands(14)) +
+      plate('M-24-8C-24-34 24-36 26-8Q0 8-24-8Z', gem(1, -16, 6, '#35c8ff')),
+    foreLeg:
+      pawed(SHOULDER, SNOW, GILT, bands(8), bands(22)) +
+      plate('M-22-2L-26-30Q0-46 26-28L22 0Q0 14-22-2Z', gem(0, -16, 7, '#ff3d5e')),
+    trunk: piece(
+      LITHE,
+      SNOW,
+      shape('M-60 50C-30 20 0 30 30 36Q70 40 100 20V70H-60Z', CREAM),
+      times(5, i => shape(`M${-66 + i * 21}-56q-2 34 9 56q2-28 7-56Z`, stripe)),
+      line('M34-50Q22 0 40 56', GILT, 14),
     ),
-    pinion(42, 14, 1.08, 2),
-    times(3, i => at([100, -42, 1, -62 + i * 28], rod('M0 0V-24', '#ff4a2e', 3), ball(0, -27, 6, '#35c8ff'))),
-    gilded('M122-32Q146-30 150-14L122-14Z') + piece(oval(104, -24, 25, 23), plumage),
-    eye(109, -27, 8) + line('M100-33l-8-5', '#14183a', 2.4) + spots('#ff6a7a88', [99, -14, 5]),
-    glints([-60, -30, 10], [-70, 70, 8], [70, -70, 8]),
+    head: inks(
+      bothSides(
+        piece(oval(38, -44, 18), SNOW, spots('#ffb8c0', [38, -41, 10])),
+        piece('M44-12L76-2L62 8L78 20L60 25L64 42L30 42Z', SNOW),
+      ),
+      piece(
+        'M-54-4C-56-62 56-62 54-4C60 36 34 52 0 52C-34 52-60 36-54-4Z',
+        SNOW,
+        bothSides(shape('M60-12L40-3L60 2ZM62 10L42 14L58 24ZM22-60L20-40L34-54Z', stripe)),
+      ),
+      line('M-10-42H14M-7-32H11M-13-22H17M2-42V-22', '#e8960c', 4.4),
+      at([3, 1, 1.12], eyes({ eyes: 'fierce', iris: '#2a9af0', brows: stripe }, 22)),
+      chip(oval(3, 27, 25, 18), CREAM),
+      at([3, 30, 1.1], mouth('fangs')),
+      chip('M-7 13H13Q11 24 3 25Q-5 24-7 13Z', '#ff7a8a'),
+    ),
+  };
+}
+
+/** Overgrown with leaves: its element is wood. */
+export function woodBoar(): Beast {
+  const [coat, bark] = ['#a8683a', '#5a3420'];
+  const leaf = (x: number, y: number, tilt: number, scale = 1.3, colour = '#5ad03c') =>
+    at([x, y, scale, tilt], piece('M0 2Q-16-14 0-32Q16-14 0 2Z', colour, folds('M0 0V-24', colour)));
+  return {
+    tail: rod('M8 2C-24 6-34-18-20-24S-22-46-40-34', '#6a9a3a', 7) + leaf(-40, -34, -58, 1) + leaf(-26, -6, -110, 0.8),
+    hindLeg: hoofed(HAUNCH, coat, bark, line('M-14-14Q2-24 16-12M-14 0Q2-10 16 2', '#ffe0a8aa', 5)),
+    foreLeg: hoofed(SHOULDER, coat, bark, line('M-12-10Q2-18 14-8M-10 4Q2-4 12 6', '#ffe0a8aa', 5)),
+    trunk: inks(
+      times(7, i => leaf(-84 + i * 22, -30 - 12 * Math.sin(i / 1.9), -42 + i * 3, 1.5, i % 2 ? '#7ae04a' : '#2fb04a')),
+      piece(
+        STOUT,
+        coat,
+        shape('M-90 60C-40 26 40 30 100 30V70H-90Z', '#e8b888'),
+        times(3, i => line(`M-88 ${-16 + i * 15}Q-30 ${-32 + i * 16} 34 ${-18 + i * 14}`, '#ffe0a8aa', 6)),
+      ),
+      rod('M-66-42Q-40 0-52 46', '#4a9a2f', 6),
+      blossom(-52, -6, 13, '#ff9ad0') + leaf(-48, 26, 70, 0.9) + leaf(-58, -22, -80, 0.8),
+    ),
+    head: inks(
+      around(5, leaf(0, -44, 0, 1.3, '#2fb04a'), 84),
+      bothSides(piece('M22-36L64-62L56-12Z', coat, shape('M34-34L56-50L51-24Z', '#ffb8a8'))),
+      piece(
+        'M-56 0C-56-60 56-60 56 0C62 38 30 52 0 52C-30 52-62 38-56 0Z',
+        coat,
+        shape(oval(2, 46, 46, 26), '#d89a68'),
+      ),
+      leaf(2, -30, 24, 0.9, '#7ae04a') + leaf(2, -30, -24, 0.9, '#7ae04a'),
+      at([3, -9, 1.12], eyes({ eyes: 'fierce', iris: '#3ac04a', brows: bark }, 23)),
+      at([3, 0], bothSides(piece('M18 42C44 48 58 26 48-2Q40 22 18 24Z', CREAM, folds('M30 40Q46 30 46 14', CREAM)))),
+      piece(oval(3, 23, 26, 19), '#ff9a8a', shape(oval(-6, 22, 5, 7), '#7a1028'), shape(oval(12, 22, 5, 7), '#7a1028')),
+    ),
+  };
+}
+
+/** Mailed in its own hide, with the tide at its feet: its element is water. */
+export function waterRhino(): Beast {
+  const [coat, mail] = ['#5aa8f0', '#2a6ac8'];
+  const splash = (x: number, y: number, scale: number, tilt: number) =>
+    at([x, y, scale, tilt], piece('M0 16C-20 16-18-6 0-34C18-6 20 16 0 16Z', '#5af0f0'));
+  const toes = (outline: string) =>
+    piece(outline, coat, folds('M-20 18Q0 28 18 18M-14 32Q0 38 14 32', coat, 4)) +
+    piece('M-17 50H17L22 74Q0 80-20 74Z', coat, spots(SNOW, [-12, 74, 7], [2, 76, 7], [15, 74, 7]));
+  const plate = (outline: string) => piece(outline, mail, line(outline, '#8ae0ff', 6), spots('#bff4ff88', [0, -18, 5]));
+  return {
+    tail: rod('M8 2Q-20 4-26-18', coat, 10) + splash(-28, -30, 0.9, -20) + splash(-42, -18, 0.6, -60),
+    hindLeg: toes(HAUNCH) + plate('M-25-2C-28-36 26-38 27-4Q0 14-25-2Z'),
+    foreLeg: toes(SHOULDER) + plate('M-23 2C-28-38 28-40 24 2Q0 16-23 2Z'),
+    trunk: inks(
+      piece(
+        STOUT,
+        coat,
+        shape('M-90 62C-40 32 40 34 100 34V70H-90Z', '#c8ecff'),
+        shape('M-60-60H0Q16 0-4 40Q-36 48-60 34Q-44-10-60-60Z', mail),
+        line('M-60-60Q-44-10-60 34M0-60Q16 0-4 40', '#8ae0ff', 6),
+        line('M-46-14q9-12 18 0t18 0t14 0M-46 6q9-12 18 0t18 0t14 0', '#e0faff', 4.4),
+      ),
+    ),
+    head: inks(
+      bothSides(piece('M26-34Q30-74 56-66Q66-40 44-18Z', coat, shape('M37-34Q40-60 52-57Q54-42 44-28Z', '#ffb8c0'))),
+      piece(
+        'M-50-8C-50-62 50-62 50-8C66 34 42 58 2 58C-38 58-64 34-50-8Z',
+        coat,
+        shape(oval(3, 44, 50, 28), '#a8dcff'),
+        shape('M-60-60H60V-30Q2-8-60-30Z', mail),
+        line('M-60-30Q2-8 60-30', '#8ae0ff', 5),
+      ),
+      at([3, -4, 1.1], eyes({ eyes: 'keen', iris: '#1a50c0', brows: '#14387a' }, 28), cheeks(40, 20)),
+      piece('M-17 26Q-14-26 14-76Q16-22 23 26Q3 38-17 26Z', CREAM, line('M-18 16Q3 26 24 16M-13-6Q3 2 20-6', GILT, 6)),
+      piece('M-8-24Q-4-40 4-48Q10-36 12-24Q2-18-8-24Z', CREAM),
+      spots('#14387a', [-24, 38, 4], [30, 38, 4]) + at([3, 45], mouth('smirk')),
+    ),
+  };
+}
+
+/** Aflame from mane to paws: its element is fire. */
+export function fireLion(): Beast {
+  const [coat, mane] = ['#ffb22e', '#f0442a'];
+  const burning = (outline: string) =>
+    flame(-18, 52, 0.8, -64) +
+    flame(-12, 40, 0.6, -40) +
+    pawed(outline, coat, CREAM, flame(0, 2, 0.62, -20, '#ff7a2a'));
+  return {
+    tail: rod('M8 4C-24 8-38-14-26-36', coat, 11) + flame(-24, -48, 1.25, -14) + flame(-36, -38, 0.8, -50, '#ff8a1c'),
+    hindLeg: burning(HAUNCH),
+    foreLeg: burning(SHOULDER),
+    trunk: inks(
+      times(4, i => flame(-74 + i * 24, -34, 0.8, -52, i % 2 ? '#ff8a1c' : mane)),
+      piece(LITHE, coat, shape('M-60 50C-30 20 0 30 30 36Q70 40 100 20V70H-60Z', CREAM)),
+    ),
+    head: inks(
+      around(11, flame(0, -64, 1.05, 14, '#ff7a1c')),
+      piece(spiky(13, 76, 58), mane, around(13, folds('M0-48V-68', mane))),
+      bothSides(piece(oval(37, -38, 15), coat, spots('#ff8a6a', [37, -36, 8]))),
+      piece('M-50-2C-52-56 52-56 50-2C54 34 30 50 0 50C-30 50-54 34-50-2Z', coat),
+      at([3, -1, 1.12], eyes({ eyes: 'fierce', iris: '#e8380a', brows: '#8a2a0a' }, 21)),
+      chip(oval(3, 27, 26, 19), CREAM),
+      at([3, 30, 1.1], mouth('fangs')),
+      chip('M-7 13H13Q11 24 3 25Q-5 24-7 13Z', '#7a1028'),
+      flame(2, -32, 0.5),
+    ),
+  };
+}
+
+/** In full flight, its train of fire-eyed feathers behind it. */
+export function phoenix(): Picture {
+  const [plumage, ember, sun] = ['#ff7a24', '#f0382a', '#ffd23c'];
+  const train = (course: string, x: number, y: number, tilt: number, scale = 1) =>
+    rod(course, ember, 6) +
+    at(
+      [x, y, scale, tilt],
+      piece('M0 18C-26 12-24-18 0-46C24-18 26 12 0 18Z', ember, folds('M0 14V-40M0 6L-14-10M0 6L14-10', ember)),
+      chip('M0 12C-15 8-14-10 0-28C14-10 15 8 0 12Z', sun),
+      gem(0, 0, 6.5, '#35c8ff'),
+    );
+  // Its quills spread from the shoulder at the origin, the longest first.
+  const plumes = (count: number, length: number, from: number, spread: number, colour: string) =>
+    times(count, i =>
+      at(
+        [0, 0, 1, from - i * spread],
+        piece(
+          `M-9 4C-18 ${-length * 0.5}-10 ${-length * 0.86} 4 ${-length * (1 - i * 0.07)}C14 ${-length * 0.8} 15 ${-length * 0.4} 9 4Z`,
+          colour,
+          folds(`M1 0V${-length * 0.8}`, colour),
+        ),
+      ),
+    );
+  const pinion = (x: number, y: number, scale: number, tilt: number, colours: readonly string[]) =>
+    at(
+      [x, y, scale, tilt],
+      plumes(7, 122, 20, 17, colours[0]),
+      plumes(6, 84, 16, 18, colours[1]),
+      plumes(4, 50, 10, 22, colours[2]),
+      piece('M-22 10C-26-12-2-24 14-14C24-4 16 16 2 18Q-14 20-22 10Z', colours[1]),
+    );
+  return drawing(
+    [340, 244],
+    pinion(40, 4, 0.92, 26, [darker(ember), darker(plumage), darker(sun)]),
+    train('M-14 26C-50-6-76-8-104 6', -112, 0, -66, 0.95) +
+      train('M-14 36C-44 70-64 78-86 76', -98, 82, -104, 0.85) +
+      train('M-14 32C-60 24-84 52-110 42', -120, 42, -96, 1.05),
+    piece(
+      'M-34 32C-8 8 24 14 50 0C72-12 70-34 82-50C94-66 124-60 126-38C126-22 112-18 106-2C98 32 62 54 18 48C-2 46-22 42-34 32Z',
+      plumage,
+      scales(-30, 84, 110, 12, '#c8300a88'),
+      line('M-4 52Q78 50 112-20', sun, 14),
+    ),
+    pinion(26, 14, 1, 0, [ember, plumage, sun]),
+    times(4, i =>
+      at(
+        [96, -56, 1, -96 + i * 26],
+        rod('M0 4Q-8-14-1-30', ember, 3),
+        chip('M0-24Q-9-36 0-50Q9-36 0-24Z', sun),
+        spots('#35c8ff', [0, -36, 3]),
+      ),
+    ),
+    piece('M119-50C134-50 143-42 144-28C136-32 128-32 120-30Z', GILT, line('M121-38Q134-38 142-30', '#8a4504', 1.8)),
+    shape('M90-38C98-54 114-54 124-42C114-30 100-28 90-38Z', sun, ember, 2),
+    eye(107, -41, 7.5),
+    line('M96-49Q108-58 121-48', ember, 4.4),
+    glints([-60, -50, 10], [-30, 84, 8], [96, -96, 8], [130, 20, 7]),
   );
 }

@@ -10,8 +10,11 @@ import { BLUE_AND_GREEN_FISH, BOSS_FISH, FISHNAMETYPE, ONE_ALL_FISH } from '@gam
 import { bodyNameOf, FISH_PICTURES, glowNameOf, SHADOW_OPACITY, shadowNameOf } from '@game/common/fish/prefabs';
 import { speciesOf } from '@game/common/fish/species';
 import { Animation, type Clip, registerComponents, SwimMesh } from '@game/engine';
+import { beastPictureOf } from '../living';
 import { shadowBoxOf } from '../shadowBox';
 import { bombClips, bossClips, bubbleClips, swimmerClips, wheelClips } from './clips';
+import { gallop, Galloper } from './Galloper';
+import { LivingParts } from './LivingParts';
 import { PRIZE_BEAT, PrizeTag } from './PrizeTag';
 
 // The factory adds these by name, once their prefab is there.
@@ -25,7 +28,6 @@ const PADDLE: Stroke = { rate: 0.9, sway: 0.045, pulse: 0.05 };
 const SERPENT: Stroke = { rate: 0.7, sway: 0.13, pulse: 0.01, waves: 1.1 };
 const DRIFT: Stroke = { rate: 0.6, sway: 0.03, pulse: 0.015 };
 const WOBBLE: Stroke = { rate: 1, sway: 0.02, pulse: 0.04 };
-const GALLOP: Stroke = { rate: 1.4, sway: 0.06, pulse: 0.06 };
 const RIGID: Stroke = { sway: 0, pulse: 0 };
 
 /** Every other kind beats its tail, the faster the smaller it is. */
@@ -50,11 +52,10 @@ const STROKES: Readonly<Record<number, Stroke>> = {
   74: SERPENT,
   77: DRIFT,
   102: SERPENT,
-  203: GALLOP,
-  204: GALLOP,
-  205: GALLOP,
-  206: GALLOP,
 };
+
+/** The beasts of the elements run. */
+const GALLOPERS: ReadonlySet<number> = new Set([203, 204, 205, 206]);
 
 const tailBeat = (length: number): Stroke => ({ rate: 17 / Math.sqrt(length), sway: 0.11, pulse: 0.04 });
 
@@ -63,7 +64,9 @@ function clipsOf(kind: number, length: number): Clip[] {
   if (kind === FISHNAMETYPE.BONUS) return [...swimmerClips(kind, length), PRIZE_BEAT];
   if (BOSS_FISH.has(kind)) return bossClips(kind);
   if (ONE_ALL_FISH.has(kind)) return wheelClips(kind);
-  return BLUE_AND_GREEN_FISH.has(kind) ? bubbleClips(kind) : swimmerClips(kind, length);
+  if (BLUE_AND_GREEN_FISH.has(kind)) return bubbleClips(kind);
+  const clips = swimmerClips(kind, length);
+  return GALLOPERS.has(kind) ? [gallop(kind), ...clips.slice(1)] : clips;
 }
 
 /** The prefab of a kind: a shadow, a body that bends, and for a composite the place of the small fish inside. */
@@ -71,10 +74,13 @@ export function FishFigure({ kind }: { kind: number }) {
   const { size } = speciesOf(kind);
   const [length] = size;
   const [bodyName, shadowName] = [bodyNameOf(kind), shadowNameOf(kind)];
+  const runs = GALLOPERS.has(kind);
+  const stroke = runs ? RIGID : (STROKES[kind] ?? tailBeat(length));
   const body = (
     <node name={bodyName}>
-      <SwimMesh spriteFrame={FISH_PICTURES + bodyName} {...(STROKES[kind] ?? tailBeat(length))} />
+      <SwimMesh spriteFrame={FISH_PICTURES + (runs ? beastPictureOf(kind, 'core') : bodyName)} {...stroke} />
       <HitGlow picture={FISH_PICTURES + glowNameOf(kind)} />
+      {runs ? <Galloper kind={kind} length={length} /> : <LivingParts kind={kind} length={length} />}
     </node>
   );
   const isComposite = ONE_ALL_FISH.has(kind) || BLUE_AND_GREEN_FISH.has(kind);

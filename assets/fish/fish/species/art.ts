@@ -29,7 +29,7 @@ const dragonParts: Art = under(`${FIGURE_PICTURES}${DRAGON}/`, {
 
 const figures = Object.entries(FIGURES).map(([key, [draw, token]]) => {
   const kind = Number(key);
-  return puppetArt(kind, draw(), token, {
+  return puppetArt(kind, draw, token, {
     [pictureOf(kind, 'title')]: titleOf(kind),
     ...(kind === DRAGON && dragonParts),
   });

@@ -3,7 +3,17 @@
 /** Every layer is a square of this side. */
 export const PUPPET_SIDE = 300;
 
-export type PuppetPicture = 'back' | 'body' | 'head' | 'caught' | 'arm' | 'glow' | 'shadow' | 'token' | 'title';
+export type PuppetPicture =
+  | 'back'
+  | 'body'
+  | 'head'
+  | 'asleep'
+  | 'caught'
+  | 'arm'
+  | 'glow'
+  | 'shadow'
+  | 'token'
+  | 'title';
 
 export const FIGURE_PICTURES = 'fish/fish/species/res/';
 

@@ -1,6 +1,6 @@
 import { adjust, type Art, canvas, emoji, ownSheet, type Picture, trimmed } from '@game/assets/art';
 import { type Figure, whenCaught } from '../drawings/figures/strokes';
-import { drawing, type Ink } from '../drawings/pen';
+import { drawing, type Ink, posed } from '../drawings/pen';
 import { pictureOf, PUPPET_SIDE } from './puppet';
 
 const TOKEN_SIDE = 56;
@@ -18,13 +18,15 @@ export const layersOf = (folder: string, figure: Figure): Art =>
   Object.fromEntries(Object.entries(figure).map(([part, ink]) => [`${folder}/${part}`, layer(ink)]));
 
 /** All that a `Puppet` of the kind shows, and `more`, on a sheet of their own. */
-export function puppetArt(kind: number, figure: Figure, token: string, more: Art = {}): Art {
+export function puppetArt(kind: number, draw: () => Figure, token: string, more: Art = {}): Art {
+  const figure = draw();
   const small = (how: typeof HIT_LIGHT | typeof SHADOW) =>
     canvas(PUPPET_SIDE * how.scale, adjust(portrait(figure), how));
   return ownSheet(String(kind), {
     [pictureOf(kind, 'back')]: layer(figure.back),
     [pictureOf(kind, 'body')]: trimmed(layer(figure.body)),
     [pictureOf(kind, 'head')]: trimmed(layer(figure.head)),
+    [pictureOf(kind, 'asleep')]: trimmed(layer(posed('blinking', draw).head)),
     [pictureOf(kind, 'caught')]: trimmed(layer(whenCaught(figure.head))),
     [pictureOf(kind, 'arm')]: trimmed(layer(figure.arm)),
     [pictureOf(kind, 'glow')]: small(HIT_LIGHT),

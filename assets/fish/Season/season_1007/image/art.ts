@@ -22,7 +22,7 @@ export default {
     [props.PILL.id]: icon(draw.pill()),
     [props.SANDAL.id]: icon(draw.sandal()),
   }),
-  ...puppetArt(MACAQUE, draw.macaque(), 'banana'),
+  ...puppetArt(MACAQUE, draw.macaque, 'banana'),
   ...ownSheet(
     'skyClimb',
     under(`${res}/`, {

@@ -17,6 +17,7 @@ import {
   times,
 } from '../pen';
 import { cheeks, eyes, type Features, mouth } from './faces';
+import { HAUNCH, LITHE, pawed, SHOULDER } from './limbs';
 import {
   around,
   ball,
@@ -45,6 +46,12 @@ import { surf } from './wardrobe';
 
 const CREAM = '#fff2d8';
 
+/** A string of them that hangs from the given point. */
+export const firecrackers = (x: number, y: number): Ink =>
+  line(`M${x} ${y}v92`, GILT, 2.4) +
+  times(5, i => at([x, y + 10 + i * 17, 1, i % 2 ? 52 : -52], chip('M-5-2H5V20H-5Z', RED), line('M-5 15H5', GILT, 3))) +
+  flame(x, y + 104, 0.5);
+
 /** Eyes, nose and mouth of any furry face. */
 export const muzzle = (features: Features, nose: string, gap = 24): Ink =>
   inks(
@@ -57,7 +64,7 @@ export const muzzle = (features: Features, nose: string, gap = 24): Ink =>
 const whiskers = (colour: string) => bothSides(line('M40 18l28-6M41 24l28 3', colour, 1.8));
 export const paw = (x: number, y: number, r: number, coat: string) =>
   piece(oval(x, y, r * 1.2, r), coat, folds(`M${x} ${y + r}v${-r * 0.7}M${x + r * 0.6} ${y + r}v${-r * 0.7}`, coat));
-const bell = (x: number, y: number, r: number) =>
+export const bell = (x: number, y: number, r: number) =>
   gilded(oval(x, y, r), line(`M${x - r} ${y}h${2 * r}M${x} ${y + r}v${-r * 0.6}`, '#8a4504', 2));
 
 export const luckyCat = (): Figure => ({
@@ -178,21 +185,25 @@ export const festivalRabbit = (): Figure => ({
 
 export function tiger(): Figure {
   const [coat, stripe] = ['#ff9a24', '#3a2030'];
+  const shade = darker(coat, 0.16);
   const tail = 'M-84 20C-130 20-138-30-112-62';
   return {
     back: rod(tail, coat, 15) + `<g stroke-linecap="butt">${dashed('7 13', line(tail, stripe, 15))}</g>`,
     body: inks(
-      rod('M-50 50L-62 90M20 50L18 92', darker(coat, 0.14), 24),
-      paw(-58, 98, 13, CREAM),
-      paw(22, 100, 13, CREAM),
-      piece(
-        'M-104 24C-100-24-40-16 0-24C70-30 84 70 20 72C-30 66-108 84-104 24Z',
-        coat,
-        shape(oval(-14, 76, 70, 18), CREAM),
-        times(5, i => shape(`M${-92 + i * 21}-26q14 26 2 ${52 + (i % 2) * 14}q20-26 10-${52 + (i % 2) * 14}Z`, stripe)),
+      at([-44, 46, 1, 4], pawed(HAUNCH, shade, CREAM)) + at([36, 50, 0.96, 20], pawed(SHOULDER, shade, CREAM)),
+      at(
+        [-8, 34],
+        piece(
+          LITHE,
+          coat,
+          shape('M-60 50C-30 20 0 30 30 36Q70 40 100 20V70H-60Z', CREAM),
+          times(5, i => shape(`M${-74 + i * 21}-56q-2 36 9 58q2-28 8-58Z`, stripe)),
+        ),
       ),
-      rod('M-80 44L-96 70L-112 84', coat, 27),
-      paw(-114, 92, 14, CREAM),
+      at(
+        [-76, 40, 1.06, 30],
+        pawed(HAUNCH, coat, CREAM, line('M-26 0q12 8 18 0M26-8q-10 10-18 4M-22 16q12 6 18 0', stripe, 5.5)),
+      ),
     ),
     head: at(
       [48, -26],
@@ -211,45 +222,93 @@ export function tiger(): Figure {
         whiskers('#fff'),
       ),
     ),
-    arm:
-      rod('M40 44Q70 70 104 62', coat, 26) +
-      line('M66 50l-6 18M82 54l-2 18', stripe, 5) +
-      paw(112, 60, 17, CREAM) +
-      times(3, i => chip(`M128 ${48 + i * 9}l12 6l-12 2Z`, SNOW)),
+    arm: at([40, 44, 1.1, -74], pawed(SHOULDER, coat, CREAM, line('M-20 8q10 8 16 0M20 14q-9 8-16 2', stripe, 5))),
   };
 }
 
+/** Reared up like the lions of the new year's dance, with a fish for the year's plenty. */
 export function nianBeast(): Figure {
-  const [coat, mane] = ['#e8302e', '#ffb81c'];
-  return {
-    back: flame(-96, -4, 2.3, -34, '#ff8a1c'),
-    body: inks(
-      rod('M-44 54L-50 98M24 54L22 100', darker(coat, 0.2), 25),
-      paw(-46, 106, 14, GILT),
-      paw(26, 108, 14, GILT),
-      times(4, i => gilded(`M${-84 + i * 22} 0l4-${28 + i * 3}l20 22Z`)),
+  const [coat, fleece, lip] = ['#e8302e', '#fff6e0', '#ffb81c'];
+  const tuft = (x: number, y: number, r: number, colour = fleece) => at([x, y], piece(fluffy(8, r), colour));
+  const sleeve = (foot: Ink) =>
+    inks(
       piece(
-        'M-98 34C-98-14-40-14 0-16C70-20 84 80 20 82C-30 80-100 92-98 34Z',
+        'M-22-20C-30 4-30 26-24 44Q0 54 24 44C30 26 30 4 22-20Z',
         coat,
-        at([0, 30], scales(-100, 20, 110, 17, '#ffc21aaa')),
+        times(3, i => line(`M-32 ${-6 + i * 18}Q0 ${4 + i * 18} 32 ${-6 + i * 18}`, lip, 5)),
       ),
-      rod('M-74 56L-90 98', coat, 27),
-      flame(-104, 84, 0.7, -50, mane),
-      paw(-88, 106, 15, GILT),
+      at([0, 48], piece(fluffy(9, 29, 15), fleece)),
+      foot,
+    );
+  const foot = piece('M-20 58C-24 76-12 82 0 82H20C32 80 28 64 16 58Z', lip, folds('M4 82v-8M14 82v-8', lip));
+  return {
+    back: inks(
+      at(
+        [-84, 30, 1, -38],
+        piece(
+          'M-10 30C-40 0-34-50-4-86C0-62 8-56 22-66C20-40 34-30 24 0Q16 26-10 30Z',
+          lip,
+          folds('M0 20Q-14-20-4-70M8 20Q14-10 18-50', lip),
+        ),
+        at([0, 0, 0.6], piece('M-10 30C-40 0-34-50-4-86C0-62 8-56 22-66C20-40 34-30 24 0Q16 26-10 30Z', coat)),
+      ),
+      bothSides(firecrackers(112, -30)),
+    ),
+    body: inks(
+      piece(oval(0, 132, 96, 13), '#b8282e', line(oval(0, 130, 84, 8), GILT, 3)),
+      at([-38, 56, 0.92, 10], sleeve(foot)) + at([38, 56, 0.92, -10], sleeve(foot)),
+      piece(
+        'M-56 0C-70 60-40 92 0 92C40 92 70 60 56 0Z',
+        coat,
+        scales(-60, 60, 120, 17, '#ffc21aaa'),
+        shape(oval(0, 56, 32, 38), fleece),
+      ),
+      at([-66, 26, 0.72, 62], sleeve(foot)),
     ),
     head: at(
-      [44, -22],
-      piece(fluffy(14, 82, 76), mane, around(14, folds('M-6-70q12-8 12 4t-8 4', mane))),
-      bothSides(piece('M26-44Q30-84 62-98Q52-70 52-36Z', CREAM, folds('M30-62L52-56M38-78L54-74', CREAM))),
-      piece(oval(0, 2, 60, 54), coat, shape(oval(0, 38, 40, 24), CREAM)),
-      at([0, -2], eyes({ eyes: 'fierce', iris: '#ffd000', brows: SNOW }, 25)),
-      at([0, 29, 1.45], mouth('fangs')),
-      piece(oval(0, 15, 14, 9), JADE),
-      gilded('M-10-38L0-84L10-38Z'),
-      gem(0, -34, 8, JADE),
-      bell(0, 76, 13),
+      [0, -46],
+      piece(fluffy(15, 92, 80), fleece, around(15, folds('M-6-74q12-8 12 4t-8 4', fleece))),
+      bothSides(
+        at(
+          [66, -34, 1, 34],
+          piece('M-22 12C-26-20-8-40 14-40C26-20 24 4 12 18Z', coat, shape(oval(0, -10, 10, 18), lip)),
+          tuft(10, -40, 10),
+        ),
+      ),
+      piece(
+        'M-66 0C-70-70 70-70 66 0C74 40 40 56 0 56C-40 56-74 40-66 0Z',
+        coat,
+        shape('M-70 20Q0 46 70 20V70H-70Z', lip),
+      ),
+      at(
+        [0, -46],
+        piece('M-11 8C-20-18-12-44 4-60C8-38 18-16 11 8Z', GILT, folds('M-12-8Q0-2 12-8M-12-24Q0-18 10-26', GILT)),
+      ),
+      bothSides(
+        piece('M6-22C10-46 52-48 58-18C44-26 20-28 6-22Z', fleece),
+        at([30, -4], piece(oval(0, 0, 23, 21), fleece)),
+      ),
+      at([1, -4, 1.35], eyes({ eyes: 'bright', iris: '#1a9a6a', brows: coat }, 22)),
+      piece('M-20 14C-22 2 22 2 20 14C18 26-18 26-20 14Z', JADE),
+      at([1, 34, 1.9], mouth('fangs')),
+      bothSides(tuft(56, 30, 12, lip)),
+      chip(oval(0, -42, 13), '#d8f4ff') + glints([-2, -44, 7]),
+      tuft(0, 68, 14, fleece) + tuft(-22, 64, 10, fleece) + tuft(22, 64, 10, fleece),
     ),
-    arm: rod('M52 62Q80 84 106 78', coat, 25) + paw(114, 78, 16, GILT),
+    arm: inks(
+      at([66, 26, 0.72, -78], sleeve(foot)),
+      at(
+        [118, -6, 0.5, -60],
+        piece('M-30 0C-52-22-66-26-74-18C-66-8-66 8-74 18C-66 26-52 22-30 0Z', '#ff8a1c'),
+        piece(
+          'M62 0C44-34-12-34-36 0C-12 34 44 34 62 0Z',
+          lip,
+          scales(-30, 26, 70, 14, '#e8600a'),
+          line('M26-30Q14 0 26 30', '#e8600a', 4),
+        ),
+        eye(42, -5, 8),
+      ),
+    ),
   };
 }
 

@@ -37,6 +37,7 @@ import {
   streamer,
   surf,
   tassel,
+  throne,
   tunic,
   wings,
 } from './wardrobe';
@@ -60,6 +61,7 @@ export const jadeEmperor = (): Figure =>
     head: [face({ jaw: 'square', eyes: 'proud', beard: 'long', mouth: 'stern', fringe: 'combed' }), beadedCrown()],
     holds: piece('M-9 8L-12-66Q0-82 12-66L9 8Z', JADE, folds('M-4-56h8M-4-44h8M-4-32h8', JADE)),
     carries: gilded('M-18-4V-26H18V-4Z') + ball(0, -34, 11, JADE),
+    throne: throne('#c8202c'),
     back: [at([0, -20], around(16, chip('M-7-88L0-122L7-88Z', '#ffe680'))), halo('#ffd23c', 84)],
     standsOn: at([0, -22, 1.16], cloud('#fff0c0')),
   });

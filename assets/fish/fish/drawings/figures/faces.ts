@@ -1,7 +1,22 @@
 /** Faces, hair and hats. The origin is the middle of the face, which is about 96 wide. */
 
 import { mix } from '@game/assets/art';
-import { at, bothSides, gem, type Ink, line, oval, PUPIL, shape, solid, spots, teeth, times, within } from '../pen';
+import {
+  at,
+  bothSides,
+  gem,
+  type Ink,
+  isPosed,
+  line,
+  oval,
+  PUPIL,
+  shape,
+  solid,
+  spots,
+  teeth,
+  times,
+  within,
+} from '../pen';
 import { ball, chip, darker, folds, gilded, GILT, inks, moods, paler, piece, RED, rod } from './strokes';
 
 export const SKINS = { fair: '#ffe2cc', warm: '#ffcfa4', tanned: '#e8a872', dark: '#b87848' };
@@ -44,6 +59,8 @@ export interface Features {
 
 export function eyes({ eyes: kind = 'bright', iris = '#8a4a20', brows = BLACK_HAIR }: Features, gap = 20): Ink {
   const [white, lid, brow, browWidth] = EYES[kind];
+  if (isPosed('blinking'))
+    return bothSides(at([gap, 0], line('M-10 2Q0 11 11 1', PUPIL, 3.2), line(brow, brows, browWidth)));
   const pupil = shape(oval(-0.5, 1, 7.8, 10), [darker(iris, 0.6), iris, paler(iris)]) + spots(PUPIL, [-0.5, 0.5, 4.2]);
   const eyeball = white && shape(white, '#fff', PUPIL, 1.2) + within(white, pupil);
   const lights = white && times(2, i => at([i ? gap : -gap, 0], spots('#fff', [2.6, -1, 2.8], [-3, 6, 1.4])));
@@ -53,7 +70,8 @@ export function eyes({ eyes: kind = 'bright', iris = '#8a4a20', brows = BLACK_HA
   );
 }
 
-export const mouth = (kind: keyof typeof MOUTHS): Ink => moods(MOUTHS[kind], gaping(OPEN_MOUTH));
+export const mouth = (kind: keyof typeof MOUTHS): Ink =>
+  isPosed('biting') ? gaping(OPEN_MOUTH) : moods(MOUTHS[kind], gaping(OPEN_MOUTH));
 
 export const cheeks = (x = 32, y = 21): Ink => bothSides(shape(oval(x, y, 8, 5), '#ff6a7a55'));
 

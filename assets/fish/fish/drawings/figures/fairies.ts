@@ -119,7 +119,7 @@ export const cowherd = (): Figure =>
       at([-72, -114], chip(spiky(5, 10, 4.5), '#ffe84a')),
       glints([-130, -20, 10]),
     ],
-    rides: steed(
+    mount: steed(
       '#a8703a',
       '#6a4020',
       RED,

@@ -235,6 +235,7 @@ export const serpentKing = (): Figure =>
 
 export const swordKing = (): Figure =>
   person({
+    isLunging: true,
     outfit: armour('#2a5ac8', '#f0a020'),
     girth: 1.3,
     skin: '#5ab8c8',

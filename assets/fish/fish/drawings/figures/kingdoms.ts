@@ -1,10 +1,11 @@
 /** The lords, generals and sages of the three kingdoms. */
 
-import { at, bothSides, eye, gem, line, oval, shape, spots, times } from '../pen';
-import { bun, coronet, face, headband, pheasantPlumes, plume, SKINS, tresses } from './faces';
+import { at, bothSides, gem, line, oval, shape, spots, times } from '../pen';
+import { bun, coronet, eyes, face, headband, pheasantPlumes, plume, SKINS, tresses } from './faces';
 import {
   around,
   ball,
+  blossom,
   bolt,
   chip,
   type Figure,
@@ -17,11 +18,27 @@ import {
   RED,
   rod,
   SNOW,
+  spiky,
   STEEL,
   WOOD,
   written,
 } from './strokes';
-import { armour, cape, carpet, cloud, crag, person, robe, shaft, spear, steed, surf, sword, tassel } from './wardrobe';
+import {
+  armour,
+  cape,
+  carpet,
+  cloud,
+  crag,
+  person,
+  robe,
+  shaft,
+  spear,
+  steed,
+  surf,
+  sword,
+  tassel,
+  throne,
+} from './wardrobe';
 
 const banner = (colour: string, name: string) =>
   rod('M-58 80L-72-132', WOOD, 4) +
@@ -58,7 +75,7 @@ export const liuBei = (): Figure =>
     holds: sword(STEEL, JADE),
     carries: at([0, 0, 0.85, -14], sword('#fff0b8')),
     back: [cape('#2aa85a')],
-    rides: steed(SNOW, '#b8c8f0', '#2aa85a'),
+    mount: steed(SNOW, '#b8c8f0', '#2aa85a'),
   });
 
 export const guanYu = (): Figure =>
@@ -92,6 +109,7 @@ export const guanYu = (): Figure =>
 
 export const zhangFei = (): Figure =>
   person({
+    isLunging: true,
     outfit: armour('#4a4a72', '#d8302a', STEEL),
     girth: 1.4,
     skin: SKINS.dark,
@@ -122,8 +140,7 @@ export const caoCao = (): Figure =>
     ],
     holds: sword('#bfe6ff', '#3a6af5'),
     carries: at([0, -18], gilded('M-20-18Q0-10 22-22L12 0Q10 10 0 10Q-12 10-12 0Z')),
-    back: [banner('#2a3a9a', '魏'), cape('#c8202c')],
-    standsOn: cloud('#9ab0f0'),
+    throne: throne('#2a3a9a', RED),
   });
 
 export const simaYi = (): Figure =>
@@ -283,7 +300,7 @@ export const luBu = (): Figure =>
       bothSides(rod('M0-108H16M0-92H16', GILT, 3), piece('M28-132C6-120 6-80 28-68C20-88 20-112 28-132Z', STEEL)) +
       tassel(-80),
     back: [cape('#e82a3a')],
-    rides: steed('#d8482a', '#ffb02a', '#3a2a5a'),
+    mount: steed('#d8482a', '#ffb02a', '#3a2a5a'),
   });
 
 export const dongZhuo = (): Figure =>
@@ -308,20 +325,14 @@ export const dongZhuo = (): Figure =>
       gilded('M-20-24H20Q20 2 4 6V14H12V20H-12V14H-4V6Q-20 2-20-24Z'),
       shape(oval(0, -24, 19, 5), '#b01848', '#8a4504', 2),
     ),
-    back: [
-      piece(
-        'M-92 96V-30Q-96-84-50-84Q0-134 50-84Q96-84 92-30V96Z',
-        '#c8202c',
-        line('M-92 96V-30Q-96-84-50-84Q0-134 50-84Q96-84 92-30V96', GILT, 18),
-      ),
-      bothSides(gem(84, -66, 10, JADE)),
-    ],
+    throne: throne('#c8202c'),
     standsOn: carpet('#e8a020'),
   });
 
 /** The princess with the bow, who grew up among swords. */
 export const sunShangxiang = (): Figure =>
   person({
+    isLunging: true,
     outfit: armour('#f0483c', '#ffd8a0'),
     head: [
       bothSides(bun(38, -48, 17)),
@@ -339,34 +350,86 @@ export const sunShangxiang = (): Figure =>
     standsOn: surf('#ff9a6a'),
   });
 
-/** The lord of four generations of ministers, on his carpet. */
+/** The lord of four generations of ministers, grey and vain, on his high seat. */
 export const yuanShao = (): Figure =>
   person({
-    outfit: robe('#c8901c', '#5a2a7a', JADE),
-    girth: 1.15,
+    outfit: robe('#c8901c', '#5a2a7a', JADE, at([0, 22], blossom(0, 0, 12, '#fff0b8'))),
+    girth: 1.2,
+    skin: SKINS.warm,
     head: [
-      face({ fringe: 'combed', jaw: 'plump', eyes: 'sly', mouth: 'smirk', beard: 'pointed' }),
-      coronet('#5a2a7a', RED),
+      piece('M-52-6C-66 20-58 44-44 52L-30 30Z', '#9a94a8') + piece('M52-6C66 20 58 44 44 52L30 30Z', '#9a94a8'),
+      face({
+        skin: SKINS.warm,
+        jaw: 'domed',
+        hair: '#9a94a8',
+        eyes: 'proud',
+        iris: '#6a3aa0',
+        mouth: 'stern',
+        beard: 'long',
+        marks: folds('M-14-38Q0-42 14-38M-18-30Q0-34 18-30', SKINS.warm),
+      }),
+      piece(
+        'M-54-26C-56-62-30-78-22-96Q0-112 22-96C30-78 56-62 54-26Q0-50-54-26Z',
+        '#5a2a7a',
+        line('M-54-28Q0-52 54-28', GILT, 8),
+        line('M0-104V-46', GILT, 6),
+      ),
+      bothSides(piece('M50-44C78-52 96-44 100-30C84-26 66-28 52-32Z', '#5a2a7a', line('M54-36Q78-40 98-32', GILT, 3))),
+      gem(0, -52, 9, RED),
     ],
-    holds: sword('#fff0b8', '#8a4ae0'),
-    carries: ball(0, 2, 13, JADE),
-    back: [banner('#5a2a7a', '袁'), cape('#5a2a7a')],
-    standsOn: carpet('#8a2a3a'),
+    holds: shaft(GILT, -70, 60) + at([0, -84], gilded(spiky(8, 22, 13)), gem(0, 0, 9, '#8a4ae0')),
+    carries: ball(0, -2, 14, JADE),
+    throne: throne('#5a2a7a', RED),
   });
 
 /** A mandarin duck who fences with a pair of swords. */
-export const duckFencer = (): Figure =>
-  person({
-    outfit: robe('#2a8ad8', '#ff9a3a', '#8a4ae0'),
+export function duckFencer(): Figure {
+  const [breast, sail, crest] = ['#8a3ac0', '#ff9a2c', '#1fa878'];
+  return person({
+    outfit: armour('#3a8ae0', breast, GILT),
+    isLunging: true,
+    skin: sail,
     head: [
-      piece('M-50 6C-66-60-20-84 16-78C52-72 62-30 50 8C30 46-30 46-50 6Z', '#ff9a3a'),
-      piece('M-44-30C-70-78-10-104 40-84C20-66-6-52-44-30Z', '#2ab07a', folds('M-40-40Q-10-80 30-82', '#2ab07a')),
-      piece('M-48-8Q0-40 48-8Q30 34 0 34T-48-8Z', SNOW),
-      bothSides(eye(20, -8, 11)),
-      piece('M-24 10Q0-2 24 10Q18 34 0 34T-24 10Z', '#e8452a', line('M-20 18Q0 26 20 18', '#8a1c14', 2.4)),
+      bothSides(
+        piece(
+          'M30 8C60 0 82 14 90 38C72 34 66 42 70 56C50 50 36 40 26 30Z',
+          sail,
+          folds('M40 18Q62 20 80 34M38 28Q54 34 64 48', sail),
+        ),
+      ),
+      piece(
+        'M-46-20C-84-40-104-24-112 2C-92-6-90 4-98 18C-70 20-52 14-36 4Z',
+        crest,
+        folds('M-50-14Q-80-20-102-4M-48-4Q-72 2-90 12', crest),
+      ),
+      piece(
+        'M-50 0C-56-66 56-66 50 0C52 34 28 46 0 46C-28 46-52 34-50 0Z',
+        SNOW,
+        shape('M-56 18Q0 46 56 18V60H-56Z', sail),
+      ),
+      piece(
+        'M-52-14C-50-76 26-82 52-30C40-40 20-44 4-28C-14-44-40-34-52-14Z',
+        crest,
+        line('M-44-34Q-20-62 22-54', '#7af0b8', 5),
+      ),
+      at([2, 2, 1.05], eyes({ eyes: 'keen', iris: '#c83a8a', brows: '#14503a' }, 24)),
+      piece(
+        'M-12 12C-6 4 12 4 18 12C20 22 32 24 33 32C32 44-26 44-27 32C-26 24-14 22-12 12Z',
+        '#f0482e',
+        line('M-26 33Q3 44 32 33', '#8a1c14', 2.4),
+        spots('#8a1c14', [-3, 15, 1.8], [9, 15, 1.8]),
+      ),
     ],
     holds: sword('#bfe8ff', '#2a8ad8'),
-    carries: at([0, 0, 0.9, -16], sword('#ffd8e4', '#ff4a7a')),
-    back: [bothSides(at([-36, 30, 1, -38], piece('M0 0C-40-20-44-70-10-92C14-66 18-24 0 0Z', '#ff9a3a')))],
+    carries: at([0, 0, 0.9, -30], sword('#ffd8e4', '#ff4a7a')),
+    back: [
+      bothSides(
+        at(
+          [30, 20, 1, 44],
+          piece('M0 0C-34-24-30-84 8-112C22-76 30-30 0 0Z', sail, folds('M2-6Q-12-50 8-100M6-10Q14-50 10-90', sail)),
+        ),
+      ),
+    ],
     standsOn: surf(),
   });
+}

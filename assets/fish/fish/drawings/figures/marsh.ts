@@ -179,6 +179,7 @@ export function bunSeller(): Figure {
 
 export const tigerSlayer = (): Figure =>
   person({
+    isLunging: true,
     outfit: bareChest(
       SKINS.tanned,
       '#ff9d1c',
@@ -253,6 +254,7 @@ export const teaCrone = (): Figure =>
 /** The exiled drill master, with his felt hat and the gourd that he carries through the snow. */
 export const spearMaster = (): Figure =>
   person({
+    isLunging: true,
     outfit: armour('#3a6ad0', SNOW),
     skin: SKINS.warm,
     head: [

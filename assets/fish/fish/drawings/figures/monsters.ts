@@ -1,8 +1,9 @@
 /** The beasts and machines that are fought as bosses. */
 
-import { at, bothSides, crown, fierceEye, gem, type Ink, line, oval, shape, spots, teeth, times } from '../pen';
-import { nianBeast, paw } from './beasts';
+import { at, bothSides, crown, fierceEye, gem, type Ink, line, oval, scales, shape, spots, teeth, times } from '../pen';
+import { bell, paw } from './beasts';
 import { eyes, mouth } from './faces';
+import { HAUNCH, LITHE, pawed, SHOULDER } from './limbs';
 import {
   around,
   ball,
@@ -17,6 +18,7 @@ import {
   gilded,
   GILT,
   inks,
+  JADE,
   mirrored,
   moods,
   paler,
@@ -29,7 +31,7 @@ import {
 } from './strokes';
 import { cape, cloud, crag, surf, wing } from './wardrobe';
 
-const BONE = '#fff2d8';
+const CREAM = '#fff2d8';
 const IRON = '#4a5278';
 
 export function lionKing(): Figure {
@@ -54,7 +56,7 @@ export function lionKing(): Figure {
       piece(spiky(16, 88, 66), mane),
       piece(fluffy(13, 64), '#f07a1c', around(13, folds('M0-50V-64', mane))),
       bothSides(piece(oval(40, -38, 14), coat, spots('#ff9a8a', [40, -38, 7]))),
-      piece('M-48-8C-48-56 48-56 48-8C52 30 26 52 0 52C-26 52-52 30-48-8Z', coat, shape(oval(0, 34, 32, 22), BONE)),
+      piece('M-48-8C-48-56 48-56 48-8C52 30 26 52 0 52C-26 52-52 30-48-8Z', coat, shape(oval(0, 34, 32, 22), CREAM)),
       at([0, -4], eyes({ eyes: 'fierce', iris: '#2fd09a', brows: mane }, 21)),
       at([0, 30, 1.2], mouth('fangs')),
       chip('M-12 12H12L0 25Z', '#6a2a2a'),
@@ -65,8 +67,35 @@ export function lionKing(): Figure {
 }
 
 /** The beast of the new year in its full rage: winged, and on a cloud of smoke. */
+function crouchingNian(): Figure {
+  const [coat, mane] = ['#e8302e', '#ffb81c'];
+  const shade = darker(coat, 0.2);
+  return {
+    back: flame(-96, -4, 2.3, -34, '#ff8a1c'),
+    body: inks(
+      at([-40, 52, 0.98, -6], pawed(HAUNCH, shade, GILT)) + at([38, 54, 0.96, 18], pawed(SHOULDER, shade, GILT)),
+      times(4, i => gilded(`M${-84 + i * 22} 8l4-${28 + i * 3}l20 22Z`)),
+      at([-8, 38, 1.02], piece(LITHE, coat, scales(-100, 60, 110, 17, '#ffc21aaa'))),
+      at([-74, 46, 1.1, 24], pawed(HAUNCH, coat, GILT, flame(0, 4, 0.7, -30, mane))),
+    ),
+    head: at(
+      [44, -22],
+      piece(fluffy(14, 82, 76), mane, around(14, folds('M-6-70q12-8 12 4t-8 4', mane))),
+      bothSides(piece('M26-44Q30-84 62-98Q52-70 52-36Z', CREAM, folds('M30-62L52-56M38-78L54-74', CREAM))),
+      piece(oval(0, 2, 60, 54), coat, shape(oval(0, 38, 40, 24), CREAM)),
+      at([0, -2], eyes({ eyes: 'fierce', iris: '#ffd000', brows: SNOW }, 25)),
+      at([0, 29, 1.45], mouth('fangs')),
+      piece(oval(0, 15, 14, 9), JADE),
+      gilded('M-10-38L0-84L10-38Z'),
+      gem(0, -34, 8, JADE),
+      bell(0, 76, 13),
+    ),
+    arm: at([48, 56, 1.08, -72], pawed(SHOULDER, coat, GILT, flame(0, 2, 0.6, 40, mane))),
+  };
+}
+
 export function wingedNian(): Figure {
-  const beast = nianBeast();
+  const beast = crouchingNian();
   const firecrackers = times(4, i =>
     at([-112 + i * 6, 26 + i * 17, 1, i % 2 ? 30 : -30], chip('M-5-10H5V10H-5Z', RED), line('M-5-6H5M-5 6H5', GILT, 2)),
   );
@@ -177,32 +206,68 @@ export const thunderMecha = (): Figure =>
   });
 
 export function kraken(): Figure {
-  const hide = '#8a48d8';
+  const [hide, glow] = ['#4a4ad0', '#5af0e8'];
   const tentacle = (course: string, colour: string, width: number) =>
-    rod(course, colour, width) + dashed('0.1 13', line(course, '#ffc8e8', width * 0.42));
-  const raised = tentacle('M40 50C100 70 132 20 108-14C96-30 78-16 90-4', hide, 20);
+    rod(course, colour, width) + dashed('0.1 14', line(course, '#ff9ac8', width * 0.42));
+  const raised = tentacle('M44 66C104 92 146 40 122-6C112-28 88-18 98-2', hide, 23);
+  const beard = (x: number, length: number) =>
+    rod(
+      `M${x} 34C${x * 1.5} ${34 + length * 0.5} ${x * 0.7} ${34 + length * 0.8} ${x * 1.7} ${34 + length}`,
+      paler(hide, 0.16),
+      12,
+    );
+  const spike = (x: number, y: number, scale: number, tilt: number) =>
+    at([x, y, scale, tilt], piece('M-11 8L-6-22L3-44L12 8Z', glow, folds('M0 4L2-34', glow)));
   return {
-    back: bothSides(tentacle('M30 20C96 0 120-60 92-96C80-110 60-98 72-84', darker(hide, 0.3), 17)),
+    back: inks(
+      bothSides(
+        tentacle('M30 30C92 30 134-30 104-86C92-108 66-98 80-80', darker(hide, 0.3), 18),
+        piece(
+          'M26-96C60-128 96-112 92-74C82-58 58-54 40-62Z',
+          hide,
+          folds('M40-84Q66-96 84-84M42-72Q64-78 80-70', hide, 3),
+        ),
+      ),
+    ),
     body: inks(
       bothSides(
-        tentacle('M36 60C70 110 120 112 126 76', darker(hide, 0.14), 21),
-        tentacle('M14 60C20 104 40 126 68 116', hide, 23),
+        tentacle('M36 78C72 120 128 116 128 76', darker(hide, 0.14), 21),
+        tentacle('M14 74C20 110 44 128 74 116', hide, 23),
       ),
       mirrored(raised),
-      at([0, 22, 0.86], surf('#2a70d0')),
-    ),
-    head: inks(
-      at([0, -64], around(5, piece('M-11-44L0-76L11-44Z', '#4ae0c8'), 120)),
-      piece(
-        'M-58 10C-100-60-56-116 0-116C56-116 100-60 58 10C74 50 40 74 0 74C-40 74-74 50-58 10Z',
-        hide,
-        spots(paler(hide, 0.35), [-34, -78, 12], [24, -90, 8], [46, -56, 10], [-54, -44, 6]),
-        line('M8-62L30-26M12-44L26-52', '#ffc8e8', 3),
+      // The stern of what it caught last.
+      at(
+        [-112, -10, 0.92, -24],
+        piece('M-26-24H26L18 18H-18Z', '#a8642c', folds('M-23-8H23M-20 6H20', '#a8642c')),
+        rod('M0-24V-70', '#7a4a24', 5),
+        piece('M2-68Q30-56 26-32L2-30Z', SNOW, line('M4-48H26', RED, 5)),
       ),
-      at([0, 4, 1.45], eyes({ eyes: 'fierce', iris: '#ffd000', brows: darker(hide, 0.6) }, 19)),
-      at([0, 40, 1.7], mouth('fangs')),
+      at([0, 26, 0.9], surf('#2a70d0')),
     ),
-    arm: raised + at([118, 22, 1, 14], rod('M0-30V30M-12-16H12M-22 14Q0 48 22 14', STEEL, 6)),
+    head: at(
+      [0, -20],
+      piece(
+        'M-60 26C-84-12-62-44-44-62C-34-84-20-104 0-122C20-104 34-84 44-62C62-44 84-12 60 26C52 52-52 52-60 26Z',
+        hide,
+        shape('M-22-70Q0-84 22-70Q14-104 0-122Q-14-104-22-70Z', paler(hide, 0.3)),
+        spots(
+          glow,
+          [-30, -46, 5],
+          [-14, -58, 3.6],
+          [30, -46, 5],
+          [14, -58, 3.6],
+          [0, -92, 4],
+          [-50, 16, 4],
+          [50, 16, 4],
+        ),
+      ),
+      bothSides(spike(38, -62, 0.9, 30), spike(60, -30, 0.8, 58)) + spike(0, -110, 1, 0),
+      bothSides(beard(46, 50), beard(28, 62), beard(9, 70)),
+      bothSides(shape('M6-4L52-30C58-4 40 14 24 12Q10 8 6-4Z', '#1a1458')),
+      at([0, -2, 1.34], eyes({ eyes: 'fierce', iris: '#ffd000', brows: darker(hide, 0.5) }, 20)),
+      at([0, 28, 1.7], mouth('fangs')),
+    ),
+    arm: raised + at([130, 18, 1, 14], rod('M0-34V34M-14-18H14M-25 16Q0 52 25 16', STEEL, 6.5), ball(0, -40, 6, STEEL)),
   };
 }
 
@@ -246,7 +311,7 @@ export function monsterKing(): Figure {
     ),
     arm:
       rod('M20 6Q52 34 82 14', hide, 21) +
-      at([88, 10, 1, 60], around(3, chip('M-5-6L0-27L5-6Z', BONE), 80), ball(0, 0, 12, hide)),
+      at([88, 10, 1, 60], around(3, chip('M-5-6L0-27L5-6Z', CREAM), 80), ball(0, 0, 12, hide)),
   };
 }
 

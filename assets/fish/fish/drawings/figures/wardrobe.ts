@@ -14,6 +14,7 @@ import {
   gilded,
   GILT,
   inks,
+  JADE,
   mirrored,
   paler,
   piece,
@@ -25,7 +26,11 @@ import {
 
 /** Clothes, with the arm that goes with them. */
 export interface Outfit {
+  /** Apart, so that they can stride; under a robe they don't show. */
+  legs?: Record<'standing' | 'lunging', Ink>;
   trunk: Ink;
+  /** Over the knees of one who sits. */
+  lap?: Ink;
   sleeve(skin: string): Ink;
 }
 
@@ -40,11 +45,16 @@ const wideSleeve = (colour: string, trim: string) => () =>
     folds('M36 18Q42 40 52 52', colour),
   );
 
-const legs = (trousers: string, boots: string) =>
-  bothSides(
-    rod('M15 58L22 84', trousers, 19),
-    piece('M11 82H33L34 92Q46 94 44 104H12Z', boots, line('M10 103H46', '#fff', 4)),
-  );
+const boot = (colour: string) => piece('M11 82H33L34 92Q46 94 44 104H12Z', colour, line('M10 103H46', '#fff', 4));
+
+const legs = (trousers: string, boots: string) => ({
+  standing: bothSides(rod('M15 58L22 84', trousers, 19), boot(boots)),
+  lunging:
+    rod('M-10 60L-34 70L-58 86', trousers, 19) +
+    at([-52, 5, 0.94, 24], boot(boots)) +
+    rod('M12 60L46 62L50 84', trousers, 20) +
+    at([28, 1], boot(boots)),
+});
 
 const sash = (colour: string, y = 42) =>
   chip(`M-4 ${y}L-13 ${y + 38}L-3 ${y + 33}L1 ${y + 8}L7 ${y + 36}L16 ${y + 38}L5 ${y}Z`, colour) +
@@ -63,6 +73,15 @@ export const robe = (colour: string, trim: string, belt: string, ...pattern: Ink
         line('M-42 41Q0 47 42 41', belt, 11),
     ) +
     sash(belt),
+  lap:
+    bothSides(piece(oval(26, 106, 15, 7), '#3a3050')) +
+    piece(
+      'M-44 52C-68 56-66 76-54 84L-50 102Q-28 110-6 102L0 84L6 102Q28 110 50 102L54 84C66 76 68 56 44 52Q0 62-44 52Z',
+      colour,
+      folds('M-30 66Q-34 82-28 98M30 66Q34 82 28 98M-10 70L0 84L10 70', colour),
+      line('M-52 99Q-28 107-4 99M4 99Q28 107 52 99', trim, 8),
+    ) +
+    at([0, 8], sash(belt)),
   sleeve: wideSleeve(colour, trim),
 });
 
@@ -88,8 +107,8 @@ export const gown = (skirt: string, bodice: string, belt: string, ...pattern: In
 });
 
 export const armour = (plates: string, cloth: string, trim = GILT): Outfit => ({
+  legs: legs(cloth, darker(plates, 0.45)),
   trunk: inks(
-    legs(cloth, darker(plates, 0.45)),
     bothSides(
       piece(
         'M2 40H34L48 74Q30 84 8 80Z',
@@ -114,22 +133,21 @@ export const armour = (plates: string, cloth: string, trim = GILT): Outfit => ({
 });
 
 export const tunic = (colour: string, trousers: string, belt: string, ...pattern: Ink[]): Outfit => ({
-  trunk:
-    legs(trousers, '#3a3050') +
-    piece(
-      'M-29-8H29C36 16 36 44 42 68Q0 78-42 68C-36 44-36 16-29-8Z',
-      colour,
-      line('M-16-8L0 14M16-8L-10 36', paler(colour, 0.7), 6),
-      ...pattern,
-      line('M-40 43Q0 49 40 43', belt, 11),
-    ),
+  legs: legs(trousers, '#3a3050'),
+  trunk: piece(
+    'M-29-8H29C36 16 36 44 42 68Q0 78-42 68C-36 44-36 16-29-8Z',
+    colour,
+    line('M-16-8L0 14M16-8L-10 36', paler(colour, 0.7), 6),
+    ...pattern,
+    line('M-40 43Q0 49 40 43', belt, 11),
+  ),
   sleeve: () => rod(ARM, colour, 18) + rod('M58 28L62 27', paler(colour, 0.7), 18),
 });
 
 /** A strong man's chest over a kilt. */
 export const bareChest = (skin: string, kilt: string, belt: string, ...over: Ink[]): Outfit => ({
+  legs: legs(darker(kilt, 0.4), '#3a3050'),
   trunk: inks(
-    legs(darker(kilt, 0.4), '#3a3050'),
     flesh(
       'M-36-8H36Q42 18 28 46H-28Q-42 18-36-8Z',
       skin,
@@ -146,6 +164,9 @@ export const bareChest = (skin: string, kilt: string, belt: string, ...over: Ink
   sleeve: () => rod(ARM, skin, 19) + flesh(oval(37, 11, 15, 14), skin) + rod('M57 28L62 27', belt, 18),
 });
 
+/** Where a rider's neck is, and how much smaller he is than one on foot. */
+const SADDLE = [-14, -14, 0.8] as const;
+
 export interface Person {
   outfit: Outfit;
   /** From the middle of the face. */
@@ -160,6 +181,10 @@ export interface Person {
   /** Behind the feet, and in front of the legs. */
   standsOn?: Ink;
   rides?: Ink;
+  /** A mount carries a smaller rider, and a throne one who sits. */
+  mount?: Ink;
+  throne?: Ink;
+  isLunging?: boolean;
 }
 
 export function person({
@@ -172,16 +197,34 @@ export function person({
   back = [],
   standsOn,
   rides,
+  mount,
+  throne,
+  isLunging = false,
 }: Person): Figure {
   const reach = (girth - 1) * 26;
   const hand = (side: number, thing: Ink) =>
     at([side * (HAND[0] + reach), HAND[1], 1, side * 10], thing, flesh(oval(0, 0, 9.5), skin));
   const sleeve = at([reach, 0], outfit.sleeve(skin));
+  const legs = (!mount && outfit.legs?.[isLunging ? 'lunging' : 'standing']) || '';
+  const upper = (...all: Ink[]) => {
+    if (isLunging) return moved('rotate(11 0 70)', ...all);
+    return mount ? at(SADDLE, ...all) : inks(...all);
+  };
+  const widened = (ink: Ink) => moved(`scale(${girth} 1)`, ink);
   return {
-    back: inks(...back),
-    body: inks(standsOn, moved(`scale(${girth} 1)`, outfit.trunk), rides, mirrored(sleeve), hand(-1, carries)),
-    head: at([0, -44], ...head),
-    arm: sleeve + hand(1, holds),
+    back: inks(throne, upper(...back)),
+    body: isLunging
+      ? inks(standsOn, widened(legs), upper(widened(outfit.trunk), mirrored(sleeve), hand(-1, carries)))
+      : inks(
+          standsOn,
+          upper(widened(legs + outfit.trunk)),
+          rides,
+          mount,
+          throne && outfit.lap && widened(outfit.lap),
+          upper(mirrored(sleeve), hand(-1, carries)),
+        ),
+    head: upper(at([0, -44], ...head)),
+    arm: upper(sleeve + hand(1, holds)),
   };
 }
 
@@ -228,6 +271,20 @@ export const pennants = (colour: string): Ink =>
     ),
   );
 
+export const throne = (colour: string, jewel = JADE): Ink =>
+  piece(
+    'M-62 104V-40C-84-60-74-92-48-86C-40-112-18-108 0-132C18-108 40-112 48-86C74-92 84-60 62-40V104Z',
+    colour,
+    line('M-62 104V-40C-84-60-74-92-48-86C-40-112-18-108 0-132C18-108 40-112 48-86C74-92 84-60 62-40V104', GILT, 16),
+  ) +
+  gem(0, -112, 8, jewel) +
+  bothSides(
+    gem(60, -66, 7, jewel),
+    piece('M52 44H98Q110 44 108 56L98 62V112H62V62H52Z', GILT, folds('M72 66V108M88 66V108', GILT)),
+    ball(102, 48, 9, colour),
+  ) +
+  piece('M-98 104H98L106 124H-106Z', colour, line('M-104 120H104', GILT, 6));
+
 // Under the figure
 
 export const cloud = (colour = SNOW): Ink =>
@@ -269,31 +326,50 @@ export const carpet = (colour: string): Ink =>
     line('M-80 100Q-40 110 0 101T84 98L92 112Q56 104 8 118T-94 112Z', GILT, 3),
   ) + bothSides(ball(106, 122, 6, GILT));
 
-/** A galloping mount; `crest` adds horns or a plume to its head. */
-export const steed = (coat: string, mane: string, saddle: string, crest: Ink = ''): Ink =>
-  inks(
-    piece('M-70 76C-96 52-122 66-136 96C-120 88-118 94-122 110C-100 104-92 88-72 92Z', mane),
-    rod('M-48 104L-70 122L-88 120M44 104L70 112L74 128', darker(coat, 0.14), 13) +
-      rod('M-36 106L-48 132M32 106L42 134', coat, 14),
-    spots('#3a3050', [-90, 120, 8], [75, 131, 8], [-49, 136, 8], [43, 137, 8]),
-    piece('M-78 88C-78 60-40 64 0 66C30 66 50 60 70 46L98 72C80 104 60 120 0 118C-40 120-78 116-78 88Z', coat),
-    piece('M-42 62Q0 70 38 62L34 100Q0 110-38 100Z', saddle, line('M36 98Q0 108-40 98', GILT, 7)),
-    piece('M-12 62H12L12 86Q26 88 24 98H-10Z', '#3a3050'),
+/** A mount in full gallop; `crest` adds horns or a plume to its head. */
+export const steed = (coat: string, mane: string, saddle: string, crest: Ink = ''): Ink => {
+  const far = darker(coat, 0.2);
+  const hoof = (x: number, y: number, tilt: number) => at([x, y, 1, tilt], piece('M-9-7H9L12 9H-12Z', '#3a3050'));
+  return inks(
+    piece(
+      'M-74 66C-96 36-124 44-144 72C-130 68-134 78-146 90C-128 86-126 94-134 106C-106 106-92 92-72 84Z',
+      mane,
+      folds('M-78 70Q-104 56-128 74M-78 78Q-104 78-120 94', mane),
+    ),
+    rod('M-52 96L-34 116L-50 130', far, 13) + hoof(-54, 134, 34),
+    rod('M66 88L98 84L104 106', far, 13) + hoof(105, 112, -6),
+    piece(
+      'M-84 72C-86 44-50 40-14 46C20 50 46 42 60 20C70 4 90-4 108 4L116 34C102 48 100 62 92 80C78 104 40 106 8 98C-14 94-30 100-50 108C-78 106-84 92-84 72Z',
+      coat,
+    ),
+    piece('M-82 66C-84 96-92 104-110 112L-124 120L-118 132C-96 128-76 122-62 108C-46 98-42 84-46 70Z', coat) +
+      hoof(-125, 129, 62),
+    piece('M50 74C54 98 70 100 90 104L108 122L120 114C110 96 96 86 82 78Z', coat) + hoof(118, 123, -40),
+    piece('M-44 46Q-10 56 28 46L34 78Q-6 92-46 80Z', saddle, line('M32 76Q-6 90-46 78', GILT, 7)),
+    rod('M8 48L20 66L10 84', '#3a3050', 14) +
+      piece('M2 82H20L30 92Q30 98 24 98H2Z', '#3a3050', line('M0 98H30', GILT, 5)),
+    rod('M40 46Q64 70 94 64', saddle, 5) + ball(66, 62, 5, GILT),
+    piece(
+      'M104-14C78-30 50-10 38 22C48 16 52 20 50 32C60 22 66 24 66 36C74 22 82 14 94 8Z',
+      mane,
+      folds('M96-8Q66-6 52 18M98 0Q78 6 68 22', mane),
+    ),
     at(
-      [100, 64],
-      piece('M-20-14L-18-38L-4-22Z', coat),
+      [110, 14, 1.06],
+      piece('M-14-12L-16-38L2-22Z', coat, shape('M-11-16L-12-30L-3-21Z', '#ffb8a8')),
       piece(
-        'M-24-4C-24-30 10-30 20-12C42-4 42 24 20 24C0 26-24 18-24-4Z',
+        'M-22 4C-24-22 6-30 18-14C30-4 44 8 42 20C40 32 26 34 16 28C2 26-20 24-22 4Z',
         coat,
-        shape(oval(32, 12, 16, 20), paler(coat, 0.45)),
-        line('M14-18L10 26', saddle, 4),
+        shape(oval(36, 20, 15, 17), paler(coat, 0.45)),
       ),
-      piece('M-28 6C-40-20-14-36 8-24Q-4-20-6-14Q-20-14-28 6Z', mane),
-      eye(1, -3, 6.5),
-      spots(edgeOf(coat), [28, 6, 2.2]),
+      line('M10-20L16 27M-16 14Q0 18 14 12', saddle, 4),
+      piece('M-20-8C-16-28 0-32 10-24Q2-18 4-10Q-8-14-20-8Z', mane),
+      eye(3, -2, 7.5),
+      spots(edgeOf(coat), [33, 14, 2.4]) + line('M38 25q-6 3-12 0', edgeOf(coat), 2),
       crest,
     ),
   );
+};
 
 // In the hand
 

@@ -65,6 +65,7 @@ export function Puppet({ kind, clips, scale = 1, hasShadow = false }: PuppetProp
             </node>
             <sprite name="body" spriteFrame={picture('body')} />
             <sprite name="head" spriteFrame={picture('head')}>
+              <sprite name="asleep" spriteFrame={picture('asleep')} active={false} />
               <sprite name="caught" spriteFrame={picture('caught')} active={false} />
             </sprite>
             <sprite

@@ -13,6 +13,18 @@ const LIGHTS = ['stage/rays', 'stage/glow', 'wave', 'sigil', 'arc'];
 
 const ADRIFT: Move = { peak: 0, y: [-5, 6, -5], nod: [2.5, -2.5, 2.5], arm: [-6, 7, -6], height: [1, 1.025, 1] };
 
+/** A blink, once in each round. */
+const DRIFT_SECONDS = 2.2;
+const BLINK: Nodes = {
+  'stance/swell/figure/head/asleep': {
+    active: [
+      [0, 0],
+      [1.7, 1],
+      [1.83, 0],
+    ],
+  },
+};
+
 type Nodes = Record<string, Curves>;
 
 /** The moves one after another, as curves. */
@@ -32,9 +44,9 @@ function curvesOf(moves: readonly Move[], seconds: number): Nodes {
 
 export const adrift = (name: string): Clip => ({
   name,
-  seconds: 2.2,
+  seconds: DRIFT_SECONDS,
   easing: ease.sineInOut,
-  nodes: curvesOf([ADRIFT], 2.2),
+  nodes: { ...curvesOf([ADRIFT], DRIFT_SECONDS), ...BLINK },
 });
 
 export interface Dance {

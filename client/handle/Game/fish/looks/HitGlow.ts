@@ -1,4 +1,5 @@
 import { act, bind, Component, Node, rgb, SpriteFrame, SwimMesh } from '@game/engine';
+import { Liveliness } from './Liveliness';
 
 export const GLOW_NODE = 'hitGlow';
 
@@ -15,6 +16,7 @@ export class HitGlow extends Component {
   private glow: Node | null = null;
 
   show(): void {
+    this.getComponent(Liveliness)?.snap();
     const glow = (this.glow ??= this.build());
     glow.active = true;
     glow.stopAllActions();

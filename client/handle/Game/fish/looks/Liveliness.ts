@@ -1,0 +1,54 @@
+import { bind, bindOptional, Component, Node, random, SwimMesh } from '@game/engine';
+
+const BLINK = { seconds: 0.13, rest: [1.8, 5] } as const;
+/** A hit fish opens and shuts its jaws this often, in this time. */
+const BITES = { seconds: 0.5, count: 2 };
+const PADDLE = { degrees: 15, rate: 0.55 };
+
+/** Small pictures on a fish's body give it life: it blinks, beats the fin on its near side and snaps when it is hit. */
+export class Liveliness extends Component {
+  lids = bind(Node);
+  jaws = bindOptional(Node);
+  paddle = bindOptional(Node);
+
+  private body: SwimMesh | null = null;
+  private restingHeights = new Map<Node, number>();
+  private untilBlink = 0;
+  private biting = 0;
+  private stroke = random.next();
+
+  override onLoad(): void {
+    this.body = this.getComponent(SwimMesh);
+    for (const part of [this.lids, this.jaws, this.paddle]) if (part) this.restingHeights.set(part, part.y);
+  }
+
+  override onEnable(): void {
+    this.untilBlink = random.between(...BLINK.rest);
+    this.biting = 0;
+  }
+
+  snap(): void {
+    if (this.biting <= 0) this.biting = BITES.seconds;
+  }
+
+  override update(dt: number): void {
+    this.untilBlink -= dt;
+    if (this.untilBlink < -BLINK.seconds) this.untilBlink = random.between(...BLINK.rest);
+    this.show(this.lids, this.untilBlink < 0);
+
+    this.biting = Math.max(0, this.biting - dt);
+    const half = Math.ceil((this.biting / BITES.seconds) * 2 * BITES.count);
+    if (this.jaws) this.show(this.jaws, half > 0 && half % 2 === 0);
+
+    if (!this.paddle) return;
+    this.stroke = (this.stroke + dt * PADDLE.rate) % 1;
+    this.paddle.angle = PADDLE.degrees * Math.sin(2 * Math.PI * this.stroke);
+    this.show(this.paddle, true);
+  }
+
+  /** Where the body's wave has carried that place. */
+  private show(part: Node, isShown: boolean): void {
+    part.active = isShown;
+    if (isShown && this.body) part.y = (this.restingHeights.get(part) ?? 0) + this.body.liftAt(part.x);
+  }
+}
