@@ -14,6 +14,7 @@ import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { tasks } from '../../families/tasks';
 import { basePowerOf, wingSkillText } from '../../families/wardrobe';
@@ -170,19 +171,21 @@ function theBook(kit: EventKit) {
     return claimed.length === CARDS.length ? ClaimStatus.CLAIMABLE : ClaimStatus.UNFINISHED;
   }
 
-  function claim(player: Player, cardId: number): Award[] {
+  function take(player: Player, cardId: number): Award[] {
     if (!CARDS[cardId - 1] || statusOf(player, cardId) !== ClaimStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
-    const { awards } = CARDS[cardId - 1];
     bookOf(player).claimed.push(cardId);
-    player.wallet.give(...awards);
-    return awards;
+    return CARDS[cardId - 1].awards;
   }
 
-  function claimAll(player: Player): Award[] {
+  function takeFinal(player: Player): Award[] {
     if (finalStatus(player) !== ClaimStatus.CLAIMABLE) throw new Refusal('尚未集齐所有怪物卡');
     bookOf(player).isPaid = true;
-    player.wallet.give(...FULL_BOOK);
     return FULL_BOOK;
+  }
+
+  function pay(player: Player, awards: Award[]): Award[] {
+    player.wallet.give(...awards);
+    return awards;
   }
 
   function trade(player: Player, id: number): Award[] {
@@ -191,8 +194,7 @@ function theBook(kit: EventKit) {
     if (!offer) throw new Refusal('商品不存在');
     if (offer.cards.some(cardId => (held[cardId] ?? 0) < COPIES_PER_TRADE)) throw new Refusal('怪物卡不足');
     for (const cardId of offer.cards) held[cardId] -= COPIES_PER_TRADE;
-    player.wallet.give(...offer.awards);
-    return offer.awards;
+    return pay(player, offer.awards);
   }
 
   function addCard(player: Player, cardId: number): void {
@@ -237,13 +239,24 @@ function theBook(kit: EventKit) {
   });
   kit.cue('find every monster card', player => CARDS.forEach((_, index) => addCard(player, index + 1)));
 
-  const hasClaimable = (player: Player) =>
-    CARDS.some((_, index) => statusOf(player, index + 1) === ClaimStatus.CLAIMABLE);
+  const claimable = (player: Player) =>
+    CARDS.map((_, index) => index + 1).filter(cardId => statusOf(player, cardId) === ClaimStatus.CLAIMABLE);
+  // The last cards may complete the book.
+  mailLeftovers(kit, undefined, player => [
+    ...claimable(player).flatMap(cardId => take(player, cardId)),
+    ...(finalStatus(player) === ClaimStatus.CLAIMABLE ? takeFinal(player) : []),
+  ]);
+
   const isDue = (player: Player) =>
-    hasClaimable(player) ||
+    claimable(player).length > 0 ||
     finalStatus(player) === ClaimStatus.CLAIMABLE ||
     player.wallet.count(props.KEY.id) >= KEYS_PER_BOX;
-  return { claim, claimAll, trade, isDue };
+  return {
+    claim: (player: Player, cardId: number) => pay(player, take(player, cardId)),
+    claimAll: (player: Player) => pay(player, takeFinal(player)),
+    trade,
+    isDue,
+  };
 }
 
 /** In the order of the board's cells. The weights are per cents. */

@@ -8,6 +8,7 @@ import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
@@ -282,11 +283,16 @@ function serveDinner(kit: EventKit, chores: readonly { hasMetGoal(player: Player
     return WELCOME;
   }
 
+  const isFull = (player: Player, index: number) => packetOf(player, index) === LanternStatus.CLAIMABLE;
+
   function openPacket(player: Player, index: number): readonly Award[] {
-    if (!(index in chores) || packetOf(player, index) !== LanternStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
+    if (!(index in chores) || !isFull(player, index)) throw new Refusal(Refusal.NOT_DUE);
     placeOf(player).opened.push(index);
     return PACKET;
   }
+  mailLeftovers(kit, undefined, player =>
+    chores.flatMap((_, index) => (isFull(player, index) ? openPacket(player, index) : [])),
+  );
 
   kit.when('runEnds', (player, ended) => {
     const beans = ended === kit.occasion ? beansOf(player) : 0;
@@ -299,8 +305,7 @@ function serveDinner(kit: EventKit, chores: readonly { hasMetGoal(player: Player
   });
 
   return {
-    isDue: (player: Player) =>
-      placeOf(player).seat === 0 || chores.some((_, index) => packetOf(player, index) === LanternStatus.CLAIMABLE),
+    isDue: (player: Player) => placeOf(player).seat === 0 || chores.some((_, index) => isFull(player, index)),
 
     claim(player: Player, button: number): Claimed {
       const isSeat = button >= 1 && button <= SEATS;

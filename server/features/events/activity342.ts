@@ -12,6 +12,7 @@ import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, lamps, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 import { hangLanterns } from './activity342/lanterns';
@@ -265,13 +266,20 @@ function giveThanks(kit: EventKit) {
     playRule: RULE,
   }));
 
-  function openBox(player: Player) {
-    if (boxesLeft(player) < 1) throw new Refusal('没有可开启的福盒');
+  function unpack(player: Player): Award {
     boxesOf(player).opened++;
     const { id, count } = dice.weighted(BOX);
-    player.wallet.give({ id, count });
-    return { awards: [{ id, count }] };
+    return { id, count };
   }
+
+  function openBox(player: Player) {
+    if (boxesLeft(player) < 1) throw new Refusal('没有可开启的福盒');
+    const award = unpack(player);
+    player.wallet.give(award);
+    return { awards: [award] };
+  }
+  // They were paid for.
+  mailLeftovers(kit, undefined, player => Array.from({ length: boxesLeft(player) }, () => unpack(player)));
   return {
     openBox,
     claimChest: (player: Player, tickets: number) => ({ awards: chests.claim(player, tickets) }),

@@ -13,6 +13,7 @@ import { contest } from '../../families/contest';
 import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { signIn } from '../../families/signIn';
 import { Refusal } from '../../feature';
@@ -278,6 +279,15 @@ function blackMarket(kit: EventKit) {
       };
     });
   }
+
+  mailLeftovers(kit, undefined, player =>
+    rows(player).flatMap(({ taskItem: { status, awards } }, index) => {
+      if (status !== ClaimStatus.CLAIMABLE) return [];
+      const slot = slotsOf(player)[index];
+      slot.since = counted(player, ORDERS[slot.order]);
+      return awards;
+    }),
+  );
 
   kit.cue('fill the merchant’s orders', player => {
     rows(player);

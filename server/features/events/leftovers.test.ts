@@ -2,6 +2,7 @@ import { Option as Tour } from '@game/common/data/activity432';
 import { Draw, Option as Meals } from '@game/common/data/activity433';
 import { PropId } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
+import { props } from '@game/common/props/activity345';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
@@ -28,6 +29,8 @@ function travel(peer: ScriptedPeer, cue: (name: string) => void): void {
   for (let place = 2; place <= 4; place++) cue('earn experience for the tour');
 }
 
+const after = (name: string) => (_peer: ScriptedPeer, cue: (name: string) => void) => cue(name);
+
 it.each([
   ['a ripe crop', '211', sow, undefined],
   ['the prize of a share', '209', share, PropId.LOCK],
@@ -35,6 +38,9 @@ it.each([
   ['a full box of the meal delivery', '433', orderMeals, PropId.BRASS_MISSILE],
   ['the gifts of places that the tour has been paid for', '432', travel, PropId.DIAMOND],
   ['a paid day of the sign-in', '212', () => {}, PropId.LAMP],
+  ['a complete book', '336', after('find every monster card'), PropId.GOLD_MISSILE],
+  ['a red packet of the dinner', '339', after('do all the chores'), PropId.DIAMOND],
+  ['a filled order', '345', after('fill the merchant’s orders'), props.MERIT.id],
 ] as const)('mails %s that its event has left behind', (_what, scenario, earn, prop) => {
   const server = new TestServer({ scenario });
   const { world } = server.game;

@@ -43,7 +43,9 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   initLisenters(): void {
     for (const [index, { cmdCode, resp }] of Object.entries(this.msgMap))
       if (cmdCode !== LOCAL_PAGE)
-        this.listen(cmdCode, resp ?? null, reply => this.refreshSubContent(Number(index), reply));
+        this.listen(cmdCode, resp ?? null, reply => {
+          if (this.pageAt(Number(index))?.takesReply() ?? true) this.refreshSubContent(Number(index), reply);
+        });
   }
 
   /** Makes a new page. */
@@ -56,8 +58,7 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   }
 
   ensureSubContentBySubIndex(index: number): Node {
-    const made = this.subContentContainer.children.find(page => scriptOf(page)?.subIndex === index);
-    return made ?? this.getSubContentBySubIndex(index);
+    return this.pageAt(index)?.node ?? this.getSubContentBySubIndex(index);
   }
 
   /** Shows that page alone, and hands it the data. */
@@ -88,6 +89,11 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   private reopenPage(): void {
     this.ensureSubContentBySubIndex(this.shownIndex).active = false;
     this.refreshSubContent(this.shownIndex);
+  }
+
+  /** The page with that index, if it has been made. */
+  private pageAt(index: number): ActivitySubContentBaseComponent | undefined {
+    return this.subContentContainer.children.flatMap(page => scriptOf(page) ?? []).find(it => it.subIndex === index);
   }
 
   private closeIfOver({ msg }: ErrorMsg): void {

@@ -40,6 +40,8 @@ const SHORTEST_TURN_MS = 500;
 /** For each owner of a turn, when it may begin the next. */
 const freeAt = new WeakMap<Component, number>();
 
+export const isInTurn = (owner: Component): boolean => clock.elapsed() < (freeAt.get(owner) ?? 0);
+
 /**
  * One claim, draw or throw: checks the cost, blocks input, asks, plays the show, hands out the awards and asks again.
  * A press does nothing during a turn, which ends when the new page is there, nor while another page is on its way.
@@ -52,7 +54,7 @@ export function playTurn<Reply>(
   request: Request<Reply>,
   course: Course<NoInfer<Reply>> = {},
 ): Promise<Reply | null> {
-  const isBusy = clock.elapsed() < (freeAt.get(owner) ?? 0) || awaitsPage(owner);
+  const isBusy = isInTurn(owner) || awaitsPage(owner);
   if (isBusy || !canPay(course.cost)) return Promise.resolve(null);
   const earliestEnd = clock.elapsed() + SHORTEST_TURN_MS;
   const setBusy = (isBusy: boolean) => {

@@ -1,3 +1,4 @@
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumberStrByLength } from '@game/client/util/math/amounts';
@@ -107,7 +108,11 @@ export class Fish107 extends EventBoss {
 
   setPoolScore(score: number): void {
     this.curPool.active = true;
-    this.awardPool.component(AwardPool).setPoolScore(getNumberStrByLength(score, this.awardPool.children.length));
+    this.awardPool
+      .component(AwardPool)
+      .setPoolScore(
+        getNumberStrByLength(PropmultManager.convertNumberByMultRate(score), this.awardPool.children.length),
+      );
   }
 
   override die(): void {

@@ -38,6 +38,7 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
   protected page = BingXueSubMsgMap[BingXueSubContentIndex.DaZuoZhan];
   protected override purchases = [];
   protected override listensWhileHidden = true;
+  protected override followsPlay = true;
 
   /** The level whose form is shown. */
   private _currentLv?: number;
@@ -102,7 +103,7 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
     const hasChanged = change && this.snowMan.perform(change);
     this.growth = Promise.all([hasGrown, hasChanged]);
     if (change) this.snowMan.addAnimation(0, idle, true);
-    else this.snowMan.setAnimation(0, idle, true);
+    else if (this.snowMan.animation !== idle) this.snowMan.setAnimation(0, idle, true);
   }
 
   private showContest({ pkSeconds, myPkFeeds, hisPkFeeds, hisAvatar }: BingXueBattlePageResp): void {

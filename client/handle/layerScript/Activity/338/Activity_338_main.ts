@@ -1,3 +1,4 @@
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { percentText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -83,7 +84,7 @@ export class Activity_338_main extends WebsocketComponent {
   }
 
   setPoolScore(score: number, isAnimated = true): void {
-    const digits = getNumberStrByLength(Math.floor(score), this.poolScore.children.length);
+    const digits = getNumberStrByLength(PropmultManager.convertNumberByMultRate(score), this.poolScore.children.length);
     this.poolScore.component(AwardPool).setPoolScore(digits, isAnimated);
   }
 

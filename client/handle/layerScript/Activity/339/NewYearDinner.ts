@@ -1,3 +1,4 @@
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ActivityMsgBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -89,7 +90,9 @@ export abstract class NewYearDinner extends ActivityMsgBaseLayerComponent {
     this._chuXiQueryScoreTime = 0;
     this._chuXiLastTime = page.leftSeconds;
     this.p_time.string = page.dinnerTimeDesc;
-    this.p_chuXiScore.string = GameUtil.formatNumberThousands(page.totalGetScore);
+    this.p_chuXiScore.string = GameUtil.formatNumberThousands(
+      PropmultManager.convertNumberByMultRate(page.totalGetScore),
+    );
     setDlInfo(this.p_chuXidlNodeAry, this.p_dlSpf, this.p_chuXibtnSpf, page.itemList);
     this.p_chuxiBtn.forEach(({ node }, seat) => {
       const isTaken = seat === page.userStatus - 1;
@@ -123,7 +126,7 @@ export abstract class NewYearDinner extends ActivityMsgBaseLayerComponent {
   private playChuXiGetScoreAnim(gain: number): void {
     const { node } = this.p_chuxiGetScoreLb;
     const [from, to] = this._chuXiLastScoreMovePos;
-    this.p_chuxiGetScoreLb.string = `+${gain}`;
+    this.p_chuxiGetScoreLb.string = `+${PropmultManager.convertNumberByMultRate(gain)}`;
     node.opacity = 255;
     node.y = from;
     node.run(

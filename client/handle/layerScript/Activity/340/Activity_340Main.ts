@@ -1,3 +1,4 @@
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
@@ -139,7 +140,7 @@ export class Activity_340Main extends WebsocketComponent {
   private rollPools(): void {
     for (const pool of Object.values(this._virtualValuList)) {
       pool.shown = pool.shown < pool.ceiling ? pool.shown + pool.step : pool.lowest;
-      pool.label().string = `${pool.shown}`;
+      pool.label().string = `${PropmultManager.convertNumberByMultRate(pool.shown)}`;
     }
   }
 }

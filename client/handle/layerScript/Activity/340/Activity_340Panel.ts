@@ -1,3 +1,5 @@
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -85,6 +87,7 @@ export class Activity_340Panel extends WebsocketComponent {
     events.on(Vals.ballRunEnd, this.notifyBallRunEnd, this);
     events.on(Vals.playGoBoxLight, this.notifyPlayGoBoxLight, this);
     this.listen(CmdCode.TU_FU_QIU_MAIN_PAGE, buildProto.TuFuQiuMainPageResp, this.refreshInfo);
+    followPlay(this, () => this.askPage());
   }
 
   glodBallClick({ target }: ClickEvent): void {
@@ -217,7 +220,7 @@ export class Activity_340Panel extends WebsocketComponent {
     if (!box) return;
     const count = box.get('count', Label);
     box.get('sp', Sprite).spriteFrame = this.p_boxSpf[bucketType];
-    count.string = getNumStrToInteger(bucketScore);
+    count.string = getNumStrToInteger(PropmultManager.convertNumberByMultRate(bucketScore));
     count.node.active = bucketType === PLAIN_BUCKET;
   }
 

@@ -1,3 +1,4 @@
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
 import { showOnly } from '@game/client/util/Components/showOnly';
@@ -45,6 +46,7 @@ export class CarpJumpDoorMainView extends ActivityBaseLayerComponent {
   override onLoad(): void {
     super.onLoad();
     this.listen(TICKET_MALL_EXCHANGE, null, this.askPage);
+    followPlay(this, () => this.askPage());
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.ACTIVITY_343.name, this);
   }
 

@@ -183,8 +183,9 @@ export class Activity344Main extends WebsocketComponent {
     this.refreshCritBtn(critsLeft > 0 && !buyStatus);
   }
 
-  private showPrice({ libaoId, nowCritTimes, buyStatus }: XingYunBbbLiBao): void {
-    const isOnSale = nowCritTimes > 0;
+  private showPrice({ libaoId, nowCritTimes, currMulti, buyStatus }: XingYunBbbLiBao): void {
+    // The crits are counted by the day, and the multiple stays.
+    const isOnSale = nowCritTimes > 0 || currMulti > 1;
     this.p_tipsLb.string = isOnSale ? '购买后不可再暴击' : '至少暴击一次后可购买';
     this.p_btnPrice.component(Button).interactable = isOnSale;
     this.p_btnPrice.get('ly/quan', Sprite).grey = !isOnSale;

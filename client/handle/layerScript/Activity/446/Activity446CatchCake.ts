@@ -1,7 +1,10 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { isCovered } from '@game/client/util/Components/turn/playTurn';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
-import { CmdCode, type KhznqCakePage } from '@game/common/proto';
+import { type Award, CmdCode, type KhznqCakePage } from '@game/common/proto';
 import {
   act,
   Animation,
@@ -62,6 +65,12 @@ export class Activity446CatchCake extends EventPage<KhznqCakePage> {
   private _isFreeCake = false;
   private _curSelect = -1;
 
+  override onLoad(): void {
+    super.onLoad();
+    // Fish drop them under the page, which can't be drawn anew while the claw moves.
+    events.on(ConstantVals.UPDATEUSERINFO, this.countHeld, this);
+  }
+
   override update(dt: number): void {
     if (!this._isFreeCake) return;
     const stack = this.cakeLayout.children.filter(({ active }) => active);
@@ -90,7 +99,7 @@ export class Activity446CatchCake extends EventPage<KhznqCakePage> {
   protected initView({ cost, have, awards, cakeIndexes }: KhznqCakePage): void {
     this.resetClaw();
     this.catchCost.setIconNoLimit(cost ?? {}, 'x');
-    this.haveAssets.setIconCustomCount(have?.id, `x${have?.count}`);
+    if (have) this.showHeld(have);
     this._curSelect = awards.findIndex(({ state }) => state === FloorState.CURRENT);
     this.awardList.numItems = awards.length;
     this.awardList.scrollTo(this._curSelect);
@@ -100,10 +109,19 @@ export class Activity446CatchCake extends EventPage<KhznqCakePage> {
     });
   }
 
+  private countHeld(): void {
+    const id = this.data?.have?.id;
+    if (id) this.showHeld({ id, count: BackpackManager.getUserItemCount(id) });
+  }
+
+  private showHeld({ id, count }: Award): void {
+    this.haveAssets.setIconCustomCount(id, `x${count}`);
+  }
+
   private tryToCatch(): void {
     const { cost, have } = this.data ?? {};
     if (!cost || !have) return;
-    if (have.count < cost.count) return tell('道具不足!');
+    if (!isCovered({ ...cost, held: have.count })) return tell('道具不足!');
     this._isCatch = this.maskNode.active = true;
     void this.startCatchCake();
   }

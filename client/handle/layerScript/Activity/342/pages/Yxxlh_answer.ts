@@ -76,8 +76,8 @@ export class Yxxlh_answer extends WebsocketComponent {
     answerList.slice(0, this.result.children.length).forEach(({ answerId, answer, status: mark }, index) => {
       const slot = this.result.children[index];
       slot.get('name', Label).string = answer;
-      if (mark === YXXLH_ANSWER_STATE.ERROR) slot.get('error').active = true;
-      if (mark === YXXLH_ANSWER_STATE.RIGHT) slot.get('right').active = true;
+      slot.get('error').active = mark === YXXLH_ANSWER_STATE.ERROR;
+      slot.get('right').active = mark === YXXLH_ANSWER_STATE.RIGHT;
       GameUtil.setButtonClickEvent<Yxxlh_answer>(slot.component(Button), this, 'clickAnswerCb', `${answerId}`);
     });
     const price = reAnswerCost.at(0);

@@ -1,0 +1,31 @@
+import { props } from '@game/common/props/activity412';
+import { CmdCode } from '@game/common/proto';
+import { startEvent } from '@game/tests/harness/startEvent';
+import { expect, it } from 'vitest';
+
+const FLOUR = { id: props.FLOUR.id, count: 1 };
+
+it('counts what auto fire brings under an open page, which doesn’t come back for that once it was left', async () => {
+  const { game, press } = await startEvent(412, [FLOUR]);
+  async function catchFlour(): Promise<void> {
+    game.player.wallet.give(FLOUR);
+    await game.push(CmdCode.GAMESERVER_PROPDROP);
+    await game.push(CmdCode.GAMESERVER_FISHCATCHFISH);
+  }
+  const questions = () => game.sent(CmdCode.XQYYNYX_MAKE_PAGE).length;
+  await press('立即参与');
+  await press('制作元宵');
+  await catchFlour();
+  await game.step(4000);
+  expect([questions(), game.texts('materials')]).toEqual([2, ['2~3']]);
+
+  game.network.latencyMs = 500;
+  await catchFlour();
+  await game.until(() => questions() === 3);
+  await game.tap('close');
+  await game.step(4000);
+  expect(game.find('pages/make')).toBeUndefined();
+  await press('制作元宵');
+  await game.step(1000);
+  expect(game.texts('materials')).toEqual(['3~3']);
+});
