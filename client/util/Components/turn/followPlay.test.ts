@@ -28,4 +28,13 @@ it('counts what auto fire brings under an open page, which doesn’t come back f
   await press('制作元宵');
   await game.step(1000);
   expect(game.texts('materials')).toEqual(['3~3']);
+
+  // An event that is over says so once.
+  await game.cue('end the event');
+  await catchFlour();
+  await game.step(4000);
+  const asked = questions();
+  await catchFlour();
+  await game.step(4000);
+  expect([questions(), asked]).toEqual([asked, 5]);
 });

@@ -1,23 +1,30 @@
 /** Auto fire goes on under an open view: fish drop what it counts, and its tasks get done. */
 import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { CmdCode } from '@game/common/proto';
+import { requestsOf } from '@game/client/util/playerAsked';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { isInTurn } from './playTurn';
 
 /** The player's own catches, and what fell out of them. */
 const YIELDS = [CmdCode.GAMESERVER_FISHCATCHFISH, CmdCode.GAMESERVER_FISHCATCHSPEFISH, CmdCode.GAMESERVER_PROPDROP];
 const PAUSE_SECONDS = 3;
 
-/** Has a shown view ask again a moment after a catch, but no more often than that, and not in the middle of a turn. */
+/**
+ * Has a shown view ask again a moment after a catch, but no more often than that, and not in the middle of a turn. A
+ * refusal ends it, since each one is told to the player, and the event is over.
+ */
 export function followPlay(view: WebsocketComponent, ask: () => void): void {
-  let isWaiting = false;
+  let rests = false;
+  let isOver = false;
+  let asked: number[] = [];
   const askIfShown = () => {
-    isWaiting = false;
-    if (view.node.activeInHierarchy && !isInTurn(view)) ask();
+    rests = false;
+    if (view.node.activeInHierarchy && !isInTurn(view)) asked = requestsOf(ask);
   };
   const askSoon = () => {
-    if (isWaiting || !view.node.activeInHierarchy) return;
-    isWaiting = true;
+    if (rests || isOver || !view.node.activeInHierarchy) return;
+    rests = true;
     view.scheduleOnce(askIfShown, PAUSE_SECONDS);
   };
   for (const command of YIELDS) view.listen(command, null, askSoon);
+  view.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => (isOver ||= asked.includes(cmd)));
 }

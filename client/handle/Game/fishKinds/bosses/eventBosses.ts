@@ -1,7 +1,7 @@
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumberStrByLength } from '@game/client/util/math/amounts';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';

@@ -1,8 +1,8 @@
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ActivityMsgBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode, type YingDaNianDinnerPage } from '@game/common/proto';
 import {
   act,

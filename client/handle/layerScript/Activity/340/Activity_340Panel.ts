@@ -1,12 +1,12 @@
-import { PropmultManager } from '@game/client/util/PropmultManager';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrToInteger } from '@game/client/util/math/amounts';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import {
   buildProto,
   CmdCode,

@@ -1,8 +1,8 @@
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { addComma } from '@game/client/util/math/amounts';

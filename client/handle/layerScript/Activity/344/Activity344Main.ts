@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getAwardAllScore } from '@game/client/util/gameutil/awards';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
@@ -15,6 +16,7 @@ import {
   bind,
   bindAll,
   Button,
+  events,
   Font,
   Label,
   List,
@@ -71,6 +73,7 @@ export class Activity344Main extends WebsocketComponent {
       this.refreshData(page);
     });
     for (const command of PURCHASES) this.listen(command, null, () => this.askPage());
+    events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.askPage();
   }
 

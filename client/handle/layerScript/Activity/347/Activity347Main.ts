@@ -1,11 +1,12 @@
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LianGouLiBao, type LianGouLiBaoPage } from '@game/common/proto';
-import { bind, Label, List, type Node, Sprite } from '@game/engine';
+import { bind, events, Label, List, type Node, Sprite } from '@game/engine';
 
 const PICTURES = 'fish/activity/347/res/';
 const SCROLL_SECONDS = 0.2;
@@ -27,6 +28,7 @@ export class Activity347Main extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.LIAN_GOU_LI_BAO_PAGE, buildProto.LianGouLiBaoPage, this.showPage);
+    events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.askPage);
     // All that comes of a purchase whose reply was lost.
     this.listen(CmdCode.LOGIN_THIN_PACK_INFO, null, this.askPage);
