@@ -9,6 +9,7 @@ import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
 import { signIn } from '../../families/signIn';
@@ -243,13 +244,24 @@ function gardenOfFate(kit: EventKit) {
     return { i2: love, awards: merged(flowers.flatMap(({ awards }) => awards)) };
   }
 
-  function openHeart(player: Player) {
-    const heart = heartOf(player);
-    if (heart.love < LOVE_NEED) throw new Refusal('爱心不足');
-    heart.love -= LOVE_NEED;
+  const canOpenHeart = (player: Player) => heartOf(player).love >= LOVE_NEED;
+
+  function takeHeart(player: Player): Award {
+    heartOf(player).love -= LOVE_NEED;
     const { id, count } = dice.weighted(HEART_PRIZES);
-    return { awards: [{ id, count }] };
+    return { id, count };
   }
+
+  function openHeart(player: Player) {
+    if (!canOpenHeart(player)) throw new Refusal('爱心不足');
+    return { awards: [takeHeart(player)] };
+  }
+
+  mailLeftovers(kit, undefined, player => {
+    const prizes: Award[] = [];
+    while (canOpenHeart(player)) prizes.push(takeHeart(player));
+    return prizes;
+  });
 
   function drawSeasons(player: Player) {
     player.wallet.take(...CARDS);
@@ -286,5 +298,5 @@ function gardenOfFate(kit: EventKit) {
     },
   );
 
-  return (player: Player) => held(player) > 0 || heartOf(player).love >= LOVE_NEED || hasCards(player);
+  return (player: Player) => held(player) > 0 || canOpenHeart(player) || hasCards(player);
 }

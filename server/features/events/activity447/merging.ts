@@ -5,6 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
 import { goldMissiles, silverMissiles } from '../../../families/goods';
+import { mailLeftovers } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 import type { Play } from './Play';
 
@@ -59,6 +60,13 @@ export function merging(kit: EventKit): Play {
     player.wallet.give(award);
     return [award];
   }
+
+  mailLeftovers(kit, undefined, player => {
+    const { levels } = boardOf(player);
+    const due = levels.flatMap(level => WORTH[level] ?? []);
+    levels.fill(0);
+    return due;
+  });
 
   kit.page(CmdCode.DRAGON_COMPARE_PAGE, buildProto.DragonNewYearComparePageRes, player => ({
     exchange: Object.entries(WORTH).map(([level, award]) => ({ id: Number(level), award })),

@@ -1,7 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
@@ -148,7 +148,7 @@ export class Activity431Trials extends WebsocketComponent {
 
   private mayClimb(cost?: Award | null): boolean {
     if (this.getAutoBanClick({ banClickInterval: 1 }) || !cost) return false;
-    if ((this.data?.have?.count ?? 0) >= cost.count) return true;
+    if (isCovered({ ...cost, held: this.data?.have?.count ?? 0 })) return true;
     open(ViewConfig.TIPS, { str: `${BackpackManager.getPropNameForId(cost.id)}不足`, cancel: false });
     return false;
   }

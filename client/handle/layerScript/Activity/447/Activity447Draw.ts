@@ -1,5 +1,6 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { isCovered } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { type Award, buildProto, CmdCode, type DragonNewYearDrawPageRes, type DragonPool } from '@game/common/proto';
@@ -123,9 +124,10 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
   }
 
   private canPay(): boolean {
-    const cost = this.data?.cost;
-    if (cost && cost.myCount < cost.count) this.tellShortage(cost.id);
-    return Boolean(cost && cost.myCount >= cost.count);
+    if (!this.data?.cost) return false;
+    const cost = this.costOf(this.data.cost);
+    if (!isCovered(cost)) this.tellShortage(cost.id);
+    return isCovered(cost);
   }
 
   private showAward(row: Node, { id, count, isSpecial }: PoolAward, plain: SpriteFrame): void {

@@ -1,11 +1,12 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type MatchLibao } from '@game/common/proto';
-import { bind, bindAll, Component, Label, Node } from '@game/engine';
+import { bind, bindAll, Component, events, Label, Node } from '@game/engine';
 
 /** A pack with a random number of cheering props on top. */
 export class CheerPack extends Component {
@@ -46,6 +47,7 @@ export abstract class CheerPacks extends WebsocketComponent {
       GameUtil.sendQueryThinPackInfo();
       ask(packs, match);
     });
+    events.on(ConstantVals.TODAYEND, () => ask(packs), this);
     ask(packs);
   }
 
