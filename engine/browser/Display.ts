@@ -48,7 +48,6 @@ export class Display {
     if (this.renderer.gl.isContextLost()) return;
     leaveOutCovered();
     this.renderer.render(stage.world);
-    this.takeArrival();
   }
 
   snapshot({ localBox: box, container }: Node): Snapshot | null {
@@ -86,12 +85,6 @@ export class Display {
     // The renderer keeps colours multiplied by their alpha.
     const straight = (value: number, at: number) => (at % 4 === 3 ? value : (value * 255) / pixels[at | 3]);
     return { pixels: Uint8ClampedArray.from(pixels, straight), width, height };
-  }
-
-  /** A picture in each frame, so that a view's first frame doesn't have to bring all of its pictures at once. */
-  private takeArrival(): void {
-    const picture = PictureSource.arrivals.shift();
-    if (picture?.hasPixels) this.renderer.texture.initSource(picture);
   }
 
   /** The page may have turned the canvas a quarter clockwise, for a phone that is held upright. */

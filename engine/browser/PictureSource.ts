@@ -1,4 +1,14 @@
-import { extensions, ExtensionType, type GLTextureUploader, glUploadImageResource, TextureSource } from 'pixi.js';
+import {
+  extensions,
+  ExtensionType,
+  type GLTextureUploader,
+  glUploadImageResource,
+  TextureSource,
+  type WebGLRenderer,
+} from 'pixi.js';
+
+/** So much is copied within a frame, also on a slow phone. */
+const SLICE_PIXELS = 2 ** 17;
 
 /** Lies in the place of pixels that only the graphics card has. */
 const nothing = Object.assign(document.createElement('canvas'), { width: 1, height: 1 });
@@ -16,11 +26,10 @@ export interface PictureOptions {
  * drawing context, the picture stays empty for the moment that decoding takes.
  */
 export class PictureSource extends TextureSource<ImageBitmap | HTMLCanvasElement> {
-  /** Pictures that no frame has drawn yet. */
-  static readonly arrivals: PictureSource[] = [];
-
   override readonly uploadMethodId = 'picture';
   isDecoding = false;
+  /** How many rows the graphics card has, while it gets the picture in slices. */
+  rows?: number;
 
   private constructor(
     private readonly file: Blob,
@@ -29,7 +38,6 @@ export class PictureSource extends TextureSource<ImageBitmap | HTMLCanvasElement
   ) {
     super({ ...options, resource });
     this.on('unload', this.letGo, this);
-    PictureSource.arrivals.push(this);
   }
 
   static async fetch(options: PictureOptions): Promise<PictureSource> {
@@ -41,9 +49,30 @@ export class PictureSource extends TextureSource<ImageBitmap | HTMLCanvasElement
     return this.resource !== nothing;
   }
 
+  /** Copies the picture to the graphics card, or the next slice of a large one. Answers whether that was all. */
+  uploadSlice({ gl, texture }: WebGLRenderer): boolean {
+    const { pixelWidth: width, pixelHeight: height } = this;
+    const most = Math.ceil(SLICE_PIXELS / width);
+    if (this.hasPixels && height > most) this.rows ??= 0;
+    texture.unbind(this);
+    texture.bind(this);
+    // Copied whole: it is small, or a frame has drawn it meanwhile.
+    if (this.rows === undefined) return true;
+    const rows = Math.min(most, height - this.rows);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, this.rows);
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, this.rows, width, rows, gl.RGBA, gl.UNSIGNED_BYTE, this.resource);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+    this.rows += rows;
+    if (this.rows < height) return false;
+    this.updateMipmaps();
+    this.letGo();
+    return true;
+  }
+
   letGo(): void {
     if (this.resource instanceof ImageBitmap) this.resource.close();
     this.resource = nothing;
+    this.rows = undefined;
   }
 
   async decodeAgain(): Promise<void> {
@@ -57,8 +86,14 @@ export class PictureSource extends TextureSource<ImageBitmap | HTMLCanvasElement
 const uploader: GLTextureUploader & { extension: object } = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'picture' },
   id: 'picture',
-  upload(source: PictureSource, ...where) {
-    glUploadImageResource.upload(source, ...where);
+  upload(source: PictureSource, texture, gl, ...more) {
+    if (source.rows !== undefined) {
+      source.rows = 0;
+      const { pixelWidth, pixelHeight } = source;
+      gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, pixelWidth, pixelHeight, 0, gl.RGBA, gl.UNSIGNED_BYTE, null);
+      return;
+    }
+    glUploadImageResource.upload(source, texture, gl, ...more);
     if (source.hasPixels) source.letGo();
     else void source.decodeAgain();
   },

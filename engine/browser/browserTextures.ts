@@ -1,5 +1,6 @@
 import { CanvasSource, ImageSource, Texture } from 'pixi.js';
 import { TILE_SIZE, type Textures } from '../assets/pictureSource';
+import { arrive } from './arrivals';
 import { type PictureOptions, PictureSource } from './PictureSource';
 
 const TILE_RESOLUTION = 2;
@@ -12,6 +13,7 @@ export const browserTextures: Textures = {
     const options = { label: new URL(file, document.baseURI).href, resolution, autoGenerateMipmaps: hasMipmaps };
     // Only an image element reads a drawing, or a file beside a page that is a file itself.
     const source = await PictureSource.fetch(options).catch(() => loadImage(options));
+    if (source instanceof PictureSource) await arrive(source);
     return new Texture({ source });
   },
 

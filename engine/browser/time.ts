@@ -2,6 +2,7 @@ import { clock } from '../core/clock';
 import { appState } from '../core/events';
 import { guard } from '../core/log';
 import { stage } from '../core/stage';
+import { takeArrivals } from './arrivals';
 import type { Display } from './Display';
 
 /** A display frame that comes this much early still counts: their times jitter. */
@@ -41,6 +42,7 @@ export function driveFrames(display: Display): void {
     due = now - due < interval ? due + interval : now + interval;
     stage.frame((last === undefined ? interval : now - last) / 1000);
     last = now;
+    takeArrivals(display.renderer);
     if (clock.frame % display.drawEvery === 0) guard('drawing', draw);
   });
 }

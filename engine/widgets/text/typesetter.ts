@@ -14,6 +14,11 @@ const GLYPH_SIZE = 40;
 // A page of this size holds the digits and some signs; the library's own is four times as large.
 DynamicBitmapFont.defaultOptions.textureSize = 256;
 
+/** Latin letters, digits and Chinese, each of which stands alone. The browser's own way to tell takes many times longer. */
+const PLAIN_TEXT = /^[\n\u0020-\u02ff\u3001-\u3020\u4e00-\u9fff\uff01-\uff5e]*$/;
+const { graphemeSegmenter } = CanvasTextMetrics;
+CanvasTextMetrics.graphemeSegmenter = text => (PLAIN_TEXT.test(text) ? [...text] : graphemeSegmenter(text));
+
 /** What all labels and rich texts share: the default font, the rewrite, and what was measured and styled so far. */
 class Typesetter extends Emitter<{ fontsChanged: [] }> {
   defaultFont = new Font({ fontFamily: 'sans-serif' });
