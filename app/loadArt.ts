@@ -9,14 +9,17 @@ const LARGEST_PHONE_WIDTH = 500;
 
 const knownFiles = new Set<string>();
 
-/** What the first screen needs: the list of all pictures grows with every feature. */
+/**
+ * What the first screen needs: the list of all pictures grows with every feature. The fonts are still on their way, so
+ * that the pictures needn't wait for them: see `document.fonts.ready`.
+ */
 export async function loadEntranceArt(): Promise<void> {
-  const entrance = await fetchNews('entrance.json');
-  registerArt(entrance, browserTextures);
-  await Promise.all(entrance.fonts.map(loadFont));
+  const { sheets, fonts } = await fetchNews('entrance.json');
+  registerArt({ sheets, fonts }, browserTextures);
+  for (const font of fonts) void loadFont(font);
 }
 
-/** Waits for the list of pictures only: a label is drawn again when its font arrives. */
+/** A label is drawn again when its font arrives. */
 export async function loadOtherArt(): Promise<void> {
   const { sheets, fonts } = await fetchNews('art.json');
   assets.addSource(pictureSource(sheets, browserTextures));

@@ -1,5 +1,6 @@
 import { addressesOf, applySettings } from '@game/client/settings';
 import { host } from '@game/engine';
+import { fetchFresh } from './fetchFresh';
 
 /** Written in by the build, from the environment's `GAME_SETTINGS`. */
 declare const BUILD_SETTINGS: unknown;
@@ -13,7 +14,7 @@ export async function loadSettings(): Promise<void> {
 }
 
 async function fetchSiteSettings(): Promise<unknown> {
-  const response = await fetch('settings.json', { cache: 'no-cache' });
+  const response = await fetchFresh('settings.json');
   // Some web servers answer every unknown path with the page itself.
   if (response.status === 404 || response.headers.get('content-type')?.includes('html')) return {};
   if (!response.ok) throw new Error(`settings.json can't be read: status ${response.status}`);

@@ -13,5 +13,5 @@ void openPage(display => {
   watchForTrouble(display);
   takeBackKey();
   lookAhead();
-  return startGame(loadOtherArt);
+  return startGame(loadOtherArt, document.fonts.ready);
 });

@@ -14,12 +14,13 @@ export async function openPage(show: (display: Display) => Promise<unknown>): Pr
   const splash = document.querySelector('#splash')!;
   splash.className = 'busy';
   try {
-    const [display] = await Promise.all([
+    const [display, addProbe] = await Promise.all([
       runInBrowser(document.querySelector('#game')!, startSynthesiser),
+      loadProbe(),
       loadSettings(),
       loadEntranceArt(),
     ]);
-    await addProbe(display);
+    addProbe?.(display);
     await show(display);
     splash.addEventListener('transitionend', () => splash.replaceChildren());
     splash.className = 'done';
@@ -34,9 +35,13 @@ export async function openPage(show: (display: Display) => Promise<unknown>): Pr
 
 const canDraw = () => document.createElement('canvas').getContext('webgl2') !== null;
 
-async function addProbe(display: Display): Promise<void> {
-  if (navigator.webdriver) display.drawEvery = DRAW_EVERY_WHEN_REMOTE;
-  else if (!import.meta.env.DEV) return;
+/** Players get none. */
+async function loadProbe(): Promise<((display: Display) => void) | undefined> {
+  const isRemote = navigator.webdriver;
+  if (!isRemote && !import.meta.env.DEV) return undefined;
   const { Probe } = await import('./probe');
-  Object.assign(window, { probe: new Probe(display) });
+  return display => {
+    if (isRemote) display.drawEvery = DRAW_EVERY_WHEN_REMOTE;
+    Object.assign(window, { probe: new Probe(display) });
+  };
 }

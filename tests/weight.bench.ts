@@ -1,4 +1,5 @@
 import { execSync } from 'node:child_process';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { FIGURE_SPECIES } from '@game/common/fish/figures';
 import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { VETERAN } from '@game/server/scenarios/Scenario';
@@ -6,11 +7,13 @@ import { serveBuild, type Site } from '@game/tools/site/serve';
 import type { Browser } from 'playwright-core';
 import type { Benchmark, Finding } from './benchmark';
 import { launchChromium } from './browser/chromium';
-import { openFirstScreen, SCRIPT_BUDGET_KB, weigh, type Weight } from './browser/firstScreen';
+import { ONLY_FOR_TESTS, openFirstScreen, SCRIPT_BUDGET_KB, weigh, type Weight } from './browser/firstScreen';
 import { GamePage, type PageOptions } from './browser/GamePage';
 
 /** Not an iPhone, on which the game lets go of more. */
 const PHONE: PageOptions = { size: { width: 844, height: 390 }, density: 3 };
+/** So slow a line that the requests which don't wait for one another overlap on any machine. */
+const ROUND_TRIP_MS = 1000;
 const LEAST_OPENINGS = 20;
 const ROOM_VISITS = 10;
 const NEWBIE_ROOM = 1;
@@ -20,6 +23,7 @@ const GUESTS_PER_SCENE = 5;
 const SETTLING_SECONDS = 2.5;
 
 const megabytesOf = ({ scriptKB, assetsKB }: Weight) => (scriptKB + assetsKB) / 1000;
+const inRequests = (what: string, value: number, aim: number): Finding => ({ what, value, unit: 'requests', aim });
 const inMB = (what: string, value: number, aim?: number): Finding => ({ what, value, unit: 'MB', aim });
 
 /** `WEIGHT=1` names the largest textures at each measurement. */
@@ -32,8 +36,11 @@ async function textureMemory(game: GamePage): Promise<number> {
 
 /** With an empty cache, until the server has taken the price of a bullet. */
 async function weighNewcomer(browser: Browser, { url, server }: Site): Promise<Finding[]> {
-  const { game, seconds, before, since } = await openFirstScreen(browser, url, PHONE);
-  await game.tapThrough('check_box', '快速开始', 'classic', 'xinshou');
+  const { game, seconds, before, since, requests, countRequests } = await openFirstScreen(browser, url, PHONE);
+  await game.tapThrough('check_box', '快速开始');
+  await game.waitForReach('classic');
+  const requestsToHall = await countRequests();
+  await game.tapThrough('classic', 'xinshou');
   await game.waitForReach('rBtn');
   const [{ wallet }] = server.world.accounts.online;
   const { score } = wallet;
@@ -42,6 +49,7 @@ async function weighNewcomer(browser: Browser, { url, server }: Site): Promise<F
     await game.tapAt(422, 195);
   }
   const shotAfter = await game.evaluate(() => performance.now() / 1000);
+  const requestsToShot = await countRequests();
   const later = await since();
   const inRoom = await textureMemory(game);
   await game.close();
@@ -49,11 +57,27 @@ async function weighNewcomer(browser: Browser, { url, server }: Site): Promise<F
     { what: 'script before the login view, gzip', value: before.scriptKB, unit: 'kB', aim: SCRIPT_BUDGET_KB },
     inMB('fetched before the login view', megabytesOf(before), 0.9),
     inMB('fetched before the first shot', megabytesOf(before) + megabytesOf(later), 3.5),
-    { what: '  in so many files', value: before.files + later.files, unit: 'files' },
+    inRequests('requests before the login view', requests, 15),
+    inRequests('  before the hall', requestsToHall, 60),
+    inRequests('  before the first shot', requestsToShot, 120),
     { what: 'from opening the page to the login view', value: seconds, unit: 's' },
     { what: 'from opening the page to the first shot, four touches on the way', value: shotAfter, unit: 's' },
     inMB('texture memory in a room', inRoom, 110),
   ];
+}
+
+async function countSteps(browser: Browser, { url }: Site): Promise<Finding[]> {
+  const context = await browser.newContext({ viewport: PHONE.size });
+  await context.route(
+    ({ href }) => !ONLY_FOR_TESTS.test(href),
+    async route => {
+      await sleep(ROUND_TRIP_MS);
+      await route.continue();
+    },
+  );
+  const { steps } = await openFirstScreen(browser, url, { context });
+  await context.close();
+  return [inRequests('  of those before the login view, in a row, each waiting for the last', steps, 4)];
 }
 
 /** Drops the adverts that wait for their turn, too: each would open over the next event, and be weighed with it. */
@@ -156,7 +180,7 @@ export const measure: Benchmark = async () => {
   const browser = await launchChromium();
   const findings: Finding[] = [];
   try {
-    for (const play of [weighNewcomer, weighVeteran]) {
+    for (const play of [countSteps, weighNewcomer, weighVeteran]) {
       const site = await serveBuild();
       findings.push(...(await play(browser, site).finally(site.close)));
     }

@@ -19,6 +19,7 @@ function playHost(): void {
 
 void openPage(async () => {
   registerContent();
+  await document.fonts.ready;
   await loadOtherArt();
   if (query.has('host')) playHost();
   const subject = query.get('show');

@@ -54,6 +54,7 @@ function showCues(cues: Listed[], stage: string): void {
 
 void openPage(async () => {
   registerContent();
+  await document.fonts.ready;
   await loadOtherArt();
   const { scenarios, cues } = await order<Record<'scenarios' | 'cues', Listed[]>>('list');
   showMenu(shelve(scenarios), 'play', playing);

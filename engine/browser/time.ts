@@ -25,7 +25,10 @@ export function driveTimers(): void {
       else timeout = window.setTimeout(wake, Math.min(delay, LONGEST_DELAY_MS));
     },
   };
-  new Worker(new URL('./metronome.worker.ts', import.meta.url), { type: 'module' }).onmessage = wake;
+  // Only a hidden page needs it.
+  appState.once('hide', () => {
+    new Worker(new URL('./metronome.worker.ts', import.meta.url), { type: 'module' }).onmessage = wake;
+  });
 }
 
 /** Moves and draws the stage at the frame rate that it asks for, whatever the screen's own. */

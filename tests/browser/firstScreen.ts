@@ -6,6 +6,7 @@ import { GamePage, type PageOptions } from './GamePage';
 /** Compressed script that may be needed before the login view can be used. */
 export const SCRIPT_BUDGET_KB = 300;
 
+export const ONLY_FOR_TESTS = /\/app-probe-/;
 /** As a web server sends them; pictures and fonts are compressed already. */
 const TEXT_FILE = /\.(js|json|css|svg)$|\/$/;
 
@@ -13,17 +14,21 @@ export interface Weight {
   scriptKB: number;
   /** Pictures, fonts, lists and the page itself. */
   assetsKB: number;
-  files: number;
 }
 
 export interface FirstScreen {
   game: GamePage;
   /** From opening the page until the login view's button would take a touch. */
   seconds: number;
+  requests: number;
+  /** How many of these waited for one another. */
+  steps: number;
   /** All that had arrived by then, needed or not. */
   before: Weight;
   /** What has arrived since. */
   since(): Promise<Weight>;
+  /** From opening the page until now. */
+  countRequests(): Promise<number>;
 }
 
 declare const window: { probe?: Probe; usableAt?: number };
@@ -43,29 +48,50 @@ function noteWhenUsable(): void {
   });
 }
 
+interface Arrival {
+  name: string;
+  start: number;
+  end: number;
+}
+
+const addressesOf = (arrivals: Arrival[]) => [...new Set(arrivals.map(({ name }) => name))];
+
+/** The longest chain of requests of which each began when the one before had ended. */
+function countSteps(arrivals: Arrival[]): number {
+  const chains: { length: number; end: number }[] = [];
+  for (const { start, end } of arrivals.toSorted((a, b) => a.start - b.start)) {
+    const before = chains.filter(chain => chain.end <= start).map(({ length }) => length);
+    chains.push({ length: Math.max(0, ...before) + 1, end });
+  }
+  return Math.max(...chains.map(({ length }) => length));
+}
+
 /** Opens the site with an empty cache, and times and weighs the way to the login view. */
 export async function openFirstScreen(browser: Browser, url: string, options?: PageOptions): Promise<FirstScreen> {
   const game = await GamePage.open(browser, url, { ...options, beforeStart: noteWhenUsable });
   const usableAt = Number(await (await game.page.waitForFunction(() => window.usableAt)).jsonValue());
-  const weighArrivals = async (isWanted: (arrivedAt: number) => boolean) => {
-    const arrivals = await game.page.evaluate(() =>
+  async function listArrivals(): Promise<Arrival[]> {
+    const entries = await game.page.evaluate(() =>
       performance
         .getEntriesByType('resource')
-        .map(({ name, startTime, duration }) => ({ name, at: startTime + duration })),
+        .map(({ name, startTime, duration }) => ({ name, start: startTime, end: startTime + duration })),
     );
-    const addresses = [{ name: url, at: 0 }, ...arrivals].filter(({ at }) => isWanted(at)).map(({ name }) => name);
-    return weigh([...new Set(addresses)]);
-  };
+    return [{ name: url, start: 0, end: 0 }, ...entries.filter(({ name }) => !ONLY_FOR_TESTS.test(name))];
+  }
+  const arrivals = (await listArrivals()).filter(({ end }) => end <= usableAt);
   return {
     game,
     seconds: usableAt / 1000,
-    before: await weighArrivals(at => at <= usableAt),
-    since: () => weighArrivals(at => at > usableAt),
+    requests: addressesOf(arrivals).length,
+    steps: countSteps(arrivals),
+    before: await weigh(addressesOf(arrivals)),
+    since: async () => weigh(addressesOf((await listArrivals()).filter(({ end }) => end > usableAt))),
+    countRequests: async () => addressesOf(await listArrivals()).length,
   };
 }
 
 export async function weigh(addresses: string[]): Promise<Weight> {
-  const weight = { scriptKB: 0, assetsKB: 0, files: addresses.length };
+  const weight = { scriptKB: 0, assetsKB: 0 };
   for (const address of addresses) {
     const bytes = await (await fetch(address)).arrayBuffer();
     const sent = TEXT_FILE.test(address) ? gzipSync(bytes) : bytes;

@@ -16,7 +16,10 @@ function featureOf(id: string): string {
   return named.filter(step => step !== 'assets' && step !== 'fish').join('-');
 }
 /** Every player comes by these. */
-const EVERYBODYS = new Set(['scenes-Hall', 'room', 'scenes-Game']);
+const EVERYBODYS = new Set([
+  ...['scenes-Hall', 'room', 'mall', 'GodWar', 'combatPower', 'activity-centre'],
+  ...['scenes-Game', 'cannon'],
+]);
 const MANY = 4;
 
 const usersByGraph = new WeakMap<Rolldown.ChunkingContext, Map<string, Set<string>>>();
@@ -64,10 +67,8 @@ const GROUPS: Rolldown.CodeSplittingGroup[] = [
     debugName: 'index',
   },
   { name: 'tips', test: matching(/^assets\/fish\/common2\/perfab\//) },
-  { name: 'accounts', test: matching(/^assets\/fish\/(new_)?login\//) },
   { name: 'catalogue', test: matching(/^app\/registerContent\./) },
-  { name: 'shared', test: matching(/^(assets\/theme|client\/util)\//) },
-  { name: 'hall', test: matching(/^assets\/scenes\/Hall\./) },
+  { name: 'hall', test: matching(/^(assets\/(scenes\/Hall\.|theme\/|fish\/(new_)?login\/)|client\/util\/)/) },
   // All of them weigh less in one file than the third that a newcomer needs in many.
   { name: 'messages', test: matching(/^common\/generated\//), ...ALONE },
   { name: chunkOfUsers, debugName: 'features', ...ALONE },

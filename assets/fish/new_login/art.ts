@@ -4,6 +4,7 @@ import { greenTurtle } from '@game/assets/fish/fish/drawings/creatures';
 import { blueWhale, dolphin } from '@game/assets/fish/fish/drawings/hunters';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { angelfish, clownfish, prizeCarp, puffer, tang } from '@game/assets/fish/fish/drawings/reefFish';
+import { loadingPictures } from '@game/assets/fish/loading/pictures';
 
 const TITLE = '深海捕鱼';
 const GOLD = ['#fffbd8', '#ffe680 0.35', '#ffb62e 0.7', '#f07f12'];
@@ -119,4 +120,4 @@ const firstScreen = under('/fish/new_login/', {
   qzoneLicence: lettering('本游戏仅供休闲娱乐，虚拟道具不能兑换现金', 16),
 });
 
-export default ownSheet('firstScreen', firstScreen);
+export default ownSheet('firstScreen', { ...firstScreen, ...loadingPictures });
