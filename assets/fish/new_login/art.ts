@@ -94,7 +94,8 @@ const firstScreen = under('/fish/new_login/', {
     'icon-',
     fromTable(ICONS, name => emoji(name, 52, { shadow: true })),
   ),
-  beam: path([150, 620], 'M55 0 H95 L140 620 H10 Z', [alpha('#ffffff', 0.6), alpha('#ffffff', 0)], { blur: 9 }),
+  // Blurred anyway: baked at half its size, so that it doesn't make its whole sheet taller.
+  beam: path([75, 310], 'M27 0 H48 L70 310 H5 Z', [alpha('#ffffff', 0.6), alpha('#ffffff', 0)], { blur: 4.5 }),
   bubble: bubble(32),
   board: sliced(
     rect(64, [alpha('#0d376c', 0.92), alpha('#04204a', 0.92)], { corner: 22, stroke: '#4f9fd4', strokeWidth: 2 }),

@@ -51,7 +51,15 @@ const Swimmer = ({ kind, speed, scale = 1, ...props }: SwimmerProps) => (
 );
 
 const Beam = ({ x, index }: { x: number; index: number }) => (
-  <sprite name="beam" spriteFrame="fish/new_login/beam" at={[x, 30]} angle={x / 40} opacity={70} blend="add">
+  <sprite
+    name="beam"
+    spriteFrame="fish/new_login/beam"
+    size={[150, 620]}
+    at={[x, 30]}
+    angle={x / 40}
+    opacity={70}
+    blend="add"
+  >
     <Drift sway={[36, 0]} swaySeconds={9 + index * 2} />
   </sprite>
 );
