@@ -118,16 +118,14 @@ it('peels a dumpling a day’s limit of times, and tells why not more', async ()
   await expectSettled(game);
 });
 
-it('opens the age of sail on its tasks, and learns the time and the red points from its first tab', async () => {
+it('opens the age of sail on its tasks, with the time and the red points of all tabs', async () => {
   const { game, press, dots } = await openFestival(332, [{ id: voyage.SHOVEL.id, count: 1 }]);
-  expect(game.sent(CmdCode.VOYAGE_TIMES_MAIN_PAGE_INFO)).toHaveLength(0);
-  expect(dots()).toEqual([0, 0, 0, 0, 0, 0]);
+  expect(game.texts('time').join()).toMatch(/距离活动结束:\d天\d+小时\d+分/);
+  expect(dots()).toEqual([1, 1, 0, 0, 0, 0]);
   await press('领取');
   await closeAwards(game);
-  expect(dots(), 'no claim brings the first tab to the front').toEqual([0, 0, 0, 0, 0, 0]);
-  await press('tab0');
   expect(dots()).toEqual([1, 0, 1, 0, 0, 0]);
-  expect(game.texts('time').join()).toMatch(/距离活动结束:\d天\d+小时\d+分/);
+  expect(game.find('tasksPage'), 'no claim brings the first tab to the front').toBeDefined();
 
   game.player.wallet.take({ id: PropId.TICKET, count: 60 });
   await press('tab3');

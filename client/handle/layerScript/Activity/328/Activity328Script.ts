@@ -1,10 +1,15 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { countDown } from '@game/client/util/Components/time/countDown';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { SupplyStatus } from '@game/common/data/activity328';
 import { type BuJiZhanItem, buildProto, CmdCode } from '@game/common/proto';
 import { bind, Layout, Node, Prefab, ScrollView } from '@game/engine';
 import { ItemAwardsScript } from './ItemAwardsScript';
 
-/** The voyage supply station. */
+const HOUR = 3600;
+const secondsToNextHour = () => HOUR - (Math.floor(serverNow() / 1000) % HOUR);
+
+/** The voyage supply station. Supplies begin and end on the hour. */
 export class Activity328Script extends WebsocketComponent {
   conten = bind(Node);
   itemNodePrefab = bind(Prefab);
@@ -19,10 +24,15 @@ export class Activity328Script extends WebsocketComponent {
         this.conten.addChild(row);
       }
       if (isFirstPage) this.turnToNext(itemList);
+      countDown(this, { from: secondsToNextHour(), show: () => {}, onEnd: () => this.askPage() });
     });
   }
 
   override start(): void {
+    this.askPage();
+  }
+
+  private askPage(): void {
     this.sendLoginMsg(CmdCode.HANG_HAI_BU_JI_ZHAN_PAGE);
   }
 

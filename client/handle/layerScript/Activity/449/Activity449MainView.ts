@@ -4,6 +4,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameTaskCommonState, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
@@ -83,6 +84,7 @@ export class Activity449MainView extends WebsocketComponent {
       this._currentTag = index;
       this.refresh();
     });
+    followPlay(this, () => this.refresh());
     this.sendLoginMsg(CmdCode.LRSJL_MAIN_PAGE);
   }
 

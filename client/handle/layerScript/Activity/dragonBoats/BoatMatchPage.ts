@@ -1,4 +1,5 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -86,7 +87,9 @@ export abstract class BoatMatchPage extends EventPage<MatchPage> {
   }
 
   protected chooseCount(team: number): void {
-    const { id, count } = this.data!.item!;
+    const { id, count: told } = this.data!.item!;
+    // Fish have dropped more since, under auto fire.
+    const count = Math.max(told, BackpackManager.getUserItemCount(id));
     if (count < 1) GameUtil.propInsufficientTips(id, () => this.onBuyGift());
     else open(this.views.count, { team, maxCount: count });
   }

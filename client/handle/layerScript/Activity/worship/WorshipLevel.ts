@@ -4,6 +4,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -27,6 +28,7 @@ export abstract class WorshipLevel extends WebsocketComponent {
   finalAwardBtn = bindOptional(TaskStateButton);
 
   protected abstract readonly edition: Edition;
+  private shownStage = 1;
 
   override onLoad(): void {
     const { page, info } = this.edition.commands;
@@ -35,6 +37,7 @@ export abstract class WorshipLevel extends WebsocketComponent {
     const ask = () => this.sendGameMsg(page);
     // Most tasks count by the day.
     events.on(ConstantVals.TODAYEND, ask, this);
+    followPlay(this, () => this.askStage());
     if (isInRoom()) ask();
   }
 
@@ -54,7 +57,8 @@ export abstract class WorshipLevel extends WebsocketComponent {
       tab.component(Toggle).isChecked = isChosen;
       if (chosenColour && otherColour) tab.get('name').color = isChosen ? chosenColour : otherColour;
     });
-    this.sendGameMsg(this.edition.commands.info, buildProto.ChallengeInfoReq, { index: Number(index) + 1 });
+    this.shownStage = Number(index) + 1;
+    this.askStage();
   }
 
   onClickGetFinalAward(): void {
@@ -72,6 +76,10 @@ export abstract class WorshipLevel extends WebsocketComponent {
 
   onClickClose(): void {
     closeViews(this.edition.levelView);
+  }
+
+  private askStage(): void {
+    this.sendGameMsg(this.edition.commands.info, buildProto.ChallengeInfoReq, { index: this.shownStage });
   }
 
   protected onCleared(): void {
