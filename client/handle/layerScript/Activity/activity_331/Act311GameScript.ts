@@ -5,7 +5,7 @@ import { getNum2Str } from '@game/client/util/math/amounts';
 import { converMinTime } from '@game/client/util/math/time';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode, type FireWinPrizeDetailResp } from '@game/common/proto';
+import { buildProto, CmdCode, type FireWinPrizeDetailResp, type FireWinPrizeInfoResp } from '@game/common/proto';
 import { bind, Button, Label, log, Node, Prefab } from '@game/engine';
 import { Act311AwardScript } from './Act311AwardScript';
 
@@ -29,6 +29,7 @@ export class Act311GameScript extends WebsocketComponent {
     this.awardContent.destroyAllChildren();
     this.ljPrefab.node.active = false;
     this.listen(CmdCode.FIRE_WIN_PRIZE_DETAIL, buildProto.FireWinPrizeDetailResp, this.showDetail);
+    this.listen(CmdCode.FIRE_WIN_PRIZE_INFO, buildProto.FireWinPrizeInfoResp, this.followFire);
   }
 
   override start(): void {
@@ -63,6 +64,12 @@ export class Act311GameScript extends WebsocketComponent {
 
   private askForDetail(): void {
     this.sendGameMsg(CmdCode.FIRE_WIN_PRIZE_DETAIL);
+  }
+
+  /** Auto fire goes on under the view. The prizes are only drawn anew when one has been earned. */
+  private followFire({ currentShift, currentPoints, canReceiveAwardCount }: FireWinPrizeInfoResp): void {
+    this.ljjf.string = getNum2Str(currentShift - currentPoints, 2);
+    if (canReceiveAwardCount > 0 && !this.ljPrefab.interactable) this.askForDetail();
   }
 
   private showDetail({ allDone, rewards, leftMinus, rules, status, diffPoints }: FireWinPrizeDetailResp): void {

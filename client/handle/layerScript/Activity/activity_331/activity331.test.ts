@@ -33,6 +33,11 @@ it('fills the bar with each shot, and gives a prize of the player’s choice for
     game.sent(CmdCode.FIRE_WIN_PRIZE_RECV_REWARD, buildProto.FireWinPrizeRecvRewardReq).map(({ index }) => index),
   ).toEqual([1]);
   await game.until('wlqLayout');
+  // Auto fire fills the next one under the open view.
+  await game.cue('fill the bar of prizes for firing');
+  await game.until('领取奖品');
+  await game.tap('claim');
+  await closeAwards(game);
   await game.tap('close');
   expect(game.find('badge')).toBeUndefined();
   await expectSettled(game);
