@@ -2,6 +2,7 @@ import { BorderOpt, BorderStatus } from '@game/common/data/profile';
 import { score } from '@game/common/data/props';
 import { CmdCode, buildProto } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { mailLeftovers } from '../../families/leftovers';
 import { Refusal, feature } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { props } from '@game/common/props/headBorders';
@@ -15,7 +16,8 @@ const experience = (count: number) => ({ id: props.BORDER_EXP.id, count });
 const TASK_AWARDS = [experience(100), score(2000)];
 
 /** The frames around a player's head, and the room's task that earns the experience to raise them. */
-export const headBorders = feature('headBorders', ({ onPlayer, onSeat, when, state, scenario, cue, world }) => {
+export const headBorders = feature('headBorders', kit => {
+  const { onPlayer, onSeat, when, state, scenario, cue, world } = kit;
   const bordersOf = state(() => ({ worn: 0, levels: {} as Record<number, number>, isInvited: false }));
   const taskOf = state(() => ({ claimedAt: 0, toldAt: -1 }), { key: 'task', per: 'day' });
 
@@ -59,6 +61,12 @@ export const headBorders = feature('headBorders', ({ onPlayer, onSeat, when, sta
     world.rooms
       .seatOf(player)
       ?.push(CmdCode.HEAD_BORDER_TASK_CHANGE, buildProto.HeadBorderTaskProgressResp, { currentCount: TASK_CATCHES });
+  });
+
+  mailLeftovers(kit, 'day', player => {
+    if (!isOpen(player) || !isDone(player)) return [];
+    taskOf(player).claimedAt = catches(player);
+    return TASK_AWARDS;
   });
 
   onPlayer(CmdCode.HEAD_BORDER_LIST_PAGE, { reply: buildProto.HeadBorderListPageResp }, ({ player, reply }) =>

@@ -3,6 +3,7 @@ import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { beanGainOf } from '../../families/beanPacks';
+import { mailLeftovers } from '../../families/leftovers';
 import { feature } from '../../feature';
 import type { Seat } from '../../room/Seat';
 
@@ -19,12 +20,20 @@ const STEPS: [minutes: number, award: Award][] = [
 const LAG_SECONDS = 1;
 
 /** Rewards for the time that a player spends in rooms each day. */
-export const onlineReward = feature('onlineReward', ({ onSeat, when, state, world }) => {
+export const onlineReward = feature('onlineReward', kit => {
+  const { onSeat, when, state, world } = kit;
   const dayOf = state(() => ({ claimed: 0 }), { per: 'day' });
 
   function leftSecondsOf(player: Player): number {
     const [minutes] = STEPS.at(dayOf(player).claimed) ?? [0];
     return Math.max(0, Math.ceil(minutes * 60 - world.tally.count(player, 'day', 'playedMs') / 1000));
+  }
+
+  /** The next step's award. How it gets to the player is up to the caller. */
+  function take(player: Player): Award {
+    const [, { id, count }] = STEPS[dayOf(player).claimed++];
+    const gain = id === PropId.SCORE ? beanGainOf(world, player, ONLINE_AWARD_SOURCE) : 0;
+    return { id, count: Math.round(count * (1 + gain)) };
   }
 
   function pushPage(seat: Seat): void {
@@ -43,17 +52,21 @@ export const onlineReward = feature('onlineReward', ({ onSeat, when, state, worl
   // The reward's button lies in the room's activity list.
   when('configure', config => (config.feature_room_huodong = 1));
   when('enterRoom', pushPage);
+  when('dayBegins', () => [...world.rooms.seated].forEach(pushPage));
+  mailLeftovers(kit, 'day', player => {
+    const awards = [];
+    while (dayOf(player).claimed < STEPS.length && leftSecondsOf(player) === 0) awards.push(take(player));
+    return awards;
+  });
 
   const messages = { request: buildProto.OnlineAwardPrizeReq, reply: buildProto.OnlineAwardPrizeResp };
   onSeat(CmdCode.ONLINE_AWARD_PRIZE, messages, ({ seat, player, request, reply }) => {
-    const [minutes, listed] = STEPS.at(dayOf(player).claimed) ?? [];
-    if (!listed || minutes !== request.minutes || leftSecondsOf(player) > LAG_SECONDS) {
+    const [minutes] = STEPS.at(dayOf(player).claimed) ?? [];
+    if (minutes !== request.minutes || leftSecondsOf(player) > LAG_SECONDS) {
       reply({ errMsg: '该奖励现在不能领取' });
       return pushPage(seat);
     }
-    dayOf(player).claimed++;
-    const gain = listed.id === PropId.SCORE ? beanGainOf(world, player, ONLINE_AWARD_SOURCE) : 0;
-    const award = { id: listed.id, count: Math.round(listed.count * (1 + gain)) };
+    const award = take(player);
     player.wallet.give(award);
     reply({ award, totalScore: player.wallet.score, leftSeconds: leftSecondsOf(player) });
     if (award.id === PropId.TICKET) player.pushBackpack();

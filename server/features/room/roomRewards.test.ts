@@ -1,3 +1,4 @@
+import { PropId } from '@game/common/data/props';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
@@ -30,4 +31,15 @@ it('adds up the day’s time in rooms, but not that in the hall, and pays each s
   peer.send(CLOSEGAMECODE).heard();
   server.clock.advance(DAY_MS);
   expect(pageOf(peer.enterRoom())).toMatchObject({ leftSeconds: 60 });
+});
+
+it('mails the steps that were reached and not claimed, and counts anew for whoever stays past midnight', () => {
+  const server = new TestServer();
+  const peer = server.guest().enterRoom();
+  server.clock.advance(300_000);
+  pageOf(peer);
+  server.game.world.scenarios.cue('end the day', peer.player);
+  server.clock.advance(10_000);
+  expect(peer.player.record.mails.flatMap(({ awards }) => awards)).toContainEqual({ id: PropId.SCORE, count: 4000 });
+  expect(pageOf(peer).leftSeconds).toBeLessThanOrEqual(60);
 });

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { PropId } from '@game/common/data/props';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIALBULLETID } from '@game/common/ids';
@@ -57,4 +58,21 @@ it('a share brings relief at once, but once a day, and only to the poor', () => 
   expect(share()).toEqual([1, '5000', 5000]);
   Object.assign(ann.player.record, { props: {} });
   expect(share()).toEqual([0, '', 0]);
+});
+
+it('pays a week card on each of its seven days to whoever is there, with and without a login', () => {
+  const server = new TestServer({ scenario: { tickets: 70 } });
+  const ann = server.guest();
+  const locks = () =>
+    [...ann.player.wallet.props, ...ann.player.record.mails.flatMap(({ awards }) => awards)]
+      .filter(({ id }) => id === PropId.LOCK)
+      .reduce((sum, { count }) => sum + count, 0);
+  const before = locks();
+  ann.send(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeReq, { cid: 'DJ_11007', exchangeCount: 1 });
+  expect(locks()).toBe(before + 2);
+  for (let day = 1; day <= 9; day++) {
+    server.game.world.scenarios.cue('go on a day', ann.player);
+    server.clock.advance(10_000);
+  }
+  expect(locks()).toBe(before + 14);
 });

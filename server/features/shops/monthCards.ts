@@ -1,8 +1,10 @@
-import { propNameOf } from '@game/common/data/catalogue';
-import { PropId, score, USE_OPERATION } from '@game/common/data/props';
+import { propNameOf, propRecordOf } from '@game/common/data/catalogue';
+import { type Award, PropId, score, USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { brassMissiles, diamonds, freezes, lamps, locks } from '../../families/goods';
+import { merged } from '../../families/awards';
+import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { hasWing } from './firstCharge';
@@ -35,8 +37,9 @@ type Card = (typeof CARDS)[number];
 
 const cardOf = (id: number) => CARDS.find(({ itemId }) => itemId === id);
 
-/** The week card and the month card. Each pays once a day while it lasts; a day that is missed is lost. */
-export const monthCards = feature('monthCards', ({ activity, offer, onPlayer, when, state, scenario, world }) => {
+/** The week card and the month card. Each pays once a day while it lasts; a day without a visit is lost. */
+export const monthCards = feature('monthCards', kit => {
+  const { activity, offer, onPlayer, when, state, scenario, world } = kit;
   const termsOf = state((): Record<number, { endDay: number; paidDay: number }> => ({}));
   const termOf = (player: Player, { itemId }: Card) => (termsOf(player)[itemId] ??= { endDay: 0, paidDay: 0 });
   const isRunning = (player: Player, card: Card) => world.today() < termOf(player, card).endDay;
@@ -44,7 +47,14 @@ export const monthCards = feature('monthCards', ({ activity, offer, onPlayer, wh
   const wingRatioOf = (player: Player) => (hasWing(world, player) ? WING_BONUS : 0);
   const wingScoreOf = (player: Player, card: Card) => Math.round(card.dayAwards[0].count * wingRatioOf(player));
 
+  function take(player: Player, card: Card): Award[] {
+    termOf(player, card).paidDay = world.today();
+    return merged([...card.dayAwards, score(wingScoreOf(player, card))]);
+  }
+
   activity({ type: 110, name: '福利卡', side: 'left', runs: 'always' });
+  // The greeting pays at a login. Whoever has stayed past midnight was there without one.
+  mailLeftovers(kit, 'day', player => CARDS.filter(card => isDue(player, card)).flatMap(card => take(player, card)));
 
   for (const { itemId, djId: cid, money, awards } of CARDS) {
     const onBought = (player: Player, count: number) => {
@@ -56,6 +66,12 @@ export const monthCards = feature('monthCards', ({ activity, offer, onPlayer, wh
     };
     offer({ cid, name: propNameOf(itemId), ...costing(money), awards, onBought });
   }
+
+  // No greeting comes before the next login, so the first day is paid along with the card.
+  when('buying', (player, { pack, awards }) => {
+    const card = CARDS.find(({ djId }) => djId === pack.cid);
+    if (card && termOf(player, card).paidDay < world.today()) awards.push(...take(player, card));
+  });
 
   // A card starts to run, or prolongs the last one, wherever it comes from.
   when('walletChanged', (player, way, { id, count }) => {
@@ -70,7 +86,9 @@ export const monthCards = feature('monthCards', ({ activity, offer, onPlayer, wh
       const term = termOf(player, card);
       if (term.endDay === 0 || isRunning(player, card)) continue;
       term.endDay = 0;
-      player.wallet.take({ id: card.itemId, count: player.wallet.count(card.itemId) });
+      // A prop that tells its own expiry goes by that, which is later.
+      if (!propRecordOf(card.itemId)?.validMinute)
+        player.wallet.take({ id: card.itemId, count: player.wallet.count(card.itemId) });
     }
   });
 
@@ -101,8 +119,7 @@ export const monthCards = feature('monthCards', ({ activity, offer, onPlayer, wh
     ({ player, request: { itemid }, reply }) => {
       const card = cardOf(itemid);
       if (!card || !isDue(player, card)) throw new Refusal('今日没有可领取的奖励');
-      termOf(player, card).paidDay = world.today();
-      player.wallet.give(...card.dayAwards, score(wingScoreOf(player, card)));
+      player.wallet.give(...take(player, card));
       reply({ type: USE_OPERATION, itemid, score: player.wallet.score });
     },
   );

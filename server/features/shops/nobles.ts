@@ -18,6 +18,7 @@ import {
   RANKS,
   weeklyWelfareOf,
 } from '../../families/nobleRanks';
+import { mailLeftovers } from '../../families/leftovers';
 import { tasks } from '../../families/tasks';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -99,13 +100,18 @@ export const nobles = feature('nobles', kit => {
     const stateOf = kit.state(() => ({ isTaken: false }), { key, per });
     const awardsOf = (player: Player) => awardsAt(rankOf(player));
     const isDue = (player: Player) => !stateOf(player).isTaken && awardsOf(player).length > 0;
+    function settle(player: Player): Award[] {
+      stateOf(player).isTaken = true;
+      return awardsOf(player);
+    }
     function take(player: Player): Award[] {
       if (!isDue(player)) throw new Refusal(Refusal.NOT_DUE);
-      const awards = awardsOf(player);
-      stateOf(player).isTaken = true;
+      const awards = settle(player);
       player.wallet.give(...awards);
       return awards;
     }
+    // The day's free pack is only for whoever asks for it.
+    if (per !== 'day') mailLeftovers(kit, per, player => (isDue(player) ? settle(player) : []));
     return { awardsOf, isDue, take };
   }
 

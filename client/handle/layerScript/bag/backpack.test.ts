@@ -82,6 +82,16 @@ describe('the backpack', () => {
     expect(game.player.wallet.score).toBe(before + 12_000);
   });
 
+  it('keeps count of what drops while it is open', async () => {
+    const game = await bagWith([BEAN_POUCH.id, 5]);
+    game.player.wallet.give({ id: PropId.FREEZE, count: 7 });
+    BackpackManager.addBackPackCountAndRefresh(PropId.FREEZE, 7);
+    await game.tap(cellOf(game, BEAN_POUCH.id));
+    await game.tap('leftUse');
+    await game.tap('confirmUse');
+    await expectSettled(game);
+  });
+
   it.each([
     [PropId.TREASURE_CARD, 'dragonTreasure'],
     [PropId.HAMMER, 'qqlViewLayer'],

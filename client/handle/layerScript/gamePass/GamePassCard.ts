@@ -61,6 +61,7 @@ export class GamePassCard extends WebsocketComponent {
       this.refresh();
     });
     events.on(UPDATE_GAMEPASSCARD, this.updateGamePassCard, this);
+    events.on(ConstantVals.TODAYEND, this.refresh, this);
     this.option.setTagSelectEvent((tab, index) => this.switchTagDelegate(tab, index));
     ask(CmdCode.GAME_TOKEN_MAIN_PAGE);
   }

@@ -37,7 +37,7 @@ it('marks a daily pack as bought, and explains one that needs VIP', async () => 
   await game.open(Views.DAYGIFT);
   await game.until('已购买');
   await game.tap('VIP2购买');
-  await game.until('购买120元礼包需要vip2');
+  await game.until('购买12元礼包需要vip2');
 });
 
 it('offers the daily packs in a room only while one can be bought', async () => {

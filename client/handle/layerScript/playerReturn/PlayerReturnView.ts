@@ -35,6 +35,8 @@ function showProgress(bar: ProgressBar, label: Label, current: number, goal: num
   label.string = `${Math.min(current, goal)}_${goal}`;
 }
 
+const askPage = () => ask(CmdCode.OLD_USER_RETURN_PAGE);
+
 /** Welcomes a player who has been away for long with three awards. Its lists go by `ItmeType`. */
 export class PlayerReturnView extends WebsocketComponent {
   lb_time = bind(Label);
@@ -59,7 +61,8 @@ export class PlayerReturnView extends WebsocketComponent {
     events.on(ConstantVals.PAY_SUCCESS, this.onBtnClose, this);
     events.on(ConstantVals.SHOWACT11PROPINFO, this.itemInfoShow, this);
     this.listen(CmdCode.OLD_USER_RETURN_PAGE, buildProto.OldUserReturnPageResp, this.show);
-    ask(CmdCode.OLD_USER_RETURN_PAGE);
+    events.on(ConstantVals.TODAYEND, askPage, this);
+    askPage();
   }
 
   onBtnGo(_: ClickEvent, type: string): void {
@@ -82,7 +85,7 @@ export class PlayerReturnView extends WebsocketComponent {
         takeAwards(awards);
         events.emit(ConstantVals.NOTIFY_OPERATION_ACTICON_REDPOINT, RETURN_ACTIVITY, false);
       },
-      refresh: () => ask(CmdCode.OLD_USER_RETURN_PAGE),
+      refresh: askPage,
     });
   }
 

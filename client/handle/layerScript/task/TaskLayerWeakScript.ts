@@ -1,10 +1,10 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { GameTaskCommonState, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { ConstantVals, GameTaskCommonState, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { type Award, buildProto, CmdCode, type HallTaskWeekPageResp } from '@game/common/proto';
-import { bind, type ClickEvent, Label, List, Node } from '@game/engine';
+import { bind, type ClickEvent, events, Label, List, Node } from '@game/engine';
 import { PropFrameScript } from '../bag/PropFrameScript';
 import { sendGetActivityAward } from './boxClaims';
 import { TaskHallGift } from './TaskHallGift';
@@ -26,6 +26,7 @@ export class TaskLayerWeakScript extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.HALL_TASK_WEEK_PAGE, buildProto.HallTaskWeekPageResp, this.reciveMain);
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.reciveTicketExchange);
+    events.on(ConstantVals.TODAYEND, this.onEnable, this);
   }
 
   override onEnable(): void {

@@ -13,6 +13,8 @@ import { VipDailyGiftSubContentIndex } from './VipDailyGiftConstanVals';
 /** Its place in the room's row of entrances. */
 const SLOT = 1;
 
+const askOffer = () => ask(CmdCode.VIP_DAILY_GIFT_PRIVILEGE, CmdCode.VIP_DAILY_GIFT_PAGE);
+
 /** The room's icon of the VIP gifts: shown while one can be bought, with the time that is left. */
 export class VipDailyGiftGameEntrance extends WebsocketComponent {
   p_iconNode = bind(Node);
@@ -32,7 +34,9 @@ export class VipDailyGiftGameEntrance extends WebsocketComponent {
         onEnd: () => this.showIcon(false),
       });
     });
-    ask(CmdCode.VIP_DAILY_GIFT_PRIVILEGE, CmdCode.VIP_DAILY_GIFT_PAGE);
+    // The new day sells every gift again.
+    events.on(ConstantVals.TODAYEND, askOffer, this);
+    askOffer();
   }
 
   override onEnable(): void {

@@ -149,7 +149,12 @@ async function showBoughtProp(item: Item): Promise<void> {
 function onPackPaid({ liBaoId, items }: GiftPackageBoughtResp, manager: LoginManger, ext: FrameExtra): void {
   GameUtil.globalDataInfo.sdkPaySuccessReturn = -1;
   const isShown = claimResult() || liBaoId === BONUS_PACK || GameUtil.getIsGiftCharge(liBaoId);
-  if (!isShown) return acknowledge();
+  if (!isShown) {
+    // Without the show nothing counts what it brought.
+    GameUtil.sendQueryThinPackInfo();
+    GameUtil.queryUserScore();
+    return acknowledge();
+  }
   closeViews(Views.BANKRUPTCYVIEW);
   manager.giftPageOperation(liBaoId, items, ext);
   acknowledgeSoon(manager);

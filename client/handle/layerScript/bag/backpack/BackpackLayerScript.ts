@@ -246,6 +246,8 @@ export class BackpackLayerScript extends WebsocketComponent {
     spend(bag, itemid, this.countUnderWay);
     for (const item of items) gain(bag, item);
     this.rebuild();
+    // The bag doesn't know what has dropped since it was listed: auto fire goes on under it.
+    GameUtil.sendQueryThinPackInfo();
   }
 }
 

@@ -218,7 +218,7 @@ export class GiftExchangeShopView extends WebsocketComponent {
   }
 
   private async getAllRecord(): Promise<void> {
-    const entries = await fetchHistory(this, PropmultManager.getPropMultByID);
+    const entries = await fetchHistory(this);
     if (entries) this.initRecordList(entries);
   }
 

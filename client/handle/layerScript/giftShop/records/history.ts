@@ -3,6 +3,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { unixTimeConver } from '@game/client/util/math/time';
 import type { ShopOrder } from '@game/common/data/giftShop';
 import { buildProto, CmdCode, type FragmentExchangeLog } from '@game/common/proto';
+import { shownCount } from '../../Activity/awardText';
 import { getFromShop, SUCCESS } from '../shopApi';
 
 /** The `orderID` of every fragment exchange. */
@@ -33,11 +34,12 @@ const entryOfOrder = (order: ShopOrder): RecordEntry => ({
   note2: order.note2,
 });
 
-function entryOfExchange({ itemId, itemCount, exchangeCount, exchangeTime }: FragmentExchangeLog, rate: number) {
+function entryOfExchange({ itemId, itemCount, exchangeCount, exchangeTime }: FragmentExchangeLog): RecordEntry {
   const date = new Date(exchangeTime);
+  const count = shownCount({ id: itemId, count: itemCount * exchangeCount });
   return {
     orderID: FRAGMENT_ORDER,
-    shopName: `${BackpackManager.getPropNameForId(itemId)}x${itemCount * exchangeCount * rate}`,
+    shopName: `${BackpackManager.getPropNameForId(itemId)}x${count}`,
     time: `${exchangeTime}`,
     timeStr: `${date.getFullYear()}年${date.getMonth() + 1}月${date.getDate()}日${unixTimeConver(exchangeTime)}`,
     status: 'dhcg',
@@ -46,18 +48,15 @@ function entryOfExchange({ itemId, itemCount, exchangeCount, exchangeTime }: Fra
 
 /**
  * The player's web orders and fragment exchanges, the newest first. Gives nothing when the web API's reply is
- * unreadable or the view has gone. `rateOf` is the factor by which a prop's count is shown.
+ * unreadable or the view has gone.
  */
-export async function fetchHistory(
-  view: WebsocketComponent,
-  rateOf: (propId: number) => number = () => 1,
-): Promise<RecordEntry[] | undefined> {
+export async function fetchHistory(view: WebsocketComponent): Promise<RecordEntry[] | undefined> {
   const reply = await getFromShop<{ isok: string; data: ShopOrder[] }>('itemData.php');
   if (!reply || !view.isValid) return undefined;
   const orders = (reply.isok === SUCCESS ? (reply.data ?? []) : []).map(entryOfOrder);
   const { logList } = await view.fetchLoginData(CmdCode.FRAGMENT_MALL_HISTORY, buildProto.FragmentExchangeLogResp);
   return [
     ...orders.filter((order, index) => orders.findIndex(({ id }) => id === order.id) === index),
-    ...logList.map(entry => entryOfExchange(entry, rateOf(entry.itemId))),
+    ...logList.map(entryOfExchange),
   ].sort((a, b) => Number(b.time) - Number(a.time));
 }

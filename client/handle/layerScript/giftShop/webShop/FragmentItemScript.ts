@@ -4,6 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { FragmentMallProp } from '@game/common/proto';
 import { bind, Button, events, Label, Node, RichText, Sprite } from '@game/engine';
+import { shownCount } from '../../Activity/awardText';
 
 const colored = (color: string, text: string | number) => `<color=${color}>${text}</c>`;
 const yellow = (text: string | number) => colored('#fff000', text);
@@ -28,7 +29,7 @@ export class FragmentItemScript extends ResourceKeepComponent {
     const { itemId, itemCount, needToken, needFragment, leftExchangeCount, totalTimeFree, doneTimeFree } = entry;
     this.itemCnt = itemCount;
     void BackpackManager.setSpriteFrameForItemId(this, itemId, this.iconSp);
-    this.iconNameLab.string = `${BackpackManager.getPropNameForId(itemId)}x${itemCount}`;
+    this.iconNameLab.string = `${BackpackManager.getPropNameForId(itemId)}x${shownCount({ id: itemId, count: itemCount })}`;
 
     this.leftExchangeNode.active = leftExchangeCount >= 0;
     this.leftExchangeRich.string =

@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -46,7 +47,9 @@ export class DayGiftItemScript extends ResourceKeepComponent {
 
   onClickVip(): void {
     if (!this.pack) return;
-    const { price, vip: needVip, totalNeedCharge: needCharge } = this.pack;
-    open(ViewConstantVals.DAYGIFTTIP, { price, needVip, needCharge });
+    const { id, price, vip: needVip, totalNeedCharge: needCharge } = this.pack;
+    // The tip names the pack by its price in money.
+    const money = GameUtil.getIsGiftCharge(id) ? price / ConstantVals.MONEY_CONVERSION_GIFT : price;
+    open(ViewConstantVals.DAYGIFTTIP, { price: money, needVip, needCharge });
   }
 }

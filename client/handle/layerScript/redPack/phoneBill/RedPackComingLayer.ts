@@ -2,7 +2,7 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ACTIVITYNAME, ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -47,7 +47,8 @@ export class RedPackComingLayer extends WebsocketComponent {
     void ResourceLoadUtil.openTips({
       str: `确认是否兑换${getConversion(card.price)}元话费卡？`,
       okCall: () => {
-        if (this.resp && this.resp.money >= card.price) void this.sendGet(card.itemId);
+        const money = { id: GameUtil.globalDataInfo.luckComponentPropId.simMoney, held: this.resp?.money ?? 0 };
+        if (isCovered({ ...money, count: card.price })) void this.sendGet(card.itemId);
         else this.goToRoom(REFUSED, '您当前可兑换话费不足，是否前往获取？');
       },
     });
