@@ -1,7 +1,11 @@
+import { Activity412MakeView } from '@game/client/handle/layerScript/Activity/412/Activity412MakeView';
+import { noteRequest } from '@game/client/util/playerAsked';
 import { props } from '@game/common/props/activity412';
 import { CmdCode } from '@game/common/proto';
+import { buttons } from '@game/engine';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it } from 'vitest';
+import { awaitsPage } from './pages';
 
 const FLOUR = { id: props.FLOUR.id, count: 1 };
 
@@ -19,9 +23,14 @@ it('counts what auto fire brings under an open page, which doesn’t come back f
   await game.step(4000);
   expect([questions(), game.texts('materials')]).toEqual([2, ['2~3']]);
 
+  // A bullet that hits in the frame of a touch may get no answer. No press on the page waits for that.
+  buttons.on('click', () => noteRequest(CmdCode.GAMESERVER_FISHCATCHFISH));
+  await press('制作元宵');
+  expect(awaitsPage(game.get(Activity412MakeView))).toBe(false);
+
   game.network.latencyMs = 500;
   await catchFlour();
-  await game.until(() => questions() === 3);
+  await game.until(() => questions() === 4);
   await game.tap('close');
   await game.step(4000);
   expect(game.find('pages/make')).toBeUndefined();
@@ -36,5 +45,5 @@ it('counts what auto fire brings under an open page, which doesn’t come back f
   const asked = questions();
   await catchFlour();
   await game.step(4000);
-  expect([questions(), asked]).toEqual([asked, 5]);
+  expect([questions(), asked]).toEqual([asked, 6]);
 });

@@ -1,5 +1,5 @@
 /** Auto fire goes on under an open view: fish drop what it counts, and its tasks get done. */
-import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { requestsOf } from '@game/client/util/playerAsked';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { isInTurn } from './playTurn';
@@ -25,6 +25,9 @@ export function followPlay(view: WebsocketComponent, ask: () => void): void {
     rests = true;
     view.scheduleOnce(askIfShown, PAUSE_SECONDS);
   };
-  for (const command of YIELDS) view.listen(command, null, askSoon);
+  // A press on the view waits for whatever that hears, and a bullet's question may get no answer.
+  const ear = new WebsocketComponent();
+  for (const command of YIELDS) ear.listen(command, null, askSoon);
+  view.whenDestroyed(() => ear.destroy());
   view.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => (isOver ||= asked.includes(cmd)));
 }
