@@ -172,6 +172,14 @@ function livingPartsOf(kind: number, draw: () => Picture, length: number): Art {
 
 const boxed = ([x, y, width, height]: Box) => `M${x - width / 2} ${y - height / 2}h${width}v${height}h${-width}Z`;
 
+/** Also with the fin that the room adds to the body. */
+export function portraitOf(kind: number): Picture | undefined {
+  if (!(kind in DRAWINGS) || RED_FISH.has(kind)) return undefined;
+  const [draw, glow] = DRAWINGS[kind];
+  const { size, worth } = speciesOf(kind);
+  return litByWorth(sized(draw(), size[0] * AIR), worth, glow);
+}
+
 function picturesOf(kind: number, [draw, glow]: [draw: () => Picture, glow?: string]): Art {
   const { size, worth } = speciesOf(kind);
   const [length] = size;

@@ -20,7 +20,7 @@ export interface Life {
   drawn: Size;
   lids: Box;
   jaws?: Box;
-  /** Where the fin on the near side grows. */
+  /** Where the fin or the wing on the near side grows. */
   shoulder?: readonly [x: number, y: number];
 }
 export type LivingPart = 'lids' | 'jaws' | 'paddle';
@@ -57,7 +57,7 @@ export const LIVES: Readonly<Record<number, Life | undefined>> = {
   89: { drawn: [236, 156], lids: [80, -9, 30, 30] },
   100: GAMBLER,
   101: GAMBLER,
-  102: { drawn: [340, 244], lids: [107, -41, 24, 20] },
+  102: { drawn: [340, 250], lids: [109, -29, 24, 20], shoulder: [24, 28] },
 };
 
 /** Where the parts of a galloping beast hang, and how far each leg swings: at the height of the leap, and gathered. */

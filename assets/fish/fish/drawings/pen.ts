@@ -41,7 +41,7 @@ export function posed<T>(as: Pose, draw: () => T): T {
 
 export const isPosed = (as: Pose): boolean => pose === as;
 
-/** The fin on the near side, which beats by itself in the room. */
+/** The fin or wing on the near side, which beats by itself in the room. */
 export function paddle(ink: Ink): Ink {
   if (pose === 'whole') return ink;
   return pose === 'paddle' ? `<g visibility="visible">${ink}</g>` : '';

@@ -19,7 +19,22 @@ import {
   SNOW,
   spiky,
 } from './figures/strokes';
-import { at, bothSides, drawing, eye, gem, glints, type Ink, line, oval, scales, shape, spots, times } from './pen';
+import {
+  at,
+  bothSides,
+  drawing,
+  eye,
+  gem,
+  glints,
+  type Ink,
+  line,
+  oval,
+  paddle,
+  scales,
+  shape,
+  spots,
+  times,
+} from './pen';
 
 const CREAM = '#fff2d8';
 
@@ -223,55 +238,56 @@ export function phoenix(): Picture {
     rod(course, ember, 6) +
     at(
       [x, y, scale, tilt],
-      piece('M0 18C-26 12-24-18 0-46C24-18 26 12 0 18Z', ember, folds('M0 14V-40M0 6L-14-10M0 6L14-10', ember)),
-      chip('M0 12C-15 8-14-10 0-28C14-10 15 8 0 12Z', sun),
+      piece('M0 20C-26 14-24-16 0-52C24-16 26 14 0 20Z', ember, folds('M0 14V-44M0 6L-14-10M0 6L14-10', ember)),
+      chip('M0 13C-15 9-14-10 0-30C14-10 15 9 0 13Z', sun),
       gem(0, 0, 6.5, '#35c8ff'),
     );
-  // Its quills spread from the shoulder at the origin, the longest first.
-  const plumes = (count: number, length: number, from: number, spread: number, colour: string) =>
-    times(count, i =>
-      at(
-        [0, 0, 1, from - i * spread],
+  // From the shoulder at the origin: the quills of the wing's tip are the longest, and each bends back.
+  const quills = (count: number, length: number, from: number, spread: number, colour: string) =>
+    times(count, i => {
+      const reach = length * (1 - i * 0.085);
+      return at(
+        [-i * 3, i * 1.5, 1, from - i * spread],
         piece(
-          `M-9 4C-18 ${-length * 0.5}-10 ${-length * 0.86} 4 ${-length * (1 - i * 0.07)}C14 ${-length * 0.8} 15 ${-length * 0.4} 9 4Z`,
+          `M-9 6C-16 ${-reach * 0.5}-16 ${-reach * 0.8}-22 ${-reach}C4 ${-reach * 0.86} 15 ${-reach * 0.4} 9 6Z`,
           colour,
-          folds(`M1 0V${-length * 0.8}`, colour),
+          folds(`M0 0Q2 ${-reach * 0.5}-15 ${-reach * 0.9}`, colour),
         ),
-      ),
-    );
+      );
+    });
   const pinion = (x: number, y: number, scale: number, tilt: number, colours: readonly string[]) =>
     at(
       [x, y, scale, tilt],
-      plumes(7, 122, 20, 17, colours[0]),
-      plumes(6, 84, 16, 18, colours[1]),
-      plumes(4, 50, 10, 22, colours[2]),
-      piece('M-22 10C-26-12-2-24 14-14C24-4 16 16 2 18Q-14 20-22 10Z', colours[1]),
+      quills(7, 138, 14, 14, colours[0]),
+      quills(6, 92, 12, 16, colours[1]),
+      quills(4, 52, 8, 20, colours[2]),
+      piece('M-26 14C-30-8-6-26 14-18C26-10 20 14 4 20Q-14 24-26 14Z', colours[1]),
     );
   return drawing(
-    [340, 244],
-    pinion(40, 4, 0.92, 26, [darker(ember), darker(plumage), darker(sun)]),
-    train('M-14 26C-50-6-76-8-104 6', -112, 0, -66, 0.95) +
-      train('M-14 36C-44 70-64 78-86 76', -98, 82, -104, 0.85) +
-      train('M-14 32C-60 24-84 52-110 42', -120, 42, -96, 1.05),
+    [340, 250],
+    pinion(66, 6, 0.8, 34, [darker(ember), darker(plumage), darker(sun)]),
+    train('M-14 36C-50 14-76 14-104 26', -112, 22, -70, 0.9) +
+      train('M-14 46C-44 84-64 96-84 96', -96, 102, -102, 0.82) +
+      train('M-14 42C-60 38-84 70-116 62', -126, 62, -94, 1.02),
     piece(
-      'M-34 32C-8 8 24 14 50 0C72-12 70-34 82-50C94-66 124-60 126-38C126-22 112-18 106-2C98 32 62 54 18 48C-2 46-22 42-34 32Z',
+      'M-34 42C-8 22 20 28 48 14C74 2 74-20 84-36C96-54 126-48 128-26C128-10 114-6 108 8C98 44 60 64 18 58C-2 56-22 52-34 42Z',
       plumage,
-      scales(-30, 84, 110, 12, '#c8300a88'),
-      line('M-4 52Q78 50 112-20', sun, 14),
+      scales(-30, 84, 140, 12, '#c8300a88'),
+      line('M-4 62Q78 62 114-8', sun, 14),
     ),
-    pinion(26, 14, 1, 0, [ember, plumage, sun]),
+    paddle(pinion(24, 28, 1, 0, [ember, plumage, sun])),
     times(4, i =>
       at(
-        [96, -56, 1, -96 + i * 26],
+        [98, -44, 1, -92 + i * 26],
         rod('M0 4Q-8-14-1-30', ember, 3),
         chip('M0-24Q-9-36 0-50Q9-36 0-24Z', sun),
         spots('#35c8ff', [0, -36, 3]),
       ),
     ),
-    piece('M119-50C134-50 143-42 144-28C136-32 128-32 120-30Z', GILT, line('M121-38Q134-38 142-30', '#8a4504', 1.8)),
-    shape('M90-38C98-54 114-54 124-42C114-30 100-28 90-38Z', sun, ember, 2),
-    eye(107, -41, 7.5),
-    line('M96-49Q108-58 121-48', ember, 4.4),
-    glints([-60, -50, 10], [-30, 84, 8], [96, -96, 8], [130, 20, 7]),
+    piece('M121-38C136-38 145-30 146-16C138-20 130-20 122-18Z', GILT, line('M123-26Q136-26 144-18', '#8a4504', 1.8)),
+    shape('M92-26C100-42 116-42 126-30C116-18 102-16 92-26Z', sun, ember, 2),
+    eye(109, -29, 7.5),
+    line('M98-37Q110-46 123-36', ember, 4.4),
+    glints([-70, -30, 10], [-20, 92, 8], [120, -84, 8], [134, 34, 7]),
   );
 }

@@ -1,14 +1,14 @@
 import { adjust, type Art, canvas, under } from '@game/assets/art';
 import { bodyNameOf, FISH_PICTURES, prefabKindOf } from '@game/common/fish/prefabs';
 import { SPECIES } from '@game/common/fish/species';
-import fishArt from '../../fish/art';
+import fishArt, { portraitOf } from '../../fish/art';
 import { FIGURES } from '../../fish/drawings/figures';
 import { portrait } from '../../fish/species/puppetArt';
 
 const SIDE = 72;
 const pictures: Art = fishArt;
 
-const bodyOf = (kind: number) => pictures[FISH_PICTURES + bodyNameOf(kind)];
+const bodyOf = (kind: number) => portraitOf(kind) ?? pictures[FISH_PICTURES + bodyNameOf(kind)];
 
 /** A composite kind without a picture of its own shows its frame. */
 function iconOf(kind: number) {

@@ -98,6 +98,24 @@ describe('a fish', () => {
     expect([...colours(), glow.active]).toEqual([WHITE, WHITE, false]);
   });
 
+  it('blinks by itself, and snaps its jaws only under fire', async () => {
+    const { game, swim } = await startSea();
+    const shark = await swim(16);
+    const [lids, jaws] = ['lids', 'jaws'].map(part => shark.node.get(`fish16_0/${part}`));
+    const watch = async (isHit: boolean) => {
+      const seen = { blinks: false, bites: false };
+      for (let time = 0; time < 6000; time += 50) {
+        if (isHit) shark.runHitStatus();
+        await game.step(50);
+        seen.blinks ||= lids.active;
+        seen.bites ||= jaws.active;
+      }
+      return seen;
+    };
+    expect(await watch(false)).toEqual({ blinks: true, bites: false });
+    expect(await watch(true)).toEqual({ blinks: true, bites: true });
+  });
+
   it('comes out of its pool as good as new', async () => {
     const { game, layer, swim } = await startSea();
     const first = await swim(8, Path.through({ x: 1300, y: 300 }, { x: -200, y: 300 }));

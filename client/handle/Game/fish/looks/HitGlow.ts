@@ -16,7 +16,7 @@ export class HitGlow extends Component {
   private glow: Node | null = null;
 
   show(): void {
-    this.getComponent(Liveliness)?.snap();
+    this.tellOfHit(true);
     const glow = (this.glow ??= this.build());
     glow.active = true;
     glow.stopAllActions();
@@ -24,14 +24,21 @@ export class HitGlow extends Component {
   }
 
   fade(seconds: number): void {
+    this.tellOfHit(false);
     const putOut = act.call(() => this.clear());
     this.glow?.run(act.sequence(act.fadeOut(seconds), putOut));
   }
 
   clear(): void {
+    this.tellOfHit(false);
     if (!this.glow) return;
     this.glow.active = false;
     this.glow.opacity = 0;
+  }
+
+  private tellOfHit(isHit: boolean): void {
+    const liveliness = this.getComponent(Liveliness);
+    if (liveliness) liveliness.isHit = isHit;
   }
 
   private build(): Node {

@@ -1,8 +1,8 @@
 import { bind, bindOptional, Component, Node, random, SwimMesh } from '@game/engine';
 
 const BLINK = { seconds: 0.13, rest: [1.8, 5] } as const;
-/** A hit fish opens and shuts its jaws this often, in this time. */
-const BITES = { seconds: 0.5, count: 2 };
+/** A fish under fire opens its jaws this often in this time, and holds still before it does so again. */
+const BITES = { seconds: 0.5, count: 2, rest: 0.8 };
 const PADDLE = { degrees: 15, rate: 0.55 };
 
 /** Small pictures on a fish's body give it life: it blinks, beats the fin on its near side and snaps when it is hit. */
@@ -10,9 +10,10 @@ export class Liveliness extends Component {
   lids = bind(Node);
   jaws = bindOptional(Node);
   paddle = bindOptional(Node);
+  isHit = false;
 
   private body: SwimMesh | null = null;
-  private restingHeights = new Map<Node, number>();
+  private readonly restingHeights = new Map<Node, number>();
   private untilBlink = 0;
   private biting = 0;
   private stroke = random.next();
@@ -24,11 +25,7 @@ export class Liveliness extends Component {
 
   override onEnable(): void {
     this.untilBlink = random.between(...BLINK.rest);
-    this.biting = 0;
-  }
-
-  snap(): void {
-    if (this.biting <= 0) this.biting = BITES.seconds;
+    this.biting = -BITES.rest;
   }
 
   override update(dt: number): void {
@@ -36,7 +33,8 @@ export class Liveliness extends Component {
     if (this.untilBlink < -BLINK.seconds) this.untilBlink = random.between(...BLINK.rest);
     this.show(this.lids, this.untilBlink < 0);
 
-    this.biting = Math.max(0, this.biting - dt);
+    this.biting -= dt;
+    if (this.isHit && this.biting < -BITES.rest) this.biting = BITES.seconds;
     const half = Math.ceil((this.biting / BITES.seconds) * 2 * BITES.count);
     if (this.jaws) this.show(this.jaws, half > 0 && half % 2 === 0);
 
