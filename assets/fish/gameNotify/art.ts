@@ -1,4 +1,18 @@
-import { canvas, circle, colors, disc, emoji, plate, rect, type ToneName, tones, under } from '@game/assets/art';
+import {
+  adjust,
+  canvas,
+  circle,
+  colors,
+  emoji,
+  layers,
+  plate,
+  rect,
+  sideButton,
+  sliced,
+  type ToneName,
+  tones,
+  under,
+} from '@game/assets/art';
 
 const SIDE = 56;
 const glyph = (name: string, size = 36) => canvas(SIDE, emoji(name, size, { outline: colors.night, at: [0, 1] }));
@@ -12,8 +26,8 @@ const banner = (tone: ToneName) => {
   );
 };
 
-const strip = (width: number, color: string, stroke: string) =>
-  rect([width, 34], color, { corner: 17, stroke, strokeWidth: 1.5, opacity: 0.62 });
+const strip = (color: string, stroke: string) =>
+  sliced(rect([60, 34], color, { corner: 17, stroke, strokeWidth: 1.5, opacity: 0.62 }), 17);
 
 export default under('fish/gameNotify/', {
   icon_duihua: glyph('speech-balloon', 50),
@@ -23,11 +37,11 @@ export default under('fish/gameNotify/', {
   'gamenotify-icon-jjc': glyph('crossed-swords'),
   'gamenotify-icon-mail': glyph('love-letter'),
   'gamenotify-icon-task': glyph('clipboard'),
-  iconGround: disc(SIDE, 'frame'),
+  iconGround: adjust(sideButton(layers(), '', 'frame'), { scale: SIDE / 76 }),
   redPacket: emoji('red-envelope', 58, { outline: tones.red.edge, glow: colors.gold }),
 
-  marquee: strip(682, colors.night, colors.rim),
-  activityBanner: strip(511, tones.red.edge, colors.gold),
+  marquee: strip(colors.night, colors.rim),
+  activityBanner: strip(tones.red.edge, colors.gold),
   horn: emoji('megaphone', 30, { outline: colors.night }),
   popper: emoji('party-popper', 30, { outline: colors.night }),
   titleBanner: banner('purple'),

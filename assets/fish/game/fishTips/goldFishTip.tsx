@@ -1,7 +1,10 @@
 import { Glints } from '@game/assets/fish/texiao/parts/sprays';
-import { colors, Digits, Icon, LEFT, Outlined, RIGHT } from '@game/assets/theme';
+import { colors, Digits, Icon, Outlined } from '@game/assets/theme';
 import { BANNER_SECONDS, FishTipOhterScript } from '@game/client/handle/Game/fishKinds/results/FishTipOhterScript';
 import { Animation, type Clip, ease } from '@game/engine';
+
+/** Between the scrolling notices and the other seat's cannon. */
+const ABOVE_NEWS = 212;
 
 const PASS: Clip = {
   name: 'pass',
@@ -28,19 +31,21 @@ export default (
   <node name="goldFishTip">
     <Animation clips={[PASS]} playOnLoad />
     <FishTipOhterScript lb_name="name" lb_score="score" p_bottomNode="bottom" p_fishNameSp={['fishName']} />
-    <node name="banner" at={[0, 205]}>
-      <sprite name="band" spriteFrame="fish/texiao/band" size={[900, 66]} />
+    <node name="banner" at={[0, ABOVE_NEWS]}>
+      <sprite name="band" spriteFrame="fish/texiao/band" size={[1000, 60]} />
       <Glints node={{ size: [700, 50] }} rate={14} speed={[10, 70]} />
-      <Outlined name="name" text="" fontSize={32} color="#a4f56f" anchor={RIGHT} at={[-70, 0]} size={[250, 44]} />
-      <Outlined name="verb" text="捕获了" fontSize={28} at={[-10, 0]} />
-      <node name="fish" at={[50, 0]} active={false}>
-        <sprite name="fishName" anchor={LEFT} />
-      </node>
-      <sprite name="bottom" spriteFrame="fish/texiao/band" size={[520, 48]} at={[0, -58]}>
-        <Outlined name="won" text="赢得" color={colors.gold} at={[-100, 0]} />
-        <Icon picture="theme/coin" side={36} at={[-46, 0]} />
-        <Digits name="score" text="" tone="gold" fontSize={36} anchor={LEFT} at={[-20, 0]} />
-      </sprite>
+      <layout type="row" gap={12} align="center">
+        <Outlined name="name" text="" fontSize={30} color="#a4f56f" />
+        <Outlined name="verb" text="捕获了" fontSize={26} />
+        <layout name="fish" type="row" align="center" active={false}>
+          <sprite name="fishName" />
+        </layout>
+        <layout name="bottom" type="row" gap={8} align="center">
+          <Outlined name="won" text="赢得" fontSize={26} color={colors.gold} />
+          <Icon picture="theme/coin" side={34} />
+          <Digits name="score" text="" tone="gold" fontSize={34} />
+        </layout>
+      </layout>
     </node>
   </node>
 );

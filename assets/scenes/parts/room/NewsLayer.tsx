@@ -11,10 +11,10 @@ import { Layer } from './Layer';
 
 const ART = 'fish/gameNotify/';
 
-const Track = ({ edges: { left, right }, ground, icon }: { edges: Edges; ground: string; icon: string }) => (
+const Track = ({ edges: { left, right }, band, icon }: { edges: Edges; band: string; icon: string }) => (
   <>
-    <sprite name="ground" spriteFrame={ART + ground} at={[(left + right) / 2 - 11, 0]} />
-    <Icon picture={ART + icon} side={30} at={[left - 16, 0]} />
+    <sprite name="band" spriteFrame={ART + band} anchor={LEFT} size={[60, 34]} />
+    <Icon picture={ART + icon} side={30} />
     <mask size={[right - left, 34]} anchor={[left / (left - right), 0.5]}>
       <Rich name="text" color={colors.white} lineHeight={34} wrap={false} anchor={LEFT} at={[right, 0]} />
     </mask>
@@ -53,12 +53,12 @@ const KillBanner = () => (
 export const NewsLayer = () => (
   <Layer name="newsLayer">
     <node name="marquee" at={[607, 482]}>
-      <GameMessage label="text" />
-      <Track edges={ROOM_MARQUEE_EDGES} ground="marquee" icon="horn" />
+      <GameMessage label="text" band="band" icon="icon" />
+      <Track edges={ROOM_MARQUEE_EDGES} band="marquee" icon="horn" />
     </node>
     <node name="activityBanner" at={[600, 442]}>
-      <RedPackMessage richTxt="text" />
-      <Track edges={ACTIVITY_BANNER_EDGES} ground="activityBanner" icon="popper" />
+      <RedPackMessage richTxt="text" band="band" icon="icon" />
+      <Track edges={ACTIVITY_BANNER_EDGES} band="activityBanner" icon="popper" />
     </node>
   </Layer>
 );

@@ -1,10 +1,13 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { NoticeQueue } from '@game/client/util/marquee/NoticeQueue';
-import { act, type RichText } from '@game/engine';
+import { act, bind, Node, type RichText } from '@game/engine';
 
 const TICK_SECONDS = 2;
 const SCROLL_SECONDS = 15;
+/** What the band needs before the words, for its icon, and after them. */
+const BAND_MARGINS = { left: 37, right: 15 };
+const ICON_X = 21;
 
 /** A text comes in at the right and leaves at the left. */
 export interface Edges {
@@ -14,6 +17,8 @@ export interface Edges {
 
 /** A line over the sea through which texts run one at a time. It shows only while one does. */
 export abstract class ScrollingLine extends WebsocketComponent {
+  band = bind(Node);
+  icon = bind(Node);
   protected readonly queue = new NoticeQueue();
   private isRunning = false;
 
@@ -27,6 +32,10 @@ export abstract class ScrollingLine extends WebsocketComponent {
     this.schedule(this.messageTimer, TICK_SECONDS);
   }
 
+  override update(): void {
+    if (this.isRunning) this.fitBand();
+  }
+
   protected takeNext(): string | undefined {
     return this.queue.takeWaitingText();
   }
@@ -38,11 +47,23 @@ export abstract class ScrollingLine extends WebsocketComponent {
 
   private async runNotice(message: string): Promise<void> {
     const { text, left, right } = this.track;
-    this.setRunning(true);
     text.string = GameUtil.onGetRichText(message);
     text.node.x = right;
+    this.fitBand();
+    this.setRunning(true);
     await text.node.perform(act.moveTo(SCROLL_SECONDS, { x: left - text.node.width, y: text.node.y }));
     this.setRunning(false);
+  }
+
+  /** The band is as long as the words in sight, so no empty one lies over the fish. */
+  private fitBand(): void {
+    const { text, left, right } = this.track;
+    const { x, width } = text.node;
+    const begin = Math.max(left, x) - BAND_MARGINS.left;
+    const end = Math.min(right, x + width) + BAND_MARGINS.right;
+    this.band.x = begin;
+    this.band.width = end - begin;
+    this.icon.x = begin + ICON_X;
   }
 
   private setRunning(isRunning: boolean): void {
