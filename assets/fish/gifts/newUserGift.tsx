@@ -3,9 +3,25 @@ import { AwardRow } from '@game/assets/widgets/parts/awards';
 import {
   NewUserGiftLayerScript as Script,
   NewUserGiftTodayAwardScript,
+  READING_SECONDS,
 } from '@game/client/handle/layerScript/gifts/newcomer/NewUserGiftLayerScript';
-import { call } from '@game/engine';
+import { Animation, call, type Clip, ease } from '@game/engine';
 import { Hero } from './parts/Hero';
+
+/** The button springs up when it begins to work. Until then there is nothing to touch in vain. */
+const ARRIVE: Clip = {
+  name: 'arrive',
+  seconds: READING_SECONDS,
+  nodes: {
+    '.': {
+      scale: [
+        [0, 0],
+        [READING_SECONDS - 0.35, 0],
+        [READING_SECONDS, 1, ease.backOut],
+      ],
+    },
+  },
+};
 
 const row = (
   <node name="gift" size={[170, 130]}>
@@ -39,9 +55,11 @@ export default (
         text="开始捕鱼"
         size={[240, 72]}
         at={[0, -188]}
-        autoGrey
+        autoGrey={false}
         onClick={call(Script, 'onClickOpen')}
-      />
+      >
+        <Animation clips={[ARRIVE]} playOnLoad />
+      </TextButton>
     </node>
   </node>
 );

@@ -6,9 +6,10 @@ export default (
   <node name="newPlayerGuide">
     <NewPlayerGuideLayerScript {...STAGE_NODES} />
     <Stage>
-      <node name="shootNode" at={[0, 50]} active={false}>
-        <Title text="点击海面开炮" fontSize={48} at={[0, 40]} />
-        <Finger name="shootFinger" scale={1.6} />
+      {/* Below the banners of fish that come. */}
+      <node name="shootNode" at={[0, -20]} active={false}>
+        <Title text="点击海面开炮" fontSize={48} />
+        <Finger name="shootFinger" scale={1.6} at={[0, -50]} />
       </node>
     </Stage>
   </node>

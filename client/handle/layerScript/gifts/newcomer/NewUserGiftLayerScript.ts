@@ -10,7 +10,8 @@ import { type Award, PropId } from '@game/common/data/props';
 import { bind, Button, Component, Label, Node, Prefab, Sprite } from '@game/engine';
 import { shownCount } from '../../Activity/awardText';
 
-const READING_SECONDS = 2;
+/** The way on opens only then. */
+export const READING_SECONDS = 2;
 
 export class NewUserGiftTodayAwardScript extends Component {
   iconSp = bind(Sprite);
