@@ -1,4 +1,5 @@
 import { GameSceneHandle } from '@game/client/handle/Game/GameSceneHandle';
+import { ButtonRail } from '@game/client/handle/Game/side/ButtonRail';
 import { ChengJiuGetTips } from '@game/client/handle/layerScript/achievement/ChengJiuGetTips';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { Animation, DESIGN, DrawGroup } from '@game/engine';
@@ -26,6 +27,8 @@ import { SkillBar } from './parts/room/SkillBar';
 import { Missiles, SkillEffects, SkillShows } from './parts/room/SkillEffects';
 import { WingSkills } from './parts/room/WingSkills';
 import { SkinSkillFloor, SkinSkillLayer } from './parts/room/SkinSkillLayer';
+
+const LEFT_BUTTONS = ['missilesToggle', 'payBtn', 'giftBtn', 'offersBtn', 'activityBtn', 'lampsToggle'];
 
 // From back to front. Every layer has the room's coordinates, and its node the name that the handle binds.
 export default (
@@ -62,6 +65,8 @@ export default (
         <FishKindLayers />
         <CatchPlays />
         <RockerLayer />
+        <ButtonRail rail="leftRail" buttons={LEFT_BUTTONS} />
+        <sprite name="leftRail" spriteFrame="fish/gameButton/res/rail" at={[44, 0]} />
         <SkillBar />
         <SkinSkillLayer />
         <Layer name="SpecialPlayNode" />

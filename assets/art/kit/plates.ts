@@ -1,4 +1,4 @@
-import type { Tone, ToneName } from '../../theme/tokens';
+import { colors, type Tone, type ToneName } from '../../theme/tokens';
 import { adjust, clip, type Adjustments } from './adjust';
 import { emoji } from './glyphs';
 import { lettering } from './lettering';
@@ -92,5 +92,28 @@ export function icon(glyph: string | Picture, text = '', size = 96): Picture {
     size,
     adjust(drawing, { shadow: size / 40, at: [0, size * 0.02] }),
     text !== '' && lettering(text, letterSize, { at: [0, letterSize * 0.72 - size / 2] }),
+  );
+}
+
+const RING = toneOf('gold');
+const RING_SIDE = 68;
+const FACE_SIDE = 59;
+
+/**
+ * A button at the edge of a room. All have this one ring; `tone` colours its face, and the name stands inside it, on a
+ * shaded foot. A blank name leaves the foot to a label.
+ */
+export function sideButton(glyph: Picture, name: string, tone: ToneName): Picture {
+  const { top, bottom, edge } = toneOf(tone);
+  const foot = rect([FACE_SIDE, 24], [alpha(edge, 0), `${alpha(edge, 0.85)} 0.45`, edge], { at: [0, -18] });
+  const gloss = circle(FACE_SIDE, ['#ffffff66', '#ffffff00 0.4'], { at: [0, -1.5] });
+  return canvas(
+    76,
+    adjust(circle(RING_SIDE, [RING.rim, RING.top, RING.bottom], { stroke: colors.night, strokeWidth: 1.5 }), {
+      shadow: 2,
+    }),
+    circle(FACE_SIDE, [top, bottom], { stroke: RING.edge, strokeWidth: 1.5 }),
+    clip(layers(gloss, adjust(glyph, { at: [0, name ? 7 : 0] }), name !== '' && foot), circle(FACE_SIDE - 1.5, '#fff')),
+    name !== '' && lettering(name, 18, { fill: colors.white, edge: colors.night, at: [0, -19] }),
   );
 }

@@ -1,5 +1,5 @@
-import { adjust, canvas, captioned, colors, disc, emblem, emoji, layers, lettering, path } from '@game/assets/art';
-import { plate, rect, sliced, type ToneName, tones, under } from '@game/assets/art';
+import { adjust, canvas, captioned, colors, emblem, emoji, layers, lettering, path } from '@game/assets/art';
+import { plate, rect, sideButton, sliced, type ToneName, tones, under } from '@game/assets/art';
 
 const channelBadge = (text: string, tone: ToneName) =>
   layers(plate([60, 24], tone, { foot: 1 }), lettering(text, 16, { fill: colors.white, edge: tones[tone].edge }));
@@ -8,12 +8,7 @@ const bubble = (fill: string[], stroke: string) =>
   sliced(canvas([60, 52], rect([56, 48], fill, { corner: 18, stroke, strokeWidth: 2 })), 22);
 
 export default under('fish/chat/', {
-  entrance: canvas(
-    76,
-    disc(60, 'frame', { shadow: 2 }),
-    emoji('speech-balloon', 34, { outline: colors.night, at: [0, 7] }),
-    lettering('聊天', 18, { fill: colors.white, edge: colors.night, at: [0, -21] }),
-  ),
+  entrance: sideButton(emoji('speech-balloon', 38, { outline: colors.night }), '聊天', 'frame'),
   btn_tongzhuo: captioned('同桌', [112, 52], 'teal'),
   btn_fangjian: captioned('房间', [112, 52], 'orange'),
   btn_club: captioned('俱乐部', [112, 52], 'purple'),

@@ -1,7 +1,7 @@
 import { adjust, canvas, circle, emoji, path, type Picture, rect, sparkle, tones } from '@game/assets/art';
 
 /** A treasure bowl that brims with coins. */
-export function bowl(): Picture {
+export function treasureBowl(): Picture {
   const gold = [tones.gold.rim, `${tones.gold.top} 0.25`, tones.gold.bottom];
   const edge = { stroke: tones.gold.edge, strokeWidth: 1.5 };
   const coin = (x: number, y: number, rotate: number) =>

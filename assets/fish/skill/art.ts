@@ -1,6 +1,6 @@
 import { adjust, alpha, bubble, canvas, circle, colors, emblem, emoji, fromTable, glow, icon } from '@game/assets/art';
 import { layers, lettering, medallion, ownSheet, path, type Picture, plate, rect, sparkle } from '@game/assets/art';
-import { star, type ToneName, tones, under } from '@game/assets/art';
+import { sideButton, star, type ToneName, tones, under } from '@game/assets/art';
 import { missile, propIcons } from '@game/assets/art/props/looks';
 import { PropId } from '@game/common/data/props';
 import { SKILL_IDS as ID, SKILL_PROPS } from '@game/common/ids';
@@ -44,13 +44,6 @@ const LOOKS: Record<number, [name: string, glyph: Picture, tone: ToneName]> = {
   [ID.SKILL_NUCLEARMISSILE]: ['核弹', warhead(ID.SKILL_NUCLEARMISSILE), 'go'],
   [ID.SKILL_ROSEFINCHMISSILE]: ['朱雀', warhead(ID.SKILL_ROSEFINCHMISSILE), 'gold'],
 };
-
-const named = (name: string, glyph: Picture, tone: ToneName, ring: ToneName = 'gold') =>
-  canvas(
-    76,
-    adjust(medallion(adjust(glyph, { at: [0, 3] }), SIDE, tone, ring), { shadow: 2 }),
-    lettering(name, 18, { fill: colors.white, edge: colors.night, at: [0, -24] }),
-  );
 
 const corners = (color: string) =>
   path(120, 'M14 40V14H40M80 14H106V40M106 80V106H80M40 106H14V80', 'none', {
@@ -141,17 +134,18 @@ export default {
   ...under('fish/skill/res/', {
     ...under(
       'button',
-      fromTable(LOOKS, look => named(...look)),
+      fromTable(LOOKS, ([name, glyph, tone]) => sideButton(glyph, name, tone)),
     ),
     ...under(
       'small',
       fromTable(LOOKS, ([, glyph, tone]) => adjust(medallion(glyph, SIDE, tone), { scale: 0.66 })),
     ),
-    missiles: named('弹头', tilted(PropId.GOLD_MISSILE), 'frame', 'silver'),
-    lamps: named('神灯', lamp('gold'), 'frame', 'silver'),
-    lasers: named('狂暴', ray('#5fe6ff'), 'frame', 'silver'),
+    missiles: sideButton(tilted(PropId.GOLD_MISSILE), '弹头', 'frame'),
+    lamps: sideButton(lamp('gold'), '神灯', 'teal'),
+    lasers: sideButton(ray('#5fe6ff'), '狂暴', 'purple'),
     shade: circle(SIDE, '#04102cb8'),
     timeRing: circle(50, 'none', { stroke: tones.go.top, strokeWidth: 5 }),
+    sash: rect([74, 20], alpha(colors.night, 0.85), { corner: 6, stroke: tones.gold.bottom, strokeWidth: 1.5 }),
     tag: plate([40, 22], 'navy', { foot: 0, rim: 1.5, corner: 11 }),
     bubble: layers(
       circle(32, { radial: ['#ffffff80', '#ffffffb3 0.6', '#ffffff'] }, { stroke: navy.top, strokeWidth: 2 }),
@@ -166,7 +160,7 @@ export default {
   ...ownSheet(
     'ice',
     under('fish/skill/bingdong/res/', {
-      frost: rect([173, 80], { radial: ['#bff0ff26', '#a5e6ff40 0.6', '#dff8ffa6'] }),
+      frost: rect([173, 80], { radial: ['#bff0ff00', '#bff0ff00 0.5', '#a5e6ff59 0.78', '#e8fbffe6'] }),
       icicles: icicles(700, 1.7),
       flake,
     }),

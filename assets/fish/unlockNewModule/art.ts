@@ -3,7 +3,7 @@ import { crest } from '@game/assets/fish/club/drawings';
 import { goldenToad, octopusKing } from '@game/assets/fish/fish/drawings/bosses';
 import { goldenShark } from '@game/assets/fish/fish/drawings/hunters';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
-import { bowl } from '@game/assets/fish/gameButton/drawings';
+import { treasureBowl } from '@game/assets/fish/gameButton/drawings';
 
 const badge = (name: string, glyph: string | Picture, tone: Parameters<typeof disc>[1]) =>
   canvas(
@@ -25,6 +25,6 @@ export default oneByOne(
     img_jlb: badge('俱乐部', sized(crest(), 140), 'go'),
     img_src: badge('私人房', 'house-with-garden', 'orange'),
     img_xyx: badge('小游戏', 'joystick', 'pink'),
-    img_jbp: badge('聚宝盆', sized(bowl(), 160), 'purple'),
+    img_jbp: badge('聚宝盆', sized(treasureBowl(), 160), 'purple'),
   }),
 );

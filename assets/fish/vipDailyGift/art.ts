@@ -1,12 +1,12 @@
 import {
   emblem,
   emoji,
-  icon,
   layers,
   lettering,
   medallion,
   numbered,
   ownSheet,
+  sideButton,
   sparkle,
   under,
 } from '@game/assets/art';
@@ -24,8 +24,10 @@ export default {
   ...ownSheet(
     'entrance',
     under(FOLDER, {
-      entrance: icon(
-        layers(emoji('wrapped-gift', 62, { hue: 230 }), emoji('crown', 40, { at: [-14, 28], rotate: 18 })),
+      entrance: sideButton(
+        layers(emoji('wrapped-gift', 36, { hue: 230 }), emoji('crown', 24, { at: [-8, 16], rotate: 18 })),
+        ' ',
+        'pink',
       ),
     }),
   ),

@@ -1,11 +1,12 @@
-import { Digits, IconButton } from '@game/assets/theme';
+import { SideButton } from '@game/assets/fish/gameButton/parts/SideButton';
+import { Digits } from '@game/assets/theme';
 import { VipDailyGiftGameEntrance } from '@game/client/handle/layerScript/vipDailyGift/VipDailyGiftGameEntrance';
 import { call } from '@game/engine';
 
 export default (
   <node name="vipDailyGiftGameEntrance">
     <VipDailyGiftGameEntrance p_iconNode="vipGift" p_timeLb="time" />
-    <IconButton
+    <SideButton
       name="vipGift"
       icon="fish/vipDailyGift/res/entrance"
       text="VIP特惠"
@@ -13,6 +14,6 @@ export default (
       onClick={call(VipDailyGiftGameEntrance, 'onClick')}
     >
       <Digits name="time" text="" tone="gold" fontSize={18} at={[0, -46]} />
-    </IconButton>
+    </SideButton>
   </node>
 );

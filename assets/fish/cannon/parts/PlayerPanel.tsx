@@ -26,7 +26,7 @@ export const PlayerPanel = ({ name, at, isOwn }: { name: string; at: Pair; isOwn
     <sprite name="border" spriteFrame="fish/cannon/headBox/0_1" scale={0.53} at={HEAD_AT} />
     <node name="titleFrame" at={HEAD_AT} />
     <sprite name="levelTag" spriteFrame="fish/cannon/levelTag" at={[HEAD_AT[0], -21]}>
-      <Outlined name="level" text="1" fontSize={17} color={colors.white} at={[8, 1]} size={[24, 20]} />
+      <Outlined name="level" text="1" fontSize={18} color={colors.white} at={[8, 1]} size={[24, 20]} />
     </sprite>
     {!isOwn && <button name="report" size={[56, 56]} at={HEAD_AT} onClick={call(SeatBase, 'reportClick')} />}
   </node>

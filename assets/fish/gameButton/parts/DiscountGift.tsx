@@ -11,8 +11,8 @@ export const DiscountGift = (props: NodeProps) => (
     <GroupPanel at={[152, 8]} />
     <button name="giftBtn" size={[72, 72]} at={[0, 10]} onClick={call(DiscountGiftNodeView, 'click')}>
       <Animation clips={[sway('idle', 'icon', 6)]} playOnLoad />
-      <Icon side={56} at={[0, 4]} />
-      <sprite name="caption" at={[0, -24]} />
+      <Icon side={76} />
+      <sprite name="caption" at={[0, -19]} />
       <RedDot name="giftRedPoint" at={[24, 24]} active={false} />
     </button>
   </node>

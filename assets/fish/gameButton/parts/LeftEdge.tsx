@@ -7,11 +7,11 @@ import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity
 import { Animation, Button, call, Sprite, Widget } from '@game/engine';
 import { sway, throb } from './clips';
 import { DiscountGift } from './DiscountGift';
+import { SideButton } from './SideButton';
 
 const ART = 'fish/gameButton/res/';
 const X = 44;
 const SIDE = 54;
-const COLUMN_SIDE = 62;
 const LIST_HEIGHT = 96;
 /** Evenly between missiles and lamps. The gift is often hidden, so it starts below the activities and leaves no gap. */
 const START_Y = { pay: 428, activity: 350, gift: 261, offers: 271 };
@@ -100,11 +100,10 @@ const SpecialOffers = () => (
         <layout name="offerIcons" gap={8} padding={8} />
       </layout>
     </mask>
-    <IconButton
+    <SideButton
       name="offersBtn"
       icon={`${ART}offers`}
       text="特惠"
-      side={COLUMN_SIDE}
       at={[OFFERS_BUTTON_X, 0]}
       onClick={call(TeHuilLiBaoBtn, 'movePanel')}
     />
@@ -114,21 +113,20 @@ const SpecialOffers = () => (
 /** The column of icons down the left edge, and the places that activities and offers fill. */
 export const LeftEdge = () => (
   <node name="leftEdge">
-    <IconButton
+    <SideButton
       name="payBtn"
       icon={`${ART}mall`}
       text="商城"
-      side={COLUMN_SIDE}
       at={[X, START_Y.pay]}
       onClick={call(GameButtonLayer, 'payBtnEvent')}
     >
       <Animation clips={[sway('idle', 'icon', 5)]} playOnLoad />
-      <sprite name="light1" spriteFrame="theme/rays" color={colors.gold} size={[112, 112]} at={[0, 8]} zIndex={-1} />
-      <sprite name="light2" spriteFrame="theme/rays" size={[92, 92]} at={[0, 8]} zIndex={-1} />
+      <sprite name="light1" spriteFrame="theme/rays" color={colors.gold} size={[120, 120]} zIndex={-1} />
+      <sprite name="light2" spriteFrame="theme/rays" size={[100, 100]} zIndex={-1} />
       <sprite name="payDouble" spriteFrame={`${ART}payDouble`} at={[22, 32]} active={false} />
       <sprite name="payThree" spriteFrame={`${ART}payThree`} at={[22, 32]} active={false} />
       <sprite name="newYearRD" spriteFrame={`${ART}redPacket`} at={[24, 28]} active={false} />
-    </IconButton>
+    </SideButton>
     <node name="vipDailyGiftNode" at={[X + 84, START_Y.pay]} />
     <DiscountGift at={[X, START_Y.gift]} />
     <SpecialOffers />
@@ -140,16 +138,15 @@ export const LeftEdge = () => (
     </node>
     <node name="activityNode" at={[X, START_Y.activity]}>
       <ActivityList />
-      <IconButton
+      <SideButton
         name="activityBtn"
         icon={`${ART}activity`}
         text="活动"
-        side={COLUMN_SIDE}
         onClick={call(GameButtonLayer, 'onClickActivity')}
       >
         <Animation clips={[sway('idle', 'icon', 7)]} playOnLoad />
         <Dot name="activityRedPoint" />
-      </IconButton>
+      </SideButton>
     </node>
     <SignButton sign="left" name="hideUiButton" side={44} at={[X, 180]} active={false} />
   </node>

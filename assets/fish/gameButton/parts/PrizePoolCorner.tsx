@@ -6,6 +6,7 @@ import { prizePollTipsView as PrizePollTipsView } from '@game/client/handle/Game
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { Animation, call, type Clip, ease, Skeleton } from '@game/engine';
 import { sway, throb } from './clips';
+import { RingName } from './SideButton';
 
 const ART = 'fish/gameButton/res/';
 /** Where the coin layer's gold flies. */
@@ -78,7 +79,7 @@ export const PrizePoolCorner = () => (
     </mask>
     <node name="jbpNode" at={AT}>
       <blocker name="yxntb_jbp_tubiao" spriteFrame={`${ART}poolLocked`}>
-        <Outlined text={`${ConstantVals.UNLOCK_PRIZE_POOL_LEVEL}级开启`} fontSize={16} at={[0, -22]} />
+        <RingName text={`${ConstantVals.UNLOCK_PRIZE_POOL_LEVEL}级`} />
         <Bar name="jbpProgressBar" dark tone="gold" size={[110, 20]} scale={0.7} progress={0} at={[0, -50]} />
       </blocker>
     </node>
@@ -96,7 +97,7 @@ export const PrizePoolCorner = () => (
       <Rays size={[150, 150]} active={false} />
       <sprite name="setting" spriteFrame={`${ART}poolSetting`} />
       <sprite name="bowl" spriteFrame={`${ART}bowl`} at={[0, 8]} />
-      <Outlined text="聚宝盆" fontSize={19} at={[0, -27]} />
+      <RingName text="聚宝盆" letterSpacing={-1} />
       <button
         name="tips"
         size={TIPS_SIZE}

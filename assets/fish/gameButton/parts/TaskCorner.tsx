@@ -69,7 +69,7 @@ export const TaskCorner = () => (
         <Rays size={[84, 84]} color={colors.white} />
       </node>
       <Icon name="taskAwardIcon" side={38} at={[AWARD[0], 6]} />
-      <Digits name="taskScore" text="" fontSize={16} size={[62, 20]} at={[AWARD[0] + 2, -17]} />
+      <Digits name="taskScore" text="" fontSize={18} size={[66, 22]} at={[AWARD[0] + 2, -17]} />
       <richText name="taskTitle" fontSize={19} outline={colors.night} outlineWidth={2} size={[194, 26]} at={[30, 14]} />
       <Bar name="taskProgress" dark tone="gold" size={[176, 20]} scale={0.9} at={[30, -13]} />
       <Claim />

@@ -8,7 +8,7 @@ const inBothPanels = (name: string) => [`bottomInfo/${name}`, `topInfo/${name}`]
 const Purse = ({ name, at }: { name: string; at: Pair }) => (
   <sprite name={name} spriteFrame="fish/cannon/panel" size={[200, 48]} at={at} active={false}>
     <sprite name="levelTag" spriteFrame="fish/cannon/levelTag" at={[-72, 3]}>
-      <Outlined name="level" text="1" fontSize={17} at={[8, 1]} size={[24, 20]} />
+      <Outlined name="level" text="1" fontSize={18} at={[8, 1]} size={[24, 20]} />
     </sprite>
     <Icon picture="theme/coin" side={24} at={[-32, 4]} />
     <Digits name="score" tone="gold" fontSize={22} size={[108, 26]} at={[38, 4]} />

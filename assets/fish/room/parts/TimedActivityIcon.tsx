@@ -15,7 +15,7 @@ export const TimedActivityIcon = ({
   <ActivityIcon name={`act_${type}`} picture={picture}>
     {children}
     <sprite name="shade" spriteFrame="theme/pill" size={[112, 24]} at={[0, -50]} active={false}>
-      <Outlined name="time" fontSize={16} size={[104, 22]} />
+      <Outlined name="time" fontSize={18} size={[104, 22]} />
     </sprite>
   </ActivityIcon>
 );

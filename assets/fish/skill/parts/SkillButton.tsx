@@ -34,9 +34,10 @@ export const SkillButton = ({ skills }: { skills: readonly number[] }) => (
       <Icon name="diamond" picture={`fish/bag/icon/${PropId.DIAMOND}`} side={24} at={[-7, 27]} active={false} />
     </node>
     <Outlined name="free" color={colors.gold} fontSize={18} at={[0, 26]} active={false} />
-    <sprite name="lock" spriteFrame={`${SKILL_ART}shade`} active={false}>
-      <Icon picture="theme/lock" side={24} at={[-16, 20]} />
-      <Outlined name="lockText" color={colors.gold} fontSize={18} size={[76, 24]} at={[0, -2]} />
+    {/* A sash between the count and the name. */}
+    <sprite name="lock" spriteFrame={`${SKILL_ART}sash`} at={[0, 2]} active={false}>
+      <Icon picture="theme/lock" side={22} at={[-25, 18]} />
+      <Outlined name="lockText" color={colors.gold} fontSize={18} letterSpacing={-1} />
     </sprite>
   </button>
 );

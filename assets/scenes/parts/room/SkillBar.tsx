@@ -2,6 +2,7 @@ import { sightClips } from '@game/assets/fish/skill/parts/sightClips';
 import { BUTTON_SIDE, CountTag, SKILL_ART, SkillButton } from '@game/assets/fish/skill/parts/SkillButton';
 import { GivesWayToMenu } from '@game/client/handle/Game/btn/exit/GivesWayToMenu';
 import { ICON_ORDER } from '@game/client/handle/Game/skill/skillIcons';
+import { ButtonRail } from '@game/client/handle/Game/side/ButtonRail';
 import { SkillLayer } from '@game/client/handle/Game/skill/SkillLayer';
 import { Animation, call, DrawGroup, type HandlerCall, type NodeProps, Sprite } from '@game/engine';
 import { Layer } from './Layer';
@@ -78,6 +79,8 @@ export const SkillBar = () => (
     <layout name="TopDuration" type="row" gap={4} anchor={[0, 0.5]} at={[978, 576]} />
     <node name="RightSkill" at={[1090, 300]}>
       <GivesWayToMenu />
+      <ButtonRail rail="rail" buttons={['commonSkills', 'bossWarLayout', 'lasersToggle']} />
+      <sprite name="rail" spriteFrame="fish/gameButton/res/rail" size={[2 * BUTTON_SIDE + 12, 84]} at={[-35, 0]} />
       <CommonSkills name="commonSkills" />
       <CommonSkills name="bossWarLayout" />
       <node name="2Ly" at={[-72, -160]}>

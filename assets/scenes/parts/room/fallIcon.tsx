@@ -45,7 +45,7 @@ export const fallIcon = (
       <Rays name="bag_drop_l2" size={[130, 130]} />
       <Icon name="bag_20000" side={56} />
       <sprite name="bg" spriteFrame="fish/texiao/band" size={[130, 22]} at={[0, -40]} />
-      <Outlined name="lb" fontSize={17} at={[0, -40]} />
+      <Outlined name="lb" fontSize={18} at={[0, -40]} />
     </node>
   </node>
 );
