@@ -6,7 +6,8 @@ import { DESIGN, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import type { Snapshot } from '../core/snapshots';
 import { stage } from '../core/stage';
-import { leaveOutCovered } from '../widgets/backdrops';
+import { coversInOrder, leaveOutCovered } from '../widgets/backdrops';
+import { Bars } from './Bars';
 import { PictureSource } from './PictureSource';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
@@ -14,22 +15,28 @@ const FINEST_RESOLUTION = 2.5;
 /** How often the textures go that bygone texts left for others. The library would keep as many as ever showed at once. */
 const FREE_IDLE_TEXTURES_MS = 2000;
 
-/** The canvas: the whole design area, as large as its frame allows and in its middle, at the screen's own density. */
+/** The canvas fills its frame. In its middle, as large as the frame's padding allows, it shows the whole stage. */
 export class Display {
   /** Draws only every nth frame; for machines that draw in software. */
   drawEvery = 1;
+
+  /** Lies over the stage. What waits in the bars beside it can't be touched. */
+  readonly touchArea = document.createElement('div');
+  private readonly bars = new Bars();
 
   private constructor(
     readonly renderer: WebGLRenderer,
     private readonly frame: HTMLElement,
   ) {
-    this.canvas.style.cssText = 'position: absolute; touch-action: none';
-    frame.append(this.canvas);
+    this.canvas.style.cssText = 'position: absolute; inset: 0; width: 100%; height: 100%';
+    this.touchArea.style.cssText = 'position: absolute; touch-action: none';
+    frame.append(this.canvas, this.touchArea);
+    stage.world.addChild(this.bars.container);
     this.fit();
     new ResizeObserver(() => this.fit()).observe(frame);
   }
 
-  /** `frame` is a positioned element; what the canvas leaves free of it shows its background. */
+  /** `frame` is a positioned element. */
   static async open(frame: HTMLElement): Promise<Display> {
     const renderer = new WebGLRenderer();
     await renderer.init({ ...DESIGN, background: 0x082b5e, skipExtensionImports: true });
@@ -47,6 +54,7 @@ export class Display {
     // A shader that is first needed while the context is lost would stay broken after its return.
     if (this.renderer.gl.isContextLost()) return;
     leaveOutCovered();
+    this.bars.follow(coversInOrder());
     this.renderer.render(stage.world);
   }
 
@@ -87,24 +95,32 @@ export class Display {
     return { pixels: Uint8ClampedArray.from(pixels, straight), width, height };
   }
 
-  /** The page may have turned the canvas a quarter clockwise, for a phone that is held upright. */
+  /** The page may have turned the game a quarter clockwise, for a phone that is held upright. */
   private placeInWindow() {
-    const { left, top, bottom, width, height } = this.canvas.getBoundingClientRect();
+    const { left, top, bottom, width, height } = this.touchArea.getBoundingClientRect();
     return { left, top, bottom, scale: Math.max(width, height) / DESIGN.width, isOnItsSide: height > width };
   }
 
   private fit(): void {
     const { clientWidth, clientHeight } = this.frame;
-    const scale = Math.min(clientWidth / DESIGN.width, clientHeight / DESIGN.height);
-    if (scale === 0) return;
+    const { paddingLeft, paddingTop, paddingRight, paddingBottom } = getComputedStyle(this.frame);
+    const [left, top, right, bottom] = [paddingLeft, paddingTop, paddingRight, paddingBottom].map(parseFloat);
+    const room = { width: clientWidth - left - right, height: clientHeight - top - bottom };
+    const scale = Math.min(room.width / DESIGN.width, room.height / DESIGN.height);
+    if (scale <= 0) return;
     const [width, height] = [Math.round(DESIGN.width * scale), Math.round(DESIGN.height * scale)];
-    Object.assign(this.canvas.style, {
-      width: `${width}px`,
-      height: `${height}px`,
-      left: `${(clientWidth - width) >> 1}px`,
-      top: `${(clientHeight - height) >> 1}px`,
+    const x = Math.round(left + (room.width - width) / 2);
+    const y = Math.round(top + (room.height - height) / 2);
+    Object.assign(this.touchArea.style, { width: `${width}px`, height: `${height}px`, left: `${x}px`, top: `${y}px` });
+    const resolution = Math.min(scale * devicePixelRatio, FINEST_RESOLUTION);
+    this.renderer.resize(clientWidth / scale, clientHeight / scale, resolution);
+    stage.world.position.set(x / scale, y / scale);
+    this.bars.fit({
+      x: -x / scale,
+      y: (y + height - clientHeight) / scale,
+      width: clientWidth / scale,
+      height: clientHeight / scale,
     });
-    this.renderer.resize(DESIGN.width, DESIGN.height, Math.min(scale * devicePixelRatio, FINEST_RESOLUTION));
     // Resizing clears the canvas; waiting for the next frame would flicker.
     this.draw();
     appState.emit('resize');

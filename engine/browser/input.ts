@@ -21,26 +21,26 @@ export function followKeys(): void {
   }
 }
 
-/** Fingers and the mouse's main button. One that leaves the canvas is followed until it lifts. */
+/** Fingers and the mouse's main button. One that leaves the stage is followed until it lifts. */
 export function followPointers(display: Display): void {
-  const { canvas } = display;
+  const { touchArea } = display;
   const pointOf = ({ clientX, clientY }: MouseEvent) => display.toWorld({ x: clientX, y: clientY });
 
-  canvas.addEventListener('pointerdown', event => {
+  touchArea.addEventListener('pointerdown', event => {
     if (event.button !== 0) return;
-    canvas.setPointerCapture(event.pointerId);
+    touchArea.setPointerCapture(event.pointerId);
     touch.start(pointOf(event), event.pointerId);
   });
-  canvas.addEventListener('pointermove', event => {
-    if (canvas.hasPointerCapture(event.pointerId)) touch.move(pointOf(event), event.pointerId);
-    else canvas.style.cursor = touch.hover(pointOf(event)) ? 'pointer' : '';
+  touchArea.addEventListener('pointermove', event => {
+    if (touchArea.hasPointerCapture(event.pointerId)) touch.move(pointOf(event), event.pointerId);
+    else touchArea.style.cursor = touch.hover(pointOf(event)) ? 'pointer' : '';
   });
-  canvas.addEventListener('pointerup', event => touch.end(pointOf(event), event.pointerId));
-  canvas.addEventListener('pointercancel', event => touch.cancel(pointOf(event), event.pointerId));
+  touchArea.addEventListener('pointerup', event => touch.end(pointOf(event), event.pointerId));
+  touchArea.addEventListener('pointercancel', event => touch.cancel(pointOf(event), event.pointerId));
   // Or a mouse click would follow the finger's tap, and take the focus from the edit box that it has just opened.
-  canvas.addEventListener('touchend', event => event.cancelable && event.preventDefault());
-  canvas.addEventListener('contextmenu', event => event.preventDefault());
-  canvas.addEventListener(
+  touchArea.addEventListener('touchend', event => event.cancelable && event.preventDefault());
+  touchArea.addEventListener('contextmenu', event => event.preventDefault());
+  touchArea.addEventListener(
     'wheel',
     event => {
       const unit = event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? 1 : LINE_UNITS;

@@ -16,7 +16,7 @@ export async function runInBrowser(frame: HTMLElement, startSynthesiser: () => W
   followVisibility();
   followKeys();
   const display = await Display.open(frame);
-  overlay.canvas = display.canvas;
+  overlay.stage = display.touchArea;
   snapshots.take = node => display.snapshot(node);
   snapshots.ofTexture = texture => display.snapshotOf(texture);
   followPointers(display);

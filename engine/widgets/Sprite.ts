@@ -1,12 +1,15 @@
 import { Mesh, MeshGeometry, NineSliceSprite, Sprite as PlainSprite, Texture } from 'pixi.js';
 import { type Insets, SpriteFrame } from '../assets/SpriteFrame';
 import { Drawable } from '../core/Drawable';
-import type { Size } from '../core/geometry';
+import { DESIGN, type Size } from '../core/geometry';
 import type { BoundAccessors } from '../prefab/bind';
-import { backdrops } from './backdrops';
+import { covers } from './backdrops';
 import { FILL_POINTS, fillOutline, type FillType } from './fillShape';
 import { greyTexture } from './grey';
 import { watch } from './watch';
+
+/** A picture this small that covers the stage is a sheet of one colour. */
+const PLAIN_SHEET_SIDE = 16;
 
 type Picture = PlainSprite | NineSliceSprite | Mesh;
 
@@ -41,13 +44,17 @@ export class Sprite extends Drawable<Picture> {
     super.onAttach();
     this.node.on('sizeChanged', this.noticeOwnSize, this);
     this.noticeOwnSize();
-    this.whenDestroyed(() => backdrops.delete(this.node));
+    this.whenDestroyed(() => covers.delete(this));
   }
 
   protected fit(picture: Picture): void {
     const { node, spriteFrame } = this;
     if (!spriteFrame) return;
     const { width, height } = this.drawnSize(spriteFrame);
+    const isCover = spriteFrame.isBackdrop || spriteFrame.width <= PLAIN_SHEET_SIDE;
+    const isWhole = this.blend === 'normal' && !this.fillType;
+    if (isCover && isWhole && width >= DESIGN.width && height >= DESIGN.height) covers.add(this);
+    else covers.delete(this);
     if (picture instanceof Mesh) return this.fitFill(picture, width, height);
     // A picture that is smaller than its box lies in the middle of it.
     const anchor = (own: number, box: number, drawn: number) => (drawn ? 0.5 + ((own - 0.5) * box) / drawn : own);
@@ -66,9 +73,10 @@ export class Sprite extends Drawable<Picture> {
   private redraw(): void {
     const frame = this.spriteFrame;
     if (this.$life.marked) return;
-    if (frame?.isBackdrop && this.blend === 'normal' && !this.fillType) backdrops.add(this.node);
-    else backdrops.delete(this.node);
-    if (!frame) return this.showPicture(null);
+    if (!frame) {
+      covers.delete(this);
+      return this.showPicture(null);
+    }
     this.natural = frame;
     if (this.sizeMode === 'picture') this.node.setSize(frame.width, frame.height);
     const picture = this.pictureFor(frame);

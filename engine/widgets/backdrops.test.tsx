@@ -1,7 +1,7 @@
 import { DESIGN, Node, SpriteFrame, stage } from '@game/engine';
 import '@game/engine/testing';
 import { beforeEach, expect, test } from 'vitest';
-import { leaveOutCovered } from './backdrops';
+import { coversInOrder, leaveOutCovered } from './backdrops';
 import { Sprite } from './Sprite';
 
 let [hall, hub, view, close]: Node[] = [];
@@ -35,4 +35,21 @@ test.each<[string, () => unknown]>([
   change();
   leaveOutCovered();
   expect(hall.container.visible).toBe(true);
+});
+
+test('the bars beside the stage follow the backdrop that hides the others, and the sheets of colour over it', () => {
+  const names = () => coversInOrder().map(({ node }) => node.name);
+  const addCover = (parent: Node, name: string, size: number, isBackdrop: boolean) => {
+    const node = parent.addChild(new Node(name));
+    node.addComponent(Sprite, { spriteFrame: Object.assign(new SpriteFrame(size, size), { isBackdrop }) });
+    node.setSize(3 * DESIGN.width, 3 * DESIGN.height);
+    return node;
+  };
+  addCover(close, 'dim', 8, false);
+  addCover(hall, 'sea', 1386, true);
+  expect(names()).toEqual(['view', 'dim']);
+  view.scale = 0.95;
+  expect(names()).toEqual(['sea', 'view', 'dim']);
+  hub.active = false;
+  expect(names()).toEqual(['sea']);
 });

@@ -1,31 +1,67 @@
+import type { SpriteFrame } from '../assets/SpriteFrame';
 import { DESIGN } from '../core/geometry';
 import type { Node } from '../core/Node';
 
-/** The nodes whose pictures would fill the window without a hole. */
-export const backdrops = new Set<Node>();
+/** A sprite as large as the stage or larger: a backdrop, or a sheet of plain colour such as dims what lies beneath a view. */
+export interface Cover {
+  readonly node: Node;
+  readonly spriteFrame: SpriteFrame | null;
+  readonly enabled: boolean;
+}
+
+export const covers = new Set<Cover>();
 
 let covered = new Set<Node>();
 
 /**
- * Leaves out of the drawing whatever lies beneath a backdrop that fills the window in this frame. Only the drawing stops:
+ * Leaves out of the drawing whatever lies beneath a backdrop that fills the stage in this frame. Only the drawing stops:
  * the nodes go on moving, and show again in the frame in which the backdrop begins to leave.
  */
 export function leaveOutCovered(): void {
   const before = covered;
-  covered = new Set([...backdrops].filter(fillsWindow).flatMap(nodesBeneath));
+  covered = new Set([...covers].filter(hidesAllBeneath).flatMap(({ node }) => nodesBeneath(node)));
   for (const node of before) if (!covered.has(node)) node.covered = false;
   for (const node of covered) node.covered = true;
 }
 
-function fillsWindow(backdrop: Node): boolean {
-  if (!backdrop.activeInHierarchy) return false;
-  for (let node: Node | null = backdrop; node; node = node.parent)
-    if (node.opacity < 255 || node.angle !== 0 || node.clipsTouches) return false;
-  const { x, y, width, height } = backdrop.worldBox;
+/** The covers that can be seen in this frame, from back to front. */
+export function coversInOrder(): Cover[] {
+  const shown = [...covers].filter(({ node, enabled }) => enabled && isShownWhole(node));
+  const places = new Map(shown.map(cover => [cover, placeInDrawing(cover.node)]));
+  shown.sort((a, b) => comparePlaces(places.get(a)!, places.get(b)!));
+  return shown.slice(Math.max(0, shown.findLastIndex(hidesAllBeneath)));
+}
+
+export function hidesAllBeneath({ node, spriteFrame }: Cover): boolean {
+  if (!spriteFrame?.isBackdrop || !isShownWhole(node)) return false;
+  if (opacityOf(node) < 1) return false;
+  const { x, y, width, height } = node.worldBox;
   return x <= 0 && y <= 0 && x + width >= DESIGN.width && y + height >= DESIGN.height;
+}
+
+/** From 0 to 1, with all that the node lies in. */
+export const opacityOf = ({ opacity, parent }: Node): number => (opacity / 255) * (parent ? opacityOf(parent) : 1);
+
+/** Neither hidden, nor turned, nor cut by a mask. */
+function isShownWhole(node: Node): boolean {
+  if (!node.activeInHierarchy) return false;
+  for (let above: Node | null = node; above; above = above.parent)
+    if (above.angle !== 0 || above.clipsTouches) return false;
+  return true;
 }
 
 function nodesBeneath(node: Node): readonly Node[] {
   const { parent } = node;
   return parent ? [...parent.drawOrder.slice(0, parent.drawOrder.indexOf(node)), ...nodesBeneath(parent)] : [];
+}
+
+/** The node's place among its siblings, behind those of all that it lies in. */
+function placeInDrawing(node: Node): number[] {
+  const { parent } = node;
+  return parent ? [...placeInDrawing(parent), parent.drawOrder.indexOf(node)] : [];
+}
+
+function comparePlaces(a: number[], b: number[]): number {
+  const fork = a.findIndex((place, depth) => place !== b[depth]);
+  return fork < 0 ? -1 : a[fork] - (b[fork] ?? -1);
 }

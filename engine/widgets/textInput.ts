@@ -36,7 +36,7 @@ function followTyping(input: HTMLElement & { value: string }, box: EditBox): voi
   const blur = () => box.blur();
   input.addEventListener('input', () => box.type(input.value));
   input.addEventListener('blur', blur);
-  overlay.canvas?.addEventListener('pointerdown', blur, { once: true, capture: true });
+  overlay.stage?.addEventListener('pointerdown', blur, { once: true, capture: true });
   input.addEventListener('keydown', ({ key, isComposing }) => {
     if (isComposing) return;
     if (key === 'Enter' && !box.multiline) box.submit();

@@ -3,6 +3,9 @@ import { openFirstScreen, SCRIPT_BUDGET_KB } from '../browser/firstScreen';
 import { journey } from '../browser/journey';
 import { Visitor } from '../browser/Visitor';
 
+/** The element that lies over the stage and takes its touches. */
+const STAGE = '#game > div';
+
 journey('the built site starts, draws, and fits itself into any window', async game => {
   await game.waitFor('Canvas');
   const canvas = game.page.locator('canvas');
@@ -11,26 +14,30 @@ journey('the built site starts, draws, and fits itself into any window', async g
   expect((await canvas.screenshot({ animations: 'disabled' })).length).toBeGreaterThan(30_000);
 
   await game.page.setViewportSize({ width: 568, height: 600 });
-  await expect.poll(() => canvas.boundingBox(), { timeout: 10_000 }).toEqual({ x: 0, y: 140, width: 568, height: 320 });
+  const stage = game.page.locator(STAGE);
+  await expect.poll(() => stage.boundingBox(), { timeout: 10_000 }).toEqual({ x: 0, y: 140, width: 568, height: 320 });
+  // The scenery goes on above the stage.
+  const above = await game.page.screenshot({ clip: { x: 0, y: 0, width: 568, height: 130 }, animations: 'disabled' });
+  expect(above.length).toBeGreaterThan(10_000);
 });
 
 journey(
   'on a phone held upright the game lies on its side, and stands up while the player types',
   async game => {
-    const canvas = game.page.locator('canvas');
+    const stage = game.page.locator(STAGE);
     await game.waitForReach('快速开始');
-    expect(await canvas.boundingBox()).toMatchObject({ x: 0, width: 390, height: 692 });
+    expect(await stage.boundingBox()).toMatchObject({ x: 0, width: 390, height: 692 });
     await game.tap('accountEdit');
     const input = game.page.locator('input:focus');
     await input.fill('diver');
     // In the middle of the upper half: the keyboard takes the lower.
-    await expect.poll(() => canvas.boundingBox()).toMatchObject({ y: 101, width: 390, height: 220 });
+    await expect.poll(() => stage.boundingBox()).toMatchObject({ y: 101, width: 390, height: 220 });
     const field = await game.evaluate(probe => probe.restingPlaceOf('accountEdit'));
     const { y, height } = (await input.boundingBox())!;
     expect(y + height / 2).toBeCloseTo(field!.y, -1);
     await input.blur();
     await game.waitFor('diver');
-    await expect.poll(() => canvas.boundingBox()).toMatchObject({ width: 390, height: 692 });
+    await expect.poll(() => stage.boundingBox()).toMatchObject({ width: 390, height: 692 });
   },
   { phone: true, size: { width: 390, height: 844 } },
 );

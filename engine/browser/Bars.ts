@@ -1,0 +1,150 @@
+import { Buffer, BufferUsage, Container, GlProgram, Mesh, MeshGeometry, Shader, Texture } from 'pixi.js';
+import { DESIGN, type Point, type Rect } from '../core/geometry';
+import { type Cover, hidesAllBeneath, opacityOf } from '../widgets/backdrops';
+import { fragment, vertex } from './barsShader';
+
+/** Over so many units what crosses the stage's edge fades away, as far as the backdrop itself goes on there. */
+const FADE = 70;
+/** A backdrop shows in a bar as far as it fills so deep a strip along the stage's edge. One that slides in fades in. */
+const RIM = 100;
+const DEEP_SEA = 0x082b5e;
+
+const STAGE: Rect = { x: 0, y: 0, ...DESIGN };
+
+interface Side {
+  rim: Rect;
+  /** How far a box sticks out of the stage there. */
+  reach(box: Rect): number;
+}
+
+/** Clockwise, like the corners. */
+const SIDES: Side[] = [
+  { rim: { ...STAGE, width: RIM }, reach: ({ x }) => -x },
+  { rim: { ...STAGE, y: DESIGN.height - RIM, height: RIM }, reach: ({ y, height }) => y + height - DESIGN.height },
+  { rim: { ...STAGE, x: DESIGN.width - RIM, width: RIM }, reach: ({ x, width }) => x + width - DESIGN.width },
+  { rim: { ...STAGE, height: RIM }, reach: ({ y }) => -y },
+];
+
+/** Red, green, blue and opacity from 0 to 1, the colours multiplied by the opacity. */
+type Veil = [number, number, number, number];
+
+/** A backdrop, or else plain water, and all the sheets of colour that lie over it. */
+interface Scenery {
+  backdrop: Cover | null;
+  veil: Veil;
+}
+
+/**
+ * The bars beside the stage, where the window has another shape. They hide what waits there for its entrance, and carry
+ * the scenery on, darker towards the window's edges.
+ */
+export class Bars {
+  readonly container = new Container();
+  private bars: Bar[] = [];
+
+  /** `view` is the window in world units. */
+  fit(view: Rect): void {
+    for (const { container } of this.bars) container.destroy({ children: true });
+    const [inner, outer] = [cornersOf(STAGE), cornersOf(view)];
+    this.bars = SIDES.map((side, index) => {
+      const next = (index + 1) % SIDES.length;
+      return new Bar(side, side.reach(view), [inner[index], inner[next], outer[next], outer[index]]);
+    }).filter(({ depth }) => depth > 0.5);
+    for (const { container } of this.bars) this.container.addChild(container);
+  }
+
+  /** `covers` are those that can be seen, from back to front. */
+  follow(covers: Cover[]): void {
+    if (this.bars.length === 0) return;
+    const sceneries: Scenery[] = [];
+    let veil: Veil = [0, 0, 0, 0];
+    for (const cover of covers.toReversed()) {
+      if (cover.spriteFrame?.isBackdrop) sceneries.unshift({ backdrop: cover, veil });
+      else veil = lay(veil, cover.node.color, opacityOf(cover.node));
+    }
+    if (!covers[0] || !hidesAllBeneath(covers[0])) sceneries.unshift({ backdrop: null, veil: lay(veil, DEEP_SEA, 1) });
+    for (const bar of this.bars) bar.show(sceneries);
+  }
+}
+
+/** The inner two of its corners are the stage's, the outer two the window's. */
+class Bar {
+  readonly container = new Container<Mesh<MeshGeometry, Shader>>();
+
+  constructor(
+    private readonly side: Side,
+    readonly depth: number,
+    private readonly corners: Point[],
+  ) {}
+
+  show(sceneries: Scenery[]): void {
+    const { children } = this.container;
+    while (children.length < sceneries.length) this.container.addChild(this.makeMesh());
+    children.forEach((mesh, index) => {
+      mesh.visible = index < sceneries.length;
+      if (mesh.visible) this.paint(mesh, sceneries[index]);
+    });
+  }
+
+  private paint({ shader, geometry }: Mesh<MeshGeometry, Shader>, { backdrop, veil }: Scenery): void {
+    const { resources } = shader!;
+    const { uniforms } = resources.scenery;
+    uniforms.uVeil = veil;
+    resources.uTexture = (backdrop?.spriteFrame?.texture ?? Texture.WHITE).source;
+    if (!backdrop) return;
+
+    const { node } = backdrop;
+    const { x, y, width, height } = node.localBox;
+    const { worldBox } = node;
+    uniforms.uSize = [width, height];
+    uniforms.uTint = [...channelsOf(node.color), opacityOf(node) * shareOf(this.side.rim, worldBox)];
+    uniforms.uFade = Math.min(FADE, Math.max(0.01, this.side.reach(worldBox)));
+    const places = this.corners.map(corner => node.fromWorld(corner));
+    geometry.uvs = new Float32Array(places.flatMap(place => [(place.x - x) / width, 1 - (place.y - y) / height]));
+  }
+
+  private makeMesh(): Mesh<MeshGeometry, Shader> {
+    const positions = new Float32Array(this.corners.flatMap(({ x, y }) => [x, -y]));
+    const geometry = new MeshGeometry({ positions, indices: new Uint32Array([0, 1, 2, 0, 2, 3]) });
+    const depths = new Float32Array([0, 0, this.depth, this.depth]);
+    geometry.addAttribute('aDepth', new Buffer({ data: depths, usage: BufferUsage.VERTEX | BufferUsage.COPY_DST }));
+    const scenery = {
+      uSize: { type: 'vec2<f32>', value: [1, 1] },
+      uVeil: { type: 'vec4<f32>', value: [0, 0, 0, 0] },
+      uTint: { type: 'vec4<f32>', value: [1, 1, 1, 1] },
+      uFade: { type: 'f32', value: 0.01 },
+      uSpan: { type: 'f32', value: this.depth },
+    };
+    const shader = new Shader({
+      glProgram: GlProgram.from({ vertex, fragment }),
+      resources: { uTexture: Texture.WHITE.source, scenery },
+    });
+    return new Mesh({ geometry, shader });
+  }
+}
+
+function cornersOf({ x, y, width, height }: Rect): Point[] {
+  const [right, top] = [x + width, y + height];
+  return [
+    { x, y },
+    { x, y: top },
+    { x: right, y: top },
+    { x: right, y },
+  ];
+}
+
+/** How much of the strip the box covers. */
+function shareOf(strip: Rect, box: Rect): number {
+  const width = Math.min(strip.x + strip.width, box.x + box.width) - Math.max(strip.x, box.x);
+  const height = Math.min(strip.y + strip.height, box.y + box.height) - Math.max(strip.y, box.y);
+  return (Math.max(0, width) * Math.max(0, height)) / (strip.width * strip.height);
+}
+
+/** The veil with a sheet of colour beneath it. */
+function lay([red, green, blue, alpha]: Veil, color: number, opacity: number): Veil {
+  const seen = opacity * (1 - alpha);
+  const [r, g, b] = channelsOf(color);
+  return [red + r * seen, green + g * seen, blue + b * seen, alpha + seen];
+}
+
+const channelsOf = (color: number) => [color >> 16, (color >> 8) & 255, color & 255].map(value => value / 255);

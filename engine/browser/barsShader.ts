@@ -1,0 +1,54 @@
+export const vertex = `
+in vec2 aPosition;
+in vec2 aUV;
+in float aDepth;
+out vec2 vPlace;
+out float vDepth;
+uniform mat3 uProjectionMatrix;
+uniform mat3 uWorldTransformMatrix;
+uniform mat3 uTransformMatrix;
+
+void main() {
+  vPlace = aUV;
+  vDepth = aDepth;
+  vec3 position = uProjectionMatrix * uWorldTransformMatrix * uTransformMatrix * vec3(aPosition, 1.0);
+  gl_Position = vec4(position.xy, 0.0, 1.0);
+}`;
+
+/** Beyond its own edges the picture shows its mirror image, which blurs and darkens with the distance. */
+export const fragment = `precision highp float;
+in vec2 vPlace;
+in float vDepth;
+uniform sampler2D uTexture;
+uniform vec2 uSize;
+uniform vec4 uVeil;
+uniform vec4 uTint;
+uniform float uFade;
+uniform float uSpan;
+
+const vec3 NIGHT = vec3(0.008, 0.047, 0.125);
+
+vec3 mirrored(vec2 place) {
+  return texture(uTexture, 1.0 - abs(mod(place, 2.0) - 1.0)).rgb;
+}
+
+vec3 blurred(float radius) {
+  vec3 sum = vec3(0.0);
+  for (int i = 0; i < 16; i++) {
+    float turn = float(i) * 2.4;
+    sum += mirrored(vPlace + vec2(cos(turn), sin(turn)) * radius * sqrt((float(i) + 0.5) / 16.0) / uSize);
+  }
+  return sum / 16.0;
+}
+
+void main() {
+  vec2 outside = max(abs(vPlace - 0.5) - 0.5, 0.0) * uSize;
+  float beyond = max(outside.x, outside.y);
+  vec3 color = beyond > 0.0 ? blurred(min(0.4 * beyond, 16.0)) : mirrored(vPlace);
+  color = color * uTint.rgb * (1.0 - uVeil.a) + uVeil.rgb;
+  // Most scenes have a shaded floor, so below it the darkness begins at once.
+  float dusk = 0.6 * smoothstep(vPlace.y > 1.0 ? -40.0 : 0.0, 60.0, beyond);
+  float night = max(0.7 * pow(vDepth / uSpan, 1.3), dusk);
+  float opacity = uTint.a * smoothstep(0.0, uFade, vDepth);
+  finalColor = vec4(mix(color, NIGHT, night), 1.0) * opacity;
+}`;
