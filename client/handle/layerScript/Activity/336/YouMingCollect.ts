@@ -39,6 +39,7 @@ export class YouMingCollect extends ListPage<YouMingTuJianPageResp, YouMingCard>
 
   protected page = YouMiingShengDiSubMsgMap[YouMingShengDiSubContentIndex.Collect];
   protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
+  protected override followsPlay = true;
   protected override afterPurchase = [CmdCode.YOU_MING_TU_JIAN_PAGE];
   protected override afterTurn = [CmdCode.YOU_MING_TU_JIAN_PAGE, CmdCode.YOU_MING_MAIN_PAGE];
 
@@ -86,7 +87,9 @@ export class YouMingCollect extends ListPage<YouMingTuJianPageResp, YouMingCard>
     this.p_myPropCount.string = `x${myPropCount}`;
     this.p_drawNeedCount.string = `x${drawNeedCount}`;
     this.p_currentLb.string = `${cards.filter(({ status }) => status === YLJ).length}/${cards.length}`;
-    this.node.component(Animation).play(finalStatus === KLJ ? undefined : 'normal');
+    const clip = finalStatus === KLJ ? 'claimable' : 'normal';
+    const casket = this.node.component(Animation);
+    if (!casket.isPlaying(clip)) casket.play(clip);
   }
 
   protected showRow(node: Node, { cardId, status, awards }: YouMingCard): void {

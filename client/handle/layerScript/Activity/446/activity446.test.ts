@@ -108,6 +108,15 @@ it('stacks what lands well, and tips off what does not', async () => {
   expect(count(props.CAKE)).toBe(0);
   await press('抓蛋糕');
   await game.until('道具不足!');
+  await press('确定');
+  // Auto fire goes on under the page.
+  game.player.wallet.give(held(props.CAKE.id, 1));
+  game.player.pushBackpack();
+  await game.step(500);
+  expect(game.texts('tickets')).toEqual(['x1']);
+  await dropAt(game, 220);
+  await closeAwards(game);
+  expect(count(props.CAKE)).toBe(0);
   await expectSettled(game);
 });
 
