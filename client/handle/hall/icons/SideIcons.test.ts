@@ -7,6 +7,7 @@ import { frameOf, type Game } from '@game/tests/harness';
 import { expect, it } from 'vitest';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { watchViews } from '@game/tests/harness/watchViews';
+import { leftSecondsOf } from '@game/client/handle/layerScript/Activity/leftSecondsOf';
 
 type Listed = number | Draft<LoginServerSideIcon>;
 
@@ -44,6 +45,9 @@ it('builds the left column in order, gathers the packs, and skips what it cannot
   await game.step(400);
   await game.tap('-100/btnNode');
   expect(game.find('giftPanel')).toBeFalsy();
+
+  await game.step(10_000);
+  expect(leftSecondsOf(348), 'for the icon that a room builds from the old list').toBeLessThanOrEqual(50);
 });
 
 it('builds the right column from the newest list only, with parents first and a panel for the group', async () => {
