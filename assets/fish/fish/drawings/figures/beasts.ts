@@ -17,7 +17,7 @@ import {
   times,
 } from '../pen';
 import { cheeks, eyes, type Features, mouth } from './faces';
-import { HAUNCH, LITHE, pawed, SHOULDER } from './limbs';
+import { HAUNCH, hoofed, LITHE, pawed, SHOULDER } from './limbs';
 import {
   around,
   ball,
@@ -313,7 +313,8 @@ export function nianBeast(): Figure {
 }
 
 export function reindeer(): Figure {
-  const coat = '#c8803c';
+  const [coat, hoof] = ['#c8803c', '#4a2a20'];
+  const shade = darker(coat, 0.16);
   const antler =
     rod('M20-36C26-60 40-76 60-92M30-60L22-88M44-78L44-102M38-68L66-66', '#ffe0a0', 8) + ball(62, -56, 6, RED);
   return {
@@ -327,11 +328,19 @@ export function reindeer(): Figure {
       piece(oval(-92, 44, 15, 10), CREAM),
     ),
     body: inks(
-      rod('M-52 74L-76 96L-100 96M26 76L26 118', darker(coat, 0.16), 14) + rod('M-44 80L-54 118', coat, 16),
-      spots('#4a2a20', [-104, 96, 9], [27, 122, 9], [-55, 122, 10]),
-      piece(oval(-14, 54, 72, 38), coat, shape(oval(-4, 92, 56, 16), CREAM), spots(CREAM, [-66, 48, 4], [-56, 62, 4])),
-      piece('M-46 18Q-16 12 10 18L8 64Q-18 72-42 64Z', '#1f9a52', line('M10 62Q-18 70-44 62', GILT, 7)),
-      at([-17, 40], chip(spiky(5, 12, 5), GILT)),
+      at([-52, 62, 0.86, 34], hoofed(HAUNCH, shade, hoof)) + at([34, 66, 0.84, -52], hoofed(SHOULDER, shade, hoof)),
+      at(
+        [-12, 52, 0.86],
+        piece(
+          LITHE,
+          coat,
+          shape('M-60 50C-30 20 0 30 30 36Q70 40 100 20V70H-60Z', CREAM),
+          spots(CREAM, [-82, -14, 4.5], [-70, 2, 5], [-84, 14, 4], [-58, -22, 4]),
+        ),
+      ),
+      piece('M-44 18Q-16 26 12 14L14 62Q-16 72-40 60Z', '#1f9a52', line('M16 60Q-16 72-42 58', GILT, 7)),
+      at([-15, 40], chip(spiky(5, 13, 5.5), GILT)),
+      at([-72, 58, 0.92, 58], hoofed(HAUNCH, coat, hoof)),
     ),
     head:
       rod('M10 20Q-4 40-2 62', RED, 12) +
@@ -349,7 +358,7 @@ export function reindeer(): Figure {
         rod('M-24-40Q0-46 24-40', SNOW, 8),
         ball(32, -66, 7, SNOW),
       ),
-    arm: rod('M40 68L80 74L86 98', coat, 15) + spots('#4a2a20', [87, 102, 10]),
+    arm: at([32, 66, 0.92, -34], hoofed(SHOULDER, coat, hoof)),
   };
 }
 

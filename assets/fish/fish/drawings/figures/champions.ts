@@ -139,7 +139,7 @@ export const dragonKing = (): Figure =>
     holds:
       shaft(GILT, -80) +
       at([0, -96], rod('M0 16Q-24 6-18-16M0 16Q24 6 18-16', '#ff6a7a', 6), ball(0, -6, 15, SNOW), glints([6, -12, 10])),
-    back: [cape('#14488a')],
+    throne: throne('#ff6a7a'),
     standsOn: surf('#2ad0d8'),
   });
 

@@ -38,6 +38,7 @@ const crescentSpade =
 /** The monk who pulls willows up by their roots. */
 export const tattooedMonk = (): Figure =>
   person({
+    isLunging: true,
     outfit: bareChest(
       SKINS.warm,
       '#e8a02a',
