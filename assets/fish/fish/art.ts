@@ -26,22 +26,19 @@ import {
   silverShark,
 } from './drawings/hunters';
 import { dragon, mermaid, moonGoddess } from './drawings/legends';
+import { at, crown, drawing, glints, GOLD, line, oval, posed, sized, skinOf, within } from './drawings/pen';
 import {
-  at,
-  crown,
-  drawing,
-  glints,
-  GOLD,
-  limb,
-  line,
-  oval,
-  posed,
-  sized,
-  skinOf,
-  solid,
-  within,
-} from './drawings/pen';
-import { angelfish, anglerfish, butterflyfish, clownfish, minnow, prizeCarp, puffer, tang } from './drawings/reefFish';
+  angelfish,
+  anglerfish,
+  butterflyfish,
+  clownfish,
+  king,
+  minnow,
+  prizeCarp,
+  puffer,
+  SUBJECT_LENGTH,
+  tang,
+} from './drawings/reefFish';
 import {
   type Beast,
   beastPart,
@@ -75,59 +72,36 @@ const HIT_LIGHT = { scale: 0.4, saturate: 0, brightness: 1.7 };
 const crowned = ({ size: [width, height], svg }: Picture, x: number, y: number, scale: number, more = '') =>
   drawing([width, Math.max(height, 2 * (38 * scale - y))], svg, crown(x, y, scale, 14), more);
 
-const ERMINE = '#fff6e4';
-
-/** The king of a small kind: a cloak of red and ermine that flies from his neck, and a great crown. */
-const king = (fish: Picture, neck: number, reach: number, brow: readonly [x: number, y: number]): Picture => {
-  const hem = `M-60 ${-reach - 12}C-48 ${-reach}-58 ${-reach * 0.6}-47 ${-reach * 0.3}C-54 0-46 6-42 ${reach * 0.34}`;
-  const cloak = `${hem}C-26 ${reach * 0.5}-10 ${reach * 0.66} ${neck - 3} ${reach * 0.8}Q${neck - 11} 0 ${neck} ${-reach}C${neck - 22} ${-reach - 12}-34 ${-reach + 2}-60 ${-reach - 12}Z`;
-  return drawing(
-    [124, 2 * Math.max(reach + 16, 46 - brow[1])],
-    fish.svg,
-    solid(
-      cloak,
-      ['#ff5a48', '#d8142c', '#a00a24'],
-      '#5a0814',
-      line(
-        `M${neck - 14} ${-reach * 0.9}Q${neck - 26} ${-reach * 0.3}-50 ${-reach * 0.7}M${neck - 14} ${reach * 0.4}Q${neck - 30} 0-46 0`,
-        '#7a061899',
-        3,
-      ),
-      line(hem, ERMINE, 9),
-    ),
-    limb(`M${neck} ${-reach}Q${neck - 12} 0 ${neck - 3} ${reach * 0.84}`, ERMINE, '#7a5a48', 6.5),
-    crown(brow[0], brow[1], 1.05, 12),
-  );
-};
-
 const lowered = ({ size, svg }: Picture, by: number) => drawing(size, at([0, by], svg));
 
-/** By kind: the drawing, and the light around a kind that is worth the hunt. */
-const DRAWINGS: Record<number, [draw: () => Picture, glow?: string]> = {
-  1: [() => minnow()],
-  2: [() => tang()],
-  3: [() => clownfish()],
-  4: [() => shrimp()],
-  5: [() => angelfish()],
-  6: [() => puffer()],
-  7: [() => butterflyfish()],
-  8: [() => jellyfish(), '#f0b8ff'],
-  9: [() => squid()],
-  10: [() => crab()],
-  11: [() => lobster()],
-  12: [() => greenTurtle()],
-  13: [() => anglerfish()],
-  14: [() => seal()],
-  15: [() => dolphin()],
-  16: [() => blueShark()],
-  18: [() => silverShark(), '#d8f0ff'],
-  19: [() => goldenShark(), GOLDEN_LIGHT],
-  21: [() => blueWhale(), '#a8ecff'],
-  23: [() => mermaid(), '#ffc8f4'],
-  24: [() => dragon(), GOLDEN_LIGHT],
-  27: [() => goldenTurtle(), GOLDEN_LIGHT],
-  28: [() => bombFish(), '#ff7a45'],
-  29: [() => netWheel(), GOLDEN_LIGHT],
+/** The drawing, and the light around a kind that is worth the hunt. */
+type Row = [draw: () => Picture, glow?: string];
+
+const DRAWINGS: Record<number, Row> = {
+  1: [minnow],
+  2: [tang],
+  3: [clownfish],
+  4: [shrimp],
+  5: [angelfish],
+  6: [puffer],
+  7: [butterflyfish],
+  8: [jellyfish, '#f0b8ff'],
+  9: [squid],
+  10: [crab],
+  11: [lobster],
+  12: [greenTurtle],
+  13: [anglerfish],
+  14: [seal],
+  15: [dolphin],
+  16: [blueShark],
+  18: [silverShark, '#d8f0ff'],
+  19: [goldenShark, GOLDEN_LIGHT],
+  21: [blueWhale, '#a8ecff'],
+  23: [mermaid, '#ffc8f4'],
+  24: [dragon, GOLDEN_LIGHT],
+  27: [goldenTurtle, GOLDEN_LIGHT],
+  28: [bombFish, '#ff7a45'],
+  29: [netWheel, GOLDEN_LIGHT],
   42: [() => chargedBubble('#2f7dff'), '#7fd6ff'],
   52: [() => chargedBubble('#2fe05a'), '#a8ff8a'],
   62: [() => king(minnow(), 8, 22, [28, -14]), '#ff9a6a'],
@@ -135,18 +109,18 @@ const DRAWINGS: Record<number, [draw: () => Picture, glow?: string]> = {
   64: [() => king(clownfish(), 10, 28, [30, -18]), '#ff9a6a'],
   65: [() => king(shrimp(), 6, 20, [22, -14]), '#ff9a6a'],
   66: [() => king(angelfish(), 8, 32, [26, -17]), '#ff9a6a'],
-  68: [() => moonGoddess(), '#fff3b0'],
-  69: [() => pirateCrab(), '#ff9a6a'],
-  70: [() => octopusKing(), '#f0a8ff'],
+  68: [moonGoddess, '#fff3b0'],
+  69: [pirateCrab, '#ff9a6a'],
+  70: [octopusKing, '#f0a8ff'],
   72: [() => crowned(puffer(GOLD), 17, -33, 0.55, glints([-8, -18, 7], [16, 24, 5])), GOLDEN_LIGHT],
-  73: [() => goldenToad(), GOLDEN_LIGHT],
-  74: [() => crocodile(), GOLDEN_LIGHT],
+  73: [goldenToad, GOLDEN_LIGHT],
+  74: [crocodile, GOLDEN_LIGHT],
   75: [() => lowered(goldenWhale(), 22), GOLDEN_LIGHT],
-  77: [() => clam(), '#ffd6f4'],
-  89: [() => prizeCarp(), GOLDEN_LIGHT],
+  77: [clam, '#ffd6f4'],
+  89: [prizeCarp, GOLDEN_LIGHT],
   100: [() => gamblerSeal(skinOf('#3f7dff', { belly: '#d8ecff' }), '#3a3050'), '#a8ecff'],
   101: [() => gamblerSeal(GOLD, '#d8203a'), GOLDEN_LIGHT],
-  102: [() => phoenix(), '#ffb04a'],
+  102: [phoenix, '#ffb04a'],
 };
 
 /** Small fry fade a little into the water, and a rim of light marks what is worth the hunt: the eye finds the money. */
@@ -180,7 +154,7 @@ export function portraitOf(kind: number): Picture | undefined {
   return litByWorth(sized(draw(), size[0] * AIR), worth, glow);
 }
 
-function picturesOf(kind: number, [draw, glow]: [draw: () => Picture, glow?: string]): Art {
+function picturesOf(kind: number, [draw, glow]: Row): Art {
   const { size, worth } = speciesOf(kind);
   const [length] = size;
   const sketch = posed('still', draw);
@@ -196,9 +170,9 @@ function picturesOf(kind: number, [draw, glow]: [draw: () => Picture, glow?: str
 }
 
 /** A king is as long as his subjects; his cloak comes on top. */
-const kingOf = (kind: number, [draw, glow]: [draw: () => Picture, glow?: string]): Art => {
+const kingOf = (kind: number, [draw, glow]: Row): Art => {
   const sketch = draw();
-  const body = sized(sketch, (speciesOf(kind).size[0] * AIR * sketch.size[0]) / 104);
+  const body = sized(sketch, (speciesOf(kind).size[0] * AIR * sketch.size[0]) / SUBJECT_LENGTH);
   return { [bodyNameOf(kind)]: litByWorth(body, Infinity, glow) };
 };
 

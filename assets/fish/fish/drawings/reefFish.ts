@@ -1,5 +1,6 @@
 import { alpha, type Picture } from '@game/assets/art';
 import {
+  crown,
   drawing,
   eye,
   fan,
@@ -16,6 +17,7 @@ import {
   shape,
   type Skin,
   skinOf,
+  solid,
   spots,
   teeth,
   times,
@@ -164,6 +166,34 @@ export function anglerfish(): Picture {
     ),
     sideFin(-2, 20, skin),
     fierceEye(24, -14, 9.5, skin.edge, '#fff7b0'),
+  );
+}
+
+const ERMINE = '#fff6e4';
+
+/** Small fish are drawn at this length. */
+export const SUBJECT_LENGTH = 104;
+
+/** The king of a small kind: a cloak of red and ermine that flies from his neck, and a great crown. */
+export function king(fish: Picture, neck: number, reach: number, brow: readonly [x: number, y: number]): Picture {
+  const hem = `M-60 ${-reach - 12}C-48 ${-reach}-58 ${-reach * 0.6}-47 ${-reach * 0.3}C-54 0-46 6-42 ${reach * 0.34}`;
+  const cloak = `${hem}C-26 ${reach * 0.5}-10 ${reach * 0.66} ${neck - 3} ${reach * 0.8}Q${neck - 11} 0 ${neck} ${-reach}C${neck - 22} ${-reach - 12}-34 ${-reach + 2}-60 ${-reach - 12}Z`;
+  return drawing(
+    [124, 2 * Math.max(reach + 16, 46 - brow[1])],
+    fish.svg,
+    solid(
+      cloak,
+      ['#ff5a48', '#d8142c', '#a00a24'],
+      '#5a0814',
+      line(
+        `M${neck - 14} ${-reach * 0.9}Q${neck - 26} ${-reach * 0.3}-50 ${-reach * 0.7}M${neck - 14} ${reach * 0.4}Q${neck - 30} 0-46 0`,
+        '#7a061899',
+        3,
+      ),
+      line(hem, ERMINE, 9),
+    ),
+    limb(`M${neck} ${-reach}Q${neck - 12} 0 ${neck - 3} ${reach * 0.84}`, ERMINE, '#7a5a48', 6.5),
+    crown(brow[0], brow[1], 1.05, 12),
   );
 }
 
