@@ -15,6 +15,8 @@ const LONG_FRAME_MS = 16;
 /** Its hub is a whole screen, over which no advert opens. */
 const EVENT = 440;
 
+const TRACED = ['-*', 'toplevel', 'devtools.timeline', 'disabled-by-default-devtools.timeline'];
+
 /** An event of the browser's own record, with the processor time that it took; times are in microseconds. */
 interface Traced {
   name: string;
@@ -38,7 +40,7 @@ interface Work {
 }
 
 async function timeTasks(browser: Browser, play: () => Promise<void>): Promise<Work> {
-  await browser.startTracing(undefined, { categories: ['-*', 'toplevel', 'devtools.timeline'] });
+  await browser.startTracing(undefined, { categories: TRACED });
   await play();
   const { traceEvents }: { traceEvents: Traced[] } = JSON.parse(String(await browser.stopTracing()));
   const page = traceEvents.findLast(({ name }) => name === 'FireAnimationFrame');
