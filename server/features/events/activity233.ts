@@ -3,7 +3,7 @@ import { ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/activity233';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { multiplied } from '../../families/awards';
+import { MOST_AT_ONCE, multiplied } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { Refusal } from '../../feature';
@@ -56,7 +56,8 @@ export const activity233 = event(
           needCount: count,
           getCount: player.wallet.count(id),
         }));
-        const canComposeCount = Math.min(left, ...materialList.map(need => Math.floor(need.getCount / need.needCount)));
+        const covered = materialList.map(need => Math.floor(need.getCount / need.needCount));
+        const canComposeCount = Math.min(MOST_AT_ONCE, left, ...covered);
         return {
           itemId: target.itemId,
           materialList,

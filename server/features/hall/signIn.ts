@@ -6,6 +6,7 @@ import { dateOf, firstDayOfMonth } from '../../calendar/days';
 import { merged, multiplied } from '../../families/awards';
 import { claims, ClaimStatus } from '../../families/claims';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 import { hasCharged } from '../shops/firstCharge';
 
@@ -90,10 +91,18 @@ export const monthlySignIn = feature('signIn', kit => {
     reply({ awards: boxes.claim(player, boxOf(player).id) }),
   );
 
-  onPlayer(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, { reply: buildProto.RechargeDoubleAwardResp }, ({ player, reply }) => {
-    const awards = todayOf(player).toDouble;
-    if (!awards || !hasCharged(world, player)) throw new Refusal(Refusal.NOT_DUE);
+  function takeDouble(player: Player): readonly Award[] {
+    const { toDouble = [] } = todayOf(player);
+    if (!hasCharged(world, player)) return [];
     delete todayOf(player).toDouble;
+    return toDouble;
+  }
+  // His first payment may have come after he had closed the sign-in.
+  mailLeftovers(kit, 'day', takeDouble);
+
+  onPlayer(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, { reply: buildProto.RechargeDoubleAwardResp }, ({ player, reply }) => {
+    const awards = takeDouble(player);
+    if (awards.length === 0) throw new Refusal(Refusal.NOT_DUE);
     player.wallet.give(...awards);
     reply({ awards });
   });

@@ -25,6 +25,7 @@ import { CollectItemScript } from './CollectItemScript';
 const UNLIMITED = -1;
 
 const canRaiseVip = () => GameUtil.userInfo.newUserMemberOrder !== HIGHEST_VIP;
+const askPage = () => ask(CmdCode.COLLECT_PAGE);
 const madeBy = ({ success, itemId, composeCount }: CollectComposeResp) =>
   success === 1 ? [{ id: itemId, count: composeCount }] : [];
 
@@ -47,10 +48,11 @@ export class CollectFightView extends WebsocketComponent {
     this.listen(CmdCode.COLLECT_PAGE, buildProto.CollectMainPage, this.showPage);
     events.on(ConstantVals.COLLECT_COMPOSE_REQ, this.compose, this);
     events.on('collect_select_item', this.selectMaterial, this);
+    events.on(ConstantVals.TODAYEND, askPage, this);
   }
 
   override start(): void {
-    ask(CmdCode.COLLECT_PAGE);
+    askPage();
     this.btn_get.active = canRaiseVip();
   }
 
@@ -141,6 +143,6 @@ export class CollectFightView extends WebsocketComponent {
       { itemId, composeCount: count },
       { awardsOf: madeBy },
     );
-    void playTurn(this, order, { present: awards => takeAwards(awards), refresh: () => ask(CmdCode.COLLECT_PAGE) });
+    void playTurn(this, order, { present: awards => takeAwards(awards), refresh: askPage });
   }
 }

@@ -1,3 +1,4 @@
+import { sitsIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -139,6 +140,6 @@ export class PlayerReturnView extends WebsocketComponent {
     const room = name && GameUtil.getRoomInfoForName(name);
     if (!room) return;
     PopDataLayer.of(this).close();
-    LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, name);
+    if (!sitsIn(name)) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, name);
   }
 }

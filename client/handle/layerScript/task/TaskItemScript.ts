@@ -1,3 +1,4 @@
+import { sitsIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -59,9 +60,11 @@ export class TaskItemScript extends Component {
 }
 
 function enterRecommendedRoom(): void {
+  const { h5RoomName = '' } = GameUtil.globalDataInfo.commendRoomResp ?? {};
+  const room = GameUtil.getRoomInfoForName(h5RoomName);
+  if (!room || sitsIn(h5RoomName.charAt(0))) return;
   void ResourceLoadUtil.openLoadLayer();
-  const room = GameUtil.getRoomInfoForName(GameUtil.globalDataInfo.commendRoomResp?.h5RoomName ?? '');
-  if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
+  LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
 }
 
 function openArena(): void {

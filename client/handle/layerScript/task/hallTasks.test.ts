@@ -1,4 +1,5 @@
 import { HallTaskType } from '@game/common/data/hallTasks';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -87,6 +88,14 @@ it('shows the true state after a second press on a task whose reply was lost', a
   await game.step(1100);
   await game.tap(first('tasks', 'taskBtn'));
   await game.until(() => game.texts('total')[0] === '70');
+});
+
+it('leaves a player in his seat whom a task leads to the room where he sits', async () => {
+  const { game } = await startRoom();
+  await game.open(ViewConstantVals.TASK);
+  await game.tap((await game.until('小试身手')).parent!.get('taskBtn'));
+  await game.until(() => !PopLayerManger.getPopView(ViewConstantVals.TASK));
+  expect(game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE)).toHaveLength(1);
 });
 
 it('leads from a room by way of the hall to the arena', async () => {

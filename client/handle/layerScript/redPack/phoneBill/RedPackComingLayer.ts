@@ -1,3 +1,4 @@
+import { sitsIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -111,7 +112,8 @@ export class RedPackComingLayer extends WebsocketComponent {
     const roomName = NAMES_BY_CODE.get(this.resp?.recommendRoomType ?? 0);
     const okCall = () => {
       const room = result === REFUSED && roomName && GameUtil.getRoomInfoForName(roomName);
-      if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, roomName);
+      if (room && !sitsIn(roomName.charAt(0)))
+        LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, roomName);
     };
     void ResourceLoadUtil.openTips({ str, okCall });
   }
