@@ -1,5 +1,6 @@
 import type { WebGLRenderer } from 'pixi.js';
 import { appState } from '../core/events';
+import { guard } from '../core/log';
 import type { PictureSource } from './PictureSource';
 
 /** In each frame. */
@@ -20,7 +21,11 @@ export function takeArrivals(renderer: WebGLRenderer): void {
   const end = performance.now() + UPLOADS_MS;
   while (waiting.length > 0 && performance.now() < end) {
     const [{ picture, goOn }] = waiting;
-    if (picture.hasPixels && !picture.uploadSlice(renderer)) continue;
+    let isDone = true;
+    // While the context is lost, pictures go on with their pixels, and the first frame that draws them brings these.
+    if (picture.hasPixels && !renderer.gl.isContextLost())
+      guard('copying a picture', () => (isDone = picture.uploadSlice(renderer)));
+    if (!isDone) continue;
     waiting.shift();
     goOn();
   }
