@@ -11,7 +11,7 @@ import {
   type HeadBorderTaskResp,
   type HeadBorderTaskAwardResp,
 } from '@game/common/proto';
-import { Label, Node, ProgressBar, bind, host, random } from '@game/engine';
+import { Label, Node, ProgressBar, bind, events, host, random } from '@game/engine';
 
 const _pos = [
   { x: 93.9, y: 0 },
@@ -47,8 +47,8 @@ export class HeadBorderTaskEntrance extends WebsocketComponent {
     this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
       if (cmd === CmdCode.HEAD_BORDER_TASK_AWARD) this.sendGameMsg(CmdCode.HEAD_BORDER_TASK_PAGE);
     });
-    this.sendGameMsg(CmdCode.HEAD_BORDER_TASK_PAGE);
-    this.sendGameMsg(CmdCode.HEAD_BORDER_GAME_RP);
+    events.on(ConstantVals.TODAYEND, this.askState, this);
+    this.askState();
   }
 
   onClick(): void {
@@ -81,7 +81,13 @@ export class HeadBorderTaskEntrance extends WebsocketComponent {
       if (id === ConstantVals.PROPDATA_LUCKYSCORE) GameUtil.queryUserScore();
       else BackpackManager.addBackPackCountAndRefresh(id, count);
     }
+    this.askState();
+  }
+
+  /** The second reply also tells whether a border can be raised now. */
+  private askState(): void {
     this.sendGameMsg(CmdCode.HEAD_BORDER_TASK_PAGE);
+    this.sendGameMsg(CmdCode.HEAD_BORDER_GAME_RP);
   }
 
   /** The panel shows itself once a day. */

@@ -25,6 +25,12 @@ export class NobleLockRoom extends WebsocketComponent {
       this.LockState = true;
       this.showUses(reply);
     });
+    // A civilian may have bought his rank just now.
+    this.listen(CmdCode.NOBLE_QUERY_INFO, null, () => this.sendGameMsg(CmdCode.NOBLE_QUERY_BAN_INFO));
+    this.listen(CmdCode.NOBLE_QUERY_BAN_INFO, buildProto.NobleBanInfoRes, info => {
+      this.info = info;
+      this.showUses(info);
+    });
   }
 
   initView(info: NobleBanInfoRes): void {

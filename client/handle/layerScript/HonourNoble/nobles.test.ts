@@ -1,5 +1,6 @@
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -120,4 +121,18 @@ it('keeps robots and players from a locked seat, for one use', async () => {
   rival.register('rival').logIn('rival').enterRoom();
   expect(game.world.rooms.seatOf(game.player)?.opposite).toBeUndefined();
   expect(game.texts()).toContain('专享中');
+});
+
+it('lets a civilian lock the seat as soon as he has bought a rank', async () => {
+  const { game } = await startRoom({ scenario: 'civilian' });
+  await game.step(1000);
+  await game.tap('toLock');
+  await game.tap('确定');
+  await game.tap(await game.until('knight/buyBtnPlus'));
+  await game.tap('pay');
+  await closeAwards(game);
+  PopLayerManger.closeView(ViewConstantVals.HONOUR_NOBLE);
+  await game.step(1500);
+  await game.tap('toLock');
+  await game.until('专享中');
 });

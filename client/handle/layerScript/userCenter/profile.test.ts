@@ -239,3 +239,11 @@ it('claims the border task in a room, and raises the worn border', async () => {
   await tapTile(game, 'headBorderBox/list', 1);
   await game.until('350/200');
 });
+
+it('begins the border task anew for whoever stays in the room past midnight', async () => {
+  const { game } = await startRoom({ scenario: 'headBorders' });
+  await game.cue('finish the border task');
+  await game.until('100/100');
+  await game.cue('end the day');
+  await game.until('0/100');
+});
