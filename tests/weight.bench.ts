@@ -77,7 +77,7 @@ async function countSteps(browser: Browser, { url }: Site): Promise<Finding[]> {
   );
   const { steps } = await openFirstScreen(browser, url, { context });
   await context.close();
-  return [inRequests('  of those before the login view, in a row, each waiting for the last', steps, 4)];
+  return [inRequests('requests in a row before the login view, each waiting for the last', steps, 4)];
 }
 
 /** Drops the adverts that wait for their turn, too: each would open over the next event, and be weighed with it. */
@@ -180,7 +180,7 @@ export const measure: Benchmark = async () => {
   const browser = await launchChromium();
   const findings: Finding[] = [];
   try {
-    for (const play of [countSteps, weighNewcomer, weighVeteran]) {
+    for (const play of [weighNewcomer, countSteps, weighVeteran]) {
       const site = await serveBuild();
       findings.push(...(await play(browser, site).finally(site.close)));
     }

@@ -69,7 +69,6 @@ const lightBlue: Tone = { ...tones.frame, top: '#3f9ee0' };
 const pieces = under('theme/', {
   white: rect(8, colors.white),
   round: sliced(rect(48, colors.white, { corner: 16 }), 16),
-  frame: plate([200, 280], 'frame', { corner: 34, rim: 4, foot: 0, gloss: 0, shadow: 10 }),
   title: plate([200, 77], 'gold', { corner: 26, rim: 4, foot: 5, shadow: 5 }),
   paper: sliced(
     layers(
@@ -137,7 +136,6 @@ const pieces = under('theme/', {
   badge: sliced(rect([32, 26], ['#ff8080', '#f03438'], { corner: 13, stroke: colors.white }), 12),
   spinner: canvas(80, ...Array.from({ length: SPINNER_BEADS }, (_, index) => spinnerBead(index))),
   glow: glow(128, colors.white),
-  rays: rays(256, colors.white),
   sparkle: sparkle(48),
   bubble: bubble(48),
   coin: canvas(64, emoji('coin', 62, { outline: tones.gold.edge })),
@@ -146,5 +144,11 @@ const pieces = under('theme/', {
   lock: emoji('locked', 64),
 });
 
+/** The largest pieces, which no first screen shows. */
+const large = under('theme/', {
+  frame: plate([200, 280], 'frame', { corner: 34, rim: 4, foot: 0, gloss: 0, shadow: 10 }),
+  rays: rays(256, colors.white),
+});
+
 /** Every view is put together from these: one request brings them all. */
-export default ownSheet('pieces', pieces);
+export default { ...ownSheet('pieces', pieces), ...ownSheet('large', large) };
