@@ -31,6 +31,8 @@ export const sessionEvents = {
     'MESSAGEBLUEBOXVIEWNAME',
     'RESOURCE_LOADING_SHOW_REFRESH',
     'PAY_SUCCESS',
+    // It may have been made all the same.
+    'PURCHASE_UNANSWERED',
     'SKILL_REFRESH_COUNT',
     'SKILL_REFRESH_LEFT_COUNT',
     'ONUPDATEMALLBEAN',

@@ -2,7 +2,8 @@ import { unlessAnswered } from '@game/client/net/unlessAnswered';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Component, Node } from '@game/engine';
+import { type Component, events, type Node } from '@game/engine';
+import { ConstantVals } from '../ConstantVals';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
 import { queryActIconList } from './activities';
@@ -101,6 +102,7 @@ function askTotals(): void {
   sendQueryThinPackInfo();
   queryUserScore();
   for (const left of [true, false]) queryActIconList(left);
+  events.emit(ConstantVals.PURCHASE_UNANSWERED);
 }
 
 /** Starts a money payment through the host. */

@@ -1,6 +1,6 @@
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { score } from '@game/common/data/props';
+import { amountOf, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity440';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button } from '@game/engine';
@@ -192,4 +192,15 @@ it('pays a catch game once, not too early, and no more than was dealt', () => {
   expect(isPaid(100)).toBe(false);
   server.clock.advance(30_000);
   expect([1e6, -5, 100, 100].map(isPaid)).toEqual([false, false, true, false]);
+});
+
+it('shows a pack as bought though the reply to its purchase was lost', async () => {
+  const { game } = await onTab('tab5', { ...WITHOUT_PROPS, props: [amountOf(PropId.TICKET)(5000)] });
+  const left = () => game.texts('gift0/left_times').join();
+  expect(left()).toContain('3 次');
+  game.world.faults.add({ kind: 'mute', command: CmdCode.TICKET_MALL_EXCHANGE, times: 1 });
+  await game.tap('gift0/buyBtnPlus');
+  await game.tap('pay');
+  await game.step(12_000);
+  expect(left()).toContain('2 次');
 });

@@ -7,7 +7,7 @@ import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { GameTaskCommonState, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { ConstantVals, GameTaskCommonState, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrHundredMillion } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -24,7 +24,7 @@ import {
   type SjlLoongStage,
   type SjlLoongTaskPage,
 } from '@game/common/proto';
-import { act, bind, bindAll, Label, Node, Prefab, ProgressBar, Sprite, SpriteFrame } from '@game/engine';
+import { act, bind, bindAll, events, Label, Node, Prefab, ProgressBar, Sprite, SpriteFrame } from '@game/engine';
 import { Activity449Config } from './Activity449Data';
 
 /** The length of the bar's scale, over which the stages are spread evenly. */
@@ -78,6 +78,7 @@ export class Activity449MainView extends WebsocketComponent {
     this.listen(CmdCode.LRSJL_MAIN_PAGE, buildProto.CmMainPage, this.refreshMain);
     this.listen(CmdCode.LRSJL_TASK_PAGE, buildProto.SjlLoongTaskPage, this.refreshInfo);
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.refresh);
+    events.on(ConstantVals.PURCHASE_UNANSWERED, this.refresh, this);
     for (const payment of [CmdCode.GAMEPAYOK, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD])
       this.listen(payment, null, () => this.node.activeInHierarchy && this.refresh());
     this.p_tagList.setTagSelectEvent((_tag, index) => {

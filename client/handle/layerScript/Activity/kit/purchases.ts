@@ -14,5 +14,6 @@ export const PURCHASES = [
 export function keepDotsCurrent(hub: WebsocketComponent, mainPage: number): void {
   const ask = () => hub.sendLoginMsg(mainPage);
   for (const purchase of PURCHASES) hub.listen(purchase, null, ask);
+  events.on(ConstantVals.PURCHASE_UNANSWERED, ask, hub);
   events.on(ConstantVals.TODAYEND, ask, hub);
 }
