@@ -283,7 +283,7 @@ export const throne = (colour: string, jewel = JADE): Ink =>
     piece('M52 44H98Q110 44 108 56L98 62V112H62V62H52Z', GILT, folds('M72 66V108M88 66V108', GILT)),
     ball(102, 48, 9, colour),
   ) +
-  piece('M-98 104H98L106 124H-106Z', colour, line('M-104 120H104', GILT, 6));
+  piece('M-92 104H92L98 120H-98Z', colour, line('M-96 117H96', GILT, 6));
 
 // Under the figure
 
