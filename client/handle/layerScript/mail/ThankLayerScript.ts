@@ -27,6 +27,7 @@ const WITHOUT_CODE_ROW_Y = -60;
 /** What the giver still lacks, with the note that says so. */
 const LACKS = { phone: '* 必须绑定手机才能使用该功能', safeCode: '* 该功能需设置安全码', nothing: '' };
 
+const askStatus = () => ask(CmdCode.LOGIN_SERVER_PROP_GIVE_VERIFIED_STATUS);
 const isPositive = (text: string) => /^\d+$/.test(text) && Number(text) > 0;
 
 /** Gives props from the backpack to another player, who is named by his game id. */
@@ -67,10 +68,11 @@ export class ThankLayerScript extends WebsocketComponent {
     );
     events.on(ConstantVals.SETSAFECODESUCC, () => this.showForm('nothing'), this);
     events.on(ConstantVals.SURETHINKINFO, this.give, this);
+    events.on(ConstantVals.TODAYEND, askStatus, this);
   }
 
   override start(): void {
-    ask(CmdCode.LOGIN_SERVER_PROP_GIVE_VERIFIED_STATUS);
+    askStatus();
     const { itemID, cnt } = PopDataLayer.of(this, ViewConstantVals.THANKLAYER).data;
     this.itemID = itemID;
     this.allCnt = Number(cnt);
@@ -215,7 +217,7 @@ export class ThankLayerScript extends WebsocketComponent {
     );
     void playTurn(this, gift, {
       present: (_, reply) => this.takeOutcome(reply),
-      refresh: wasAnswered => wasAnswered || ask(CmdCode.LOGIN_SERVER_PROP_GIVE_VERIFIED_STATUS),
+      refresh: wasAnswered => wasAnswered || askStatus(),
     });
   }
 

@@ -163,7 +163,7 @@ export class PersonalDataLayerScript extends WebsocketComponent {
         userID: GameUtil.userInfo.dwUserID,
         userNickName,
         userGener: this._nGender,
-        userFaceID: this._nFaceID,
+        userFaceID: this._changeFace ? this._nFaceID : GameUtil.userInfo.wFaceID,
         ...(dropsCustomPicture && { userFaceIcon: 'NOCUSTOM' }),
       },
     );

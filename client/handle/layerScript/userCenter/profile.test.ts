@@ -10,6 +10,7 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { type Game, startGame } from '@game/tests/harness';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
+import { LAST_HEAD } from '@game/common/data/heads';
 import { experienceAt } from '@game/common/data/levels';
 import { CmdCode } from '@game/common/proto';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
@@ -246,4 +247,16 @@ it('begins the border task anew for whoever stays in the room past midnight', as
   await game.until('100/100');
   await game.cue('end the day');
   await game.until('0/100');
+});
+
+it('leaves a noble’s or a VIP’s head to whoever changes only his name in the other design', async () => {
+  const game = await startInHall({ scenario: 'profile', player: ({ record }) => (record.faceId = LAST_HEAD) });
+  await game.open({ ...ViewConstantVals.USERCENTER, path: 'fish/userCenter/personalData' });
+  await game.quiet();
+  await game.tap('rename');
+  await game.until('修改昵称');
+  await game.type('newName', '海上老王');
+  await game.tap('sure');
+  await game.until('修改成功');
+  expect(game.player.record).toMatchObject({ nickname: '海上老王', faceId: LAST_HEAD });
 });

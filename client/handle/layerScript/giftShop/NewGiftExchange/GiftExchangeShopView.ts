@@ -3,10 +3,11 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { closeViews } from '@game/client/util/shorthands';
+import { ask, closeViews } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PHONE_CHARGE_ID } from '@game/common/data/giftShop';
@@ -37,6 +38,7 @@ export const ShopButton = { history: '2', back: '3', getMore: '4', outsideTip: '
 /** Where the tip that comes with an award stands, so that it doesn't hide what was won. */
 const BELOW_AWARD = { x: WORLD_CENTRE.x, y: -12 };
 
+const askPage = () => ask(CmdCode.FRAGMENT_MALL2_PAGE);
 const amountText = (amount: number) => MathUtil.addComma(Math.max(0, Math.trunc(amount)));
 
 /** The shop for fragments and tokens: folding tags at the left, the goods of one sub-tag at the right. */
@@ -73,7 +75,8 @@ export class GiftExchangeShopView extends WebsocketComponent {
     events.on(SHOW_PROP_DESC, this.showPropDesc, this);
     events.on(SEND_EXCHANGE_EVENT, this.sendExchangByID, this);
     this.listen(CmdCode.FRAGMENT_MALL2_PAGE, buildProto.FragmentMall2PageResp, this.initGiftExchangMainView);
-    this.sendLoginMsg(CmdCode.FRAGMENT_MALL2_PAGE);
+    events.on(ConstantVals.TODAYEND, askPage, this);
+    askPage();
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.GIFTLAYER.name, this);
   }
 
@@ -212,7 +215,7 @@ export class GiftExchangeShopView extends WebsocketComponent {
           void ResourceLoadUtil.openTipsSml(text, { time: 2, isShielding: false, pos1: BELOW_AWARD });
           GameUtil.showAward(awards);
         },
-        refresh: () => this.sendLoginMsg(CmdCode.FRAGMENT_MALL2_PAGE),
+        refresh: askPage,
       },
     );
   }
