@@ -91,11 +91,11 @@ function icicles(width: number, seed: number): Picture {
 }
 
 const ARM = 'M80 80V8M80 56 62 42M80 56 98 42M80 34 68 22M80 34 92 22';
-const flake = layers(
-  glow(170, ICE, { opacity: 0.6 }),
+const crystal = layers(
   ...range(0, 5).map(arm => path(160, ARM, 'none', { stroke: '#ffffff', strokeWidth: 5, rotate: arm * 60 })),
   star(50, ['#ffffff', ICE], { points: 6, inner: 0.6 }),
 );
+const flake = layers(glow(170, ICE, { opacity: 0.6 }), crystal);
 
 const { gold, navy } = tones;
 const GILT = [gold.rim, gold.top, gold.bottom];
@@ -163,6 +163,15 @@ export default {
       frost: rect([173, 80], { radial: ['#bff0ff00', '#bff0ff00 0.5', '#a5e6ff59 0.78', '#e8fbffe6'] }),
       icicles: icicles(700, 1.7),
       flake,
+      rime: layers(
+        glow(120, ICE, { opacity: 0.55 }),
+        ...[
+          [-26, 14, 0.24],
+          [4, 26, 0.18],
+          [24, 2, 0.28],
+          [-6, -14, 0.2],
+        ].map(([x, y, scale]) => adjust(crystal, { at: [x, y], scale, rotate: 60 * x })),
+      ),
     }),
   ),
   ...ownSheet('missiles', {

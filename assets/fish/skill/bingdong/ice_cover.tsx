@@ -1,5 +1,6 @@
 import { Glints } from '@game/assets/fish/texiao/parts/sprays';
 import { BACKDROP_SIZE } from '@game/assets/theme';
+import { RimeOnFish } from '@game/client/handle/Game/frozen/RimeOnFish';
 import { Animation, type Clip, ease } from '@game/engine';
 
 const ART = 'fish/skill/bingdong/res/';
@@ -10,6 +11,7 @@ const FREEZE: Clip = {
   easing: ease.cubicOut,
   nodes: {
     frost: { opacity: [0, 255] },
+    rimes: { opacity: [0, 255] },
     wave: { scale: [0, 9], opacity: [255, 0] },
     top: { scaleY: [0, 1.3] },
     bottom: { scaleY: [0, 1] },
@@ -27,6 +29,9 @@ const Icicles = ({ name, y, angle }: { name: string; y: number; angle: number })
 export default (
   <node name="ice_cover">
     <Animation clips={[FREEZE]} />
+    <node name="rimes">
+      <RimeOnFish rime={<sprite spriteFrame={`${ART}rime`} />} />
+    </node>
     <sprite name="frost" spriteFrame={`${ART}frost`} size={BACKDROP_SIZE} />
     <sprite name="wave" spriteFrame="fish/texiao/ring" />
     <Icicles name="top" y={321} angle={0} />

@@ -256,12 +256,14 @@ describe('a lock', () => {
 });
 
 it('freezes the fish, and takes the ice away before they thaw', async () => {
-  const { game, release } = await seated();
+  const { game, release, fishLayer } = await seated();
   const { follower } = await release(SHARK);
   await use(game, ID.SKILL_LOCKSCREEN);
   const state = () => [follower?.isStop, game.find('ice_cover') !== undefined];
   expect(state()).toEqual([true, true]);
-  await game.step(9500);
+  await game.step(100);
+  expect(game.get('rimes').children).toHaveLength(fishLayer.livingFish.length);
+  await game.step(9400);
   expect(state()).toEqual([true, false]);
   await game.step(600);
   expect(state()).toEqual([false, false]);

@@ -1,0 +1,35 @@
+import { bind, Component, type Node, Prefab } from '@game/engine';
+import type { Fish } from '../fish/Fish';
+import { layers } from '../layers';
+
+/** How much of a fish's length its rime covers. */
+const COVER = 0.9;
+
+/** Rime on each fish while the ice holds the room. It goes with the fish. */
+export class RimeOnFish extends Component {
+  rime = bind(Prefab);
+
+  private readonly rimes = new Map<Fish, Node>();
+
+  override update(): void {
+    const living = new Set(layers.fish()?.livingFish);
+    for (const [fish, rime] of this.rimes) {
+      if (living.has(fish)) continue;
+      rime.destroy();
+      this.rimes.delete(fish);
+    }
+    for (const fish of living) this.lieOn(fish);
+  }
+
+  private lieOn(fish: Fish): void {
+    const rime = this.rimes.get(fish) ?? this.grow(fish);
+    rime.position = this.node.fromWorld(fish.node.worldPosition);
+  }
+
+  private grow(fish: Fish): Node {
+    const rime = this.node.addChild(this.rime.instantiate());
+    rime.scale = (COVER * Math.max(fish.node.width, fish.node.height)) / rime.width;
+    this.rimes.set(fish, rime);
+    return rime;
+  }
+}
