@@ -96,8 +96,8 @@ export function icon(glyph: string | Picture, text = '', size = 96): Picture {
 }
 
 const RING = toneOf('gold');
-const RING_SIDE = 68;
-const FACE_SIDE = 59;
+const RING_SIDE = 65;
+const FACE_SIDE = 57;
 
 /**
  * A button at the edge of a room. All have this one ring; `tone` colours its face, and the name stands inside it, on a

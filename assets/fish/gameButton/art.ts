@@ -1,5 +1,17 @@
 import { adjust, type Adjustments, alpha, type Art, circle, colors, disc, emblem, emoji } from '@game/assets/art';
-import { layers, lettering, plate, rect, sideButton, sliced, type ToneName, tones, under } from '@game/assets/art';
+import {
+  canvas,
+  layers,
+  lettering,
+  path,
+  plate,
+  rect,
+  sideButton,
+  sliced,
+  type ToneName,
+  tones,
+  under,
+} from '@game/assets/art';
 import { treasureBowl } from './drawings';
 
 const OUTLINED = { outline: colors.night };
@@ -59,6 +71,11 @@ export default {
     bowl: bowl({ scale: 0.78 }),
     poolSetting: sideButton(layers(), ' ', 'purple'),
     poolLocked: layers(sideButton(bowl({ scale: 0.72 }), ' ', 'purple'), emoji('locked', 24, { at: [22, 24] })),
+    stageMark: canvas(
+      [120, 50],
+      path([20, 14], 'M1 1H19L10 13Z', tones.gold.bottom, { stroke: tones.gold.edge, strokeWidth: 1.5, at: [0, -17] }),
+      plate([118, 38], 'gold', { at: [0, 5], corner: 19 }),
+    ),
     rail: sliced(
       rect([84, 84], alpha(colors.night, 0.3), { corner: 40, stroke: alpha(colors.rim, 0.4), strokeWidth: 1.5 }),
       41,

@@ -6,10 +6,10 @@ export default (
   <node name="newPlayerGuide">
     <NewPlayerGuideLayerScript {...STAGE_NODES} />
     <Stage>
-      {/* Below the banners of fish that come. */}
-      <node name="shootNode" at={[0, -20]} active={false}>
-        <Title text="点击海面开炮" fontSize={48} />
-        <Finger name="shootFinger" scale={1.6} at={[0, -50]} />
+      {/* Below the banners of fish that come, and above the words at the bottom. */}
+      <node name="shootNode" at={[0, -30]} active={false}>
+        <Title text="点击海面开炮" fontSize={48} at={[-90, -30]} />
+        <Finger name="shootFinger" scale={1.6} at={[110, 20]} />
       </node>
     </Stage>
   </node>

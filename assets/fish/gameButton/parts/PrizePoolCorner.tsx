@@ -66,15 +66,15 @@ export const poolGain = (
 /** The prize pool at the right edge. Its button covers the locked bowl once the player's level opens it. */
 export const PrizePoolCorner = () => (
   <node name="prizePoolCorner">
-    <mask name="prizePoolAwardNode" anchor={[1, 0.5]} at={[AT[0] - 8, AT[1] + 74]} size={[150, 48]} active={false}>
+    {/* The mark slides in from the right, and comes to rest over the bowl. */}
+    <mask name="prizePoolAwardNode" anchor={[1, 0.5]} at={[AT[0] + 70, AT[1] + 64]} size={[140, 56]} active={false}>
       <button
         name="stageMark"
-        spriteFrame="theme/button-gold"
-        size={[150, 44]}
+        spriteFrame={`${ART}stageMark`}
         at={[80, 0]}
         onClick={call(GameButtonLayer, 'onClickPrizePoolAwardAni')}
       >
-        <Caption name="stageText" tone="gold" fontSize={19} at={[-10, 2]} />
+        <Caption name="stageText" tone="gold" fontSize={20} at={[0, 6]} />
       </button>
     </mask>
     <node name="jbpNode" at={AT}>
@@ -86,7 +86,7 @@ export const PrizePoolCorner = () => (
     <button
       name="prizePoolBtn"
       at={AT}
-      size={[84, 84]}
+      size={[76, 76]}
       dips={false}
       active={false}
       onClick={call(GameButtonLayer, 'prizePoolEvent')}

@@ -53,6 +53,8 @@ it('gives every control a place of its own, for a veteran to whom everything is 
     events.emit(ConstantVals.GAME_NOTIFY_ADD_ICON, { name });
   const endTime = clock.now() + 600_000;
   await game.push(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp, { uid: 1, endTime });
+  const stageReached = { currValue: 5, stages: '1' };
+  await game.push(CmdCode.GAME_SERVER_JU_BAO_PEN_HIGHLIGHT, buildProto.JuBaoPenToggleBtnMsg, stageReached);
   await game.push(CmdCode.MALL_OPEN_TIP, buildProto.MallOpenTipResp, { currentNum: 3, remainNum: 5 });
   events.emit(ConstantVals.CLUBCHATSHOWTIPS);
   events.emit(ConstantVals.PAOTAI_SHOW_SKILL_BTN, { isShow: true, cannonType: 10 });

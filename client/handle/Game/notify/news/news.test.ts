@@ -65,6 +65,14 @@ it('queues nothing for a catch without a template, and colours the activity bann
   expect(game.get(redPackMessage).richTxt.string).toBe('<color=#ff0000>红包</c>来了');
 });
 
+it('lays its band under no more than the words', async () => {
+  const { game } = await startRoom(configured(NO_ROOM_TEXT));
+  await news(game, 1, '一二三四');
+  await game.step(7000);
+  const { band, label } = game.get(gameMessage);
+  expect(band.width - label.node.width).toBe(52);
+});
+
 it('lets a second kill wait until the first has faded', async () => {
   const { game } = await startRoom();
   const { p_nameLb, p_contentNode } = game.get(RightBossTipsBar);
