@@ -107,7 +107,7 @@ export const cart = (colour: string, jewel: string): Picture =>
     [260, 150],
     at(
       [-17, 0],
-      at([62, -40, 0.6], steed('#c88a5a', '#5a3020', colour)),
+      at([52, -40, 0.6], steed('#c88a5a', '#5a3020', colour)),
       rod('M-10 20L50 14', WOOD, 6),
       piece('M-84 30V-6H4V30Z', WOOD, folds('M-84 12H4', WOOD)),
       piece('M-92-8C-92-64 12-64 12-8Z', colour, folds('M-66-10Q-62-46-56-50M-40-10V-54M-14-10Q-16-46-22-50', colour)),

@@ -85,7 +85,7 @@ export const capital = (): Picture =>
   );
 
 /** Without a rider, at full speed. */
-export const horse = (): Picture => drawing([300, 150], at([0, -88], steed('#c8743a', '#4a2418', RED)));
+export const horse = (): Picture => drawing([300, 150], at([-5, -51, 0.84], steed('#c8743a', '#4a2418', RED)));
 
 /** The same, for the backpack. */
 export const horseToken = (): Picture =>
@@ -95,7 +95,7 @@ export const horseToken = (): Picture =>
     within(
       oval(0, 0, 38),
       shape(oval(0, 0, 38), ['#bfe8c8', '#4aa86a']),
-      at([-66, -44, 0.74], steed('#c8743a', '#4a2418', RED)),
+      at([-86, -10, 0.74], steed('#c8743a', '#4a2418', RED)),
     ),
   );
 

@@ -261,13 +261,14 @@ export function kraken(): Figure {
           [50, 16, 4],
         ),
       ),
-      bothSides(spike(38, -62, 0.9, 30), spike(60, -30, 0.8, 58)) + spike(0, -110, 1, 0),
+      bothSides(spike(38, -62, 0.9, 30), spike(60, -30, 0.8, 58)) + spike(0, -106, 0.62, 0),
       bothSides(beard(46, 50), beard(28, 62), beard(9, 70)),
       bothSides(shape('M6-4L52-30C58-4 40 14 24 12Q10 8 6-4Z', '#1a1458')),
       at([0, -2, 1.34], eyes({ eyes: 'fierce', iris: '#ffd000', brows: darker(hide, 0.5) }, 20)),
       at([0, 28, 1.7], mouth('fangs')),
     ),
-    arm: raised + at([130, 18, 1, 14], rod('M0-34V34M-14-18H14M-25 16Q0 52 25 16', STEEL, 6.5), ball(0, -40, 6, STEEL)),
+    arm:
+      raised + at([122, 18, 0.92, 14], rod('M0-34V34M-14-18H14M-25 16Q0 52 25 16', STEEL, 6.5), ball(0, -40, 6, STEEL)),
   };
 }
 

@@ -165,7 +165,12 @@ export const bareChest = (skin: string, kilt: string, belt: string, ...over: Ink
 });
 
 /** Where a rider's neck is, and how much smaller he is than one on foot. */
-const SADDLE = [-14, -14, 0.8] as const;
+const SADDLE = [-18, -12, 0.8] as const;
+const MOUNT = [-7, 6, 0.94] as const;
+/** The rider's near leg, in the stirrup. */
+const ASTRIDE =
+  rod('M8 48L20 66L10 84', '#3a3050', 14) +
+  piece('M2 82H20L30 92Q30 98 24 98H2Z', '#3a3050', line('M0 98H30', GILT, 5));
 
 export interface Person {
   outfit: Outfit;
@@ -219,7 +224,7 @@ export function person({
           standsOn,
           upper(widened(legs + outfit.trunk)),
           rides,
-          mount,
+          mount && at(MOUNT, mount, ASTRIDE),
           throne && outfit.lap && widened(outfit.lap),
           upper(mirrored(sleeve), hand(-1, carries)),
         ),
@@ -346,8 +351,6 @@ export const steed = (coat: string, mane: string, saddle: string, crest: Ink = '
       hoof(-125, 129, 62),
     piece('M50 74C54 98 70 100 90 104L108 122L120 114C110 96 96 86 82 78Z', coat) + hoof(118, 123, -40),
     piece('M-44 46Q-10 56 28 46L34 78Q-6 92-46 80Z', saddle, line('M32 76Q-6 90-46 78', GILT, 7)),
-    rod('M8 48L20 66L10 84', '#3a3050', 14) +
-      piece('M2 82H20L30 92Q30 98 24 98H2Z', '#3a3050', line('M0 98H30', GILT, 5)),
     rod('M40 46Q64 70 94 64', saddle, 5) + ball(66, 62, 5, GILT),
     piece(
       'M104-14C78-30 50-10 38 22C48 16 52 20 50 32C60 22 66 24 66 36C74 22 82 14 94 8Z',
