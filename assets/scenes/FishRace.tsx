@@ -1,3 +1,4 @@
+import { Sea } from '@game/assets/theme';
 import { MatchFishScene } from '@game/client/handle/fishRace/MatchFishScene';
 import { Help, History, Results, TopBar } from '../MatchFishGame/parts/around';
 import { BetPanel, BottomBar } from '../MatchFishGame/parts/betting';
@@ -7,6 +8,7 @@ export default (
   <node name="FishRace">
     <node name="Canvas">
       <MatchFishScene />
+      <Sea />
       <Track />
       <BetPanel />
       <StartLights />

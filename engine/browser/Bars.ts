@@ -1,5 +1,6 @@
 import { Buffer, BufferUsage, Container, GlProgram, Mesh, MeshGeometry, Shader, Texture } from 'pixi.js';
 import { DESIGN, type Point, type Rect } from '../core/geometry';
+import type { Node } from '../core/Node';
 import { type Cover, hidesAllBeneath, opacityOf } from '../widgets/backdrops';
 import { fragment, vertex } from './barsShader';
 
@@ -28,9 +29,16 @@ const SIDES: Side[] = [
 /** Red, green, blue and opacity from 0 to 1, the colours multiplied by the opacity. */
 type Veil = [number, number, number, number];
 
-/** A backdrop, or else plain water, and all the sheets of colour that lie over it. */
+/** A backdrop beneath all the sheets of colour that lie over it. */
 interface Scenery {
-  backdrop: Cover | null;
+  texture: Texture;
+  size: [number, number];
+  color: number[];
+  opacity: number;
+  box: Rect;
+  /** The place in the picture, from 0 to 1, at the world's origin, and how it changes with each unit. */
+  place: Point;
+  pace: Point;
   veil: Veil;
 }
 
@@ -59,10 +67,10 @@ export class Bars {
     const sceneries: Scenery[] = [];
     let veil: Veil = [0, 0, 0, 0];
     for (const cover of covers.toReversed()) {
-      if (cover.spriteFrame?.isBackdrop) sceneries.unshift({ backdrop: cover, veil });
+      if (cover.spriteFrame?.isBackdrop) sceneries.unshift(sceneryOf(cover.node, cover.spriteFrame.texture, veil));
       else veil = lay(veil, cover.node.color, opacityOf(cover.node));
     }
-    if (!covers[0] || !hidesAllBeneath(covers[0])) sceneries.unshift({ backdrop: null, veil: lay(veil, DEEP_SEA, 1) });
+    if (!covers[0] || !hidesAllBeneath(covers[0])) sceneries.unshift({ ...WATER, veil: lay(veil, DEEP_SEA, 1) });
     for (const bar of this.bars) bar.show(sceneries);
   }
 }
@@ -86,21 +94,18 @@ class Bar {
     });
   }
 
-  private paint({ shader, geometry }: Mesh<MeshGeometry, Shader>, { backdrop, veil }: Scenery): void {
+  private paint({ shader, geometry }: Mesh<MeshGeometry, Shader>, scenery: Scenery): void {
+    const { box, place, pace } = scenery;
     const { resources } = shader!;
-    const { uniforms } = resources.scenery;
-    uniforms.uVeil = veil;
-    resources.uTexture = (backdrop?.spriteFrame?.texture ?? Texture.WHITE).source;
-    if (!backdrop) return;
-
-    const { node } = backdrop;
-    const { x, y, width, height } = node.localBox;
-    const { worldBox } = node;
-    uniforms.uSize = [width, height];
-    uniforms.uTint = [...channelsOf(node.color), opacityOf(node) * shareOf(this.side.rim, worldBox)];
-    uniforms.uFade = Math.min(FADE, Math.max(0.01, this.side.reach(worldBox)));
-    const places = this.corners.map(corner => node.fromWorld(corner));
-    geometry.uvs = new Float32Array(places.flatMap(place => [(place.x - x) / width, 1 - (place.y - y) / height]));
+    resources.uTexture = scenery.texture.source;
+    Object.assign(resources.scenery.uniforms, {
+      uSize: scenery.size,
+      uVeil: scenery.veil,
+      uTint: [...scenery.color, scenery.opacity * shareOf(this.side.rim, box)],
+      uFade: Math.min(FADE, Math.max(0.01, this.side.reach(box))),
+    });
+    const uvs = new Float32Array(this.corners.flatMap(({ x, y }) => [place.x + x * pace.x, place.y + y * pace.y]));
+    if (uvs.some((value, index) => value !== geometry.uvs[index])) geometry.uvs = uvs;
   }
 
   private makeMesh(): Mesh<MeshGeometry, Shader> {
@@ -121,6 +126,37 @@ class Bar {
     });
     return new Mesh({ geometry, shader });
   }
+}
+
+/** Where no backdrop is. */
+const WATER: Omit<Scenery, 'veil'> = {
+  texture: Texture.WHITE,
+  size: [1, 1],
+  color: [1, 1, 1],
+  opacity: 1,
+  box: STAGE,
+  place: { x: 0.5, y: 0.5 },
+  pace: { x: 0, y: 0 },
+};
+
+function sceneryOf(node: Node, texture: Texture, veil: Veil): Scenery {
+  const { x, y, width, height } = node.localBox;
+  const placeOf = (point: Point) => {
+    const own = node.fromWorld(point);
+    return { x: (own.x - x) / width, y: 1 - (own.y - y) / height };
+  };
+  const place = placeOf({ x: 0, y: 0 });
+  const next = placeOf({ x: 1, y: 1 });
+  return {
+    texture,
+    size: [width, height],
+    color: channelsOf(node.color),
+    opacity: opacityOf(node),
+    box: node.worldBox,
+    place,
+    pace: { x: next.x - place.x, y: next.y - place.y },
+    veil,
+  };
 }
 
 function cornersOf({ x, y, width, height }: Rect): Point[] {

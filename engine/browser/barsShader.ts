@@ -26,29 +26,30 @@ uniform vec4 uTint;
 uniform float uFade;
 uniform float uSpan;
 
-const vec3 NIGHT = vec3(0.008, 0.047, 0.125);
+/* What is left of red, green and blue in the dark. */
+const vec3 NIGHT = vec3(0.08, 0.15, 0.28);
 
-vec3 mirrored(vec2 place) {
-  return texture(uTexture, 1.0 - abs(mod(place, 2.0) - 1.0)).rgb;
+vec3 mirrored(vec2 place, float blur) {
+  return texture(uTexture, 1.0 - abs(mod(place, 2.0) - 1.0), blur).rgb;
 }
 
+/** The picture's smaller copies blur it for nothing; four looks hide their steps. */
 vec3 blurred(float radius) {
-  vec3 sum = vec3(0.0);
-  for (int i = 0; i < 16; i++) {
-    float turn = float(i) * 2.4;
-    sum += mirrored(vPlace + vec2(cos(turn), sin(turn)) * radius * sqrt((float(i) + 0.5) / 16.0) / uSize);
-  }
-  return sum / 16.0;
+  vec2 aside = 0.5 * radius / uSize;
+  float blur = log2(1.0 + 0.5 * radius);
+  vec3 sum = mirrored(vPlace + aside, blur) + mirrored(vPlace - aside, blur);
+  aside.x = -aside.x;
+  return (sum + mirrored(vPlace + aside, blur) + mirrored(vPlace - aside, blur)) / 4.0;
 }
 
 void main() {
   vec2 outside = max(abs(vPlace - 0.5) - 0.5, 0.0) * uSize;
   float beyond = max(outside.x, outside.y);
-  vec3 color = beyond > 0.0 ? blurred(min(0.4 * beyond, 16.0)) : mirrored(vPlace);
+  vec3 color = beyond > 0.0 ? blurred(min(0.4 * beyond, 14.0)) : mirrored(vPlace, 0.0);
   color = color * uTint.rgb * (1.0 - uVeil.a) + uVeil.rgb;
   // Most scenes have a shaded floor, so below it the darkness begins at once.
-  float dusk = 0.6 * smoothstep(vPlace.y > 1.0 ? -40.0 : 0.0, 60.0, beyond);
-  float night = max(0.7 * pow(vDepth / uSpan, 1.3), dusk);
+  float dusk = 0.7 * smoothstep(vPlace.y > 1.0 ? -40.0 : 0.0, 60.0, beyond);
+  float night = max(0.9 * pow(vDepth / uSpan, 1.3), dusk);
   float opacity = uTint.a * smoothstep(0.0, uFade, vDepth);
-  finalColor = vec4(mix(color, NIGHT, night), 1.0) * opacity;
+  finalColor = vec4(color * mix(vec3(1.0), NIGHT, night), 1.0) * opacity;
 }`;

@@ -220,7 +220,7 @@ export const BottomBar = () => (
       p_betBtn="bets"
       p_selectFrame={[`${RES}/nearUI/plain`, `${RES}/nearUI/selected`]}
     />
-    <blocker spriteFrame={`${RES}/nearUI/bar`} size={[1160, 120]} at={[0, -288]} />
+    <blocker spriteFrame={`${RES}/nearUI/bar`} size={[BACKDROP_SIZE[0], 120]} at={[0, -288]} />
     <Outlined name="nickname" fontSize={20} anchor={LEFT} size={[116, 26]} at={[-556, -256]} />
     <Outlined name="userId" fontSize={18} color={colors.foam} anchor={LEFT} at={[-556, -286]} />
     <Balance name="diamonds" kind={BetKind.DIAMOND} width={136} x={-364} />
