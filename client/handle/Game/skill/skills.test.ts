@@ -381,7 +381,7 @@ describe('a lamp', () => {
   ])('brings another boss after %s', async (_what, miss) => {
     const { game, fishLayer } = await seated({ director: true });
     vi.spyOn(game.world.rooms.guests, 'sendNext').mockReturnValue();
-    vi.spyOn(game.world.dice, 'weighted').mockImplementationOnce(([first]) => first);
+    vi.spyOn(game.world.dice, 'weighted').mockImplementation(([first]) => first);
     await use(game, ID.SKILL_NORMALLAMP, 'lamps');
     await game.until('shendeng');
     await miss(game);
