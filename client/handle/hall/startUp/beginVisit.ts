@@ -21,7 +21,6 @@ export function beginVisit(screen: HallPrefabHandle): void {
   showOffersOfToday();
   greetQzonePlayer(screen);
   if (GameUtil._inDOVA === 1) open(ViewConstantVals.DRAGONTREASURE);
-  if (GameUtil.bWXApp() || MySdk.ins.getIsQzone()) ask(CmdCode.SHARING_GIFTS_INFO);
 }
 
 /** Midnight passes while the player is in the hall. */
@@ -33,6 +32,7 @@ export function beginDay(): void {
 function showOffersOfToday(): void {
   askActivityIcons();
   ask(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS);
+  if (GameUtil.bWXApp() || MySdk.ins.getIsQzone()) ask(CmdCode.SHARING_GIFTS_INFO);
   RedPointManager.setNodeVisibleByKey('RD_ROOM_DailyRegister', GameUtil.userInfo.isReceived === 0);
 }
 

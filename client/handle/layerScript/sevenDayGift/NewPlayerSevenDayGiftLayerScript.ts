@@ -48,11 +48,12 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
   private _bBack = false;
   private _tomorrowDayIndex = 0;
 
-  override async start(): Promise<void> {
+  override start(): void {
     events.on(ConstantVals.SHOWACT501PROPINFO, this.itemInfoShow, this);
     this._bBack = PopDataLayer.of(this, ViewConstantVals.NEWUSERSEVENDAYGIFT).data?.bBack ?? false;
     if (this._bBack) GameUtil.globalDataInfo.bShowTomorrowSevenDayGift = false;
-    this.show(await this.fetchLoginData(CmdCode.NEW_USER_SEVEN_DAY_PAGE_INFO, buildProto.NewUserAwardsResp));
+    events.on(ConstantVals.TODAYEND, this.refresh, this);
+    void this.refresh();
   }
 
   onClickBtn(_: ClickEvent, direction: 'left' | 'right'): void {
@@ -83,12 +84,17 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
     return this._awardStatusArr[this._currIndex - 1];
   }
 
+  private async refresh(): Promise<void> {
+    this.show(await this.fetchLoginData(CmdCode.NEW_USER_SEVEN_DAY_PAGE_INFO, buildProto.NewUserAwardsResp));
+  }
+
   private show({ valueDesc, tips, days, awardList }: NewUserAwardsResp): void {
     this.valueRich.string = toRichText(valueDesc);
     this.tipsLab.string = tips;
     this._tomorrowDayIndex = days + 1;
     this._awardStatusArr = awardList.map(({ awardStatus }) => awardStatus);
     this.closeBtnNode.active = days !== 1 || this._awardStatusArr[0] !== DayStatus.CLAIMABLE;
+    this.awardNode.destroyAllChildren();
     awardList.forEach((day, index) => {
       const card = this.awardNode.addChild(this.itemPre.instantiate());
       card.component(NewPlayerSevenDayGiftItem).show(day, index + 1 - days, this.awardItemPre);

@@ -2,6 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expect, it } from 'vitest';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -55,4 +56,14 @@ it('marks a missed day, flies a later gift home, offers its chest, and reminds o
   await game.open(ViewConstantVals.NEWUSERSEVENDAYGIFT, { bBack: true });
   await game.tap('我知道了');
   expect(leavings).toHaveLength(1);
+});
+
+it('brings the new day’s gift to the front at midnight', async () => {
+  const game = await openGift(0);
+  const { leftBtn } = game.get(NewPlayerSevenDayGiftLayerScript);
+  expect(leftBtn.active).toBe(false);
+  await game.cue('end the day');
+  events.emit(ConstantVals.TODAYEND);
+  await game.until(() => leftBtn.active);
+  expect(game.texts()).toContain('领 取');
 });
