@@ -163,7 +163,7 @@ function picturesOf(kind: number, [draw, glow]: Row): Art {
   const shadow = canvas(shadowBoxOf(kind), adjust(body, { scale: 0.9, brightness: 0, blur: 2.5 + length / 90 }));
   return {
     [bodyNameOf(kind)]: lit,
-    [glowNameOf(kind)]: adjust(lit, HIT_LIGHT),
+    [glowNameOf(kind)]: adjust(portraitOf(kind) ?? lit, HIT_LIGHT),
     [shadowNameOf(kind)]: adjust(shadow, { scale: SHADOW_SCALE }),
     ...livingPartsOf(kind, draw, length * AIR),
   };

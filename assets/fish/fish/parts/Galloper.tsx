@@ -5,6 +5,7 @@ import { BEAST_PLACE, BEAST_SIZE, type BeastPart, beastPictureOf, hungAt, type J
 
 const STRIDE_SECONDS = 0.62;
 const FROM_BACK: (Joint | 'trunk')[] = ['tail', 'farHind', 'farFore', 'trunk', 'nearHind', 'nearFore', 'head'];
+const LIMBS = FROM_BACK.filter(part => part !== 'trunk' && part !== 'head');
 
 /** Where a joint lies in the drawing. */
 function placeOf(joint: Joint): [x: number, y: number] {
@@ -18,7 +19,7 @@ export function Galloper({ kind, length }: { kind: number; length: number }) {
   const picture = (part: BeastPart) => FISH_PICTURES + beastPictureOf(kind, part);
   return (
     <>
-      <Liveliness lids="head/asleep" />
+      <Liveliness lids="head/asleep" limbs={LIMBS} />
       {FROM_BACK.map(part => {
         if (part === 'trunk') return <sprite name={part} spriteFrame={picture(part)} />;
         const { at, anchor } = hungAt(placeOf(part), BEAST_SIZE, length);

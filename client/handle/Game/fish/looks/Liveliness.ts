@@ -1,4 +1,4 @@
-import { bind, bindOptional, Component, Node, random, SwimMesh } from '@game/engine';
+import { bind, bindAll, bindOptional, Component, Node, random, SwimMesh } from '@game/engine';
 
 const BLINK = { seconds: 0.13, rest: [1.8, 5] } as const;
 /** A fish under fire opens its jaws this often in this time, and holds still before it does so again. */
@@ -10,6 +10,8 @@ export class Liveliness extends Component {
   lids = bind(Node);
   jaws = bindOptional(Node);
   paddle = bindOptional(Node);
+  /** They reach beyond the light of a hit, so they keep their colours. */
+  limbs = bindAll(Node);
   isHit = false;
 
   private body: SwimMesh | null = null;
