@@ -98,7 +98,7 @@ describe('a fish', () => {
     expect([...colours(), glow.active]).toEqual([WHITE, WHITE, false]);
   });
 
-  it('blinks by itself, and snaps its jaws only under fire', async () => {
+  it('blinks at rest, and snaps its jaws under fire', async () => {
     const { game, swim } = await startSea();
     const shark = await swim(16);
     const [lids, jaws] = ['lids', 'jaws'].map(part => shark.node.get(`fish16_0/${part}`));
@@ -113,7 +113,7 @@ describe('a fish', () => {
       return seen;
     };
     expect(await watch(false)).toEqual({ blinks: true, bites: false });
-    expect(await watch(true)).toEqual({ blinks: true, bites: true });
+    expect(await watch(true)).toEqual({ blinks: false, bites: true });
   });
 
   it('comes out of its pool as good as new', async () => {

@@ -33,7 +33,7 @@ export class Liveliness extends Component {
   override update(dt: number): void {
     this.untilBlink -= dt;
     if (this.untilBlink < -BLINK.seconds) this.untilBlink = random.between(...BLINK.rest);
-    this.show(this.lids, this.untilBlink < 0);
+    this.show(this.lids, this.untilBlink < 0 && !this.isHit);
 
     this.biting -= dt;
     if (this.isHit && this.biting < -BITES.rest) this.biting = BITES.seconds;
@@ -42,13 +42,16 @@ export class Liveliness extends Component {
 
     if (!this.paddle) return;
     this.stroke = (this.stroke + dt * PADDLE.rate) % 1;
-    this.paddle.angle = PADDLE.degrees * Math.sin(2 * Math.PI * this.stroke);
+    // The light of a hit lies where the fin rests.
+    this.paddle.angle = this.isHit ? 0 : PADDLE.degrees * Math.sin(2 * Math.PI * this.stroke);
     this.show(this.paddle, true);
   }
 
-  /** Where the body's wave has carried that place. */
+  /** In the body's colour, where its wave has carried that place. */
   private show(part: Node, isShown: boolean): void {
     part.active = isShown;
-    if (isShown && this.body) part.y = (this.restingHeights.get(part) ?? 0) + this.body.liftAt(part.x);
+    if (!isShown || !this.body) return;
+    part.color = this.node.color;
+    part.y = (this.restingHeights.get(part) ?? 0) + this.body.liftAt(part.x);
   }
 }
