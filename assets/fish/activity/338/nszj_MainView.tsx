@@ -6,6 +6,7 @@ import {
   Icon,
   LEFT,
   Outlined,
+  pictureFont,
   RIGHT,
   Row,
   SignButton,
@@ -56,9 +57,12 @@ const Share = (
   </sprite>
 );
 
+/** The times come as "21.30". */
+const CLOCK = pictureFont({ '.': ':' });
+
 const Time = (
   <sprite name="appearTime" spriteFrame={`${look}/look/band`} size={[86, 40]}>
-    <Outlined name="time" fontSize={24} at={[0, 2]} />
+    <Outlined name="time" font={CLOCK} fontSize={24} at={[0, 2]} />
   </sprite>
 );
 

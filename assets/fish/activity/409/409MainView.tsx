@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, CloseButton, Icon, Outlined, RedDot, SignButton, Text, Toast } from '@game/assets/theme';
+import { BACKDROP_SIZE, CloseButton, Icon, Outlined, RedDot, SignButton, Toast } from '@game/assets/theme';
 import { Activity409MainView } from '@game/client/handle/layerScript/Activity/409/Activity409MainView';
 import { call } from '@game/engine';
 import { Figure } from '../kit/parts/frames';
@@ -32,7 +32,7 @@ export default (
           onClick={call(Activity409MainView, 'onClickCard', `${index + 1}`)}
         >
           <Icon picture={picture} side={88} at={[0, 12]} />
-          <Text text={text} fontSize={27} size={[176, 36]} at={[0, -60]} />
+          <Outlined text={text} outline="#5a2408" fontSize={27} size={[176, 36]} at={[0, -60]} />
           <RedDot name={dots[index]} at={[94, 66]} active={false} />
         </button>
       ))}
