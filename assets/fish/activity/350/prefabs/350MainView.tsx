@@ -1,4 +1,4 @@
-import { colors, Icon, LEFT, Outlined, Paragraph, Text } from '@game/assets/theme';
+import { colors, Icon, LEFT, Outlined, Paragraph, pictureFont, Text } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity350Main } from '@game/client/handle/layerScript/Activity/350/Activity350Main';
@@ -11,6 +11,8 @@ const SIZE: Pair = [1030, 540];
 const ROW: Pair = [388, 132];
 const ROWS = [0, 1, 2, 3];
 const byColour = (part: string) => ROWS.map(colour => `${look}/textures/${part}${colour}`);
+
+const FREE = pictureFont({ 0: '免费' });
 
 const Pack = () => (
   <node name="pack" size={ROW}>
@@ -42,6 +44,7 @@ export default (
       p_titleBgSpf={byColour('band')}
       p_awardBgSpf={byColour('cell')}
       p_fnt={ROWS.map(() => 'font/display')}
+      p_priceFnt={['font/display', FREE]}
       p_tehuiSpf={[`${look}/textures/tag1`, `${look}/textures/tag1`, `${look}/textures/tag2`]}
     />
     <OfferWindow look={look} size={SIZE} titleAt={[-230, 226]} onClose={call(Activity350Main, 'onClickClose')}>

@@ -21,6 +21,8 @@ export class Activity350Main extends WebsocketComponent {
   p_titleBgSpf = bindAll(SpriteFrame);
   p_awardBgSpf = bindAll(SpriteFrame);
   p_fnt = bindAll(Font);
+  /** Of a price in tickets, and of the free pack's 0, which reads as "免费". */
+  p_priceFnt = bindAll(Font);
   /** By its tag, from 1. */
   p_tehuiSpf = bindAll(SpriteFrame);
 
@@ -53,6 +55,9 @@ export class Activity350Main extends WebsocketComponent {
     if (tag > 0) row.get('tehui', Sprite).spriteFrame = this.p_tehuiSpf[tag];
     row.get('jingxiNode').active = pack === null;
     row.get('otherNode').active = pack !== null;
+    const price = row.get('buyBtnB/ly');
+    price.get('quan').active = pack !== null;
+    price.get('lb', Label).font = this.p_priceFnt[pack ? 0 : 1];
     if (!pack) {
       row.get('jingxiNode/desc', Label).string = desc;
       row.get('buyBtnB').active = true;
