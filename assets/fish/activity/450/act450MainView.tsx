@@ -36,7 +36,7 @@ const Stage = ({ name = 'stage', big, ...props }: NodeProps & { big?: boolean })
       <button name="getBtn" size={[side + 10, 104]} active={false}>
         <ButtonFace active tone="go" text="领取" size={[72, 30]} fontSize={18} at={[0, -42]} />
       </button>
-      <Text name="mult" fontSize={20} at={[0, big ? 66 : 56]} />
+      <Text name="mult" fontSize={20} at={[0, big ? 62 : 56]} />
     </node>
   );
 };
@@ -100,14 +100,14 @@ export default (
       </PageHead>
       <list
         name="tasks"
-        size={[742, 276]}
-        at={[0, 36]}
-        gap={6}
+        size={[742, 296]}
+        at={[0, 30]}
+        gap={4}
         row={<Chore />}
         render={call(Act450MainView, 'listCall')}
       />
       <node name="locked" active={false}>
-        <blocker spriteFrame={`${look}/look/paper`} size={[748, 280]} at={[0, 36]} />
+        <blocker spriteFrame={`${look}/look/paper`} size={[748, 300]} at={[0, 30]} />
         <Text text="免费福利期已结束，续开后可继续领取" fontSize={26} at={[0, 96]} />
         <Purse name="cost" width={176} at={[0, 40]} />
         <TextButton name="unlock" tone="gold" text="立即续开" at={[0, -32]} onClick={press(Button450.UNLOCK)} />
@@ -116,11 +116,11 @@ export default (
         name="stages"
         direction="horizontal"
         size={[STAGE_PITCH * 4 + 40, 132]}
-        at={[-58, -178]}
+        at={[-58, -186]}
         row={<Stage />}
         render={call(Act450MainView, 'listCallProgress')}
       />
-      <Stage name="big" big at={[286, -182]} />
+      <Stage name="big" big at={[286, -190]} />
     </node>
     <Icon picture={`${look}/look/title`} size={[420, 90]} at={[-60, 264]} />
     <Toast size={[270, 40]} at={[282, 252]}>
