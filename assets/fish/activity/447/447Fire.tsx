@@ -102,19 +102,15 @@ const Lane = ({ name, colour, y }: (typeof LANES)[number]) => {
 
 export default (
   <node name="447Fire">
-    <Activity447Fire p_node={LANES.map(({ name }) => name)} p_useNode="stock" p_fingerNode="fingers" />
+    <Activity447Fire p_node={LANES.map(({ name }) => name)} p_useNode="stock" p_fingerNode="finger" />
     <PlayScene scene="harbour">
       {LANES.map(lane => (
         <Lane {...lane} />
       ))}
-      <node name="fingers">
-        {LANES.map(({ y }) => (
-          <node at={[BUTTONS_X + 40, y - 26]}>
-            <sprite spriteFrame={`${look}/party/finger`} scale={0.8}>
-              <Animation clips={[BECKON]} playOnLoad />
-            </sprite>
-          </node>
-        ))}
+      <node name="finger" at={[BUTTONS_X + 40, LANES[0].y - 26]}>
+        <sprite spriteFrame={`${look}/party/finger`} scale={0.8}>
+          <Animation clips={[BECKON]} playOnLoad />
+        </sprite>
       </node>
     </PlayScene>
   </node>

@@ -141,7 +141,7 @@ it('pays for a full row of lamps, and lights none that is lit or can’t be paid
 it('sends all that can be paid for down the chosen lane, whose lanterns light up and go out', async () => {
   const { game, press, heldNow, orders } = await openPlay(PlayerMethod.FIRE, props.ROCKET, 13);
   const isLit = () => [1, 2].map(lane => game.get(`${['one', 'two', 'three'][lane]}/list/lantern6/light`).opacity > 0);
-  expect(game.find('fingers')).toBeDefined();
+  expect(game.find('finger')).toBeDefined();
   await press('two/selectBtn');
   await press('countPanel/btn2');
   await game.tap('two/fireBtn');
@@ -152,7 +152,7 @@ it('sends all that can be paid for down the chosen lane, whose lanterns light up
   expect(isLit()).toEqual([true, false]);
   await closeAwards(game);
   expect(isLit()).toEqual([false, false]);
-  expect([heldNow(), orders(), game.find('fingers')]).toEqual([3, [200], undefined]);
+  expect([heldNow(), orders(), game.find('finger')]).toEqual([3, [200], undefined]);
 
   await press('three/fireBtn');
   await game.until('冲天烟花道具不足!');
