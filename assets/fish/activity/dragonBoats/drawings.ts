@@ -12,6 +12,7 @@ import {
   type Ink,
   limb,
   line,
+  moved,
   oval,
   shape,
   shell,
@@ -80,27 +81,34 @@ const bowHead = (skin: Skin): Ink =>
   times(3, i => shape(`M-7 ${-2 + i * 11}L0 ${-16 + i * 11}L7 ${-2 + i * 11}Z`, GILT, GOLD.edge, 1.4)) +
   bothSides(eye(14, -30, 8), line('M6-42Q16-48 24-40', skin.edge, 4), spots(skin.edge, [6, -58, 2.6]));
 
-/** The outline of a boat from above; an inset one lies within it. */
-function hull(inset: number): string {
-  const [side, bow, stern] = [104 - inset, inset * 1.3 - 88, 146 - inset];
-  const flank = `${side * 0.62} ${bow + 8} ${side} ${bow + 40} ${side} ${bow + 96}`;
-  const mirrored = `${-side} ${bow + 40} ${-side * 0.62} ${bow + 8} 0 ${bow}`;
-  return `M0 ${bow}C${flank}V90C${side} ${stern - 16} 56 ${stern} 0 ${stern}C-56 ${stern} ${-side} ${stern - 16} ${-side} 90V${bow + 96}C${mirrored}Z`;
-}
+/** From above: a slim bow under the dragon's head, and a stern that tapers like a leaf. */
+const HULL = 'M0-112C26-104 76-78 84 0C90 56 84 116 0 156C-84 116-90 56-84 0C-76-78-26-104 0-112Z';
+const BENCHES = [
+  [-36, 60],
+  [24, 68],
+  [84, 60],
+];
 
 /** From above, with room for two rows of three seats. */
 export const raceBoat = (skin: Skin, jewel?: string): Picture =>
   drawing(
     [236, 316],
-    at([6, 8], shape(hull(0), '#04204a33')),
+    bothSides(line('M44-110Q94-76 100 6M78-110Q102-90 110-56', '#ffffffb0', 4)),
+    at([6, 8], shape(HULL, '#04204a33')),
     solid(
-      hull(0),
+      HULL,
       { across: [skin.back, `${mix(skin.flank, '#fff', 0.35)} 0.25`, skin.flank, skin.back] },
       skin.edge,
-      line(hull(6), '#ffd65a', 5),
+      moved('translate(0 1) scale(0.93 0.95)', line(HULL, '#ffd65a', 5)),
     ),
-    shape(hull(14), WOOD, WOOD_EDGE, 2.4),
-    line('M-90 2H90M-90 62H90', `${WOOD_EDGE}88`, 2),
+    moved(
+      'translate(0 4) scale(0.83 0.86)',
+      shape(HULL, WOOD, WOOD_EDGE, 2.6),
+      line('M0-100V146M-30-82V134M30-82V134M-60-44V108M60-44V108', `${WOOD_EDGE}55`, 2),
+    ),
+    ...BENCHES.map(([y, end]) =>
+      shape(`M${-end} ${y}H${end}V${y + 16}H${-end}Z`, ['#ffe6b8', '#dca468'], WOOD_EDGE, 2),
+    ),
     at([0, -92, 0.96], bowHead(skin)),
     jewel && gem(0, -70, 8, jewel),
   );

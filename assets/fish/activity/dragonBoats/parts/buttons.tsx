@@ -6,7 +6,7 @@ import type { HandlerCall } from '@game/engine';
 export const CaptionedTaskButton = ({ onClick }: { onClick: HandlerCall }) => (
   <button name="btn" spriteFrame="theme/button-go" size={[104, 50]} onClick={onClick}>
     <Outlined name="caption" fontSize={21} outlineWidth={2.5} at={[0, 3]} />
-    <TaskStateButton stateParentSpriteFrames={['theme/button-gold', 'theme/button-go', 'theme/button-grey']} />
+    <TaskStateButton stateParentSpriteFrames={['theme/button-gold', 'theme/button-blue', 'theme/button-grey']} />
   </button>
 );
 

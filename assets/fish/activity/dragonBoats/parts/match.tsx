@@ -12,8 +12,8 @@ import { EventPanel, type Looks, PageHead, PageScene, Purse } from '../../kit/pa
 const TEAMS = [0, 1, 2];
 const PITCH = 246;
 const SEAT_PLACES: Pair[] = [30, -30, -90].flatMap((y): Pair[] => [
-  [-46, y],
-  [46, y],
+  [-44, y],
+  [44, y],
 ]);
 
 export const MATCH_NODES = {
@@ -44,7 +44,7 @@ const Seat = ({ team, at, name }: { team: number; at: Pair; name: string }) => (
       <Icon name="sp" side={42} />
     </mask>
     <sprite name="me" spriteFrame="widgets/highlight" size={[60, 60]} at={[0, 8]} />
-    <Outlined name="leftTime" fontSize={20} size={[86, 24]} at={[0, -22]} />
+    <Outlined name="leftTime" fontSize={19} size={[86, 24]} at={[0, -22]} />
   </button>
 );
 
@@ -59,8 +59,8 @@ const Boat = ({ look, team }: Looks & { team: number }) => (
     <node name="body" at={[0, 36]} scale={0.93}>
       {[34, -26, -86].map((y, index) => (
         <>
-          <sprite name={`right${index}`} spriteFrame={`${look}/oar`} anchor={[0.2, 0.5]} at={[78, y]} />
-          <sprite name={`left${index}`} spriteFrame={`${look}/oar`} anchor={[0.2, 0.5]} scale={[-1, 1]} at={[-78, y]} />
+          <sprite name={`right${index}`} spriteFrame={`${look}/oar`} anchor={[0.2, 0.5]} at={[66, y]} />
+          <sprite name={`left${index}`} spriteFrame={`${look}/oar`} anchor={[0.2, 0.5]} scale={[-1, 1]} at={[-66, y]} />
         </>
       ))}
       <sprite spriteFrame={`${look}/boat${team}`} />
