@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, eventLook, icon, ownSheet, rect, sliced, under } from '@game/assets/art';
+import { BACKDROP_SIZE, eventLook, icon, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { props } from '@game/common/props/activity405';
@@ -29,6 +29,7 @@ export default {
     ...Object.fromEntries(draw.kites.map((kite, place) => [`kite${place}`, kite])),
     plainKite: draw.plainKite,
     reel: draw.reel(),
+    step: draw.step(['#b4e6ff', '#78c6f6'], '#4a9cd8'),
     sky: draw.sky([744, 216]),
     boat: draw.boat(),
     oar: oar(),
@@ -36,9 +37,5 @@ export default {
     flags: draw.flags(SCENE_SIZE[0] + 2 * FLAGS),
     ripples: draw.ripples(SCENE_SIZE[0] + 2 * RIPPLE, '#ffffffaa'),
     ...Object.fromEntries(draw.dumplings.map((dumpling, kind) => [`treat${kind}`, dumpling])),
-  }),
-  // The age of sail shows it too.
-  ...ownSheet('steps', {
-    [`${look}/step`]: sliced(rect(96, ['#b4e6ff', '#78c6f6'], { corner: 16, stroke: '#4a9cd8', strokeWidth: 2.5 }), 20),
   }),
 };

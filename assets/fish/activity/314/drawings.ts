@@ -1,6 +1,6 @@
 /** Kites over the terraces on the day of the boats, and the young crane who flies them. */
 
-import { mix, type Picture, type Size } from '@game/assets/art';
+import { mix, type Paint, type Picture, rect, type Size, sliced } from '@game/assets/art';
 import { cheeks, eyes } from '@game/assets/fish/fish/drawings/figures/faces';
 import {
   around,
@@ -268,6 +268,10 @@ export const ripples = (width: number, tint: string): Picture =>
       at([i * RIPPLE - width / 2, 0], line('M14-30q12-7 24 0t24 0M74-4q10-6 20 0t20 0M6 22q14-8 28 0t28 0', tint, 3.4)),
     ),
   );
+
+/** The ground of a row whose script writes in both dark blue and yellow: neither too light nor too dark for them. */
+export const step = (fill: Paint, stroke: string): Picture =>
+  sliced(rect(96, fill, { corner: 16, stroke, strokeWidth: 2.5 }), 20);
 
 export const oarBundle = (): Picture =>
   drawing(

@@ -2,7 +2,7 @@ import { BACKDROP_SIZE, eventLook, icon, oneByOne, under } from '@game/assets/ar
 import { propIcons } from '@game/assets/art/props/looks';
 import { drawing, sized } from '@game/assets/fish/fish/drawings/pen';
 import { props } from '@game/common/props/activity332';
-import { ripples } from '../314/drawings';
+import { ripples, step } from '../314/drawings';
 import { RIPPLE, SCENE_SIZE } from '../314/parts/sizes';
 import * as draw from './drawings';
 import { look } from './parts/look';
@@ -28,6 +28,7 @@ export default {
   ...oneByOne({ 'fish/common3/mall/chuan': icon(sized(draw.galleon(), 96)) }),
   ...under(`${look}/`, {
     boat: draw.galleon(),
+    step: step(['#ffdca0', '#f2a86a'], '#b8603a'),
     course: draw.horizon(SCENE_SIZE),
     ripples: ripples(SCENE_SIZE[0] + 2 * RIPPLE, '#ffd8b8aa'),
     ...Object.fromEntries(draw.sites.map((site, kind) => [`treat${kind}`, site])),

@@ -152,8 +152,6 @@ interface StepsProps extends Scripted<{ itemScroll: string }> {
   row(nodes: typeof STEP_NODES): Children;
 }
 
-/** On this ground both the blue and the yellow of the row's script can be read. */
-const STEP_GROUND = 'fish/activity/314/step';
 const STEP_TEXT = { outline: '#003f80', outlineWidth: 1, wrap: false } as const;
 
 /** A `RechargeGiftLayer`. */
@@ -168,7 +166,7 @@ export const StepsPage = ({ look, script, hint, row }: StepsProps) => (
       row={
         <node name="step" size={[WIDTH, 92]}>
           {row(STEP_NODES)}
-          <sprite spriteFrame={STEP_GROUND} size={[WIDTH, 92]} />
+          <sprite spriteFrame={`${look}/step`} size={[WIDTH, 92]} />
           <Rich name="title" {...STEP_TEXT} fontSize={25} anchor={LEFT} at={[TEXT_START, 16]} />
           <Rich name="progress" {...STEP_TEXT} fontSize={22} anchor={LEFT} at={[TEXT_START, -20]} />
           <AwardRow count={AWARDS} side={70} anchor={RIGHT} at={[AWARDS_END, 0]} />
