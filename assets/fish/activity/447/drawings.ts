@@ -223,7 +223,7 @@ export const paper = (ghost: Ink): Picture =>
   drawing(
     [690, 380],
     shape('M-320-165H320V165H-320Z', ['#fffaf0', '#ffedcc'], '#c89a5a', 3),
-    `<g opacity="0.1">${ghost}</g>`,
+    `<g opacity="0.34">${ghost}</g>`,
     bothSides(rod('M326-176V176', '#a8442c', 18), piece('M314-188H338V-172H314ZM314 172H338V188H314Z', GILT)),
   );
 
