@@ -4,6 +4,8 @@ import { layers } from '../layers';
 
 /** How much of a fish's length its rime covers. */
 const COVER = 0.9;
+/** It spreads over the sea, so that no frame makes all of it. */
+const GROWN_A_FRAME = 6;
 
 /** Rime on each fish while the ice holds the room. It goes with the fish. */
 export class RimeOnFish extends Component {
@@ -18,18 +20,14 @@ export class RimeOnFish extends Component {
       rime.destroy();
       this.rimes.delete(fish);
     }
-    for (const fish of living) this.lieOn(fish);
+    const bare = [...living].filter(fish => !this.rimes.has(fish));
+    for (const fish of bare.slice(0, GROWN_A_FRAME)) this.grow(fish);
+    for (const [fish, rime] of this.rimes) rime.position = this.node.fromWorld(fish.node.worldPosition);
   }
 
-  private lieOn(fish: Fish): void {
-    const rime = this.rimes.get(fish) ?? this.grow(fish);
-    rime.position = this.node.fromWorld(fish.node.worldPosition);
-  }
-
-  private grow(fish: Fish): Node {
+  private grow(fish: Fish): void {
     const rime = this.node.addChild(this.rime.instantiate());
     rime.scale = (COVER * Math.max(fish.node.width, fish.node.height)) / rime.width;
     this.rimes.set(fish, rime);
-    return rime;
   }
 }
