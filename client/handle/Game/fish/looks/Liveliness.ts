@@ -49,9 +49,9 @@ export class Liveliness extends Component {
 
   /** In the body's colour, where its wave has carried that place. */
   private show(part: Node, isShown: boolean): void {
-    part.active = isShown;
+    if (part.active !== isShown) part.active = isShown;
     if (!isShown || !this.body) return;
-    part.color = this.node.color;
+    if (part.color !== this.node.color) part.color = this.node.color;
     part.y = (this.restingHeights.get(part) ?? 0) + this.body.liftAt(part.x);
   }
 }
