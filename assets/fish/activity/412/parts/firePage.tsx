@@ -47,7 +47,7 @@ export const firePage = (
   <node name="fire" size={PAGE_SIZE}>
     <Activity412YxView propIcons={['held/icon', 'price/icon']} />
     <PageScene picture={`${look}/fire/sky`} />
-    <node name="eff" active={false}>
+    <mask name="eff" size={PAGE_SIZE} radius={17} active={false}>
       <node name="effs">
         <Skeleton clips={[SHOW]} />
         <ClipSound />
@@ -55,7 +55,7 @@ export const firePage = (
           <sprite name={`burst${index}`} spriteFrame={`${look}/fire/${picture}`} at={at} opacity={0} />
         ))}
       </node>
-    </node>
+    </mask>
     <PageHead look={look} text="燃放盛世烟花，必得一份奖励">
       <node name="held" at={[210, 2]}>
         <Icon name="icon" side={46} />
