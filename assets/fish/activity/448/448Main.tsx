@@ -2,28 +2,19 @@ import { Outlined } from '@game/assets/theme';
 import { Activity448Gift } from '@game/client/handle/layerScript/Activity/448/Activity448Gift';
 import { Activity448MainView } from '@game/client/handle/layerScript/Activity/448/Activity448MainView';
 import { Activity448Rank } from '@game/client/handle/layerScript/Activity/448/Activity448Rank';
-import { Activity448Sign } from '@game/client/handle/layerScript/Activity/448/Activity448Sign';
 import { Activity448Task } from '@game/client/handle/layerScript/Activity/448/Activity448Task';
 import { call } from '@game/engine';
 import { HUB_NODES, HubFrame, PageHead } from '../kit/parts/frames';
 import { PackSlots } from '../kit/parts/packs';
 import { RankBoard } from '../kit/parts/rank';
-import { SignDays } from '../kit/parts/sign';
 import { GoFishing, TaskList } from '../kit/parts/tasks';
 import { gardenPage } from './parts/gardenPage';
 import { look } from './parts/look';
 import { passPage } from './parts/passPage';
+import { signPage } from './parts/signPage';
 import { towerPage } from './parts/towerPage';
 
 const TABS = ['花朝签到', '掷花登楼', '百花结缘', '花朝战令', '每日任务', '花朝礼包', '登楼排行'];
-
-const signPage = (
-  <node name="sign">
-    <Activity448Sign p_list="list" />
-    <PageHead look={look} text="花朝七日，天天有礼" />
-    <SignDays look={look} />
-  </node>
-);
 
 const taskPage = (
   <node name="task">

@@ -12,6 +12,7 @@ import {
   type Picture,
   rays,
   rect,
+  sliced,
   under,
 } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
@@ -61,6 +62,7 @@ export default {
   ...under(`${look}/`, {
     '448Icon': adjust(draw.bouquet(), { scale: 1.1, shadow: 3 }),
     exp: medallion(lettering('经验', 30), 80, 'pink'),
+    bank: sliced(rect(96, ['#b8ee9a', '#6cc47a'], { corner: 16, stroke: '#3a9a58', strokeWidth: 3 }), 20),
     terrace: draw.terrace(),
     meadow: draw.meadow(),
     curtain: draw.curtain(),

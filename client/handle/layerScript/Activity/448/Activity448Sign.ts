@@ -6,6 +6,9 @@ import { SignPage } from '../kit/SignPage';
 import { Activity448SubMsgMap, Activity448ViewEnum } from './Activity448Data';
 import { Claim, commonAward } from './commonAward';
 
+/** How high the first day's card stands in its row, and each next day's over the one before. */
+const [FIRST_STEP, RISE] = [-86, 30];
+
 /** Its days run from the last to the first. */
 export class Activity448Sign extends SignPage<CmSignPage> {
   protected page = Activity448SubMsgMap[Activity448ViewEnum.SIGN];
@@ -25,5 +28,6 @@ export class Activity448Sign extends SignPage<CmSignPage> {
 
   protected override showRow(node: Node, day: CmSignDay): void {
     node.component(SignDayRow).show(day, String(day.day));
+    node.get('step').y = FIRST_STEP + RISE * (day.day - 1);
   }
 }
