@@ -264,6 +264,8 @@ export class ConnectionManger {
   private logIntoGameAgain(): Promise<Outcome> {
     const { LoginManger } = services;
     this.isConnectioningGame = true;
+    // The guard against a second press knows nothing of a login that went with the old connection.
+    gameState.globalDataInfo.bSendGameLgin = false;
     LoginManger.sendGameLgin(LoginManger.lastServerid);
     const answers = {
       [ConstantVals.LOGINGAMESCUESS]: Outcome.loginGameSucess,

@@ -180,6 +180,13 @@ it('asks again for a seat when the answer is lost', async () => {
   await expectToPlayOn(game);
 });
 
+it('seats a player again at once whose line breaks just after he has entered', async () => {
+  const { game } = await startRoom();
+  game.cut();
+  await game.step(1500);
+  expect([isSeated(game), game.find(NET_CUT)]).toEqual([true, undefined]);
+});
+
 it('goes straight to the room that was chosen last', async () => {
   const game = await startInHall({ scenario: VETERAN });
   const logins = () => game.received(CmdCode.GAMESERVER_LOGIN_BYPHONE).length;
