@@ -21,6 +21,8 @@ const SCENES = 4;
 const GUESTS_PER_SCENE = 5;
 /** Long enough for a scene to have fetched the next one. */
 const SETTLING_SECONDS = 2.5;
+/** In sight or not: where each frame takes a second to draw, the wave's time is over before it reaches the screen. */
+const WAVE_ROLLS = "probe.tree().includes('seawave')";
 
 const megabytesOf = ({ scriptKB, assetsKB }: Weight) => (scriptKB + assetsKB) / 1000;
 const inRequests = (what: string, value: number, aim: number): Finding => ({ what, value, unit: 'requests', aim });
@@ -127,8 +129,8 @@ async function weighLongStay(game: GamePage, { scenarios, accounts }: Site['serv
     for (const { kind } of [...ORDINARY_SPECIES, ...guests]) scenarios.cue('release a fish', player, kind);
     most = Math.max(most, await textureMemory(game));
     scenarios.cue('change the scene', player);
-    await game.waitFor('seawave');
-    await game.waitForGone('seawave');
+    await game.page.waitForFunction(WAVE_ROLLS);
+    await game.page.waitForFunction(`!${WAVE_ROLLS}`);
   }
   return most;
 }
