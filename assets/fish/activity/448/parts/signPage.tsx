@@ -19,6 +19,7 @@ const Day = () => (
     <SignDayRow awards={['award']} todayMark="today" signedMark="signed" />
     <node name="step">
       <sprite spriteFrame={`${look}/bank`} size={[WIDTH + GAP, BANK]} at={[0, -CARD[1] / 2 - BANK / 2 + 12]} />
+      <Icon picture={`${look}/look/token`} side={52} at={[0, -CARD[1] / 2 - 38]} />
       <Row size={CARD}>
         <Row name="today" look="chosen" size={CARD} active={false} />
         <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 10, 42]} at={[0, 76]} />
