@@ -35,7 +35,9 @@ export class Mixer {
     const { loudness, reverb = 0, variety = 0 } = score;
     const playbackRate = pitch * (1 + random.between(-variety, variety));
     const source = new AudioBufferSourceNode(context, { buffer, loop, playbackRate });
-    const fader = new GainNode(context, { gain: 1 + random.between(-2, 2) * variety });
+    const fader = new GainNode(context, { gain: loop ? 0 : 1 + random.between(-2, 2) * variety });
+    // A tune that goes on after a pause does so in the midst of a wave, which would click.
+    if (loop) fader.gain.setTargetAtTime(1, context.currentTime, FADE_SECONDS);
     source.connect(fader).connect(loop ? this.music : this.speaker);
     if (reverb) fader.connect(new GainNode(context, { gain: reverb })).connect(this.cave);
     if (!loop && loudness > RARE_LUFS) this.pushMusicBack(score.seconds);

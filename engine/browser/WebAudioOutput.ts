@@ -34,7 +34,8 @@ export class WebAudioOutput implements AudioOutput {
   async prepare(sound: Sound): Promise<void> {
     const [first, second] = this.synthesisers;
     const lessBusy = second.backlog < first.backlog ? second : first;
-    this.buffers.set(sound.score, await lessBusy.compute(sound));
+    const buffer = await lessBusy.compute(sound);
+    if (buffer) this.buffers.set(sound.score, buffer);
   }
 
   forget(score: Score): void {
