@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { LocalDataManager } from '@game/client/util/LocalDataManager';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
@@ -26,6 +27,11 @@ export class SkillLamp extends WebsocketComponent {
     events.on(ConstantVals.NOTIFYPLAYSHIPANIMATION, this.startBigBossAnimation, this);
   }
 
+  /** The player may leave while the warning holds the music back. */
+  override onDestroy(): void {
+    letMusicPlay();
+  }
+
   private async startSlotMachine(fishType: number): Promise<void> {
     holdShipBack(true);
     if (!(await this.waitFor(() => GameUtil.getBossInfo(), RETRIES.bubble))) return holdShipBack(false);
@@ -43,12 +49,13 @@ export class SkillLamp extends WebsocketComponent {
     const banner = ship && (await this.spawnScript('/UI1/pirate_boat/pirate_boat1', PiratesShipView, { setup }));
     if (!this.isValid) return;
     if (!banner) {
-      MusicManger.recoveryBg();
+      if (LocalDataManager.SoundMusic) MusicManger.recoveryBg();
       return void events.emit(ConstantVals.NOTIFYCREATESHIP);
     }
     layers.fish()?.clearAllFishAnimation();
     MusicManger.playEffectById(Effect.SHIPJIEJIE);
     await this.wait(BOSS_MUSIC_AFTER_SECONDS);
+    letMusicPlay();
     MusicManger.playBgById(MusicManger.instance.shipBoss);
   }
 
@@ -67,4 +74,9 @@ function warnAndAsk() {
   MusicManger.stopBg();
   MusicManger.playEffectById(Effect.YUJING);
   return GameUtil.getBigBossInfo(FISHNAMETYPE.PIRATESSHIP);
+}
+
+/** Ends what `stopBg` began, but not the silence that the player's own switch keeps. */
+function letMusicPlay(): void {
+  MusicManger.instance.isPlayBgmusic = true;
 }

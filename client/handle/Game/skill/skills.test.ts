@@ -396,6 +396,7 @@ describe('a lamp', () => {
     expect(banner.get('cargo/awards').children).toHaveLength(4);
     await game.step(10_000);
     expect(fishLayer.fishArray.map(fish => fish.fishType)).toEqual([SHIP]);
+    expect(game.sounds.music).toBe('sound/bigboss');
     await use(game, ID.SKILL_NORMALLAMP);
     await game.until('存在幽灵海盗船无法使用此道具!');
     await expectSettled(game);
@@ -408,6 +409,15 @@ describe('a lamp', () => {
     seat.room.spawner.releaseBoss({ kind: SHIP });
     await game.until('pirate_boat1', 10_000);
     await game.until(() => fishLayer.getFishForFishType(SHIP), 10_000);
+  });
+
+  it('leaves the hall its music though the player left while the banner held it back', async () => {
+    const { game } = await seated();
+    await use(game, ID.SKILL_ADVANCEDLAMP, 'lamps');
+    await game.until('pirate_boat1');
+    expect(game.sounds.music).toBeUndefined();
+    GameUtil.gotoScene(ConstantVals.HALLSCENENAME);
+    await game.until(() => game.sounds.music, 10_000);
   });
 
   it('lets a ship come whose description is missing', async () => {
