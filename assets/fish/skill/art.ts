@@ -160,7 +160,8 @@ export default {
   ...ownSheet(
     'ice',
     under('fish/skill/bingdong/res/', {
-      frost: rect([173, 80], { radial: ['#bff0ff00', '#bff0ff00 0.5', '#a5e6ff59 0.78', '#e8fbffe6'] }),
+      frost: rect([173, 80], { radial: ['#bff0ff00', '#bff0ff00 0.5', '#c8f1ff80 0.82'] }),
+      frostBeside: rect([4, 4], '#ffffff00'),
       icicles: icicles(700, 1.7),
       flake,
       rime: layers(

@@ -32,9 +32,13 @@ export default (
     <node name="rimes">
       <RimeOnFish rime={<sprite spriteFrame={`${ART}rime`} />} />
     </node>
-    <sprite name="frost" spriteFrame={`${ART}frost`} size={BACKDROP_SIZE} />
+    <node name="frost">
+      <sprite spriteFrame={`${ART}frost`} size={BACKDROP_SIZE} />
+      {/* Shows nothing on the stage, but the bars beside it take its colour, so that the frost goes on there. */}
+      <sprite spriteFrame={`${ART}frostBeside`} size={BACKDROP_SIZE} color="#c8f1ff" opacity={128} />
+    </node>
     <sprite name="wave" spriteFrame="fish/texiao/ring" />
-    <Icicles name="top" y={321} angle={0} />
+    <Icicles name="top" y={329} angle={0} />
     <Icicles name="bottom" y={-321} angle={180} />
     <Glints rate={12} speed={[6, 30]} life={[0.8, 1.6]} diameter={[12, 30]} node={{ size: [1136, 600] }} />
   </node>
