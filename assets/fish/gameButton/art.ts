@@ -70,7 +70,7 @@ export default {
 
     bowl: bowl({ scale: 0.78 }),
     poolSetting: sideButton(layers(), ' ', 'purple'),
-    poolLocked: layers(sideButton(bowl({ scale: 0.72 }), ' ', 'purple'), emoji('locked', 24, { at: [22, 24] })),
+    poolLocked: layers(sideButton(bowl({ scale: 0.72 }), ' ', 'purple'), emoji('locked', 24, { at: [13, 14] })),
     stageMark: canvas(
       [120, 50],
       path([20, 14], 'M1 1H19L10 13Z', tones.gold.bottom, { stroke: tones.gold.edge, strokeWidth: 1.5, at: [0, -17] }),
