@@ -21,8 +21,6 @@ const SCENES = 4;
 const GUESTS_PER_SCENE = 5;
 /** Long enough for a scene to have fetched the next one. */
 const SETTLING_SECONDS = 2.5;
-/** In sight or not: where each frame takes a second to draw, the wave's time is over before it reaches the screen. */
-const WAVE_ROLLS = "probe.tree().includes('seawave')";
 
 const megabytesOf = ({ scriptKB, assetsKB }: Weight) => (scriptKB + assetsKB) / 1000;
 const inRequests = (what: string, value: number, aim: number): Finding => ({ what, value, unit: 'requests', aim });
@@ -129,8 +127,8 @@ async function weighLongStay(game: GamePage, { scenarios, accounts }: Site['serv
     for (const { kind } of [...ORDINARY_SPECIES, ...guests]) scenarios.cue('release a fish', player, kind);
     most = Math.max(most, await textureMemory(game));
     scenarios.cue('change the scene', player);
-    await game.page.waitForFunction(WAVE_ROLLS);
-    await game.page.waitForFunction(`!${WAVE_ROLLS}`);
+    await game.waitFor('seawave');
+    await game.waitForGone('seawave');
   }
   return most;
 }
@@ -140,6 +138,8 @@ async function weighVeteran(browser: Browser, { url, server: { world } }: Site):
   const activities = world.calendar.activities.map(({ type }) => type);
   world.scenarios.play({ ...VETERAN, activities });
   const game = await GamePage.open(browser, url, PHONE);
+  // Measuring draws by itself. Drawn in software, each frame would take so long that no wave ever comes in sight.
+  await game.evaluate(({ display }) => void (display.drawEvery = Infinity));
   await game.tapThrough('check_box', '快速开始');
   await game.waitFor('classic');
   await game.waitForGone('forbiddenBG');
