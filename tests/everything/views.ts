@@ -21,6 +21,8 @@ const OPENINGS = 50;
 const STAYS_MS = [6000, 6000, 1500, 300];
 /** For what a closing view leaves running on purpose, such as a delayed unlock or a floating tip. */
 const AFTERGLOW_MS = 3000;
+/** A hero's march is still heard after his result has closed. */
+const LONGEST_SOUND_SECONDS = 6;
 
 /** The real hall's marquee and icons move now and then, and come to rest within this time. */
 const HALL_RESTS_SECONDS = 120;
@@ -37,7 +39,7 @@ async function expectNothingLeft(
   game: Game,
   open: () => Promise<unknown>,
   close: () => unknown,
-  patienceSeconds = 0,
+  patienceSeconds = LONGEST_SOUND_SECONDS,
 ): Promise<void> {
   const cycle = async (times: number) => {
     for (let i = 0; i < times; i++) {
@@ -95,7 +97,7 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
       // A view whose claim was refused leaves a tip for the player to answer.
       for (const tip of ['tipsOne', 'tipsTwo']) events.emit(tip);
     };
-    await expectNothingLeft(game, open, close, scene === ConstantVals.HALLSCENENAME ? HALL_RESTS_SECONDS : 0);
+    await expectNothingLeft(game, open, close, scene === ConstantVals.HALLSCENENAME ? HALL_RESTS_SECONDS : undefined);
     expect(notShown.filter(([missing]) => missing === view)).toEqual([]);
     expect(wrong).toEqual([]);
   });
