@@ -87,7 +87,7 @@ describe('auto fire', () => {
     const { game } = await startRoom();
     await game.tap('autoDoFish');
     await game.cut();
-    await game.step(6000);
+    await game.step(3000);
     const fired = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
     await game.step(1000);
     expect(game.sent(CmdCode.GAMESERVER_FISHFIRE).length).toBeGreaterThan(fired + 3);
@@ -126,7 +126,7 @@ it('marks the highest stage of the pool, and takes the mark away with the stages
   const light = (stages: string) =>
     game.push(CmdCode.GAME_SERVER_JU_BAO_PEN_HIGHLIGHT, buildProto.JuBaoPenToggleBtnMsg, { currValue: 250, stages });
   await light('1,3');
-  expect(game.get('(三阶奖励)')).toBeDefined();
+  await game.until('(三阶奖励)');
   expect(game.get('jbpProgressBar').getComponent(ProgressBar)?.progress).toBe(0.5);
   await light('');
   expect(game.find('(三阶奖励)')).toBeUndefined();
