@@ -9,6 +9,7 @@ import {
   WelfareStatus,
 } from '@game/common/data/clubs';
 import { score } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode, type Draft, type LabourUnionWelfareItem } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { dateTimeText } from '../../calendar/days';
@@ -249,11 +250,11 @@ function declareBosses({ onPlayer, cue, world }: Kit): void {
     if (club.levelOf(Project.BOSS_WAR) === 0) throw new Refusal('圣兽之战尚未开启');
     if (club.war) throw new Refusal('圣兽已在路上');
     if (!Number.isInteger(hour) || hour < 0 || hour > 23) throw new Refusal('请选择整点');
-    const [stock, price, name] =
+    const [stock, price, lack] =
       costType === SummonCost.STONE
-        ? (['stones', SUMMON.summonCostCrystal, '召唤石'] as const)
-        : (['funds', SUMMON.summonCostScore, '资金'] as const);
-    if (record[stock] < price) throw new Refusal(`俱乐部${name}不足，现有${record[stock]}`);
+        ? (['stones', SUMMON.summonCostCrystal, `召唤石不足，现有${record.stones}`] as const)
+        : (['funds', SUMMON.summonCostScore, `资金不足，现有${markedBeans(record.funds)}`] as const);
+    if (record[stock] < price) throw new Refusal(`俱乐部${lack}`);
     record[stock] -= price;
     club.summon(nextStrikeOf(hour, clock.now()));
   }

@@ -276,11 +276,15 @@ it('summons the boss at a swiped hour, counts down, and then offers its room', a
   expect(game.received(CmdCode.LABOUR_UNION_BOSS_BEGIN)).toHaveLength(1);
 });
 
-it('summons nothing once the day’s last hour has begun', async () => {
+it('summons nothing for an hour that has passed, nor once the day’s last has begun', async () => {
   const game = await openClub('clubChairman');
+  const hours = vi.spyOn(Date.prototype, 'getHours').mockReturnValue(12);
   await follow(game, 'boss');
-  const hours = vi.spyOn(Date.prototype, 'getHours').mockReturnValue(23);
+  hours.mockReturnValue(13);
   await press(game, '召唤');
+  expect(game.texts()).toEqual(expect.arrayContaining(['13:00已过，请重新选择时间', '14:00']));
+  hours.mockReturnValue(23);
+  await press(game, '确定', '召唤');
   hours.mockRestore();
   expect(game.texts()).toEqual(expect.arrayContaining(['今天已结束', '今天已结束，请明天再来召唤!']));
   expect(game.sent(CmdCode.LABOUR_UNION_SUMMON_BOSS)).toEqual([]);
@@ -345,6 +349,19 @@ it('chats, counts what is said while minimised, and never stays invisible', asyn
   expect(game.texts('messages')).toContain('你好');
   await press(game, 'clubChatView/panel/close', '确定');
   expect([game.find('clubChatView'), GameUtil.globalDataInfo.bClubChatIsRuning]).toEqual([undefined, false]);
+});
+
+it('keeps the words of a chat that loses its line, and then shows what was said meanwhile', async () => {
+  const game = await openClub('clubMember');
+  await follow(game, 'chat');
+  game.cut({ stayDown: true });
+  clubOf(game).say(clubOf(game).record.chairmanId, '掉线时说的');
+  await game.type('field', '有人吗');
+  await game.tap('发送');
+  game.network.isDown = false;
+  await game.until('掉线时说的', 60_000);
+  await press(game, '发送');
+  expect(game.texts('messages')).toContain('有人吗');
 });
 
 it('buys the mall’s last chest, fails at what it can’t afford, and lists the purchase', async () => {

@@ -1,4 +1,5 @@
 import { DONATION, Presence, Project } from '@game/common/data/clubs';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode, type Draft, type LUChatItem, type MessageType } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { dateTimeText } from '../../../calendar/days';
@@ -175,7 +176,7 @@ export class Club {
     this.record.funds += beans;
     this.world.clubs.purseOf(userId).contribution += points;
     this.addActivity(userId, points);
-    this.note(userId, `捐款${beans}幸运豆`);
+    this.note(userId, `捐款${markedBeans(beans)}幸运豆`);
   }
 
   callForDonations(): void {

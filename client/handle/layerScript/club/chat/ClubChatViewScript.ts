@@ -1,3 +1,4 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -23,8 +24,8 @@ export class ClubChatViewScript extends ClubView {
   p_lbNotReadLabel = bind(Label);
 
   private readonly messages: LUChatItem[] = [];
-  /** What is pushed while the history loads, which may hold it too. Null once that has come. */
-  private early: LUChatItem[] | null = [];
+  /** What is pushed while the history loads, which may hold it too. */
+  private early: LUChatItem[] | null = null;
   private savedOffset = 0;
   private readonly emojiNodeArray: Prefab[] = [];
 
@@ -32,6 +33,7 @@ export class ClubChatViewScript extends ClubView {
     this.node.opacity = 0;
     this.listen(CmdCode.LABOUR_UNION_CHAT_BROADCAST, buildProto.LUChatItem, this.receive);
     events.on(ConstantVals.GAME_CHAT_SELECT_EMOJI, ({ data }) => (this.p_editBox.string += data), this);
+    events.on(ConstantVals.LOGINSCUESS, () => void this.loadHistory(), this);
     events.emit(CLUBCHATHIDETIPS);
     void this.loadHistory();
   }
@@ -50,7 +52,8 @@ export class ClubChatViewScript extends ClubView {
       chatType: ConstantVals.GAME_CHAT_MESSAGETYPE_TEXT,
       message: JSON.stringify({ msg }),
     });
-    this.p_editBox.string = '';
+    // Without a line the message is lost, so the player keeps his words.
+    if (WebSocketUtil.getWebSocketUil().isLoggedIn) this.p_editBox.string = '';
   }
 
   emojiClick(): void {
@@ -88,19 +91,32 @@ export class ClubChatViewScript extends ClubView {
     events.emit(CLUBCHATHIDETIPS);
   }
 
-  /** The view is invisible until the last page, so it closes when one fails to come. */
+  /** Again after each reconnection: what is said while the line is down isn't pushed. */
   private async loadHistory(): Promise<void> {
-    const { LABOUR_UNION_GET_CHAT_LIST: cmd } = CmdCode;
-    for (let [pageNum, totalPage] = [1, 1]; pageNum <= totalPage; pageNum++) {
-      const page = await this.askLoginData(cmd, buildProto.LUChatListResp, buildProto.LUChatListReq, { pageNum });
-      if (!page) return endChat();
-      this.messages.push(...page.chatItemList);
-      totalPage = page.totalPage;
-    }
-    const missed = this.early?.filter(item => !this.messages.some(known => isSame(known, item))) ?? [];
+    const early: LUChatItem[] = (this.early = []);
+    const history = await this.fetchHistory();
+    if (this.early !== early) return;
     this.early = null;
+    // The view is invisible until its first history.
+    if (!history && this.node.opacity === 0) return endChat();
+    const missed: LUChatItem[] = [];
+    for (const item of [...(history ?? []), ...early])
+      if (![...this.messages, ...missed].some(known => isSame(known, item))) missed.push(item);
     this.append(missed);
     this.node.opacity = 255;
+  }
+
+  /** Null when a page fails to come. */
+  private async fetchHistory(): Promise<LUChatItem[] | null> {
+    const { LABOUR_UNION_GET_CHAT_LIST: cmd } = CmdCode;
+    const history: LUChatItem[] = [];
+    for (let [pageNum, totalPage] = [1, 1]; pageNum <= totalPage; pageNum++) {
+      const page = await this.askLoginData(cmd, buildProto.LUChatListResp, buildProto.LUChatListReq, { pageNum });
+      if (!page) return null;
+      history.push(...page.chatItemList);
+      totalPage = page.totalPage;
+    }
+    return history;
   }
 
   private receive(item: LUChatItem): void {

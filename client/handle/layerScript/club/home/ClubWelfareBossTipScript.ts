@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -57,10 +58,9 @@ export class ClubWelfareBossTipScript extends ClubView {
 
     const prices = PopDataLayer.of(this, ViewConstantVals.CLUBBOSSTIPVIEW).data;
     if (!prices) return;
-    const amount = (count: number) => GameUtil.privateHouseCheckNumMultiple(count, false);
     const [funds, stones] = this.lb_need_list;
-    funds.string = this.lb_money_desc.string = `${amount(prices.needScoreCount)}俱乐部资金`;
-    stones.string = `${amount(prices.needCrystalCount)}俱乐部${BackpackManager.getPropNameForId(SummonCost.STONE)}`;
+    funds.string = this.lb_money_desc.string = `${amountText(prices.needScoreCount)}俱乐部资金`;
+    stones.string = `${prices.needCrystalCount}俱乐部${BackpackManager.getPropNameForId(SummonCost.STONE)}`;
   }
 
   onClickTime(): void {
@@ -82,11 +82,18 @@ export class ClubWelfareBossTipScript extends ClubView {
   }
 
   onClickCall(): void {
-    if (hoursToCome().length === 0 || this.hours.length === 0) {
+    const [hour, hoursLeft] = [this.hours[this.selected], hoursToCome()];
+    if (hoursLeft.length === 0 || this.hours.length === 0) {
       tell('今天已结束，请明天再来召唤!');
       return this.endTheDay();
     }
-    events.emit(ConstantVals.CALL_CLUB_BOSS, { type: PAYMENTS[this.payment], time: this.hours[this.selected] * 100 });
+    // The club would pay for tomorrow's.
+    if (!hoursLeft.includes(hour)) {
+      tell(`${hourText(hour)}已过，请重新选择时间`);
+      [this.hours, this.selected] = [hoursLeft, 0];
+      return this.showHours();
+    }
+    events.emit(ConstantVals.CALL_CLUB_BOSS, { type: PAYMENTS[this.payment], time: hour * 100 });
     this.onClickClose();
   }
 

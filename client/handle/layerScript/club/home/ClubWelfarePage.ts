@@ -13,6 +13,8 @@ import { SUMMON_LIMIT_TIP } from '../texts';
 import { isFisheryClosed } from './fisherySwitch';
 import { WelfareItemScript } from './WelfareItemScript';
 
+const REFRESH_SECONDS = 60;
+
 /** The main view's page of all that a club offers, and the way into each. */
 export class ClubWelfarePage extends ClubView {
   itemLay = bind(Node);
@@ -40,6 +42,8 @@ export class ClubWelfarePage extends ClubView {
     events.on(ConstantVals.WELFAREITEMBGCLICK, this.select, this);
     events.on(ConstantVals.WELFAREITEMBTNCLICK, this.follow, this);
     events.on(ConstantVals.CALL_CLUB_BOSS, this.callBoss, this);
+    // Rooms open and fill, and a new day brings a new sign-in.
+    this.schedule(() => this.itemLay.activeInHierarchy && ask(CmdCode.LABOUR_UNION_WELFARE_PAGE), REFRESH_SECONDS);
   }
 
   enter(): void {
@@ -56,7 +60,9 @@ export class ClubWelfarePage extends ClubView {
     this.itemLay.destroyAllChildren();
     for (const entry of welfareList) {
       if (entry.itemNameEn === 'fishing' && isFisheryClosed()) continue;
-      addRow(this.itemLay, this.itemPre, WelfareItemScript).show(entry);
+      const row = addRow(this.itemLay, this.itemPre, WelfareItemScript);
+      row.show(entry);
+      row.selectSp.active = row.itemType === this._strWelfareItemSelect;
       if (entry.itemNameEn === 'boss') this.noteSummon(entry);
     }
   }
