@@ -1,4 +1,5 @@
 import { playLabelRolling } from '@game/client/util/Components/animation/labelCounts';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode, type GameServerFishCatchFishResp } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
 import { perform, SkillShow } from './SkillShow';
@@ -26,7 +27,7 @@ export class PlayCannonSkillScript162 extends SkillShow {
   }
 
   private count({ gameServerFishFishState: fish }: GameServerFishCatchFishResp): void {
-    for (const { fishState, fishScore } of fish) if (fishState) this.total += fishScore;
+    for (const { fishState, fishScore } of fish) if (fishState) this.total += fishScore * PropmultManager.MultRate;
     const shown = Number(this.score.string);
     playLabelRolling(this.score, shown, this.total - shown, 2);
   }
