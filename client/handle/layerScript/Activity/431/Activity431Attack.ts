@@ -66,6 +66,14 @@ export class Activity431Attack extends WebsocketComponent {
     this.onStartBattle();
   }
 
+  /** The back key closes a battle before its end, and what it has won comes all the same. */
+  override onDestroy(): void {
+    const { recoderResp, isTrials, overCallBack } = this.data;
+    if (this.hasResult || !isTrials) return;
+    GameUtil.showAward(recoderResp.awards);
+    overCallBack?.();
+  }
+
   onStartBattle(): void {
     this.duels.forEach((duel, slot) => {
       this.mySlots[slot].init(duel?.me?.cid, duel?.me?.curLevel);

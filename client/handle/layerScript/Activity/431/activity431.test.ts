@@ -5,7 +5,7 @@ import { type ViewDescriptor, ViewConstantVals } from '@game/client/util/views/V
 import { amountOf, USE_OPERATION } from '@game/common/data/props';
 import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Button } from '@game/engine';
+import { appState, Button } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
@@ -85,6 +85,18 @@ it('shows each result of a battle once, also when its reply was lost', async () 
   // The whole replay, with nobody skipping it.
   await game.until(() => isOpen(ViewConstantVals.OPENAWARDLAYER) || isOpen(ViewConfig.TIPS), 120_000);
   expect(game.texts('score')).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it('hands over a battle’s awards when the back key leaves it', async () => {
+  const game = await startInHall({ scenario: 'crickets' });
+  await enter(game, ViewConfig.TRIALS);
+  await game.tap('fight');
+  await game.until(() => isOpen(ViewConfig.ATTACK));
+  await game.step(3000);
+  appState.emit('keydown', { key: 'Escape' });
+  await game.step(3000);
+  expect(isOpen(ViewConfig.ATTACK)).toBe(false);
   await expectSettled(game);
 });
 
