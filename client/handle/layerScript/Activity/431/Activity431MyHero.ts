@@ -119,7 +119,8 @@ export class Activity431MyHero extends WebsocketComponent {
     row.hero.init(hero.cid, hero.curLevel, hero.maxLevel);
     row.select.active = index === this.selected;
     row.battling.active = !this.picker && hero.state === 1;
-    row.rp.active = !this.picker && (this.page?.hunCount ?? 0) >= hero.upgrade;
+    const canRise = hero.curLevel < hero.maxLevel && (this.page?.hunCount ?? 0) >= hero.upgrade;
+    row.rp.active = !this.picker && canRise;
     const slot = this.picker?.myBattleHeroData.findIndex(one => one?.id === hero.id) ?? -1;
     row.title.string = slot < 0 ? '' : `${slot + 1}号位`;
   }
