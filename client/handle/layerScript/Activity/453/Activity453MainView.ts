@@ -46,14 +46,15 @@ export class Activity453MainView extends EventPage<AoBingPanPage> {
     this.actTagList.setTagSelectEvent((_tag, index) => open(SIDE_VIEWS[index]), -1);
   }
 
-  clickBtnCb(): void {
+  async clickBtnCb(): Promise<void> {
     const body = { optType: Option.TURN, p1: -1, p2: -1 };
     const isOwn = ({ type }: { type: number }) => type === Option.TURN;
-    void this.play(
+    const reply = this.play(
       request(CmdCode.AOBING_OPT, buildProto.CmTwoIntAwards, buildProto.AoBingParamOptReq, body, { isOwn }),
       { show: ({ i1 }) => this.playZpAnimation(i1) },
     );
     void this.playZpAnimation(SECTOR_MEANWHILE);
+    if (!(await reply)) this.stopWheel();
   }
 
   clickCloseCb(): void {
@@ -74,6 +75,13 @@ export class Activity453MainView extends EventPage<AoBingPanPage> {
       label.component(Label).string = rate;
       this.turnState.children[sector].active = state === 1;
     });
+  }
+
+  /** No sector was won, so the wheel mustn't come to rest on one as if it were. */
+  private stopWheel(): void {
+    this.turns++;
+    this.lotteryTurn.stopAllActions();
+    this.mask.active = false;
   }
 
   /** Turns the wheel until that sector stands at the pointer. A later turn takes the wheel over. */
