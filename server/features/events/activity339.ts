@@ -199,14 +199,24 @@ function playChore(kit: EventKit, chore: Chore, index: number, addPoints: (playe
 
   const canOffer = (player: Player) => hasOffering && bagOf(player).sweets.every(count => count >= SWEETS_OFFERED);
 
-  function offer(player: Player): Claimed {
-    if (!canOffer(player)) throw new Refusal('祭品不足');
+  function takeOffering(player: Player): readonly Award[] {
     const bag = bagOf(player);
     bag.sweets = bag.sweets.map(count => count - SWEETS_OFFERED);
     addPoints(player, OFFERING_POINTS);
-    player.wallet.give(...OFFERING_PRIZES);
-    return { awards: OFFERING_PRIZES };
+    return OFFERING_PRIZES;
   }
+
+  function offer(player: Player): Claimed {
+    if (!canOffer(player)) throw new Refusal('祭品不足');
+    const awards = takeOffering(player);
+    player.wallet.give(...awards);
+    return { awards };
+  }
+  mailLeftovers(kit, undefined, player => {
+    const prizes: Award[] = [];
+    while (canOffer(player)) prizes.push(...takeOffering(player));
+    return prizes;
+  });
 
   function make(player: Player, which: number): Claimed {
     if (!(which in makes)) throw new Refusal(Refusal.INVALID);
