@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converCutDownToMAndS } from '@game/client/util/math/time';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
@@ -24,7 +25,7 @@ export class Activity345Main extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.DA_TAN_XIAN_PAGE, buildProto.DaTanXianPageResp, this.initView);
-    this.sendLoginMsg(CmdCode.DA_TAN_XIAN_PAGE);
+    this.askPage();
   }
 
   onClickClose(): void {
@@ -59,6 +60,10 @@ export class Activity345Main extends WebsocketComponent {
     if (this._data) open(ViewConstantVals.RULE1, { str: this._data.playRule });
   }
 
+  private askPage(): void {
+    this.sendLoginMsg(CmdCode.DA_TAN_XIAN_PAGE);
+  }
+
   private initView(page: DaTanXianPageResp): void {
     const { rank1Nickname, rank1Avatar, actTime, heiShiLeftSeconds, rpList } = page;
     this._data = page;
@@ -66,7 +71,13 @@ export class Activity345Main extends WebsocketComponent {
     GameUtil.newLoadHead(this, this.p_rankHeadSp, rank1Avatar);
     this.p_time.string = actTime;
     this.p_nextMeachantTLb.node.active = heiShiLeftSeconds > 0;
-    this.p_nextMeachantTLb.string = `（下次来临时间:${converCutDownToMAndS(heiShiLeftSeconds)}）`;
+    if (heiShiLeftSeconds > 0)
+      countDown(this, {
+        from: heiShiLeftSeconds,
+        to: 1,
+        show: left => (this.p_nextMeachantTLb.string = `（下次来临时间:${converCutDownToMAndS(left)}）`),
+        onEnd: () => this.askPage(),
+      });
     rpList.slice(0, this.p_redPoinAry.length).forEach((flag, index) => (this.p_redPoinAry[index].active = flag > 0));
     lightActivityIcon(TYPE, rpList.some(Boolean));
   }

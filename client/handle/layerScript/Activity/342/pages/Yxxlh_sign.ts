@@ -37,6 +37,8 @@ export class Yxxlh_sign extends EventPage<XiLeHuiQianDaoPage> {
     this._sign_state = status;
     const canSign = status === YXXLH_SIGN_STATE.CAN_SIGN;
     this.getAwardTime.string = canSign ? '' : waitText(leftSeconds);
+    // The page is asked for again each minute, and as soon as the chest is ready.
+    this.countDown(Math.min(leftSeconds, 60), () => {});
     this.mask.active = !canSign;
     this.getBtns.get('can_get').active = canSign;
     this.getBtns.get('un_get').active = !canSign;
