@@ -145,13 +145,13 @@ export class DF2020ActivityLayer extends WebsocketComponent {
     for (const page of this.dataResolve.keys()) this.sendLoginMsg(pageSources[page].cmdCode);
   }
 
-  /** The chosen page's button takes no touches, and looks chosen by that. */
   /** The page in sight watches what its reply writes. */
   private startDay(): void {
     this.sendLoginMsg(CmdCode.DKH_ACT_PAGE_INFO);
     if (this.currentButton) void this.fecthSubContentData(this.switchButtons.indexOf(this.currentButton));
   }
 
+  /** The chosen page's button takes no touches, and looks chosen by that. */
   private choose(button: Button): void {
     if (this.currentButton) this.currentButton.interactable = this.currentButton.enabled = true;
     this.currentButton = button;
