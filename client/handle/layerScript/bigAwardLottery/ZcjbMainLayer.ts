@@ -1,4 +1,5 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
@@ -141,7 +142,7 @@ export class ZcjbMainLayer extends BigAwardLotteryBaseComponent {
   }
 
   private showPage(data: CannonSkinDrawPageInfoResp): void {
-    this.p_lastTime.string = `活动剩余时间:${MathUtil.converMinTime(data.actLeftMinutes)}`;
+    countMinutes(this.p_lastTime, data.actLeftMinutes, minutes => `活动剩余时间:${MathUtil.converMinTime(minutes)}`);
     this.p_one.string = `${data.oneTimesCost}`;
     this.p_ten.string = `${data.tenTimesCost}`;
     this.p_tip.string = `<color=#ebe38f>重复获得永久炮台可折算成<color=#00ff00> ${data.exchangeDiamondCount} </color>绿钻</c>`;

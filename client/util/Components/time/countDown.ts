@@ -1,4 +1,4 @@
-import { clock, type Component } from '@game/engine';
+import { clock, type Component, type Label, type RichText } from '@game/engine';
 import { GLANCE_SECONDS } from './TimerUtile';
 
 export interface CountDown {
@@ -37,4 +37,9 @@ export function countDown(owner: Component, { from, to = 0, show, onEnd }: Count
   show(from);
   owner.schedule(glance, GLANCE_SECONDS);
   return stop;
+}
+
+/** Keeps a label right whose time came in whole minutes. */
+export function countMinutes(label: Label | RichText, minutes: number, text: (minutesLeft: number) => string): void {
+  countDown(label, { from: minutes * 60, show: left => (label.string = text(Math.ceil(left / 60))) });
 }

@@ -1,6 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { CheckBoxList } from '@game/client/util/Components/choice/CheckBoxList';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converMinTime } from '@game/client/util/math/time';
 import { closeViews } from '@game/client/util/shorthands';
@@ -49,7 +50,7 @@ export class XinShouFuLiScript extends ResourceKeepComponent {
     openDays(this.cboxlist, data.tasks.length);
     this.data = data;
     this.tasklist.numItems = this.tasks.length;
-    this.lb_left_time.string = converMinTime(data.leftMins);
+    countMinutes(this.lb_left_time, data.leftMins, converMinTime);
     this.lb_cur_jifen.string = `${data.currentPoints}`;
     const steps = data.pointRewardList.slice(0, this.jifen_node_list.length);
     this.progress_jifen.progress = trackProgress(data.currentPoints, steps);

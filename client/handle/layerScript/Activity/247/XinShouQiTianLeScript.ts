@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { CheckBoxList } from '@game/client/util/Components/choice/CheckBoxList';
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { converMinTime, nowInSeconds } from '@game/client/util/math/time';
 import { QTLRewardState } from '@game/common/data/activity247';
 import type { NoviceDayDraw, NoviceQiTianLePageInfoResp } from '@game/common/proto';
@@ -30,7 +31,7 @@ export class XinShouQiTianLeScript extends ResourceKeepComponent {
     this.data = data;
     this.convertTimestamp(days);
     this.switchRewardList(this.cboxlist.curIndex);
-    this.lb_act_time.string = `剩余时间: ${converMinTime(leftMins)}`;
+    countMinutes(this.lb_act_time, leftMins, minutes => `剩余时间: ${converMinTime(minutes)}`);
     this.refreshSprGone(days);
   }
 

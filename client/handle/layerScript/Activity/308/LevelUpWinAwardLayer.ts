@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -112,6 +113,8 @@ export class LevelUpWinAwardLayer extends WebsocketComponent {
 
   private reciveLevelUpWinAwardPageInfo(resp: LevelUpWinAwardPageInfoResp): void {
     this._resp = resp;
+    countMinutes(this.p_tMin, resp.remainingMins, minutes => `${Math.floor(minutes / 60)}`);
+    countMinutes(this.p_tSeconnd, resp.remainingMins, minutes => `${minutes % 60}`);
     this.refreshInfo();
     this.turnTo(
       Math.max(
@@ -141,12 +144,9 @@ export class LevelUpWinAwardLayer extends WebsocketComponent {
   private refreshInfo(): void {
     if (!this._resp || !this.task) return;
     const { taskStatus, limitLevel, awardRemainingCount } = this.task;
-    const { remainingMins } = this._resp;
     this.refreshBtn(taskStatus);
     this.p_level.string = `${limitLevel}`;
     this.p_lastCount.string = `${awardRemainingCount}`;
-    this.p_tMin.string = `${Math.floor(remainingMins / 60)}`;
-    this.p_tSeconnd.string = `${remainingMins % 60}`;
     if (this.p_pageView.pages.length === 0) for (const _ of this.tasks) this.createPageNode();
     this.showAward(this.p_pageView.pages[this._currentPageIndex], this.task);
   }

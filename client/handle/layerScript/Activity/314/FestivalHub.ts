@@ -1,4 +1,5 @@
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import type { RedPointChange } from '@game/client/util/events';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -53,9 +54,11 @@ export abstract class FestivalHub extends ActivityBaseLayerComponent {
 
   protected showMain(minutesLeft: number, rules: string, flags: readonly number[]): void {
     const [caption, time] = this.timeInks;
-    const hoursLeft = Math.floor(minutesLeft / 60);
-    const text = `${Math.floor(hoursLeft / 24)}天${hoursLeft % 24}小时${minutesLeft % 60}分`;
-    this.timeLab.string = `<color=${caption}>距离活动结束:</c><color=${time}>${text}</color>`;
+    countMinutes(this.timeLab, minutesLeft, minutes => {
+      const hours = Math.floor(minutes / 60);
+      const text = `${Math.floor(hours / 24)}天${hours % 24}小时${minutes % 60}分`;
+      return `<color=${caption}>距离活动结束:</c><color=${time}>${text}</color>`;
+    });
     this._ruleStr = rules;
     this.rpNodeArr.forEach((dot, tab) => (dot.active = flags[tab] === 1));
     this.onSetEntrenceBtnRP();

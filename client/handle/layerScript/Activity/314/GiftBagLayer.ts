@@ -1,4 +1,5 @@
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { DuanWuLiBaoPageInfoResp } from '@game/common/proto';
@@ -29,7 +30,7 @@ export class GiftBagLayer extends DWSubContent<DuanWuLiBaoPageInfoResp> {
   }
 
   protected initView({ leftMins, libaoList }: DuanWuLiBaoPageInfoResp): void {
-    this.cutDownTimeLab.string = `${Math.floor(leftMins / 60)}小时${leftMins % 60}分`;
+    countMinutes(this.cutDownTimeLab, leftMins, minutes => `${Math.floor(minutes / 60)}小时${minutes % 60}分`);
     libaoList.forEach(({ liBaoId, name, canBuyCount, awards }, slot) => {
       const button = this.priceLabArr[slot];
       this.nameLabArr[slot].string = name;

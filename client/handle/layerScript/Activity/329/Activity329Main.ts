@@ -1,3 +1,4 @@
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { lightActivityPages } from '@game/client/util/redpoint/lightActivityIcon';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { MathUtil } from '@game/client/util/MathUtil';
@@ -32,7 +33,7 @@ export class Activity329Main extends EventHub<SanChongLiHomePageResp> {
       this.onClickClose();
       return tell(OVER_TEXT);
     }
-    this.p_timeLb.string = `${MathUtil.converMinTime(leftMinutes)}后结束`;
+    countMinutes(this.p_timeLb, leftMinutes, minutes => `${MathUtil.converMinTime(minutes)}后结束`);
     lightActivityPages(Activity329Config.ACTIVITY_CODE, Activity329RedType, [rp1, rp2, rp3, rp4]);
   }
 }

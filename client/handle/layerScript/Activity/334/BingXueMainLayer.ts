@@ -1,3 +1,4 @@
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
@@ -32,7 +33,7 @@ export class BingXueMainLayer extends EventHub<BingXueMainPageResp> {
   }
 
   protected initView({ leftMinutes, rpList }: BingXueMainPageResp): void {
-    this.timeLab.string = converSecondTime(60 * leftMinutes, 'd天%h时%m分');
+    countMinutes(this.timeLab, leftMinutes, minutes => converSecondTime(60 * minutes, 'd天%h时%m分'));
     const flags = rpList.slice(0, Activity334RedType.length).map(Boolean);
     flags.forEach((flag, tab) => RedPointManager.setNodeVisibleByKey(Activity334RedType[tab], flag));
     const [type, rp] = [BingXueViewConstantVals[334], flags.includes(true)];

@@ -2,6 +2,7 @@ import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiCons
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -40,7 +41,10 @@ export class ShenQiGiftSanXiao extends WebsocketComponent {
 
   private initView(page: SxxlMainPageRes): void {
     this.page = page;
-    this.actTime.string = `${leftTimeText(page.remainSeconds)}后结束`;
+    countDown(this, {
+      from: page.remainSeconds,
+      show: left => (this.actTime.string = `${leftTimeText(left)}后结束`),
+    });
     const [, artifact] = page.show.split('_');
     void SQConstanVals.addSqPreToNode(this, this.shenQiIcon, Number(artifact), FIGURE);
     GameUtil.setAwardIconComponent(this.awards.children, page.awards);

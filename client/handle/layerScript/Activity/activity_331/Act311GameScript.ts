@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { getNum2Str } from '@game/client/util/math/amounts';
@@ -76,7 +77,7 @@ export class Act311GameScript extends WebsocketComponent {
     const canClaim = status === 1;
     this.jfNode.active = allDone !== 1;
     this.allDoneNode.active = allDone === 1;
-    this.timelabel.string = converMinTime(leftMinus);
+    countMinutes(this.timelabel, leftMinus, converMinTime);
     this.gzdes = rules;
     this.ljjf.string = getNum2Str(diffPoints, 2);
     this.ljPrefab.node.active = true;
