@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Button, type Node, stage, touch } from '..';
+import { appState, Button, type Node, stage, touch } from '..';
 import { drag, mount, step, tap } from '../testing';
 
 afterEach(async () => {
@@ -114,4 +114,14 @@ test('a button does not click when the finger leaves it, or when it was switched
   button.component(Button).interactable = false;
   touch.end(ORIGIN);
   expect(heard).toEqual([]);
+});
+
+test('a hidden page lets go of what was held', async () => {
+  const root = await mount(<node name="held" size={[50, 50]} />);
+  const heard = record(root, ['touchCancel', 'touchEnd'], ['.']);
+  touch.start(ORIGIN);
+  appState.hidden = true;
+  appState.hidden = false;
+  touch.end(ORIGIN);
+  expect(heard).toEqual(['. touchCancel']);
 });

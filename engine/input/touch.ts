@@ -1,3 +1,4 @@
+import { appState } from '../core/events';
 import type { Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import { stage } from '../core/stage';
@@ -8,6 +9,13 @@ import { type Finger, TouchEvent, type TouchPhase } from './TouchEvent';
 class Touch {
   private readonly fingers = new Map<number, Finger>();
   private hovered: Node | null = null;
+
+  /** A mouse button that is let go over another page is never reported, and a held cannon would fire on and on. */
+  constructor() {
+    appState.on('hide', () => {
+      for (const { id, point } of [...this.fingers.values()]) this.cancel(point, id);
+    });
+  }
 
   start(point: Point, id = 0): void {
     this.cancel(point, id);
