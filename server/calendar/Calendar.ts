@@ -122,11 +122,16 @@ export class Calendar {
   /** A player who has chosen a season (`record.season`) plays it in place of the one whose turn it is. */
   seasonScheduleOf(season: Season, player?: Player): Run | undefined {
     const { programme } = this.world.scenarios;
-    const rota = this.rotas.season;
     const chosen = this.seasons.find(({ id }) => id === (player?.record.season ?? programme?.season));
-    if (!chosen) return programme ? undefined : rota.turnOf(season, this.today());
-    if (chosen !== season) return undefined;
-    return programme ? { firstDay: programme.firstDay, days: rota.days } : rota.turnAt(this.today());
+    if (!chosen) return programme ? undefined : this.rotas.season.turnOf(season, this.today());
+    return chosen === season ? this.seasonTurn() : undefined;
+  }
+
+  /** The turn that all seasons take, whoever plays which. */
+  seasonTurn(): Run {
+    const { programme } = this.world.scenarios;
+    const { season } = this.rotas;
+    return programme ? { firstDay: programme.firstDay, days: season.days } : season.turnAt(this.today());
   }
 
   /** The value for the present period: the one kept, or a fresh one. An occasion's outlasts its run, until the next. */

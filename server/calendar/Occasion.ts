@@ -162,7 +162,8 @@ export class SeasonSpan extends Occasion {
     return season && (this.ids.length === 0 || this.ids.includes(season.id)) ? season : undefined;
   }
 
+  /** What players share in a season goes by the turn, since some have chosen a season whose turn it isn't. */
   protected scheduledFor(player?: Player): Run | undefined {
-    return this.seasonOf(player)?.runOf(player);
+    return player ? this.seasonOf(player)?.runOf(player) : this.world.calendar.seasonTurn();
   }
 }

@@ -51,6 +51,19 @@ it('shows one season, one headline and a few icons at a time, and everything in 
   expect(world.calendar.seasonOf(peer.player)?.id).toBe(other);
 });
 
+it('begins what the players of a season share anew with each turn, also when some have chosen it', () => {
+  const { server, declared, goOn } = start(
+    kit => {
+      for (const id of [1, 2, 3]) kit.season({ id, name: '' });
+      return kit.during(kit.world.calendar.seasonSpan(1)).shared(() => ({ steps: 0 }));
+    },
+    { scenario: undefined },
+  );
+  server.guest().player.record.season = 1;
+  const marches = [0, 7, 42, 42].map(days => (goOn(days), ++declared().steps));
+  expect(marches).toEqual([1, 2, 1, 1]);
+});
+
 it('never runs two bazaars at once, since their widgets share one place in the room', () => {
   const { calendar, clock } = new TestServer({ scenario: undefined }).game.world;
   const bazaars = calendar.activities.filter(({ type }) => ENERGY_TYPES.some(energyType => energyType === type));

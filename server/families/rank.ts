@@ -23,7 +23,7 @@ interface Rank {
 
 /** A leader board over all accounts. Boards differ too much in their messages to share a command. */
 export function rank(
-  { world, name }: Kit,
+  { world, name, occasion }: Kit,
   { key = 'rank', measure, since = () => 0, rivals = [], size = 50, ...time }: Rank,
 ) {
   const topic = `${name}.${key}`;
@@ -39,9 +39,12 @@ export function rank(
     return field.map(row => ({ ...row, value: Math.round(row.value * share), since: 0 }));
   }
 
+  /** Players may have seasons of their own, and what one reached in his last run of this one counts no more. */
+  const takesPart = (player: Player) => occasion?.isOpen(player) ?? true;
+
   /** `own` is missing for a player who has no value yet. */
   return (player: Player, period = now()) => {
-    const real = world.accounts.players.map(it => ({
+    const real = world.accounts.players.filter(takesPart).map(it => ({
       ...profileOf(it),
       value: measure(it, period),
       since: since(it),

@@ -2,7 +2,9 @@ import { Option as Tour } from '@game/common/data/activity432';
 import { Draw, Option as Meals } from '@game/common/data/activity433';
 import { PropId } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
+import { HuntOption } from '@game/common/data/seaGodRoad';
 import { props } from '@game/common/props/activity345';
+import { props as seaGod } from '@game/common/props/seaGodRoad';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
@@ -29,6 +31,9 @@ function travel(peer: ScriptedPeer, cue: (name: string) => void): void {
   for (let place = 2; place <= 4; place++) cue('earn experience for the tour');
 }
 
+const sendFleet = (peer: ScriptedPeer) =>
+  peer.send(CmdCode.HAI_SHEN_TAN_BAO_OPT, buildProto.HaiShenTanBaoOptReq, { mapId: 4, optType: HuntOption.BEGIN });
+
 const after = (name: string) => (_peer: ScriptedPeer, cue: (name: string) => void) => cue(name);
 
 it.each([
@@ -40,6 +45,8 @@ it.each([
   ['a paid day of the sign-in', '212', () => {}, PropId.LAMP],
   ['a complete book', '336', after('find every monster card'), PropId.GOLD_MISSILE],
   ['a red packet of the dinner', '339', after('do all the chores'), PropId.DIAMOND],
+  ['what a fleet at sea has found', '321', sendFleet, seaGod.CREDIT.id],
+  ['a complete story', 'adventure', after('get every hero card'), PropId.SILVER_MISSILE],
   ['a filled order', '345', after('fill the merchant’s orders'), props.MERIT.id],
 ] as const)('mails %s that its event has left behind', (_what, scenario, earn, prop) => {
   const server = new TestServer({ scenario });

@@ -3,6 +3,7 @@ import { CARD_FISH, SeasonFunction, SEASONS } from '@game/common/data/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -81,6 +82,18 @@ export const adventure = feature('adventure', owner => {
     cardsOf(player)[card] = (cardsOf(player)[card] ?? 0) + count;
   }
 
+  /** Takes the cards for it. */
+  function tell(player: Player, page: Story): readonly Award[] {
+    for (const { id, count } of needsOf(player, page)) give(player, id, -count);
+    return page.awards;
+  }
+
+  function tellAll(player: Player): Award[] {
+    const page = CAMPS.flat().find(it => isComplete(player, it));
+    return page ? [...tell(player, page), ...tellAll(player)] : [];
+  }
+
+  mailLeftovers(kit, kit.occasion, tellAll);
   kit.dot('adventure', player => hasDue(player, CAMPS.flat()));
 
   kit.when('caught', (seat, { fish }) => {
@@ -111,11 +124,11 @@ export const adventure = feature('adventure', owner => {
 
   const claim = { request: buildProto.SeasonQiYuPageReq, reply: buildProto.SeasonQiYuAwardResp };
   kit.onPlayer(CmdCode.SEASON_QIYU_AWARD, claim, ({ player, request, reply }) => {
-    const told = storyOf(request.pageId);
-    if (!isComplete(player, told)) throw new Refusal('英雄卡未集齐');
-    for (const { id, count } of needsOf(player, told)) give(player, id, -count);
-    player.wallet.give(...told.awards);
-    reply({ awards: told.awards });
+    const page = storyOf(request.pageId);
+    if (!isComplete(player, page)) throw new Refusal('英雄卡未集齐');
+    const awards = tell(player, page);
+    player.wallet.give(...awards);
+    reply({ awards });
   });
 
   kit.scenario('adventure', {

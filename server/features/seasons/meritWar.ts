@@ -1,9 +1,10 @@
-import { score } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import { SeasonFunction, seasonsWith } from '@game/common/data/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { DAY_MS } from '../../calendar/days';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../families/rank';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
@@ -45,20 +46,18 @@ const SEASON_IDS = seasonsWith(SeasonFunction.MERIT_WAR);
 export const meritWar = feature('meritWar', owner => {
   const kit = seasonKit(owner, ...SEASON_IDS);
   const { world, occasion: season } = kit;
-  /** All seasons take the same turns, also for a player who has chosen his own. */
-  const turn = world.calendar.seasonSpan();
 
   /** `given` by camp; a player's own camp is the first that he gave to. */
   const recordOf = kit.state(() => ({ camp: 0, given: CAMPS.map(() => 0) }));
   const donated = (player: Player) => recordOf(player).given.reduce((sum, merit) => sum + merit, 0);
   const heldBy = (player: Player) =>
     world.tally.count(player, season, 'catches', { rooms: SEASON_ROOM_IDS }) - donated(player);
-  const firstDay = () => turn.runOf()?.firstDay ?? 0;
+  const firstDay = () => season.runOf()?.firstDay ?? 0;
 
   /** Each camp's donors have a pace of their own, so the lead can change. */
   function progress(camp: number): number {
-    const length = (turn.runOf()?.days ?? 1) * DAY_MS;
-    const elapsed = 1 - (turn.secondsLeft() * 1000) / length;
+    const length = (season.runOf()?.days ?? 1) * DAY_MS;
+    const elapsed = 1 - (season.secondsLeft() * 1000) / length;
     return 0.05 + 0.95 * elapsed ** world.company.dice(`merit ${camp}`, firstDay()).between(0.6, 1.6);
   }
 
@@ -96,6 +95,19 @@ export const meritWar = feature('meritWar', owner => {
 
   const prizesOf = (player: Player, camp: number) => (ruler(player) === camp ? doubled : PRIZES);
 
+  function donate(player: Player, camp: number, merit: number): Award {
+    const record = recordOf(player);
+    record.camp ||= camp;
+    record.given[camp - 1] += merit;
+    return score(merit * CAMPS[camp - 1].price);
+  }
+
+  // Merit is worth beans until the season ends, so what is left goes to his own camp, or else to the first.
+  mailLeftovers(kit, season, player => {
+    const merit = heldBy(player);
+    return merit > 0 ? [donate(player, recordOf(player).camp || 1, merit)] : [];
+  });
+
   kit.when('runEnds', (player, ended) => {
     const { camp } = recordOf(player);
     if (ended === season && camp)
@@ -129,10 +141,7 @@ export const meritWar = feature('meritWar', owner => {
     const { camp, score: merit } = request;
     if (!CAMPS[camp - 1]) throw new Refusal('请选择阵营');
     if (merit < 1 || merit > heldBy(player)) throw new Refusal('功勋不足');
-    const record = recordOf(player);
-    record.camp ||= camp;
-    record.given[camp - 1] += merit;
-    const awards = score(merit * CAMPS[camp - 1].price);
+    const awards = donate(player, camp, merit);
     player.wallet.give(awards);
     reply({ awards });
   });

@@ -32,3 +32,14 @@ it('pays an official of the province war every day, and his ranks at the end', (
   const last = mailsAfter('end the event');
   expect(last.filter(([title]) => title !== '九州风云官职俸禄')).toEqual([['九州风云排行奖励', 60_000]]);
 });
+
+it.each([
+  ['merit that was left when the season ended', 'meritWar', 'end the event', 1200 * 40],
+  ['a divine office before the next takes its place', 'godWar1', 'go on a week', 100_000],
+])('pays for %s', (_what, scenario, cue, beans) => {
+  const { player, world } = inSeason(scenario);
+  world.scenarios.cue(cue, player);
+  world.today();
+  const awards = player.record.mails.flatMap(mail => mail.awards);
+  expect(Math.max(...awards.map(({ id, count }) => (id === -1 ? count : 0)))).toBeGreaterThanOrEqual(beans);
+});

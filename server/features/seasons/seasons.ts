@@ -10,6 +10,7 @@ import { powerOf } from '../../families/power';
 import { isSeasonRoom, SEASON_ROOM_IDS, SEASON_ROOMS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { turnedAway } from '../../room/RoomRules';
+import type { Seat } from '../../room/Seat';
 
 const State = { CLOSED: 0, OPEN: 1 };
 const CLOSED_TIPS = '赛季渔场休整中，请稍后再来';
@@ -121,14 +122,23 @@ export const seasons = feature('seasons', kit => {
     reply({ rp: dot === undefined ? NO_ICON : Number(dot) });
   });
 
-  when('enterRoom', ({ room, player }) => {
+  /** Takes a drum or a horn for some of the season's fish. */
+  function callFish({ room, player }: Seat): number[] {
     const season = isSeasonRoom(room) && rowOf(player);
     const call = CALLS.find(({ id }) => player.wallet.count(id) > 0);
     const kinds = season ? season.fish.filter(kind => SPECIES.has(kind)) : [];
-    if (!call || kinds.length === 0) return;
+    if (!call || kinds.length === 0) return [];
     player.wallet.take({ id: call.id, count: 1 });
     player.pushBelongings();
-    for (const kind of world.dice.shuffled(kinds).slice(0, call.fish)) world.rooms.guests.release(room, kind);
+    return world.dice.shuffled(kinds).slice(0, call.fish);
+  }
+
+  // Whoever comes back to his seat after a lost line has lost his fish too. They come again at no cost.
+  const called = new WeakMap<Seat, number[]>();
+  when('enterRoom', seat => {
+    const kinds = called.get(seat) ?? callFish(seat);
+    called.set(seat, kinds);
+    for (const kind of kinds) world.rooms.guests.release(seat.room, kind);
   });
   running.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.002), awards: [{ id: props.COIN.id, count: 10 }] });
 

@@ -53,6 +53,15 @@ export function fillOffices(
   };
   const titleOf = (camp: Camp, place: number) => (place === 1 ? CHIEFS[camp.number - 1] : officeAt(place)[1]);
 
+  // Before the boards are settled, since the next office takes the place of the last.
+  when('weekEnds', () => {
+    for (const player of world.accounts.players) {
+      if (statusOf(player) !== OfficeAward.CLAIMABLE) continue;
+      const content = ['您上期的神职奖励尚未领取，已经为您寄来。'];
+      world.post.send(player, { title: '神职奖励', content, awards: claim(player) });
+    }
+  });
+
   const boards = camps.map(camp =>
     playRank(kit, {
       title: camp.room.name,
@@ -78,6 +87,13 @@ export function fillOffices(
     if (!office) return OfficeAward.NONE;
     return office.isClaimed ? OfficeAward.CLAIMED : OfficeAward.CLAIMABLE;
   };
+
+  function claim(player: Player): Award[] {
+    const office = officeOf(player);
+    if (!office || office.isClaimed) throw new Refusal('没有可领取的神职奖励');
+    office.isClaimed = true;
+    return office.awards;
+  }
 
   function standingIn(camp: Camp, player: Player) {
     const { rows, own } = boards[camp.number - 1].page(player);
@@ -148,11 +164,9 @@ export function fillOffices(
     });
   });
   onOption(kit, GodWarOpt.OFFICE_AWARD, ({ player }) => {
-    const office = officeOf(player);
-    if (!office || office.isClaimed) throw new Refusal('没有可领取的神职奖励');
-    office.isClaimed = true;
-    player.wallet.give(...office.awards);
-    return { awards: office.awards };
+    const awards = claim(player);
+    player.wallet.give(...awards);
+    return { awards };
   });
 
   kit.cue(

@@ -7,6 +7,7 @@ import { rulesOf } from '../../../core/markup';
 import { merged } from '../../../families/awards';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../../families/goods';
+import { mailLeftovers } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 import { compasses, credit, hearts, sails } from './goods';
 
@@ -85,6 +86,16 @@ export function hunts(kit: EventKit) {
     return merged([...certain, ...finds.map(({ id, count }) => ({ id, count: dice.integer(1, count) }))]);
   }
 
+  function bringHome(player: Player, mapId: number, area: Area): Award[] {
+    delete fleetsOf(player)[mapId];
+    return findsIn(area);
+  }
+
+  // A fleet that is still at sea has been paid for, too.
+  mailLeftovers(kit, kit.occasion, player =>
+    AREAS.flatMap((area, index) => (index + 1 in fleetsOf(player) ? bringHome(player, index + 1, area) : [])),
+  );
+
   function check(isRight: boolean, refusal: string): void {
     if (!isRight) throw new Refusal(refusal);
   }
@@ -105,8 +116,7 @@ export function hunts(kit: EventKit) {
     },
     [HuntOption.CLAIM](player, mapId, area) {
       check(secondsLeft(player, mapId) === 0, '探宝尚未完成');
-      delete fleetsOf(player)[mapId];
-      const finds = findsIn(area);
+      const finds = bringHome(player, mapId, area);
       player.wallet.give(...finds);
       return finds;
     },
