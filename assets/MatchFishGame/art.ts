@@ -201,7 +201,7 @@ export default under(`${RES}/`, {
     winner: lettering('冠军诞生！', 72, { tone: 'gold', shadow: 4 }),
     ready: lettering('准备', 110, { tone: 'gold', shadow: 5 }),
     go: lettering('GO!', 150, { tone: 'go', shadow: 5 }),
-    hammer: emoji('hammer', 96, { outline: NIGHT }),
+    hammer: emoji('hammer', 96),
     flake: emoji('snowflake', 72, { outline: '#ffffff' }),
     star: star(30, GILDING, { stroke: '#8a4504', strokeWidth: 2 }),
     miss: lettering('MISS', 44, { tone: 'silver' }),
@@ -241,7 +241,7 @@ export default under(`${RES}/`, {
     failure: lettering('与奖池擦肩而过', 56, { tone: 'silver', shadow: 4 }),
     card: plate([76, 100], 'paper', { corner: 12 }),
   }),
-  'history/win': layers(disc(68, 'gold'), emoji('trophy', 46, { outline: '#8a4504', at: [0, 2] })),
+  'history/win': layers(disc(68, 'gold'), emoji('trophy', 46, { at: [0, 2] })),
   'history/lose': circle(18, '#ffffff', { opacity: 0.5 }),
   'history/newest': ribbon('最新', 'red', [58, 28], 18),
 });

@@ -22,7 +22,7 @@ const title = (text: string) => lettering(text, 84, { fill: SHINY, edge: '#8a1c0
 const shine = (text: string) => lettering(text, 84, { fill: '#ffffff', edge: 'none' });
 
 const figure = (glyph: string, size: number, at: readonly [number, number], rotate = 0) =>
-  emoji(glyph, size, { at, rotate, outline: '#6b2a04', shadow: true });
+  emoji(glyph, size, { at, rotate, shadow: true });
 const cloud = (x: number) => figure('cloud', 130, [x, -62]);
 
 export default under('UI1/', {

@@ -138,7 +138,7 @@ const pieces = under('theme/', {
   glow: glow(128, colors.white),
   sparkle: sparkle(48),
   bubble: bubble(48),
-  coin: canvas(64, emoji('coin', 62, { outline: tones.gold.edge })),
+  coin: canvas(64, emoji('coin', 62)),
   gem: emoji('gem-stone', 64, { hue: -75, saturate: 1.3, brightness: 1.1 }),
   ticket: emoji('admission-tickets', 64),
   lock: emoji('locked', 64),

@@ -83,7 +83,8 @@ function filter(picture: Picture, how: Adjustments): Picture {
   return { size, svg: `${markup}<g filter="${url}">${picture.svg}</g>` };
 }
 
-const region = ([width, height]: Size, units: string) =>
+/** The attributes of a filter or a mask that covers a picture of this size. */
+export const region = ([width, height]: Size, units: string) =>
   `${units}="userSpaceOnUse" x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}"`;
 
 function transfer(curve: (channel: number) => string): string {

@@ -1,6 +1,6 @@
 import type { Tone, ToneName } from '../../theme/tokens';
-import { adjust, type Adjustments } from './adjust';
-import { paint, toneOf, type Paint } from './paint';
+import { adjust, type Adjustments, region } from './adjust';
+import { define, paint, toneOf, type Paint } from './paint';
 import { svg, type Picture } from './Picture';
 
 /** The icon sets are far too large to import: a recipe leaves this mark, and the baker fills in the drawing. */
@@ -9,9 +9,33 @@ const mark = (set: string, name: string) => `<glyph set="${set}" name="${name}"/
 const EMOJI_GRID = 32;
 const EMBLEM_GRID = 512;
 
+/** How much of its square a glyph takes, so that its edge has room. */
+const EMOJI_SHARE = 0.96;
+
+/** Thin lines and air, which an edge would smother. */
+const EDGELESS = new Set(['bubbles', 'snowflake']);
+
 /** A shaded, full-colour glyph by its name in the set: "shark", "wrapped-gift", "gem-stone". */
 export function emoji(name: string, size = 96, options: Adjustments = {}): Picture {
-  return adjust(svg(size, `<g transform="scale(${size / EMOJI_GRID})">${mark('fluent-emoji', name)}</g>`), options);
+  const [margin, scale] = [(size * (1 - EMOJI_SHARE)) / 2, (size * EMOJI_SHARE) / EMOJI_GRID];
+  const place = `translate(${margin} ${margin}) scale(${scale})`;
+  const glyph = svg(size, `<g transform="${place}">${mark('fluent-emoji', name)}</g>`);
+  return adjust(EDGELESS.has(name) ? glyph : enamel(glyph), options);
+}
+
+/** Gives a soft glyph the hand of the drawn things: a dark edge in its own colours, a light upper rim and full colours. */
+function enamel({ size, svg: glyph }: Picture): Picture {
+  const edge = 0.32 * Math.sqrt(size[0]);
+  const steps =
+    '<feColorMatrix type="saturate" values="1.25" result="body"/>' +
+    `<feOffset in="SourceAlpha" dy="${edge * 0.9}" result="below"/>` +
+    '<feComposite in="SourceAlpha" operator="out" in2="below"/>' +
+    '<feColorMatrix values="0 0 0 0 1 0 0 0 0 1 0 0 0 0 0.95 0 0 0 0.7 0" result="rim"/>' +
+    `<feGaussianBlur in="SourceGraphic" stdDeviation="${edge * 0.85}"/>` +
+    '<feColorMatrix values="0.36 0 0 0 0 0 0.26 0 0 0 0 0 0.36 0 0.1 0 0 0 12 -1.6" result="edge"/>' +
+    '<feMerge><feMergeNode in="edge"/><feMergeNode in="body"/><feMergeNode in="rim"/></feMerge>';
+  const { url, markup } = define('filter', `${region(size, 'filterUnits')} color-interpolation-filters="sRGB"`, steps);
+  return { size, svg: `${markup}<g filter="${url}">${glyph}</g>` };
 }
 
 export interface InkOptions extends Adjustments {

@@ -38,7 +38,7 @@ function border(id: number, stage: number): Picture {
     circle(106, 'none', { stroke: edge, strokeWidth: 9 }),
     circle(103, 'none', { stroke: [rim, top, bottom], strokeWidth: 6 }),
     id > 1 && star(24, [rim, top], { stroke: edge, at: [0, -50] }),
-    stage >= 3 && emoji('crown', 38, { at: [0, 49], outline: edge }),
+    stage >= 3 && emoji('crown', 38, { at: [0, 49] }),
   );
 }
 
@@ -60,7 +60,7 @@ function vipBadge(level: number): Picture {
   return canvas(
     [80, 34],
     plate([72, 28], tone, { corner: 12, foot: 2, rim: 1.5, at: [4, -1] }),
-    emoji('crown', 26, { at: [-26, 3], rotate: 14, outline: tones[tone].edge, saturate: Math.min(level, 1) }),
+    emoji('crown', 26, { at: [-26, 3], rotate: 14, saturate: Math.min(level, 1) }),
     lettering(`VIP${level}`, level > 9 ? 17 : 19, { edge: tones[tone].edge, at: [12, 0] }),
   );
 }

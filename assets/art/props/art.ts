@@ -7,7 +7,7 @@ const lamp = (tone: ToneName) => shiny(emblem('magic-lamp', 88, { tone }));
 const fury = (color: string, hue: number, text: string) =>
   icon(layers(glow(90, color), emoji('high-voltage', 84, { hue, outline: '#ffffff' })), text);
 
-const coin = (x: number, y: number) => emoji('coin', 56, { at: [x, y], outline: '#b9690c' });
+const coin = (x: number, y: number) => emoji('coin', 56, { at: [x, y] });
 
 export default propIcons({
   [PropId.SCORE]: shiny(layers(coin(-17, -13), coin(17, -13), coin(0, 13))),

@@ -42,6 +42,6 @@ export function missile(propId: number): Picture {
       { stroke: edge },
     ),
     rect([28, 8], metal, { corner: 3, stroke: edge, at: [0, -31] }),
-    emoji(glyph, 26, { at: [0, -2], outline: edge }),
+    emoji(glyph, 26, { at: [0, -2] }),
   );
 }

@@ -38,7 +38,7 @@ const bar = layers(
 const sevens = lettering('777', 68, { fill: ['#ff9a7a', '#f01e2c', '#a80a1e'], edge: WINE, glow: '#ffd23c' });
 const free = named(emoji('gem-stone', 80, { glow: '#7fe6ff' }), '免费', 'blue');
 const chest = named(emoji('money-bag', 84, { glow: '#ffd23c' }), '奖池', 'gold');
-const SYMBOLS = [...FRUITS.map(name => emoji(name, 90, { outline: WINE, shadow: 3 })), bar, free, chest, sevens];
+const SYMBOLS = [...FRUITS.map(name => emoji(name, 90, { shadow: 3 })), bar, free, chest, sevens];
 
 const palm = (side: number) =>
   moved(

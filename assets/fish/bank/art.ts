@@ -1,6 +1,6 @@
 import { emblem, emoji, glow, layers, type Picture, sparkle, under } from '@game/assets/art';
 
-const coin = (x: number, y: number, side = 34) => emoji('coin', side, { at: [x, y], outline: '#b9690c' });
+const coin = (x: number, y: number, side = 34) => emoji('coin', side, { at: [x, y] });
 const amidCoins = (holder: Picture) =>
   layers(
     glow(130, '#fff3c0'),

@@ -8,7 +8,7 @@ const bubble = (fill: string[], stroke: string) =>
   sliced(canvas([60, 52], rect([56, 48], fill, { corner: 18, stroke, strokeWidth: 2 })), 22);
 
 export default under('fish/chat/', {
-  entrance: sideButton(emoji('speech-balloon', 38, { outline: colors.night }), '聊天', 'frame'),
+  entrance: sideButton(emoji('speech-balloon', 38), '聊天', 'frame'),
   btn_tongzhuo: captioned('同桌', [112, 52], 'teal'),
   btn_fangjian: captioned('房间', [112, 52], 'orange'),
   btn_club: captioned('俱乐部', [112, 52], 'purple'),
@@ -21,5 +21,5 @@ export default under('fish/chat/', {
   bubble_tail: path([22, 13], 'M1 13L11 1L21 13', tones.navy.top, { stroke: colors.rim, strokeWidth: 2 }),
   microphone: emblem('microphone', 40, { fill: colors.white, edge: colors.night }),
   voice: emoji('speaker-high-volume', 28),
-  empty: adjust(emoji('speech-balloon', 96, { outline: colors.line }), { opacity: 0.9 }),
+  empty: adjust(emoji('speech-balloon', 96), { opacity: 0.9 }),
 });

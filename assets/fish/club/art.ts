@@ -4,6 +4,7 @@ import {
   canvas,
   colors,
   disc,
+  emblem,
   emoji,
   eventLook,
   fromTable,
@@ -81,7 +82,7 @@ export default {
     up: chevron('M4 15L14 5L24 15'),
     arrow: path([52, 44], 'M3 14H26V3L49 22L26 41V30H3Z', [tones.go.top, tones.go.bottom], { stroke: tones.go.edge }),
     activity: emoji('fire', 72),
-    members: emoji('busts-in-silhouette', 48, { hue: -40, brightness: 1.5 }),
+    members: emblem('three-friends', 48, { tone: 'blue' }),
     pencil: emoji('pencil', 40),
     horn: emoji('megaphone', 96),
     ticket: adjust(

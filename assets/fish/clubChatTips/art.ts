@@ -5,7 +5,7 @@ export default {
   'fish/clubChatTips/bubble': canvas(
     76,
     disc(60, 'bronze', { shadow: 2 }),
-    emoji('speech-balloon', 42, { outline: colors.night, at: [0, 7] }),
+    emoji('speech-balloon', 42, { at: [0, 7] }),
     adjust(crest(), { scale: 0.26, at: [0, 9] }),
     lettering('群聊', 18, { fill: colors.white, edge: colors.night, at: [0, -21] }),
   ),

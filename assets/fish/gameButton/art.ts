@@ -14,8 +14,6 @@ import {
 } from '@game/assets/art';
 import { treasureBowl } from './drawings';
 
-const OUTLINED = { outline: colors.night };
-
 const white = (name: string, size = 32) => emblem(name, size, { fill: colors.white, edge: colors.night });
 
 const TASK_PANEL = [272, 64] as const;
@@ -31,12 +29,12 @@ const tag = (text: string, tone: ToneName) =>
   );
 
 const task: Art = {
-  icon_jb: emoji('coin', 64, { outline: tones.gold.edge }),
+  icon_jb: emoji('coin', 64),
   'uncompress/frame_off': adjust(taskFrame('navy', colors.rim), { opacity: 0.88 }),
   'uncompress/frame_on': taskFrame('orange', tones.gold.top),
   icon_bg: disc(52, 'frame', { foot: 0 }),
   icon_bg_on: disc(52, 'gold', { foot: 0 }),
-  hand: emoji('backhand-index-pointing-up', 56, { outline: colors.night, rotate: 15 }),
+  hand: emoji('backhand-index-pointing-up', 56, { rotate: 15 }),
   complete: lettering('任务完成！', 26, { tone: 'gold' }),
   fresh: lettering('新任务', 26, { tone: 'go' }),
 };
@@ -44,26 +42,26 @@ const task: Art = {
 export default {
   ...under('fish/gameButton/res/', {
     gear: sideButton(white('cog', 40), '', 'frame'),
-    back: sideButton(emoji('house', 34, OUTLINED), '退出', 'orange'),
-    fishMap: sideButton(emoji('open-book', 34, OUTLINED), '鱼谱', 'teal'),
-    help: sideButton(emoji('speech-balloon', 32, OUTLINED), '客服', 'purple'),
-    settings: sideButton(emoji('hammer-and-wrench', 30, OUTLINED), '设置', 'blue'),
+    back: sideButton(emoji('house', 34), '退出', 'orange'),
+    fishMap: sideButton(emoji('open-book', 34), '鱼谱', 'teal'),
+    help: sideButton(emoji('speech-balloon', 32), '客服', 'purple'),
+    settings: sideButton(emoji('hammer-and-wrench', 30), '设置', 'blue'),
     change: sideButton(white('cycle'), '换桌', 'blue'),
     music: sideButton(white('musical-notes'), '音乐', 'blue'),
     music_off: sideButton(white('musical-notes'), '音乐', 'grey'),
     sound: sideButton(white('speaker'), '音效', 'blue'),
     sound_off: sideButton(white('speaker-off'), '音效', 'grey'),
-    recordClipbtnstart: sideButton(emoji('video-camera', 34, OUTLINED), '录屏', 'blue'),
+    recordClipbtnstart: sideButton(emoji('video-camera', 34), '录屏', 'blue'),
     recordClipbtnstop: sideButton(rect(22, colors.white, { corner: 4 }), '停止', 'red'),
-    auto_off: sideButton(emoji('bullseye', 36, OUTLINED), '自动', 'frame'),
-    auto_on: sideButton(emoji('bullseye', 36, OUTLINED), '取消', 'go'),
+    auto_off: sideButton(emoji('bullseye', 36), '自动', 'frame'),
+    auto_on: sideButton(emoji('bullseye', 36), '取消', 'go'),
     auto_ring: circle(76, 'none', { stroke: '#c9ff9e', strokeWidth: 2, glow: '#8be95a' }),
 
     mall: sideButton(emoji('money-bag', 42), ' ', 'red'),
     offers: sideButton(emoji('shopping-bags', 38), ' ', 'purple'),
     activity: sideButton(emoji('party-popper', 38), ' ', 'teal'),
-    online: emoji('wrapped-gift', 56, OUTLINED),
-    dailyTask: emoji('clipboard', 56, OUTLINED),
+    online: emoji('wrapped-gift', 56),
+    dailyTask: emoji('clipboard', 56),
     payDouble: tag('双倍', 'red'),
     payThree: tag('三倍', 'purple'),
     redPacket: emoji('red-envelope', 28),

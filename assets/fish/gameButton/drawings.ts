@@ -4,8 +4,7 @@ import { adjust, canvas, circle, emoji, path, type Picture, rect, sparkle, tones
 export function treasureBowl(): Picture {
   const gold = [tones.gold.rim, `${tones.gold.top} 0.25`, tones.gold.bottom];
   const edge = { stroke: tones.gold.edge, strokeWidth: 1.5 };
-  const coin = (x: number, y: number, rotate: number) =>
-    emoji('coin', 22, { at: [x, y], rotate, outline: edge.stroke });
+  const coin = (x: number, y: number, rotate: number) => emoji('coin', 22, { at: [x, y], rotate });
   return canvas(
     64,
     coin(0, 19, 0),

@@ -15,7 +15,7 @@ import {
 } from '@game/assets/art';
 
 const SIDE = 56;
-const glyph = (name: string, size = 36) => canvas(SIDE, emoji(name, size, { outline: colors.night, at: [0, 1] }));
+const glyph = (name: string, size = 36) => canvas(SIDE, emoji(name, size, { at: [0, 1] }));
 
 const banner = (tone: ToneName) => {
   const { bottom, edge } = tones[tone];
@@ -38,12 +38,12 @@ export default under('fish/gameNotify/', {
   'gamenotify-icon-mail': glyph('love-letter'),
   'gamenotify-icon-task': glyph('clipboard'),
   iconGround: adjust(sideButton(layers(), '', 'frame'), { scale: SIDE / 76 }),
-  redPacket: emoji('red-envelope', 58, { outline: tones.red.edge, glow: colors.gold }),
+  redPacket: emoji('red-envelope', 58, { glow: colors.gold }),
 
   marquee: strip(colors.night, colors.rim),
   activityBanner: strip(tones.red.edge, colors.gold),
-  horn: emoji('megaphone', 30, { outline: colors.night }),
-  popper: emoji('party-popper', 30, { outline: colors.night }),
+  horn: emoji('megaphone', 30),
+  popper: emoji('party-popper', 30),
   titleBanner: banner('purple'),
   killBanner: banner('red'),
   killSetting: circle(
@@ -51,5 +51,5 @@ export default under('fish/gameNotify/', {
     { radial: [tones.gold.top, tones.orange.bottom] },
     { stroke: tones.gold.rim, strokeWidth: 2 },
   ),
-  medal: emoji('sports-medal', 48, { outline: colors.night }),
+  medal: emoji('sports-medal', 48),
 });

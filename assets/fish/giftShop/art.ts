@@ -37,7 +37,7 @@ function awning(tone: ToneName): Picture {
   return layers(adjust(layers(...stripes), { shadow: 3 }), beam);
 }
 
-const coin = (x: number, y: number, side: number) => emoji('coin', side, { at: [x, y], outline: '#b9690c' });
+const coin = (x: number, y: number, side: number) => emoji('coin', side, { at: [x, y] });
 
 /** A thing in a pool of light, with coins at its foot. */
 const treasure = (glyph: string) =>

@@ -10,9 +10,7 @@ function beanHeap(step: number): Picture {
   const coin = 150 / (rows * 0.5 + 2);
   const [across, up] = [Math.min(coin * 0.62, (SIDE - 8 - coin) / step), coin * 0.42];
   const coins = range(0, step).flatMap(row =>
-    range(0, row).map(place =>
-      emoji('coin', coin, { at: [(place - row / 2) * across, (step / 2 - row) * up - 6], outline: '#b9690c' }),
-    ),
+    range(0, row).map(place => emoji('coin', coin, { at: [(place - row / 2) * across, (step / 2 - row) * up - 6] })),
   );
   return canvas(
     SIDE,

@@ -5,7 +5,7 @@ import { colors } from '@game/assets/theme/tokens';
 
 export default under('/fish/newPlayerGuide/res/', {
   guide: adjust(portrait(shellMermaid()), { scale: 1.2, flip: true }),
-  finger: emoji('backhand-index-pointing-up', 84, { outline: colors.night, rotate: 20 }),
+  finger: emoji('backhand-index-pointing-up', 84, { rotate: 20 }),
   bubble: plate([120, 60], 'paper', { corner: 22, rim: 4 }),
   shell: emoji('spiral-shell', 50, { outline: colors.white, rotate: 15 }),
   ring: sliced(

@@ -31,8 +31,8 @@ const BAG = [380, 500] as const;
 const CARD_TONES: ToneName[] = ['teal', 'blue', 'purple'];
 
 const envelope = (side: number, at: readonly [number, number] = [0, 0], rotate = 0) =>
-  emoji('red-envelope', side, { at, rotate, outline: tones.red.edge });
-const coin = (side: number, x: number, y: number) => emoji('coin', side, { at: [x, y], outline: '#b9690c' });
+  emoji('red-envelope', side, { at, rotate });
+const coin = (side: number, x: number, y: number) => emoji('coin', side, { at: [x, y] });
 
 /** A large red envelope, whose flap ends so far below its top. */
 function bag(flap: number): Picture {

@@ -8,7 +8,6 @@ import { props } from '@game/common/props/skills';
 import { range } from '@game/common/range';
 
 const SIDE = 64;
-const NIGHT = { outline: colors.night };
 const ICE = '#bff0ff';
 
 const white = (name: string, size = 40) => emblem(name, size, { fill: ['#ffffff', '#fff3c0'], edge: colors.night });
@@ -30,9 +29,9 @@ const ray = (color: string) =>
 const LOOKS: Record<number, [name: string, glyph: Picture, tone: ToneName]> = {
   [ID.SKILL_LOCKFISH]: ['锁定', white('crosshair', 44), 'red'],
   [ID.SKILL_LOCKSCREEN]: ['定屏', emoji('snowflake', 42, { outline: '#ffffff' }), 'blue'],
-  [ID.SKILL_QUICKBULLET]: ['加速', emoji('rocket', 42, NIGHT), 'go'],
-  [ID.SKILL_ATTACKDOUBLE]: ['双倍', emoji('crossed-swords', 42, NIGHT), 'orange'],
-  [ID.SKILL_ATTACKFURY]: ['暴击', emoji('fire', 42, NIGHT), 'purple'],
+  [ID.SKILL_QUICKBULLET]: ['加速', emoji('rocket', 42), 'go'],
+  [ID.SKILL_ATTACKDOUBLE]: ['双倍', emoji('crossed-swords', 42), 'orange'],
+  [ID.SKILL_ATTACKFURY]: ['暴击', emoji('fire', 42), 'purple'],
   [ID.SKILL_DOUBLEPOWERFUL]: ['2倍', ray('#5fe6ff'), 'navy'],
   [ID.SKILL_FOURPOWERFUL]: ['4倍', ray('#ffc928'), 'purple'],
   [ID.SKILL_NORMALLAMP]: ['神灯', lamp('gold'), 'teal'],
@@ -49,7 +48,7 @@ const corners = (color: string) =>
   path(120, 'M14 40V14H40M80 14H106V40M106 80V106H80M40 106H14V80', 'none', {
     stroke: color,
     strokeWidth: 6,
-    ...NIGHT,
+    outline: colors.night,
   });
 
 const crosshair = (color: string) =>

@@ -1,5 +1,4 @@
 import {
-  adjust,
   alpha,
   canvas,
   circle,
@@ -74,8 +73,8 @@ export default under('fish/texiao/', {
   stone: emblem('rock', 48, { fill: ['#f0dcb4', '#a07c50'], edge: '#4d351a' }),
   samePick: spark('#ff7ad0'),
   sameBlue: spark('#59d4ff'),
-  bubbleBlue: adjust(emoji('bubbles', 56), { tint: '#5cc8ff' }),
-  bubbleGreen: adjust(emoji('bubbles', 56), { tint: '#6fe86a' }),
+  bubbleBlue: emoji('bubbles', 56, { tint: '#5cc8ff' }),
+  bubbleGreen: emoji('bubbles', 56, { tint: '#6fe86a' }),
   shade: circle(128, { radial: ['#03102cd9', '#03102cb0 0.5', '#03102c00'] }),
   band: rect([256, 32], { across: ['#04204a00', '#04204ad9 0.22', '#04204ad9 0.78', '#04204a00'] }),
   ...ownSheet('flashes', {
