@@ -96,6 +96,22 @@ it('draws a first hero, sends him to the front and raises him', async () => {
   await expectSettled(game);
 });
 
+it('offers the next fight as soon as fish have dropped provisions', async () => {
+  const { game, held } = await road();
+  game.player.wallet.take({ id: props.PROVISIONS.id, count: held(props.PROVISIONS) - 1 });
+  await game.tap('出征');
+  await game.until('跳过');
+  await game.step(2500);
+  await game.tap('跳过');
+  await game.until('继续出征');
+  await game.tap(BESIDE);
+  await game.until(() => game.texts('road/level/held').includes('0'));
+  expect(game.find('出征')).toBeUndefined();
+  game.player.wallet.give({ id: props.PROVISIONS.id, count: 1 });
+  await game.push(CmdCode.GAMESERVER_PROPDROP);
+  await game.until('出征');
+});
+
 it('shows what a draw has found once the cards have left', async () => {
   const { game } = await road();
   await game.tap('tagList/tab1');

@@ -3,7 +3,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { isInTurn, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -81,6 +81,10 @@ export class Season5PreAttackOrDefence extends WebsocketComponent {
     events.on(event.PROGRESS_CHANGE, this.setProgressInfo, this);
     this.listen(CmdCode.SEASON_JZFYQ_MAIN_PAGE, buildProto.SeasonJiuZhouMainPageResp, page => {
       if (page.place === this._data?.place) this.initView(page);
+    });
+    // Auto fire goes on under the view, and fish drop troops.
+    this.listen(CmdCode.GAMESERVER_PROPDROP, null, () => {
+      if (!isInTurn(this)) this.askPage();
     });
     this.initView();
     this.tagList.setTagSelectEvent((_tag, index) => this.switchTagDelegate(index));
@@ -167,10 +171,8 @@ export class Season5PreAttackOrDefence extends WebsocketComponent {
 
   requestJiuZhouOpt(opt: WarMove, params = 0): void {
     if (!this._data) return;
-    const { place } = this._data;
-    void playTurn(this, moveRequest(opt, place, this.costNode.DisplayProgress, params), {
-      refresh: () =>
-        this.sendGameMsg(CmdCode.SEASON_JZFYQ_MAIN_PAGE, buildProto.SeasonJiuZhouMainPageReq, { placeId: place }),
+    void playTurn(this, moveRequest(opt, this._data.place, this.costNode.DisplayProgress, params), {
+      refresh: () => this.askPage(),
     });
   }
 
@@ -205,6 +207,11 @@ export class Season5PreAttackOrDefence extends WebsocketComponent {
     const isFull = costNode.DisplayProgress >= this._curProgressMaxValue;
     this._curProgressMaxValue = costNode.maxValue = most;
     costNode.SlideProgressValue(isFull ? most : Math.min(costNode.DisplayProgress, most));
+  }
+
+  private askPage(): void {
+    const placeId = this._data?.place;
+    this.sendGameMsg(CmdCode.SEASON_JZFYQ_MAIN_PAGE, buildProto.SeasonJiuZhouMainPageReq, { placeId });
   }
 
   private choose(position: number, camp: number): void {

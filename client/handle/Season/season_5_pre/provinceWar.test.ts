@@ -97,6 +97,21 @@ it('keeps the troops that were chosen while others fight there too, and pushes o
   await expectSettled(game);
 });
 
+it('sends out the troops that fish drop under the open view', async () => {
+  const { game, troops, openMap } = await war();
+  game.player.wallet.take({ id: props.TROOPS.id, count: troops() });
+  await openMap();
+  await game.tap('cityMap/青州');
+  await game.until(() => game.texts('curCity').includes('青州'));
+  await game.tap('进攻');
+  await game.until('season5CityInfo');
+  game.player.wallet.give({ id: props.TROOPS.id, count: 40 });
+  await game.push(CmdCode.GAMESERVER_PROPDROP);
+  await game.until(() => game.get('countSlider').component(SlidePlus).DisplayProgress === 40);
+  await game.tap('出兵进攻');
+  await game.until(() => troops() === 0);
+});
+
 it('catches up after an attack whose reply was lost, and sends no troops twice', async () => {
   const { game, troops, openMap } = await war();
   await openMap();

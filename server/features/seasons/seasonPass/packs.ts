@@ -58,7 +58,7 @@ export function sellLevels(kit: SeasonKit, { levelOf, addLevels }: LevelSale): v
       ...pack,
       cid: String(id),
       limit: { times: limit, per: 'day' as const },
-      check: (player: Player) => checkRoom(player, levels),
+      check: (player: Player, times: number) => checkRoom(player, levels * times),
     })),
   );
   /** Nobody pays for levels beyond the last. */

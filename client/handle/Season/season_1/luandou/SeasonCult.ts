@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
-import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { isInTurn, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -30,7 +30,10 @@ export class SeasonCult extends WebsocketComponent {
     this._heroID = PopDataLayer.of(this, SeasonLuanDouConfig.SubView.Cult).data?.heroID ?? this._heroID;
     events.on(SlidePlus.SLIDE_CHANGE_EVENT, this.setTipsInfo, this);
     this.listen(CmdCode.SEASON_SGLD_MAIN_PAGE, buildProto.SeasonSgldMainPage, this.initView);
-    this.sendLoginMsg(CmdCode.SEASON_SGLD_MAIN_PAGE);
+    const askPage = () => this.sendLoginMsg(CmdCode.SEASON_SGLD_MAIN_PAGE);
+    askPage();
+    // In a season's room, auto fire goes on under the view, and fish drop manuals.
+    this.listen(CmdCode.GAMESERVER_PROPDROP, null, () => isInTurn(this) || askPage());
   }
 
   clickCloseCb(): void {
