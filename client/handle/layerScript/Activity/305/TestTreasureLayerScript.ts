@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -35,6 +36,9 @@ import { sitsIn } from '../centre/taskRooms';
 import { descriptionText, isOver, isUnderWay, roomOf } from './tasks';
 import { TestTreasureTaskBtnScript } from './TestTreasureTaskBtnScript';
 import { showAwards, TestTreasureTaskItemScript } from './TestTreasureTaskItemScript';
+
+/** The task under way tells its time in minutes. */
+const MINUTE_SECONDS = 60;
 
 /** The refining of treasures: a task for each room at the left, and its ways, or the one under way, at the right. */
 export class TestTreasureLayerScript extends WebsocketComponent {
@@ -81,6 +85,7 @@ export class TestTreasureLayerScript extends WebsocketComponent {
 
   override start(): void {
     this.askPage();
+    followPlay(this, () => this.keepUp());
   }
 
   onLeftBtnClick({ taskID, gameRoomName }: EventArgs<'TESTTREASURELEFTBTNEVENT'>[0]): void {
@@ -146,6 +151,11 @@ export class TestTreasureLayerScript extends WebsocketComponent {
     this.sendLoginMsg(CmdCode.REFINE_TREASURE_ACTIVITY_INFO);
   }
 
+  /** For the task under way, whose fish are caught by auto fire, and whose time runs. */
+  private keepUp(): void {
+    if (this._bStartTask) this.askPage();
+  }
+
   private askDetail(taskId: number): void {
     const type = buildProto.RefineTreasureGetTaskItemsOrOngoingTaskReq;
     this.sendLoginMsg(CmdCode.REFINE_TREASURE_GET_TASK_DETAIL, type, { taskId });
@@ -157,7 +167,8 @@ export class TestTreasureLayerScript extends WebsocketComponent {
     this.timeLab.string = page.timeStr;
     this.tipLab.string = page.tips;
     this.ruleRich.string = GameUtil.onGetRichText(page.rules);
-    this.rightTaskListNode.active = this.rightTaskDetailNode.active = false;
+    this.rightTaskListNode.active = false;
+    this.rightTaskDetailNode.active &&= tasks.some(isUnderWay);
     this.finishAllNode.active = tasks.every(isOver);
     this.leftBtnNode.destroyAllChildren();
     this.buttons = tasks.map(task => this.addButton(task));
@@ -200,6 +211,7 @@ export class TestTreasureLayerScript extends WebsocketComponent {
     this._selectTaskID = way.taskId;
     this._selectTakItemID = way.taskItemId;
     this._bStartTask = true;
+    this.schedule(this.keepUp, MINUTE_SECONDS);
 
     const isDone = caught >= need;
     const isLost = !isDone && currentVal > way.limitVal;

@@ -137,3 +137,16 @@ it('finds out what became of an operation whose reply is lost, also by a cut lin
   expect(game.find('detail')).toBeUndefined();
   await expectSettled(game);
 });
+
+it('keeps the task under way up to date, until it has run out', async () => {
+  const game = await openTreasure();
+  await press(game, wayButton(game, 0), '确定');
+  await game.until('剩余时间60分钟，已用0发');
+  await game.step(60_000);
+  await game.until('剩余时间59分钟，已用0发');
+  await game.cue('let the task run out');
+  await game.step(60_000);
+  expect(game.find('detail')).toBeUndefined();
+  expect(game.texts('taskCount')).toEqual(['1/4']);
+  await expectSettled(game);
+});
