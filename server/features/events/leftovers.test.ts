@@ -1,10 +1,12 @@
 import { Option as Tour } from '@game/common/data/activity432';
 import { Draw, Option as Meals } from '@game/common/data/activity433';
+import { Option as Dragons } from '@game/common/data/activity447';
 import { PropId } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { HuntOption } from '@game/common/data/seaGodRoad';
 import { props } from '@game/common/props/activity345';
 import { props as seaGod } from '@game/common/props/seaGodRoad';
+import { props as dragonProps } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
@@ -34,6 +36,11 @@ function travel(peer: ScriptedPeer, cue: (name: string) => void): void {
 const sendFleet = (peer: ScriptedPeer) =>
   peer.send(CmdCode.HAI_SHEN_TAN_BAO_OPT, buildProto.HaiShenTanBaoOptReq, { mapId: 4, optType: HuntOption.BEGIN });
 
+function offerBall(peer: ScriptedPeer): void {
+  peer.player.wallet.give({ id: dragonProps.BALL.id, count: 1 });
+  peer.send(CmdCode.DRAGON_OPT, buildProto.DragonNewYearOptReq, { opt: Dragons.DANCE, params: 1 });
+}
+
 const after = (name: string) => (_peer: ScriptedPeer, cue: (name: string) => void) => cue(name);
 
 it.each([
@@ -47,6 +54,7 @@ it.each([
   ['a red packet of the dinner', '339', after('do all the chores'), PropId.DIAMOND],
   ['what a fleet at sea has found', '321', sendFleet, seaGod.CREDIT.id],
   ['a complete story', 'adventure', after('get every hero card'), PropId.SILVER_MISSILE],
+  ['the thanks for a silk ball', '447', offerBall, PropId.SCORE],
   ['a filled order', '345', after('fill the merchant’s orders'), props.MERIT.id],
 ] as const)('mails %s that its event has left behind', (_what, scenario, earn, prop) => {
   const server = new TestServer({ scenario });

@@ -6,6 +6,7 @@ import type { Player } from '../../../accounts/Player';
 import { claims, ClaimStatus } from '../../../families/claims';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
+import { mailLeftovers } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 import type { Play } from './Play';
 
@@ -47,11 +48,18 @@ export function danceWish(kit: EventKit): Play {
     offering.given += count;
     offering.undanced += count;
     if (size !== DANCE) return [];
+    const thanks = takeThanks(player);
+    player.wallet.give(...thanks);
+    return thanks;
+  }
+
+  function takeThanks(player: Player): Award[] {
+    const offering = offeringOf(player);
     const thanks = score(offering.undanced * GIFT_PER_BALL);
     offering.undanced = 0;
-    player.wallet.give(thanks);
-    return [thanks];
+    return thanks.count > 0 ? [thanks] : [];
   }
+  mailLeftovers(kit, undefined, takeThanks);
 
   function claim(player: Player, lantern: number): Award[] {
     const awards = lanterns.claim(player, lantern);
