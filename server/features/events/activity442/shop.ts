@@ -82,7 +82,6 @@ export function shop(kit: EventKit, might: Strength): void {
     return awards;
   });
 
-  /** The client brings the shop to the front, so this is said at the opening hours alone. */
   const announce = () => {
     for (const player of world.accounts.online)
       if (kit.occasion.isOpen(player)) player.session?.send(LOGINCODE, CmdCode.XLZL_REFRESH_SHOP_PAGE);

@@ -24,12 +24,11 @@ export class Activity442Exchange extends ListPage<XlzlShopPage, XlzlStock> {
 
   protected page = Activity442SubMsgMap[Activity442ViewEnum.EXCHANGE];
   protected override afterTurn = [CmdCode.XLZL_SHOP_PAGE, CmdCode.XLZL_MAIN_PAGE];
-  protected override listensWhileHidden = true;
   protected override present = presentWithBonuses;
 
   override onLoad(): void {
     super.onLoad();
-    this.listen(CmdCode.XLZL_REFRESH_SHOP_PAGE, null, () => this.refresh());
+    this.askAgainAt([CmdCode.XLZL_REFRESH_SHOP_PAGE], () => this.refresh());
     events.on(Activity442Config.EXCHANGESELECT, this.buy, this);
   }
 
