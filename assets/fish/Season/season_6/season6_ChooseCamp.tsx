@@ -39,7 +39,7 @@ export default (
           at={[placeOf(index), 0]}
           onClick={call(ChooseCamp, 'clickFlagCb', String(index + 1))}
         >
-          <sprite spriteFrame={`${march}/camp${index + 1}`} scale={0.92} />
+          <sprite name="normal" spriteFrame={`${march}/camp${index + 1}`} scale={0.92} />
           <sprite name="select" spriteFrame={`${march}/camp${index + 1}_chosen`} scale={0.96} active={false} />
         </button>
       ))}

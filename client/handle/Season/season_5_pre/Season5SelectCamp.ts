@@ -5,6 +5,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, type ClickEvent, events, Node } from '@game/engine';
+import { darkenOthers } from '../plays/darkenOthers';
 import { FROM_SEASON_CENTRE, Season5PreConfig } from './Season5PreData';
 import { Season5PreMapItem } from './Season5PreMapItem';
 
@@ -37,6 +38,7 @@ export class Season5SelectCamp extends WebsocketComponent {
       shield.get('select').active = index + 1 === camp;
       shield.get('normal').active = index + 1 !== camp;
     });
+    darkenOthers(this.mapNode.children, camp - 1);
   }
 
   clickBtnCb({ target }: ClickEvent, action: string): void {

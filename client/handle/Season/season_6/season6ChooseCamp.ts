@@ -4,6 +4,7 @@ import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Animation, bind, type ClickEvent, Node } from '@game/engine';
+import { darkenOthers } from '../plays/darkenOthers';
 import { Season6CampEnum, Season6DataConfig } from './season6Data';
 
 /** The choice between four camps. */
@@ -32,7 +33,9 @@ export class season6ChooseCamp extends WebsocketComponent {
 
   clickFlagCb(_event: ClickEvent, camp: string): void {
     this._curCamp = Number(camp);
-    this.camps.node.children.forEach((flag, index) => (flag.get('select').active = index + 1 === this._curCamp));
+    const flags = this.camps.node.children;
+    flags.forEach((flag, index) => (flag.get('select').active = index + 1 === this._curCamp));
+    darkenOthers(flags, this._curCamp - 1);
   }
 
   clickSureCb({ target }: ClickEvent): void {

@@ -34,7 +34,7 @@ const perLord = Object.fromEntries(
     const [color, sign] = [CAMP_COLORS[camp], signOf(camp)];
     return [
       [`name_${camp}`, captioned(signOf(camp), [48, 44], toneFrom(color))],
-      [`shield_${camp}`, layers(draw.shield(color, sign, false), adjust(lord, { saturate: 0.55, brightness: 0.8 }))],
+      [`shield_${camp}`, layers(draw.shield(color, sign, false), lord)],
       [`shield_${camp}_chosen`, layers(draw.shield(color, sign, true), lord)],
     ];
   }),

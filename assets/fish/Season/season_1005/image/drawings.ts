@@ -104,16 +104,13 @@ export const hanging = (colour: string): Picture =>
 
 /** A shield of the camp choice, behind its lord. */
 export function shield(colour: string, sign: string, isChosen: boolean): Picture {
-  const fill = isChosen
-    ? [mix(colour, '#fff', 0.45), colour, mix(colour, '#100', 0.2)]
-    : [mix(colour, '#445', 0.25), mix(colour, '#223', 0.45), mix(colour, '#112', 0.6)];
-  const edge = isChosen ? '#ffe680' : '#c9a86a';
+  const fill = [mix(colour, '#fff', 0.45), colour, mix(colour, '#100', 0.2)];
   const outline = 'M0-146Q60-118 112-126V10Q104 108 0 150Q-104 108-112 10V-126Q-60-118 0-146Z';
   return drawing(
     [250, 316],
     isChosen && line(outline, '#fff3a0', 18),
     solid(outline, fill, INK, written(sign, 0, -20, 190, alpha('#ffffff', 0.2))),
-    line(outline, edge, 8),
+    line(outline, '#ffe680', 8),
     bothSides(gem(104, -118, 8, '#ff5a4a')),
     gem(0, 144, 10, '#35c8ff'),
   );

@@ -44,10 +44,7 @@ export default {
     horse: draw.horse(),
     ...Object.fromEntries(
       camps.flatMap(({ camp, color, name }) => [
-        [
-          `camp${camp}`,
-          layers(war.shield(color, signOf(name), false), adjust(lordOf(camp), { saturate: 0.6, brightness: 0.85 })),
-        ],
+        [`camp${camp}`, layers(war.shield(color, signOf(name), false), lordOf(camp))],
         [`camp${camp}_chosen`, layers(war.shield(color, signOf(name), true), lordOf(camp))],
       ]),
     ),
