@@ -14,6 +14,15 @@ export const Icon = ({ picture, side = 48, ...props }: SpriteProps & { picture?:
   <sprite name="icon" spriteFrame={picture} size={[side, side]} sizeMode="contain" {...props} />
 );
 
+/** At the corner of something locked, which is so many units wide and keeps its colours: only what is over turns grey. */
+export const Padlock = ({
+  on,
+  side = Math.max(26, on * 0.38),
+  ...props
+}: SpriteProps & { on: number; side?: number }) => (
+  <Icon name="lock" picture="theme/lock" side={side} at={[-on * 0.37, on * 0.38]} {...props} />
+);
+
 export const RedDot = (props: SpriteProps) => <sprite name="redDot" spriteFrame="theme/dot" {...props} />;
 
 /** A red count; its label is "count". */

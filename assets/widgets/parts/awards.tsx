@@ -1,4 +1,15 @@
-import { Cell, Digits, Glow, Icon, Outlined, type SpriteProps, Text, typeSizes, Well } from '@game/assets/theme';
+import {
+  Cell,
+  Digits,
+  Glow,
+  Icon,
+  Outlined,
+  Padlock,
+  type SpriteProps,
+  Text,
+  typeSizes,
+  Well,
+} from '@game/assets/theme';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { AwardPool, TurnType } from '@game/client/util/Components/awards/AwardPool';
 import { AwardScore } from '@game/client/util/Components/awards/AwardScore';
@@ -68,7 +79,7 @@ export const PassAward = ({
     <AwardCell side={side} dark={dark} />
     <node name="state">
       <Breathing name="get" spriteFrame="widgets/highlight" size={[side + 22, side + 22]} active={false} />
-      <Icon name="lock" picture="theme/lock" side={side * 0.42} at={[-side * 0.38, side * 0.4]} active={false} />
+      <Padlock on={side} active={false} />
       <Veil name="already_get" side={side} sign="theme/tick" active={false} />
     </node>
     {children}

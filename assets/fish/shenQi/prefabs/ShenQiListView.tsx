@@ -1,4 +1,4 @@
-import { Icon, LEFT, Outlined, RedDot, RIGHT, SignButton, TextButton, Toast } from '@game/assets/theme';
+import { Icon, LEFT, Outlined, Padlock, RedDot, RIGHT, SignButton, TextButton, Toast } from '@game/assets/theme';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { ShenQiListCell as Cell } from '@game/client/handle/layerScript/shenQi/ShenQiListCell';
 import { OPENING_SECONDS, ShenQiListView as View } from '@game/client/handle/layerScript/shenQi/ShenQiListView';
@@ -59,7 +59,7 @@ const OPENING: Clip = {
   },
 };
 
-const BOB: Clip = { name: 'bob', seconds: 2, loop: true, nodes: { '.': { x: [50, 40, 50], y: [-40, -30, -40] } } };
+const BOB: Clip = { name: 'bob', seconds: 2, loop: true, nodes: { '.': { x: [64, 54, 64], y: [-10, 0, -10] } } };
 
 const Card = () => (
   <node size={CARD}>
@@ -67,20 +67,23 @@ const Card = () => (
       <Seal scale={0.4} opacity={90} />
     </Plaque>
     <Plaque name="normal" size={CARD}>
-      <Cell icon="iconBg/icon" moonCount="moons/count" sqName="name" />
+      <Cell icon="iconBg/icon" lock="figure/lock" moonCount="moons/count" sqName="name" />
       <button name="iconBg" size={[150, 150]} at={FIGURE_AT} onClick={call(Cell, 'onClickActivity')}>
         <node name="icon" scale={0.6} />
       </button>
       <node name="activityTips" at={FIGURE_AT}>
         <sprite spriteFrame="theme/chosen" size={[150, 150]} />
-        <Outlined text="点击激活" fontSize={26} color="#8be95a" />
+        <Outlined text="点击激活" fontSize={26} color="#8be95a" at={[0, -50]} />
         <sprite name="shouzhi" spriteFrame={`${RES}hand`}>
           <Animation clips={[BOB]} playOnLoad />
         </sprite>
       </node>
-      <Toast name="wjhTips" size={[110, 36]} at={FIGURE_AT}>
+      <Toast name="wjhTips" size={[110, 36]} at={[FIGURE_AT[0], FIGURE_AT[1] - 52]}>
         <Outlined text="未激活" />
       </Toast>
+      <node name="figure" at={FIGURE_AT}>
+        <Padlock on={150} side={42} />
+      </node>
       <Stars side={24} at={[-92, 96]} />
       <node name="moons" at={[-92, 96]}>
         <Icon picture={`${RES}moon`} side={28} at={[-20, 0]} />

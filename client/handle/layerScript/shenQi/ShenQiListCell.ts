@@ -41,6 +41,7 @@ export class ShenQiListCell extends ResourceKeepComponent {
   /** With its glow and its pointing hand. */
   activityTips = bind(Node);
   wjhTips = bind(Node);
+  lock = bind(Node);
   activateDesc = bind(Label);
   red_point = bind(Node);
   leftTime = bind(Label);
@@ -60,7 +61,7 @@ export class ShenQiListCell extends ResourceKeepComponent {
     [this.jcNameLb.string, this.jcShuLb.string] = isMoon ? [withoutTags(buffDesc), ''] : bonusColumns(buffDesc);
     this.activityTips.active = currStar === Dormant.kjh;
     this.wjhTips.active = currStar === Dormant.wjh;
-    this.activateDesc.node.active = currStar < 0;
+    this.activateDesc.node.active = this.lock.active = currStar < 0;
     this.activateDesc.string = entry.activateDesc;
     this.red_point.active = entry.rp === 1;
     this.leftTime.node.active = expireSeconds >= 1;
@@ -96,7 +97,6 @@ export class ShenQiListCell extends ResourceKeepComponent {
   private showFigure(): void {
     for (const figure of this.icon.children) {
       figure.active = figure.name === `${this.entry.sqId}`;
-      figure.get('body', Sprite).grey = this.entry.currStar < 0;
       figure.get('glow').active = this.entry.currStar >= 0;
     }
   }

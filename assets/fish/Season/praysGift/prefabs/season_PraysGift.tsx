@@ -9,6 +9,7 @@ import {
   Icon,
   LEFT,
   Outlined,
+  Padlock,
   Rich,
   SignButton,
   TextButton,
@@ -49,7 +50,7 @@ const LEVEL_UP: Clip = {
     flash: { opacity: [0, 255, 0], scale: [0.4, 1.2, 1.4] },
   },
 };
-const POINT: Clip = { name: 'point', seconds: 0.8, loop: true, nodes: { shouzhi: { y: [-46, -34, -46] } } };
+const POINT: Clip = { name: 'point', seconds: 0.8, loop: true, nodes: { shouzhi: { y: [-60, -48, -60] } } };
 
 /** A prop with its count. */
 const Amount = ({ name, width = 96, ...props }: NodeProps & { name: string; width?: number }) => (
@@ -74,12 +75,12 @@ const heroCard = (
       <Bar name="progressbar" tone="gold" dark size={[128, 20]} at={[0, -80]}>
         <Outlined name="progressLb" fontSize={18} />
       </Bar>
-      <sprite name="maskblock" spriteFrame="theme/white" color="#14081c" opacity={95} size={[150, 190]} />
-      <sprite name="wjh" spriteFrame={`${look}/asleep`} at={[0, 10]} />
+      <Padlock name="maskblock" on={CARD[0]} side={46} />
+      <sprite name="wjh" spriteFrame={`${look}/asleep`} scale={0.84} at={[0, -28]} />
       <node name="djjh" active={false}>
         <Animation clips={[POINT]} playOnLoad />
-        <sprite spriteFrame={`${look}/ready`} at={[0, 10]} />
-        <sprite name="shouzhi" spriteFrame={`${look}/finger`} at={[0, -46]} />
+        <sprite spriteFrame={`${look}/ready`} at={[0, -28]} />
+        <sprite name="shouzhi" spriteFrame={`${look}/finger`} scale={0.86} at={[62, -60]} />
       </node>
       <sprite name="keshengji" spriteFrame={`${look}/grow`} angle={12} at={[48, 56]} active={false} />
       <sprite name="select" spriteFrame="theme/chosen" size={[CARD[0] + 8, CARD[1] + 8]} active={false} />

@@ -1,9 +1,21 @@
-import { Icon, Text, TextButton } from '@game/assets/theme';
+import { Icon, Padlock, RedDot, Text, TextButton } from '@game/assets/theme';
 import { ChallengeLock } from '@game/client/handle/Season/season_1/ChallengeLock';
-import { call } from '@game/engine';
+import { call, type HandlerCall, type Pair } from '@game/engine';
 
 /** The bindings of a `ChallengeLock` beside a `WeekLockOffer`. */
 export const WEEK_LOCK_NODES = { desc: 'desc', rightCostNode: 'cost' };
+
+/** Over the tab of a week: "mask" while it is locked, and "rp". */
+export const weekMarks =
+  ([width, height]: Pair, onClick: (week: string) => HandlerCall) =>
+  (week: number) => (
+    <>
+      <button name="mask" size={[width, height]} active={false} onClick={onClick(String(week))}>
+        <Padlock on={height} at={[width / 2 - 12, height / 2 - 8]} />
+      </button>
+      <RedDot name="rp" at={[width / 2 - 6, height / 2 - 6]} active={false} />
+    </>
+  );
 
 /** What unlocking a week costs, on a small panel. */
 export const WeekLockOffer = () => (

@@ -5,9 +5,10 @@ import { TurningLight } from '@game/assets/widgets/parts/motion';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { SeasonChallenge } from '@game/client/handle/Season/season_1/SeasonChallenge';
 import { SeasonTaskRow } from '@game/client/handle/Season/season_1/SeasonTaskRow';
-import { call, type Children, type NodeProps, type TagProps } from '@game/engine';
+import { call, type Children, type NodeProps, type Pair, type TagProps } from '@game/engine';
 import { look } from './look';
 import { CLAIM_FACES, ExpBadge, FaceButton, TASK_ROW_NODES } from './taskFaces';
+import { weekMarks } from './WeekLockOffer';
 
 const [WIDTH, HEIGHT] = BELOW_HEAD.size;
 const ROW = { width: WIDTH - 6, height: 88 };
@@ -120,20 +121,7 @@ const WeekHeader = (props: NodeProps) => (
   </Row>
 );
 
-const weekMask = (index: number) => (
-  <>
-    <button
-      name="mask"
-      size={[112, 44]}
-      active={false}
-      onClick={call(SeasonChallenge, 'clickWeekOptionCb', String(index))}
-    >
-      <sprite spriteFrame="theme/round" color="#10223c" opacity={150} size={[112, 42]} />
-      <Icon picture="theme/lock" side={24} at={[48, 14]} />
-    </button>
-    <RedDot name="rp" at={[50, 16]} active={false} />
-  </>
-);
+const WEEK_SIZE: Pair = [112, 42];
 
 /** The season's challenges, as a tab of the centre and as a view of its own. */
 export const challengePage = (
@@ -175,9 +163,9 @@ export const challengePage = (
         name="weeks"
         kind="top"
         texts={['第一周', '第二周', '第三周', '第四周', '第五周', '第六周']}
-        tabSize={[112, 42]}
+        tabSize={WEEK_SIZE}
         at={[LEFT_END + 58, HEIGHT / 2 - 22]}
-        extra={weekMask}
+        extra={weekMarks(WEEK_SIZE, week => call(SeasonChallenge, 'clickWeekOptionCb', week))}
       />
       <WeekHeader at={[0, HEIGHT / 2 - 90]} />
       <list

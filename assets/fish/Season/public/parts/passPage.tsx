@@ -1,10 +1,22 @@
-import { Bar, colors, Glow, Icon, Outlined, RedDot, Row, Text, TextButton, type ToneName } from '@game/assets/theme';
+import {
+  Bar,
+  colors,
+  Glow,
+  Icon,
+  Outlined,
+  Padlock,
+  RedDot,
+  Row,
+  Text,
+  TextButton,
+  type ToneName,
+} from '@game/assets/theme';
 import { PAGE_SIZE } from '@game/assets/fish/activity/kit/parts/frames';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { SeasonLevelRow } from '@game/client/handle/Season/season_1/SeasonLevelRow';
 import { SeasonPassTasks } from '@game/client/handle/Season/season_1/SeasonPassTasks';
 import { PassChoice, PassLine, SeasonZhanLing } from '@game/client/handle/Season/season_1/SeasonZhanLing';
-import { call, type Children, type Pair } from '@game/engine';
+import { call, type Children, type NodeProps, type Pair } from '@game/engine';
 import { look } from './look';
 import { PASS_TASK_NODES, PassTaskList } from './PassTaskList';
 
@@ -37,6 +49,10 @@ const Veiled = ({ x, sign }: { x: number; sign: string }) => (
   </node>
 );
 
+const Shining = (props: NodeProps) => (
+  <sprite spriteFrame="widgets/highlight" size={[SIDE + 14, SIDE + 14]} {...props} />
+);
+
 /** A line's cell on a level, with the marks of its state. A claimable one claims all. */
 function TierCell({ name, x, count }: { name: string; x: number; count: number }) {
   const slots = count === 1 ? [0, SIDE + 6] : [-(SIDE + 6) / 2, (SIDE + 6) / 2];
@@ -45,21 +61,27 @@ function TierCell({ name, x, count }: { name: string; x: number; count: number }
       name={name}
       size={[count * (SIDE + 6), SIDE]}
       at={[x, 0]}
+      autoGrey={false}
       onClick={call(SeasonZhanLing, 'clickOneKeyGetAwardCb')}
     >
       <AwardRow count={count} side={SIDE} gap={6} anchor={[0, 0.5]} at={[slots[0] - SIDE / 2, 0]} />
       <node name="state">
         <Mark name="line2" slots={slots}>
-          {slot => <sprite spriteFrame="widgets/highlight" size={[SIDE + 14, SIDE + 14]} at={[slot, 0]} />}
+          {slot => <Shining at={[slot, 0]} />}
         </Mark>
         <Mark name="already_get" slots={slots}>
           {slot => <Veiled x={slot} sign="theme/tick" />}
         </Mark>
         <Mark name="get_lock" slots={slots}>
-          {slot => <Icon picture="theme/lock" side={28} at={[slot - 22, 20]} />}
+          {slot => (
+            <node at={[slot, 0]}>
+              <Shining opacity={150} />
+              <Padlock on={SIDE} />
+            </node>
+          )}
         </Mark>
-        <node name="unLv" active={false}>
-          <Icon picture="theme/lock" side={24} at={[slots[0] - 24, 22]} opacity={170} />
+        <node name="unLv" at={[slots[0], 0]} active={false}>
+          <Padlock on={SIDE} />
         </node>
       </node>
     </button>

@@ -6,6 +6,7 @@ import { NewTaskRow } from '@game/assets/widgets/parts/taskRows';
 import { SeasonTaskV2 } from '@game/client/handle/Season/season_1007/SeasonTaskV2';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { Animation, call, type Clip, ease, type MethodName, type Pair } from '@game/engine';
+import { weekMarks } from '../../public/parts/WeekLockOffer';
 import { SkyPanel } from '../parts/SkyPanel';
 import { look, res } from '../parts/look';
 
@@ -13,6 +14,7 @@ const WIDTH = 820;
 const FINAL_AWARDS = 3;
 const CHOICES = ['每日任务', '每周任务', '赛季任务'];
 const CHOICE: Pair = [250, 330];
+const WEEK_SIZE: Pair = [98, 44];
 const AWAY = -900;
 
 /** The choice gives way to the lists, and comes back. */
@@ -128,22 +130,9 @@ export default (
                 name="weeks"
                 kind="top"
                 texts={['第一周', '第二周', '第三周', '第四周']}
-                tabSize={[98, 44]}
+                tabSize={WEEK_SIZE}
                 at={[-356, 168]}
-                extra={week => (
-                  <>
-                    <button
-                      name="mask"
-                      size={[98, 44]}
-                      active={false}
-                      onClick={call(SeasonTaskV2, 'clickWeekOptionCb', String(week))}
-                    >
-                      <sprite spriteFrame="theme/round" color="#10223c" opacity={150} size={[98, 42]} />
-                      <Icon picture="theme/lock" side={24} at={[40, 14]} />
-                    </button>
-                    <RedDot name="rp" at={[44, 16]} active={false} />
-                  </>
-                )}
+                extra={weekMarks(WEEK_SIZE, week => call(SeasonTaskV2, 'clickWeekOptionCb', week))}
               />
               <Row name="weekProInfo" look="chosen" size={[380, 84]} at={[222, 166]}>
                 <Text text="本周进度" fontSize={20} at={[-118, 18]} />

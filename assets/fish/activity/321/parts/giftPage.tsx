@@ -1,4 +1,16 @@
-import { Bar, Caption, Card, Digits, Icon, LEFT, Outlined, RIGHT, TextButton, Toast } from '@game/assets/theme';
+import {
+  Bar,
+  Caption,
+  Card,
+  Digits,
+  Icon,
+  LEFT,
+  Outlined,
+  Padlock,
+  RIGHT,
+  TextButton,
+  Toast,
+} from '@game/assets/theme';
 import { GiftCard } from '@game/client/handle/layerScript/seaGodRoad/gifts/GiftCard';
 import {
   PLACES,
@@ -19,8 +31,10 @@ const Box = ({ index, share }: { index: number; share: number }) => (
         name="Icon"
         spriteFrame={res(`chest${index}`)}
         at={[0, 44]}
+        autoGrey={false}
         onClick={call(GiftPage, 'onClickBox', String(index))}
       />
+      <Padlock on={84} at={[-34, 72]} />
       <sprite name="Tips" spriteFrame="theme/dot" at={[42, 76]} />
     </node>
   </node>

@@ -4,6 +4,7 @@ import {
   Dim,
   Icon,
   Outlined,
+  Padlock,
   Rays,
   RIGHT,
   Row,
@@ -31,7 +32,7 @@ const Reward = (props: NodeProps) => (
     </node>
     <Icon side={64} at={[0, 4]} />
     <Outlined name="countLabel" fontSize={20} outline="#5a2b00" anchor={RIGHT} size={[74, 26]} at={[37, -27]} />
-    <Icon name="lock" picture="theme/lock" side={26} at={[-28, 28]} />
+    <Padlock on={CELL_SIDE} />
     <button name="collectButton" size={[CELL_SIDE, CELL_SIDE]} dips={false}>
       <node name="collectMark">
         <sprite spriteFrame="theme/round" color="#6b3d14" opacity={105} size={[CELL_SIDE, CELL_SIDE]} />

@@ -95,7 +95,9 @@ export class seaGodRoadGiftPackage extends EventPage<HaiShenLiBaoPageResp> {
       box.active = entry !== undefined;
       if (!entry) return;
       box.get('Box/Tips').active = entry.status === 1;
-      box.get('Box/Icon', Button).interactable = process >= entry.needProcess;
+      const isReached = process >= entry.needProcess;
+      box.get('Box/Icon', Button).interactable = isReached;
+      box.get('Box/lock').active = !isReached;
     });
   }
 
