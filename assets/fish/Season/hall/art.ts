@@ -1,8 +1,71 @@
-import { emoji, under } from '@game/assets/art';
+import {
+  adjust,
+  alpha,
+  type Art,
+  canvas,
+  clip,
+  glow,
+  ownSheet,
+  path,
+  type Picture,
+  plate,
+  rays,
+  rect,
+  type Size,
+  sunken,
+  toneFrom,
+  tones,
+  under,
+} from '@game/assets/art';
+import { FIGURES } from '@game/assets/fish/fish/drawings/figures';
+import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { seasonLook, SEASONS } from '@game/common/data/seasons';
+import { FACES } from '../looks/faces';
 
-const trophy = (name: string, glow: string) => emoji(name, 150, { outline: '#ffffff', shadow: 4, glow });
+const DOOR: Size = [188, 344];
+const CORNER = 26;
 
-export default under('fish/Season/hall/res/', {
-  junior: trophy('sports-medal', '#9be8ff'),
-  senior: trophy('trophy', '#ffe680'),
-});
+/** A window into the season's hall, in the room's colour: steel around the junior one, gold around the senior one. */
+function door(id: number, room: 0 | 1): Picture {
+  const { mood, ruins, doors } = FACES[id];
+  const { top, bottom, edge, rim } = toneFrom(doors[room][1]);
+  const hall = canvas(
+    DOOR,
+    rect(DOOR, ['#ffffff', `${top} 0.3`, `${bottom} 0.6`, edge]),
+    adjust(sunken(ruins[room], { ...mood, water: [top, top, bottom, edge] }), { scale: 0.5, at: [0, 24] }),
+    rays(420, mood.light ?? '#ffffff', { at: [0, 72], opacity: 0.45 }),
+    glow(250, mood.light ?? '#ffffff', { at: [0, 72], opacity: 0.7 }),
+    path(DOOR, 'M0 186Q46 168 96 184T188 178V344H0Z', [alpha(bottom, 0.85), edge]),
+  );
+  const window: Size = [DOOR[0] - 6, DOOR[1] - 11];
+  return canvas(
+    [DOOR[0] + 12, DOOR[1] + 24],
+    plate(DOOR, room ? 'gold' : toneFrom(doors[room][1]), { corner: CORNER, rim: 3, foot: 5, gloss: 0, shadow: 3 }),
+    clip(hall, rect(window, '#fff', { corner: CORNER - 3, at: [0, 2.5] })),
+    rect([DOOR[0], DOOR[1] - 5], 'none', {
+      corner: CORNER,
+      stroke: room ? tones.gold.top : rim,
+      strokeWidth: 4,
+      at: [0, 2.5],
+    }),
+  );
+}
+
+const guest = (kind: number): Picture =>
+  adjust(portrait(FIGURES[kind][0]()), { scale: 0.58, outline: '#ffffff', shadow: 4 });
+
+/** In each season's look: the doors of its two rooms, and who is met there. */
+export default Object.assign(
+  {},
+  ...SEASONS.map(({ id }) =>
+    ownSheet(
+      `doors${id}`,
+      under(`${seasonLook(id)}/hall/`, {
+        door0: door(id, 0),
+        door1: door(id, 1),
+        guest0: guest(FACES[id].doors[0][0]),
+        guest1: guest(FACES[id].doors[1][0]),
+      }),
+    ),
+  ),
+) as Art;

@@ -23,7 +23,6 @@ const GLYPHS = {
   rank: 'trophy',
   realName: 'identification-card',
   redPack: 'red-envelope',
-  season: 'sports-medal',
   service: 'headphone',
   set: emoji('gear', 88, { brightness: 1.25 }),
   shenqi: 'trident-emblem',

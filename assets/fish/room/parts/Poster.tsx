@@ -1,5 +1,4 @@
-import { Caption, Outlined, tones } from '@game/assets/theme';
-import type { NodeProps } from '@game/engine';
+import { Caption, Outlined, type SpriteProps, tones } from '@game/assets/theme';
 import { Float } from './motion';
 
 export const POSTER_SIZE = [188, 344] as const;
@@ -12,7 +11,7 @@ export interface PosterLook {
 }
 
 /** The face of a big entrance: a sea in its tone, a floating hero, its title and an invitation. */
-export const Poster = ({ tone, hero, title, children, ...props }: PosterLook & NodeProps) => (
+export const Poster = ({ tone, hero, title, children, ...props }: PosterLook & SpriteProps) => (
   <sprite name="poster" spriteFrame={`fish/room/res/card-${tone}`} {...props}>
     {hero !== undefined && (
       <sprite name="hero" spriteFrame={`fish/room/res/hero-${hero}`} at={[0, 72]}>

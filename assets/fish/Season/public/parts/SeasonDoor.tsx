@@ -1,16 +1,19 @@
+import type { Looks } from '@game/assets/fish/activity/kit/parts/frames';
 import { Poster, POSTER_SIZE, type PosterLook } from '@game/assets/fish/room/parts/Poster';
 import { Float } from '@game/assets/fish/room/parts/motion';
 import { colors, Outlined } from '@game/assets/theme';
 import type { HandlerCall, TagProps } from '@game/engine';
 
-type DoorProps = TagProps<'button'> & PosterLook & { trophy: 'junior' | 'senior'; onClick: HandlerCall };
+const GUEST_Y = 86;
 
-/** The way into one of a season's two rooms. Its children lie on the poster. */
-export const SeasonDoor = ({ tone, title, trophy, children, ...props }: DoorProps) => (
+type DoorProps = TagProps<'button'> & Looks & PosterLook & { room: 0 | 1; onClick: HandlerCall };
+
+/** The way into a season's junior or senior room, with a guest who is met there. Its children lie on the poster. */
+export const SeasonDoor = ({ look, tone, title, room, children, ...props }: DoorProps) => (
   <button size={POSTER_SIZE} {...props}>
-    <Poster tone={tone} title={title}>
-      <sprite spriteFrame={`fish/Season/hall/res/${trophy}`} at={[0, 72]}>
-        <Float y={72} seconds={3} />
+    <Poster tone={tone} title={title} spriteFrame={`${look}/hall/door${room}`}>
+      <sprite spriteFrame={`${look}/hall/guest${room}`} at={[0, GUEST_Y]}>
+        <Float y={GUEST_Y} seconds={3 + 0.4 * room} />
       </sprite>
       {children}
     </Poster>

@@ -1,9 +1,9 @@
 import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
-import { Poster, POSTER_SIZE } from '@game/assets/fish/room/parts/Poster';
-import { Float } from '@game/assets/fish/room/parts/motion';
 import { Caption, grown, Icon, Outlined, RedDot, SignButton } from '@game/assets/theme';
 import { ClimbButton, Season1007HallRoom } from '@game/client/handle/Season/season_1007/Season1007HallRoom';
+import { seasonLook } from '@game/common/data/seasons';
 import { call, type Pair } from '@game/engine';
+import { SeasonDoor } from '../../public/parts/SeasonDoor';
 import { look, res } from '../parts/look';
 
 const press = (button: string) => call(Season1007HallRoom, 'clickBtnCb', button);
@@ -34,13 +34,15 @@ export default (
         <Caption tone="gold" text="登天闯关" fontSize={34} at={[0, 4]} />
       </sprite>
     </button>
-    <button name="sea" size={POSTER_SIZE} at={[304, 0]} onClick={press(ClimbButton.sea)}>
-      <Poster tone="blue" title="赛季渔场">
-        <sprite spriteFrame="fish/Season/hall/res/junior" at={[0, 72]}>
-          <Float y={72} seconds={3} />
-        </sprite>
-      </Poster>
-    </button>
+    <SeasonDoor
+      name="sea"
+      look={seasonLook(1007)}
+      tone="blue"
+      title="赛季渔场"
+      room={0}
+      at={[304, 0]}
+      onClick={press(ClimbButton.sea)}
+    />
     <layout name="views" gap={44} at={[66, -238]}>
       {VIEWS.map(({ name, text, icon }) => (
         <button name={name} size={[104, 104]} onClick={press(ClimbButton[name])}>

@@ -75,18 +75,20 @@ const Camp = ({ name, title, tone }: { name: string; title: string; tone: ToneNa
   <node name={name} active={name === 'shu'}>
     <Title text={title} fontSize={40} at={[-360, 196]} />
     <SeasonDoor
+      look={look}
       name="junior"
       tone={tone}
       title="初级场"
-      trophy="junior"
+      room={0}
       at={[-34, -26]}
       onClick={call(Season5HallRoom, 'clickGotoCb', Season5Room.junior)}
     />
     <SeasonDoor
+      look={look}
       name="senior"
       tone="purple"
       title="高级场"
-      trophy="senior"
+      room={1}
       at={[182, -26]}
       onClick={call(Season5HallRoom, 'clickGotoCb', Season5Room.senior)}
     />

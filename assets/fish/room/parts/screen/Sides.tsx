@@ -1,7 +1,9 @@
-import { RedDot } from '@game/assets/theme';
+import { Caption, Rays, RedDot } from '@game/assets/theme';
+import { SeasonPicture } from '@game/client/handle/Season/SeasonPicture';
 import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { Layout, type NodeProps } from '@game/engine';
 import { GroupPanel } from '../GroupPanel';
+import { Float } from '../motion';
 import { click, FeatureButton } from './buttons';
 
 const COLUMN_X = 508;
@@ -46,6 +48,20 @@ export const RightOffers = () => (
   </node>
 );
 
+/** The way to the season's pass, tasks and shops, beside the choice of its rooms. */
+const SeasonButton = () => (
+  <button name="season" size={[150, 170]} at={[474, 0]} active={false} onClick={click('onClickSeason')}>
+    <Rays size={[230, 230]} opacity={150} at={[0, 12]} />
+    <sprite name="icon" at={[0, 12]}>
+      <SeasonPicture picture="look/icon" />
+      <Float y={12} seconds={3.4} />
+    </sprite>
+    <sprite spriteFrame="theme/button-gold" size={[126, 50]} at={[0, -66]}>
+      <Caption tone="gold" text="赛季" fontSize={28} at={[0, 3]} />
+    </sprite>
+  </button>
+);
+
 /** The columns that the server's activities fill. */
 export const Columns = () => (
   <>
@@ -55,13 +71,6 @@ export const Columns = () => (
       <GroupPanel name="freeCoinPanel" />
     </node>
     <Column name="rightColumn" at={[COLUMN_X, COLUMN_Y]} />
-    <FeatureButton
-      name="season"
-      text="赛季"
-      side={64}
-      at={[COLUMN_X, 156]}
-      active={false}
-      onClick={click('onClickSeason')}
-    />
+    <SeasonButton />
   </>
 );
