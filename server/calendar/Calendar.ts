@@ -187,8 +187,13 @@ export class Calendar {
       period => this.endsBefore(nextDay, period, player) && tally.knows(player, period),
     );
     const awards: Award[] = [];
-    // Asked twice, since a task that is claimed may raise a pass which was asked before it.
-    for (let round = 0; round < 2; round++) hooks.emit('unclaimed', awards, player, ended);
+    const ask = () => hooks.emit('unclaimed', awards, player, ended);
+    ask();
+    // Asked again, since a task that is claimed may raise a pass which was asked before it, also by a prop it brings.
+    const found = merged(awards);
+    for (const { id, count } of found) tally.add(player, 'gained', count, { kind: id });
+    ask();
+    for (const { id, count } of found) tally.add(player, 'gained', -count, { kind: id });
     if (awards.length === 0) return;
     post.send(player, {
       title: '未领取的奖励',

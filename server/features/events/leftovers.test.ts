@@ -41,6 +41,13 @@ function offerBall(peer: ScriptedPeer): void {
   peer.send(CmdCode.DRAGON_OPT, buildProto.DragonNewYearOptReq, { opt: Dragons.DANCE, params: 1 });
 }
 
+/** The stop's credit completes the manual's fourth level. */
+function reachStop(_peer: ScriptedPeer, cue: (name: string, value?: number) => void): void {
+  cue('earn sea-god credit', 250);
+  cue('sail to a stop of the voyage', 9);
+  cue('reach the next stop of the voyage');
+}
+
 const after = (name: string) => (_peer: ScriptedPeer, cue: (name: string) => void) => cue(name);
 
 it.each([
@@ -53,6 +60,7 @@ it.each([
   ['a complete book', '336', after('find every monster card'), PropId.GOLD_MISSILE],
   ['a red packet of the dinner', '339', after('do all the chores'), PropId.DIAMOND],
   ['what a fleet at sea has found', '321', sendFleet, seaGod.CREDIT.id],
+  ['the level that an unclaimed task would have raised a manual to', '321', reachStop, PropId.DIAMOND],
   ['a complete story', 'adventure', after('get every hero card'), PropId.SILVER_MISSILE],
   ['the thanks for a silk ball', '447', offerBall, PropId.SCORE],
   ['a filled order', '345', after('fill the merchant’s orders'), props.MERIT.id],
@@ -60,7 +68,7 @@ it.each([
   const server = new TestServer({ scenario });
   const { world } = server.game;
   const peer = server.guest();
-  const cue = (name: string) => world.scenarios.cue(name, peer.player);
+  const cue = (name: string, value?: number) => world.scenarios.cue(name, peer.player, value);
   earn(peer, cue);
   server.clock.advance(180_000);
   cue('end the event');
