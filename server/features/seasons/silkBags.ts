@@ -45,7 +45,9 @@ const emptyHands = () => ({ libaoId: '', rate: NO_BONUS, libaoSt: 0, rateSt: 0 }
 export const silkBags = feature('silkBags', owner => {
   const kit = seasonKit(owner, 6);
   const { world, onPlayer, offer } = kit;
-  const handsOf = kit.state(() => TIERS.map(() => ({ ...emptyHands(), bought: 0 })), { per: 'day' });
+  // What was drawn has been paid for, and outlasts the day.
+  const handsOf = kit.state(() => TIERS.map(emptyHands), { key: 'hands' });
+  const boughtToday = kit.state(() => TIERS.map(() => 0), { key: 'bought', per: 'day' });
 
   function tierOf(player: Player, index: number) {
     const [packs, hand] = [TIERS[index - 1], handsOf(player)[index - 1]];
@@ -53,8 +55,13 @@ export const silkBags = feature('silkBags', owner => {
     return { packs, hand };
   }
 
-  const pageOf = (hand: ReturnType<typeof handsOf>[number]) => ({
-    ...hand,
+  function checkLimit(player: Player, index: number): void {
+    if (boughtToday(player)[index - 1] >= PURCHASES_A_DAY) throw new Refusal('今日购买次数已用完');
+  }
+
+  const pageOf = (player: Player, index: number) => ({
+    ...tierOf(player, index).hand,
+    bought: boughtToday(player)[index - 1],
     maxRate: MAX_RATE,
     lockCost: LOCK,
     rateCost: LOCK,
@@ -82,14 +89,14 @@ export const silkBags = feature('silkBags', owner => {
   onPlayer(
     CmdCode.SEASON_JNMJ_PAGE,
     { request: buildProto.SeasonJnmjPageReq, reply: buildProto.SeasonJnmjPageResp },
-    ({ player, request: { index }, reply }) => reply(pageOf(tierOf(player, index).hand)),
+    ({ player, request: { index }, reply }) => reply(pageOf(player, index)),
   );
   onPlayer(
     CmdCode.SEASON_JNMJ_REFRESH,
     { request: buildProto.SeasonJnmjRefreshReq, reply: buildProto.SeasonJnmjPageResp },
     ({ player, request: { index, libaoSt, rateSt }, reply }) => {
       const { packs, hand } = tierOf(player, index);
-      if (hand.bought >= PURCHASES_A_DAY) throw new Refusal('今日购买次数已用完');
+      checkLimit(player, index);
       if (libaoSt && rateSt) throw new Refusal('礼包价格和加成都已锁定,可直接购买');
       if (libaoSt && !hand.libaoId) throw new Refusal('没有可锁定的礼包');
       if (rateSt && hand.rate <= NO_BONUS) throw new Refusal('没有可锁定的加成');
@@ -97,7 +104,7 @@ export const silkBags = feature('silkBags', owner => {
       if (!libaoSt) hand.libaoId = world.dice.pick(packs).cid;
       if (!rateSt) hand.rate = world.dice.weighted(RATES).rate;
       Object.assign(hand, { libaoSt: Number(Boolean(libaoSt)), rateSt: Number(Boolean(rateSt)) });
-      reply(pageOf(hand));
+      reply(pageOf(player, index));
     },
   );
   onPlayer(
@@ -107,11 +114,11 @@ export const silkBags = feature('silkBags', owner => {
       const { packs, hand } = tierOf(player, index);
       const pack = packs.find(({ cid }) => cid === hand.libaoId);
       if (!pack || pack.cid !== libaoId) throw new Refusal('请先寻找锦囊');
-      if (hand.bought >= PURCHASES_A_DAY) throw new Refusal('今日购买次数已用完');
+      checkLimit(player, index);
       player.wallet.take({ id: PropId.TICKET, count: pack.price });
       const awards = [score((pack.price * BEANS_PER_TICKET * hand.rate) / 100)];
       Object.assign(hand, emptyHands());
-      hand.bought++;
+      boughtToday(player)[index - 1]++;
       player.wallet.give(...awards);
       reply({ awards });
     },

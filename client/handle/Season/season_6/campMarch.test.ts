@@ -2,6 +2,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/seasonSix';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List, RichText } from '@game/engine';
+import { DAY_MS } from '@game/server/calendar/days';
 import { SEASON_ROOMS } from '@game/server/families/season';
 import { startGame } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -181,6 +182,8 @@ it('keeps a locked pack or bonus through the next draw, and sells the pack with 
   await game.tap('寻找锦囊');
   expect(game.sent(CmdCode.SEASON_JNMJ_REFRESH)).toHaveLength(2);
 
+  // What was paid for outlasts the day.
+  game.world.clock.leap(DAY_MS);
   const [rate] = game.texts('rateResult').map(text => Number(text.slice(1, -1)));
   const { score, tickets } = wallet;
   await game.tap('buy');
