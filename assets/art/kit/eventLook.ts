@@ -1,10 +1,12 @@
-import { BACKDROP_SIZE, type Tone } from '../../theme/tokens';
+import { BACKDROP_SIZE, colors, type Tone } from '../../theme/tokens';
 import { adjust } from './adjust';
 import { lettering } from './lettering';
 import { alpha, mix, type Paint } from './paint';
 import { type Art, canvas, layers, oneByOne, ownSheet, type Picture, type Size, sliced, under } from './Picture';
-import { plate } from './plates';
-import { circle, glow, path, rect } from './shapes';
+import { plate, ringed } from './plates';
+import { path, rect } from './shapes';
+
+const SIDE_ICON = 88;
 
 /** The face of an event, which its hub, pages, icon, entrance and advert all take. */
 export interface EventLook {
@@ -23,7 +25,7 @@ export interface EventLook {
   figure: Picture;
   /** The event's currency, or else its emblem. It flanks the title and marks the pages. */
   token: Picture;
-  /** The type of an event with a small icon in a side column, by which the picture is found. */
+  /** The type of an event with a small icon: see `sideIcon`. */
   sideType?: number;
 }
 
@@ -42,16 +44,25 @@ function titleOf({ title, letters, token }: EventLook): Picture {
   return layers(flank(-1), flank(1), name);
 }
 
-function iconOf({ title, short = title, letters, frame, figure }: EventLook, side: number): Picture {
-  const ring = { stroke: '#ffe680', strokeWidth: side / 36, at: [0, side * 0.04] } as const;
+/** What of an event's face its icon takes. */
+export type IconLook = Pick<EventLook, 'title' | 'short' | 'letters' | 'frame' | 'figure'>;
+
+function iconOf({ title, short = title, letters, frame, figure }: IconLook, side: number): Picture {
   return canvas(
     side,
-    glow(side, frame.rim, { opacity: 0.8 }),
-    circle(side * 0.76, { radial: [frame.rim, frame.top, frame.bottom] }, ring),
+    adjust(ringed(side * 0.8, { radial: [frame.rim, frame.top, frame.bottom] }), { at: [0, side * 0.05] }),
     adjust(fitted(figure, [side * 0.8, side * 0.86]), { at: [0, side * 0.06] }),
-    lettering(short, Math.min(side * 0.23, (side * 0.92) / short.length), { ...letters, at: [0, -side * 0.35] }),
+    lettering(short, Math.min(side * 0.23, (side * 0.92) / short.length), {
+      ...letters,
+      outline: colors.night,
+      at: [0, -side * 0.35],
+    }),
   );
 }
+
+/** The small icon of an event, by whose type the side columns of hall and room find it. */
+export const sideIcon = (type: number | string, look: IconLook): Art =>
+  oneByOne({ [`/fish/room/act_Icon/act_${type}`]: iconOf(look, SIDE_ICON) });
 
 function tabOf({ top, bottom, rim, edge }: Tone): Picture {
   const fill = [mix(top, bottom, 0.7), mix(bottom, edge, 0.45)];
@@ -66,8 +77,6 @@ function paperOf({ paper, frame }: EventLook): Picture {
 
 /** The pictures "look/…" in an event's folder, which the pieces of `fish/activity/kit/` find by that folder. */
 export function eventLook(folder: string, look: EventLook): Art {
-  const icon = iconOf(look, 132);
-  const sideIcon = look.sideType ? oneByOne({ [`/fish/room/act_Icon/act_${look.sideType}`]: icon }) : {};
   const pictures = under(`${folder}/look/`, {
     ...(look.backdrop && { backdrop: canvas(BACKDROP_SIZE, look.backdrop) }),
     frame: plate([200, 280], look.frame, { corner: 34, rim: 4, foot: 0, gloss: 0, shadow: 10 }),
@@ -78,7 +87,7 @@ export function eventLook(folder: string, look: EventLook): Art {
     figure: fitted(look.figure, [280, 380]),
     token: fitted(look.token, [96, 96]),
     // The hall shows this one without the others.
-    ...ownSheet('icon', { icon }),
+    ...ownSheet('icon', { icon: iconOf(look, 132) }),
   });
-  return { ...pictures, ...sideIcon };
+  return look.sideType ? { ...pictures, ...sideIcon(look.sideType, look) } : pictures;
 }

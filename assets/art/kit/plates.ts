@@ -2,7 +2,7 @@ import { colors, type Tone, type ToneName } from '../../theme/tokens';
 import { adjust, clip, type Adjustments } from './adjust';
 import { emoji } from './glyphs';
 import { lettering } from './lettering';
-import { alpha, toneOf } from './paint';
+import { alpha, type Paint, toneOf } from './paint';
 import { canvas, layers, sliced, toSize, type Picture, type Size } from './Picture';
 import { circle, rect } from './shapes';
 
@@ -99,6 +99,15 @@ const RING = toneOf('gold');
 const RING_SIDE = 65;
 const FACE_SIDE = 57;
 
+/** The golden ring that the buttons of the room and the icons of all events share, around a face of that fill. */
+export function ringed(side: number, face: Paint): Picture {
+  const metal = { stroke: colors.night, strokeWidth: side * 0.023 };
+  return layers(
+    adjust(circle(side, [RING.rim, RING.top, RING.bottom], metal), { shadow: side * 0.03 }),
+    circle((side * FACE_SIDE) / RING_SIDE, face, { stroke: RING.edge, strokeWidth: side * 0.023 }),
+  );
+}
+
 /**
  * A button at the edge of a room. All have this one ring; `tone` colours its face, and the name stands inside it, on a
  * shaded foot. A blank name leaves the foot to a label.
@@ -109,10 +118,7 @@ export function sideButton(glyph: Picture, name: string, tone: ToneName): Pictur
   const gloss = circle(FACE_SIDE, ['#ffffff66', '#ffffff00 0.4'], { at: [0, -1.5] });
   return canvas(
     76,
-    adjust(circle(RING_SIDE, [RING.rim, RING.top, RING.bottom], { stroke: colors.night, strokeWidth: 1.5 }), {
-      shadow: 2,
-    }),
-    circle(FACE_SIDE, [top, bottom], { stroke: RING.edge, strokeWidth: 1.5 }),
+    ringed(RING_SIDE, [top, bottom]),
     clip(layers(gloss, adjust(glyph, { at: [0, name ? 7 : 0] }), name !== '' && foot), circle(FACE_SIDE - 1.5, '#fff')),
     name !== '' && lettering(name, 18, { fill: colors.white, edge: colors.night, at: [0, -19] }),
   );

@@ -93,6 +93,7 @@ export default {
     frame: { top: '#f0553c', bottom: '#a81220', rim: '#ffd98a', edge: '#6a0a12', ink: '#ffffff' },
     paper: '#fff3dc',
     figure: catWithEnvelopes(),
+    sideType: 300,
     token: envelope(90),
   }),
   ...propIcons({

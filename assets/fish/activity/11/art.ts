@@ -1,4 +1,4 @@
-import { adjust, lettering, plate, under } from '@game/assets/art';
+import { adjust, lettering, plate, sideIcon, tones, under } from '@game/assets/art';
 import { face, headband, SKINS } from '../../fish/drawings/figures/faces';
 import { RED, SNOW } from '../../fish/drawings/figures/strokes';
 import { leafPoint, person, raft, spear, tunic } from '../../fish/drawings/figures/wardrobe';
@@ -23,8 +23,16 @@ const oldFisher = person({
   standsOn: raft(),
 });
 
-export default under('fish/activity/11/', {
-  title: lettering('欢迎回家', 58, { tone: 'gold', shadow: 3 }),
-  fisher: adjust(portrait(oldFisher), { scale: 1.15 }),
-  tag: plate([140, 34], 'red', { corner: 16, foot: 2 }),
-});
+export default {
+  ...sideIcon(11, {
+    title: '回归有礼',
+    letters: { fill: ['#ffffff', '#fff3a0'], edge: tones.blue.edge },
+    frame: tones.blue,
+    figure: portrait(oldFisher),
+  }),
+  ...under('fish/activity/11/', {
+    title: lettering('欢迎回家', 58, { tone: 'gold', shadow: 3 }),
+    fisher: adjust(portrait(oldFisher), { scale: 1.15 }),
+    tag: plate([140, 34], 'red', { corner: 16, foot: 2 }),
+  }),
+};

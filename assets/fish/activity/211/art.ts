@@ -11,6 +11,7 @@ export default {
     frame: wood,
     paper: '#fff5dc',
     figure: farmer(),
+    sideType: 211,
     token: fruit(4),
   }),
   ...under('/fish/activity/211/', {

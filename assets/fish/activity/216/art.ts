@@ -13,6 +13,7 @@ export default {
     frame: { top: '#8f74ea', bottom: '#43309e', rim: '#ffd8f4', edge: '#1e1458', ink: '#ffffff' },
     paper: '#fff6ee',
     figure: starFairy(),
+    sideType: 216,
     token: star(),
   }),
   ...propIcons({ [props.RESET_CARD.id]: icon(adjust(resetCard, { rotate: 10 })) }),

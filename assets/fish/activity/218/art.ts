@@ -7,6 +7,7 @@ import {
   path,
   plate,
   rect,
+  sideIcon,
   type ToneName,
   tones,
   under,
@@ -27,20 +28,28 @@ const tab = (text: string, glyph: string, tone: ToneName) =>
 
 const ribbon = (color: string) => rect([184, 32], color, { corner: 16 });
 
-export default under('/fish/activity/218/', {
-  frame: litFrame(
-    [980, 550],
-    FRAME,
-    [380, 220],
-    path([980, 550], 'M0 500Q160 460 340 496T700 490T980 486V550H0Z', alpha('#ffffff', 0.25)),
-  ),
-  title: titleLetters('新手三重礼', FRAME.bottom, 72, 2),
-  mascot: adjust(figure(139, 190), { outline: '#ffffff', shadow: 4 }),
-  ship: figure(71, 250),
-  '01': tab('起航礼包', 'sailboat', 'purple'),
-  '02': tab('经验豪礼', 'glowing-star', 'orange'),
-  '03': tab('登录好礼', 'sunrise', 'pink'),
-  htkq: ribbon('#f4f0dc'),
-  mtkq: ribbon('#2b3a6e'),
-  end: ribbon('#c9ced6'),
-});
+export default {
+  ...sideIcon(218, {
+    title: '新手礼包',
+    letters: { fill: ['#ffffff', '#fff3a0'], edge: FRAME.edge },
+    frame: FRAME,
+    figure: figure(139, 190),
+  }),
+  ...under('/fish/activity/218/', {
+    frame: litFrame(
+      [980, 550],
+      FRAME,
+      [380, 220],
+      path([980, 550], 'M0 500Q160 460 340 496T700 490T980 486V550H0Z', alpha('#ffffff', 0.25)),
+    ),
+    title: titleLetters('新手三重礼', FRAME.bottom, 72, 2),
+    mascot: adjust(figure(139, 190), { outline: '#ffffff', shadow: 4 }),
+    ship: figure(71, 250),
+    '01': tab('起航礼包', 'sailboat', 'purple'),
+    '02': tab('经验豪礼', 'glowing-star', 'orange'),
+    '03': tab('登录好礼', 'sunrise', 'pink'),
+    htkq: ribbon('#f4f0dc'),
+    mtkq: ribbon('#2b3a6e'),
+    end: ribbon('#c9ced6'),
+  }),
+};

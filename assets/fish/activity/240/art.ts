@@ -41,6 +41,7 @@ export default {
     frame: { top: '#9a62e8', bottom: '#54249c', rim: '#ffe08a', edge: '#28104e', ink: '#ffffff' },
     paper: '#fff6e0',
     figure: draw.tycoon(),
+    sideType: 240,
     token: draw.die(5),
   }),
   ...propIcons({ [props.DIE.id]: icon(sized(draw.die(5), 74, { rotate: 12 })) }),

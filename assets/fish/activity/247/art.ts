@@ -42,6 +42,7 @@ export default {
     frame: { top: '#ff9a72', bottom: '#e0503c', rim: '#fff0d8', edge: '#7a1c14', ink: '#ffffff' },
     paper: '#fffaec',
     figure: cadet(),
+    sideType: 247,
     token: lifebuoy(),
   }),
   ...under('/fish/activity/247/', {

@@ -59,6 +59,7 @@ export default {
     frame: INDIGO,
     paper: '#fcf2dc',
     figure: draw.layer(back, body, head, arm),
+    sideType: 313,
     token: draw.demonGourd(),
   }),
   ...propIcons({

@@ -36,6 +36,7 @@ export default {
     frame: TIDE,
     paper: '#f2fbf4',
     figure: draw.whole(draw.seaGod()),
+    sideType: 321,
     token: draw.token(),
   }),
   ...propIcons({

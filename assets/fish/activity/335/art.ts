@@ -11,6 +11,7 @@ export default {
     frame: { top: '#f2566a', bottom: '#a3184a', rim: '#ffd98a', edge: '#55092a', ink: '#ffffff' },
     paper: '#fff3e6',
     figure: draw.hero(),
+    sideType: 335,
     token: draw.fireWheel(),
   }),
   ...centreRow(335, 'fire', '哪吒闹海'),

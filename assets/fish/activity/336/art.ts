@@ -1,4 +1,4 @@
-import { adjust, BACKDROP_SIZE, eventLook, icon, oneByOne, rect, sliced, under } from '@game/assets/art';
+import { BACKDROP_SIZE, eventLook, icon, oneByOne, rect, sliced, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity336';
 import * as draw from './drawings';
@@ -12,6 +12,7 @@ const face = eventLook(look, {
   frame: { top: '#3c5cb8', bottom: '#1c2468', rim: '#6affe0', edge: '#0c0c3c', ink: '#ffffff' },
   paper: '#eceaff',
   figure: draw.ferryman(),
+  sideType: 336,
   token: draw.spectralFlame(),
 });
 
@@ -25,7 +26,6 @@ export default {
   ...oneByOne(
     under(`${look}/res/tujian/`, Object.fromEntries(monsters.map((monster, index) => [`${index + 1}`, monster]))),
   ),
-  ...oneByOne({ '/fish/room/act_Icon/act_336': adjust(face[`${look}/look/icon`], { scale: 2 / 3 }) }),
   ...under(`${look}/`, {
     half: sliced(rect([150, 62], ['#ffffff', '#bcd8ff'], { corner: 18, stroke: '#6affe0', strokeWidth: 3 }), 22),
     casket: draw.casket(),

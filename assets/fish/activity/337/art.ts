@@ -9,5 +9,6 @@ export default eventLook(look, {
   frame: { top: '#8a7cf5', bottom: '#3b2fa8', rim: '#c8e4ff', edge: '#1a1460', ink: '#ffffff' },
   paper: '#f2f4ff',
   figure: draw.rocket(),
+  sideType: 337,
   token: draw.comet(),
 });

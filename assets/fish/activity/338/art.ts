@@ -1,4 +1,4 @@
-import { adjust, BACKDROP_SIZE, eventLook, oneByOne, under } from '@game/assets/art';
+import { BACKDROP_SIZE, eventLook, under } from '@game/assets/art';
 import { wingedNian } from '@game/assets/fish/fish/drawings/figures/monsters';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import * as draw from './drawings';
@@ -11,11 +11,12 @@ const face = eventLook(look, {
   frame: { top: '#7a58d8', bottom: '#3c2290', rim: '#ffb860', edge: '#1c0c50', ink: '#ffffff' },
   paper: '#fff3e2',
   figure: portrait(wingedNian()),
+  short: '年兽追击',
+  sideType: 338,
   token: draw.firecrackers(),
 });
 
 export default {
   ...face,
   ...under(`${look}/`, { chest: draw.chest() }),
-  ...oneByOne({ '/fish/room/act_Icon/act_338': adjust(face[`${look}/look/icon`], { scale: 2 / 3 }) }),
 };

@@ -1,15 +1,4 @@
-import {
-  adjust,
-  BACKDROP_SIZE,
-  eventLook,
-  fromTable,
-  icon,
-  numbered,
-  oneByOne,
-  rect,
-  sliced,
-  under,
-} from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, eventLook, fromTable, icon, numbered, rect, sliced, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity341';
 import * as draw from './drawings';
@@ -22,6 +11,8 @@ const face = eventLook(look, {
   frame: { top: '#ff6a5c', bottom: '#c41f3a', rim: '#ffe08a', edge: '#5c0a1e', ink: '#ffffff' },
   paper: '#fff4e0',
   figure: draw.lionPuffer(),
+  short: '爆竹迎春',
+  sideType: 341,
   token: draw.firecrackers(),
 });
 
@@ -46,5 +37,4 @@ export default {
     `${look}/burst/`,
     fromTable(draw.BURSTS, look => draw.burst(...look)),
   ),
-  ...oneByOne({ '/fish/room/act_Icon/act_341': adjust(face[`${look}/look/icon`], { scale: 2 / 3 }) }),
 };

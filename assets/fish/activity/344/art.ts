@@ -13,6 +13,7 @@ export default {
     frame: { top: '#ff6a7a', bottom: '#b81c4a', rim: '#ffe9a8', edge: '#5a0a2a', ink: '#ffffff' },
     paper: '#fff6e4',
     figure: portrait(draw.striker()),
+    sideType: 344,
     token: draw.token(),
   }),
   ...propIcons({ [props.BALL.id]: icon(draw.token()) }),

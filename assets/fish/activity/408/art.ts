@@ -21,6 +21,7 @@ export default {
     frame: { top: '#3a9ad0', bottom: '#124a80', rim: '#ffe0a0', edge: '#06284c', ink: '#ffffff' },
     paper: '#eefaff',
     figure: draw.captain(),
+    sideType: 408,
     token: draw.helm(),
   }),
   ...centreRow(408, adjust(draw.helm(), { scale: 0.34 }), TITLE),

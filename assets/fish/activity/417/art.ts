@@ -12,6 +12,7 @@ export default {
     frame: { top: '#9a5ae8', bottom: '#4a1c9c', rim: '#ffd86a', edge: '#240a5a', ink: '#ffffff' },
     paper: '#fbf0ff',
     figure: portrait(shrunk(draw.whelp(), 0.96)),
+    sideType: 417,
     token: draw.gift(),
   }),
   ...under(`${look}/`, { burst: draw.burst() }),

@@ -12,6 +12,7 @@ export default {
     frame: { top: '#3ad0b0', bottom: '#0e7a88', rim: '#d8fff0', edge: '#06404a', ink: '#ffffff' },
     paper: '#f0fbe8',
     figure: draw.explorer(),
+    sideType: 418,
     token: draw.token(),
   }),
   ...propIcons({ [props.TOKEN.id]: icon(draw.token()) }),

@@ -10,6 +10,7 @@ export default {
     frame: { top: '#e0506a', bottom: '#8a1838', rim: '#ffe08a', edge: '#4a0c20', ink: '#ffffff' },
     paper: '#fff4e0',
     figure: draw.piglet(),
+    sideType: 420,
     token: draw.bean(),
   }),
   ...under(`${look}/`, {

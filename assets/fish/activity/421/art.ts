@@ -69,6 +69,7 @@ export default {
     frame: { top: '#a8703c', bottom: '#4a2a1c', rim: '#8af0c0', edge: '#2a120c', ink: '#ffffff' },
     paper: '#fdf2dc',
     figure: portrait(earthMother()),
+    sideType: 421,
     token: draw.seal(),
   }),
   ...propIcons({ [props.SEAL.id]: icon(draw.seal()) }),

@@ -12,6 +12,7 @@ export default {
     frame: { top: '#6a62c8', bottom: '#2a2670', rim: '#8ff4ff', edge: '#141640', ink: '#ffffff' },
     paper: '#f0f2ff',
     figure: ARTIFACTS[5],
+    sideType: 423,
     token: stone('#8ff4ff', 1),
   }),
   ...under(`${look}/`, {

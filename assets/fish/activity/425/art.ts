@@ -1,4 +1,6 @@
 import { squid } from '@game/assets/fish/fish/drawings/creatures';
-import { posterArt } from '../centre/pageArt';
+import { heroIcon, type Look, posterArt } from '../centre/pageArt';
 
-export default posterArt(425, ['在线双倍', '#1f9ab0', squid, 'wrapped-gift', 'alarm-clock']);
+const LOOK: Look = ['在线双倍', '#1f9ab0', squid, 'wrapped-gift', 'alarm-clock'];
+
+export default { ...posterArt(425, LOOK), ...heroIcon(425, LOOK) };

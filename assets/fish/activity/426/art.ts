@@ -14,6 +14,7 @@ export default {
     frame: { top: '#5aa8ec', bottom: '#245a9e', rim: '#ffe9b8', edge: '#10306a', ink: '#ffffff' },
     paper: '#fff8e8',
     figure: draw.gull(),
+    sideType: 426,
     token: draw.shellToken(),
   }),
   ...propIcons({ [props.SHELL.id]: icon(draw.shellToken()) }),

@@ -12,6 +12,8 @@ export default {
     frame: { top: '#c85a9c', bottom: '#6e2470', rim: '#ffe0c0', edge: '#38103e', ink: '#ffffff' },
     paper: '#fff4ee',
     figure: draw.octopus(),
+    short: '外卖铺',
+    sideType: 433,
     token: draw.voucher(),
   }),
   ...propIcons({ [props.VOUCHER.id]: icon(draw.voucher()), [props.POINT.id]: icon(draw.point()) }),

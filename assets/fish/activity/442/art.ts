@@ -1,4 +1,4 @@
-import { adjust, BACKDROP_SIZE, eventLook, icon, oneByOne, rect, sliced, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, eventLook, icon, rect, sliced, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { threeEyedGod } from '@game/assets/fish/fish/drawings/figures/heaven';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
@@ -13,6 +13,7 @@ const face = eventLook(look, {
   frame: { top: '#8a6cff', bottom: '#43299c', rim: '#ffe27a', edge: '#20105c', ink: '#ffffff' },
   paper: '#f6f0ff',
   figure: portrait(threeEyedGod()),
+  sideType: 442,
   token: draw.order(),
 });
 
@@ -26,5 +27,4 @@ export default {
   ...under(`${look}/`, {
     bonus: sliced(rect(92, ['#8a6cff', '#43299c'], { corner: 18, stroke: '#ffe27a', strokeWidth: 3 }), 24),
   }),
-  ...oneByOne({ '/fish/room/act_Icon/act_442': adjust(face[`${look}/look/icon`], { scale: 2 / 3 }) }),
 };

@@ -9,5 +9,6 @@ export default eventLook(look, {
   frame: { top: '#ff9a78', bottom: '#e8584e', rim: '#fff4c8', edge: '#7a1c24', ink: '#ffffff' },
   paper: '#fffaec',
   figure: draw.seahorse(),
+  sideType: 450,
   token: draw.luckyCoin(),
 });

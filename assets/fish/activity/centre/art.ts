@@ -15,7 +15,7 @@ import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { prizeCarp, puffer } from '@game/assets/fish/fish/drawings/reefFish';
 import { tycoon } from '../240/drawings';
 import { furnace } from '../305/drawings';
-import { type Look, posterArt } from './pageArt';
+import { heroIcon, type Look, posterArt } from './pageArt';
 
 /** A hero who stands upright needs a wider ground, since heroes are sized by their width. */
 const roomy = (draw: () => Picture) => () => canvas(380, draw());
@@ -44,4 +44,5 @@ const POSTERS: Record<number, Look> = {
 export default Object.assign(
   { '/fish/activity/centre/resting': sized(seal(), 220, { shadow: 4 }) },
   ...Object.entries(POSTERS).map(([type, look]) => posterArt(type, look)),
+  ...[214, 215].map(type => heroIcon(type, POSTERS[type])),
 ) as Art;

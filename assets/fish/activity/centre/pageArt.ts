@@ -12,15 +12,17 @@ import {
   ownSheet,
   path,
 } from '@game/assets/art';
-import { type Picture, type Point, rays, rect, sparkle, toneFrom, under } from '@game/assets/art';
+import { type Picture, type Point, rays, rect, sideIcon, sparkle, toneFrom, under } from '@game/assets/art';
 import { FIGURES } from '@game/assets/fish/fish/drawings/figures';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { PAGE_SIZE } from './measures';
 import { centreRow } from './rowArt';
 
-/** The face of a page. Its hero is a creature's drawing, or the kind of one of the room's figures. */
-export type Look = [title: string, color: string, hero: (() => Picture) | number, thing: string, litter: string];
+/** An event's name and colour, its thing, and its hero: a creature's drawing, or the kind of one of the room's figures. */
+export type Face = readonly [title: string, color: string, hero: (() => Picture) | number, thing: string, ...string[]];
+/** The face of a page, over which more things lie about. */
+export type Look = [...Face, litter: string];
 
 type Litter = readonly (readonly [x: number, y: number, size: number, rotate: number])[];
 
@@ -39,13 +41,10 @@ const BOARD_LITTER: Litter = [
 /** One of the room's figures, standing still. */
 export const figure = (kind: number, size: number): Picture => sized(portrait(FIGURES[kind][0]()), size);
 
+const lettersIn = (color: string) => ({ fill: ['#ffffff', '#fff3c0 0.45', '#ffc93c'], edge: toneFrom(color).edge });
+
 export const titleLetters = (title: string, color: string, size: number, rotate = 0): Picture =>
-  lettering(title, size, {
-    fill: ['#ffffff', '#fff3c0 0.45', '#ffc93c'],
-    edge: toneFrom(color).edge,
-    shadow: 4,
-    rotate,
-  });
+  lettering(title, size, { ...lettersIn(color), shadow: 4, rotate });
 
 /** What is over and done with. */
 export const stamp = (text: string, color: string, ground = 'none'): Picture =>
@@ -78,8 +77,23 @@ function ground([, color, , , litter]: Look, spotlight: Point, places: Litter, .
   );
 }
 
-const heroOf = ([, , hero]: Look, length: number): Picture =>
+const heroOf = ([, , hero]: Face, length: number): Picture =>
   typeof hero === 'number' ? figure(hero, length * 1.15) : sized(hero(), length, { flip: true, rotate: -12 });
+
+/** The small icon of an event that has no more of a face than this: its hero, who shows its thing. */
+export function heroIcon(type: number | string, look: Face): Art {
+  const [title, color, , thing] = look;
+  return sideIcon(type, {
+    title,
+    letters: lettersIn(color),
+    frame: toneFrom(color),
+    figure: canvas(
+      [220, 230],
+      adjust(heroOf(look, 200), { at: [0, 14] }),
+      emoji(thing, 124, { at: [46, -26], rotate: 8, outline: '#ffffff' }),
+    ),
+  });
+}
 
 const pageArt = (type: number | string, [title, , , thing]: Look, pictures: Art): Art => ({
   ...centreRow(type, thing, title),

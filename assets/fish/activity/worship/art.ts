@@ -1,8 +1,23 @@
-import { adjust, captioned, emoji, type EventLook, eventLook, oneByOne, toneFrom, under } from '@game/assets/art';
+import {
+  adjust,
+  type Art,
+  canvas,
+  captioned,
+  emoji,
+  type EventLook,
+  eventLook,
+  oneByOne,
+  sideIcon,
+  toneFrom,
+  tones,
+  under,
+} from '@game/assets/art';
+import { chest } from '@game/assets/art/props/chest';
 import { cupid } from '@game/assets/fish/fish/drawings/figures/champions';
 import { shellMermaid } from '@game/assets/fish/fish/drawings/figures/fairies';
 import { frostQueen, valkyrie } from '@game/assets/fish/fish/drawings/figures/gods';
 import { swordKing } from '@game/assets/fish/fish/drawings/figures/heaven';
+import { skinOf } from '@game/assets/fish/fish/drawings/pen';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import * as draw from './drawings';
 
@@ -58,11 +73,31 @@ const LOOKS: Record<number, EventLook> = {
   },
 };
 
+/** The pack that is sold with each edition: its type and name. */
+const PACKS: Record<number, readonly [type: number, title: string]> = {
+  402: [404, '爱神礼包'],
+  414: [415, '女皇礼包'],
+  434: [435, '骑士礼包'],
+  436: [437, '灵泉礼包'],
+  438: [439, '双剑礼包'],
+};
+
+function editionArt(edition: number, look: EventLook): Art {
+  const [pack, title] = PACKS[edition];
+  const figure = canvas(
+    [240, 260],
+    adjust(look.figure, { scale: 0.9, at: [0, 30] }),
+    adjust(chest(skinOf(look.frame.top), 3), { scale: 1.3, at: [0, -50], outline: '#ffffff' }),
+  );
+  return {
+    ...oneByOne(eventLook(`fish/activity/${edition}`, { ...look, sideType: edition })),
+    ...sideIcon(pack, { ...look, title, figure, frame: tones.gold }),
+  };
+}
+
 export default {
-  ...Object.assign(
-    {},
-    ...Object.entries(LOOKS).map(([edition, look]) => oneByOne(eventLook(`fish/activity/${edition}`, look))),
-  ),
+  ...Object.assign({}, ...Object.entries(LOOKS).map(([edition, look]) => editionArt(Number(edition), look))),
+  ...sideIcon(403, { ...LOOKS[402], title: '爱神闯关', frame: tones.purple }),
   ...under('fish/activity/worship/', {
     lifelong: captioned('累计', [60, 30], 'purple'),
     daily: captioned('每日', [60, 30], 'orange'),

@@ -106,6 +106,7 @@ export default {
     frame: { top: '#4a4470', bottom: STEEL, rim: '#ff9a5a', edge: '#120f26', ink: '#ffffff' },
     paper: '#fff1e4',
     figure: pilot,
+    sideType: 230,
     token: ticket,
   }),
   [`${look}/cell`]: plate(

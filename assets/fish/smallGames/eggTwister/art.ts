@@ -89,6 +89,8 @@ export default {
     frame: { top: '#c08aff', bottom: '#7a44d0', rim: '#f0e0ff', edge: '#3a1880', ink: '#ffffff' },
     paper: '#fff0f8',
     figure: machine,
+    short: '扭蛋机',
+    sideType: 246,
     token: capsule(COLOURS[4]),
   }),
   ...under(`${look}/`, {

@@ -115,6 +115,7 @@ export default {
     frame: { top: '#f0503c', bottom: '#9c1620', rim: '#ffd65a', edge: '#5a0c0c', ink: '#ffffff' },
     paper: '#fff5dc',
     figure: crown,
+    sideType: 238,
     token: drawing([96, 70], ingot(0, 4, 1)),
   }),
   ...under(`${look}/`, {

@@ -7,7 +7,7 @@ import { drawing } from '@game/assets/fish/fish/drawings/pen';
 import { props } from '@game/common/props/activity217';
 import { ANIMALS } from '../../224/game/drawings';
 import { CLAIM_SIZE } from '../measures';
-import { boardArt, type Look, posterArt, stamp } from '../pageArt';
+import { boardArt, heroIcon, type Look, posterArt, stamp } from '../pageArt';
 
 /** The rarest of those that rise from the holes. */
 const moleKing = () => drawing([190, 212], ANIMALS[ANIMALS.length - 1]);
@@ -98,4 +98,5 @@ export default Object.assign(
   },
   ...Object.entries(BOARDS).map(([type, look]) => boardArt(type, look)),
   ...Object.entries(POSTERS).map(([type, look]) => posterArt(type, look)),
+  ...[224, 229].map(type => heroIcon(type, POSTERS[type])),
 ) as Art;

@@ -36,6 +36,8 @@ const stars = canvas(
 
 interface Look {
   draw(): Figure;
+  /** The name on its icon, where the whole is too long for that. */
+  short?: string;
   food: string;
   colour: string;
   /** The letters of the title, from top to bottom. */
@@ -48,6 +50,7 @@ interface Look {
 const LOOKS: Record<EnergyType, Look> = {
   401: {
     draw: hamster,
+    short: '寻瓜大战',
     food: 'watermelon',
     colour: '#2fa85a',
     letters: ['#ffffff', '#ffb0b4', '#ff4a5c'],
@@ -84,19 +87,21 @@ const LOOKS: Record<EnergyType, Look> = {
 };
 
 function playArt(type: EnergyType): Art {
-  const { draw, food, colour, letters, scene, stall, more } = LOOKS[type];
+  const { draw, short, food, colour, letters, scene, stall, more } = LOOKS[type];
   const [figure, frame] = [draw(), toneFrom(colour)];
   const layer = (...inks: string[]) => drawing([300, 300], ...inks);
   const head = canvas(76, adjust(layer(figure.head), { scale: 0.33, at: [0, -15] }));
   return {
     ...eventLook(`fish/activity/${type}`, {
       title: ENERGY_PLAYS[type].name,
+      short,
       letters: { fill: letters, edge: frame.edge },
       backdrop: scene(),
       frame,
       paper: mix(colour, '#fffdf4', 0.92),
       figure: layers(portrait(figure), emoji(food, 100, { at: [0, -60] })),
       token: emoji(food, 96),
+      sideType: type,
     }),
     ...under(`fish/activity/${type}/`, { stall: stall() }),
     ...under(`${boomFolderOf(type)}/res/`, {

@@ -5,6 +5,6 @@ import { IconFace } from '../../parts/ActivityIcon';
 export default (
   <node name="groupActIcon" size={[88, 88]}>
     <HallRightActIconGroupScript p_redPointNode="redDot" />
-    <IconFace picture="fish/room/act_Icon/moreGroup" onClick={call(HallRightActIconGroupScript, 'onClick')} />
+    <IconFace picture="fish/room/act_Icon/act_more" onClick={call(HallRightActIconGroupScript, 'onClick')} />
   </node>
 );

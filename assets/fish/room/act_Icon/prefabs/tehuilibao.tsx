@@ -1,3 +1,3 @@
 import { ActivityIcon } from '../../parts/ActivityIcon';
 
-export default <ActivityIcon name="tehuilibao" picture="fish/room/act_Icon/giftGroup" />;
+export default <ActivityIcon name="tehuilibao" picture="fish/room/act_Icon/act_gifts" />;
