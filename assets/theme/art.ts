@@ -4,6 +4,7 @@ import {
   bubble,
   canvas,
   circle,
+  clip,
   colors,
   disc,
   emoji,
@@ -52,6 +53,14 @@ function topTab(tone: Tone): Picture {
   const face = path([150, 56], outline, [tone.top, tone.bottom], { stroke: tone.rim });
   return sliced(layers(face, path([150, 56], 'M5 14Q8 3.5 19 3.5H131q11 0 14 10.5', 'none', { stroke: '#fff5' })), 20);
 }
+
+/** A slanting light, soft on every side. */
+const passingLight = (): Picture => {
+  const slant = path([64, 64], 'M22 0H64L42 64H0Z', {
+    across: ['#ffffff00 0.1', '#ffffffd0 0.42', '#ffffffd0 0.58', '#ffffff00 0.9'],
+  });
+  return clip(slant, rect([64, 64], ['#ffffff00', '#ffffff 0.2', '#ffffff 0.8', '#ffffff00']));
+};
 
 const row = (fill: string[], stroke: string) => sliced(rect(96, fill, { corner: 18, stroke }), 20);
 
@@ -137,6 +146,7 @@ const pieces = under('theme/', {
   spinner: canvas(80, ...Array.from({ length: SPINNER_BEADS }, (_, index) => spinnerBead(index))),
   glow: glow(128, colors.white),
   sparkle: sparkle(48),
+  shine: passingLight(),
   bubble: bubble(48),
   coin: canvas(64, emoji('coin', 62)),
   gem: emoji('gem-stone', 64, { hue: -75, saturate: 1.3, brightness: 1.1 }),

@@ -1,6 +1,7 @@
 import type { HandlerCall, NodeProps, Pair } from '@game/engine';
 import { CloseButton, SignButton, tabSizes } from './buttons';
 import { grown, Icon, type SpriteProps } from './decoration';
+import { Shine } from './Shine';
 import { Digits, LEFT, Outlined } from './text';
 import { tones, typeSizes, type ToneName } from './tokens';
 
@@ -57,6 +58,7 @@ export const TitlePlate = ({
   ...props
 }: SpriteProps & { text?: string; width?: number }) => (
   <sprite name="titlePlate" spriteFrame="theme/title" size={grown([width, 77], TITLE_MARGIN)} {...props}>
+    <Shine size={[width - 20, 62]} at={[0, 3]} />
     <Outlined
       name="title"
       text={text}

@@ -29,12 +29,14 @@ const OAK: Tone = { top: '#a8481e', bottom: '#521a10', rim: '#ffcf6a', edge: '#2
 const SKY: Tone = { top: '#3a7fe0', bottom: '#1a3a98', rim: '#ffe68a', edge: '#0a1c5a', ink: '#ffffff' };
 
 const POSTER: Size = [188, 344];
-const TILE: Size = [196, 108];
+const TILE: Size = [214, 167];
+/** Its middle gives way where the hall has little room for it. */
+const TILE_INSETS = [30, 44, 30, 58] as const;
 
 /** The hall's entrance: a window into the camp's hall. */
 function skin([width, height]: Size, isOdins: boolean, margin: Size = [0, 0]): Picture {
   const tone = isOdins ? OAK : SKY;
-  const corner = width / 8;
+  const corner = 24;
   const face: Size = [width - 6, height - 11];
   return canvas(
     [width + margin[0], height + margin[1]],
@@ -111,8 +113,8 @@ export default {
     ownSheet('entrance', {
       bg1: skin(POSTER, false, [12, 24]),
       bg2: skin(POSTER, true, [12, 24]),
-      min_bg1: skin(TILE, false),
-      min_bg2: skin(TILE, true),
+      min_bg1: sliced(skin(TILE, false, [12, 12]), TILE_INSETS),
+      min_bg2: sliced(skin(TILE, true, [12, 12]), TILE_INSETS),
       ad: sized(portrait(odin()), 190),
       zs: sized(portrait(zeus()), 190),
     }),

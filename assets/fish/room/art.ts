@@ -16,6 +16,7 @@ import {
   rays,
   rect,
   type Size,
+  sliced,
   sparkle,
   type ToneName,
   tones,
@@ -23,14 +24,18 @@ import {
 } from '@game/assets/art';
 import { goldenToad, octopusKing, pirateCrab } from '@game/assets/fish/fish/drawings/bosses';
 import { blueWhale, goldenShark } from '@game/assets/fish/fish/drawings/hunters';
+import { duckFencer } from '@game/assets/fish/fish/drawings/figures/kingdoms';
 import { flameMecha } from '@game/assets/fish/fish/drawings/figures/monsters';
 import { dragon } from '@game/assets/fish/fish/drawings/legends';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { clownfish, minnow, tang } from '@game/assets/fish/fish/drawings/reefFish';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { TILE_SIZE } from './tiles';
 
 const CARD: Size = [188, 344];
 const CORNER = 26;
+/** As high as the hall stretches one. */
+const TILE: Size = [TILE_SIZE[0], 167];
 
 /** A window into a sea of that tone: light from above, hills below, and what grows on them. */
 function card(tone: ToneName, ornament: string): Picture {
@@ -58,6 +63,31 @@ function card(tone: ToneName, ornament: string): Picture {
   );
 }
 
+/** A lower window, whose middle gives way: three tiles in a column are a third less high than two. */
+function tile(tone: ToneName, ornament: string): Picture {
+  const { edge, bottom, rim } = tones[tone];
+  const [width, height] = TILE;
+  const hills = (data: string, fill: string[]) => path(TILE, data, fill);
+  const scenery = canvas(
+    TILE,
+    rays(300, '#ffffff', { at: [-56, 30], opacity: 0.28 }),
+    glow(190, '#ffffff', { at: [-56, 10], opacity: 0.6 }),
+    emoji(ornament, 40, { at: [84, -42] }),
+    hills('M0 136Q50 118 104 132T214 126V167H0Z', [bottom, edge]),
+    hills('M0 150Q70 158 124 146T214 150V167H0Z', [alpha(edge, 0.35), alpha(edge, 0.7)]),
+    adjust(bubble(14), { at: [88, 56] }),
+    adjust(bubble(9), { at: [74, 66] }),
+    adjust(sparkle(22), { at: [-90, 58] }),
+  );
+  const window = canvas(
+    [width + 12, height + 12],
+    plate(TILE, tone, { corner: CORNER - 4, rim: 3, foot: 5, gloss: 0, shadow: 3 }),
+    clip(scenery, rect([width - 6, height - 11], '#fff', { corner: CORNER - 7, at: [0, 2.5] })),
+    rect([width, height - 5], 'none', { corner: CORNER - 4, stroke: rim, strokeWidth: 3.5, at: [0, 2.5] }),
+  );
+  return sliced(window, [30, 44, 30, 58]);
+}
+
 const ORNAMENTS = {
   teal: 'herb',
   blue: 'coral',
@@ -77,7 +107,7 @@ const HEROES = {
   wanpao: sized(octopusKing(), 160),
   mecha: sized(portrait(flameMecha()), 160),
   classic: sized(blueWhale(), 160, { rotate: 12 }),
-  arena: 'trophy',
+  arena: sized(portrait(duckFencer()), 166),
   bossPlay: sized(pirateCrab(), 162),
   season: 'sports-medal',
   fourSymbols: sized(dragon(), 204, { rotate: 40 }),
@@ -89,10 +119,12 @@ const HEROES = {
 
 const edgeLight = (y: number) => rect([1386, 2], { across: ['#7fd6ff00', '#7fd6ffcc', '#7fd6ff00'] }, { at: [0, y] });
 
+const tiles = (['blue', 'purple', 'orange', 'red'] as const).map(tone => [tone, tile(tone, ORNAMENTS[tone])]);
 const cards = Object.entries(ORNAMENTS).map(([tone, glyph]) => [tone, card(tone as ToneName, glyph)]);
 
 export default under('/fish/room/res/', {
   ...ownSheet('cards', under('card-', Object.fromEntries(cards))),
+  ...ownSheet('tiles', under('tile-', Object.fromEntries(tiles))),
   ...ownSheet('heroes', under('hero-', fromTable(HEROES, hero))),
   matches: emoji('1st-place-medal', 60, { shadow: true }),
   personal: emoji('house-with-garden', 60, { shadow: true }),

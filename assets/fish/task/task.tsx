@@ -12,6 +12,7 @@ import {
   Rays,
   RedDot,
   Row,
+  Shine,
   Text,
 } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
@@ -42,6 +43,7 @@ const box = (
       <Rays size={[130, 130]} />
     </node>
     <sprite name="picture" at={[0, 10]} />
+    <Shine size={[60, 44]} at={[0, 8]} />
     <Icon name="claimed" picture="theme/tick" side={44} at={[0, 4]} />
     <Text name="threshold" at={[0, -42]} />
     <Row name="contents" look="dark" size={[170, 88]} at={[-20, -102]} active={false}>

@@ -5,6 +5,7 @@ import {
   Icon,
   Outlined,
   Padlock,
+  Shine,
   type SpriteProps,
   Text,
   typeSizes,
@@ -103,6 +104,7 @@ export function StageBox({
         <TurningLight side={130} color="#ffb400" />
       </node>
       <Icon picture={picture} side={76} />
+      <Shine size={[60, 44]} />
       <Icon name="ylj" picture="theme/tick" side={48} at={[16, -14]} active={false} />
       <Ink name="needScore" fontSize={typeSizes.body} at={[0, -52]} />
       {children}

@@ -6,7 +6,6 @@ import {
   eventLook,
   glow,
   icon,
-  type Layer,
   medallion,
   ownSheet,
   type Picture,
@@ -15,12 +14,14 @@ import {
   rect,
   seascape,
   type Size,
+  sliced,
   sunken,
   toneFrom,
 } from '@game/assets/art';
 import * as ruins from '@game/assets/art/backgrounds/ruins';
 import { propIcons } from '@game/assets/art/props/looks';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { TILE_SIZE } from '@game/assets/fish/room/tiles';
 import { seasonLook, SEASONS } from '@game/common/data/seasons';
 import { props } from '@game/common/props/seasons';
 import { FACES } from './faces';
@@ -40,7 +41,7 @@ function faceOf(id: number, title: string) {
 }
 
 /** The season's scene behind the hall's tile, framed in its colour. */
-function tile(id: number, [width, height]: Size, ...more: Layer[]): Picture {
+function tile(id: number, [width, height]: Size): Picture {
   const {
     color,
     mood,
@@ -55,9 +56,9 @@ function tile(id: number, [width, height]: Size, ...more: Layer[]): Picture {
   ];
   const face: Size = [width - 6, height - 8];
   return canvas(
-    [width + 12, height + 20],
+    [width + 12, height + 12],
     plate([width, height], frame, { corner: 24, rim: 3, foot: 5, gloss: 0, shadow: 3 }),
-    clip(canvas([width, height], ...scene, ...more), rect(face, '#fff', { corner: 22, at: [0, 2] })),
+    clip(canvas([width, height], ...scene), rect(face, '#fff', { corner: 22, at: [0, 2] })),
     rect([width, height - 5], 'none', { corner: 24, stroke: frame.rim, strokeWidth: 3.5, at: [0, 2.5] }),
   );
 }
@@ -66,7 +67,7 @@ function tile(id: number, [width, height]: Size, ...more: Layer[]): Picture {
 const tiles = [1005, 5, 6, 1007].map(id => {
   const hero = portrait(FACES[id].hero());
   return ownSheet(`tile${id}`, {
-    [`fish/Season/tiles/${id}min`]: tile(id, [196, 108], adjust(hero, { scale: 0.42, at: [-56, 0] })),
+    [`fish/Season/tiles/${id}min`]: sliced(tile(id, TILE_SIZE), 44),
     [`fish/Season/tiles/${id}max`]: tile(id, [188, 344]),
     [`fish/Season/tiles/${id}hero`]: adjust(hero, { scale: 0.7 }),
   });

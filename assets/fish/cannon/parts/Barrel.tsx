@@ -1,3 +1,4 @@
+import { Shine } from '@game/assets/theme';
 import { BarrelSwing } from '@game/client/handle/Game/cannon/skin/BarrelSwing';
 import { PaoTaiDongHua10 } from '@game/client/handle/Game/cannon/skin/PaoTaiDongHua10';
 import { BARREL_LEVELS, checkCannonSpecial, type Look, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
@@ -91,6 +92,7 @@ export function Barrel({ look, level, y = 0 }: { look: Look; level?: number; y?:
                 active={index === 0}
               />
             ))}
+            <Shine size={[58, 90]} at={[0, BARREL_CENTRE]} />
             <sprite name="charge" spriteFrame={skinPath(look.id, 'aura')} at={[0, CREST_Y]} blend="add" opacity={0} />
             <node name="crest" at={[0, CREST_Y]}>
               {hasRider && <Skeleton clips={RIDER_CLIPS} defaultAnimation="normal" />}

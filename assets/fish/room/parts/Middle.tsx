@@ -1,4 +1,15 @@
-import { Caption, Card, colors, Digits, Icon, IconButton, Outlined, RedDot, Toast, tones } from '@game/assets/theme';
+import {
+  Caption,
+  colors,
+  Digits,
+  Icon,
+  IconButton,
+  Outlined,
+  RedDot,
+  type TextProps,
+  Toast,
+  tones,
+} from '@game/assets/theme';
 import { HallMiddleHandler } from '@game/client/handle/hall/middle/HallMiddleHandler';
 import { HallMidleScript } from '@game/client/handle/hall/middle/HallMidleScript';
 import { RoomBossPlay } from '@game/client/handle/hall/middle/RoomBossPlay';
@@ -6,8 +17,11 @@ import { ModelType, RoomSeasonPlay } from '@game/client/handle/hall/middle/RoomS
 import { RoomItemClickScript } from '@game/client/handle/hall/rooms/RoomItemClickScript';
 import { GodWarSkin } from '@game/client/handle/layerScript/GodWar/GodWarSkin';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
-import { call, type NodeProps, Skeleton, type TagProps } from '@game/engine';
+import { call, Layout, type NodeProps, type Pair, Skeleton, type TagProps, Widget } from '@game/engine';
+import { TILE_SIZE } from '../tiles';
+import { FillColumn } from './FillColumn';
 import { Poster, POSTER_SIZE, type PosterLook } from './Poster';
+import { TileFace, TileHero, TileTitle } from './Tile';
 
 const MODES = {
   classic: { tone: 'teal', title: '经典捕鱼', promise: '四大渔场任你挑' },
@@ -20,9 +34,11 @@ const MODES = {
 
 type EntryProps = TagProps<'button'> & { mode: keyof typeof MODES };
 
-const SMALL_SIZE = [196, 108] as const;
-/** Their small tiles have a line of news below the title. */
-const HAS_NEWS = ['arena', 'bossPlay', 'season'];
+/** Both columns are as high as the posters beside them. */
+const COLUMN_GAP = 11;
+const GAP = 14;
+/** A little to the right: the large entrance of an event stands at the left. */
+const PLACE: Pair = [23, 0];
 
 /** These entries hear their own taps, since they may be locked or closed. */
 function clickOf(mode: string) {
@@ -58,18 +74,20 @@ const CarnivalNews = ({ pool, badge }: Record<'pool' | 'badge', NodeProps>) => (
 );
 
 /** The season's own art over the tile's, the badge that says when it runs, and its red dot. */
-const SeasonNews = ({ size, badge }: { size: 'Min' | 'Max'; badge: NodeProps }) => (
+const SeasonNews = ({ size, badge, dot }: { size: 'Min' | 'Max'; badge: NodeProps; dot: Pair }) => (
   <>
     <RoomSeasonPlay
       curModelType={size === 'Min' ? ModelType.MIN : ModelType.MAX}
       defaultSeason="face"
       p_startTimeLb="openTime/time"
     />
-    <node name="newSeason" active={false} />
-    <Toast name="openTime" size={[176, 32]} active={false} {...badge}>
-      <Outlined name="time" fontSize={19} size={[160, 28]} />
+    <node name="newSeason" size={TILE_SIZE} active={false}>
+      <Widget top={0} bottom={0} />
+    </node>
+    <Toast name="openTime" size={[146, 30]} active={false} {...badge}>
+      <Outlined name="time" fontSize={18} size={[136, 28]} />
     </Toast>
-    <RedDot name={`SeasonHallRp${size}`} at={[size === 'Min' ? 88 : 84, size === 'Min' ? 44 : 160]}>
+    <RedDot name={`SeasonHallRp${size}`} at={dot}>
       <RedPointScript />
     </RedDot>
   </>
@@ -93,15 +111,25 @@ const FourSymbols = (props: NodeProps) => (
   </node>
 );
 
+const Invitation = ({ mode, ...props }: TextProps & Pick<EntryProps, 'mode'>) => (
+  <Outlined
+    text={MODES[mode].promise}
+    fontSize={20}
+    color={colors.gold}
+    outline={tones[MODES[mode].tone].edge}
+    {...props}
+  />
+);
+
 function BigEntry({ mode, ...props }: EntryProps) {
-  const { tone, title, promise } = MODES[mode];
+  const { tone, title } = MODES[mode];
   return (
     <button name={mode} size={POSTER_SIZE} active={false} onClick={clickOf(mode)} {...props}>
       <node name="face">
         <Poster tone={tone} title={title} hero={mode === 'fourSymbols' || mode === 'godWar' ? undefined : mode} />
-        <Outlined text={promise} fontSize={20} color={colors.gold} outline={tones[tone].edge} at={[0, -68]} />
+        <Invitation mode={mode} at={[0, -68]} />
       </node>
-      {mode === 'season' && <SeasonNews size="Max" badge={{ at: [0, 170] }} />}
+      {mode === 'season' && <SeasonNews size="Max" badge={{ at: [0, 170] }} dot={[84, 160]} />}
       {mode === 'fourSymbols' && <FourSymbols at={[0, 72]} />}
       {mode === 'godWar' && <CampGod ground="poster" modelSize={2} at={[0, 186]} />}
       {mode === 'arena' && <ArenaLock at={[0, -130]} />}
@@ -112,28 +140,24 @@ function BigEntry({ mode, ...props }: EntryProps) {
 
 function SmallEntry({ mode, ...props }: EntryProps) {
   const { tone, title } = MODES[mode];
+  const { edge } = tones[tone];
+  const isCampGod = mode === 'godWar';
   return (
-    <button size={SMALL_SIZE} onClick={clickOf(mode)} {...props}>
-      <node name="face">
-        <Card tone={tone} size={SMALL_SIZE} />
-        {mode === 'fourSymbols' && <FourSymbols at={[-50, 4]} scale={0.5} />}
-        {mode === 'godWar' && <CampGod ground="card" modelSize={1} at={[-54, 6]} scale={0.52} />}
-        {mode !== 'fourSymbols' && mode !== 'godWar' && (
-          <Icon picture={`fish/room/res/hero-${mode}`} side={88} at={[-50, 4]} />
+    <button size={TILE_SIZE} onClick={clickOf(mode)} {...props}>
+      <TileFace name="face" picture={isCampGod ? undefined : `fish/room/res/tile-${tone}`}>
+        {mode === 'fourSymbols' && <FourSymbols at={[-54, 4]} scale={0.66} />}
+        {isCampGod && <CampGod ground="." modelSize={1} at={[-56, 6]} scale={0.62} />}
+        {mode !== 'fourSymbols' && !isCampGod && (
+          <TileHero picture={`fish/room/res/hero-${mode}`} isTall={mode !== 'season'} />
         )}
-        <Outlined
-          text={title}
-          fontSize={26}
-          size={[96, 34]}
-          outline={tones[tone].edge}
-          at={[40, HAS_NEWS.includes(mode) ? 20 : 2]}
-        />
-      </node>
-      {mode === 'season' && <SeasonNews size="Min" badge={{ at: [40, -26], scale: 0.6 }} />}
-      {mode === 'arena' && <ArenaLock at={[36, -22]} scale={0.75} />}
-      {mode === 'bossPlay' && (
-        <CarnivalNews pool={{ at: [24, -24], scale: 0.8 }} badge={{ at: [24, -24], scale: 0.8 }} />
-      )}
+        <TileTitle text={title} outline={edge} />
+        {mode !== 'season' && mode !== 'bossPlay' && (
+          <Invitation mode={mode} at={[46, -16]} size={[110, 26]} fontSize={18} />
+        )}
+      </TileFace>
+      {mode === 'season' && <SeasonNews size="Min" badge={{ at: [28, -30] }} dot={[98, 44]} />}
+      {mode === 'arena' && <ArenaLock at={[38, -30]} scale={0.9} />}
+      {mode === 'bossPlay' && <CarnivalNews pool={{ at: [24, -44] }} badge={{ at: [24, -44] }} />}
     </button>
   );
 }
@@ -153,23 +177,26 @@ export const Middle = ({ name }: { name: string }) => (
       p_smallSjAndSscNode="specialRooms"
       p_smallSscSk="ss/face/skeleton"
     />
-    <layout name="entries" type="row" gap={16}>
+    <layout name="entries" type="row" gap={GAP} at={PLACE}>
       <BigEntry mode="classic" active />
       <BigEntry mode="season" />
       <BigEntry mode="fourSymbols" />
       <BigEntry name="godWarBig" mode="godWar" />
-      <layout name="specialRooms" type="column" gap={10} active={false}>
+      <layout name="specialRooms" type="column" gap={COLUMN_GAP} active={false}>
+        <FillColumn height={POSTER_SIZE[1]} gap={COLUMN_GAP} />
         <SmallEntry name="sj" mode="season" />
         <SmallEntry name="godwarSml" mode="godWar" />
         <SmallEntry name="ss" mode="fourSymbols" />
       </layout>
       <BigEntry mode="arena" />
       <BigEntry mode="bossPlay" />
-      <layout name="contests" type="column" gap={10} active={false}>
+      <layout name="contests" type="column" gap={COLUMN_GAP} active={false}>
+        <FillColumn height={POSTER_SIZE[1]} gap={COLUMN_GAP} />
         <SmallEntry name="arenaSml" mode="arena" />
         <SmallEntry name="bossSml" mode="bossPlay" />
       </layout>
-      <layout name="sideEntries" type="column" gap={14}>
+      <sprite name="sideEntries" spriteFrame="fish/room/res/shelf" size={[88, POSTER_SIZE[1]]}>
+        <Layout type="column" gap={26} justify="center" />
         <HallMiddleHandler
           p_arenaNode="../contests/arenaSml"
           matchEntry="matches"
@@ -189,7 +216,7 @@ export const Middle = ({ name }: { name: string }) => (
           text="赢红包"
           onClick={call(HallMiddleHandler, 'onClickRedButton')}
         />
-      </layout>
+      </sprite>
     </layout>
     <node name="matchNode" at={[0, 10]} />
   </node>

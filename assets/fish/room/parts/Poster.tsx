@@ -1,4 +1,4 @@
-import { Caption, Outlined, type SpriteProps, tones } from '@game/assets/theme';
+import { Caption, Outlined, Shine, type SpriteProps, tones } from '@game/assets/theme';
 import { Float } from './motion';
 
 export const POSTER_SIZE = [188, 344] as const;
@@ -13,10 +13,13 @@ export interface PosterLook {
 /** The face of a big entrance: a sea in its tone, a floating hero, its title and an invitation. */
 export const Poster = ({ tone, hero, title, children, ...props }: PosterLook & SpriteProps) => (
   <sprite name="poster" spriteFrame={`fish/room/res/card-${tone}`} {...props}>
+    <Shine size={POSTER_SIZE} />
     {hero !== undefined && (
-      <sprite name="hero" spriteFrame={`fish/room/res/hero-${hero}`} at={[0, 72]}>
-        <Float y={72} seconds={2.6 + (hero.charCodeAt(0) % 7) * 0.2} />
-      </sprite>
+      <node at={[0, 76]} scale={1.2}>
+        <sprite name="hero" spriteFrame={`fish/room/res/hero-${hero}`}>
+          <Float seconds={2.6 + (hero.charCodeAt(0) % 7) * 0.2} breathes />
+        </sprite>
+      </node>
     )}
     <Outlined name="title" text={title} fontSize={36} outline={tones[tone].edge} at={[0, -20]} />
     <sprite name="enter" spriteFrame="theme/button-go" size={[148, 56]} at={[0, -130]}>

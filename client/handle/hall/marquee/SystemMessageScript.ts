@@ -4,7 +4,7 @@ import { act, bind, RichText, Sprite } from '@game/engine';
 
 export const SCROLL_SECONDS = 15;
 /** A text comes in at the right and leaves at the left. */
-export const MARQUEE_EDGES = { left: -250, right: 209 };
+export const MARQUEE_EDGES = { left: -250, right: 155 };
 
 /** The marquee's bar: shows while a text runs through it. */
 export class SystemMessageScript extends ResourceKeepComponent {

@@ -1,6 +1,9 @@
 import { Float } from '@game/assets/fish/room/parts/motion';
+import { TileFace, TileHero, TileTitle } from '@game/assets/fish/room/parts/Tile';
+import { TILE_SIZE } from '@game/assets/fish/room/tiles';
 import { Caption, Icon, Outlined } from '@game/assets/theme';
 import { SEASONS } from '@game/common/data/seasons';
+import { Widget } from '@game/engine';
 
 interface Tile {
   id: number;
@@ -24,10 +27,13 @@ export function SeasonTile({ id, size, isNewYear }: Tile) {
   const name = id === SHARED.id ? SHARED.name : SEASONS.find(season => season.id === id)?.name;
   if (size === 'min')
     return (
-      <node name="seasonTile">
-        <sprite spriteFrame={`${art}min`} />
-        <Outlined text={name} fontSize={22} size={[108, 32]} at={[36, 22]} />
-        {isNewYear && lanterns(84, 38, 34)}
+      <node name="seasonTile" size={TILE_SIZE}>
+        <Widget top={0} bottom={0} />
+        <TileFace name="face" picture={`${art}min`}>
+          <TileHero picture={`${art}hero`} />
+          <TileTitle text={name} />
+        </TileFace>
+        {isNewYear && lanterns(90, 38, 34)}
       </node>
     );
   return (

@@ -1,12 +1,10 @@
-import { Outlined } from '@game/assets/theme';
 import { Activity417Entrance } from '@game/client/handle/layerScript/Activity/417/Activity417Entrance';
 import { ActivityIcon } from '../../parts/ActivityIcon';
+import { timedIcon, TimeLeft } from '../../parts/TimedActivityIcon';
 
 export default (
-  <ActivityIcon name="act_417" picture="fish/activity/417/look/icon">
+  <ActivityIcon name="act_417" picture="fish/activity/417/look/icon" {...timedIcon}>
     <Activity417Entrance actTime="time" rp="redDot" />
-    <sprite spriteFrame="theme/pill" size={[88, 24]} at={[0, -50]}>
-      <Outlined name="time" fontSize={17} size={[80, 22]} />
-    </sprite>
+    <TimeLeft />
   </ActivityIcon>
 );

@@ -12,7 +12,7 @@ const BUTTONS = {
   jifen: 'onClickCannonPanel',
   'jifen/skinsHint': 'onClickCannonPanel',
 } as const;
-const OWN_SEAT_ONLY = ['lBtn', 'rBtn', 'jifen/skinsHint'];
+const OWN_SEAT_ONLY = ['lBtn', 'rBtn', 'jifen/skinsHint', 'pao/cannon/upright/body/passingLight'];
 
 /** Builds a seat's cannon from one prefab, whose barrel shows each level by animations of its own. */
 export class WholeAssembly {

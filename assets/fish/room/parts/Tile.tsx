@@ -1,0 +1,32 @@
+import { Outlined, Shine, type TextProps } from '@game/assets/theme';
+import { type Children, Widget } from '@game/engine';
+import { TILE_SIZE } from '../tiles';
+import { Float } from './motion';
+
+/** The room that a tile's picture keeps around it for the shadow. */
+const MARGIN = 6;
+const HERO_SIDE = 170;
+
+/** The scenery of a small tile, which grows with its parent: all else stands around its middle. */
+export const TileFace = ({ name, picture, children }: { name: string; picture?: string; children?: Children }) => (
+  <sprite name={name} spriteFrame={picture} size={[TILE_SIZE[0] + 2 * MARGIN, TILE_SIZE[1] + 2 * MARGIN]}>
+    <Widget top={-MARGIN} bottom={-MARGIN} />
+    <Shine size={TILE_SIZE}>
+      <Widget top={MARGIN + 2} bottom={MARGIN + 6} />
+    </Shine>
+    {children}
+  </sprite>
+);
+
+/** Stands at the tile's left, and leans over its edges. `isTall` is for a tile that never has to be low. */
+export const TileHero = ({ picture, isTall = false }: { picture: string; isTall?: boolean }) => (
+  <node name="hero" at={[-58, isTall ? 12 : 8]} scale={isTall ? 0.9 : 0.78}>
+    <sprite spriteFrame={picture} size={[HERO_SIDE, HERO_SIDE]} sizeMode="contain">
+      <Float seconds={2.6 + (picture.length % 7) * 0.2} breathes />
+    </sprite>
+  </node>
+);
+
+export const TileTitle = ({ text, ...props }: TextProps) => (
+  <Outlined name="title" text={text} fontSize={28} size={[108, 38]} at={[48, 18]} {...props} />
+);
