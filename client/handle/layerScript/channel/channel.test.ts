@@ -7,7 +7,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { host, Node, scenes, ScrollView } from '@game/engine';
+import { appState, host, Node, scenes, ScrollView } from '@game/engine';
 import { STARTING_SCORE } from '@game/server/accounts/PlayerRecord';
 import { type Game, startGame } from '@game/tests/harness';
 import { watchViews } from '@game/tests/harness/watchViews';
@@ -70,23 +70,28 @@ describe('a link gift', () => {
     expect(game.sent(CmdCode.QZONE_DAILY_GIFT)).toEqual([]);
   });
 
-  it.each(['granted', 'never answered'])('that is %s is followed by the hall’s own pop-ups', async outcome => {
-    const { game } = await onQzone({ giftId: 1500 });
-    if (outcome !== 'granted') game.world.faults.add({ kind: 'swallow', command: CmdCode.QZONE_DAILY_GIFT });
-    await game.goTo(ConstantVals.HALLSCENENAME);
-    await game.step(1000);
-    const signals = game.heard(ConstantVals.POPSIGNORAD);
-    if (outcome === 'granted') {
-      await game.tap('领取');
-      await game.until(() => PopLayerManger.getPopView(Views.OPENAWARDLAYER));
-      await game.step(3000);
-      expect(signals).toHaveLength(0);
-      await game.tap({ x: 568, y: 60 });
-    }
-    await game.until(() => signals.length === 1, 12_000);
-    await game.step();
-    expect(PopLayerManger.getPopView(Views.QQZONEEVERYDAYVIEW)).toBeNull();
-  });
+  it.each(['granted', 'granted and closed by the back key', 'never answered'])(
+    'that is %s is followed by the hall’s own pop-ups',
+    async outcome => {
+      const { game } = await onQzone({ giftId: 1500 });
+      if (outcome === 'never answered') game.world.faults.add({ kind: 'swallow', command: CmdCode.QZONE_DAILY_GIFT });
+      await game.goTo(ConstantVals.HALLSCENENAME);
+      await game.step(1000);
+      const signals = game.heard(ConstantVals.POPSIGNORAD);
+      if (outcome !== 'never answered') {
+        await game.until('领取');
+        if (outcome === 'granted') await game.tap('领取');
+        else appState.emit('keydown', { key: 'Escape' });
+        await game.until(() => PopLayerManger.getPopView(Views.OPENAWARDLAYER));
+        await game.step(3000);
+        expect(signals).toHaveLength(0);
+        await game.tap({ x: 568, y: 60 });
+      }
+      await game.until(() => signals.length === 1, 12_000);
+      await game.step();
+      expect(PopLayerManger.getPopView(Views.QQZONEEVERYDAYVIEW)).toBeNull();
+    },
+  );
 
   it('from the wallet is refused through the host’s page', async () => {
     const { game } = await onQzone({ giftCode: 2002 });

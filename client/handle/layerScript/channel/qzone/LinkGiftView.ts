@@ -31,9 +31,12 @@ export abstract class LinkGiftView extends WebsocketComponent {
     void this.begin();
   }
 
+  /** Not in the buttons' handler, since the back key closes the view too. */
+  override onDestroy(): void {
+    if (this.granted.length > 0) takeAwards(this.granted, true);
+  }
+
   getClick(): void {
-    takeAwards(this.granted, true);
-    this.granted = [];
     this.close();
   }
 
