@@ -1,4 +1,4 @@
-import { adjust, canvas, circle, layers, emoji, lettering, path, rect, sliced, under } from '@game/assets/art';
+import { adjust, canvas, circle, layers, emoji, lettering, path, rect, sliced, star, under } from '@game/assets/art';
 import { colors, tones } from '@game/assets/theme/tokens';
 
 const CAPTION_SIZE = 25;
@@ -25,5 +25,6 @@ export default under('widgets/', {
   'chip-chosen': chip([tones.gold.rim, '#ffc94a'], '#f0a020'),
   'chip-dark': chip([tones.navy.top, tones.navy.bottom], tones.navy.rim),
   chest: canvas(80, adjust(emoji('wrapped-gift', 68), { shadow: 2 })),
+  star: star(36, ['#fff8c0', '#ffc21a'], { stroke: '#a85a08', strokeWidth: 2 }),
   arrow: path([20, 14], 'M3 3H17L10 11Z', tones.gold.ink, { stroke: tones.gold.ink, strokeWidth: 3 }),
 });

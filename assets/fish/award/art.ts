@@ -1,9 +1,9 @@
-import { adjust, emoji, layers, lettering, path, rect, sparkle, tones, under } from '@game/assets/art';
+import { adjust, emoji, layers, lettering, path, plate, rect, sparkle, tones, under } from '@game/assets/art';
 
 const BAND = [700, 140] as const;
-const fading = (color: string, peak: string) => ({
-  across: [`${color}00`, `${color}${peak} 0.25`, `${color}${peak} 0.75`, `${color}00`],
-});
+/** Gold that fades away towards both ends. */
+const GOLDEN = { across: ['#ffe68000', '#ffe680 0.25', '#ffe680 0.75', '#ffe68000'] };
+const DUSK = { across: ['#04102eb0', '#04102e00 0.3', '#04102e00 0.7', '#04102eb0'] };
 
 const { red } = tones;
 const RIBBON = [560, 120] as const;
@@ -22,10 +22,9 @@ const ribbon = (text: string) =>
   );
 
 export default under('/fish/award/res/', {
-  band: layers(
-    rect(BAND, fading('#1c6fc8', 'd9')),
-    ...[-1, 1].map(side => rect([BAND[0], 2], fading('#ffe680', 'ff'), { at: [0, (side * BAND[1]) / 2] })),
-  ),
+  // An open event puts the band of its own look in the place of this one.
+  band: plate([120, 60], tones.frame, { corner: 18, gloss: 0.16 }),
+  trim: layers(rect(BAND, DUSK), ...[-1, 1].map(side => rect([BAND[0], 2], GOLDEN, { at: [0, (side * BAND[1]) / 2] }))),
   gained: ribbon('恭喜获得'),
   paid: ribbon('充值成功'),
   usable: ribbon('使用道具'),

@@ -18,6 +18,8 @@ export interface AwardExtras {
   sqBonus?: unknown;
   /** Keeps equal props in separate cells. */
   breakMergeProp?: boolean;
+  /** The player has only fetched them: nothing was drawn, thrown or paid for. */
+  isClaim?: boolean;
 }
 
 /** The data of the award pop-up. */

@@ -17,12 +17,14 @@ import {
   plate,
   rect,
   sliced,
+  trimmed,
   under,
 } from '@game/assets/art';
 import { card, propIcons, shiny } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/demonHunt';
 import { portrait } from '../../club/drawings';
 import { DEMONS } from '../../common3/boss/drawings';
+import { whenCaught } from '@game/assets/fish/fish/drawings/figures/strokes';
 import * as draw from './drawings';
 import { look, res } from './parts/look';
 
@@ -111,6 +113,7 @@ export default {
       sword: draw.flyingSword(),
       claws: draw.claws(),
       burst: draw.burst(),
+      caught: trimmed(draw.layer(whenCaught(head))),
       defeat: draw.seal('败', '#b0202c'),
       versus: heading('VS'),
     }),

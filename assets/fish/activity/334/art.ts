@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, eventLook, icon, lettering, numbered, oneByOne, under } from '@game/assets/art';
+import { BACKDROP_SIZE, eventLook, icon, lettering, numbered, oneByOne, trimmed, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity334';
 import { centreRow } from '../centre/rowArt';
@@ -19,6 +19,10 @@ export default {
   ...oneByOne({ 'fish/common3/mall/xricon': icon(draw.present()) }),
   ...centreRow(334, 'snowman', '冰雪大作战'),
   ...under(`${look}/snowman`, numbered(0, 3, draw.snowman)),
+  ...under(
+    `${look}/wincing`,
+    numbered(0, 3, form => trimmed(draw.wincing(form))),
+  ),
   ...under(`${look}/`, {
     field: draw.polarNight([760, 484]),
     elk: draw.elk(),

@@ -15,12 +15,14 @@ import {
   line,
   moved,
   oval,
+  posed,
   shape,
   shell,
   skinOf,
   solid,
   spots,
   times,
+  within,
 } from '@game/assets/fish/fish/drawings/pen';
 
 const SNOW = ['#ffffff', '#f0f8ff 0.55', '#b9d4f5'];
@@ -81,11 +83,12 @@ const sceptre = (): Ink =>
 
 const buttons = (colour: string): Ink => times(3, i => gem(0, 50 + i * 26, 7, colour));
 
-const FORMS: Ink[] = [
-  at([0, 34, 0.74], belly(), buttons('#3a4468'), face(), limb('M0-94Q2-112 14-116', '#5fd06a', '#1c6a30', 5)),
-  at([0, 16, 0.88], belly(mitten()), buttons('#3a4468'), face(), scarf(), woollenHat()),
-  belly(mitten()) + buttons('#35c8ff') + face() + scarf() + moved('rotate(-7 0 -80)', topHat()),
-  cloak() +
+const FORMS: (() => Ink)[] = [
+  () => at([0, 34, 0.74], belly(), buttons('#3a4468'), face(), limb('M0-94Q2-112 14-116', '#5fd06a', '#1c6a30', 5)),
+  () => at([0, 16, 0.88], belly(mitten()), buttons('#3a4468'), face(), scarf(), woollenHat()),
+  () => belly(mitten()) + buttons('#35c8ff') + face() + scarf() + moved('rotate(-7 0 -80)', topHat()),
+  () =>
+    cloak() +
     sceptre() +
     belly(mitten()) +
     flake(0, 76, 34, '#6cc4f8') +
@@ -95,7 +98,13 @@ const FORMS: Ink[] = [
     crown(0, -88, 2),
 ];
 
-export const snowman = (form: number): Picture => drawing([256, 320], FORMS[form]);
+const SNOWMAN: Size = [256, 320];
+
+export const snowman = (form: number): Picture => drawing(SNOWMAN, FORMS[form]());
+
+/** The face of that form with its eyes shut. */
+export const wincing = (form: number): Picture =>
+  drawing(SNOWMAN, within('M-62-92H62V42H-62Z', posed('blinking', FORMS[form])));
 
 export const snowball = (): Picture =>
   drawing([76, 76], snow(oval(0, 0, 34), flake(2, 2, 18, '#8cc4f5')), glints([-18, -18, 8]));

@@ -11,6 +11,7 @@ import {
   Title,
   Toast,
 } from '@game/assets/theme';
+import { Target } from '@game/assets/widgets/parts/blow';
 import { Act421Game } from '@game/client/handle/layerScript/Activity/421/Act421Game';
 import { AnimationProgressBar } from '@game/client/util/Components/animation/AnimationProgressBar';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
@@ -68,9 +69,11 @@ export default (
     <sprite spriteFrame={`${look}/chute`} at={[-332.7, 58]} />
     <sprite spriteFrame={`${look}/conveyor`} at={[7, -149]} />
     <node name="blocks" />
-    <node name="monster" at={[212, 26]} scale={0.86} active={false}>
-      <Skeleton />
-    </node>
+    <Target width={220} ground={120} at={[212, 26]}>
+      <node name="monster" scale={0.86} active={false}>
+        <Skeleton />
+      </node>
+    </Target>
     <node name="hero" at={[-251, 14]} scale={0.75}>
       <Skeleton skeletonData={fighter({ folder: `${look}/hero`, at: [44, 0] })} />
     </node>

@@ -21,7 +21,7 @@ import { propIcons } from '@game/assets/art/props/looks';
 import { earthMother } from '@game/assets/fish/fish/drawings/figures/fairies';
 import { halo } from '@game/assets/fish/fish/drawings/figures/wardrobe';
 import type { Figure } from '@game/assets/fish/fish/drawings/figures/strokes';
-import { layersOf, portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { hittableLayersOf, layersOf, portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { BELT_SLOTS } from '@game/common/data/dungeon';
 import { props } from '@game/common/props/activity421';
 import * as draw from './drawings';
@@ -58,7 +58,7 @@ const door = (guard: Figure) =>
   );
 
 const guards = draw.GUARDS.map((guard, index) =>
-  ownSheet(`guard${index}`, layersOf(`guard/${REALMS[index][1]}`, guard)),
+  ownSheet(`guard${index}`, hittableLayersOf(`guard/${REALMS[index][1]}`, guard)),
 );
 
 export default {

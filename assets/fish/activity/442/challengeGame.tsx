@@ -2,13 +2,14 @@ import { Barrel } from '@game/assets/fish/cannon/parts/Barrel';
 import { Net } from '@game/assets/fish/game/net/parts/Net';
 import { fallIcon } from '@game/assets/scenes/parts/room/fallIcon';
 import { BACKDROP_SIZE, Bar, Digits, grown, Outlined, Pill, SignButton } from '@game/assets/theme';
+import { Target } from '@game/assets/widgets/parts/blow';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { netPath, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
 import { Activity442ChallengeGame as Game } from '@game/client/handle/layerScript/Activity/442/Activity442ChallengeGame';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ReflectUtil } from '@game/client/util/ReflectUtil';
 import { props } from '@game/common/props/activity442';
-import { call, type Children, DESIGN, type MethodName, type Pair } from '@game/engine';
+import { Animation, call, type Children, type Clip, DESIGN, ease, type MethodName, type Pair } from '@game/engine';
 import { Bonuses } from './parts/Bonuses';
 import { look } from './parts/look';
 
@@ -21,6 +22,23 @@ const BOX: Pair = [630, 450];
 /** The lower left corner of the box, on the screen. The layers count from it. */
 const CORNER = { x: (DESIGN.width - BOX[0]) / 2, y: 40 };
 const LAYER = { size: BOX, anchor: [0, 0] } as const;
+
+const MIDDLE: Pair = [BOX[0] / 2, BOX[1] / 2];
+
+/** It moves the boss's layer and not the boss, whose place decides what a bullet touches. */
+const HOVER: Clip = {
+  name: 'hover',
+  seconds: 5.2,
+  loop: true,
+  easing: ease.sineInOut,
+  nodes: {
+    '.': {
+      x: [0, 13, 0, -13, 0].map(shift => MIDDLE[0] + shift),
+      y: [0, 11, -5, 11, 0].map(shift => MIDDLE[1] + shift),
+      angle: [0, -3, 0, 3, 0],
+    },
+  },
+};
 
 const PANEL: Pair = [226, 476];
 const PANEL_X = 442;
@@ -90,8 +108,13 @@ export default (
     />
     <sprite spriteFrame={`${look}/arena`} />
     <node name="field" at={[CORNER.x - DESIGN.width / 2, CORNER.y - DESIGN.height / 2]}>
-      <sprite spriteFrame={`${look}/box`} size={grown(BOX, 12)} at={[BOX[0] / 2, BOX[1] / 2]} />
-      <node name="boss" {...LAYER} />
+      <sprite spriteFrame={`${look}/box`} size={grown(BOX, 12)} at={MIDDLE} />
+      <node name="hovering" at={MIDDLE}>
+        <Animation clips={[HOVER]} playOnLoad />
+        <Target width={330}>
+          <node name="boss" {...LAYER} at={[-MIDDLE[0], -MIDDLE[1]]} />
+        </Target>
+      </node>
       <node name="bullets" {...LAYER} />
       <node name="nets" {...LAYER} />
       <node name="mount" at={[CANNON_BASEPOS.x - CORNER.x, CANNON_BASEPOS.y - CORNER.y]}>
@@ -99,7 +122,7 @@ export default (
         <Barrel look={CANNON} level={LEVEL} />
         <sprite spriteFrame={skinPath(CANNON.id, 'hub')} />
       </node>
-      <node name="drops" at={[BOX[0] / 2, BOX[1] / 2]} />
+      <node name="drops" at={MIDDLE} />
       <node name="numbers" {...LAYER} />
     </node>
     <Panel title="攻击奖励" x={-PANEL_X}>

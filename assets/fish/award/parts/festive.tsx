@@ -1,4 +1,6 @@
 import { Dim, Glow, Rays } from '@game/assets/theme';
+import { LeadingFigure } from '@game/assets/widgets/parts/figure';
+import { EventBand } from '@game/client/handle/layerScript/award/EventBand';
 import { Animation, type Clip, ease, type NodeProps, type Pair, Particles } from '@game/engine';
 
 /** The whole screen, also while the view is still springing open. */
@@ -20,6 +22,17 @@ const UNFOLD: Clip = {
         [0.4, 1, ease.quadOut],
       ],
     },
+    // The band must be there for it to hide behind.
+    guest: {
+      y: [
+        [0.2, -10],
+        [0.48, 90, ease.backOut],
+      ],
+      opacity: [
+        [0.2, 0],
+        [0.25, 255],
+      ],
+    },
     titles: {
       scale: [
         [0, 0.2],
@@ -35,16 +48,23 @@ const FLASH: Clip = {
   nodes: { flash: { scale: [0.7, 1.6], opacity: [255, 0] } },
 };
 
-/** A band of light that unfolds across the dimmed screen. Its children are the titles above it. */
+/** A band that unfolds across the dimmed screen, in the colours of the open event. Its children are the titles above it. */
 export const Festive = ({ children, ...props }: NodeProps) => (
   <node {...props}>
+    <EventBand />
     <Animation clips={[UNFOLD]} playOnLoad />
     <Dim size={SCREEN} opacity={180} />
     <node name="halo" at={[0, 120]}>
       <Glow size={[760, 440]} color="#ff9d2e" blend="add" opacity={170} />
       <Rays size={[620, 620]} color="#ffc93c" blend="add" />
     </node>
-    <sprite name="band" spriteFrame="fish/award/res/band" size={[1386, 280]} at={[0, -14]} />
+    <node name="guest" at={[-426, 90]} scale={0.86}>
+      <LeadingFigure />
+    </node>
+    <node name="band" at={[0, -14]}>
+      <sprite name="cloth" spriteFrame="fish/award/res/band" size={[1520, 280]} />
+      <sprite name="trim" spriteFrame="fish/award/res/trim" size={[1386, 280]} />
+    </node>
     <node name="glints" size={[1000, 300]}>
       <Particles spriteFrame="theme/sparkle" rate={14} life={[0.8, 1.6]} speed={[10, 40]} direction={[70, 110]} />
     </node>

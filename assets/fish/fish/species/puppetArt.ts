@@ -17,6 +17,12 @@ export const portrait = ({ back, body, head, arm }: Figure): Picture => layer(ba
 export const layersOf = (folder: string, figure: Figure): Art =>
   Object.fromEntries(Object.entries(figure).map(([part, ink]) => [`${folder}/${part}`, layer(ink)]));
 
+/** The same for one that takes blows. */
+export const hittableLayersOf = (folder: string, figure: Figure): Art => ({
+  ...layersOf(folder, figure),
+  [`${folder}/caught`]: trimmed(layer(whenCaught(figure.head))),
+});
+
 /** All that a `Puppet` of the kind shows, and `more`, on a sheet of their own. */
 export function puppetArt(kind: number, draw: () => Figure, token: string, more: Art = {}): Art {
   const figure = draw();

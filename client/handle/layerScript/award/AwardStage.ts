@@ -3,6 +3,7 @@ import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { act, Animation, bind, bindAll, Button, ease, Label, Node, Prefab } from '@game/engine';
 import { PropFrameScript } from '../bag/PropFrameScript';
 import type { Gain } from './awardLists';
+import { EventBand } from './EventBand';
 import { OpenAwardItemScript } from './OpenAwardItemScript';
 
 const CELL_DELAY_SECONDS = 0.2;
@@ -10,6 +11,8 @@ const CELL_PITCH = 112;
 const OPENED_PITCH = 206;
 /** Few awards are shown larger: the row may grow this much, and this wide. */
 const LARGEST_ROW = { scale: 1.5, width: 1040 };
+/** The line below the awards is then on the plate, too. */
+const SMALL_FOOT = { scale: 0.8, rise: 66 };
 const POP_IN = act.scaleTo(0.15, 0.85, ease.backOut);
 const HOPS = act.sequence(...[30, -30, 30].map(y => act.moveBy(0.2, { x: 0, y }, ease.sineInOut)));
 
@@ -35,13 +38,21 @@ export abstract class AwardStage extends WebsocketComponent {
   p_sqAwardLayerBonus = bind(Node);
   p_useBtnNode = bind(Node);
 
+  /** A single prize of an open event hides as little of its game as it can. */
+  protected giveWay(): void {
+    if (!this.aniNode.component(EventBand).giveWay()) return;
+    this.layNode.y = this.aniNode.y;
+    this.p_useBtnNode.y = this.aniNode.y + SMALL_FOOT.rise;
+    this.p_useBtnNode.scale = SMALL_FOOT.scale;
+  }
+
   /** Pops the cells up one after another. It ends every timer, and never resolves once its own is ended. */
   protected async onShowAward(gains: readonly Gain[]): Promise<void> {
     const { layNode } = this;
     this.unscheduleAll();
     layNode.destroyAllChildren();
     layNode.active = true;
-    layNode.scale = Math.min(LARGEST_ROW.scale, LARGEST_ROW.width / (gains.length * CELL_PITCH));
+    layNode.scale = Math.min(LARGEST_ROW.scale, LARGEST_ROW.width / (gains.length * CELL_PITCH)) * this.aniNode.scale;
     for (const [index, gain] of gains.entries()) {
       await this.wait(CELL_DELAY_SECONDS);
       void this.popCell(gain, placeInRow(index, gains.length, CELL_PITCH));

@@ -1,6 +1,7 @@
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
+import { GAINS_SHOWN } from '@game/client/util/Components/awards/EventFigure';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { AwardViewData } from '@game/client/util/gameutil/awards';
@@ -131,6 +132,8 @@ export class OpenAwardLayerScript extends AwardStage {
     this.usable = useItems?.length ? useItems : onGetUseItems(sorted);
     this.page = sorted.slice(0, CELLS_PER_PAGE);
     this.nextPage = sorted.slice(CELLS_PER_PAGE);
+    if (sorted.length === 1 && !useItems && !ext?.sqBonus) this.giveWay();
+    events.emit(GAINS_SHOWN, ext?.isClaim ? 'nod' : 'hop');
     await this.onShowAward(this.page);
     this.areCellsUp = true;
 

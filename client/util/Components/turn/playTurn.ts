@@ -96,7 +96,7 @@ async function runCourse<Reply>(
     await whileInSight(owner, () => course.show?.(reply));
     const awards = request.awardsOf?.(reply) ?? (reply as { awards?: Award[] }).awards ?? [];
     if (course.present) course.present(awards, reply);
-    else GameUtil.showAward(awards);
+    else GameUtil.showAward(awards, false, { isClaim: !course.cost && !course.show });
   }
   function catchUp(): void {
     // No reply tells what was spent. These totals must be asked for after the awards are credited, or they count twice.

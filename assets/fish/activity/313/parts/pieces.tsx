@@ -126,11 +126,13 @@ const HOVER: Clip = {
   nodes: { body: { y: [0, 9, 0] }, 'body/arm': { angle: [2, -4, 2] } },
 };
 
-export const Hunter = (props: NodeProps) => (
+/** One who fights has a face for it. */
+export const Hunter = ({ isHittable = false, ...props }: NodeProps & { isHittable?: boolean }) => (
   <node name="hunter" {...props}>
     <Animation clips={[HOVER]} playOnLoad />
     <Glow color="#bff4ff" opacity={130} size={[340, 340]} />
     <sprite name="body" spriteFrame={res('hunter')}>
+      {isHittable && <sprite name="caught" spriteFrame={res('caught')} active={false} />}
       <sprite name="arm" spriteFrame={res('arm')} />
     </sprite>
   </node>

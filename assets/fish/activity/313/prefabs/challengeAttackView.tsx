@@ -1,4 +1,5 @@
 import { BACKDROP_SIZE, Bar, CloseButton, Digits, Icon, LEFT, RIGHT, TextButton } from '@game/assets/theme';
+import { Target } from '@game/assets/widgets/parts/blow';
 import {
   _dtList,
   ShanHaiChallengeAttack as Fight,
@@ -76,22 +77,11 @@ const impact = (x: number): Curves => ({
   ],
 });
 
-const SHAKE: Curves = {
-  y: [
-    [0, 0],
-    [HIT, 0],
-    [HIT + 0.05, -12],
-    [HIT + 0.12, 8],
-    [HIT + 0.2, 0],
-  ],
-};
-
 const ATTACKS: Clip[] = [
   {
     name: 'attack_1',
     seconds: 1.5,
     nodes: {
-      '.': SHAKE,
       attacker: {
         x: [
           [0, -X],
@@ -139,7 +129,6 @@ const ATTACKS: Clip[] = [
     name: 'attack_2',
     seconds: 1.5,
     nodes: {
-      '.': SHAKE,
       demon: {
         x: [
           [0, X],
@@ -225,6 +214,7 @@ export default (
       p_atkLbNode={each('numbers')}
       p_reduceHpPre={damage}
       p_anim="stage"
+      p_struck={['attacker/struck', 'demon/struck']}
       p_bossNode="beast"
     />
     <Animation clips={[ENTER]} playOnLoad />
@@ -233,12 +223,16 @@ export default (
       <Animation clips={ATTACKS} />
       <sprite spriteFrame={res('lair')} at={[X, GROUND - 112]} />
       <node name="attacker" at={[-X, GROUND]}>
-        <Hunter scale={1.15} />
+        <Target width={230}>
+          <Hunter scale={1.15} isHittable />
+        </Target>
       </node>
       <node name="demon" at={[X, GROUND]}>
-        <node name="mirror" scale={[-1.15, 1.15]}>
-          <node name="beast" />
-        </node>
+        <Target width={270}>
+          <node name="mirror" scale={[-1.15, 1.15]}>
+            <node name="beast" />
+          </node>
+        </Target>
       </node>
       <sprite name="sword" spriteFrame={res('sword')} active={false} />
       <sprite name="burst" spriteFrame={res('burst')} at={[0, GROUND]} scale={0} />

@@ -1,11 +1,13 @@
 import { Bar, Glow, Icon, LEFT, Outlined, TextButton, Toast } from '@game/assets/theme';
+import { Target } from '@game/assets/widgets/parts/blow';
 import { BingXueDaZuoZhanLayer } from '@game/client/handle/layerScript/Activity/334/BingXueDaZuoZhanLayer';
-import { Animation, call, type Clip, ease, type MethodName, Skeleton } from '@game/engine';
+import { Animation, call, type Clip, ease, type MethodName, type Pair, Skeleton } from '@game/engine';
 import { PageScene } from '../../kit/parts/frames';
 import { look } from './look';
 
 const on = (method: MethodName<BingXueDaZuoZhanLayer>) => call(BingXueDaZuoZhanLayer, method);
 const FORMS = [0, 1, 2, 3];
+const FEET: Pair = [0.5, 0.08];
 
 const idle = (form: number): Clip => ({
   name: `idle${form + 1}`,
@@ -77,13 +79,18 @@ export const battlePage = (
       p_snowBallLb="timeLeft"
     />
     <PageScene picture={`${look}/field`} />
-    <node name="snowMan" at={[0, -112]}>
-      <Skeleton clips={[...FORMS.map(idle), ...FORMS.slice(1).map(change)]} />
-      {FORMS.map(form => (
-        <sprite name={`form${form}`} spriteFrame={`${look}/snowman${form}`} anchor={[0.5, 0.08]} opacity={0} />
-      ))}
-      <Glow name="flash" color="#ffffff" size={[560, 560]} at={[0, 130]} opacity={0} />
-    </node>
+    <Target name="fed" width={200} ground={0} height={90} spark={`${look}/look/token`} at={[0, -112]}>
+      <node name="snowMan">
+        <Skeleton clips={[...FORMS.map(idle), ...FORMS.slice(1).map(change)]} />
+        {FORMS.map(form => (
+          <sprite name={`form${form}`} spriteFrame={`${look}/snowman${form}`} anchor={FEET} opacity={0}>
+            <sprite name="caught" spriteFrame={`${look}/wincing${form}`} anchor={FEET} active={false} />
+          </sprite>
+        ))}
+        <Glow name="flash" color="#ffffff" size={[560, 560]} at={[0, 130]} opacity={0} />
+      </node>
+    </Target>
+    <sprite name="snowball" spriteFrame={`${look}/look/token`} size={[64, 64]} opacity={0} />
     <node name="levelUp" at={[0, 100]}>
       <Animation clips={[LEVEL_UP]} />
       <Outlined name="word" text="升级啦！" fontSize={44} color="#ffe680" opacity={0} />

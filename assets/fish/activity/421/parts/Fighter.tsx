@@ -62,7 +62,7 @@ export const fighter = ({ folder, isFacingLeft, at }: FighterProps) => (
   <node name="fighter" at={at} scale={[isFacingLeft ? -1 : 1, 1]}>
     <ClipSound />
     <Skeleton clips={CLIPS} />
-    <LayeredFigure folder={folder} />
+    <LayeredFigure folder={folder} isHittable={isFacingLeft} />
     <sprite name="spark" spriteFrame={`${look}/spark`} opacity={0} />
   </node>
 );

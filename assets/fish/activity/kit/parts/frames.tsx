@@ -1,7 +1,6 @@
 import {
   BACKDROP_SIZE,
   CloseButton,
-  Glow,
   grown,
   Icon,
   LEFT,
@@ -15,13 +14,14 @@ import {
   Toast,
   typeSizes,
 } from '@game/assets/theme';
+import { LeadingFigure } from '@game/assets/widgets/parts/figure';
 import { LatePicture } from '@game/client/res/LatePicture';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ActivityMsgBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
-import { Animation, call, type Children, type Clip, type HandlerCall, type NodeProps, type Pair } from '@game/engine';
+import { call, type Children, type HandlerCall, type NodeProps, type Pair } from '@game/engine';
 
 /** `look` is the folder for which `eventLook` has drawn an event's pictures. */
 export interface Looks {
@@ -39,20 +39,9 @@ const TAB_TOP = 196;
 /** The bindings of any hub in a `HubFrame`. */
 export const HUB_NODES = { tagList: 'tagList', subContentContainer: 'pages' };
 
-const FLOAT: Clip = {
-  name: 'float',
-  seconds: 3.6,
-  loop: true,
-  nodes: { body: { y: [0, 5, 8, 5, 0], angle: [0, 1, 0, -1, 0] } },
-};
-
-/** The event's leading figure, gently afloat. */
+/** The event's leading figure. */
 export const Figure = ({ look, ...props }: NodeProps & Looks) => (
-  <node name="figure" {...props}>
-    <Animation clips={[FLOAT]} playOnLoad />
-    <Glow color="#ffffff" opacity={110} size={[340, 420]} />
-    <sprite name="body" spriteFrame={`${look}/look/figure`} />
-  </node>
+  <LeadingFigure picture={`${look}/look/figure`} {...props} />
 );
 
 interface HubTabsProps extends Looks {

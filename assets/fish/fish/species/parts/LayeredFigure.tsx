@@ -3,14 +3,24 @@ import { PUPPET_SIDE } from '../puppet';
 
 const SHOULDER = [30, -10] as const;
 
-/** The bones "figure/back", "body", "head" and "arm" of a figure whose pictures `layersOf` has drawn into the folder. */
-export const LayeredFigure = ({ folder, children, ...props }: NodeProps & { folder: string }) => (
+/**
+ * The bones "figure/back", "body", "head" and "arm" of a figure whose pictures `layersOf` has drawn into the folder, or
+ * `hittableLayersOf` with the face "caught".
+ */
+export const LayeredFigure = ({
+  folder,
+  isHittable = false,
+  children,
+  ...props
+}: NodeProps & { folder: string; isHittable?: boolean }) => (
   <node name="figure" {...props}>
     <node name="back">
       <SwimMesh spriteFrame={`${folder}/back`} rate={0.6} sway={0.02} pulse={0.012} />
     </node>
     <sprite name="body" spriteFrame={`${folder}/body`} />
-    <sprite name="head" spriteFrame={`${folder}/head`} />
+    <sprite name="head" spriteFrame={`${folder}/head`}>
+      {isHittable && <sprite name="caught" spriteFrame={`${folder}/caught`} active={false} />}
+    </sprite>
     <sprite
       name="arm"
       spriteFrame={`${folder}/arm`}

@@ -47,6 +47,11 @@ export class Liveliness extends Component {
     this.show(this.paddle, true);
   }
 
+  /** Shuts its eyes at once, and for no longer than else. */
+  blink(): void {
+    this.untilBlink = 0;
+  }
+
   /** In the body's colour, where its wave has carried that place. */
   private show(part: Node, isShown: boolean): void {
     if (part.active !== isShown) part.active = isShown;

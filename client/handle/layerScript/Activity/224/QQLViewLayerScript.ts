@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { Struck } from '@game/client/util/Components/animation/Struck';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { randomA2B } from '@game/client/util/math/draws';
@@ -200,7 +201,10 @@ export class QQLViewLayerScript extends WebsocketComponent {
     hammer.run(
       act.sequence(
         act.rotateTo(0.1, 45),
-        act.call(() => hitParticle.restart()),
+        act.call(() => {
+          hitParticle.restart();
+          hole.getComponentInChildren(Struck)?.take(this.node);
+        }),
         act.rotateTo(0.1, 0),
         act.call(() => (hammer.active = false)),
       ),

@@ -1,4 +1,5 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { Struck } from '@game/client/util/Components/animation/Struck';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { roundFun } from '@game/client/util/math/amounts';
@@ -7,11 +8,19 @@ import { withoutMarks } from '@game/client/util/PropmultManager';
 import { open, tell } from '@game/client/util/shorthands';
 import { Times } from '@game/common/data/times';
 import { type BingXueBattlePageResp, type BingXueBattlePkEndResp, buildProto, CmdCode } from '@game/common/proto';
-import { Animation, bind, type ClickEvent, Label, Node, ProgressBar, Skeleton, Sprite } from '@game/engine';
+import { act, Animation, bind, type ClickEvent, Label, Node, ProgressBar, Skeleton, Sprite } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import { BingXueViewConstantVals } from './BingXueConstanVals';
 import { BingXueSubContentIndex, BingXueSubMsgMap } from './BingXuePages';
 import { snowmanClips } from './snowmanClips';
+
+/** From the button below to the snowman's belly. */
+const THROW = act.sequence(
+  act.place({ x: -150, y: -170 }),
+  act.show(),
+  act.parallel(act.jumpTo(0.4, { x: 0, y: -30 }, 110), act.rotateBy(0.4, 400)),
+  act.hide(),
+);
 
 /** The player's snowman: he feeds it snowballs, and races another player's for an hour. */
 export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
@@ -22,6 +31,8 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
   p_feedProgress = bind(ProgressBar);
   p_feedProgressLb = bind(Label);
   snowMan = bind(Skeleton);
+  fed = bind(Struck);
+  snowball = bind(Node);
   p_snowLevelUpAnim = bind(Animation);
 
   p_pkNode = bind(Node);
@@ -125,7 +136,7 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
     if (this.data.snowBallCount < this.data.feedNeedBalls) return tell(shortage);
     void this.play(
       request(CmdCode.BING_XUE_FEED, buildProto.BingXueBattleFeedResp, buildProto.BingXueBattleFeedReq, { times }),
-      { show: () => this.watchGrowth(), refresh: () => this.catchUp() },
+      { show: () => Promise.all([this.throwSnowball(), this.watchGrowth()]), refresh: () => this.catchUp() },
     );
   }
 
@@ -133,6 +144,11 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
     // The reply would bring a page back that was left during the show.
     if (this.node.active) this.refresh();
     this.sendLoginMsg(CmdCode.BING_XUE_MAIN_PAGE);
+  }
+
+  private async throwSnowball(): Promise<void> {
+    await this.snowball.perform(THROW);
+    this.fed.take(this.fed.node);
   }
 
   /** A new form is to be seen before the awards cover it. */

@@ -1,3 +1,4 @@
+import { Struck } from '@game/client/util/Components/animation/Struck';
 import { act, type Component, type Node, type Point, type Skeleton } from '@game/engine';
 
 const _pos = { idel: -251, move: 53, y: 14, hp: { x: 298, y: 110 } };
@@ -49,6 +50,7 @@ export class DungeonFight {
   private async react(damage: number, isLast: boolean): Promise<void> {
     const { screen, monster } = this.parts;
     await screen.wait(_animaConfig.playHitDelay);
+    monster.node.getComponentInParents(Struck)?.take(screen.node);
     screen.scheduleOnce(() => this.showDamage(damage), _animaConfig.attackShowHpT);
     if (isLast) return monster.perform(_spineAnim.die);
     await monster.perform(_spineAnim.hit);

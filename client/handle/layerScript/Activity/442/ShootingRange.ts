@@ -3,7 +3,9 @@ import { BulletCollisionType, FishCollisionType } from '@game/client/handle/Game
 import { Fish } from '@game/client/handle/Game/fish/Fish';
 import { Fish104 } from '@game/client/handle/Game/fishKinds/bosses/emperors';
 import { NetScript } from '@game/client/handle/Game/bullet/NetScript';
+import { Liveliness } from '@game/client/handle/Game/fish/looks/Liveliness';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { Struck } from '@game/client/util/Components/animation/Struck';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
 import { ReflectUtil } from '@game/client/util/ReflectUtil';
@@ -78,12 +80,20 @@ export class ShootingRange {
       this.addNet(bullet.position);
       this.bullets.put(bullet);
     }
+    if (touching.length > 0) this.hurt(boss);
     return touching.length;
   }
 
   destroy(): void {
     this.bullets.destroy();
     this.nets.destroy();
+  }
+
+  private hurt({ node }: Fish): void {
+    const struck = node.getComponentInParents(Struck);
+    // The whole screen would never rest under fire.
+    struck?.take(struck.node);
+    node.getComponentInChildren(Liveliness)?.blink();
   }
 
   private addNet(point: Point): void {

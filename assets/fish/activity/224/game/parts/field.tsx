@@ -1,5 +1,6 @@
 import { Glints } from '@game/assets/fish/texiao/parts/sprays';
 import { Bar } from '@game/assets/theme';
+import { Target } from '@game/assets/widgets/parts/blow';
 import { QQLAnimalScript } from '@game/client/handle/layerScript/Activity/224/QQLAnimalScript';
 import { ANIMAL_IDS, HOLE_COUNT } from '@game/common/data/whackAMole';
 import { range } from '@game/common/range';
@@ -14,6 +15,8 @@ const COLUMNS = 3;
 const MOUTH = 52;
 const SHAFT = { size: [180, 190] as Pair, anchor: [0.5, 74 / 190] as Pair };
 
+const STANCE = { width: 190, ground: 80 };
+
 const looping = (seconds: number, nodes: Clip['nodes']): Clip[] => [
   { name: 'idle', seconds, loop: true, easing: ease.sineInOut, nodes },
 ];
@@ -21,8 +24,12 @@ const looping = (seconds: number, nodes: Clip['nodes']): Clip[] => [
 export const liveAnimal = (id: number) => (
   <node name={`animal${id}`}>
     <QQLAnimalScript btnNode="target" />
-    <Animation clips={looping(1.1, { figure: { angle: [-3, 3, -3], scaleY: [1, 1.04, 1] } })} playOnLoad />
-    <sprite name="figure" spriteFrame={`${ART}alive_${id}`} />
+    <Target {...STANCE}>
+      <Animation clips={looping(1.1, { figure: { angle: [-3, 3, -3], scaleY: [1, 1.04, 1] } })} playOnLoad />
+      <sprite name="figure" spriteFrame={`${ART}alive_${id}`}>
+        <sprite name="caught" spriteFrame={`${ART}dead_${id}`} active={false} />
+      </sprite>
+    </Target>
     <button name="target" size={[190, 150]} silent onClick={call(QQLAnimalScript, 'onClickAnimal', String(id))} />
   </node>
 );
@@ -35,14 +42,16 @@ const circling = (i: number) => {
 
 export const deadAnimal = (id: number) => (
   <node name={`dizzy${id}`}>
-    <Animation
-      clips={looping(0.9, { figure: { angle: [-7, 7, -7] }, ...Object.fromEntries(STARS.map(circling)) })}
-      playOnLoad
-    />
-    <sprite name="figure" spriteFrame={`${ART}dead_${id}`} />
-    {STARS.map(i => (
-      <sprite name={`star${i}`} spriteFrame={`${ART}star`} />
-    ))}
+    <Target {...STANCE}>
+      <Animation
+        clips={looping(0.9, { figure: { angle: [-7, 7, -7] }, ...Object.fromEntries(STARS.map(circling)) })}
+        playOnLoad
+      />
+      <sprite name="figure" spriteFrame={`${ART}dead_${id}`} />
+      {STARS.map(i => (
+        <sprite name={`star${i}`} spriteFrame={`${ART}star`} />
+      ))}
+    </Target>
   </node>
 );
 

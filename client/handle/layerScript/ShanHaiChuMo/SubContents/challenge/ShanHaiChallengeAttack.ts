@@ -1,4 +1,6 @@
+import { hurtBoss } from '@game/client/handle/Game/roomPlay/qianpao/caveBoss';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { Struck } from '@game/client/util/Components/animation/Struck';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
@@ -25,6 +27,7 @@ export class ShanHaiChallengeAttack extends ResourceKeepComponent {
   p_reduceHpPre = bind(Prefab);
   p_anim = bind(Animation);
   p_bossNode = bind(Node);
+  p_struck = bindAll(Struck);
 
   private duel!: Duel;
   private _allDamage = [0, 0];
@@ -77,6 +80,8 @@ export class ShanHaiChallengeAttack extends ResourceKeepComponent {
     const taken = (this._allDamage[defender] += damage);
     await this.wait(_dtList.reduceDt);
 
+    this.p_struck[defender].take(this.node);
+    if (defender === BOSS) hurtBoss(this.p_bossNode);
     MusicManger.playEffectById(Effect.SHANHAI_CHALLENGATK);
     this.p_hpAry[defender].progress = Math.max(0, 1 - taken / this._hp[defender]);
     const number = this.p_atkLbNode[defender].addChild(this.p_reduceHpPre.instantiate());
