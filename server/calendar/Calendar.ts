@@ -127,6 +127,18 @@ export class Calendar {
     return chosen === season ? this.seasonTurn() : undefined;
   }
 
+  /** For a player who leaves his season, it ends at once. */
+  changeSeason(player: Player, id: number): void {
+    const { record } = player;
+    const former = record.season;
+    const running = this.occasions.filter(occasion => occasion.isOpen(player));
+    record.season = id;
+    const left = running.filter(occasion => !occasion.isOpen(player));
+    record.season = former;
+    this.mailUnclaimed(player, left);
+    record.season = id;
+  }
+
   /** The turn that all seasons take, whoever plays which. */
   seasonTurn(): Run {
     const { programme } = this.world.scenarios;
@@ -164,7 +176,11 @@ export class Calendar {
     for (const player of accounts.players) this.endRuns(player, next);
     if (this.endsBefore(next, 'week')) hooks.emit('weekEnds');
     if (this.endsBefore(next, 'month')) hooks.emit('monthEnds');
-    for (const player of accounts.players) this.mailUnclaimed(player, next);
+    for (const player of accounts.players)
+      this.mailUnclaimed(
+        player,
+        [...CALENDAR_PERIODS, ...this.occasions].filter(period => this.endsBefore(next, period, player)),
+      );
     this.isSettling = false;
     this.open.day = next;
   }
@@ -181,11 +197,9 @@ export class Calendar {
   }
 
   /** All in one letter. Whoever wasn't there in a period has earned nothing in it. */
-  private mailUnclaimed(player: Player, nextDay: number): void {
+  private mailUnclaimed(player: Player, periods: readonly Period[]): void {
     const { hooks, tally, post } = this.world;
-    const ended = [...CALENDAR_PERIODS, ...this.occasions].filter(
-      period => this.endsBefore(nextDay, period, player) && tally.knows(player, period),
-    );
+    const ended = periods.filter(period => tally.knows(player, period));
     const awards: Award[] = [];
     const ask = () => hooks.emit('unclaimed', awards, player, ended);
     ask();

@@ -4,11 +4,12 @@ import type { Player } from '../accounts/Player';
 import type { Kit } from '../feature';
 import { periodOf } from './awards';
 
-/** Mails what a player has earned in a period and not claimed by its end. `take` marks it as claimed. */
+/** Mails what a player has earned in a period and not claimed by its end, or its event's. `take` marks it as claimed. */
 export function mailLeftovers(kit: Kit, per: Period | undefined, take: (player: Player) => readonly Award[]): void {
   const period = periodOf(kit, per);
   if (period === 'life') return;
   kit.when('unclaimed', (awards, player, ended) => {
-    if (ended.includes(period) && (kit.occasion?.isOpen(player) ?? true)) awards.push(...take(player));
+    const isOver = [period, kit.occasion].some(it => it && ended.includes(it));
+    if (isOver && (kit.occasion?.isOpen(player) ?? true)) awards.push(...take(player));
   });
 }

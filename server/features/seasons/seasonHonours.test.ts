@@ -35,10 +35,12 @@ it('pays an official of the province war every day, and his ranks at the end', (
 
 it.each([
   ['merit that was left when the season ended', 'meritWar', 'end the event', 1200 * 40],
+  ['merit that is left by a player who changes to another season', 'meritWar', undefined, 1200 * 40],
   ['a divine office before the next takes its place', 'godWar1', 'go on a week', 100_000],
 ])('pays for %s', (_what, scenario, cue, beans) => {
   const { player, world } = inSeason(scenario);
-  world.scenarios.cue(cue, player);
+  if (cue) world.scenarios.cue(cue, player);
+  else world.calendar.changeSeason(player, 6);
   world.today();
   const awards = player.record.mails.flatMap(mail => mail.awards);
   expect(Math.max(...awards.map(({ id, count }) => (id === -1 ? count : 0)))).toBeGreaterThanOrEqual(beans);

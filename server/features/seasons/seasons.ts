@@ -163,7 +163,7 @@ export const seasons = feature('seasons', kit => {
   );
   when('logout', player => {
     const wish = wishOf(player);
-    if (wish.season) player.record.season = wish.season;
+    if (wish.season) world.calendar.changeSeason(player, wish.season);
     wish.season = 0;
   });
 
