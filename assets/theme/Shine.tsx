@@ -46,3 +46,8 @@ export const Shine = ({ size: [width, height], children, ...props }: NodeProps &
     {children}
   </sprite>
 );
+
+/** The same over the face of a button that names a price. */
+export const PriceShine = ({ size: [width, height] }: { size: Pair }) => (
+  <Shine size={[width - 12, height - 8]} at={[0, 2]} />
+);

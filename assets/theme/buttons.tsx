@@ -1,6 +1,6 @@
 import type { HandlerCall, NodeProps, Pair, TagProps } from '@game/engine';
 import { grown, Icon, type SpriteProps } from './decoration';
-import { Shine } from './Shine';
+import { PriceShine } from './Shine';
 import { TabInk } from './TabInk';
 import { Caption, Outlined, Text } from './text';
 import { tones, typeSizes, type ToneName } from './tokens';
@@ -64,7 +64,7 @@ export function PriceButton({ icon = 'theme/coin', text, children, ...props }: P
   const box: Pair = [size[0] - side - 30, size[1]];
   return (
     <TextButton {...props} tone={tone}>
-      <Shine size={[size[0] - 12, size[1] - 8]} at={[0, 2]} />
+      <PriceShine size={size} />
       <Icon picture={icon} side={side} at={[14 + (side - size[0]) / 2, FACE_Y]} />
       <Caption name="price" tone={tone} text={text} fontSize={fontSize} size={box} at={[side / 2 + 2, FACE_Y]} />
       {children}

@@ -7,6 +7,7 @@ import {
   Panel,
   Paper,
   Pill,
+  PriceShine,
   Rays,
   Tab,
   TextButton,
@@ -47,6 +48,7 @@ const Item = ({ tone, onBuy, children }: { tone: ToneName; onBuy: HandlerCall; c
     <Title name="name" fontSize={26} size={[200, 34]} at={[0, 132]} />
     <Outlined name="amount" fontSize={20} wrap size={[196, 50]} at={[0, -58]} />
     <TextButton name="buy" tone="gold" size={[176, 56]} at={[0, -116]} onClick={onBuy}>
+      <PriceShine size={[176, 56]} />
       <layout gap={5} at={[0, 3]}>
         <Icon name="coupon" picture="theme/ticket" side={32} />
         <Caption name="price" tone="gold" fontSize={26} size={[84, 36]} />

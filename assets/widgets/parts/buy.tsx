@@ -6,6 +6,7 @@ import {
   grown,
   Icon,
   LEFT,
+  PriceShine,
   RIGHT,
   Row,
   type SpriteProps,
@@ -64,7 +65,9 @@ export const BuyButton = ({
 }: PriceProps & { dark?: boolean }) => (
   <button name="buyBtn" size={size} onClick={call(BuyBtn, 'onGetClick')} {...props}>
     <BuyBtn p_price="ly/lb" />
-    <sprite name="btn" spriteFrame={`theme/button-${tone}`} size={grown(size, 4)} />
+    <sprite name="btn" spriteFrame={`theme/button-${tone}`} size={grown(size, 4)}>
+      <PriceShine size={size} />
+    </sprite>
     <PriceLine tone={tone} text={text} icon={icon} height={size[1]} />
     <DoneMark name="ygm" text="已购买" dark={dark} active={false} />
     {children}
@@ -82,6 +85,7 @@ export const TicketButton = ({
 }: PriceProps) => (
   <TextButton name="ticketBtn" tone={tone} size={size} {...props}>
     <TicketBtn />
+    <PriceShine size={size} />
     <PriceLine tone={tone} text={text} icon={icon} height={size[1]} />
     {children}
   </TextButton>
@@ -98,6 +102,7 @@ export const CostButton = ({
 }: PriceProps) => (
   <TextButton name="buyBtn" tone={tone} size={size} {...props}>
     <BuyBtnPlus limitWidth={size[0] - 28} />
+    <PriceShine size={size} />
     <Icon picture={icon} side={size[1] * 0.6} anchor={LEFT} at={[0, FACE_Y]} />
     <Caption
       name="title"

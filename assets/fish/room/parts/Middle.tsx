@@ -156,7 +156,7 @@ function SmallEntry({ mode, ...props }: EntryProps) {
         )}
       </TileFace>
       {mode === 'season' && <SeasonNews size="Min" badge={{ at: [28, -30] }} dot={[98, 44]} />}
-      {mode === 'arena' && <ArenaLock at={[38, -30]} scale={0.9} />}
+      {mode === 'arena' && <ArenaLock at={[40, -21]} scale={0.9} />}
       {mode === 'bossPlay' && <CarnivalNews pool={{ at: [24, -44] }} badge={{ at: [24, -44] }} />}
     </button>
   );
