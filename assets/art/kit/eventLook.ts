@@ -47,7 +47,8 @@ function titleOf({ title, letters, token }: EventLook): Picture {
 /** What of an event's face its icon takes. */
 export type IconLook = Pick<EventLook, 'title' | 'short' | 'letters' | 'frame' | 'figure'>;
 
-function iconOf({ title, short = title, letters, frame, figure }: IconLook, side: number): Picture {
+/** An event's icon: its figure leans out of the common ring, above its name. */
+export function eventIcon({ title, short = title, letters, frame, figure }: IconLook, side: number): Picture {
   return canvas(
     side,
     adjust(ringed(side * 0.8, { radial: [frame.rim, frame.top, frame.bottom] }), { at: [0, side * 0.05] }),
@@ -62,7 +63,7 @@ function iconOf({ title, short = title, letters, frame, figure }: IconLook, side
 
 /** The small icon of an event, by whose type the side columns of hall and room find it. */
 export const sideIcon = (type: number | string, look: IconLook): Art =>
-  oneByOne({ [`/fish/room/act_Icon/act_${type}`]: iconOf(look, SIDE_ICON) });
+  oneByOne({ [`/fish/room/act_Icon/act_${type}`]: eventIcon(look, SIDE_ICON) });
 
 function tabOf({ top, bottom, rim, edge }: Tone): Picture {
   const fill = [mix(top, bottom, 0.7), mix(bottom, edge, 0.45)];
@@ -87,7 +88,7 @@ export function eventLook(folder: string, look: EventLook): Art {
     figure: fitted(look.figure, [280, 380]),
     token: fitted(look.token, [96, 96]),
     // The hall shows this one without the others.
-    ...ownSheet('icon', { icon: iconOf(look, 132) }),
+    ...ownSheet('icon', { icon: eventIcon(look, 132) }),
   });
   return look.sideType ? { ...pictures, ...sideIcon(look.sideType, look) } : pictures;
 }

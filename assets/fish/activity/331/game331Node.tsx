@@ -1,9 +1,12 @@
+import { ROOM_SIDE } from '@game/assets/fish/room/parts/ActivityIcon';
 import { Badge, Bar, Glow, Icon, Outlined, SignButton } from '@game/assets/theme';
 import { XHlqGameButtonScript } from '@game/client/handle/layerScript/Activity/activity_331/XHlqGameButtonScript';
 import { Animation, call, type Clip, Particles } from '@game/engine';
 import { look } from './parts/look';
 
 const BAR_LENGTH = 269;
+const SCALE = 0.82;
+const SIDE = ROOM_SIDE / SCALE;
 const BOX_CLIPS: Clip[] = [
   { name: 'box_normal', seconds: 2.4, loop: true, nodes: { box: { angle: [0, 3, 0, -3, 0], scale: [1, 1.03, 1] } } },
   // The cannon on it ducks, and shoots gems.
@@ -23,7 +26,7 @@ const BOX_CLIPS: Clip[] = [
 ];
 
 export default (
-  <node name="game331Node" at={[130, 256]} scale={0.82}>
+  <node name="game331Node" at={[130, 256]} scale={SCALE}>
     <XHlqGameButtonScript
       currentPointsLabel="missing"
       canReceiveAwardCountLabel="badge/count"
@@ -61,8 +64,8 @@ export default (
         playOnLoad={false}
       />
       <Glow name="flash" size={[190, 190]} opacity={0} />
-      <button name="box" size={[88, 88]} onClick={call(XHlqGameButtonScript, 'clickEvent')}>
-        <Icon picture={`${look}/look/icon`} side={88} />
+      <button name="box" size={[SIDE, SIDE]} onClick={call(XHlqGameButtonScript, 'clickEvent')}>
+        <Icon picture={`${look}/look/icon`} side={SIDE} />
       </button>
     </node>
     <Badge name="badge" text="0" at={[30, 32]} active={false} />

@@ -6,6 +6,7 @@ import {
   clip,
   emblem,
   emoji,
+  eventIcon,
   eventLook,
   icon,
   layers,
@@ -74,7 +75,7 @@ export default {
     ...oneByOne({
       'resources/common/entrance/icon_90_z': icon(draw.expGourd()),
       'resources/common/propicon/icon_465': icon(draw.trialSeal()),
-      battleIcon: door(adjust(draw.crossedSwords(), { scale: 0.68 }), '争霸榜', 72),
+      battleIcon: eventIcon({ title: '争霸榜', letters: LETTERS, frame: FRAME, figure: draw.crossedSwords() }, 88),
     }),
     'door/assistant': door(avatar(1), '助理'),
     'door/merit': door(draw.badge(4), '战阶'),

@@ -4,14 +4,16 @@ import { call, type NodeProps, type TagProps } from '@game/engine';
 import { Sway } from './Sway';
 
 const SIDE = 88;
+/** With this, an icon's ring is as large as those of the room's own buttons. */
+export const ROOM_SIDE = 80;
 
-type FaceProps = TagProps<'button'> & { picture?: string };
+type FaceProps = TagProps<'button'> & { picture?: string; side?: number };
 
 /** A button whose "icon" sways now and then. */
-export const IconFace = ({ picture, children, ...props }: FaceProps) => (
-  <button name="btnNode" size={[SIDE, SIDE]} {...props}>
+export const IconFace = ({ picture, side = SIDE, children, ...props }: FaceProps) => (
+  <button name="btnNode" size={[side, side]} {...props}>
     {children}
-    <Icon picture={picture} side={SIDE}>
+    <Icon picture={picture} side={side}>
       <Sway />
     </Icon>
     <RedDot at={[28, 32]} active={false} />

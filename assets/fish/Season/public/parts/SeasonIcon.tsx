@@ -1,4 +1,4 @@
-import { IconFace } from '@game/assets/fish/room/parts/ActivityIcon';
+import { IconFace, ROOM_SIDE } from '@game/assets/fish/room/parts/ActivityIcon';
 import { SeasonExpressEntrance } from '@game/client/handle/Season/SeasonExpressEntrance';
 import { call } from '@game/engine';
 
@@ -8,6 +8,6 @@ type ViewName = SeasonExpressEntrance['p_viewName'];
 export const SeasonIcon = ({ picture, view }: { picture: string; view: ViewName }) => (
   <node name="seasonIcon" size={[88, 88]}>
     <SeasonExpressEntrance rp="redDot" p_viewName={view} />
-    <IconFace picture={picture} onClick={call(SeasonExpressEntrance, 'clickIconCb')} />
+    <IconFace picture={picture} side={ROOM_SIDE} onClick={call(SeasonExpressEntrance, 'clickIconCb')} />
   </node>
 );

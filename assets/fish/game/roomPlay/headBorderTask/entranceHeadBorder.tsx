@@ -1,6 +1,7 @@
-import { Bar, Outlined, RedDot, RoundButton, colors } from '@game/assets/theme';
+import { Bar, Outlined, RedDot, colors } from '@game/assets/theme';
 import { HeadBorderTaskEntrance } from '@game/client/handle/Game/headBorder/HeadBorderTaskEntrance';
 import { call } from '@game/engine';
+import { RingButton } from '../parts/RingButton';
 
 export default (
   <node name="entranceHeadBorder" size={[80, 84]}>
@@ -28,15 +29,14 @@ export default (
         </button>
       </node>
     </mask>
-    <RoundButton
+    <RingButton
       name="toggle"
       icon="fish/game/roomPlay/headBorderTask/icon"
-      side={64}
       onClick={call(HeadBorderTaskEntrance, 'onClick')}
     >
       <sprite name="done" spriteFrame="theme/glow" size={[120, 120]} zIndex={-1} color={colors.gold} active={false} />
       <Outlined name="count" fontSize={18} at={[0, -26]} />
       <RedDot at={[24, 26]} active={false} />
-    </RoundButton>
+    </RingButton>
   </node>
 );

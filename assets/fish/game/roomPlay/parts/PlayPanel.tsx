@@ -4,7 +4,6 @@ import {
   Icon,
   Outlined,
   RedDot,
-  RoundButton,
   SignButton,
   Toast,
   Digits,
@@ -12,6 +11,7 @@ import {
   tones,
 } from '@game/assets/theme';
 import type { Children, HandlerCall } from '@game/engine';
+import { RingButton } from './RingButton';
 
 /** The fields of a `RoomPlayEntrance` on the root beside a `PlayPanel`: `<BaiPaoPlayEntrance {...PANEL_NODES} />`. */
 export const PANEL_NODES = {
@@ -57,7 +57,7 @@ export const PlayPanel = ({ title, picture, tone, onOpen, onRule, inSmall, child
       <node name="bigSwitch" at={[BIG[0] / 2 + 8, -40]} />
     </button>
     <node name="small" at={[132, 526]} active={false}>
-      <RoundButton name="open" icon={picture} tone={tone} onClick={onOpen} />
+      <RingButton name="open" icon={picture} tone={tone} onClick={onOpen} />
       {inSmall}
       <node name="smallSwitch" at={[66, 0]} />
     </node>

@@ -1,4 +1,4 @@
-import { adjust, emoji, eventLook, icon, lettering, ownSheet, plate, rect, under } from '@game/assets/art';
+import { emoji, eventLook, lettering, ownSheet, plate, rect, under } from '@game/assets/art';
 import { tilesOf } from '@game/assets/fish/miniGames/match3/tiles';
 import * as draw from './drawings';
 import { look, res } from './parts/look';
@@ -17,7 +17,6 @@ export default {
     token: draw.goldIngot(),
   }),
   ...under(`${res}/`, {
-    ...ownSheet('entrance', { entrance: icon(adjust(god, { scale: 0.3 }), '欢喜财神', 92) }),
     ...tilesOf([
       ['coin', '#f0485a'],
       ['red-envelope', '#ffd84a'],

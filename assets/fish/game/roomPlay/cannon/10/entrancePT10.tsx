@@ -1,7 +1,8 @@
-import { Bar, Rays } from '@game/assets/theme';
+import { ROOM_SIDE } from '@game/assets/fish/room/parts/ActivityIcon';
+import { Bar, Icon, Rays } from '@game/assets/theme';
 import { CannonPlayerCaiShenEntrance as Entrance } from '@game/client/handle/Game/roomPlay/cannon/CannonPlayerCaiShenEntrance';
 import { Animation, call, type Clip } from '@game/engine';
-import { res } from './parts/look';
+import { look } from './parts/look';
 
 const BECKON: Clip = { name: 'beckon', seconds: 1, loop: true, nodes: { '.': { scale: [1, 1.2, 1] } } };
 
@@ -12,7 +13,7 @@ export default (
       <Animation clips={[BECKON]} playOnLoad />
       <Rays size={[150, 150]} />
     </node>
-    <sprite spriteFrame={`${res}/entrance`} at={[0, 8]} />
+    <Icon picture={`${look}/look/icon`} side={ROOM_SIDE} at={[0, 8]} />
     <Bar tone="gold" dark progress={0} size={[84, 14]} at={[0, -46]} />
   </button>
 );

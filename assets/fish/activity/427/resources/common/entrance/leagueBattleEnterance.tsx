@@ -1,5 +1,5 @@
 import { look } from '@game/assets/fish/activity/427/parts/look';
-import { IconFace } from '@game/assets/fish/room/parts/ActivityIcon';
+import { IconFace, ROOM_SIDE } from '@game/assets/fish/room/parts/ActivityIcon';
 import { Activity427MatchBattelEntrance } from '@game/client/handle/layerScript/league/Activity427MatchBattelEntrance';
 import { call } from '@game/engine';
 
@@ -7,6 +7,7 @@ export default (
   <IconFace
     name="leagueBattleEnterance"
     picture={`${look}/battleIcon`}
+    side={ROOM_SIDE}
     onClick={call(Activity427MatchBattelEntrance, 'onBattleButton')}
   >
     <Activity427MatchBattelEntrance />
