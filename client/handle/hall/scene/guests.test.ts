@@ -70,6 +70,15 @@ it.each([
   expect(shown()).toEqual([false, true, true]);
 });
 
+it('offers the season that has begun at midnight', async () => {
+  const game = await startInHall({ scenario: 'season6' });
+  game.player.record.season = 5;
+  events.emit(ConstantVals.TODAYEND);
+  await game.quiet();
+  chooseMode('season');
+  await game.until('加入蜀吴');
+});
+
 it.each([
   ['godWar', 'godWarNode/godWarHallRoomView'],
   ['fourSymbols', 'fourSymbolsNode/fourSymbolsPanel'],

@@ -26,6 +26,8 @@ export function beginVisit(screen: HallPrefabHandle): void {
 /** Midnight passes while the player is in the hall. */
 export function beginDay(): void {
   showOffersOfToday();
+  // Another season may have begun.
+  ask(CmdCode.SEASON_ROOM_INFO);
   GameUtil.sendNewRedPointReq();
 }
 
