@@ -1,11 +1,12 @@
-import { Caption, Cell, colors, Icon, LEFT, Panel, Row, Text, TextButton } from '@game/assets/theme';
+import { Cry, StagePanel } from '@game/assets/fish/activity/kit/parts/stage';
+import { Caption, Cell, colors, Icon, LEFT, Row, Text, TextButton } from '@game/assets/theme';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { DayGiftItemScript } from '@game/client/handle/layerScript/gifts/daily/DayGiftItemScript';
 import { DayGiftLayerScript } from '@game/client/handle/layerScript/gifts/daily/DayGiftLayerScript';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { call } from '@game/engine';
-import { Hero } from './parts/Hero';
 
+const LOOK = 'fish/activity/113';
 const BUTTON = { size: [150, 58], at: [190, 0] } as const;
 
 const row = (
@@ -37,10 +38,11 @@ export default (
   <node name="dayGift">
     <DayGiftLayerScript rows="content" rowPre={row} />
     <DestroyUnLockPopViewList />
-    <Panel title="每日礼包" onClose={call(DayGiftLayerScript, 'onClickClose')} />
-    <Hero picture="daily" tone="pink" slogan="天天特惠" note="每个礼包每日限购1次" />
-    <scrollView size={[560, 430]} at={[142, -18]}>
-      <layout name="content" type="column" gap={8} />
-    </scrollView>
+    <StagePanel look={LOOK} host={[-284, -6, 1.24]} onClose={call(DayGiftLayerScript, 'onClickClose')}>
+      <Cry look={LOOK} text="每个礼包每日限购1次" at={[-286, -200]} />
+      <scrollView size={[560, 430]} at={[146, 0]}>
+        <layout name="content" type="column" gap={8} />
+      </scrollView>
+    </StagePanel>
   </node>
 );

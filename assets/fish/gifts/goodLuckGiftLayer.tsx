@@ -1,12 +1,5 @@
 import { SinglePack } from './parts/SinglePack';
 
 export default (
-  <SinglePack
-    title="开运福袋"
-    pay="payGoodLuck"
-    picture="goodLuck"
-    tone="orange"
-    slogan="鸿运当头"
-    note="开个福袋 好运自来"
-  />
+  <SinglePack look="fish/activity/235" pay="payGoodLuck" slogan="鸿运当头" note="开个福袋 好运自来" side={150} />
 );

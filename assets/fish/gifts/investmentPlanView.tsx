@@ -1,19 +1,5 @@
-import {
-  Card,
-  Cell,
-  colors,
-  firstTabOf,
-  LEFT,
-  Outlined,
-  Panel,
-  panelSizes,
-  paperOf,
-  Row,
-  Tabs,
-  Text,
-  TextButton,
-  Title,
-} from '@game/assets/theme';
+import { Sheet, StagePanel } from '@game/assets/fish/activity/kit/parts/stage';
+import { Card, Cell, colors, LEFT, Outlined, Row, Tab, Text, TextButton, Title } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { InvestmentPlanItemView } from '@game/client/handle/layerScript/gifts/investment/InvestmentPlanItemView';
@@ -21,6 +7,8 @@ import { InvestmentPlanScript as Script } from '@game/client/handle/layerScript/
 import { INVESTMENT_TIERS } from '@game/common/data/investment';
 import { call } from '@game/engine';
 
+const LOOK = 'fish/activity/237';
+const SIZE = [1000, 560] as const;
 const STATE_AT = [132, 0] as const;
 
 const row = (
@@ -59,40 +47,48 @@ export default (
       appendPrice="money"
       appendBeans="beans"
     />
-    <Panel title="投资计划" tabs onClose={call(Script, 'onClickClose')} />
-    <Tabs
-      texts={INVESTMENT_TIERS.map(({ name }) => `${name}投资`)}
-      at={firstTabOf(panelSizes.large)}
-      onClick={tier => call(Script, 'onClickTab', String(tier))}
-    />
-    <node at={paperOf(panelSizes.large, true).at}>
-      <scrollView size={[414, 430]} at={[-128, 0]}>
-        <layout name="content" type="column" gap={6} />
-      </scrollView>
-      <Card tone="orange" size={[246, 160]} at={[212, 135]}>
-        <Title text="一次投资" fontSize={32} at={[0, 46]} />
-        <Outlined text="升级就领幸运豆" fontSize={22} at={[0, 10]} />
-        <node name="buyGroup" at={[0, -40]}>
-          <BuyButton icon="theme/ticket" name="buy" tone="go" size={[200, 56]} active={false} />
-        </node>
-      </Card>
-      <Card name="appendGroup" tone="purple" size={[246, 262]} at={[212, -84]} active={false}>
-        <layout gap={6} at={[0, 96]}>
-          <Title name="appendLevel" fontSize={28} />
-          <Title text="追加投资" fontSize={28} />
-        </layout>
-        <layout gap={6} at={[0, 30]}>
-          <AwardCell name="award0" side={70} />
-          <AwardCell name="award1" side={70} />
-          <Cell name="exp" icon="fish/gifts/packs/exp" side={70} />
-        </layout>
-        <layout at={[0, -30]}>
-          <Outlined name="money" fontSize={22} />
-          <Outlined text="元得" fontSize={22} />
-          <Outlined name="beans" fontSize={22} />
-        </layout>
-        <BuyButton icon="theme/ticket" name="append" size={[200, 56]} at={[0, -86]} active={false} />
-      </Card>
-    </node>
+    <StagePanel look={LOOK} size={SIZE} host={[-376, -104, 0.98]} onClose={call(Script, 'onClickClose')}>
+      {INVESTMENT_TIERS.map(({ name }, tier) => (
+        <Tab
+          name={`tab${tier}`}
+          text={`${name}投资`}
+          spriteFrame={`${LOOK}/look/tab`}
+          chosen={tier === 0}
+          at={[-398, 200 - 62 * tier]}
+          onClick={call(Script, 'onClickTab', String(tier))}
+        />
+      ))}
+      <Sheet look={LOOK} size={[430, 446]} at={[-34, 0]}>
+        <scrollView size={[414, 430]}>
+          <layout name="content" type="column" gap={6} />
+        </scrollView>
+      </Sheet>
+      <node at={[326, 0]}>
+        <Card tone="orange" size={[252, 166]} at={[0, 140]}>
+          <Title text="一次投资" fontSize={32} at={[0, 46]} />
+          <Outlined text="升级就领幸运豆" fontSize={22} at={[0, 10]} />
+          <node name="buyGroup" at={[0, -40]}>
+            <BuyButton icon="theme/ticket" name="buy" tone="go" size={[200, 56]} active={false} />
+          </node>
+        </Card>
+        <Card name="appendGroup" tone="purple" size={[252, 270]} at={[0, -88]} active={false}>
+          <layout gap={6} at={[0, 96]}>
+            <Title name="appendLevel" fontSize={28} />
+            <Title text="追加投资" fontSize={28} />
+          </layout>
+          <layout gap={6} at={[0, 30]}>
+            <AwardCell name="award0" side={70} />
+            <AwardCell name="award1" side={70} />
+            <Cell name="exp" icon="fish/gifts/packs/exp" side={70} />
+          </layout>
+          <layout at={[0, -30]}>
+            <Outlined name="money" fontSize={22} />
+            <Outlined text="元得" fontSize={22} />
+            <Outlined name="beans" fontSize={22} />
+          </layout>
+          <BuyButton icon="theme/ticket" name="append" size={[200, 56]} at={[0, -86]} active={false} />
+        </Card>
+      </node>
+    </StagePanel>
   </node>
 );

@@ -33,8 +33,6 @@ const packs = under('/fish/gifts/packs/', {
   autoFire: layers(emoji('bullseye', 64, { shadow: 2 }), lettering('自动', 24, { tone: 'gold', at: [0, 14] })),
   clock: emoji('alarm-clock', 60, { shadow: 2 }),
   goodLuck: hero('red-envelope', 'coin'),
-  seaGod: hero('trident-emblem', 'gem-stone'),
-  daily: hero('shortcake', 'coin'),
   firstCharge: hero(adjust(chest(skinOf('#e23a3c'), 3), { scale: 1.6 }), 'coin'),
   weekCard: hero('glowing-star', 'coin'),
   monthCard: hero('crescent-moon', 'gem-stone'),

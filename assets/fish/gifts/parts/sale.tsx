@@ -1,10 +1,23 @@
+import { StagePanel } from '@game/assets/fish/activity/kit/parts/stage';
 import { Caption, Icon, Outlined, Rays, type ToneName } from '@game/assets/theme';
 import { TimeLimitSale } from '@game/client/handle/layerScript/gifts/sale/TimeLimitSale';
-import { call } from '@game/engine';
+import { call, type Children } from '@game/engine';
 
 export const STATE_SIZE = [196, 62] as const;
 
 export const clickOf = (index: number) => call(TimeLimitSale, 'clickGiftBtnCb', String(index));
+
+/** The panel of either layout: the figure stands at its left. */
+export const SaleStage = ({ children }: { children: Children }) => (
+  <StagePanel
+    look="fish/activity/101"
+    size={[1060, 560]}
+    host={[-412, -34, 0.94]}
+    onClose={call(TimeLimitSale, 'onClickClose')}
+  >
+    {children}
+  </StagePanel>
+);
 
 /** What stands in a cell's "state": it looks like a button, but takes no touch of its own. */
 export const StatePlate = ({ name, text, tone = 'grey' }: { name: string; text: string; tone?: ToneName }) => (

@@ -2,8 +2,10 @@ import { Card, Glow, Icon, Outlined, Paragraph, type ToneName } from '@game/asse
 
 const TONES: ToneName[] = ['teal', 'blue', 'orange'];
 
+export type Step = readonly [picture: string, text: string];
+
 /** Three numbered cards that show how something is done, for a panel of medium size. */
-export const Steps = ({ steps }: { steps: readonly (readonly [picture: string, text: string])[] }) => (
+export const Steps = ({ steps }: { steps: readonly Step[] }) => (
   <>
     {steps.map(([picture, text], index) => (
       <node name={`step${index + 1}`} at={[(index - 1) * 228, 0]}>

@@ -1,0 +1,85 @@
+import { LayeredFigure } from '@game/assets/fish/fish/species/parts/LayeredFigure';
+import { grown, Icon, Outlined, panelSizes, paperOf } from '@game/assets/theme';
+import { Animation, type Clip, ease, type HandlerCall, type NodeProps, type Pair, type TagProps } from '@game/engine';
+import { type Step, Steps } from '../../centre/parts/Steps';
+import { EventPanel, type Looks } from './frames';
+
+const ALIVE: Clip = {
+  name: 'alive',
+  seconds: 4.8,
+  loop: true,
+  easing: ease.sineInOut,
+  nodes: {
+    figure: { y: [0, 4, 0, 4, 0] },
+    'figure/head': { angle: [-2, 3, -2] },
+    'figure/arm': { angle: [0, 5, 0, 7, 0] },
+    'figure/back': { angle: [-2, 2, -2, 2, -2] },
+    'figure/head/asleep': {
+      active: [
+        [0, 0],
+        [3, 1],
+        [3.14, 0],
+      ],
+    },
+  },
+};
+
+/** The figure of a `stageLook`: it breathes, nods, blinks and plays with what it holds. */
+export const Host = ({ look, ...props }: NodeProps & Looks) => (
+  <node name="host" {...props}>
+    <Animation clips={[ALIVE]} playOnLoad />
+    <LayeredFigure
+      folder={`${look}/host`}
+      onHead={<sprite name="asleep" spriteFrame={`${look}/host/asleep`} active={false} />}
+    />
+  </node>
+);
+
+interface StageProps extends NodeProps, Looks {
+  onClose: HandlerCall;
+  /** Where the figure stands, and how large it is. */
+  host: readonly [x: number, y: number, scale: number];
+}
+
+/** An `EventPanel` that opens on the event's scene, with its figure in it and its lettering above. */
+export function StagePanel({ look, host: [x, y, scale], size = panelSizes.large, children, ...props }: StageProps) {
+  const paper = paperOf(size);
+  return (
+    <EventPanel look={look} size={size} {...props}>
+      <mask name="scene" size={grown(paper.size, -3)} radius={17}>
+        <sprite spriteFrame={`${look}/scene`} />
+      </mask>
+      <Icon name="title" picture={`${look}/look/title`} size={[420, 84]} at={[0, size[1] / 2 - 8]} />
+      <Host look={look} at={[x, y]} scale={scale} />
+      {children}
+    </EventPanel>
+  );
+}
+
+/** A sheet of the event's paper on its scene. */
+export const Sheet = ({ look, ...props }: TagProps<'sprite'> & Looks) => (
+  <sprite name="sheet" spriteFrame={`${look}/look/paper`} {...props} />
+);
+
+/** What the figure calls out, on a ribbon at its feet. */
+export const Cry = ({ look, text, at, width = 270 }: Looks & { text: string; at: Pair; width?: number }) => (
+  <sprite name="cry" spriteFrame={`${look}/look/band`} size={[width, 52]} at={at}>
+    <Outlined text={text} fontSize={28} size={[width - 24, 40]} at={[0, 2]} />
+  </sprite>
+);
+
+interface StepsStageProps extends Looks {
+  steps: readonly Step[];
+  onClose: HandlerCall;
+}
+
+/** A whole view in which the figure explains how something is done. */
+export const StepsStage = ({ steps, ...props }: StepsStageProps) => (
+  <StagePanel size={[980, 500]} host={[-346, -20, 1.04]} {...props}>
+    <Sheet look={props.look} size={[684, 390]} at={[116, -2]}>
+      <node at={[0, 18]}>
+        <Steps steps={steps} />
+      </node>
+    </Sheet>
+  </StagePanel>
+);
