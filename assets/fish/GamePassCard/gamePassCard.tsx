@@ -1,16 +1,5 @@
-import {
-  Card,
-  colors,
-  Icon,
-  LEFT,
-  Outlined,
-  Panel,
-  RedDot,
-  Row,
-  Text,
-  TextButton,
-  type ToneName,
-} from '@game/assets/theme';
+import { Sheet, StagePanel } from '@game/assets/fish/activity/kit/parts/stage';
+import { Card, colors, Icon, LEFT, Outlined, RedDot, Row, Text, TextButton, type ToneName } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { GamePassCard } from '@game/client/handle/layerScript/gamePass/GamePassCard';
@@ -18,9 +7,11 @@ import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { call, type MethodName } from '@game/engine';
 
 const on = (method: MethodName<GamePassCard>) => call(GamePassCard, method);
+const LOOK = 'fish/activity/407';
 const PAGES = ['登录通行证', '签到通行证', '活跃通行证'];
 /** The heights of the free, the plus and the vip column. */
 const LINES = [82, -24, -130];
+const LINE_X = -322;
 const CELL = [108, 102] as const;
 
 const day = (
@@ -49,7 +40,7 @@ const day = (
 );
 
 const Line = ({ name, text, tone, line }: { name: string; text: string; tone: ToneName; line: number }) => (
-  <Card name={name} tone={tone} size={[160, 104]} at={[-384, LINES[line]]}>
+  <Card name={name} tone={tone} size={[156, 104]} at={[LINE_X, LINES[line]]}>
     <Outlined text={text} fontSize={26} at={[0, line > 0 ? 28 : 2]} />
     {line > 0 && (
       <CostButton name="lock" icon="theme/ticket" size={[136, 46]} at={[0, -18]} onClick={on('clickBuyGiftCb')} />
@@ -61,48 +52,57 @@ const Line = ({ name, text, tone, line }: { name: string; text: string; tone: To
 export default (
   <node name="gamePassCard">
     <GamePassCard options={['plus', 'vip']} rpList={PAGES.map((_, page) => `dot${page}`)} />
-    <Panel title="通行证" size={[990, 560]} onClose={on('clickCloseCb')} />
-    <layout name="option" gap={8} anchor={LEFT} at={[-464, 188]}>
-      <TagList />
-      {PAGES.map((text, page) => (
-        <button
-          name={`tab${page}`}
-          spriteFrame="widgets/chip"
-          disabledSprite="widgets/chip-chosen"
-          size={[170, 52]}
-          onClick={call(TagList, 'clickTag')}
+    <StagePanel look={LOOK} size={[1060, 560]} host={[-438, -40, 0.94]} onClose={on('clickCloseCb')}>
+      <Sheet look={LOOK} size={[826, 476]} at={[92, 0]}>
+        <layout name="option" gap={8} anchor={LEFT} at={[-402, 204]}>
+          <TagList />
+          {PAGES.map((text, page) => (
+            <button
+              name={`tab${page}`}
+              spriteFrame="widgets/chip"
+              disabledSprite="widgets/chip-chosen"
+              size={[160, 52]}
+              onClick={call(TagList, 'clickTag')}
+            >
+              <Text name="title" text={text} fontSize={26} at={[0, 2]} />
+              <RedDot name={`dot${page}`} at={[70, 18]} active={false} />
+            </button>
+          ))}
+        </layout>
+        <TextButton
+          name="tasks"
+          tone="gold"
+          text="活跃任务"
+          size={[142, 52]}
+          at={[178, 204]}
+          onClick={on('clickHuoYueTaskCb')}
         >
-          <Text name="title" text={text} fontSize={26} at={[0, 2]} />
-          <RedDot name={`dot${page}`} at={[74, 18]} active={false} />
-        </button>
-      ))}
-    </layout>
-    <TextButton
-      name="tasks"
-      tone="gold"
-      text="活跃任务"
-      size={[150, 52]}
-      at={[228, 188]}
-      onClick={on('clickHuoYueTaskCb')}
-    >
-      <RedDot name="huoYueRedPoint" at={[66, 20]} active={false} />
-    </TextButton>
-    <TextButton name="btn_oneKeyGet" text="一键领取" size={[150, 52]} at={[388, 188]} onClick={on('clickOneKeyGet')}>
-      <RedDot name="oneKeyRedPoint" at={[66, 20]} active={false} />
-    </TextButton>
-    <node at={[0, -30]}>
-      <layout gap={6} at={[-384, 160]}>
-        <Text text="进度" color={colors.faded} />
-        <Text name="signDay" fontSize={28} color={colors.bad} />
-      </layout>
-      <Line name="free" text="免费" tone="blue" line={0} />
-      <Line name="plus" text="精英" tone="orange" line={1} />
-      <Line name="vip" text="典藏" tone="purple" line={2} />
-      <list name="list" direction="horizontal" size={[760, 366]} at={[84, 0]} row={day} render={on('listCall')} />
-    </node>
-    <layout gap={6} at={[0, -236]}>
-      <Text text="本期剩余" fontSize={20} color={colors.faded} />
-      <Text name="leftDay" fontSize={20} color={colors.good} />
-    </layout>
+          <RedDot name="huoYueRedPoint" at={[62, 20]} active={false} />
+        </TextButton>
+        <TextButton
+          name="btn_oneKeyGet"
+          text="一键领取"
+          size={[142, 52]}
+          at={[328, 204]}
+          onClick={on('clickOneKeyGet')}
+        >
+          <RedDot name="oneKeyRedPoint" at={[62, 20]} active={false} />
+        </TextButton>
+        <node at={[0, -14]}>
+          <layout gap={6} at={[LINE_X, 160]}>
+            <Text text="进度" color={colors.faded} />
+            <Text name="signDay" fontSize={28} color={colors.bad} />
+          </layout>
+          <Line name="free" text="免费" tone="blue" line={0} />
+          <Line name="plus" text="精英" tone="orange" line={1} />
+          <Line name="vip" text="典藏" tone="purple" line={2} />
+          <list name="list" direction="horizontal" size={[640, 366]} at={[84, 0]} row={day} render={on('listCall')} />
+        </node>
+        <layout gap={6} at={[0, -217]}>
+          <Text text="本期剩余" fontSize={20} color={colors.faded} />
+          <Text name="leftDay" fontSize={20} color={colors.good} />
+        </layout>
+      </Sheet>
+    </StagePanel>
   </node>
 );

@@ -1,4 +1,5 @@
-import { Icon, LEFT, Panel, panelSizes, Row, Text } from '@game/assets/theme';
+import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
+import { Icon, LEFT, panelSizes, Row, Text } from '@game/assets/theme';
 import { TaskButton } from '@game/assets/widgets/parts/taskRows';
 import { GamePassTask } from '@game/client/handle/layerScript/gamePass/GamePassTask';
 import { call } from '@game/engine';
@@ -16,7 +17,13 @@ const task = (
 export default (
   <node name="gamePassTask">
     <GamePassTask taskList="list" />
-    <Panel title="活跃任务" size={panelSizes.medium} onClose={call(GamePassTask, 'clickCloseCb')} />
-    <list name="list" size={[696, 404]} at={[0, -18]} gap={4} row={task} render={call(GamePassTask, 'listCall')} />
+    <EventPanel
+      look="fish/activity/407"
+      title="活跃任务"
+      size={panelSizes.medium}
+      onClose={call(GamePassTask, 'clickCloseCb')}
+    >
+      <list name="list" size={[696, 404]} gap={4} row={task} render={call(GamePassTask, 'listCall')} />
+    </EventPanel>
   </node>
 );

@@ -1,11 +1,17 @@
-import { colors, Panel, panelSizes, Paragraph, SignButton, TextButton, TextField } from '@game/assets/theme';
+import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
+import { colors, panelSizes, Paragraph, SignButton, TextButton, TextField } from '@game/assets/theme';
 import { CollectTipsView } from '@game/client/handle/layerScript/collect/CollectTipsView';
 import { call } from '@game/engine';
 
 export default (
   <node name="collect_tips_view">
     <CollectTipsView edit_box="field" lb_error="error" />
-    <Panel title="合成数量" size={panelSizes.small} onClose={call(CollectTipsView, 'onClickClose')} />
+    <EventPanel
+      look="fish/activity/233"
+      title="合成数量"
+      size={panelSizes.small}
+      onClose={call(CollectTipsView, 'onClickClose')}
+    />
     <SignButton name="minus" sign="minus" at={[-210, 44]} onClick={call(CollectTipsView, 'onClickStep', '-1')} />
     <TextField
       string="1"

@@ -1,13 +1,13 @@
-import { Panel, panelSizes } from '@game/assets/theme';
 import { Activity500 } from '@game/client/handle/layerScript/Activity/500/Activity500';
 import { call } from '@game/engine';
-import { Steps } from '../centre/parts/Steps';
+import { StepsStage } from '../kit/parts/stage';
 
 export default (
   <node name="followView">
     <Activity500 />
-    <Panel title="关注有礼" size={panelSizes.medium} onClose={call(Activity500, 'onClickClose')} />
-    <Steps
+    <StepsStage
+      look="fish/activity/500"
+      onClose={call(Activity500, 'onClickClose')}
       steps={[
         ['fish/activity/500/search', '打开微信，搜索\n游戏官方公众号'],
         ['fish/activity/500/follow', '点击“关注”，\n活动消息早知道'],
