@@ -1,18 +1,12 @@
 import { type Art, canvas, type Picture } from '@game/assets/art';
-import { goldenToad, octopusKing } from '@game/assets/fish/fish/drawings/bosses';
-import {
-  clam,
-  crab,
-  goldenTurtle,
-  greenTurtle,
-  jellyfish,
-  lobster,
-  squid,
-} from '@game/assets/fish/fish/drawings/creatures';
+import { goldenToad } from '@game/assets/fish/fish/drawings/bosses';
+import { clam, goldenTurtle, greenTurtle, lobster, squid } from '@game/assets/fish/fish/drawings/creatures';
 import { dolphin, goldenWhale, seal, silverShark } from '@game/assets/fish/fish/drawings/hunters';
 import { mermaid } from '@game/assets/fish/fish/drawings/legends';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
-import { prizeCarp, puffer } from '@game/assets/fish/fish/drawings/reefFish';
+import { prizeCarp } from '@game/assets/fish/fish/drawings/reefFish';
+import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { diver } from '../233/drawings';
 import { tycoon } from '../240/drawings';
 import { furnace } from '../305/drawings';
 import { heroIcon, type Look, posterArt } from './pageArt';
@@ -28,13 +22,10 @@ const POSTERS: Record<number, Look> = {
   203: ['购豆送礼', '#e0559f', clam, 'bullseye', 'snowflake'],
   211: ['勤劳致富', '#4aa83a', greenTurtle, 'seedling', 'sheaf-of-rice'],
   214: ['有奖问卷', '#2aa7b8', squid, 'memo', 'pencil'],
-  215: ['私人房卡', '#c9782e', crab, 'house', 'key'],
   216: ['许愿树', '#5a55d6', mermaid, 'tanabata-tree', 'glowing-star'],
-  222: ['绿钻雨', '#14a085', jellyfish, 'gem-stone', 'gem-stone'],
-  225: ['道具狂欢', '#ef8a1c', puffer, 'rocket', 'snowflake'],
   226: ['双倍卡日', '#c2308a', prizeCarp, 'credit-card', 'star'],
   230: ['炮弹夺宝', '#46679c', silverShark, 'bomb', 'joker'],
-  233: ['收集大战', '#2f9fd0', octopusKing, 'puzzle-piece', 'spiral-shell'],
+  233: ['收集大战', '#2f9c98', roomy(() => portrait(diver())), 'puzzle-piece', 'spiral-shell'],
   238: ['摇钱树', '#1f9a55', goldenTurtle, 'deciduous-tree', 'coin'],
   240: ['掷骰闯岛', '#7a3fb0', roomy(tycoon), 'game-die', 'money-with-wings'],
   300: ['红包来了', '#d42a3a', lobster, 'red-envelope', 'red-envelope'],

@@ -14,8 +14,10 @@ import {
 } from '@game/assets/art';
 import { type Picture, type Point, rays, rect, sideIcon, sparkle, toneFrom, under } from '@game/assets/art';
 import { FIGURES } from '@game/assets/fish/fish/drawings/figures';
+import type { Figure } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { hostLayers } from '../kit/stageLook';
 import { PAGE_SIZE } from './measures';
 import { centreRow } from './rowArt';
 
@@ -56,6 +58,16 @@ export const stamp = (text: string, color: string, ground = 'none'): Picture =>
     { rotate: 8 },
   );
 
+/** A page's ground, with its corners cut and a light rim. */
+function framed(scenery: Picture, rim: string): Picture {
+  const frame = { corner: 22 };
+  return canvas(
+    PAGE_SIZE,
+    clip(scenery, rect(PAGE_SIZE, '#fff', frame)),
+    rect(PAGE_SIZE, 'none', { ...frame, stroke: rim, strokeWidth: 3 }),
+  );
+}
+
 /** A stretch of sea in the activity's colour, with its things drifting about. */
 function ground([, color, , , litter]: Look, spotlight: Point, places: Litter, ...more: Picture[]): Picture {
   const { top, bottom, edge, rim } = toneFrom(color);
@@ -69,12 +81,7 @@ function ground([, color, , , litter]: Look, spotlight: Point, places: Litter, .
     ...places.map(([x, y, size, rotate]) => emoji(litter, size, { at: [x, y], rotate, shadow: 2 })),
     ...more,
   );
-  const frame = { corner: 22 };
-  return canvas(
-    PAGE_SIZE,
-    clip(scenery, rect(PAGE_SIZE, '#fff', frame)),
-    rect(PAGE_SIZE, 'none', { ...frame, stroke: rim, strokeWidth: 3 }),
-  );
+  return framed(scenery, rim);
 }
 
 const heroOf = ([, , hero]: Face, length: number): Picture =>
@@ -120,6 +127,30 @@ export function posterArt(type: number | string, look: Look): Art {
       emoji(thing, 116, { outline: '#ffffff', shadow: 4, at: [-20, -100], rotate: 8 }),
     ),
   });
+}
+
+interface LivingPoster {
+  title: string;
+  color: string;
+  /** The glyph on its button in the list. */
+  thing: string;
+  host: () => Figure;
+  scene: Picture;
+}
+
+/** A poster on a scene of its own, in which its figure lives. With its button in the list. */
+export function livingPosterArt(type: number, { title, color, thing, host, scene }: LivingPoster): Art {
+  const heading = adjust(titleLetters(title, color, 76, 3), { at: [-135, 168] });
+  return {
+    ...centreRow(type, thing, title),
+    ...ownSheet(
+      `${type}`,
+      under(`/fish/activity/${type}/poster/`, {
+        ground: framed(canvas(PAGE_SIZE, scene, heading), toneFrom(color).rim),
+        ...hostLayers(host),
+      }),
+    ),
+  };
 }
 
 /** A page that is mostly a list, below a band with its title and a small hero. With its button in the list. */

@@ -1,6 +1,7 @@
 import { Float } from '@game/assets/fish/room/parts/motion';
 import { colors, LEFT, Outlined, Paper, SignButton, Text, type TextProps } from '@game/assets/theme';
 import type { Children, HandlerCall, NodeProps, Pair } from '@game/engine';
+import { Host } from '../../kit/parts/stage';
 import { PAGE_SIZE } from '../measures';
 
 /** The middle and the width of the column in which a poster has its words. */
@@ -28,13 +29,17 @@ const Dates = ({ y }: { y: number }) => (
   </layout>
 );
 
-/** The root of a page that `posterArt` has drawn. */
-export const Poster = ({ type, isUndated, children, ...props }: PageProps) => (
+/** The root of a page that `posterArt` has drawn, or `livingPosterArt` if its hero lives. */
+export const Poster = ({ type, isUndated, heroLives, children, ...props }: PageProps & { heroLives?: boolean }) => (
   <node name={`${type}Node`} size={PAGE_SIZE} {...props}>
     <sprite name="ground" spriteFrame={pictureOf(type, 'ground')} />
-    <sprite name="hero" spriteFrame={pictureOf(type, 'hero')} at={[208, 0]}>
-      <Float />
-    </sprite>
+    {heroLives ? (
+      <Host look={`fish/activity/${type}/poster`} at={[206, -24]} scale={1.16} />
+    ) : (
+      <sprite name="hero" spriteFrame={pictureOf(type, 'hero')} at={[208, 0]}>
+        <Float />
+      </sprite>
+    )}
     {!isUndated && <Dates y={-214} />}
     {children}
   </node>

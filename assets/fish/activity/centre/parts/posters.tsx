@@ -26,6 +26,7 @@ interface Telling {
   button?: [text: string, onClick: HandlerCall];
   /** It has no line for its dates. */
   isUndated?: boolean;
+  heroLives?: boolean;
 }
 
 const Lines = (props: TextProps) => <Outlined fontSize={24} lineHeight={38} wrap size={[TEXT_WIDTH, 120]} {...props} />;
@@ -95,6 +96,7 @@ const POSTERS = {
     script: <Activity215 timeLab="time" />,
     slogan: '开个房间，只和好友玩',
     body: <Lines text={'用房卡创建私人房间\n把房号告诉好友即可同桌'} />,
+    heroLives: true,
   },
   216: {
     script: <Activity216 />,
@@ -107,11 +109,13 @@ const POSTERS = {
     script: <Activity222 timeLab="time" />,
     slogan: '海底下起了绿钻雨',
     body: <Lines text={'任意渔场捕鱼都可能掉落绿钻\n鱼越大，几率越高'} />,
+    heroLives: true,
   },
   225: {
     script: <Activity225 timeLab="time" />,
     slogan: '技能道具，捕鱼就掉',
     body: <Lines text={'锁定、定屏、加速额外掉落\n鱼越大，几率越高'} />,
+    heroLives: true,
   },
   226: {
     script: <Activity226 timeLab="time" />,
@@ -146,10 +150,10 @@ export type PosterType = keyof typeof POSTERS;
 
 /** A page of the centre that tells what its activity is, with at most one button. */
 export function posterOf(type: PosterType): Element {
-  const { script, slogan, body, button, isUndated }: Telling = POSTERS[type];
+  const { script, slogan, body, button, isUndated, heroLives }: Telling = POSTERS[type];
   const drop = button ? 0 : -30;
   return (
-    <Poster type={type} isUndated={isUndated}>
+    <Poster type={type} isUndated={isUndated} heroLives={heroLives}>
       {script}
       <Slogan text={slogan} at={[COLUMN_X, 86 + drop / 2]} />
       <Well size={[COLUMN_WIDTH, 140]} at={[COLUMN_X, -18 + drop]}>
