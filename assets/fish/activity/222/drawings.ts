@@ -36,7 +36,7 @@ const umbrella = (): Ink =>
     ),
   );
 
-export const frog = (): Figure => ({
+const standing = (): Figure => ({
   back: '',
   body: inks(
     piece('M-104 136C-104 112 104 112 104 136C104 156-104 156-104 136Z', PAD),
@@ -59,8 +59,15 @@ export const frog = (): Figure => ({
     spots('#3a7a24', [-8, -30, 2.6], [8, -30, 2.6]),
     at([0, -6, 1.5], mouth('laugh')),
   ),
-  arm: inks(at([80, 26, 0.82, -16], umbrella()), rod('M42 40Q76 60 78 34', COAT, 20), piece(oval(78, 28, 14, 12), SKIN)),
+  arm: inks(rod('M42 40Q76 60 78 34', COAT, 20), piece(oval(78, 28, 14, 12), SKIN)),
 });
+
+/** Small enough to stand dry. */
+export const frog = (): Figure => {
+  const { body, head, arm } = standing();
+  const [back, place] = [at([65, 34, 1.15, -14], umbrella()), [0, 26, 0.84] as const];
+  return { back, body: at(place, body), head: at(place, head), arm: at(place, arm) };
+};
 
 export function pond([width, height]: Size): Picture {
   const [x, y] = [width / 2, height / 2];

@@ -34,7 +34,7 @@ export const Poster = ({ type, isUndated, heroLives, children, ...props }: PageP
   <node name={`${type}Node`} size={PAGE_SIZE} {...props}>
     <sprite name="ground" spriteFrame={pictureOf(type, 'ground')} />
     {heroLives ? (
-      <Host look={`fish/activity/${type}/poster`} at={[206, -24]} scale={1.16} />
+      <Host look={`fish/activity/${type}/poster`} at={[196, -24]} scale={1.12} />
     ) : (
       <sprite name="hero" spriteFrame={pictureOf(type, 'hero')} at={[208, 0]}>
         <Float />
