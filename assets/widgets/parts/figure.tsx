@@ -85,11 +85,14 @@ const NOD: Clip = {
   },
 };
 
+/** What an `EventFigure` does with its "body" when its player gains something. */
+export const REACTIONS = [HOP, NOD];
+
 /** The "body" of an event's leading figure, gently afloat. It shares the player's joy. */
 export const LeadingFigure = ({ picture, ...props }: NodeProps & { picture?: string }) => (
   <node name="figure" {...props}>
     <EventFigure />
-    <Animation clips={[FLOAT, HOP, NOD]} playOnLoad />
+    <Animation clips={[FLOAT, ...REACTIONS]} playOnLoad />
     <Glow color="#ffffff" opacity={110} size={[340, 420]} />
     <sprite name="body" spriteFrame={picture} />
   </node>

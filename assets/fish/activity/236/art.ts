@@ -6,6 +6,7 @@ export default stageLook('fish/activity/236', {
   letters: { fill: ['#ffffff', '#b8f6ff', '#4ad0f0'], edge: '#0a2a6a' },
   frame: { top: '#2aa6cc', bottom: '#0e3f86', rim: '#ffe08a', edge: '#06204e', ink: '#ffffff' },
   paper: '#eefaff',
+  sideType: 236,
   host: draw.chancellor,
   scene: draw.hall(SCENE_SIZE),
   token: draw.shellToken(),

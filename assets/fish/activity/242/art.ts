@@ -11,6 +11,7 @@ export default {
     letters: { fill: ['#ffffff', '#f4ffc0', '#c8f05a'], edge: '#2a5a14' },
     frame: { top: '#a8d84a', bottom: '#5a9a24', rim: '#f8ffc8', edge: '#2a5210', ink: '#ffffff' },
     paper: '#fbfff0',
+    sideType: 242,
     host: draw.snail,
     scene: draw.meadow(SCENE_SIZE),
     token: draw.home(),

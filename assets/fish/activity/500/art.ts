@@ -8,6 +8,7 @@ export default {
     letters: { fill: ['#ffffff', '#fff4c0', '#ffe06a'], edge: '#7a4408' },
     frame: { top: '#ffc83c', bottom: '#e0901c', rim: '#fffbe0', edge: '#7a4408', ink: '#ffffff' },
     paper: '#fffaec',
+    sideType: 500,
     host: draw.postman,
     scene: draw.treePost(SCENE_SIZE),
     token: draw.mail(),

@@ -35,5 +35,5 @@ const POSTERS: Record<number, Look> = {
 export default Object.assign(
   { '/fish/activity/centre/resting': sized(seal(), 220, { shadow: 4 }) },
   ...Object.entries(POSTERS).map(([type, look]) => posterArt(type, look)),
-  ...[214, 215].map(type => heroIcon(type, POSTERS[type])),
+  heroIcon(214, POSTERS[214]),
 ) as Art;

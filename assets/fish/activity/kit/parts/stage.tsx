@@ -1,5 +1,7 @@
 import { LayeredFigure } from '@game/assets/fish/fish/species/parts/LayeredFigure';
 import { grown, Icon, Outlined, panelSizes, paperOf } from '@game/assets/theme';
+import { REACTIONS } from '@game/assets/widgets/parts/figure';
+import { EventFigure } from '@game/client/util/Components/awards/EventFigure';
 import { Animation, type Clip, ease, type HandlerCall, type NodeProps, type Pair, type TagProps } from '@game/engine';
 import { type Step, Steps } from '../../centre/parts/Steps';
 import { EventPanel, type Looks } from './frames';
@@ -10,11 +12,11 @@ const ALIVE: Clip = {
   loop: true,
   easing: ease.sineInOut,
   nodes: {
-    figure: { y: [0, 4, 0, 4, 0] },
-    'figure/head': { angle: [-2, 3, -2] },
-    'figure/arm': { angle: [0, 5, 0, 7, 0] },
-    'figure/back': { angle: [-2, 2, -2, 2, -2] },
-    'figure/head/asleep': {
+    'body/figure': { y: [0, 4, 0, 4, 0] },
+    'body/figure/head': { angle: [-2, 3, -2] },
+    'body/figure/arm': { angle: [0, 5, 0, 7, 0] },
+    'body/figure/back': { angle: [-2, 2, -2, 2, -2] },
+    'body/figure/head/asleep': {
       active: [
         [0, 0],
         [3, 1],
@@ -24,14 +26,17 @@ const ALIVE: Clip = {
   },
 };
 
-/** The figure of a `stageLook`: it breathes, nods, blinks and plays with what it holds. */
+/** The figure of a `stageLook`: it breathes, blinks, plays with what it holds, and shares the player's joy. */
 export const Host = ({ look, ...props }: NodeProps & Looks) => (
   <node name="host" {...props}>
-    <Animation clips={[ALIVE]} playOnLoad />
-    <LayeredFigure
-      folder={`${look}/host`}
-      onHead={<sprite name="asleep" spriteFrame={`${look}/host/asleep`} active={false} />}
-    />
+    <EventFigure />
+    <Animation clips={[ALIVE, ...REACTIONS]} playOnLoad />
+    <node name="body">
+      <LayeredFigure
+        folder={`${look}/host`}
+        onHead={<sprite name="asleep" spriteFrame={`${look}/host/asleep`} active={false} />}
+      />
+    </node>
   </node>
 );
 
