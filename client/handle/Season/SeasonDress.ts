@@ -2,7 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { seasonLook } from '@game/common/data/seasons';
-import { Button, events, type Node, Sprite, SpriteFrame } from '@game/engine';
+import { Button, events, type Node, Particles, Sprite, SpriteFrame } from '@game/engine';
 
 const BUILT_IN = `${seasonLook(1)}/`;
 
@@ -19,11 +19,12 @@ export class SeasonDress extends ResourceKeepComponent {
     const wanted = `${seasonLook(GameUtil.globalDataInfo.seasonResp?.seasonId ?? 1)}/`;
     if (wanted === BUILT_IN) return;
     root.opacity = 0;
-    await Promise.all(root.getComponentsInChildren(Sprite).map(sprite => this.change(sprite, wanted)));
+    const drawn = [...root.getComponentsInChildren(Sprite), ...root.getComponentsInChildren(Particles)];
+    await Promise.all(drawn.map(one => this.change(one, wanted)));
     if (root.isValid) root.opacity = 255;
   }
 
-  private async change(sprite: Sprite, wanted: string): Promise<void> {
+  private async change(sprite: Sprite | Particles, wanted: string): Promise<void> {
     // The chosen tab's own picture is covered.
     const button = sprite.getComponent(Button);
     const path = (button ? button.restingSprite : sprite.spriteFrame)?.path;

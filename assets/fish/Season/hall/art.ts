@@ -4,6 +4,7 @@ import {
   type Art,
   canvas,
   clip,
+  emoji,
   glow,
   ownSheet,
   path,
@@ -54,7 +55,7 @@ function door(id: number, room: 0 | 1): Picture {
 const guest = (kind: number): Picture =>
   adjust(portrait(FIGURES[kind][0]()), { scale: 0.58, outline: '#ffffff', shadow: 4 });
 
-/** In each season's look: the doors of its two rooms, and who is met there. */
+/** In each season's look: the doors of its two rooms, who is met there, and what drifts past. */
 export default Object.assign(
   {},
   ...SEASONS.map(({ id }) =>
@@ -65,6 +66,7 @@ export default Object.assign(
         door1: door(id, 1),
         guest0: guest(FACES[id].doors[0][0]),
         guest1: guest(FACES[id].doors[1][0]),
+        drift: emoji(FACES[id].drift, 32),
       }),
     ),
   ),

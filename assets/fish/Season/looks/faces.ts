@@ -15,6 +15,8 @@ interface Face {
   /** Of its junior and its senior room: a kind that is met there, and the colour. */
   doors: readonly [Door, Door];
   emblem: string;
+  /** What drifts through its sea. */
+  drift: string;
   /** What has sunk on the left of its sea, and on the right. */
   ruins: readonly [left: Ruin, right: Ruin];
   mood: Mood;
@@ -31,6 +33,7 @@ export const FACES: Record<number, Face> = {
       [116, '#6a4fd0'],
     ],
     emblem: 'snowflake',
+    drift: 'snowflake',
     ruins: [ruins.frozenKeep, ruins.dragonPalace],
     mood: {
       water: ['#eaf8ff', '#8fc4ea', '#3f6fae', '#172c5c'],
@@ -48,6 +51,7 @@ export const FACES: Record<number, Face> = {
       [135, '#b8323a'],
     ],
     emblem: 'tiger-face',
+    drift: 'fallen-leaf',
     ruins: [ruins.waterTown, ruins.waterTown],
     mood: {
       water: ['#ffe3a0', '#e89a4a', '#96502e', '#3c1e22'],
@@ -66,6 +70,7 @@ export const FACES: Record<number, Face> = {
       [158, '#8a4ad0'],
     ],
     emblem: 'cherry-blossom',
+    drift: 'cherry-blossom',
     ruins: [ruins.dragonPalace, ruins.waterTown],
     mood: {
       water: ['#ffe2ea', '#f29ab8', '#a04a8a', '#3c1c58'],
@@ -84,6 +89,7 @@ export const FACES: Record<number, Face> = {
       [174, '#c2365a'],
     ],
     emblem: 'crown',
+    drift: 'glowing-star',
     ruins: [ruins.mermaidPalace, ruins.arena],
     mood: {
       water: ['#f0d8ff', '#a878e8', '#5634a8', '#1e124e'],
@@ -102,6 +108,7 @@ export const FACES: Record<number, Face> = {
       [157, '#c8761c'],
     ],
     emblem: 'world-map',
+    drift: 'leaf-fluttering-in-wind',
     ruins: [ruins.dragonPalace, ruins.arena],
     mood: {
       water: ['#dcf8d0', '#6cc898', '#26787a', '#0c3446'],
@@ -120,6 +127,7 @@ export const FACES: Record<number, Face> = {
       [188, '#4a4ac0'],
     ],
     emblem: 'fire',
+    drift: 'fire',
     ruins: [ruins.galleonWreck, ruins.longship],
     mood: {
       water: ['#ffcf8a', '#ee6a3c', '#8a2440', '#2c1038'],
@@ -138,6 +146,7 @@ export const FACES: Record<number, Face> = {
       [157, '#b8402c'],
     ],
     emblem: 'crossed-swords',
+    drift: 'maple-leaf',
     ruins: [ruins.pyramid, ruins.arena],
     mood: {
       water: ['#fff0b0', '#d8b04a', '#7a6a3a', '#2c2a30'],
@@ -156,6 +165,7 @@ export const FACES: Record<number, Face> = {
       [200, '#7a4ac8'],
     ],
     emblem: 'trophy',
+    drift: 'maple-leaf',
     ruins: [ruins.waterTown, ruins.dragonPalace],
     mood: {
       water: ['#c8fff2', '#3cc0c8', '#1a6a94', '#0c2850'],
@@ -174,6 +184,7 @@ export const FACES: Record<number, Face> = {
       [159, '#a04ad0'],
     ],
     emblem: 'cloud',
+    drift: 'feather',
     ruins: [ruins.skyGate, ruins.skyGate],
     mood: {
       water: ['#fff0c8', '#b8b0f8', '#5a5ad0', '#1c1c68'],

@@ -1,17 +1,15 @@
 import { Figure, type Looks } from '@game/assets/fish/activity/kit/parts/frames';
-import { BACKDROP_SIZE, Icon } from '@game/assets/theme';
+import { Icon } from '@game/assets/theme';
 import { seasonHallRoomList as SeasonHallRoomList } from '@game/client/handle/Season/hall/seasonHallRoomList';
-import { FixMaxBg } from '@game/client/util/screen/FixMaxBg';
 import { call, type Children } from '@game/engine';
 import { POWER_LIMIT_NODES, PowerLimit, SeasonDoor } from './SeasonDoor';
+import { SeasonSea } from './SeasonSea';
 
 /** The hall's page on which a season's rooms are chosen. */
 export const SeasonRoomList = ({ look, children }: Looks & { children?: Children }) => (
   <node name="seasonNode">
     {children}
-    <sprite name="backdrop" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
-      <FixMaxBg />
-    </sprite>
+    <SeasonSea look={look} />
     <SeasonHallRoomList {...POWER_LIMIT_NODES} />
     <Figure look={look} at={[-248, 10]} scale={0.82} />
     <Icon name="title" picture={`${look}/look/title`} size={[360, 84]} at={[-284, -172]} />

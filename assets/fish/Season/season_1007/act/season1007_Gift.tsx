@@ -1,4 +1,4 @@
-import { colors, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { colors, Outlined, Padlock, Row, Text } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { CostButton } from '@game/assets/widgets/parts/buy';
 import { Season1007Gift } from '@game/client/handle/Season/season_1007/Season1007Gift';
@@ -47,14 +47,15 @@ export default (
       </node>
       <blocker
         name="lock"
-        spriteFrame="theme/row-dark"
-        opacity={205}
         size={[3 * PACK[0] + 2 * GAP + 8, PACK[1] + 6]}
         at={[0, -112]}
         active={false}
       >
-        <Icon picture="theme/lock" side={84} at={[0, 26]} />
-        <Outlined name="desc" fontSize={32} color={colors.gold} at={[0, -44]} />
+        <node at={[0, -68]}>
+          <sprite spriteFrame="theme/row-dark" size={[3 * PACK[0] + 2 * GAP, 66]} />
+          <Padlock on={PACK[0]} side={56} at={[-150, 6]} />
+        </node>
+        <Outlined name="desc" fontSize={32} color={colors.gold} at={[20, -68]} />
       </blocker>
     </SkyPanel>
   </node>

@@ -1,9 +1,9 @@
 import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { Caption, grown, Icon, Outlined, RedDot, SignButton } from '@game/assets/theme';
 import { ClimbButton, Season1007HallRoom } from '@game/client/handle/Season/season_1007/Season1007HallRoom';
-import { seasonLook } from '@game/common/data/seasons';
 import { call, type Pair } from '@game/engine';
 import { SeasonDoor } from '../../public/parts/SeasonDoor';
+import { SeasonSea } from '../../public/parts/SeasonSea';
 import { look, res } from '../parts/look';
 
 const press = (button: string) => call(Season1007HallRoom, 'clickBtnCb', button);
@@ -23,6 +23,7 @@ const CLIMB: Pair = [400, 340];
 export default (
   <node name="seasonNode">
     <Season1007HallRoom rps={DOTS} />
+    <SeasonSea look={look} />
     <Figure look={look} at={[-410, -112]} scale={0.62} />
     <Icon name="title" picture={`${look}/look/title`} size={[330, 78]} at={[-410, -222]} />
     <button name="climb" size={CLIMB} at={[-40, 0]} onClick={press(ClimbButton.climb)}>
@@ -36,7 +37,7 @@ export default (
     </button>
     <SeasonDoor
       name="sea"
-      look={seasonLook(1007)}
+      look={look}
       tone="blue"
       title="赛季渔场"
       room={0}

@@ -56,13 +56,13 @@ export const RightOffers = () => (
 
 /** The way to the season's pass, tasks and shops, beside the choice of its rooms. */
 const SeasonButton = () => (
-  <button name="season" size={[150, 170]} at={[474, 0]} active={false} onClick={click('onClickSeason')}>
+  <button name="season" size={[150, 190]} at={[474, 0]} active={false} onClick={click('onClickSeason')}>
     <Rays size={[230, 230]} opacity={150} at={[0, 12]} />
     <sprite name="icon" at={[0, 12]}>
       <SeasonPicture picture="look/icon" />
       <Float y={12} seconds={3.4} />
     </sprite>
-    <sprite spriteFrame="theme/button-gold" size={[126, 50]} at={[0, -66]}>
+    <sprite spriteFrame="theme/button-gold" size={[126, 50]} at={[0, -76]}>
       <Caption tone="gold" text="赛季" fontSize={28} at={[0, 3]} />
     </sprite>
   </button>
