@@ -109,7 +109,6 @@ const HEROES = {
   classic: sized(blueWhale(), 160, { rotate: 12 }),
   arena: sized(portrait(duckFencer()), 166),
   bossPlay: sized(pirateCrab(), 162),
-  season: 'sports-medal',
   fourSymbols: sized(dragon(), 204, { rotate: 40 }),
   saiyu: sized(tang(), 150),
   download: 'rocket',

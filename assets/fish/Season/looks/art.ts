@@ -63,15 +63,13 @@ function tile(id: number, [width, height]: Size): Picture {
   );
 }
 
-/** Those seasons whose tile isn't the usual one. Each loads by itself, with the hall. */
-const tiles = [1005, 5, 6, 1007].map(id => {
-  const hero = portrait(FACES[id].hero());
-  return ownSheet(`tile${id}`, {
-    [`fish/Season/tiles/${id}min`]: sliced(tile(id, TILE_SIZE), 44),
-    [`fish/Season/tiles/${id}max`]: tile(id, [188, 344]),
-    [`fish/Season/tiles/${id}hero`]: adjust(hero, { scale: 0.7 }),
-  });
-});
+/** What the hall shows of a season. Each loads by itself. */
+const tiles = SEASONS.map(({ id }) =>
+  ownSheet(`tile${id}`, {
+    [`${seasonLook(id)}/hall/tile`]: sliced(tile(id, TILE_SIZE), 44),
+    [`${seasonLook(id)}/hall/hero`]: adjust(portrait(FACES[id].hero()), { scale: 0.7 }),
+  }),
+);
 
 /** An old coin with its square hole, in blue enamel: it must not pass for a bean. */
 const coin: Picture = canvas(

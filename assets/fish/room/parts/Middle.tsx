@@ -16,10 +16,12 @@ import { RoomBossPlay } from '@game/client/handle/hall/middle/RoomBossPlay';
 import { ModelType, RoomSeasonPlay } from '@game/client/handle/hall/middle/RoomSeasonPlay';
 import { RoomItemClickScript } from '@game/client/handle/hall/rooms/RoomItemClickScript';
 import { GodWarSkin } from '@game/client/handle/layerScript/GodWar/GodWarSkin';
+import { SeasonPicture } from '@game/client/handle/Season/SeasonPicture';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { call, Layout, type NodeProps, type Pair, Skeleton, type TagProps, Widget } from '@game/engine';
 import { TILE_SIZE } from '../tiles';
 import { FillColumn } from './FillColumn';
+import { Float } from './motion';
 import { Poster, POSTER_SIZE, type PosterLook } from './Poster';
 import { TileFace, TileHero, TileTitle } from './Tile';
 
@@ -31,6 +33,9 @@ const MODES = {
   arena: { tone: 'orange', title: '竞技场', promise: '一较高下' },
   bossPlay: { tone: 'red', title: 'BOSS狂欢', promise: '瓜分巨额奖池' },
 } as const satisfies Record<string, PosterLook & { promise: string }>;
+
+/** Their heroes move or change. */
+const HAS_OWN_HERO = ['fourSymbols', 'godWar', 'season'];
 
 type EntryProps = TagProps<'button'> & { mode: keyof typeof MODES };
 
@@ -69,6 +74,17 @@ const CarnivalNews = ({ pool, badge }: Record<'pool' | 'badge', NodeProps>) => (
     </Toast>
     <sprite name="closed" spriteFrame="theme/button-navy" size={[164, 56]} active={false} {...badge}>
       <Caption name="time" tone="navy" fontSize={22} size={[144, 30]} at={[0, 3]} />
+    </sprite>
+  </>
+);
+
+/** Gives a poster the running season's scene and hero. */
+const SeasonScene = () => (
+  <>
+    <SeasonPicture picture="hall/door0" />
+    <sprite name="hero" at={[0, 80]} scale={0.84}>
+      <SeasonPicture picture="hall/hero" />
+      <Float y={80} seconds={3} />
     </sprite>
   </>
 );
@@ -126,7 +142,9 @@ function BigEntry({ mode, ...props }: EntryProps) {
   return (
     <button name={mode} size={POSTER_SIZE} active={false} onClick={clickOf(mode)} {...props}>
       <node name="face">
-        <Poster tone={tone} title={title} hero={mode === 'fourSymbols' || mode === 'godWar' ? undefined : mode} />
+        <Poster tone={tone} title={title} hero={HAS_OWN_HERO.includes(mode) ? undefined : mode}>
+          {mode === 'season' && <SeasonScene />}
+        </Poster>
         <Invitation mode={mode} at={[0, -68]} />
       </node>
       {mode === 'season' && <SeasonNews size="Max" badge={{ at: [0, 170] }} dot={[84, 160]} />}
@@ -142,20 +160,23 @@ function SmallEntry({ mode, ...props }: EntryProps) {
   const { tone, title } = MODES[mode];
   const { edge } = tones[tone];
   const isCampGod = mode === 'godWar';
+  const isSeason = mode === 'season';
   return (
     <button size={TILE_SIZE} onClick={clickOf(mode)} {...props}>
       <TileFace name="face" picture={isCampGod ? undefined : `fish/room/res/tile-${tone}`}>
         {mode === 'fourSymbols' && <FourSymbols at={[-54, 4]} scale={0.66} />}
         {isCampGod && <CampGod ground="." modelSize={1} at={[-56, 6]} scale={0.62} />}
-        {mode !== 'fourSymbols' && !isCampGod && (
-          <TileHero picture={`fish/room/res/hero-${mode}`} isTall={mode !== 'season'} />
+        {isSeason && <SeasonPicture picture="hall/tile" />}
+        {isSeason && (
+          <TileHero>
+            <SeasonPicture picture="hall/hero" />
+          </TileHero>
         )}
+        {!HAS_OWN_HERO.includes(mode) && <TileHero picture={`fish/room/res/hero-${mode}`} isTall />}
         <TileTitle text={title} outline={edge} />
-        {mode !== 'season' && mode !== 'bossPlay' && (
-          <Invitation mode={mode} at={[46, -16]} size={[110, 26]} fontSize={18} />
-        )}
+        {!isSeason && mode !== 'bossPlay' && <Invitation mode={mode} at={[46, -16]} size={[110, 26]} fontSize={18} />}
       </TileFace>
-      {mode === 'season' && <SeasonNews size="Min" badge={{ at: [28, -30] }} dot={[98, 44]} />}
+      {isSeason && <SeasonNews size="Min" badge={{ at: [28, -30] }} dot={[98, 44]} />}
       {mode === 'arena' && <ArenaLock at={[40, -21]} scale={0.9} />}
       {mode === 'bossPlay' && <CarnivalNews pool={{ at: [24, -44] }} badge={{ at: [24, -44] }} />}
     </button>

@@ -19,10 +19,19 @@ export const TileFace = ({ name, picture, children }: { name: string; picture?: 
 );
 
 /** Stands at the tile's left, and leans over its edges. `isTall` is for a tile that never has to be low. */
-export const TileHero = ({ picture, isTall = false }: { picture: string; isTall?: boolean }) => (
+export const TileHero = ({
+  picture = '',
+  isTall,
+  children,
+}: {
+  picture?: string;
+  isTall?: boolean;
+  children?: Children;
+}) => (
   <node name="hero" at={[-58, isTall ? 12 : 8]} scale={isTall ? 0.9 : 0.78}>
-    <sprite spriteFrame={picture} size={[HERO_SIDE, HERO_SIDE]} sizeMode="contain">
+    <sprite spriteFrame={picture || undefined} size={[HERO_SIDE, HERO_SIDE]} sizeMode="contain">
       <Float seconds={2.6 + (picture.length % 7) * 0.2} breathes />
+      {children}
     </sprite>
   </node>
 );

@@ -2,7 +2,7 @@ import { Float } from '@game/assets/fish/room/parts/motion';
 import { TileFace, TileHero, TileTitle } from '@game/assets/fish/room/parts/Tile';
 import { TILE_SIZE } from '@game/assets/fish/room/tiles';
 import { Caption, Icon, Outlined } from '@game/assets/theme';
-import { SEASONS } from '@game/common/data/seasons';
+import { seasonLook, SEASONS } from '@game/common/data/seasons';
 import { Widget } from '@game/engine';
 
 interface Tile {
@@ -23,14 +23,14 @@ const lanterns = (x: number, y: number, side: number) => (
 
 /** A season's face on the hall's tile. */
 export function SeasonTile({ id, size, isNewYear }: Tile) {
-  const art = `fish/Season/tiles/${id}`;
+  const art = `${seasonLook(id)}/hall`;
   const name = id === SHARED.id ? SHARED.name : SEASONS.find(season => season.id === id)?.name;
   if (size === 'min')
     return (
       <node name="seasonTile" size={TILE_SIZE}>
         <Widget top={0} bottom={0} />
-        <TileFace name="face" picture={`${art}min`}>
-          <TileHero picture={`${art}hero`} />
+        <TileFace name="face" picture={`${art}/tile`}>
+          <TileHero picture={`${art}/hero`} />
           <TileTitle text={name} />
         </TileFace>
         {isNewYear && lanterns(90, 38, 34)}
@@ -38,8 +38,8 @@ export function SeasonTile({ id, size, isNewYear }: Tile) {
     );
   return (
     <node name="seasonTile">
-      <sprite spriteFrame={`${art}max`} />
-      <sprite spriteFrame={`${art}hero`} at={[0, 56]}>
+      <sprite spriteFrame={`${art}/door0`} />
+      <sprite spriteFrame={`${art}/hero`} at={[0, 56]}>
         <Float y={56} seconds={3} />
       </sprite>
       <Outlined text={name} fontSize={32} size={[172, 44]} at={[0, -62]} />

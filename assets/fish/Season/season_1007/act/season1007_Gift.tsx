@@ -45,12 +45,7 @@ export default (
           <Pack index={index} />
         ))}
       </node>
-      <blocker
-        name="lock"
-        size={[3 * PACK[0] + 2 * GAP + 8, PACK[1] + 6]}
-        at={[0, -112]}
-        active={false}
-      >
+      <blocker name="lock" size={[3 * PACK[0] + 2 * GAP + 8, PACK[1] + 6]} at={[0, -112]} active={false}>
         <node at={[0, -68]}>
           <sprite spriteFrame="theme/row-dark" size={[3 * PACK[0] + 2 * GAP, 66]} />
           <Padlock on={PACK[0]} side={56} at={[-150, 6]} />
