@@ -12,7 +12,7 @@ const OPENED_PITCH = 206;
 /** Few awards are shown larger: the row may grow this much, and this wide. */
 const LARGEST_ROW = { scale: 1.5, width: 1040 };
 /** The line below the awards is then on the plate, too. */
-const SMALL_FOOT = { scale: 0.8, rise: 66 };
+const SMALL_FOOT = { scale: 0.8, rise: 72 };
 const POP_IN = act.scaleTo(0.15, 0.85, ease.backOut);
 const HOPS = act.sequence(...[30, -30, 30].map(y => act.moveBy(0.2, { x: 0, y }, ease.sineInOut)));
 

@@ -3,7 +3,7 @@ import { bind, Node, Sprite } from '@game/engine';
 import { lookInFront } from './lookInFront';
 
 /** The band becomes a plate, in the upper middle of the screen. */
-const SMALL = { scale: 0.68, y: 170, plate: { width: 540, height: 300, y: -40 } };
+const SMALL = { scale: 0.68, y: 170, plate: { width: 540, height: 306, y: -42 } };
 
 /** Dresses the stage of an award in the colours of the event that is open, whose figure looks over the band's edge. */
 export class EventBand extends ResourceKeepComponent {

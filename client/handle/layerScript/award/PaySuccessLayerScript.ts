@@ -1,3 +1,4 @@
+import { GAINS_SHOWN } from '@game/client/util/Components/awards/EventFigure';
 import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
@@ -54,6 +55,7 @@ export class PaySuccessLayerScript extends WebsocketComponent {
     if (purchase.extra) this.showExtras(purchase.data);
     else if (purchase.isProp) this.showProp(purchase.data);
     else this.showScore(purchase.data);
+    events.emit(GAINS_SHOWN, 'hop');
   }
 
   override onDestroy(): void {

@@ -47,7 +47,7 @@ export class Liveliness extends Component {
     this.show(this.paddle, true);
   }
 
-  /** Shuts its eyes at once, and for no longer than else. */
+  /** Shuts its eyes now, and for no longer than it always does. */
   blink(): void {
     this.untilBlink = 0;
   }
