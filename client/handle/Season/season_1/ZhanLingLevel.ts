@@ -30,6 +30,7 @@ export class ZhanLingLevel extends WebsocketComponent {
     this.listen(CmdCode.SEASON_ZHANLING_DJLB_INFO, buildProto.SeasonZhanLingDjlbInfo, this.initGiftView);
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.refresh);
     ask(CmdCode.SEASON_ZHANLING_DJLB_INFO);
+    events.on(ConstantVals.TODAYEND, this.refresh, this);
   }
 
   clickCloseCb(): void {

@@ -6,7 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type SeasonJsjctLibao, type SeasonJsjctLibaoPage } from '@game/common/proto';
-import { bind, type ClickEvent, Label, Node } from '@game/engine';
+import { bind, type ClickEvent, events, Label, Node } from '@game/engine';
 
 const ALL_OPEN = -1;
 
@@ -30,7 +30,9 @@ export class Season1007Gift extends WebsocketComponent {
       this.sendLoginMsg(CmdCode.SEASON_JSJCT_LIBAO_PAGE);
       GameUtil.sendQueryThinPackInfo();
     });
-    this.sendLoginMsg(CmdCode.SEASON_JSJCT_LIBAO_PAGE);
+    const askPage = () => this.sendLoginMsg(CmdCode.SEASON_JSJCT_LIBAO_PAGE);
+    askPage();
+    events.on(ConstantVals.TODAYEND, askPage, this);
   }
 
   clickCloseCb(): void {

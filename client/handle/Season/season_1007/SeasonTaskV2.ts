@@ -10,6 +10,7 @@ import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -23,7 +24,7 @@ import {
   type SeasonWeekTaskPage,
   type SeasonWeekTasksInfoResp,
 } from '@game/common/proto';
-import { Animation, bind, bindAll, type ClickEvent, Label, List, log, Node, ProgressBar } from '@game/engine';
+import { Animation, bind, bindAll, type ClickEvent, events, Label, List, log, Node, ProgressBar } from '@game/engine';
 import { Season1007Config } from './Season1007Config';
 import { checkRule } from './seasonRules';
 
@@ -82,6 +83,7 @@ export class SeasonTaskV2 extends WebsocketComponent {
         ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE, CmdCode.SEASON_TASK_MAIN_PAGE);
       });
     ask(CmdCode.SEASON_TASK_MAIN_PAGE);
+    events.on(ConstantVals.TODAYEND, () => this.requestViewInfoByIndex(), this);
   }
 
   clickCloseCb(): void {

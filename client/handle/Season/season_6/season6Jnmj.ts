@@ -133,6 +133,7 @@ export class season6Jnmj extends WebsocketComponent {
       this.initGiftLockInfo(this._curViewType);
       this.reqViewData(this._curViewType);
     });
+    events.on(ConstantVals.TODAYEND, () => this.reqViewData(this._curViewType), this);
     events.emit(SeasonNames.SeasonEntranceIconRedPointEvent, false);
     restIdleCountdown(this);
   }
