@@ -5,7 +5,7 @@ import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
 import { assets, Button, toRgb } from '@game/engine';
 import { readManifest } from '@game/tools/art/readManifest';
-import { Tabs, tones } from '.';
+import { PriceButton, Tabs, tones } from '.';
 
 registerArt(readManifest());
 
@@ -17,6 +17,22 @@ test("a tab's caption follows the choice", async () => {
   expect([tabs.get('tab0/label').color, tabs.get('tab1/label').color]).toEqual(
     [tones.navy.ink, tones.gold.ink].map(toRgb),
   );
+});
+
+test.each([
+  [true, 1],
+  [false, 0],
+])('a light passes over a price once in its period, if it can be paid (%o)', async (interactable, times) => {
+  const button = await mount(<PriceButton interactable={interactable} />);
+  const light = button.get('passingLight');
+  let passes = 0;
+  for (let frame = 0, wasWide = false; frame < 90; frame++) {
+    await step(100, 100);
+    const isWide = light.scaleX > 0.5;
+    if (isWide && !wasWide) passes++;
+    wasWide = isWide;
+  }
+  expect(passes).toBe(times);
 });
 
 test('every prop of the catalogue has its icon', () => {

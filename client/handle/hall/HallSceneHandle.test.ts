@@ -215,6 +215,8 @@ describe('the modes', () => {
       'bossSml',
     ];
     expect(all.filter(name => game.find(name))).toEqual(entries);
+    const columns = ['specialRooms', 'contests'].flatMap(name => game.find(name) ?? []);
+    for (const column of columns) expect(column.height).toBeCloseTo(game.find('classic')!.height);
   });
 
   it.each([

@@ -15,7 +15,7 @@ export const Poster = ({ tone, hero, title, children, ...props }: PosterLook & S
   <sprite name="poster" spriteFrame={`fish/room/res/card-${tone}`} {...props}>
     <Shine size={POSTER_SIZE} />
     {hero !== undefined && (
-      <node at={[0, 76]} scale={1.2}>
+      <node at={[0, 88]} scale={1.12}>
         <sprite name="hero" spriteFrame={`fish/room/res/hero-${hero}`}>
           <Float seconds={2.6 + (hero.charCodeAt(0) % 7) * 0.2} breathes />
         </sprite>
