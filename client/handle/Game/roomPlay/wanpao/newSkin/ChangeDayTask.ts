@@ -1,5 +1,6 @@
 import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ClaimStatus } from '@game/common/data/claims';
@@ -19,6 +20,10 @@ export class ChangeDayTask extends ActivitySubContentBaseComponent<HouYiFighting
 
   private tasks: RoomPlayTask[] = [];
 
+  override onLoad(): void {
+    followPlay(this, () => this.askQuietly(() => this.askPage()));
+  }
+
   setData({ tasks }: HouYiFightingDailyTaskInfoResp): void {
     this.tasks = tasks;
     this.taskList.numItems = tasks.length;
@@ -33,7 +38,10 @@ export class ChangeDayTask extends ActivitySubContentBaseComponent<HouYiFighting
 
   clickTaskCb(_event: ClickEvent, index: string): void {
     const task = this.tasks[Number(index)];
-    const refresh = () => this.sendGameMsg(CmdCode.HOU_YI_FIGHTING_DAILY_TASK_INFO);
-    if (isClaimable(task)) void playTurn(this, claimOf(task.taskId), { refresh });
+    if (isClaimable(task)) void playTurn(this, claimOf(task.taskId), { refresh: () => this.askPage() });
+  }
+
+  private askPage(): void {
+    this.sendGameMsg(CmdCode.HOU_YI_FIGHTING_DAILY_TASK_INFO);
   }
 }
