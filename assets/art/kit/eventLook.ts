@@ -54,7 +54,9 @@ export function eventIcon({ title, short = title, letters, frame, figure }: Icon
     adjust(ringed(side * 0.8, { radial: [frame.rim, frame.top, frame.bottom] }), { at: [0, side * 0.05] }),
     adjust(fitted(figure, [side * 0.8, side * 0.86]), { at: [0, side * 0.06] }),
     lettering(short, Math.min(side * 0.23, (side * 0.92) / short.length), {
-      ...letters,
+      // Nearly white: the title's own colours are too deep at this size.
+      fill: ['#ffffff', '#ffffff 0.4', frame.rim],
+      edge: letters.edge,
       outline: colors.night,
       at: [0, -side * 0.35],
     }),
