@@ -122,8 +122,10 @@ const tiles = (['blue', 'purple', 'orange', 'red'] as const).map(tone => [tone, 
 const cards = Object.entries(ORNAMENTS).map(([tone, glyph]) => [tone, card(tone as ToneName, glyph)]);
 
 export default under('/fish/room/res/', {
-  ...ownSheet('cards', under('card-', Object.fromEntries(cards))),
-  ...ownSheet('tiles', under('tile-', Object.fromEntries(tiles))),
+  ...ownSheet('cards', {
+    ...under('card-', Object.fromEntries(cards)),
+    ...under('tile-', Object.fromEntries(tiles)),
+  }),
   ...ownSheet('heroes', under('hero-', fromTable(HEROES, hero))),
   matches: emoji('1st-place-medal', 60, { shadow: true }),
   personal: emoji('house-with-garden', 60, { shadow: true }),

@@ -8,9 +8,9 @@ import { Float } from '../motion';
 import { click, FeatureButton } from './buttons';
 
 const COLUMN_X = 508;
-const COLUMN_Y = -20;
+const COLUMN_Y = -18;
 /** Five icons high, and as wide as the longest countdown below one. */
-const COLUMN_SIZE = [124, 440] as const;
+const COLUMN_SIZE = [124, 436] as const;
 const STRIP_Y = 208;
 
 const Column = (props: NodeProps) => (
