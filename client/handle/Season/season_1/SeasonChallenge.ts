@@ -1,3 +1,4 @@
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -97,7 +98,7 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
       if (week > 0) this._currentWeek = week;
       this.requestSeasonChallengeInfo();
     });
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
+    whenBought(this, () => {
       this.refreshList();
       ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
     });

@@ -1,3 +1,4 @@
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -57,7 +58,7 @@ export class SeasonZhanLing extends ActivitySubContentBaseComponent {
     this.listen(CmdCode.SEASON_ZHANLING_AWARD_PAGE, buildProto.SeasonZhanLingAwardPage, this.initZhanLingView);
     this.listen(CmdCode.SEASON_ZHANLING_MAIN_PAGE, buildProto.SeasonZhanLingMainPage, this.initZhanlingRedPoint);
     this.listen(CmdCode.SEASON_ZHANLING_LEVEL_UP, buildProto.PushZhanLingLevelUp, this.onLevelUp);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
+    whenBought(this, () => {
       this.tasks.requestZhanlingTaskInfo();
       ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
     });

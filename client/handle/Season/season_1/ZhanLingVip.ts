@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -23,7 +24,7 @@ export class ZhanLingVip extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.SEASON_ZHANLING_JJLB_INFO, buildProto.SeasonZhanLingJjlbInfo, this.initView);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
+    whenBought(this, () => {
       this.clickCloseCb();
       ask(CmdCode.SEASON_ZHANLING_AWARD_PAGE, CmdCode.SEASON_ZHANLING_MAIN_PAGE);
       events.emit(SeasonOneEvent.UPDATE_ASSETS);

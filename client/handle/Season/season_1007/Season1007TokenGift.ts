@@ -2,6 +2,7 @@ import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
@@ -29,7 +30,7 @@ export class Season1007TokenGift extends WebsocketComponent {
   override onLoad(): void {
     this._vipAwards = PopDataLayer.of(this, Season1007Config.SubViewConfig.TOKEN_GIFT).data;
     this.listen(CmdCode.SEASON_ZHANLING_LIBAO, buildProto.CmTokenLibaoPage, this.initView);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
+    whenBought(this, () => {
       ask(...PACK_PAGES);
       GameUtil.sendQueryThinPackInfo();
     });

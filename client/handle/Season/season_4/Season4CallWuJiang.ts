@@ -1,6 +1,7 @@
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -34,11 +35,13 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
   private _data: SeasonKingRoadDrawPageRes | null = null;
 
   override onLoad(): void {
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, GameUtil.sendQueryThinPackInfo);
+    const askPage = () => this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE);
+    whenBought(this, () => {
+      GameUtil.sendQueryThinPackInfo();
+      this.askQuietly(askPage);
+    });
     // Auto fire goes on under the page, and fish drop what it takes.
-    this.askAgainAt([CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMESERVER_PROPDROP], () =>
-      this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE),
-    );
+    this.askAgainAt([CmdCode.GAMESERVER_PROPDROP], askPage);
   }
 
   setData(page: SeasonKingRoadDrawPageRes): void {

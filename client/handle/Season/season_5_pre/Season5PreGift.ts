@@ -1,5 +1,6 @@
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
@@ -15,7 +16,7 @@ export class Season5PreGift extends ActivitySubContentBaseComponent<SeasonJiuZho
   private _data?: SeasonJiuZhouLibaoResp;
 
   override onLoad(): void {
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
+    whenBought(this, () => {
       // The reply would bring the page to the front.
       if (this.node.active) this.sendGameMsg(CmdCode.SEASON_JZFYQ_LIBAO_PAGE);
     });

@@ -153,6 +153,13 @@ it('ranks the player in his own camp alone, and sells the packs of the march', a
   await game.tap('pay');
   await closeAwards(game);
   await game.until(() => game.texts('gift0').includes('2'));
+
+  // One that nobody has heard of counts too.
+  game.world.faults.add({ kind: 'mute', command: CmdCode.TICKET_MALL_EXCHANGE });
+  await game.step(1000);
+  await game.tap('gift0/buyBtn');
+  await game.tap('pay');
+  await game.until(() => game.texts('gift0').includes('1'), 20_000);
   await expectSettled(game);
 });
 

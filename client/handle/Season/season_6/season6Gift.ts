@@ -1,6 +1,7 @@
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { CustomGiftItem } from '@game/client/util/Components/buy/CustomGiftItem';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
@@ -14,7 +15,7 @@ export class season6Gift extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.SEASON_WCZB_LIBAO_PAGE, buildProto.CmLibaoPage, this.initView);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
+    whenBought(this, () => {
       this.sendGameMsg(CmdCode.SEASON_WCZB_LIBAO_PAGE);
       this.sendGameMsg(CmdCode.SEASON_WCZB_MAIN_PAGE);
       GameUtil.sendQueryThinPackInfo();
