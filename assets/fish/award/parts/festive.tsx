@@ -26,7 +26,7 @@ const UNFOLD: Clip = {
     guest: {
       y: [
         [0.2, -10],
-        [0.48, 90, ease.backOut],
+        [0.48, 112, ease.backOut],
       ],
       opacity: [
         [0.2, 0],
@@ -58,7 +58,7 @@ export const Festive = ({ children, ...props }: NodeProps) => (
       <Glow size={[760, 440]} color="#ff9d2e" blend="add" opacity={170} />
       <Rays size={[620, 620]} color="#ffc93c" blend="add" />
     </node>
-    <node name="guest" at={[-426, 90]} scale={0.86}>
+    <node name="guest" at={[-426, 112]} scale={0.86}>
       <LeadingFigure />
     </node>
     <node name="band" at={[0, -14]}>

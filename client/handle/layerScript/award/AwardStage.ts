@@ -38,7 +38,7 @@ export abstract class AwardStage extends WebsocketComponent {
   p_sqAwardLayerBonus = bind(Node);
   p_useBtnNode = bind(Node);
 
-  /** A single prize of an open event hides as little of its game as it can. */
+  /** Over an open event, the stage hides as little of its game as it can. */
   protected giveWay(): void {
     if (!this.aniNode.component(EventBand).giveWay()) return;
     this.layNode.y = this.aniNode.y;

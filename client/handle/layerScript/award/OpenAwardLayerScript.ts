@@ -13,7 +13,7 @@ import { USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode, type LoginServerPackageResp } from '@game/common/proto';
 import { events, type Node, scenes } from '@game/engine';
 import { bonusIn, ShenQiAwardLayerBonus } from '../shenQi/ShenQiAwardLayerBonus';
-import { finestFirst, type Gain, onDealSameProp, onGetUseItems, toGain } from './awardLists';
+import { finestFirst, type Gain, isTrifle, onDealSameProp, onGetUseItems, toGain } from './awardLists';
 import { AwardStage } from './AwardStage';
 import { bookUse, needsBoundPhone, sendUse, wearGrantedSkin } from './propUse';
 
@@ -132,7 +132,7 @@ export class OpenAwardLayerScript extends AwardStage {
     this.usable = useItems?.length ? useItems : onGetUseItems(sorted);
     this.page = sorted.slice(0, CELLS_PER_PAGE);
     this.nextPage = sorted.slice(CELLS_PER_PAGE);
-    if (sorted.length === 1 && !useItems && !ext?.sqBonus) this.giveWay();
+    if (isTrifle(sorted) && !useItems && !ext?.sqBonus) this.giveWay();
     events.emit(GAINS_SHOWN, ext?.isClaim ? 'nod' : 'hop');
     await this.onShowAward(this.page);
     this.areCellsUp = true;

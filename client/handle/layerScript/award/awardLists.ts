@@ -8,6 +8,8 @@ export interface Gain extends PropExtras {
   cnt: number;
 }
 
+/** The highest quality of a prop. */
+const FINEST = 3;
 const USABLE_TYPES = new Set([0, 1, 2, 6, 9, 10, 11, 12, 18, 21]);
 
 export const toGain = (item: AwardItem): Gain => ({
@@ -26,6 +28,10 @@ export function onDealSameProp(gains: readonly Gain[]): Gain[] {
   }
   return merged;
 }
+
+/** A single prize, as a play brings them one after another. The finest deserve the whole stage. */
+export const isTrifle = ([prize, ...others]: readonly Gain[]): boolean =>
+  others.length === 0 && BackpackManager.getItemInfoForID(prize.id).nQuality < FINEST;
 
 /** Within one quality the smaller id leads, and the score follows every prop. */
 export function finestFirst(gains: readonly Gain[]): Gain[] {
