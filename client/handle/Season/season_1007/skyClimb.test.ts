@@ -1,4 +1,5 @@
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { LAST_FLOOR } from '@game/common/data/skyClimb';
 import { props } from '@game/common/props/skyClimb';
 import { CmdCode } from '@game/common/proto';
@@ -39,6 +40,7 @@ it('leads from the hall to the first guardian, and past him to the next floor', 
   await game.step(500);
   expect(game.get('mask').active).toBe(true);
   expect(game.find('跳过战斗')).toBeUndefined();
+  await game.until(() => PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER), 30_000);
   await closeAwards(game);
   await floorIs('第二重天')(game);
   expect(game.sent(CmdCode.SEASON_JSJCT_CHALLENGE)).toHaveLength(1);
