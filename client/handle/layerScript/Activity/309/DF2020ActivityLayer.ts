@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { SubContentComponent } from '@game/client/util/Components/tabs/SubContentComponent';
 import { countDown } from '@game/client/util/Components/time/countDown';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { transferTimeInSecToDayHourMinSecend } from '@game/client/util/pure/durations';
@@ -57,6 +58,7 @@ export class DF2020ActivityLayer extends WebsocketComponent {
     this.initListeners();
     events.on(ConstantVals.LOGINSCUESS, this.askForWhatWasLost, this);
     events.on(ConstantVals.TODAYEND, this.startDay, this);
+    followPlay(this, () => this.askForTasks());
     void this.toSubContent(DF2020SubContent.CreditReward);
     PlatformAPI.instance.fixUIOnStart(ACTIVITY_309NEW.name, this);
   }
@@ -124,6 +126,12 @@ export class DF2020ActivityLayer extends WebsocketComponent {
 
   onClickClose(): void {
     closeViews(this._viewNmae);
+  }
+
+  /** The other pages count nothing that a catch changes. */
+  private askForTasks(): void {
+    const { DailyTask } = DF2020SubContent;
+    if (this.currentButton === this.switchButtons[DailyTask]) this.sendLoginMsg(pageSources[DailyTask].cmdCode);
   }
 
   private onGetHomePage(home: DkhHomePageResp): void {
