@@ -65,7 +65,7 @@ const standing = (): Figure => ({
 /** Small enough to stand dry. */
 export const frog = (): Figure => {
   const { body, head, arm } = standing();
-  const [back, place] = [at([65, 34, 1.15, -14], umbrella()), [0, 26, 0.84] as const];
+  const [back, place] = [at([62, 36, 1.08, -16], umbrella()), [0, 26, 0.84] as const];
   return { back, body: at(place, body), head: at(place, head), arm: at(place, arm) };
 };
 

@@ -28,7 +28,7 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const [COAT, CREAM, VEST, PIG, LEAF] = ['#f2b25a', '#fff4e0', '#2f9a6a', '#ff9ab8', '#5cc85a'];
+const [COAT, CREAM, VEST, PIG, LEAF] = ['#a9b4d2', '#fff8ee', '#2f9a6a', '#ff9ab8', '#5cc85a'];
 
 const coin = (x: number, y: number, r: number): Ink =>
   gilded(oval(x, y, r), line(oval(x, y, r * 0.7), '#b8700c', r / 8));
@@ -62,7 +62,7 @@ export const saver = (): Figure => ({
       bothSides(shape(oval(56, -14, 50, 38), CREAM)),
       shape(oval(0, -30, 26, 70), CREAM),
     ),
-    at([0, -46, 1.24], muzzle({ iris: '#5a341c', brows: '#b87428', mouth: 'buck' }, '#f07a8a', 29)),
+    at([0, -46, 1.24], muzzle({ iris: '#5a341c', brows: '#5a648a', mouth: 'buck' }, '#f07a8a', 29)),
     bothSides(line(oval(36, -38, 25), '#c8860c', 4.6)),
     line('M-11-40Q0-47 11-40', '#c8860c', 4.6),
     piece('M-62-92Q0-130 62-92L80-78Q0-108-80-78Z', VEST, line('M-78-80Q0-110 78-80', GILT, 4)),

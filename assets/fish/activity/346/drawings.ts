@@ -1,4 +1,4 @@
-/** A royal treasury at night, and the fox who holds its key. */
+/** A royal treasury at night, and the golden fox who holds its key. */
 
 import type { Picture, Size } from '@game/assets/art';
 import { muzzle } from '@game/assets/fish/fish/drawings/figures/beasts';
@@ -28,7 +28,7 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const [COAT, SOCK, VELVET, SILK] = ['#f47a2c', '#5a2c2c', '#7a3ad8', '#ffe9b8'];
+const [COAT, SOCK, VELVET, SILK] = ['#ffc446', '#8a4a24', '#7a3ad8', '#ffe9b8'];
 
 /** Upright, with its ring at the top. */
 const key = (): Ink =>
@@ -65,7 +65,7 @@ export const keeper = (): Figure => ({
       COAT,
       bothSides(shape('M4 22C10-20 50-36 110-24L70 24Z', SNOW)),
     ),
-    at([0, -42, 1.2], muzzle({ eyes: 'proud', iris: '#2a9a5a', brows: '#8a3410', mouth: 'smirk' }, '#3a1c28', 29)),
+    at([0, -42, 1.2], muzzle({ eyes: 'proud', iris: '#2a9a5a', brows: '#9a5a14', mouth: 'smirk' }, '#3a1c28', 29)),
     crown(0, -94, 1.4, 0),
     bothSides(piece('M0 14Q40 10 62 22Q48 46 22 36L0 28Z', SILK, folds('M10 24L44 28', SILK))),
     gem(0, 24, 10, '#ff3d7a'),

@@ -80,8 +80,8 @@ interface StepsStageProps extends Looks {
 
 /** A whole view in which the figure explains how something is done. */
 export const StepsStage = ({ steps, ...props }: StepsStageProps) => (
-  <StagePanel size={[980, 500]} host={[-346, -20, 1.04]} {...props}>
-    <Sheet look={props.look} size={[684, 390]} at={[116, -2]}>
+  <StagePanel size={[1060, 500]} host={[-354, -16, 1.02]} {...props}>
+    <Sheet look={props.look} size={[684, 390]} at={[154, -2]}>
       <node at={[0, 18]}>
         <Steps steps={steps} />
       </node>
