@@ -1,4 +1,4 @@
-import { Cell, colors, Divider, Panel, Text, TextButton } from '@game/assets/theme';
+import { Card, Cell, colors, Divider, Icon, Outlined, Panel, Rays, Text, TextButton, Title } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import {
   NewUserGiftLayerScript as Script,
@@ -6,7 +6,6 @@ import {
   READING_SECONDS,
 } from '@game/client/handle/layerScript/gifts/newcomer/NewUserGiftLayerScript';
 import { Animation, call, type Clip, ease } from '@game/engine';
-import { Hero } from './parts/Hero';
 
 /** The button springs up when it begins to work. Until then there is nothing to touch in vain. */
 const ARRIVE: Clip = {
@@ -42,7 +41,12 @@ export default (
       goGameBtn="go"
     />
     <Panel title="新手礼包" />
-    <Hero picture="newcomer" tone="blue" slogan="扬帆起航" note="欢迎来到《深海捕鱼》" />
+    <Card tone="blue" size={[270, 430]} at={[-286, -18]}>
+      <Rays size={[260, 260]} opacity={170} />
+      <Title text="扬帆起航" fontSize={40} at={[0, 162]} />
+      <Icon picture="fish/gifts/packs/newcomer" side={244} />
+      <Outlined text="欢迎来到《深海捕鱼》" fontSize={24} at={[0, -166]} />
+    </Card>
     <node at={[142, 0]}>
       <Text text="今日好礼已到账" fontSize={28} color={colors.good} at={[0, 176]} />
       <layout name="today" gap={8} at={[0, 88]} />

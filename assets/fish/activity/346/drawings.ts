@@ -106,7 +106,6 @@ export function treasury([width, height]: Size): Picture {
     arch(410),
     shape(`M${-x} 172H${x}V${y}H${-x}Z`, ['#c83a6a', '#7a1a4a'], '#ffd66a', 5),
     hoard(-440, 220, 1),
-    hoard(-250, 234, 0.8),
     hoard(460, 220, 1),
     times(14, i => glints([((i * 211) % width) - x, ((i * 89) % height) - y, 5 + (i % 3) * 2])),
   );
