@@ -66,7 +66,7 @@ export default Object.assign(
         door1: door(id, 1),
         guest0: guest(FACES[id].doors[0][0]),
         guest1: guest(FACES[id].doors[1][0]),
-        drift: emoji(FACES[id].drift, 32),
+        drift: emoji(FACES[id].drift, 32, { glow: '#ffffff' }),
       }),
     ),
   ),
