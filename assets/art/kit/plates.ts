@@ -37,6 +37,18 @@ export function plate(size: number | Size, tone: ToneName | Tone = 'gold', optio
   return sliced(picture, [side, top, side, Math.min(border + foot, down)]);
 }
 
+/** A plate of the scene's size with that scene in its face. The picture is 12 larger, for the shadow. */
+export function framed(scene: Picture, tone: ToneName | Tone, corner = 24): Picture {
+  const [width, height] = scene.size;
+  const face = { corner, at: [0, 2.5] } as const;
+  return canvas(
+    [width + 12, height + 12],
+    plate(scene.size, tone, { corner, rim: 3, foot: 5, gloss: 0, shadow: 3 }),
+    clip(scene, rect([width - 6, height - 11], '#fff', { ...face, corner: corner - 3 })),
+    rect([width, height - 5], 'none', { ...face, stroke: toneOf(tone).rim, strokeWidth: 3.5 }),
+  );
+}
+
 /** A light line inside the top edge and a darker one inside the bottom edge. */
 function bevel([width, height]: Size, corner: number, rim: number): Picture {
   const inner: Size = [width - 2 * rim, height - 2 * rim];

@@ -2,14 +2,13 @@ import {
   adjust,
   type Art,
   canvas,
-  clip,
   emoji,
   eventLook,
+  framed,
   layers,
   lettering,
   ownSheet,
   type Picture,
-  plate,
   rect,
   type Size,
   sliced,
@@ -34,17 +33,10 @@ const TILE: Size = [214, 167];
 const TILE_INSETS = [30, 44, 30, 58] as const;
 
 /** The hall's entrance: a window into the camp's hall. */
-function skin([width, height]: Size, isOdins: boolean, margin: Size = [0, 0]): Picture {
+function skin(size: Size, isOdins: boolean): Picture {
   const tone = isOdins ? OAK : SKY;
-  const corner = 24;
-  const face: Size = [width - 6, height - 11];
-  return canvas(
-    [width + margin[0], height + margin[1]],
-    plate([width, height], tone, { corner, rim: 3, foot: 5, gloss: 0, shadow: 3 }),
-    clip(draw.doorway(face, isOdins), rect(face, '#fff', { corner: corner - 3, at: [0, 2.5] })),
-    rect(face, ['#00000000 0.4', `${tone.edge}cc`], { corner: corner - 3, at: [0, 2.5] }),
-    rect([width, height - 5], 'none', { corner, stroke: tone.rim, strokeWidth: 3.5, at: [0, 2.5] }),
-  );
+  const shade = rect(size, ['#00000000 0.4', `${tone.edge}cc`]);
+  return framed(canvas(size, draw.doorway(size, isOdins), shade), tone);
 }
 
 const row = ({ top, bottom, rim }: Tone) =>
@@ -111,10 +103,10 @@ export default {
     'fish/GodWar/skin/texture/',
     // The hall shows these without the rest.
     ownSheet('entrance', {
-      bg1: skin(POSTER, false, [12, 24]),
-      bg2: skin(POSTER, true, [12, 24]),
-      min_bg1: sliced(skin(TILE, false, [12, 12]), TILE_INSETS),
-      min_bg2: sliced(skin(TILE, true, [12, 12]), TILE_INSETS),
+      bg1: skin(POSTER, false),
+      bg2: skin(POSTER, true),
+      min_bg1: sliced(skin(TILE, false), TILE_INSETS),
+      min_bg2: sliced(skin(TILE, true), TILE_INSETS),
       ad: sized(portrait(odin()), 190),
       zs: sized(portrait(zeus()), 190),
     }),

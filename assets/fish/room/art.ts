@@ -4,8 +4,8 @@ import {
   bubble,
   canvas,
   circle,
-  clip,
   emoji,
+  framed,
   fromTable,
   glow,
   layers,
@@ -33,13 +33,12 @@ import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { TILE_SIZE } from './tiles';
 
 const CARD: Size = [188, 344];
-const CORNER = 26;
 /** As high as the hall stretches one. */
 const TILE: Size = [TILE_SIZE[0], 167];
 
 /** A window into a sea of that tone: light from above, hills below, and what grows on them. */
 function card(tone: ToneName, ornament: string): Picture {
-  const { edge, bottom, rim } = tones[tone];
+  const { edge, bottom } = tones[tone];
   const hills = (data: string, fill: string[]) => path(CARD, data, fill);
   const scenery = canvas(
     CARD,
@@ -54,19 +53,12 @@ function card(tone: ToneName, ornament: string): Picture {
     adjust(bubble(14), { at: [68, 104] }),
     adjust(sparkle(26), { at: [60, 142] }),
   );
-  const face: Size = [CARD[0] - 6, CARD[1] - 11];
-  return canvas(
-    [CARD[0] + 12, CARD[1] + 24],
-    plate(CARD, tone, { corner: CORNER, rim: 3, foot: 5, gloss: 0, shadow: 3 }),
-    clip(scenery, rect(face, '#fff', { corner: CORNER - 3, at: [0, 2.5] })),
-    rect([CARD[0], CARD[1] - 5], 'none', { corner: CORNER, stroke: rim, strokeWidth: 3.5, at: [0, 2.5] }),
-  );
+  return framed(scenery, tone, 26);
 }
 
 /** A lower window, whose middle gives way: three tiles in a column are a third less high than two. */
 function tile(tone: ToneName, ornament: string): Picture {
-  const { edge, bottom, rim } = tones[tone];
-  const [width, height] = TILE;
+  const { edge, bottom } = tones[tone];
   const hills = (data: string, fill: string[]) => path(TILE, data, fill);
   const scenery = canvas(
     TILE,
@@ -79,13 +71,7 @@ function tile(tone: ToneName, ornament: string): Picture {
     adjust(bubble(9), { at: [74, 66] }),
     adjust(sparkle(22), { at: [-90, 58] }),
   );
-  const window = canvas(
-    [width + 12, height + 12],
-    plate(TILE, tone, { corner: CORNER - 4, rim: 3, foot: 5, gloss: 0, shadow: 3 }),
-    clip(scenery, rect([width - 6, height - 11], '#fff', { corner: CORNER - 7, at: [0, 2.5] })),
-    rect([width, height - 5], 'none', { corner: CORNER - 4, stroke: rim, strokeWidth: 3.5, at: [0, 2.5] }),
-  );
-  return sliced(window, [30, 44, 30, 58]);
+  return sliced(framed(scenery, tone, 22), [30, 44, 30, 58]);
 }
 
 const ORNAMENTS = {

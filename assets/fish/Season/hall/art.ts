@@ -3,17 +3,17 @@ import {
   alpha,
   type Art,
   canvas,
-  clip,
   emoji,
+  framed,
   glow,
   ownSheet,
   path,
   type Picture,
-  plate,
   rays,
   rect,
   type Size,
   sunken,
+  type Tone,
   toneFrom,
   tones,
   under,
@@ -24,12 +24,13 @@ import { seasonLook, SEASONS } from '@game/common/data/seasons';
 import { FACES } from '../looks/faces';
 
 const DOOR: Size = [188, 344];
-const CORNER = 26;
+const GOLD: Tone = { ...tones.gold, rim: tones.gold.top };
 
 /** A window into the season's hall, in the room's colour: steel around the junior one, gold around the senior one. */
 function door(id: number, room: 0 | 1): Picture {
   const { mood, ruins, doors } = FACES[id];
-  const { top, bottom, edge, rim } = toneFrom(doors[room][1]);
+  const tone = toneFrom(doors[room][1]);
+  const { top, bottom, edge } = tone;
   const hall = canvas(
     DOOR,
     rect(DOOR, ['#ffffff', `${top} 0.3`, `${bottom} 0.6`, edge]),
@@ -38,18 +39,7 @@ function door(id: number, room: 0 | 1): Picture {
     glow(250, mood.light ?? '#ffffff', { at: [0, 72], opacity: 0.7 }),
     path(DOOR, 'M0 186Q46 168 96 184T188 178V344H0Z', [alpha(bottom, 0.85), edge]),
   );
-  const window: Size = [DOOR[0] - 6, DOOR[1] - 11];
-  return canvas(
-    [DOOR[0] + 12, DOOR[1] + 24],
-    plate(DOOR, room ? 'gold' : toneFrom(doors[room][1]), { corner: CORNER, rim: 3, foot: 5, gloss: 0, shadow: 3 }),
-    clip(hall, rect(window, '#fff', { corner: CORNER - 3, at: [0, 2.5] })),
-    rect([DOOR[0], DOOR[1] - 5], 'none', {
-      corner: CORNER,
-      stroke: room ? tones.gold.top : rim,
-      strokeWidth: 4,
-      at: [0, 2.5],
-    }),
-  );
+  return framed(hall, room ? GOLD : tone, 26);
 }
 
 const guest = (kind: number): Picture =>

@@ -2,18 +2,16 @@ import {
   adjust,
   canvas,
   circle,
-  clip,
   eventLook,
+  framed,
   glow,
   icon,
   medallion,
   ownSheet,
   type Picture,
-  plate,
   rays,
   rect,
   seascape,
-  type Size,
   sliced,
   sunken,
   toneFrom,
@@ -41,32 +39,27 @@ function faceOf(id: number, title: string) {
 }
 
 /** The season's scene behind the hall's tile, framed in its colour. */
-function tile(id: number, [width, height]: Size): Picture {
+function tile(id: number): Picture {
   const {
     color,
     mood,
     ruins: [ruin],
   } = FACES[id];
-  const frame = toneFrom(color);
-  const scene = [
-    rect([width, height], mood.water),
+  const height = TILE_SIZE[1];
+  const scene = canvas(
+    TILE_SIZE,
+    rect(TILE_SIZE, mood.water),
     rays(height * 1.2, mood.light ?? '#ffffff', { opacity: 0.35 }),
     glow(height * 0.8, '#ffffff', { opacity: 0.5 }),
     adjust(sunken(ruin, mood), { scale: height / 640, at: [0, height * 0.1] }),
-  ];
-  const face: Size = [width - 6, height - 8];
-  return canvas(
-    [width + 12, height + 12],
-    plate([width, height], frame, { corner: 24, rim: 3, foot: 5, gloss: 0, shadow: 3 }),
-    clip(canvas([width, height], ...scene), rect(face, '#fff', { corner: 22, at: [0, 2] })),
-    rect([width, height - 5], 'none', { corner: 24, stroke: frame.rim, strokeWidth: 3.5, at: [0, 2.5] }),
   );
+  return sliced(framed(scene, toneFrom(color)), 44);
 }
 
 /** What the hall shows of a season. Each loads by itself. */
 const tiles = SEASONS.map(({ id }) =>
   ownSheet(`tile${id}`, {
-    [`${seasonLook(id)}/hall/tile`]: sliced(tile(id, TILE_SIZE), 44),
+    [`${seasonLook(id)}/hall/tile`]: tile(id),
     [`${seasonLook(id)}/hall/hero`]: adjust(portrait(FACES[id].hero()), { scale: 0.7 }),
   }),
 );

@@ -59,7 +59,7 @@ const OPENING: Clip = {
   },
 };
 
-const BOB: Clip = { name: 'bob', seconds: 2, loop: true, nodes: { '.': { x: [64, 54, 64], y: [-10, 0, -10] } } };
+const BOB: Clip = { name: 'bob', seconds: 2, loop: true, nodes: { '.': { x: [46, 36, 46], y: [-6, 4, -6] } } };
 
 const Card = () => (
   <node size={CARD}>
