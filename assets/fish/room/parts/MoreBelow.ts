@@ -1,16 +1,26 @@
-import { Component, ScrollView } from '@game/engine';
+import { Component, Layout, ScrollView } from '@game/engine';
 
-/** Shows its node while the scroll view around it goes on further down. */
+/** So many icons stand in a column at once. */
+const ICONS = 5;
+
+/** Shows its node while the column of icons around it goes on further down, and spaces them so that none is cut off. */
 export class MoreBelow extends Component {
   override onLoad(): void {
-    const { parent } = this.node;
-    const scrollView = parent?.getComponent(ScrollView);
-    if (!parent || !scrollView) return;
+    const column = this.node.parent;
+    const scrollView = column?.getComponent(ScrollView);
+    if (!column || !scrollView) return;
+    const { content } = scrollView;
     const look = () => {
       this.node.opacity = scrollView.offset.y < scrollView.maxOffset.y - 1 ? 255 : 0;
     };
-    parent.on('scrolling', look, this);
-    scrollView.content.on('sizeChanged', look, this);
-    look();
+    const arrange = () => {
+      const heights = content.drawOrder.filter(icon => icon.active).map(icon => icon.height * icon.scaleY);
+      const spare = column.height - heights.slice(0, ICONS).reduce((sum, height) => sum + height, 0);
+      content.component(Layout).gap = heights.length > ICONS ? Math.max(0, spare / ICONS) : 0;
+      look();
+    };
+    column.on('scrolling', look, this);
+    content.on('sizeChanged', arrange, this);
+    arrange();
   }
 }
