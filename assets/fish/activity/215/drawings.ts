@@ -89,7 +89,6 @@ export function lobby([width, height]: Size): Picture {
     shape(`M${-x}${-y}H${x}V${y}H${-x}Z`, ['#d8824a', '#a8502c']),
     times(15, i => line(`M${i * 50 - x}${-y}V110`, '#7a341855', 14)),
     shape(`M${-x} 96H${x}V168H${-x}Z`, ['#8a4a24', '#5a2a14'], '#ffce8a', 3),
-    door(-296, '6'),
     door(208, '8'),
     lamp(90),
     lamp(322),
