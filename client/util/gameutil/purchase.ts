@@ -94,15 +94,15 @@ export function buyTicketPackageCustomSendMsg(
 /** `useDouble` is the prop id of a double card to spend on the pack. */
 export function sendExchangeGameProp(cid: string, exchangeCount: number, useDouble?: number): void {
   tellLoginServer(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeReq, { cid, exchangeCount, useDouble });
-  unlessAnswered(CmdCode.TICKET_MALL_EXCHANGE, askTotals);
+  unlessAnswered(CmdCode.TICKET_MALL_EXCHANGE, () => askTotals(cid));
 }
 
 /** The reply to an exchange books what was paid and bought. Without it the totals are unknown, and so is what is still sold. */
-function askTotals(): void {
+function askTotals(packId: string): void {
   sendQueryThinPackInfo();
   queryUserScore();
   for (const left of [true, false]) queryActIconList(left);
-  events.emit(ConstantVals.PURCHASE_UNANSWERED);
+  events.emit(ConstantVals.PURCHASE_UNANSWERED, packId);
 }
 
 /** Starts a money payment through the host. */
@@ -163,4 +163,10 @@ export const setBuyPackgeGiftBtnB = buyButtonSetter('setDataB');
 
 export function setTicketBtnInfo(node: Node, packId: PackId, suffix?: string, addMoneyName = true): void {
   node.getComponent('TicketBtn')?.refreshInfo(String(packId), suffix, addMoneyName);
+}
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [ConstantVals.PURCHASE_UNANSWERED]: [packId: string];
+  }
 }

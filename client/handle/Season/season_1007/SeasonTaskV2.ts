@@ -6,6 +6,7 @@ import {
 } from '@game/client/handle/Season/season_1/SeasonOneData';
 import { goTo } from '@game/client/handle/Season/season_1/taskTexts';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -30,7 +31,6 @@ import { checkRule } from './seasonRules';
 
 const { DAY, WEEK, SEASON } = SeasonChallengeType;
 const PAGE_COMMANDS = [CmdCode.SEASON_TASK_DAY_PAGE, CmdCode.SEASON_TASK_WEEK_PAGE, CmdCode.SEASON_TASK_SEASON_PAGE];
-const PURCHASES = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD];
 const COLOURS = { content: '#003371', num: '#d01100' };
 
 /** The season's tasks behind a screen on which one of the three lists is chosen. */
@@ -77,11 +77,10 @@ export class SeasonTaskV2 extends WebsocketComponent {
       if (week > 0) this._currentWeek = week;
       this.requestViewInfoByIndex();
     });
-    for (const purchase of PURCHASES)
-      this.listen(purchase, null, () => {
-        this.requestViewInfoByIndex();
-        ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE, CmdCode.SEASON_TASK_MAIN_PAGE);
-      });
+    whenPaid(this, () => {
+      this.requestViewInfoByIndex();
+      ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE, CmdCode.SEASON_TASK_MAIN_PAGE);
+    });
     ask(CmdCode.SEASON_TASK_MAIN_PAGE);
     events.on(ConstantVals.TODAYEND, () => this.requestViewInfoByIndex(), this);
   }

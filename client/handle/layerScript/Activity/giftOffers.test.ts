@@ -121,6 +121,12 @@ it('counts the toad’s offer down on its icon, which opens it at once', async (
   await game.until('act348');
   await game.quiet();
   expect(game.get(Activity348Main).p_mainNode.active).toBe(true);
+
+  // It ends though nobody has heard that it was taken.
+  game.world.faults.add({ kind: 'mute', command: CmdCode.TICKET_MALL_EXCHANGE });
+  await game.tap('offer/buyBtn');
+  await game.tap('pay');
+  await game.until(() => !PopLayerManger.getPopView(ACTIVITY_348), 12_000);
   await expectSettled(game);
 });
 

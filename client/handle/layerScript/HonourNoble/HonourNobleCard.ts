@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
@@ -23,7 +24,7 @@ export class HonourNobleCard extends WebsocketComponent {
 
   override start(): void {
     this.initView(PopDataLayer.of(this, HonourNobleConfig.SubView.CARD).data);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
+    whenBought(this, () => {
       ask(CmdCode.NOBLE_MAIN_PAGE, CmdCode.NOBLE_WELFARE_PAGE, CmdCode.NOBLE_QUERY_INFO);
       this.clickCloseCb();
     });

@@ -1,4 +1,5 @@
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
@@ -22,7 +23,7 @@ export class NobleGift extends ActivitySubContentBaseComponent<NobleLibaoPageRes
   private packs: readonly NobleLibao[] = [];
 
   override onLoad(): void {
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
+    whenBought(this, () => {
       // The page's reply would bring it to the front, over the tab that is chosen. That tab asks anew when it is chosen.
       if (this.node.active) this.refresh();
       GameUtil.sendQueryThinPackInfo();

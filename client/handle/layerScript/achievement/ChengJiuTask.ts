@@ -1,3 +1,4 @@
+import { onPackBought } from '@game/client/handle/layerScript/Activity/kit/onPackBought';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
@@ -17,11 +18,6 @@ import { bind, bindAll, List, Node } from '@game/engine';
 import { credit } from '../award/credit';
 import { ChengJiuConstanVals } from './ChengJiuConstantVals';
 
-const PURCHASES = [
-  CmdCode.TICKET_MALL_EXCHANGE,
-  CmdCode.USER_BOUGHT_GIFT_PACKAGE,
-  CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
-];
 /** The list's place and height, below a pinned task and without one. */
 const _allViewData = { half: { y: -52, height: 364 }, all: { y: 0, height: 468 } };
 
@@ -55,7 +51,8 @@ export class ChengJiuTask extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.CHENG_JIU_TASK_PAGE, buildProto.ChengJiuTaskPageResp, this.showPage);
-    for (const purchase of PURCHASES) this.listen(purchase, null, () => this.switchView(this._currentIndex));
+    onPackBought(this, () => this.switchView(this._currentIndex));
+    this.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, null, () => this.switchView(this._currentIndex));
     this.p_list.node.on('bounce', this.onScrollEvent, this);
   }
 

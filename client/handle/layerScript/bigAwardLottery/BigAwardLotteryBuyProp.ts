@@ -1,8 +1,9 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { type CannonSkinDrawPack, CmdCode } from '@game/common/proto';
+import { type CannonSkinDrawPack } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, Node, scenes, Sprite } from '@game/engine';
 
 const MOST = 10;
@@ -27,7 +28,7 @@ export class BigAwardLotteryBuyProp extends WebsocketComponent {
   private count = 1;
 
   override onLoad(): void {
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.onClickClose);
+    whenBought(this, this.onClickClose);
     this.p_titileNodeAry.forEach((title, index) => (title.active = index === Number(this.ten)));
     this.p_iconAry.forEach((icon, index) => {
       const award = this.dj.liBaoAward.at(index);

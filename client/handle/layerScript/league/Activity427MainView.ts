@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
@@ -13,7 +14,6 @@ import { views } from './views';
 
 /** Replies to other views' requests, after which the hub's page is out of date. */
 const CHANGES = [
-  CmdCode.TICKET_MALL_EXCHANGE,
   CmdCode.XXLS_ASSISTANT_HIRE,
   CmdCode.XXLS_ASSISTANT_UPGRADE,
   CmdCode.XXLS_ZHANJIE_AWARD,
@@ -44,6 +44,7 @@ export class Activity427MainView extends WebsocketComponent {
     events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.listen(CmdCode.XXLS_MAIN_PAGE, buildProto.LeagueMainPage, this.show);
     for (const command of CHANGES) this.listen(command, null, this.askPage);
+    whenBought(this, this.askPage);
     this.askPage();
   }
 

@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type Award, CmdCode, type HallTaskGiftView } from '@game/common/proto';
@@ -23,10 +24,8 @@ export class TaskHallGift extends WebsocketComponent {
 
   override onLoad(): void {
     this.mask.on('touchEnd', this.clickEventCb, this);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
-      log.info('海王礼包购买成功');
-      this.node.active = false;
-    });
+    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => log.info('海王礼包购买成功'));
+    whenBought(this, () => (this.node.active = false));
   }
 
   initGiftView(packId: string, ...tracks: (HallTaskGiftView | null)[]): void {

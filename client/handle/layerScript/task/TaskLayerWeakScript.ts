@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { ConstantVals, GameTaskCommonState, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -25,7 +26,7 @@ export class TaskLayerWeakScript extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.HALL_TASK_WEEK_PAGE, buildProto.HallTaskWeekPageResp, this.reciveMain);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.reciveTicketExchange);
+    whenBought(this, this.reciveTicketExchange);
     events.on(ConstantVals.TODAYEND, this.onEnable, this);
   }
 

@@ -1,11 +1,29 @@
 import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 
-/** Calls a view back after every purchase for tickets, also after one whose reply was lost: it may have been made. */
-export function whenBought<View extends WebsocketComponent>(view: View, callback: (this: View) => void): void {
-  const call = () => callback.call(view);
-  view.listen(CmdCode.TICKET_MALL_EXCHANGE, null, call);
-  events.on(ConstantVals.PURCHASE_UNANSWERED, call, view);
+/** Tell of a pack that was bought, for coupons or money. */
+export const PURCHASES = [
+  CmdCode.TICKET_MALL_EXCHANGE,
+  CmdCode.GAMEPAYOK,
+  CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
+] as const;
+
+/**
+ * Calls a view back with the pack after every purchase for coupons, also after one whose reply was lost: it may have
+ * been made, and must not be offered again as if it had not.
+ */
+export function whenBought<View extends WebsocketComponent>(
+  view: View,
+  callback: (this: View, packId: string) => unknown,
+): void {
+  view.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, ({ cid }) => callback.call(view, cid));
+  events.on(ConstantVals.PURCHASE_UNANSWERED, cid => callback.call(view, cid), view);
+}
+
+/** The same for any purchase, whatever was paid with. */
+export function whenPaid<View extends WebsocketComponent>(view: View, callback: (this: View) => unknown): void {
+  for (const purchase of PURCHASES) view.listen(purchase, null, () => callback.call(view));
+  events.on(ConstantVals.PURCHASE_UNANSWERED, () => callback.call(view), view);
 }

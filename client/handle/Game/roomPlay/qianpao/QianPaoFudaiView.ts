@@ -1,5 +1,6 @@
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -91,13 +92,14 @@ export class QianPaoFudaiView extends WebsocketComponent {
       this.initBroadCastView(news),
     );
     // Tokens can be bought in the mall, which lies over this page.
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.askPage);
+    whenBought(this, this.askPage);
     this.askPage();
     this.schedule(this.requestBroadCastContent, BROADCAST_SECONDS);
   }
 
   override onDisable(): void {
     HandleMsgPack.getHandleMsgPack().popRegCmdForTarget(this);
+    events.targetOff(this);
     this.unschedule(this.requestBroadCastContent);
     this.broadCastList.numItems = 0;
     this.mask.active = false;

@@ -11,6 +11,7 @@ import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { type Award, buildProto, CmdCode, type ErrorMsg, type HuaDanKuaiDiPageResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, Node, Prefab } from '@game/engine';
+import { onPackBought } from '../kit/onPackBought';
 import { ActType, GuoQingView323 } from './GuoQingDefine323';
 
 const { ActEvent, ActViewParam, MainView, RuleView, RedType, ACT_RED_TYPE } = GuoQingView323;
@@ -55,12 +56,7 @@ export class GuoQingMainView323 extends WebsocketComponent {
         this.actInfoList[page] = reply;
       }),
     );
-    this.listen(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, ({ liBaoId }) =>
-      this.buySucessRefresh(liBaoId),
-    );
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, ({ cid }) =>
-      this.buySucessRefresh(cid),
-    );
+    onPackBought(this, packId => this.buySucessRefresh(packId));
   }
 
   override start(): void {

@@ -3,6 +3,7 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -61,7 +62,7 @@ export class ActivityWuFuMain extends WebsocketComponent {
     this.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, null, () =>
       this.scheduleOnce(this.askPage, SECONDS_TO_DELIVERY),
     );
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => this.sendLoginMsg(CmdCode.WU_FU_BASE_PAGE));
+    whenBought(this, () => this.sendLoginMsg(CmdCode.WU_FU_BASE_PAGE));
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.ACTIVITY_324.name, this);
   }
 

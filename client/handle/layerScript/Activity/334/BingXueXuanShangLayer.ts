@@ -3,6 +3,7 @@ import { BATTLEPASSENUM, SPECIALSHOPICONPATH } from '@game/client/util/ConstantV
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type Award, type BingXueWantedPageResp, buildProto, CmdCode, type CmTxzLevel } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, Node, ProgressBar } from '@game/engine';
+import { onPackBought } from '../kit/onPackBought';
 import { isDue, PassPage } from '../kit/PassPage';
 import { BingXueConstantVals, BingXueSubContentIndex, BingXueSubMsgMap } from './BingXuePages';
 import { BingXueWantedRow } from './BingXueWantedRow';
@@ -23,8 +24,7 @@ export class BingXueXuanShangLayer extends PassPage<BingXueWantedPageResp> {
 
   override onLoad(): void {
     super.onLoad();
-    this.listen(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, it => this.onBought(it.liBaoId));
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, it => this.onBought(it.cid));
+    onPackBought(this, packId => packId === `${this.data?.liBaoId}` && this.refresh());
   }
 
   onClickItemAward(event: ClickEvent): void {
@@ -91,9 +91,5 @@ export class BingXueXuanShangLayer extends PassPage<BingXueWantedPageResp> {
 
   private get _giftInfo() {
     return this.data && GameUtil.getGiftPackPropInfo(this.data.liBaoId);
-  }
-
-  private onBought(packId: string | number): void {
-    if (`${packId}` === `${this.data?.liBaoId}`) this.refresh();
   }
 }

@@ -1,5 +1,6 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
 import { followPlay } from '@game/client/util/Components/turn/followPlay';
@@ -20,7 +21,7 @@ import {
   claimOf,
 } from './CarpJumpDoorData';
 
-const { YUE_LONG_MEN_PAGE, YUE_LONG_MEN_ZHU_LI, TICKET_MALL_EXCHANGE } = CmdCode;
+const { YUE_LONG_MEN_PAGE, YUE_LONG_MEN_ZHU_LI } = CmdCode;
 
 /** Carps are spent to help one carp over the dragon gate. The other tabs open views of their own. */
 export class CarpJumpDoorMainView extends ActivityBaseLayerComponent {
@@ -45,7 +46,7 @@ export class CarpJumpDoorMainView extends ActivityBaseLayerComponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.listen(TICKET_MALL_EXCHANGE, null, this.askPage);
+    whenBought(this, this.askPage);
     followPlay(this, () => this.askPage());
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.ACTIVITY_343.name, this);
   }

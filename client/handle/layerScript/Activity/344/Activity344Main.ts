@@ -26,14 +26,9 @@ import {
   Sprite,
   SpriteFrame,
 } from '@game/engine';
+import { onPackBought } from '../kit/onPackBought';
 import { payWithCoupons } from '../kit/payWithCoupons';
 import { crit, purchase, taskAward } from './Activity344Data';
-
-const PURCHASES = [
-  CmdCode.TICKET_MALL_EXCHANGE,
-  CmdCode.USER_BOUGHT_GIFT_PACKAGE,
-  CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
-];
 
 /** The crit gifts with a page to each, and the tasks beside them. Here a gift is sold only after its first crit. */
 export class Activity344Main extends WebsocketComponent {
@@ -72,7 +67,8 @@ export class Activity344Main extends WebsocketComponent {
       this.getNextBuyGift();
       this.refreshData(page);
     });
-    for (const command of PURCHASES) this.listen(command, null, () => this.askPage());
+    onPackBought(this, () => this.askPage());
+    this.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, null, () => this.askPage());
     events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.askPage();
   }

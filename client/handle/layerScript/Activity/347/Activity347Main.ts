@@ -1,6 +1,7 @@
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
@@ -29,9 +30,7 @@ export class Activity347Main extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.LIAN_GOU_LI_BAO_PAGE, buildProto.LianGouLiBaoPage, this.showPage);
     events.on(ConstantVals.TODAYEND, this.askPage, this);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.askPage);
-    // All that comes of a purchase whose reply was lost.
-    this.listen(CmdCode.LOGIN_THIN_PACK_INFO, null, this.askPage);
+    whenBought(this, this.askPage);
     this.askPage();
   }
 

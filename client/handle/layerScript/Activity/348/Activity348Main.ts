@@ -1,5 +1,6 @@
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -45,7 +46,7 @@ export class Activity348Main extends WebsocketComponent {
     this.timer = this.node.addComponent(TimerUtile);
     this.timer.secondCallBack = seconds => this.showTime(seconds);
     this.timer.timeOverCallBack = () => this.onClickClose();
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.finish);
+    whenBought(this, this.finish);
     this.listen(CmdCode.ZHUAN_YUN_JIN_CHAN_PAGE, buildProto.ZhunYunPageResp, this.mainResp);
     this.listen(CmdCode.ZHUAN_YUN_JIN_CHAN_ALERT, buildProto.ZhunYunPageResp, this.mainResp);
     this.sendLoginMsg(this._showAnim ? CmdCode.ZHUAN_YUN_JIN_CHAN_ALERT : CmdCode.ZHUAN_YUN_JIN_CHAN_PAGE);

@@ -2,6 +2,7 @@ import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiCons
 import { SHENQI_GAINS_EVENT } from '@game/client/handle/layerScript/shenQi/ShenQiBonusInfoViewV2';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
@@ -61,9 +62,7 @@ export class Activity349Main extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.MEI_RI_LI_BAO_V2_PAGE, buildProto.MeiRiLiBaoV2Resp, this.showPage);
     events.on(ConstantVals.TODAYEND, this.askPage, this);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.askPage);
-    // All that comes of a purchase whose reply was lost.
-    this.listen(CmdCode.LOGIN_THIN_PACK_INFO, null, this.askPage);
+    whenBought(this, this.askPage);
     this.askPage();
   }
 

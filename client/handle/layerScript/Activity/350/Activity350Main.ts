@@ -1,6 +1,7 @@
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
@@ -31,9 +32,7 @@ export class Activity350Main extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.YUE_DU_LI_BAO_PAGE, buildProto.YueDuLiBaoPageResp, this.showPage);
     events.on(ConstantVals.TODAYEND, this.askPage, this);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.askPage);
-    // All that comes of a purchase whose reply was lost.
-    this.listen(CmdCode.LOGIN_THIN_PACK_INFO, null, this.askPage);
+    whenBought(this, this.askPage);
     this.askPage();
   }
 

@@ -1,15 +1,9 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { BATTLEPASSENUM, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import {
-  buildProto,
-  CmdCode,
-  type CmTxzLevel,
-  type FuTuTokenPageResp,
-  type GiftPackageBoughtResp,
-  type TicketMallExchangeResp,
-} from '@game/common/proto';
+import { buildProto, CmdCode, type CmTxzLevel, type FuTuTokenPageResp } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, Label, Node, ProgressBar } from '@game/engine';
+import { onPackBought } from '../kit/onPackBought';
 import { isDue, type Pass, PassPage } from '../kit/PassPage';
 
 const PAID_AWARDS = 2;
@@ -38,13 +32,7 @@ export class Activity419CreditReward extends PassPage<FuTuTokenPageResp> {
 
   override onLoad(): void {
     super.onLoad();
-    const refreshFor = (packId: string) => packId === this.data?.liBaoId && this.refresh();
-    this.listen(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, (reply: GiftPackageBoughtResp) =>
-      refreshFor(reply.liBaoId),
-    );
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, (reply: TicketMallExchangeResp) =>
-      refreshFor(reply.cid),
-    );
+    onPackBought(this, packId => packId === this.data?.liBaoId && this.refresh());
   }
 
   onClickClose(): void {

@@ -1,6 +1,7 @@
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { countDown } from '@game/client/util/Components/time/countDown';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -24,7 +25,7 @@ export class ShenQiGiftSanXiao extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.SXXL_MAIN_PAGE, buildProto.SxxlMainPageRes, this.initView);
     this.sendLoginMsg(CmdCode.SXXL_MAIN_PAGE);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, () => {
+    whenBought(this, () => {
       GameUtil.sendQueryThinPackInfo();
       this.clickCloseCb();
     });

@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -48,7 +49,7 @@ export class Activity431Blessing extends WebsocketComponent {
       this.state = state;
       this.refreshInfo();
     });
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.askState);
+    whenBought(this, this.askState);
     events.on(SlidePlus.SLIDE_CHANGE_EVENT, this.onCount, this);
   }
 

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -43,7 +44,7 @@ export class Activity431Trials extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.JQCZ_CHALLENGE_PAGE, buildProto.JqczChallengePageResp, this.mergePage);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => this.querySend(0));
+    whenBought(this, () => this.querySend(0));
     this.p_list.node.on('bounce', edge => edge === 'bottom' && this.scrollCallBack(), this);
     this.querySend(0);
   }

@@ -3,11 +3,12 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals, GameTaskCommonState, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { GameTaskCommonState, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrHundredMillion } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -24,7 +25,7 @@ import {
   type SjlLoongStage,
   type SjlLoongTaskPage,
 } from '@game/common/proto';
-import { act, bind, bindAll, events, Label, Node, Prefab, ProgressBar, Sprite, SpriteFrame } from '@game/engine';
+import { act, bind, bindAll, Label, Node, Prefab, ProgressBar, Sprite, SpriteFrame } from '@game/engine';
 import { Activity449Config } from './Activity449Data';
 
 /** The length of the bar's scale, over which the stages are spread evenly. */
@@ -77,8 +78,7 @@ export class Activity449MainView extends WebsocketComponent {
     MusicManger.playEffectById(Effect.ACTIVITY_449);
     this.listen(CmdCode.LRSJL_MAIN_PAGE, buildProto.CmMainPage, this.refreshMain);
     this.listen(CmdCode.LRSJL_TASK_PAGE, buildProto.SjlLoongTaskPage, this.refreshInfo);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.refresh);
-    events.on(ConstantVals.PURCHASE_UNANSWERED, this.refresh, this);
+    whenBought(this, this.refresh);
     for (const payment of [CmdCode.GAMEPAYOK, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD])
       this.listen(payment, null, () => this.node.activeInHierarchy && this.refresh());
     this.p_tagList.setTagSelectEvent((_tag, index) => {

@@ -1,11 +1,12 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { buildProto, CmdCode, type MatchLibao } from '@game/common/proto';
+import { buildProto, type MatchLibao } from '@game/common/proto';
 import { bind, bindAll, Component, events, Label, Node } from '@game/engine';
 
 /** A pack with a random number of cheering props on top. */
@@ -43,7 +44,7 @@ export abstract class CheerPacks extends WebsocketComponent {
     this.listen(packs, buildProto.MatchLibaoResp, ({ libaos }) =>
       this.p_giftNode.forEach((pack, index) => pack.show(libaos[index], this.extraText, this.picture)),
     );
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
+    whenBought(this, () => {
       GameUtil.sendQueryThinPackInfo();
       ask(packs, match);
     });

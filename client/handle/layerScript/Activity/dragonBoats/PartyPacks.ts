@@ -1,8 +1,9 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { buildProto, CmdCode, type PartyLibaoInfoResp } from '@game/common/proto';
+import { buildProto, type PartyLibaoInfoResp } from '@game/common/proto';
 import { bindAll, Node } from '@game/engine';
 import { UnlockPanel } from '../kit/rows/UnlockPanel';
 
@@ -32,7 +33,7 @@ export abstract class PartyPacks extends WebsocketComponent {
       ask(party);
     });
     this.listen(party, buildProto.PartyPage, ({ txz }) => txz && this.show(txz));
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
+    whenBought(this, () => {
       GameUtil.sendQueryThinPackInfo();
       ask(packs);
     });

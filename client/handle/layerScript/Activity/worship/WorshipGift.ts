@@ -1,3 +1,4 @@
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -5,7 +6,7 @@ import { SPECIALSHOPICONPATH } from '@game/client/util/constants/shopIcons';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
-import { type AiShenLibao, buildProto, CmdCode } from '@game/common/proto';
+import { type AiShenLibao, buildProto } from '@game/common/proto';
 import { bind, events, Label, Node } from '@game/engine';
 import type { Edition } from './Edition';
 
@@ -25,7 +26,7 @@ export abstract class WorshipGift extends WebsocketComponent {
   override onLoad(): void {
     const { commands, config } = this.edition;
     this.listen(commands.gift, buildProto.AiShenLibaoResp, ({ libao }) => this.showPacks(libao));
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, ({ cid }) => {
+    whenBought(this, cid => {
       if (cid !== this.packs.at(DEAREST)?.libaoId) return this.sendLoginMsg(commands.gift);
       this.clickCloseCb();
       events.emit(ConstantVals.NOTIFY_REFRESHGAMEACTIVITYICONA, config.ACTIVITY_CODE + 1);

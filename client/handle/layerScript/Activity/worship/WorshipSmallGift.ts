@@ -1,3 +1,4 @@
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { SPECIALSHOPICONPATH } from '@game/client/util/constants/shopIcons';
@@ -21,7 +22,7 @@ export abstract class WorshipSmallGift extends WebsocketComponent {
   private _data?: AiShenBagResp;
 
   override start(): void {
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.clickClose);
+    whenBought(this, this.clickClose);
     const { AiShenFuDaiType, FUDAI_ID: libaoId } = this.edition.config;
     if (AiShenFuDaiType === 1) {
       this.listen(CmdCode.AISHEN_BAG, buildProto.AiShenBagResp, this.showBag);

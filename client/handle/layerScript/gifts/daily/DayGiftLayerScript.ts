@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, closeViews, isInRoom } from '@game/client/util/shorthands';
@@ -19,7 +20,7 @@ export class DayGiftLayerScript extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.LOGIN_SERVER_QUERY_MRLB, buildProto.LoginServerMRLBResp, this.show);
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, () => this.scheduleOnce(askPage, 1));
+    whenBought(this, () => this.scheduleOnce(askPage, 1));
     events.on(ConstantVals.TODAYEND, askPage, this);
   }
 

@@ -32,7 +32,7 @@ export class leagueDrill extends leagueProto<LeagueChallengePage> {
   private _recommendData: CmTask[] = [];
 
   override onLoad(): void {
-    this.askAfter(CmdCode.XXLS_CHALLENGE_PAGE, CmdCode.TICKET_MALL_EXCHANGE);
+    this.askAfter(CmdCode.XXLS_CHALLENGE_PAGE);
   }
 
   readonly onBtnWeekGet = () => this.claimFor(ChallengeClaim.WEEK, this._targetWeek);

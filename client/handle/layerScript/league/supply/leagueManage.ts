@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
 import type { Node } from '@game/engine';
 import { leagueProto, SupplyPage } from './leagueProto';
@@ -32,7 +33,7 @@ export class leagueManage extends WebsocketComponent {
       for (const { lbId } of libaos) this._chargePoint.set(lbId, SupplyPage.gift);
     });
     PAGES.forEach(([command, reply], page) => this.listen(command, reply, data => this.take(page, data)));
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, ({ cid }) => {
+    whenBought(this, cid => {
       this.forgetKicks();
       const page = this._chargePoint.get(cid);
       if (page !== undefined) this.renewal(page);

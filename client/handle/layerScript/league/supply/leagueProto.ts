@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
 import type { Request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -68,9 +69,11 @@ export class leagueProto<Data = unknown> extends WebsocketComponent {
     this.layer?.renewal(this);
   }
 
-  /** Asks for the page whenever one of those commands is answered while it is shown. */
+  /** Asks for the page whenever something is bought or one of those commands is answered, while it is shown. */
   protected askAfter(page: number, ...changes: number[]): void {
-    for (const change of changes) this.listen(change, null, () => this.node.active && this.sendLoginMsg(page));
+    const ask = () => this.node.active && this.sendLoginMsg(page);
+    for (const change of changes) this.listen(change, null, ask);
+    whenBought(this, ask);
   }
 
   protected unlessLocked(act: () => void): void {

@@ -29,7 +29,7 @@ export class leagueTeam extends leagueProto<LeagueExchangePage> {
   private offers: readonly LeagueExchangeOffer[] = [];
 
   override onLoad(): void {
-    this.askAfter(CmdCode.XXLS_EXCHANGE_PAGE, CmdCode.TICKET_MALL_EXCHANGE, CmdCode.XXLS_SHOP_FREE_AWARD);
+    this.askAfter(CmdCode.XXLS_EXCHANGE_PAGE, CmdCode.XXLS_SHOP_FREE_AWARD);
   }
 
   onBtnShop(): void {

@@ -39,7 +39,7 @@ export class leagueTickets extends leagueProto<LeagueSupplyPage> {
   private stageList: readonly LeagueSupplyLevel[] = [];
 
   override onLoad(): void {
-    this.askAfter(CmdCode.XXLS_SUPPLY_PAGE, CmdCode.TICKET_MALL_EXCHANGE);
+    this.askAfter(CmdCode.XXLS_SUPPLY_PAGE);
   }
 
   readonly onBtnExperience = () => this.layer?.setToPage(SupplyPage.drill);

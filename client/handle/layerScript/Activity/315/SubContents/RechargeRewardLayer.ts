@@ -1,15 +1,10 @@
 import { PropFrameScript } from '@game/client/handle/layerScript/bag/PropFrameScript';
 import { payWithMoney } from '@game/client/handle/layerScript/coupons/goods';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { GameUtil } from '@game/client/util/GameUtil';
-import {
-  buildProto,
-  CmdCode,
-  type ShangJinLiBao,
-  type ShangJinTask,
-  type ShangJinTaskPageResp,
-} from '@game/common/proto';
+import { CmdCode, type ShangJinLiBao, type ShangJinTask, type ShangJinTaskPageResp } from '@game/common/proto';
 import { bind, bindAll, Label, List, Node, Sprite, SpriteFrame } from '@game/engine';
 import { BountyPage } from '../BountyPage';
 import { FreeRewardItem } from './FreeRewardItem';
@@ -40,7 +35,7 @@ export class RechargeRewardLayer extends BountyPage {
   private _taskType = 0;
 
   override onLoad(): void {
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, ({ cid }) => {
+    whenBought(this, cid => {
       if (cid === this._libaoID) this.sendLoginMsg(CmdCode.SHANG_JIN_HOME);
     });
   }
