@@ -95,6 +95,7 @@ export const BACKGROUND_COMMANDS: Commands = new Set([
   CmdCode.GAMESERVER_PROPDROP,
   CmdCode.NEWBIE2_GAME_UPDATE,
   CmdCode.GAME_SERVER_JU_BAO_PEN_HIGHLIGHT,
+  CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN,
   // The old fish are gone, and the formation goes on behind the page.
   CmdCode.GAMESERVER_PUSHCHANGESCENE,
   // A boss that has gone meanwhile would stand here for good, and the next prize fish come unannounced.

@@ -108,9 +108,9 @@ describe('a button', () => {
     await expectSettled(game);
   });
 
-  it('keeps to the clock across a hidden page', async () => {
+  it('keeps to the clock across a hidden page, also when it was pressed as the player looked away', async () => {
     const { game } = await seated();
-    await use(game, ID.SKILL_QUICKBULLET);
+    game.get(`skill${ID.SKILL_QUICKBULLET}`).component(Skill).click();
     appState.hidden = true;
     await game.step(12_000);
     appState.hidden = false;

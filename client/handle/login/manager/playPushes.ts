@@ -25,9 +25,7 @@ const isFightingNorthSeaMonster = () => isInRoom() && GameUtil.gameType === Cons
 /** Matches, invitations and events that must reach the player wherever he is. */
 export const playPushes: Push[] = [
   push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, match => {
-    if (!enrol(match)) return;
-    if (!isLoading()) return showMatchStart(match);
-    clock.setTimeout(() => isLoading() || showMatchStart(match), MATCH_RETRY_MS);
+    if (enrol(match)) callToMatch(match);
   }),
   push(CmdCode.LOGINSERVER_MATCH_BEGIN_PULL, buildProto.LoginServerUserLoginMatchPullResp, ({ lst: [match] }) => {
     if (match && enrol(match)) showMatchStart(match);
@@ -85,6 +83,13 @@ export const playPushes: Push[] = [
 function enrol({ serverId }: LoginServerMatchBeginResp): boolean {
   GameUtil.globalDataInfo.enrollServerId = serverId;
   return GameUtil.gameType !== ConstantVals.GAME_TYPE_MATCH;
+}
+
+/** Waits for a scene that loads. Whoever isn't called misses a match that he has paid for. */
+function callToMatch(match: LoginServerMatchBeginResp): void {
+  if (!isLoading()) return showMatchStart(match);
+  const millionSencondsToEnd = match.millionSencondsToEnd - MATCH_RETRY_MS;
+  if (millionSencondsToEnd > 0) clock.setTimeout(() => callToMatch({ ...match, millionSencondsToEnd }), MATCH_RETRY_MS);
 }
 
 function showMatchStart(match: LoginServerMatchBeginResp): void {

@@ -190,16 +190,18 @@ describe('pay results', () => {
   });
 });
 
-it.each([
-  [ConstantVals.HALLSCENENAME, 1],
-  [ConstantVals.LOADINGSCENENAME, 0],
-])('holds a match start for 3 s while a scene loads, and then finds %s', async (sceneThen, views) => {
+it('holds a match start while a scene loads', async () => {
   const { game, opened } = await inHall();
   game.emptyScene(ConstantVals.LOADINGSCENENAME);
-  await game.push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, { serverId: 7 });
-  game.emptyScene(sceneThen);
+  await game.push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, {
+    serverId: 7,
+    millionSencondsToEnd: 60_000,
+  });
   await game.step(3100);
-  expect([opened().length, GameUtil.globalDataInfo.enrollServerId]).toEqual([views, 7]);
+  expect([opened().length, GameUtil.globalDataInfo.enrollServerId]).toEqual([0, 7]);
+  game.emptyScene(ConstantVals.HALLSCENENAME);
+  await game.step(3000);
+  expect(opened()).toHaveLength(1);
 });
 
 describe('moves between rooms', () => {
