@@ -272,7 +272,10 @@ it('orders in the room, from the icon that vouchers bring', async () => {
   const { game } = await startRoom({ scenario: 'giftShop' });
   const code = watchMessages(game);
   expect(game.received(CmdCode.GIFT_SHOP_EXCHANGE, buildProto.IsDisplayExchangeResp)).toEqual([{ isDisplay: true }]);
+  game.network.isDown = true;
   await game.tap(ConstantVals.GAME_NOTIFY_ICON_GIFTSHOP);
+  await game.step(6000);
+  game.network.isDown = false;
   await game.until('30元话费');
   await game.step(500);
   await game.tap('30元话费');

@@ -3,7 +3,7 @@ import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GoodsType, type ShopItem } from '@game/common/data/giftShop';
 import { bind, Label, Node } from '@game/engine';
-import { build, getFromShop, SUCCESS } from '../shopApi';
+import { build, keepAskingShop, SUCCESS } from '../shopApi';
 import type { PickedItem } from './GiftLayerMainPropScript';
 import type { FormRules, OrderForm } from './OrderForm';
 import { emptyOrder, hasPhoneLength, setCrystals, WebShopView } from './WebShopView';
@@ -31,7 +31,7 @@ export class gameGiftShopView extends WebShopView {
   override async start(): Promise<void> {
     this.greenDiaLab.string = `${GameUtil.userInfo.crystalNum}`;
     const query = { ...build(), canBuy: '1', ...IN_GAME };
-    const reply = await getFromShop<{ status: string; data: ShopItem[] }>('searchDiffCatelogyData.php', query);
+    const reply = await keepAskingShop<{ status: string; data: ShopItem[] }>(this, 'searchDiffCatelogyData.php', query);
     if (reply?.status === SUCCESS && this.isValid) this.showCells(reply.data ?? [], GIFTS_PER_PAGE, 'small_img');
   }
 
