@@ -31,7 +31,10 @@ export const pirateShip = feature('pirateShip', ({ world, when, drop, scenario, 
     // A push of blood names no ship, so a room has only one.
     if (shipIn(room)) return;
     // The clients' banner sweeps all other fish away.
-    if (fishOutDelay > 0) room.sea.markMissed(-Infinity);
+    if (fishOutDelay > 0) {
+      room.sea.markMissed(-Infinity);
+      world.timers.after(fishOutDelay, () => room.spawner.replaceMissedBosses());
+    }
     let stake = 0;
     const ship = room.spawner.releaseBoss({
       kind: PIRATESSHIP,

@@ -5,6 +5,7 @@ import { PropId, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
+import type { Room } from '@game/server/room/Room';
 import { appState, clock, events, type Node } from '@game/engine';
 import { setTime } from '@game/engine/testing';
 import type { Game } from '@game/tests/harness';
@@ -378,13 +379,22 @@ describe('a lamp', () => {
         await game.step(5000);
       },
     ],
+    [
+      'a ship whose banner swept it away',
+      async (game: Game, room: Room) => {
+        await game.step(10_000);
+        game.world.rooms.guests.release(room, SHIP);
+        await game.step(5000);
+        expect(layers.fish()?.getFishForFishType(FISHNAMETYPE.PIRATES)).toBeFalsy();
+      },
+    ],
   ])('brings another boss after %s', async (_what, miss) => {
-    const { game, fishLayer } = await seated({ director: true });
+    const { game, seat, fishLayer } = await seated({ director: true });
     vi.spyOn(game.world.rooms.guests, 'sendNext').mockReturnValue();
     vi.spyOn(game.world.dice, 'weighted').mockImplementation(([first]) => first);
     await use(game, ID.SKILL_NORMALLAMP, 'lamps');
     await game.until('shendeng');
-    await miss(game);
+    await miss(game, seat.room);
     await game.until(() => fishLayer.getFishForFishType(FISHNAMETYPE.PIRATES), 12_000);
   });
 
