@@ -14,6 +14,10 @@ export class Backlog {
 
   constructor(private readonly send: (frame: FBMessage) => void) {}
 
+  get hasRoomLogin(): boolean {
+    return this.gamemsg !== null;
+  }
+
   park(frame: FBMessage): void {
     log.info('预备发送数据命令号:', frame.code);
     // The reply to an older attempt would be taken for this one, and its account kept with the wrong password.

@@ -269,10 +269,10 @@ export class WebSocketUtil {
         CmdCode.TIME_SYN,
         buildProto.TimeSynchronizationReq.encode({ clinetTime: clock.elapsed() }),
       );
-    if (!this.isConnectGame) return;
-    this.sendMesg(bareFrame(GAMECODE, CmdCode.SERVER_HEART));
+    if (this.isConnectGame) this.sendMesg(bareFrame(GAMECODE, CmdCode.SERVER_HEART));
     // The answer was lost, and until one comes no shot counts and no other room opens.
-    if (!this.isCheckInOver) this.sendMesg(playerFrame(GAMECODE, CLOSEGAMECODE, null));
+    const isWaitedFor = this.isConnectGame || this.backlog.hasRoomLogin;
+    if (isWaitedFor && !this.isCheckInOver) this.sendMesg(playerFrame(GAMECODE, CLOSEGAMECODE, null));
   }
 
   private onGameStayEnded(): void {

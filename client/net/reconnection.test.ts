@@ -180,6 +180,15 @@ it('asks again for a seat when the answer is lost', async () => {
   await expectToPlayOn(game);
 });
 
+it('opens the room that was chosen as the player looked away', async () => {
+  const game = await startInHall();
+  GameUtil.gotoRoom(NEWBIE_ROOM);
+  appState.hidden = true;
+  await game.step(3000);
+  appState.hidden = false;
+  await game.until(() => isSeated(game), 8000);
+});
+
 it('seats a player again at once whose line breaks just after he has entered', async () => {
   const { game } = await startRoom();
   game.cut();
