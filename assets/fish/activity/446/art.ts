@@ -27,7 +27,7 @@ export default {
     kitchen: draw.kitchen(),
     trolley: draw.trolley(),
     finger: draw.finger(),
-    cake: draw.cake(),
+    ...Object.fromEntries(draw.cakes().map((cake, tier) => [`cake${tier}`, cake])),
     crumb: draw.crumb(),
     pointer: draw.pointer(),
     plainCell: sliced(rect(92, ['#fffdf4', '#ffe2a8'], { corner: 14, stroke: '#e0a050', strokeWidth: 3 }), 20),

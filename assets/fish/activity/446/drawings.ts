@@ -23,7 +23,6 @@ import {
   solid,
   spots,
   times,
-  within,
 } from '@game/assets/fish/fish/drawings/pen';
 
 const CREAM = ['#ffffff', '#ffe9cc'];
@@ -46,14 +45,38 @@ const heartShape = 'M0 34C-50-2-40-38-16-34Q-4-32 0-20Q4-32 16-34C40-38 50-2 0 3
 export const heart = (): Picture =>
   drawing([92, 84], solid(heartShape, ['#ffb0c8', '#ff3a68'], '#8a0c3c', line('M-26-14Q-22-26-14-26', '#fff', 5)));
 
+interface Flavour {
+  sponge: string[];
+  edge: string;
+  jam: string;
+  cream: string[];
+}
+
+const flavour = (sponge: string[], edge: string, jam: string, cream: string[]): Flavour => ({
+  sponge,
+  edge,
+  jam,
+  cream,
+});
+const STRAWBERRY = flavour(SPONGE, SPONGE_EDGE, '#ff7a92', CREAM);
+/** From the bottom of a tower. */
+const FLAVOURS = [
+  STRAWBERRY,
+  flavour(['#b87448', '#7a4020'], '#3c1a0a', '#ffd08a', ['#ffe4ee', '#ff9ac0']),
+  flavour(['#ffe27a', '#f4b02c'], '#8a5a08', '#ffffff', ['#e4fff4', '#7ce0c0']),
+  flavour(['#e8a0ff', '#a858e0'], '#4c1a80', '#fff0a0', ['#ffffff', '#d8e4ff']),
+  flavour(['#a8ec8a', '#4cb858'], '#1c5a28', '#ff9ab0', ['#fffbe0', '#ffe08a']),
+  flavour(['#8ad8ff', '#3a8ce8'], '#143c80', '#ffffff', ['#ffe4f0', '#ff8ab4']),
+];
+
 /** One layer, standing on the origin: 100 wide and 40 high. */
-const layer = (): Ink =>
-  solid('M-47-30Q-47-36-40-36H40Q47-36 47-30V-3Q47 0 43 0H-43Q-47 0-47-3Z', SPONGE, SPONGE_EDGE) +
-  shape('M-46-17H46V-11H-46Z', '#ff7a92') +
+const layer = ({ sponge, edge, jam, cream }: Flavour = STRAWBERRY): Ink =>
+  solid('M-47-30Q-47-36-40-36H40Q47-36 47-30V-3Q47 0 43 0H-43Q-47 0-47-3Z', sponge, edge) +
+  shape('M-46-17H46V-11H-46Z', jam) +
   solid(
     'M-49-32Q-49-39-41-39H41Q49-39 49-32V-26Q45-18 38-24Q31-14 23-23Q15-16 8-23Q0-12-8-23Q-16-16-23-23Q-31-14-38-24Q-45-18-49-26Z',
-    CREAM,
-    CREAM_EDGE,
+    cream,
+    cream === CREAM ? CREAM_EDGE : edge,
   ) +
   spots(PARTY[0], [-28, -31, 3], [14, -32, 3]) +
   spots(PARTY[2], [-8, -33, 3], [34, -31, 3]);
@@ -63,7 +86,8 @@ const strawberry = (): Ink =>
   spots('#ffe9a0', [-4, -2, 1.4], [4, -1, 1.4], [0, 5, 1.4]) +
   solid('M-9-9L0-16L9-9L0-6Z', ['#8be86a', '#2a9a48'], '#0e4a26');
 
-export const cake = (): Picture => drawing([100, 40], at([0, 20], layer()));
+/** The layers of a tower, each of a flavour of its own. */
+export const cakes = (): Picture[] => FLAVOURS.map(each => drawing([100, 40], at([0, 20], layer(each))));
 
 const candle = (colour: string): Ink =>
   solid(box(-3, -24, 6, 24), [colour, '#ffffff'], INK) + gilded('M0-40Q7-30 0-25Q-7-30 0-40Z');
@@ -343,32 +367,43 @@ const PAGE: Size = [760, 484];
 /** Where the table's top lies, and its two ends. */
 export const TABLE = { y: 150, from: 46, to: 344 };
 
-/** The kitchen, with the shelf for the next cake and the table for the stack. */
+const spectator = (x: number, y: number, scale: number, hat: string): Ink =>
+  at(
+    [x, y, scale],
+    shape('M-34 60Q-40-6 0-8Q40-6 34 60Z', '#3a1c6a'),
+    bothSides(spots('#3a1c6a', [22, -4, 9])),
+    shape('M-15-5L2-44L15-5Q0 0-15-5Z', hat),
+    spots('#ffe08a', [2, -45, 5]),
+  );
+
+/** The party's hall at night, dark around the table so that the tower shines, and the oven from which cakes come. */
 export const kitchen = (): Picture =>
   drawing(
     PAGE,
-    shape(box(-380, -242, 760, 484), ['#fff4d8', '#ffd8c0']),
-    times(13, i => shape(box(-380 + i * 60, -242, 30, 484), '#ffffff66')),
+    shape(box(-380, -242, 760, 484), ['#2c1a6a', '#6a34a8 0.5', '#d0508a']),
+    times(26, i =>
+      spots(`${PARTY[i % PARTY.length]}55`, [((i * 137) % 740) - 370, ((i * 89) % 300) - 200, 5 + (i % 4) * 4]),
+    ),
+    shape('M-10-250H60L330 190H40Z', { across: ['#fff6c000', '#fff6c05a 0.5', '#fff6c000'] }),
+    shape('M330-250H400L350 190H60Z', { across: ['#fff6c000', '#fff6c05a 0.5', '#fff6c000'] }),
+    shape(oval(195, 40, 190, 170), { radial: ['#fff0b888', '#ffd0a000'] }),
     bunting(800, -236, 22),
-    within(
-      'M80-120Q80-170 190-170T300-120V60H80Z',
-      shape(box(70, -180, 240, 260), ['#1aa6e0', '#7fe0f0', '#fff2c0']),
-      at([190, 30, 0.6], bigWheel()),
-    ),
-    line('M80-120Q80-170 190-170T300-120V60H80Z', '#c8784a', 9),
-    shape(box(-380, 196, 760, 46), ['#ffb490', '#e88a70']),
+    times(9, i => spectator(-330 + i * 88, 128 + (i % 3) * 14, 0.8 + (i % 2) * 0.16, PARTY[i % PARTY.length])),
+    shape(box(-380, 196, 760, 46), ['#a8387a', '#6a2060']),
     solid(
-      `M${TABLE.from} ${TABLE.y}H${TABLE.to}L${TABLE.to - 12} ${TABLE.y + 24}H${TABLE.from + 12}Z`,
-      ['#fff', '#bfe8f4'],
-      INK,
+      `M${TABLE.from} ${TABLE.y + 8}H${TABLE.to}L${TABLE.to - 8} 242H${TABLE.from + 8}Z`,
+      ['#ff8ab0', '#d83a70'],
+      '#6a1038',
+      times(8, i => shape(box(TABLE.from + 8 + i * 38, TABLE.y, 16, 100), '#ffffff44')),
     ),
-    times(2, i => solid(box(TABLE.from + 26 + i * 224, TABLE.y + 24, 22, 70), ['#8ad8e8', '#3a9ac0'], INK)),
     solid(
-      `M-176 ${TABLE.y}H-44V242H-176Z`,
-      ['#ff9ab0', '#e04a70'],
-      '#7a1038',
-      times(3, i => shape(box(-164 + i * 44, TABLE.y, 20, 100), '#ffffff55')),
+      `M${TABLE.from - 8} ${TABLE.y}H${TABLE.to + 8}Q${TABLE.to + 10} ${TABLE.y + 18} ${TABLE.to} ${TABLE.y + 18}H${TABLE.from}Q${TABLE.from - 10} ${TABLE.y + 18} ${TABLE.from - 8} ${TABLE.y}Z`,
+      GILDING,
+      GOLD.edge,
     ),
+    solid(`M-176 ${TABLE.y}H-44V242H-176Z`, ['#5ad0e0', '#1a80a8'], INK),
+    solid(box(-160, TABLE.y + 28, 100, 54), ['#ffe27a', '#ff7a2a'], INK, shape(oval(-110, 228, 40, 14), '#fff6c0aa')),
+    times(3, i => spots(GILDING, [-146 + i * 18, TABLE.y + 15, 5])),
   );
 
 /** The claw's trolley with its rope, which hangs down to the hand. */

@@ -74,10 +74,15 @@ const SPLASH: Clip = {
   ),
 };
 
+/** The tower gives way a little under a new layer. */
+const SETTLE: Clip = { name: 'settle', seconds: 0.4, nodes: { '.': { scaleY: [1, 0.9, 1.05, 1] } } };
+
 const FROM_BELOW: Pair = [0.5, 0];
 
-const Cake = (props: { name: string; at?: Pair; active?: boolean }) => (
-  <sprite spriteFrame={`${look}/cake`} anchor={FROM_BELOW} {...props} />
+const CAKES = Array.from({ length: SLOTS }, (_, tier) => `${look}/cake${tier}`);
+
+const Cake = ({ tier = 0, ...props }: { name: string; tier?: number; at?: Pair; active?: boolean }) => (
+  <sprite spriteFrame={CAKES[tier]} anchor={FROM_BELOW} {...props} />
 );
 
 const claw = (
@@ -103,8 +108,9 @@ const table = (
   <node at={[CENTRE, TABLE_Y]}>
     <Cake name="packageCake" at={[SHELF_X, 0]} />
     <node name="stack">
-      {Array.from({ length: SLOTS }, (_, tier) => (
-        <Cake name={`tier${tier}`} at={[0, tier * TIER]} active={false} />
+      <Animation clips={[SETTLE]} />
+      {CAKES.map((_, tier) => (
+        <Cake name={`tier${tier}`} tier={tier} at={[0, tier * TIER]} active={false} />
       ))}
     </node>
     <Cake name="fallingCake" active={false} />
@@ -135,6 +141,7 @@ export const cakePage = (
       clawNode="claw"
       clawHand="hand"
       interimCake="fallingCake"
+      cakes={CAKES}
       cakeLayout="stack"
       catchBtn="catch"
       freeBtn="release"

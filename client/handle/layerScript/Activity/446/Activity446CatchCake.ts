@@ -9,6 +9,7 @@ import {
   act,
   Animation,
   bind,
+  bindAll,
   type ClickEvent,
   distance,
   events,
@@ -17,6 +18,8 @@ import {
   Node,
   overlaps,
   Skeleton,
+  Sprite,
+  SpriteFrame,
 } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import { Activity446Config, Activity446SubMsgMap, Activity446ViewEnum } from './Activity446Data';
@@ -50,6 +53,8 @@ export class Activity446CatchCake extends EventPage<KhznqCakePage> {
   interimCake = bind(Node);
   /** Its children are the places of the stack's cakes, from the bottom. */
   cakeLayout = bind(Node);
+  /** The pictures of the layers, from the bottom. */
+  cakes = bindAll(SpriteFrame);
   catchBtn = bind(Node);
   freeBtn = bind(Node);
   maskNode = bind(Node);
@@ -107,6 +112,8 @@ export class Activity446CatchCake extends EventPage<KhznqCakePage> {
       slot.active = tier < cakeIndexes.length;
       if (slot.active) slot.x = cakeIndexes[tier];
     });
+    const next = this.cakes[cakeIndexes.length % this.cakes.length];
+    for (const cake of [this.packageCake, this.clawCake, this.interimCake]) cake.component(Sprite).spriteFrame = next;
   }
 
   private countHeld(): void {
@@ -168,6 +175,7 @@ export class Activity446CatchCake extends EventPage<KhznqCakePage> {
     const cake = this.interimCake;
     const reach = HOLD * cake.width * cake.scaleX;
     this._isFreeCake = false;
+    this.cakeLayout.component(Animation).play();
     if ([touched, bottom].every(({ x }) => Math.abs(x - cake.x) <= reach)) return this.reqFloorCake(cake.x, true);
     cake.angle = touched.x > cake.x ? TILT : -TILT;
     await cake.perform(act.moveTo(cake.y / FALL_SPEED, { x: cake.x, y: 0 }));
