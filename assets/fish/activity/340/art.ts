@@ -2,14 +2,13 @@ import { BACKDROP_SIZE, eventLook, icon, lettering, plate, under } from '@game/a
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity340';
 import * as draw from './drawings';
-import { look } from './parts/look';
+import { BOARD_SIZE, look } from './parts/look';
 
 const prizeTitle = (text: string, edge: string) =>
   lettering(text, 72, { fill: ['#ffffff', '#fff0b8'], edge, shadow: 3 });
 
 const [copper, silver, gold] = draw.METALS;
 const FRAME = { top: '#f0644a', bottom: '#9a1a28', rim: '#ffd86a', edge: '#4a0810', ink: '#ffffff' };
-const BOARD = { top: '#12786a', bottom: '#07403c', rim: '#ffd86a', edge: '#4a2a00', ink: '#ffffff' };
 
 export default {
   ...eventLook(look, {
@@ -28,7 +27,8 @@ export default {
     [props.GOLD.id]: icon(draw.ballPicture(gold)),
   }),
   ...under(`${look}/`, {
-    board: plate([200, 200], BOARD, { corner: 30, rim: 5, foot: 0, gloss: 0 }),
+    board: draw.sky(BOARD_SIZE),
+    trail: draw.trail(),
     drawer: plate([120, 120], FRAME, { corner: 22, rim: 4, foot: 0, gloss: 0 }),
     pegLit: draw.peg(true),
     peg: draw.peg(false),

@@ -4,6 +4,7 @@ import { mix, type Picture, type Size } from '@game/assets/art';
 import { cheeks } from '@game/assets/fish/fish/drawings/figures/faces';
 import {
   ball,
+  blossom,
   chip,
   darker,
   folds,
@@ -14,6 +15,7 @@ import {
   piece,
   RED,
   rod,
+  spiky,
   written,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
@@ -30,6 +32,7 @@ import {
   solid,
   spots,
   times,
+  within,
 } from '@game/assets/fish/fish/drawings/pen';
 
 /** Copper, silver, gold. */
@@ -74,12 +77,63 @@ export const ballPicture = (metal: string): Picture => drawing([96, 96], luckyBa
 
 export const peg = (isLit: boolean): Picture =>
   drawing(
-    [26, 26],
-    isLit && spots({ radial: ['#fff6a0', '#ffc21a88 0.5', '#ffc21a00'] }, [0, 0, 13]),
-    ball(0, 0, 6.5, isLit ? '#fff2a0' : '#b98a4a'),
+    [44, 44],
+    isLit && spots({ radial: ['#ffffff', '#fff08acc 0.4', '#ffd23c00'] }, [0, 0, 22]),
+    spots('#0a2a6a44', [1, 4, 8]),
+    isLit ? gilded(spiky(5, 13, 6.5)) : spots('#2a6ab4', [0, 0, 7.6]) + ball(0, 0, 6, '#d8f0ff'),
   );
 
-export const awardPeg = (): Picture => drawing([30, 30], gem(0, 0, 11, '#ff5a7a'), glints([4, -5, 4]));
+export const awardPeg = (): Picture => drawing([36, 36], gem(0, 0, 14, '#ff5a7a'), glints([5, -6, 5]));
+
+/** What the ball draws behind it. */
+export const trail = (): Picture =>
+  drawing([160, 40], shape('M-80 0L60-18Q80-18 80 0T60 18Z', { across: ['#ffb02a00', '#ffd84acc 0.6', '#fffbe0'] }));
+
+const luckyCloud = (x: number, y: number, scale: number, colour: string): Ink =>
+  at(
+    [x, y, scale],
+    shape('M-70 16Q-84-8-54-12Q-50-40-20-32Q0-54 24-32Q54-38 54-10Q84-6 70 16Z', colour),
+    line('M-54 2Q-50-14-36-8Q-28 2-38 6M-4-8Q-2-28 16-22Q26-10 12-6M34 4Q40-10 52-2', '#ffffff77', 3.4),
+  );
+
+const plumBranch = (): Ink =>
+  rod('M40-30Q-30-20-70 12T-150 22M-70 12Q-84 44-74 70M-24-10Q-40-30-66-32', '#8a4a34', 7) +
+  [
+    [-66, -32, 15],
+    [-34, -8, 17],
+    [-72, 66, 15],
+    [-82, 34, 11],
+    [-112, 20, 16],
+    [-150, 24, 13],
+    [4, -18, 14],
+  ]
+    .map(([x, y, r], i) => blossom(x, y, r, i % 3 ? '#ff7a9a' : '#ffb8c8'))
+    .join('');
+
+/** The New Year's sky behind the pegs: all in blue, so that a ball of any metal is easy to follow. */
+export function sky([width, height]: Size): Picture {
+  const [x, y] = [width / 2, height / 2];
+  const frame = `M${-x + 30} ${-y}H${x - 30}Q${x} ${-y} ${x} ${30 - y}V${y - 30}Q${x} ${y} ${x - 30} ${y}H${30 - x}Q${-x} ${y} ${-x} ${y - 30}V${30 - y}Q${-x} ${-y} ${30 - x} ${-y}Z`;
+  const hill = (course: string, colour: string) => shape(`M${-x} ${y}V${course}V${y}Z`, [colour, '#58c8c0']);
+  return drawing(
+    [width, height],
+    within(
+      frame,
+      shape(`M${-x} ${-y}H${x}V${y}H${-x}Z`, ['#2a6ad8', '#3aa4ec 0.45', '#5ad0ea 0.8', '#8ae8dc']),
+      times(16, i => at([0, 20, 1, i * 22.5], shape('M0 0L-34-560H34Z', '#ffffff1c'))),
+      spots({ radial: ['#d8fff8aa', '#a8f0f800'] }, [0, 20, 190]),
+      hill(`90Q-330 10-220 84T20 70T230 80T${x} 30`, '#3a9cd8'),
+      hill(`150Q-300 90-120 150T170 140T${x} 120`, '#3ab4c8'),
+      luckyCloud(-330, -20, 1.1, '#ffffff44') +
+        luckyCloud(320, 20, 1.2, '#ffffff44') +
+        luckyCloud(-130, 120, 0.9, '#ffffff33'),
+      luckyCloud(160, 150, 1, '#ffffff33') + luckyCloud(-390, 150, 1, '#ffffff44'),
+      at([x - 26, 44 - y, 0.86], plumBranch()),
+    ),
+    line(frame, '#8a2a10', 9),
+    line(frame, '#ffd65a', 5),
+  );
+}
 
 /** A plain bucket: a bag, whose beans are written on it. */
 export const bag = (): Picture =>

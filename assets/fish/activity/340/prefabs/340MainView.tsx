@@ -3,6 +3,7 @@ import {
   CloseButton,
   colors,
   Digits,
+  Glow,
   Icon,
   Outlined,
   SignButton,
@@ -13,9 +14,9 @@ import { PriceLine } from '@game/assets/widgets/parts/buy';
 import { Activity_340Main as Main } from '@game/client/handle/layerScript/Activity/340/Activity_340Main';
 import { Activity_340Panel as BallPanel } from '@game/client/handle/layerScript/Activity/340/Activity_340Panel';
 import { Activity_340Pioint as Board } from '@game/client/handle/layerScript/Activity/340/Activity_340Pioint';
-import { Animation, call, type Clip, type Pair, Skeleton, Sprite } from '@game/engine';
+import { Animation, call, type Clip, MotionStreak, type Pair, Skeleton, Sprite } from '@game/engine';
 import { Figure } from '../../kit/parts/frames';
-import { look } from '../parts/look';
+import { BOARD_SIZE, look } from '../parts/look';
 import { AwardPeg, Peg, PrizeMarker } from '../parts/pegs';
 
 const KINDS = ['gold', 'silver', 'copper'] as const;
@@ -25,6 +26,8 @@ const picturesOf = (part: string) => KINDS.map(kind => `${look}/${part}_${kind}`
 
 /** The pegs are placed on a board of their own measure. */
 const BOARD = { scale: 1.2, at: [-6, -42] as Pair };
+/** It bounces on the pegs, and not on their middles. */
+const [BALL, BALL_Y] = [46, 12];
 const BUCKET_PITCH = 63;
 const FIRST_BUCKET_X = -305;
 const BUCKET_Y = -202;
@@ -41,6 +44,13 @@ const HANDLE_WIDTH = 58;
 
 const ROAR: Clip = { name: 'roar', seconds: 0.4, nodes: { hutou_jin: { scale: [0.9, 1.2, 0.9], y: [0, 8, 0] } } };
 const FLASH: Clip = { name: 'flash', seconds: 0.5, nodes: { '.': { scale: [0.3, 1.3, 1.6], opacity: [255, 220, 0] } } };
+const ROLL: Clip = { name: 'roll', seconds: 1.5, loop: true, nodes: { '.': { angle: [0, -360] } } };
+/** A bucket takes the weight of a ball. */
+const CATCH: Clip = {
+  name: 'catch',
+  seconds: 0.5,
+  nodes: { sp: { scaleX: [0.82, 1.02, 0.76, 0.82], scaleY: [0.82, 0.6, 0.94, 0.82] } },
+};
 const BURST: Clip = {
   name: 'penfa',
   seconds: 0.9,
@@ -101,6 +111,7 @@ export default (
       p_pointPrefab={<Peg />}
       p_pointNode="points"
       p_ballNode="ball"
+      p_ballSp="luck"
       p_ballSpfAry={[`${look}/pegLit`, `${look}/peg`, `${look}/awardPeg`]}
       p_donwBallSpfAry={picturesOf('ball').toReversed()}
       p_awardPointPre={<AwardPeg />}
@@ -140,13 +151,25 @@ export default (
     <Pool name="bigbig" title="wfdjz" tone="gold" x={80} />
     <Pool name="big" title="wfzjz" tone="silver" x={288} />
 
-    <sprite name="board" spriteFrame={`${look}/board`} size={[884, 482]} at={[0, -72]} />
+    <sprite name="board" spriteFrame={`${look}/board`} size={BOARD_SIZE} at={[0, -72]} />
     <Outlined text="点一只老虎" fontSize={22} color={colors.gold} at={[-340, 120]} />
     <Outlined text="让它吐球" fontSize={22} color={colors.gold} at={[-340, 90]} />
     <node name="field" {...BOARD}>
+      <node name="points" />
+      <node name="ball" active={false}>
+        <node at={[0, BALL_Y]}>
+          <MotionStreak spriteFrame={`${look}/trail`} seconds={0.5} />
+        </node>
+        <Glow size={[120, 120]} color="#fff6c0" at={[0, BALL_Y]} />
+        <sprite name="luck" size={[BALL, BALL]} at={[0, BALL_Y]}>
+          <Sprite sizeMode="custom" />
+          <Animation clips={[ROLL]} playOnLoad />
+        </sprite>
+      </node>
       <node name="buckets">
         {Array.from({ length: 11 }, (_, index) => (
           <node name={`bucket${index + 1}`} at={[FIRST_BUCKET_X + index * BUCKET_PITCH, BUCKET_Y]}>
+            <Animation clips={[CATCH]} />
             <sprite name="sp" spriteFrame={`${look}/bag`} scale={0.82} />
             <Outlined name="count" fontSize={17} size={[54, 24]} at={[0, -5]} />
           </node>
@@ -157,10 +180,6 @@ export default (
         <sprite name="rays" spriteFrame="theme/rays" size={[120, 120]} />
         <sprite name="light" spriteFrame="theme/glow" color="#ffd84a" size={[130, 130]} />
       </node>
-      <node name="points" />
-      <sprite name="ball" size={[30, 30]} active={false}>
-        <Sprite sizeMode="custom" />
-      </sprite>
     </node>
     <node name="launchers" {...LAUNCHERS}>
       {LAUNCHER_X.map((x, index) => (

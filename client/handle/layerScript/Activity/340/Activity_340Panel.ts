@@ -143,7 +143,9 @@ export class Activity_340Panel extends WebsocketComponent {
 
   notifyPlayGoBoxLight(bucket: number): void {
     const { node } = this.p_boxLightNode;
-    node.x = this.p_boxSp.children[bucket].x;
+    const box = this.p_boxSp.children[bucket];
+    box.component(Animation).play();
+    node.x = box.x;
     node.active = true;
     this.p_boxLightNode.setAnimation(0, 'penfa', false);
   }

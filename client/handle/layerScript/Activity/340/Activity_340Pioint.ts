@@ -40,7 +40,9 @@ interface AwardPeg {
 export class Activity_340Pioint extends WebsocketComponent {
   p_pointPrefab = bind(Prefab);
   p_pointNode = bind(Node);
-  p_ballNode = bind(Sprite);
+  p_ballNode = bind(Node);
+  /** Its picture, which rolls. */
+  p_ballSp = bind(Sprite);
   p_ballSpfAry = bindAll(SpriteFrame);
   /** Copper, silver, gold. */
   p_donwBallSpfAry = bindAll(SpriteFrame);
@@ -64,7 +66,7 @@ export class Activity_340Pioint extends WebsocketComponent {
   private _data: TuFuQiuMainPageResp | null = null;
 
   override onLoad(): void {
-    this.p_ballNode.node.active = false;
+    this.p_ballNode.active = false;
     this.createPoint();
     events.on(Vals.runBallDown, this.notifyRunBllDown, this);
     events.on(Vals.swtichBall, this.notifySwtichBall, this);
@@ -83,11 +85,13 @@ export class Activity_340Pioint extends WebsocketComponent {
   }
 
   runBall(launcher: number, bucket: number): void {
-    const ball = this.p_ballNode.node;
+    const ball = this.p_ballNode;
     const { x, y } = this._pointAry[0][launcher];
-    this.p_ballNode.spriteFrame = this.p_donwBallSpfAry[Vals.converLocalBallType(Vals.currentBallType)];
-    ball.active = true;
+    this.p_ballSp.spriteFrame = this.p_donwBallSpfAry[Vals.converLocalBallType(Vals.currentBallType)];
+    // Hidden meanwhile, it draws no trail from where the last one landed.
+    ball.active = false;
     ball.setPosition(x, y + this._ballOffSetY);
+    ball.active = true;
     this.scaleMarkers(0);
 
     const ways = ballPathsTo(launcher, bucket);
