@@ -1,10 +1,12 @@
-/** The monsters of the cards, each on a square of 160 around the origin. */
+/** The cards with their monsters, each on a square of 160 around the origin. */
 
 import type { Picture } from '@game/assets/art';
 import {
+  around,
   ball,
   chip,
   darker,
+  edgeOf,
   flame,
   fluffy,
   folds,
@@ -23,6 +25,7 @@ import {
   eye,
   fierceEye,
   gem,
+  GILDING,
   type Ink,
   line,
   oval,
@@ -30,6 +33,7 @@ import {
   spots,
   teeth,
   times,
+  within,
 } from '@game/assets/fish/fish/drawings/pen';
 
 const BONE = '#f4ecd8';
@@ -283,22 +287,40 @@ const lordOfFlames = (rock = '#5a3448'): Ink =>
   shape('M-20 24L-10 18L0 24L10 18L20 24L12 38L4 32L-4 38L-12 32Z', ['#fff29a', '#ff8a1c'], '#200c18') +
   crown(0, -36, 1.15);
 
+/** A monster looks out of its card, over a ground that sets it off. */
+function card(monster: Ink, ground: string): Picture {
+  const window = 'M-76-54Q-76-74-56-74H56Q76-74 76-54V56Q76 76 56 76H-56Q-76 76-76 56Z';
+  return drawing(
+    [160, 160],
+    shape(window, [paler(ground, 0.3), ground, darker(ground, 0.55)]),
+    within(
+      window,
+      around(9, shape('M-11-20L-26-130H26L11-20Z', '#ffffff1f')),
+      shape(oval(0, 0, 74, 70), { radial: ['#ffffffaa', '#ffffff00'] }),
+      shape(oval(0, 72, 86, 20), darker(ground, 0.7)),
+    ),
+    line(window, edgeOf(ground), 7),
+    line(window, GILDING[0], 3.6),
+    at([0, 2, 0.96], monster),
+  );
+}
+
 /** By card, from the first. */
 export const monsters: readonly Picture[] = [
-  ghostHand(),
-  at([-12, 0], bloodWarrior()),
-  lostBat(),
-  abyssSpider(),
-  deadlyGhost(),
-  mutantApe(),
-  poisonTiger(),
-  madLion(),
-  flameDemon(),
-  reaper(),
-  deathGeneral(),
-  crystalApe(),
-  netherEye(),
-  at([-6, 18, 0.94], fireDragon()),
-  poisonOctopod(),
-  at([-6, 7, 0.85], lordOfFlames()),
-].map(ink => drawing([160, 160], ink));
+  card(ghostHand(), '#8a48c8'),
+  card(at([-12, 0], bloodWarrior()), '#2a98a8'),
+  card(lostBat(), '#f0a02c'),
+  card(abyssSpider(), '#7ac03c'),
+  card(deadlyGhost(), '#5a4ad8'),
+  card(mutantApe(), '#e05ab0'),
+  card(poisonTiger(), '#2f88e0'),
+  card(madLion(), '#f4b83c'),
+  card(flameDemon(), '#6a34b0'),
+  card(reaper(), '#2ab8a0'),
+  card(deathGeneral(), '#e0485a'),
+  card(crystalApe(), '#2c5cd8'),
+  card(netherEye(), '#f0883c'),
+  card(at([-6, 18, 0.94], fireDragon()), '#1fa898'),
+  card(poisonOctopod(), '#a0cc3c'),
+  card(at([-6, 7, 0.85], lordOfFlames()), '#ffc42c'),
+];

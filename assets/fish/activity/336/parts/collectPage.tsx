@@ -1,4 +1,4 @@
-import { colors, Icon, LEFT, Outlined, Text, TextButton } from '@game/assets/theme';
+import { colors, Icon, LEFT, Outlined, Padlock, Text, TextButton } from '@game/assets/theme';
 import { AwardPopOver } from '@game/assets/widgets/parts/awards';
 import { TurningLight } from '@game/assets/widgets/parts/motion';
 import { YouMingCollect } from '@game/client/handle/layerScript/Activity/336/YouMingCollect';
@@ -29,7 +29,9 @@ const NORMAL: Clip = {
 
 const card = (
   <sprite name="card" spriteFrame={`${look}/card`} size={CARD}>
-    <Icon name="icon" side={116} at={[0, 30]} />
+    <Icon name="icon" side={118} at={[0, 32]}>
+      <Padlock on={118} />
+    </Icon>
     <Outlined name="title" fontSize={22} size={[122, 30]} at={[0, -44]} />
     <layout name="ly" gap={4} at={[0, -74]}>
       <Icon name="sp" side={34} />

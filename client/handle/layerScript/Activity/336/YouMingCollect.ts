@@ -97,9 +97,8 @@ export class YouMingCollect extends ListPage<YouMingTuJianPageResp, YouMingCard>
       node.get('ly/lb', Label).string = `x${getNumStrKeepPointTwo(awards[0].count)}`;
       void BackpackManager.setSpriteFrameForItemId(this, awards[0].id, node.get('ly/sp', Sprite));
     }
-    const icon = node.get('icon', Sprite);
-    icon.grey = status === WWC;
-    void this.loadSpriteFrame(MonsterPath(cardId), icon);
+    void this.loadSpriteFrame(MonsterPath(cardId), node.get('icon', Sprite));
+    node.get('icon/lock').active = status === WWC;
     node.get('title', Label).string = MONSTERS[cardId - 1];
     node.get('ylq').active = status === YLJ;
     node.get('klq').active = status === KLJ;
