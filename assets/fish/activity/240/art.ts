@@ -49,7 +49,7 @@ export default {
     ...Object.fromEntries(byBoard),
     island5: hoard,
     atlas: draw.atlas(),
-    piece: sized(draw.tycoon(), 80),
+    piece: sized(draw.tycoon(), 86, { outline: '#ffffff', shadow: 3 }),
     pennant: draw.pennant(),
     lockTile: layers(
       draw.slab(['#c8a0ff', '#7a3fd0'], '#48208a', '#28104e'),

@@ -19,6 +19,7 @@ export default {
   ...under(`${look}/`, {
     icon_lingpai: icon(draw.token()),
     role: draw.boardPiece(),
+    island: draw.island(),
     ring: draw.ring(),
     wheel: draw.wheel(),
     burst: draw.burst(),

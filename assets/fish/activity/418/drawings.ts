@@ -1,6 +1,6 @@
 /** An island with a path around it: a turtle with a map, nine chests, and the wheel that sends it on its way. */
 
-import type { Picture, Size } from '@game/assets/art';
+import { adjust, layers, type Picture, type Size } from '@game/assets/art';
 import {
   around,
   ball,
@@ -33,6 +33,8 @@ import {
   times,
   within,
 } from '@game/assets/fish/fish/drawings/pen';
+import { Act418RoadPosArray } from '@game/client/handle/layerScript/Activity/418/ring';
+import { RING_SCALE } from './parts/look';
 
 const SKIN = '#7cd06a';
 const SHELL = '#c8783a';
@@ -85,18 +87,20 @@ export const explorer = (): Picture =>
   );
 
 /** The same turtle as the piece on the board. It faces right. */
-export const boardPiece = (): Picture =>
+const walker = (): Picture =>
   drawing(
     [110, 116],
-    shape(oval(0, 36, 30, 8), '#0a2a4a55'),
     piece(
       'M-34 14Q-36-14-6-16Q24-14 24 16Q14 32-6 32Q-28 32-34 14Z',
       SHELL,
       line('M-20-8L-12 28M2-12L8 28M-32 8Q-4 18 22 8', '#8a4a1c', 3),
     ),
     piece(oval(-18, 32, 9, 7), SKIN) + piece(oval(10, 32, 9, 7), SKIN),
-    at([18, -10, 0.42], head()),
+    at([18, -12, 0.5], head()),
   );
+
+export const boardPiece = (): Picture =>
+  layers(drawing([110, 116], shape(oval(0, 40, 38, 10), '#3a1a0866')), adjust(walker(), { outline: '#ffffff' }));
 
 export const token = (): Picture =>
   drawing(
@@ -139,25 +143,45 @@ export function bay(size: Size): Picture {
   );
 }
 
-/** A stone of the path. */
+/** Where the stones lie on a page, which is also where the sand is. */
+const walk = (): string =>
+  `M${Act418RoadPosArray.map(({ x, y }) => `${(x * RING_SCALE).toFixed(1)} ${(-y * RING_SCALE).toFixed(1)}`).join('L')}Z`;
+
+const wave = (x: number, y: number): Ink => line(`M${x} ${y}q7-6 14 0t14 0`, '#ffffffaa', 3);
+
+/** The island from above: a jungle with a beach, stones in the shallows around it, and a bank of sand for the chests. */
+export function island(): Picture {
+  const shore = 'M-268-148H270Q304-148 304-114V134Q304 168 270 168H-268Q-302 168-302 134V-114Q-302-148-268-148Z';
+  const bank = 'M-152-150Q-160-232-110-234H114Q164-232 156-150Z';
+  return drawing(
+    [760, 484],
+    shape('M-380-242H380V242H-380Z', ['#2f9ee8', '#1a78cc']),
+    line(walk(), '#4cc4f0', 108),
+    line(walk(), '#7ce4f4', 84),
+    `<g stroke-dasharray="26 34">${line(walk(), '#ffffff88', 4)}</g>`,
+    line(shore, '#ffffffcc', 16) + line(bank, '#ffffffcc', 16),
+    shape(bank, ['#ffe8ac', '#f8cc80'], '#ffe8ac', 6),
+    shape(shore, ['#7ade70', '#2fa864'], '#ffe2a0', 9),
+    bothSides(wave(344, -222), wave(350, 224), wave(318, 212)),
+    at([-360, -214, 0.62, -12], around(5, piece('M-9 0Q-6-34 0-36Q6-34 9 0Z', '#ff8a5a')), ball(0, 0, 9, '#ffb07a')),
+    at([358, 206, 0.6], piece('M-26 8H28L18 26H-16Z', WOOD), piece('M2 4V-34Q28-20 26 4Z', '#fff6e0')),
+  );
+}
+
+/** A stone of the path, round, so that it keeps clear of its neighbours where the path turns. */
 export const stone = (colour: string): Picture =>
   drawing(
     [84, 84],
-    shape('M-36-26Q-36-38-24-38H24Q36-38 36-26V30Q36 40 24 40H-24Q-36 40-36 30Z', darker(colour, 0.4)),
-    solid(
-      'M-37-28Q-37-39-26-39H26Q37-39 37-28V22Q37 33 26 33H-26Q-37 33-37 22Z',
-      [paler(colour, 0.6), colour],
-      darker(colour, 0.6),
-    ),
+    shape(oval(0, 5, 38, 37), '#6a3a1455'),
+    shape(oval(0, 2, 38, 37), darker(colour, 0.5)),
+    solid(oval(0, -2, 38, 36), [paler(colour, 0.75), paler(colour, 0.2)], darker(colour, 0.6)),
+    line(oval(0, -2, 32, 30), colour, 3),
   );
-export const STONES = { box1: '#ffd890', box2: '#ff7a6a' };
+export const STONES = { box1: '#f4b85a', box2: '#ff6a5a' };
 
+/** The light around the turtle's stone. */
 export const ring = (): Picture =>
-  drawing(
-    [96, 96],
-    line('M-38-30Q-38-41-27-41H27Q38-41 38-30V24Q38 35 27 35H-27Q-38 35-38 24Z', '#ffffff', 8),
-    line('M-38-30Q-38-41-27-41H27Q38-41 38-30V24Q38 35 27 35H-27Q-38 35-38 24Z', '#2ae0a0', 4.5),
-  );
+  drawing([104, 104], line(oval(0, 0, 43), '#fff6b0aa', 12), line(oval(0, 0, 42), '#ffffff', 5));
 
 interface Wood {
   body: string;

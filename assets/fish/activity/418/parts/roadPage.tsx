@@ -1,4 +1,4 @@
-import { Bar, colors, Icon, Outlined, SignButton, Text, TextButton } from '@game/assets/theme';
+import { Bar, colors, Glow, Icon, Outlined, SignButton, Text, TextButton } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Activity418Road } from '@game/client/handle/layerScript/Activity/418/Activity418Road';
 import { RoadCell } from '@game/client/handle/layerScript/Activity/418/RoadCell';
@@ -6,11 +6,9 @@ import { StepMarker, TierCard } from '@game/client/handle/layerScript/Activity/4
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { Animation, call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
-import { PAGE_SIZE, Purse } from '../../kit/parts/frames';
-import { look } from './look';
+import { PAGE_SIZE, PageScene, Purse } from '../../kit/parts/frames';
+import { look, RING_SCALE } from './look';
 
-/** The ring is a little larger than a page. */
-const SCALE = 0.9;
 const CARD: Pair = [184, 288];
 const BAR = 140;
 /** The boxes stand in the gap of the ring's top edge. */
@@ -18,6 +16,12 @@ const BOX_XS = [-98, 2, 102];
 const BOX_Y = 200;
 
 const BREATHE: Clip = { name: 'breathe', seconds: 1.2, loop: true, nodes: { '.': { opacity: [255, 120, 255] } } };
+/** The turtle stretches on its way and lands softly. */
+const HOP: Clip = {
+  name: 'hop',
+  seconds: 0.52,
+  nodes: { turtle: { scaleY: [1, 0.84, 1.14, 1.08, 0.82, 1], angle: [0, 0, 8, -4, 0, 0] } },
+};
 const SHINE: Clip = {
   name: 'animation',
   seconds: 0.5,
@@ -33,15 +37,15 @@ const cell = (
     </node>
     <node name="award" at={[0, 4]}>
       <AwardIconComponent AwardBreak />
-      <Icon side={56} at={[0, 4]} />
-      <Outlined name="cnt" fontSize={20} size={[76, 24]} at={[0, -24]} />
+      <Icon side={54} at={[0, 4]} />
+      <Outlined name="cnt" fontSize={21} size={[76, 24]} at={[0, -24]} />
     </node>
-    <Text name="id" fontSize={16} color={colors.faded} at={[-26, 28]} />
-    <node name="tip" at={[18, 34]} active={false}>
+    <Outlined name="id" fontSize={17} at={[-28, 26]} />
+    <node name="tip" at={[18, 32]} active={false}>
       <sprite spriteFrame="theme/button-red" size={[62, 26]} />
       <Outlined name="pro" fontSize={18} at={[0, 2]} />
     </node>
-    <sprite name="eff" spriteFrame={`${look}/ring`} at={[0, 2]} active={false}>
+    <sprite name="eff" spriteFrame={`${look}/ring`} active={false}>
       <Animation clips={[BREATHE]} playOnLoad />
     </sprite>
     <node name="light" active={false}>
@@ -126,7 +130,8 @@ const openBox = (index: number): Clip => ({
 export const roadPage = (
   <node name="roadPage" size={PAGE_SIZE}>
     <Activity418Road items="tiers" finalAward="boxes" finalSpots="spAward/final" prop="purse" roadPre={cell} />
-    <node name="road" scale={SCALE} />
+    <PageScene picture={`${look}/island`} />
+    <node name="road" scale={RING_SCALE} />
     <layout name="tiers" gap={9} at={[2, -10]}>
       {['白银之路', '黄金之路', '钻石之路'].map((name, tier) => (
         <Road name={name} tier={tier} />
@@ -157,7 +162,11 @@ export const roadPage = (
       </node>
     </node>
     <node name="role">
-      <sprite spriteFrame={`${look}/role`} at={[0, 20]} scale={0.86} />
+      <Animation clips={[HOP]} />
+      <Glow size={[190, 190]} color="#ffffff">
+        <Animation clips={[BREATHE]} playOnLoad />
+      </Glow>
+      <sprite name="turtle" spriteFrame={`${look}/role`} anchor={[0.5, 0.16]} at={[0, -18]} />
     </node>
     <Purse width={120} at={[470, 214]}>
       <SignButton sign="plus" side={46} at={[62, 0]} onClick={call(Activity418Road, 'clickAddProp')} />

@@ -1,10 +1,11 @@
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { request } from '@game/client/util/Components/turn/request';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Point } from '@game/engine';
+import { Act418RoadPosArray } from './ring';
 import { views } from './views';
 
 export { Option } from '@game/common/data/activity418';
+export { Act418RoadPosArray };
 
 export enum Activity418ViewEnum {
   ROAD,
@@ -47,17 +48,6 @@ declare module '@game/engine' {
     [Activity418Config.Event.CHANGE_VIEW]: [tab: number];
   }
 }
-
-/** The cells of the ring, clockwise from the right part of its top edge, around the board's middle. */
-export const Act418RoadPosArray: readonly Point[] = [
-  { x: 221, y: 219 },
-  { x: 310, y: 219 },
-  ...[170, 85, 0, -85, -170].map(y => ({ x: 377, y })),
-  ...[310, 223, 135, 48, -40, -129, -217, -304].map(x => ({ x, y: -217 })),
-  ...[-170, -85, 0, 85, 170].map(y => ({ x: -372, y })),
-  { x: -305, y: 219 },
-  { x: -215, y: 219 },
-];
 
 /** The place behind the last cell, where one of the boxes stands. */
 export const FINAL_SPOT = Act418RoadPosArray.length;

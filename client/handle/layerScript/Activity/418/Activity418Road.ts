@@ -196,8 +196,11 @@ export class Activity418Road extends EventPage<RichManRunPageRes> {
     const target = this.placeOf(place, reply.finalIndex);
     this.role.scaleX = target.x + 2 < this.role.x ? -1 : 1;
     const pause = act.delay(isBox ? BOX_PAUSE : PAUSE);
-    const tap = act.call(() => MusicManger.playEffectAt('fish/activity/418/hop'));
-    await this.role.perform(act.sequence(pause, tap, act.jumpTo(HOP_SECONDS, target, HOP_HEIGHT), pause));
+    const leap = act.call(() => {
+      MusicManger.playEffectAt('fish/activity/418/hop');
+      this.role.component(Animation).play();
+    });
+    await this.role.perform(act.sequence(pause, leap, act.jumpTo(HOP_SECONDS, target, HOP_HEIGHT), pause));
   }
 
   /** The box opens, and then the ring gets new awards. */
