@@ -19,7 +19,7 @@ import { season3Grid as Grid } from '@game/client/handle/Season/season_3/season3
 import { season3Sgml as Visits, VisitButton } from '@game/client/handle/Season/season_3/season3Sgml';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { call, type Clip, Skeleton } from '@game/engine';
+import { call, type Clip, Particles, Skeleton } from '@game/engine';
 import { cells, look } from './parts/look';
 
 const press = (button: string) => call(Visits, 'clickBtnsCb', button);
@@ -42,6 +42,16 @@ const WALKER: readonly Clip[] = [
 export default (
   <blocker name="threeVisits" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
     <Visits gridMap="grounds" awardMap="finds" actTime="time" />
+    <node name="snow" size={[1386, 20]} at={[80, 330]} opacity={210}>
+      <Particles
+        spriteFrame={`${look}/flake`}
+        rate={5}
+        life={[11, 15]}
+        speed={[45, 70]}
+        direction={[250, 265]}
+        diameter={[4, 9]}
+      />
+    </node>
     <Icon name="title" picture={`${look}/look/title`} size={[380, 86]} at={[-350, 276]} />
     <Toast size={[330, 38]} at={[20, 284]}>
       <Outlined name="time" fontSize={20} size={[310, 30]} />
