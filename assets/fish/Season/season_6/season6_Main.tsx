@@ -20,7 +20,7 @@ import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { range } from '@game/common/range';
 import { Animation, call, type Clip, type NodeProps, type Pair, Skeleton } from '@game/engine';
 import { BuffMarker } from './parts/BuffMarker';
-import { march, ROADS } from './parts/look';
+import { buildAt, march, ROADS } from './parts/look';
 import { TAB_TITLES, TitledTabs } from './parts/TitledTabs';
 
 const press = (button: string) => call(MainView, 'clickBtnCb', button);
@@ -60,10 +60,10 @@ const Area = ({ road, index }: { road: readonly Pair[]; index: number }) => (
         // The last city of every road is the capital in the middle, which is drawn once.
         <node name={`city${city + 1}`} at={at} opacity={city === road.length - 1 ? 0 : 255}>
           <node name="state">
-            <Icon name="occupy" picture={`${march}/occupy`} side={54} active={false} />
-            <Icon name="unoccupy" picture={`${march}/unoccupy`} side={54} />
+            <Icon name="occupy" picture={`${march}/taken/${index}/${buildAt(city)}`} side={72} active={false} />
+            <Icon name="unoccupy" picture={`${march}/fort/${index}/${buildAt(city)}`} side={72} />
           </node>
-          <Icon name="name" size={[74, 26]} at={[0, -32]} />
+          <Icon name="name" size={[78, 26]} at={[0, -32]} />
         </node>
       ))}
     </node>
@@ -190,7 +190,7 @@ export default (
       ))}
     </node>
     <sprite name="map" spriteFrame={`${march}/map`} at={MAP_AT}>
-      <sprite spriteFrame={`${march}/capital`} scale={0.86} at={[0, 4]} />
+      <sprite spriteFrame={`${march}/capital`} scale={0.8} at={[0, 8]} />
       <Icon picture="fish/Season/season_6/image/citys/ly" size={[84, 30]} at={[0, -52]} />
       <node name="areas">
         {ROADS.map((road, index) => (

@@ -15,6 +15,8 @@ import { heroFigure } from '../../heroes/heroCard';
 import * as war from '../../season_1005/image/drawings';
 import { images, march } from '../parts/look';
 import * as draw from './drawings';
+import { type Build, capital, fort } from './forts';
+import { landColours, map } from './land';
 
 const letters = { fill: ['#ffffff', '#fff0b0', '#ffc23c'], edge: '#4a1c10' };
 const camps = range(1, 4).map(camp => ({ camp, ...Season6DataConfig.getCampFlagInfo(camp) }));
@@ -22,8 +24,9 @@ const camps = range(1, 4).map(camp => ({ camp, ...Season6DataConfig.getCampFlagI
 const signOf = (name: string) => name.replace(/[东西军]/g, '');
 const LORDS = [generals.zhangLiao, generals.sunQuan, kingdoms.liuBei, kingdoms.dongZhuo];
 const lordOf = (camp: number) => adjust(portrait(LORDS[camp - 1]()), { scale: 0.9, at: [0, 10] });
-const mapColours = [...Season6CampCityConfig.keys()].map(camp => Season6DataConfig.getCampFlagInfo(camp).color);
 const cities = [...Season6CampCityConfig.values()].flatMap(road => [...road.values()]);
+
+const BUILDS: readonly Build[] = ['home', 'town', 'pass'];
 
 export default {
   ...eventLook(march, {
@@ -37,10 +40,8 @@ export default {
   }),
   ...propIcons({ [props.PROVISIONS.id]: icon(draw.sack()), [props.WAR_HORSE.id]: icon(draw.horseToken()) }),
   ...under(`${march}/`, {
-    map: draw.map(mapColours),
-    occupy: draw.city(true),
-    unoccupy: draw.city(false),
-    capital: draw.capital(),
+    map: map(),
+    capital: capital(),
     horse: draw.horse(),
     ...Object.fromEntries(
       camps.flatMap(({ camp, color, name }) => [
@@ -55,11 +56,21 @@ export default {
       [`/${rank}`, war.hanging(color)],
     ]),
   ),
+  ...ownSheet('forts', {
+    ...Object.fromEntries(
+      landColours.flatMap((colour, area) =>
+        BUILDS.flatMap(build => [
+          [`/${march}/fort/${area}/${build}`, fort(build, colour, false)],
+          [`/${march}/taken/${area}/${build}`, fort(build, colour, true)],
+        ]),
+      ),
+    ),
+  }),
   ...ownSheet('cities', {
     ...Object.fromEntries(
       cities.map(({ cityName, path }) => [
         `/${images}/citys/${path}`,
-        lettering(cityName, 28, { ...letters, outline: '#fff6dc' }),
+        lettering(cityName, 28, { fill: '#ffffff', edge: '#3a1c10' }),
       ]),
     ),
   }),

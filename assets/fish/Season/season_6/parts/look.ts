@@ -28,6 +28,9 @@ export const ROADS: readonly (readonly Pair[])[] = [
   [1, -1],
 ].map(([side, height]) => ROAD.map(([x, y]): Pair => [x * side, y * height]));
 
+/** How the city at a place of its road is built: the camp's home, the pass before the capital, or a town. */
+export const buildAt = (place: number) => (place === 0 ? 'home' : place === ROAD.length - 2 ? 'pass' : 'town');
+
 export const TIERS = [
   { name: '冢虎', colour: '#8a5ae0', sign: '虎' },
   { name: '凤雏', colour: '#e8563c', sign: '凤' },
