@@ -1,25 +1,32 @@
 import { Purse } from '@game/assets/fish/activity/kit/parts/frames';
-import { colors, Glow, Icon, Row, SignButton, Text, TextButton } from '@game/assets/theme';
+import { Caption, colors, Glow, Icon, Row, SignButton, Text, TextButton } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { CostButton } from '@game/assets/widgets/parts/buy';
 import { Season4CallWuJiang as Draw } from '@game/client/handle/Season/season_4/Season4CallWuJiang';
 import { Season4Utils } from '@game/client/handle/Season/season_4/Season4Data';
 import { OWN_HEROES } from '@game/common/data/kingRoad';
 import { call } from '@game/engine';
+import { res } from '../../parts/look';
+import { ButtonPrice } from './ButtonPrice';
 
 const PACKS = ['招贤礼包', '纳士礼包', '求贤礼包'];
 
-const DrawButton = ({ name, text, times, x }: { name: string; text: string; times: number; x: number }) => (
-  <TextButton
-    name={name}
-    text={text}
-    tone={times > 1 ? 'gold' : 'go'}
-    autoGrey
-    size={[210, 68]}
-    at={[x, 0]}
-    onClick={call(Draw, 'clickCallWuJiangCb', String(times))}
-  />
-);
+const DrawButton = ({ name, times, x }: { name: string; times: number; x: number }) => {
+  const tone = times > 1 ? 'gold' : 'go';
+  return (
+    <TextButton
+      name={name}
+      tone={tone}
+      autoGrey
+      size={[264, 72]}
+      at={[x, 0]}
+      onClick={call(Draw, 'clickCallWuJiangCb', String(times))}
+    >
+      <Caption tone={tone} text={`招募${times}次`} fontSize={30} at={[-48, 4]} />
+      <ButtonPrice name={`${name}Price`} at={[76, 4]} />
+    </TextButton>
+  );
+};
 
 const Pack = ({ title, index }: { title: string; index: number }) => (
   <Row name={`pack${index}`} size={[304, 206]}>
@@ -37,7 +44,8 @@ const Pack = ({ title, index }: { title: string; index: number }) => (
 
 export const DrawPage = () => (
   <node name="heroDraw">
-    <Draw myProp="held" onceProp="oncePrice" tenProp="tenPrice" gifts="packs" />
+    <Draw myProp="held" onceProp="oncePrice" tenProp="tenTimePrice" gifts="packs" />
+    <sprite name="hall" spriteFrame={`${res}/hall`} at={[0, 112]} />
     {OWN_HEROES.map((id, index) => {
       const x = (index - 2) * 142;
       const hero = Season4Utils.getSelectHeroInfoByID(id);
@@ -52,11 +60,9 @@ export const DrawPage = () => (
     <Purse name="held" at={[-374, 234]} />
     <SignButton sign="help" at={[434, 226]} onClick={call(Draw, 'clickHelpCb')} />
     <node name="btns" at={[0, 10]}>
-      <DrawButton name="once" text="招募1次" times={1} x={-130} />
-      <DrawButton name="tenTime" text="招募10次" times={10} x={130} />
+      <DrawButton name="once" times={1} x={-150} />
+      <DrawButton name="tenTime" times={10} x={150} />
     </node>
-    <Purse name="oncePrice" width={104} at={[-292, 10]} />
-    <Purse name="tenPrice" width={104} at={[292, 10]} />
     <layout name="packs" gap={10} at={[0, -152]}>
       {PACKS.map((title, index) => (
         <Pack title={title} index={index} />

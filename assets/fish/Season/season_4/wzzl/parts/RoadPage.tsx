@@ -1,17 +1,19 @@
 import { Purse } from '@game/assets/fish/activity/kit/parts/frames';
 import { WIDE_PAGE } from '@game/assets/fish/Season/public/parts/WideHub';
-import { Card, colors, Outlined, TextButton } from '@game/assets/theme';
+import { Card, colors, Outlined, TextButton, Toast } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { Season4KingRoad } from '@game/client/handle/Season/season_4/Season4KingRoad';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { call, type HandlerCall, type NodeProps, type Pair } from '@game/engine';
 import { HeroCell } from '../../parts/HeroCell';
 import { CHAPTERS, res } from '../../parts/look';
+import { ButtonPrice } from './ButtonPrice';
 import { FightView } from './FightView';
 
 const LEFT_X = -166;
 const RIGHT_X = 312;
 const ROW: Pair = [596, 152];
+const START: Pair = [250, 74];
 
 const Chapters = () => (
   <node name="chapters" at={[0, 230]}>
@@ -56,28 +58,29 @@ export const RoadPage = () => (
     <node name="level">
       <Chapters />
       <Formation name="enemies" at={[LEFT_X, 106]} onCell={call(Season4KingRoad, 'enemyListCall')} />
-      <Outlined name="recommended" fontSize={22} color="#ffb0a0" at={[LEFT_X - 150, 12]} />
-      <Outlined name="power" fontSize={22} color="#c8ff9a" at={[LEFT_X + 150, 12]} />
+      {[-150, 150].map(x => (
+        <Toast size={[218, 34]} at={[LEFT_X + x, 12]} />
+      ))}
+      <Outlined name="recommended" fontSize={22} color={colors.gold} at={[LEFT_X - 150, 12]} />
+      <Outlined name="power" fontSize={22} color="#a8ff8a" at={[LEFT_X + 150, 12]} />
       <Formation own name="own" at={[LEFT_X, -82]} onCell={call(Season4KingRoad, 'selfListCall')} />
-      <Card tone="purple" size={[308, 326]} at={[RIGHT_X, 18]} opacity={225} />
+      <Card tone="purple" size={[308, 326]} at={[RIGHT_X, 18]} />
       <Outlined text="通关奖励" fontSize={24} color={colors.gold} at={[RIGHT_X, 152]} />
       <AwardRow name="passAward" count={4} side={64} at={[RIGHT_X, 102]} />
       <Outlined text="首通奖励" fontSize={24} color={colors.gold} at={[RIGHT_X, 40]} />
       <AwardRow name="firstAward" count={4} side={64} at={[RIGHT_X, -10]} />
       <Outlined text="首位通关" fontSize={20} color={colors.foam} at={[RIGHT_X, -68]} />
       <Outlined name="pioneer" fontSize={24} size={[280, 32]} at={[RIGHT_X, -100]} />
-      <Purse name="held" at={[LEFT_X - 200, -214]} />
-      <node name="start" at={[LEFT_X + 20, -214]}>
-        <TextButton
-          name="challenge"
-          text="出征"
-          size={[220, 72]}
-          onClick={call(Season4KingRoad, 'clickStartChallenge')}
-        />
-        <TextButton name="no" text="粮草不足" tone="grey" size={[220, 72]} interactable={false} active={false} />
+      <Purse name="held" at={[LEFT_X - 220, -214]} />
+      <node name="start" at={[LEFT_X, -214]}>
+        <TextButton name="challenge" size={START} onClick={call(Season4KingRoad, 'clickStartChallenge')}>
+          <Outlined text="出征" fontSize={34} at={[-46, 4]} />
+        </TextButton>
+        <TextButton name="no" tone="grey" size={START} interactable={false} active={false}>
+          <Outlined text="粮草不足" fontSize={26} at={[-46, 4]} />
+        </TextButton>
       </node>
-      <Outlined text="每次消耗" fontSize={20} at={[LEFT_X + 190, -214]} />
-      <Purse name="price" width={110} at={[LEFT_X + 294, -214]} />
+      <ButtonPrice name="price" at={[LEFT_X + 68, -210]} />
     </node>
     <FightView active={false} />
   </node>
