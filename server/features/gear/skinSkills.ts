@@ -168,9 +168,10 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge): Skill
     end(run) {
       const terms = termsOf.get(run)!;
       payOut(run, terms);
-      if (!run.isCutShort) return;
-      // What a broken line has kept from the skill stays in the bar.
-      const energy = Math.floor(NEED_ENERGY * terms.right.unspent);
+      const { unspent } = terms.right;
+      if (!run.isCutShort && unspent < 1) return;
+      // What a broken line or a hidden page has kept from the skill stays in the bar.
+      const energy = Math.floor(NEED_ENERGY * unspent);
       Object.assign(chargeOf(run.seat.player), { energy, stake: energy * terms.multiple });
     },
   };

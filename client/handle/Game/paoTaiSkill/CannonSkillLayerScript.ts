@@ -246,7 +246,7 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     const skillId = Number(id);
     events.emit(ConstantVals.PAOTAI_SKILL_END);
     if (!isOwn(uid)) return;
-    // A hidden page drops the begin push.
+    // The begin push was lost.
     if (this.isAsking && this.isPaoTaiSkill(skillId)) {
       events.emit(ConstantVals.PAOTAI_ENERGY_REFRESH, { energyValue: 0 });
       this.abandonUse();

@@ -296,6 +296,20 @@ it('frees the cannon when the page was hidden as the skill began', async () => {
   await expectSettled(room.game);
 });
 
+it('keeps the energy of a skill whose time passed behind a hidden page', async () => {
+  const room = await start();
+  const { game } = room;
+  room.setLuck(false);
+  await press(room, 1132);
+  appState.hidden = true;
+  await game.step(20_000);
+  appState.hidden = false;
+  await stepUntil(room, () => !isShielded(room) && !isBanned());
+  await room.place(SMALL_FISH, AHEAD);
+  await game.tap(AHEAD);
+  await game.until('skinSkill');
+});
+
 it("doesn't let the other seat's show over the whole sea catch for the own beam", async () => {
   const room = await start();
   const { fishId } = await room.place(SMALL_FISH, { x: 100, y: 500 });
