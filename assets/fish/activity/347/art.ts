@@ -1,5 +1,4 @@
 import { BACKDROP_SIZE, eventLook, lettering, under } from '@game/assets/art';
-import { luckyCat } from '@game/assets/fish/fish/drawings/figures/beasts';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { LUCKY_BAGS, luckyBagId } from '@game/common/data/luckyBags';
 import * as draw from './drawings';
@@ -12,7 +11,7 @@ export default {
     backdrop: draw.street(BACKDROP_SIZE),
     frame: { top: '#d85aa8', bottom: '#7a1c78', rim: '#ffd86a', edge: '#3a0c40', ink: '#ffffff' },
     paper: '#fff2f6',
-    figure: portrait(luckyCat()),
+    figure: portrait(draw.dog()),
     token: draw.bag(5),
     sideType: 347,
   }),

@@ -1,13 +1,17 @@
-/** A street of lanterns, and bags that hold more the later they open. */
+/** A street of lanterns, a dog who brings fortune, and its bags, which hold more the later they open. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { muzzle } from '@game/assets/fish/fish/drawings/figures/beasts';
 import {
   ball,
   chip,
+  type Figure,
   folds,
   gilded,
   GILT,
+  inks,
   piece,
+  RED,
   rod,
   spiky,
   written,
@@ -18,6 +22,7 @@ import {
   drawing,
   glints,
   type Ink,
+  line,
   oval,
   shape,
   spots,
@@ -43,6 +48,44 @@ export const bag = (index: number): Picture =>
     at([0, 8], pouch(SILKS[index], SIGNS[index], index + 1)),
     index > 3 && glints([-48, -44, 11], [52, -30, 9]),
   );
+
+const [COAT, CREAM] = ['#f0a03c', '#fff2d8'];
+const paw = (x: number, y: number) =>
+  piece(oval(x, y, 16, 14), CREAM, folds(`M${x - 5} ${y + 12}v-8M${x + 5} ${y + 12}v-8`, CREAM));
+
+/** It holds up a string of bags, each of which hangs from the last. */
+export const dog = (): Figure => ({
+  back: inks(rod('M40 108C104 122 132 76 102 52Q84 42 82 62', COAT, 28), rod('M104 56Q90 44 84 60', CREAM, 18)),
+  body: inks(
+    bothSides(piece(oval(34, 132, 27, 13), CREAM, folds('M28 142v-8M40 142v-8', CREAM))),
+    piece('M-44 0H44C72 44 74 102 50 124Q0 140-50 124C-74 102-72 44-44 0Z', COAT, shape(oval(0, 84, 34, 50), CREAM)),
+    bothSides(piece('M12 4H42C68 40 72 74 62 102Q44 112 28 104Q30 50 12 4Z', RED, line('M14 8Q32 52 30 102', GILT, 5))),
+    spots(GILT, [-48, 62, 6], [50, 62, 6]),
+    rod('M-48 28Q-82 40-84 66', COAT, 24),
+    at([-88, 92, 0.52, 6], pouch(SILKS[2], '福', 3)),
+    paw(-86, 66),
+    rod('M-38 10Q0 30 38 10', GILT, 10),
+    gilded(oval(0, 30, 15)) + written('旺', 0, 30, 18, '#a01828'),
+  ),
+  head: inks(
+    bothSides(piece('M26-78L50-126Q80-108 78-58Z', COAT, shape('M46-84L54-108Q68-94 68-72Z', '#ffc8b0'))),
+    piece(
+      'M0-98C48-98 76-72 80-40Q100-14 70 2C50 22 22 26 0 26C-22 26-50 22-70 2Q-100-14-80-40C-76-72-48-98 0-98Z',
+      COAT,
+      bothSides(shape('M82-34Q62-42 46-20Q34-8 30 26H90Z', CREAM)),
+      shape('M-36 30Q-40-16 0-22Q40-16 36 30Z', CREAM),
+    ),
+    bothSides(shape(oval(25, -72, 9, 6), CREAM)),
+    at([0, -26, 1.2], muzzle({ iris: '#8a4a1c', brows: '#9c5c1c', mouth: 'laugh' }, '#2f2438', 28)),
+    at([0, -100], gilded('M-34-12Q-22-2-16-6Q0-26 16-6Q22-2 34-12Q32 14 0 14Q-32 14-34-12Z')),
+  ),
+  arm: inks(
+    line('M100-22V96', GILT, 3.4),
+    ...[0, 1, 2].map(i => at([100, 14 + i * 40, 0.42], pouch(SILKS[[4, 0, 3][i]], SIGNS[[4, 0, 3][i]], 1))),
+    rod('M46 34Q92 26 98-14', COAT, 24),
+    paw(99, -22),
+  ),
+});
 
 export const rebate = (colour: string): Picture =>
   drawing([84, 84], piece(spiky(14, 40, 34), colour), shape(oval(0, 0, 28), '#ffffff22'));

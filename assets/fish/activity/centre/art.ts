@@ -1,6 +1,6 @@
 import { type Art, canvas, type Picture } from '@game/assets/art';
 import { goldenToad } from '@game/assets/fish/fish/drawings/bosses';
-import { clam, goldenTurtle, greenTurtle, lobster, squid } from '@game/assets/fish/fish/drawings/creatures';
+import { clam, goldenTurtle, greenTurtle, lobster } from '@game/assets/fish/fish/drawings/creatures';
 import { dolphin, goldenWhale, seal, silverShark } from '@game/assets/fish/fish/drawings/hunters';
 import { mermaid } from '@game/assets/fish/fish/drawings/legends';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
@@ -9,7 +9,7 @@ import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { diver } from '../233/drawings';
 import { tycoon } from '../240/drawings';
 import { furnace } from '../305/drawings';
-import { heroIcon, type Look, posterArt } from './pageArt';
+import { type Look, posterArt } from './pageArt';
 
 /** A hero who stands upright needs a wider ground, since heroes are sized by their width. */
 const roomy = (draw: () => Picture) => () => canvas(380, draw());
@@ -21,7 +21,6 @@ const POSTERS: Record<number, Look> = {
   25: ['限时加送', '#1f8fe0', dolphin, 'hourglass-not-done', 'coin'],
   203: ['购豆送礼', '#e0559f', clam, 'bullseye', 'snowflake'],
   211: ['勤劳致富', '#4aa83a', greenTurtle, 'seedling', 'sheaf-of-rice'],
-  214: ['有奖问卷', '#2aa7b8', squid, 'memo', 'pencil'],
   216: ['许愿树', '#5a55d6', mermaid, 'tanabata-tree', 'glowing-star'],
   226: ['双倍卡日', '#c2308a', prizeCarp, 'credit-card', 'star'],
   230: ['炮弹夺宝', '#46679c', silverShark, 'bomb', 'joker'],
@@ -35,5 +34,4 @@ const POSTERS: Record<number, Look> = {
 export default Object.assign(
   { '/fish/activity/centre/resting': sized(seal(), 220, { shadow: 4 }) },
   ...Object.entries(POSTERS).map(([type, look]) => posterArt(type, look)),
-  heroIcon(214, POSTERS[214]),
 ) as Art;

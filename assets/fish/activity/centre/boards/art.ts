@@ -14,7 +14,7 @@ const moleKing = () => drawing([190, 212], ANIMALS[ANIMALS.length - 1]);
 
 /** The pages with a play of their own, by activity type. */
 const BOARDS: Record<number, Look> = {
-  7: ['累计充值', '#d9452e', 111, 'money-bag', 'coin'],
+  7: ['累计充值', '#d9452e', 97, 'money-bag', 'coin'],
   8: ['每日充值', '#e07a1c', 170, 'sun', 'coin'],
   16: ['VIP福利', '#6a3cc0', 91, 'crown', 'gem-stone'],
   17: ['每日鱼分', '#1690c8', goldenShark, 'fishing-pole', 'tropical-fish'],

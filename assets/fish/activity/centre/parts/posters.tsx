@@ -91,7 +91,7 @@ const POSTERS = {
     body: [<Amounts />, <Amounts name="stage" active={false} />, <Below text="任选一档，都加送锁定和定屏" />],
   },
   211: leadingTo('一分耕耘，一分收获', '播下种子，等它成熟\n收获道具和幸运豆'),
-  214: leadingTo('你的想法，我们想听', '花一分钟填写问卷\n让渔场变得更好玩'),
+  214: { ...leadingTo('你的想法，我们想听', '花一分钟填写问卷\n让渔场变得更好玩'), heroLives: true },
   215: {
     script: <Activity215 timeLab="time" />,
     slogan: '开个房间，只和好友玩',
