@@ -1,5 +1,6 @@
-import { adjust, canvas, eventLook, lettering, medallion, under } from '@game/assets/art';
+import { adjust, canvas, lettering, medallion, under } from '@game/assets/art';
 import { propIcons, shiny } from '@game/assets/art/props/looks';
+import { packLook } from '@game/assets/fish/activity/kit/packLook';
 import { flameMecha, frostMecha, thunderMecha } from '@game/assets/fish/fish/drawings/figures/monsters';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/mecha';
@@ -16,7 +17,7 @@ const nameplates = (key: string, colour: string, text: string, fill: string[], e
 });
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '机甲霸主',
     letters: { fill: ['#ffffff', '#8af0ff', '#2a9af0'], edge: '#0c1f4a' },
     backdrop: draw.hangar(),

@@ -1,16 +1,17 @@
-import { BACKDROP_SIZE, eventLook, icon, lettering, numbered, oneByOne, trimmed, under } from '@game/assets/art';
+import { BACKDROP_SIZE, icon, lettering, numbered, oneByOne, trimmed, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity334';
 import { centreRow } from '../centre/rowArt';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '冰雪大作战',
-    letters: { fill: ['#ffffff', '#b8ecff', '#5ab4ff'], edge: '#1a1f7a' },
-    backdrop: draw.polarNight(BACKDROP_SIZE),
-    frame: { top: '#8f9cf8', bottom: '#3d42b4', rim: '#e4f4ff', edge: '#171a5e', ink: '#ffffff' },
+    letters: { fill: ['#ffffff', '#b8ecff', '#5ab4ff'], edge: '#0c3c8c' },
+    backdrop: draw.frozenLake(BACKDROP_SIZE),
+    frame: { top: '#ffac42', bottom: '#dd6a1a', rim: '#fff6dc', edge: '#7a3408', ink: '#ffffff' },
     paper: '#f1f7ff',
     figure: draw.snowman(2),
     token: draw.snowball(),
@@ -24,7 +25,7 @@ export default {
     numbered(0, 3, form => trimmed(draw.wincing(form))),
   ),
   ...under(`${look}/`, {
-    field: draw.polarNight([760, 484]),
+    field: draw.frozenLake([760, 484]),
     elk: draw.elk(),
     present: draw.present(),
     versus: lettering('VS', 64, { tone: 'gold', shadow: 3 }),

@@ -1,4 +1,4 @@
-/** A polar night under the northern lights: a snowman who grows into a king, and an elk with a sledge of gifts. */
+/** A snowball fight on a frozen lake: a snowman who grows into a king, and an elk with a sledge of gifts. */
 
 import type { Picture, Size } from '@game/assets/art';
 import {
@@ -176,35 +176,51 @@ const fir = (x: number, y: number, scale: number): Ink =>
     ),
   );
 
-/** Drawn for the width of a backdrop; a smaller size shows the same scene from further off. */
-export function polarNight([width, height]: Size): Picture {
-  const aurora = (colour: string, shift: number) =>
-    at(
-      [0, shift],
-      shape('M-700-300Q-400-380-120-290T700-330V-170Q300-60-60-160T-700-110Z', [
-        `${colour}00`,
-        `${colour}99 0.7`,
-        `${colour}00`,
-      ]),
-    );
+const block = (x: number, y: number): Ink =>
+  at([x, y], snow('M6-13H40Q46-13 46-7V9Q46 15 40 15H6Q0 15 0 9V-7Q0-13 6-13Z'));
+
+/** A wall to hide behind, with a heap of snowballs at its foot. */
+const fort = (x: number, y: number, scale: number, colours: string[]): Ink =>
+  at(
+    [x, y, scale],
+    limb('M70-60V-176', '#c98548', FUR.edge, 6),
+    solid('M73-174Q104-190 128-168T176-166V-122Q152-110 128-126T73-124Z', colours, '#701020', flake(122, -146, 15)),
+    times(4, row => times(4 + (row % 2), i => block(i * 46 - 92 - (row % 2) * 23, -row * 27))),
+    ...[-110, -82, -96].map((ball, i) => snow(oval(ball, i === 2 ? -10 : 10, 16))),
+  );
+
+/** Noon on the frozen lake. Drawn for the width of a backdrop; a smaller size shows the same scene from further off. */
+export function frozenLake([width, height]: Size): Picture {
   const [across, down] = [(i: number) => ((i * 397) % 1386) - 693, (i: number) => ((i * i * 61) % 640) - 320];
   return drawing(
     [width, height],
     moved(
       `scale(${height / 640})`,
-      shape('M-700-320H700V320H-700Z', ['#12124e', '#2a3fa4 0.5', '#7fb6f5']),
-      aurora('#b07cff', -40),
-      aurora('#4dffc8', 30),
-      shape('M-700 130L-540-50L-420 60L-270-20L-90 110L120 0L280 90L480-90L700 110V320H-700Z', [
-        '#e6f2ff',
-        '#6f93e0 0.4',
+      shape('M-700-320H700V320H-700Z', ['#1f8cec', '#7cd4ff 0.3', '#f2fcff 0.56']),
+      spots({ radial: ['#fffbe0', '#fff0a0bb 0.35', '#fff0a000'] }, [610, -176, 190]) +
+        spots('#fff8c8', [610, -176, 46]),
+      ...[-620, -300, 130, 440].map((x, i) =>
+        spots(
+          '#ffffffdd',
+          [x, -270 + (i % 2) * 40, 26],
+          [x + 34, -280 + (i % 2) * 40, 34],
+          [x + 74, -268 + (i % 2) * 40, 24],
+        ),
+      ),
+      shape('M-700-40L-590-190L-470-60L-340-150L-190-20L-40-90L120 0L280-130L400-40L540-170L700-50V70H-700Z', [
+        '#ffffff',
+        '#a4d0f4 0.75',
       ]),
-      shape('M-700 170Q-400 80-60 150T700 130V320H-700Z', ['#ffffff', '#b4d0f8']),
-      // None at -440, where bits of it would show between the hub's tabs.
-      times(7, i => fir(-320 + i * 160 - (i % 2) * 40, 170 - (i % 3) * 14, 0.7 + (i % 3) * 0.2)),
-      shape('M-700 240Q-300 190 60 240T700 220V320H-700Z', ['#ffffff', '#cfe2fb']),
-      times(90, i => spots('#ffffffcc', [across(i), down(i), 1.5 + (i % 3)])),
-      times(12, i => flake(across(i * 7 + 3), down(i * 5 + 2), 9 + (i % 3) * 4, '#ffffffaa')),
+      times(29, i => fir(i * 50 - 700, 46 + (i % 3) * 5, 0.34 + (i % 4) * 0.06)),
+      shape('M-700 40Q-300 24 100 40T700 36V320H-700Z', ['#f0fdff', '#a8e8fc 0.35', '#58b8ec']),
+      times(13, i => line(`M${across(i * 3 + 1)} ${70 + i * 19}l${60 + (i % 3) * 50}-8`, '#ffffffaa', 4 + (i % 3) * 3)),
+      line('M-460 150C-200 60-60 250 140 160S330 90 420 190M-300 280C-100 180 60 300 260 250', '#ffffff99', 3),
+      shape('M-700 120Q-610 100-560 170T-420 262Q-360 300-330 320H-700Z', SNOW, '#ffffff', 3),
+      shape('M700 100Q600 90 560 170T430 264Q370 300 350 320H700Z', SNOW, '#ffffff', 3),
+      fir(-640, 190, 1.35) + fir(652, 150, 1.25),
+      moved('scale(-1 1)', fort(606, 290, 0.86, RED)) + fort(606, 296, 0.9, ['#ffd65a', '#f0901c']),
+      times(26, i => spots('#ffffffcc', [across(i), down(i), 1.5 + (i % 3)])),
+      glints([-120, 120, 13], [230, 210, 16], [-660, -40, 10], [40, 60, 9]),
     ),
   );
 }

@@ -1,10 +1,11 @@
-import { adjust, BACKDROP_SIZE, eventLook, fromTable, icon, numbered, rect, sliced, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, fromTable, icon, numbered, rect, sliced, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity341';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
-const face = eventLook(look, {
+const face = packLook(look, {
   title: '爆竹庆新春',
   letters: { fill: ['#fffde0', '#ffe05a 0.5', '#ff9a1c'], edge: '#a8102c' },
   backdrop: draw.templeFair(BACKDROP_SIZE),

@@ -1,7 +1,8 @@
-import { adjust, eventLook, icon, type Picture, trimmed, under } from '@game/assets/art';
+import { adjust, icon, type Picture, trimmed, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity408';
 import { centreRow } from '../centre/rowArt';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -14,7 +15,7 @@ const [small, middle, big] = draw.tokens().map(token => icon(token));
 const [smallBox, middleBox, bigBox] = draw.boxes().map(box => icon(box));
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: TITLE,
     letters: { fill: ['#ffffff', '#c8f4ff 0.5', '#5ac8f0'], edge: '#0c3a6a' },
     backdrop: null,

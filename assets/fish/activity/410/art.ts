@@ -1,21 +1,11 @@
-import {
-  adjust,
-  BACKDROP_SIZE,
-  eventLook,
-  glow,
-  icon,
-  layers,
-  lettering,
-  ownSheet,
-  rays,
-  under,
-} from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, glow, icon, layers, lettering, ownSheet, rays, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { FIGURES } from '@game/assets/fish/fish/drawings/figures';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { FootBallErConfig } from '@game/client/handle/layerScript/Activity/410/cardConfig';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity410';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { flags } from './flags';
 import { look } from './parts/look';
@@ -34,7 +24,7 @@ const verdict = (text: string, fill: string[], edge: string) =>
   );
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '星光球场',
     letters: { fill: ['#ffffff', '#fff3a0 0.4', '#ffc21a'], edge: '#0c4a6a' },
     backdrop: draw.stadium(BACKDROP_SIZE),

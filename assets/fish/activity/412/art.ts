@@ -1,13 +1,14 @@
-import { adjust, BACKDROP_SIZE, eventLook, fromTable, icon, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, fromTable, icon, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity412';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
 const { rice, beans, pumpkin, yam, jujube } = draw.DOUGHS;
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '团圆元宵',
     letters: { fill: ['#fffbe0', '#ffd84a 0.5', '#ff8a2c'], edge: '#7a1030' },
     backdrop: draw.harbour(BACKDROP_SIZE),

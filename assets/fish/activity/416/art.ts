@@ -1,9 +1,10 @@
-import { BACKDROP_SIZE, eventLook, icon, path, sliced, under } from '@game/assets/art';
+import { BACKDROP_SIZE, icon, path, sliced, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { FIGURES } from '@game/assets/fish/fish/drawings/figures';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity416';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -19,7 +20,7 @@ const listed = (name: string, pictures: ReturnType<typeof draw.cardFaces>) =>
   Object.fromEntries(pictures.map((picture, index) => [`${name}${index + 1}`, picture]));
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '小丑嘉年华',
     letters: { fill: ['#ffffff', '#fff3a0 0.45', '#ffb42a'], edge: '#7f0452' },
     backdrop: draw.bigTop(BACKDROP_SIZE),

@@ -1,11 +1,12 @@
-import { adjust, BACKDROP_SIZE, eventLook, fromTable, icon, numbered, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, fromTable, icon, numbered, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity418';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '环岛寻宝',
     letters: { fill: ['#ffffff', '#fff08a 0.5', '#ffb02c'], edge: '#0c5a5a' },
     backdrop: draw.bay(BACKDROP_SIZE),

@@ -1,7 +1,8 @@
-import { adjust, BACKDROP_SIZE, eventLook, icon, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, icon, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity419';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -9,7 +10,7 @@ import { look } from './parts/look';
 const SCENE = [760, 484] as const;
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '福兔嘉年华',
     letters: { fill: ['#fff8c0', '#ffc23c', '#ff7a1c'], edge: '#14501e' },
     backdrop: draw.meadow(BACKDROP_SIZE),

@@ -1,7 +1,8 @@
-import { BACKDROP_SIZE, emoji, eventLook, icon, oneByOne, type Picture, under } from '@game/assets/art';
+import { BACKDROP_SIZE, emoji, icon, oneByOne, type Picture, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity422';
 import { dumplingPicture, oar, raceBoat, steamer, TEAM_SKINS, wave } from '../dragonBoats/drawings';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -14,7 +15,7 @@ const dishes: Picture[] = [
 ];
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '端午龙舟',
     letters: { fill: ['#fffbe0', '#ffd23c', '#ff8a1a'], edge: '#8a1c14' },
     backdrop: draw.river(BACKDROP_SIZE),

@@ -1,7 +1,8 @@
-import { adjust, BACKDROP_SIZE, emoji, eventLook, icon, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, emoji, icon, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity428';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -10,7 +11,7 @@ const numbered = (name: string, picture: (part: (typeof parts)[number]) => (type
   Object.fromEntries(parts.map((part, index) => [`${name}${index + 1}`, picture(part)]));
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '机械冰河',
     letters: { fill: ['#ffffff', '#9fe8ff', '#3aa8f0'], edge: '#12245a' },
     backdrop: draw.glacier(BACKDROP_SIZE),

@@ -5,7 +5,7 @@ import { EventPanel, PageHead } from '../kit/parts/frames';
 import { PricedPackSlots, pricedSlotNames } from '../kit/parts/packs';
 import { look } from './parts/look';
 
-const CHESTS = ['cjbx', 'zjbx', 'zzbx'].map(chest => `fish/activity/401/giftIcon/${chest}`);
+const CHESTS = [0, 1, 2].map(chest => `${look}/look/chest${chest}`);
 
 export default (
   <node name="428Gift">

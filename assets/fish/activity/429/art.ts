@@ -1,13 +1,14 @@
-import { adjust, BACKDROP_SIZE, eventLook, icon, ownSheet, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, icon, ownSheet, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { cowherd, weaverGirl } from '@game/assets/fish/fish/drawings/figures/fairies';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity429';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '鹊桥相会',
     letters: { fill: ['#ffffff', '#ffd0f0', '#ff8ad0'], edge: '#3a1468' },
     backdrop: draw.starryRiver(BACKDROP_SIZE),

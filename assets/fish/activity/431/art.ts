@@ -1,7 +1,8 @@
-import { adjust, BACKDROP_SIZE, captioned, eventLook, icon, lettering, medallion, rect, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, captioned, icon, lettering, medallion, rect, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { CRICKETS } from '@game/common/data/crickets';
 import { props } from '@game/common/props/activity431';
+import { packLook } from '../kit/packLook';
 import * as cricket from './crickets';
 import * as draw from './drawings';
 import { look } from './parts/look';
@@ -11,7 +12,7 @@ const skins = Object.values(CRICKETS).map(({ icon: skin, quality }) => cricket.s
 const bar = (fill: string[], edge: string) => rect([40, 8], fill, { corner: 4, stroke: edge, strokeWidth: 1.5 });
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '金秋促织',
     letters: { fill: ['#fffdf0', '#ffe07a', '#ff9a2c'], edge: '#5a1c08' },
     backdrop: draw.garden(BACKDROP_SIZE),

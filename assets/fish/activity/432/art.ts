@@ -1,17 +1,8 @@
-import {
-  adjust,
-  BACKDROP_SIZE,
-  eventLook,
-  icon,
-  layers,
-  lettering,
-  medallion,
-  type Picture,
-  under,
-} from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, icon, layers, lettering, medallion, type Picture, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { CITIES } from '@game/client/handle/layerScript/Activity/432/cities';
 import { props } from '@game/common/props/activity432';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -24,7 +15,7 @@ const car = layers(draw.convertible(), ...[-72, 76].map(x => adjust(draw.tyre(),
 const nameOf = (name: string) => lettering(name, 20, { fill: '#8a2c10', edge: '#fffaf0' });
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '神州漫游',
     letters: { fill: ['#fffdf0', '#ffe07a', '#ff9a2c'], edge: '#6a2a08' },
     backdrop: draw.sunrise(BACKDROP_SIZE),

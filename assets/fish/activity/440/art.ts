@@ -1,13 +1,14 @@
-import { adjust, BACKDROP_SIZE, eventLook, icon, layers, lettering, medallion, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, icon, layers, lettering, medallion, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity440';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
 const arrows = layers(...[-48, -22].map(rotate => adjust(draw.arrow(), { rotate, scale: 0.77 })));
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '曲水流觞',
     letters: { fill: ['#fff6fa', '#ffb0cc', '#ff6fa0'], edge: '#14564c' },
     backdrop: draw.valley(BACKDROP_SIZE),

@@ -1,12 +1,13 @@
-import { adjust, BACKDROP_SIZE, captioned, eventLook, fromTable, icon, oneByOne, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, captioned, fromTable, icon, oneByOne, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity441';
 import { dumplingPicture, oar, raceBoat } from '../dragonBoats/drawings';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '龙舟争霸',
     letters: { fill: ['#ffffff', '#ffe9a0', '#ffb84a'], edge: '#3c1c84' },
     backdrop: draw.eve(BACKDROP_SIZE),

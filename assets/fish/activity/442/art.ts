@@ -1,12 +1,13 @@
-import { adjust, BACKDROP_SIZE, eventLook, icon, rect, sliced, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, icon, rect, sliced, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { threeEyedGod } from '@game/assets/fish/fish/drawings/figures/heaven';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity442';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
-const face = eventLook(look, {
+const face = packLook(look, {
   title: '凌霄试炼',
   letters: { fill: ['#ffffff', '#fff0a0', '#ffb01a'], edge: '#2c1470' },
   backdrop: draw.heaven(BACKDROP_SIZE),

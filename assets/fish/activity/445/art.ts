@@ -1,11 +1,12 @@
-import { adjust, BACKDROP_SIZE, eventLook, icon, lettering, medallion, rect, sliced, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, icon, lettering, medallion, rect, sliced, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity445';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '冰雪天梯',
     letters: { fill: ['#ffffff', '#d4f4ff', '#6cc8ff'], edge: '#8a1228' },
     backdrop: draw.winterNight(BACKDROP_SIZE),

@@ -1,6 +1,6 @@
 /** A winter night under the northern lights: firs, a ladder of ice, golden eggs, and a penguin in a red cap. */
 
-import type { Picture, Size } from '@game/assets/art';
+import { adjust, type Picture, type Size } from '@game/assets/art';
 import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
@@ -115,19 +115,28 @@ export const penguin = (): Picture =>
     glints([118, 30, 11], [-120, 90, 8]),
   );
 
+/** Northern lights hang in folds, green at the hem and violet above. */
+const curtain = (width: number, hem: number, length: number, opacity: string): Ink =>
+  times(48, i => {
+    const [x, step] = [(i / 48 - 0.5) * width, width / 48 + 1];
+    const y = hem + 40 * Math.sin(i * 0.31 + hem) + 12 * Math.sin(i * 1.7);
+    const reach = length * (0.8 + 0.3 * Math.sin(i * 0.9 + hem));
+    const bright = i % 3 ? opacity : 'ff';
+    return shape(`M${x} ${y - reach}h${step}v${reach}h${-step}Z`, [
+      '#b47cff00',
+      `#b47cff${opacity} 0.4`,
+      `#3cf0b8${bright} 0.88`,
+      '#3cf0b800',
+    ]);
+  });
+
 function night([width, height]: Size): Ink {
   const [x, y] = [width / 2, height / 2];
-  const curtain = (top: number, colour: string) =>
-    shape(`M${-x} ${top}q${x / 2} -110 ${x} -20t${x} -40v150q${-x / 2} 120 ${-x} 30t${-x} 40Z`, [
-      `${colour}00`,
-      `${colour}88 0.6`,
-      `${colour}00`,
-    ]);
+  const lights = drawing([width, height], curtain(width, 30, 320, '66'), curtain(width, -120, 240, '88'));
   return (
-    shape(`M${-x} ${-y}H${x}V${y}H${-x}Z`, ['#0c1450', '#26358c', '#5f78cc']) +
-    curtain(-y, '#3cf0b8') +
-    curtain(110 - y, '#b47cff') +
-    times(90, i => spots('#ffffffbb', [scatter(i, 0.618) * width, scatter(i, 0.377) * height, 1 + (i % 3)]))
+    shape(`M${-x} ${-y}H${x}V${y}H${-x}Z`, ['#080e3c', '#1c2c7c', '#4a68bc']) +
+    times(90, i => spots('#ffffffbb', [scatter(i, 0.618) * width, scatter(i, 0.377) * height, 1 + (i % 3)])) +
+    adjust(lights, { blur: 7 }).svg
   );
 }
 

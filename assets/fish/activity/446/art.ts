@@ -1,11 +1,12 @@
-import { adjust, BACKDROP_SIZE, eventLook, icon, lettering, medallion, rect, sliced, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, icon, lettering, medallion, rect, sliced, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity446';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '周年狂欢节',
     letters: { fill: ['#fff8b8', '#ffb820', '#f4562a'], edge: '#7a1c10' },
     backdrop: draw.fairground(BACKDROP_SIZE),

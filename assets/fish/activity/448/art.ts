@@ -1,7 +1,6 @@
 import {
   adjust,
   BACKDROP_SIZE,
-  eventLook,
   fromTable,
   glow,
   icon,
@@ -20,6 +19,7 @@ import { FIGURES } from '@game/assets/fish/fish/drawings/figures';
 import { flowerGoddess } from '@game/assets/fish/fish/drawings/figures/fairies';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity448';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -42,7 +42,7 @@ const notice = (text: string): Picture =>
 const cell = (fill: string[], stroke: string): Picture => rect(92, fill, { corner: 20, stroke, strokeWidth: 3 });
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '花朝游园会',
     letters: { fill: ['#ffffff', '#ffe0ec', '#ff8ab4'], edge: '#8a1c58' },
     backdrop: draw.garden(BACKDROP_SIZE),

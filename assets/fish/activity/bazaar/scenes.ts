@@ -202,52 +202,47 @@ const fir = (x: number, y: number, scale: number): Ink =>
     ),
   );
 
-const flake = (x: number, y: number, r: number): Ink =>
-  at(
-    [x, y],
-    line(
-      times(6, i => {
-        const [dx, dy] = [Math.cos((i * Math.PI) / 3) * r, Math.sin((i * Math.PI) / 3) * r];
-        return `M0 0L${dx.toFixed(1)} ${dy.toFixed(1)}`;
-      }),
-      '#ffffffcc',
-      r / 4,
-    ),
-  );
-
-const igloo = (x: number, y: number, scale: number): Ink =>
+/** Crystals that glow out of the dark. */
+const crystals = (x: number, y: number, scale: number): Ink =>
   at(
     [x, y, scale],
-    piece(
-      'M-100 0C-100-130 100-130 100 0Z',
-      '#dcf0ff',
-      folds('M-94-34H94M-74-66H74M-34-66V-34M34-66V-34M-60-34V0M60-34V0M0-96V-66', '#3a70c8', 4),
+    spots({ radial: ['#9cf4ff88', '#9cf4ff00'] }, [0, -60, 150]),
+    ...[-44, 40, -16, 18].map((tilt, i) =>
+      at(
+        [tilt * 0.7, 0, 1, tilt],
+        piece(
+          `M-20 0V${-66 - i * 16}L0 ${-100 - i * 16}L20 ${-66 - i * 16}V0Z`,
+          i % 2 ? '#7ad8ff' : '#a89cff',
+          shape(`M-12 0V${-64 - i * 16}L0 ${-88 - i * 16}V0Z`, '#ffffff66'),
+        ),
+      ),
     ),
-    piece('M-34 0V-30Q0-64 34-30V0Z', '#b8dcff', shape('M-22 4V-24Q0-46 22-24V4Z', ['#ffd88a', '#f08a2a'])),
   );
 
-/** A night of northern lights in the snow monster's valley. */
-export const snowValley = (): Picture =>
+const CAVE_MOUTH = 'M512 330Q620 150 556-60Q530-250 330-278Q60-300-240-272Q-500-262-552-80Q-620 130-500 330Z';
+
+/** The snow monster's cave, and the blizzard that rages before it. */
+export const blizzardCave = (): Picture =>
   drawing(
     BACKDROP_SIZE,
-    sky('#121a5a', '#2c4cb0', '#8ac8ff'),
-    shape('M-700-190Q-400-320-80-210T420-230T700-290V-120Q520-100 300-130T-160-110T-700-60Z', [
-      '#4affc400',
-      '#4affc488',
-      '#4affc400',
-    ]),
-    shape('M-700-270Q-300-210 60-290T700-200V-90Q420-150 140-180T-700-150Z', ['#c87aff00', '#c87aff77', '#c87aff00']),
-    strewn(30, (x, y, i) => (y < -90 ? glints([x, y, 4 + (i % 3) * 2]) : '')),
-    peak(-560, 260, 220),
-    peak(560, 290, 240),
-    peak(-250, 210, 210),
-    peak(240, 230, 230),
-    hill(120, 40, 40, '#ffffff', '#b8dcff'),
-    ...[-664, -590, -480, 430, 530, 650].map((x, i) => fir(x, 190 + (i % 2) * 24, 1.1 + (i % 3) * 0.16)),
-    igloo(566, 240, 1.1),
-    hill(226, 24, -90, '#ffffff', '#cfe6ff'),
-    ...[-600, -530, 20, 340].map((x, i) => piece(oval(x, 262 - (i % 2) * 16, 30 + (i % 2) * 8), '#cfe4ff')),
-    strewn(38, (x, y, i) => flake(x, y, 7 + (i % 4) * 3)),
+    sky('#5f78ac', '#9cb6dc', '#e4eefa'),
+    peak(-300, 250, 260),
+    peak(330, 290, 290),
+    hill(120, 40, 40, '#f4f9ff', '#a8c0e4'),
+    ...[-470, -380, 400, 480].map((x, i) => at([x, 190, 1, 10], fir(0, 0, 1 + (i % 2) * 0.2))),
+    shape('M-700-330H700V330H-700Z', '#dce8f866'),
+    strewn(70, (x, y, i) => line(`M${x} ${y}q-50 4-${90 + (i % 4) * 30} 44`, '#ffffffaa', 2 + (i % 3) * 1.5)),
+    strewn(60, (x, y, i) => spots('#ffffff', [x, y, 3 + (i % 4) * 1.6])),
+    hill(236, 24, -90, '#ffffff', '#bcd2f0'),
+    shape(`M-700-330H700V330H-700Z${CAVE_MOUTH}`, ['#2c3670', '#4a5aa0 0.5', '#232a5c'], '#93a8e4', 6),
+    ...[-640, -596, 604, 652].map((x, i) => line(`M${x} ${-250 + i * 50}q24 60 0 120t10 120`, '#161c4877', 9)),
+    times(26, i => {
+      const x = i * 42 - 525;
+      const top = -276 + Math.max(0, Math.abs(x) - 380) * 0.5;
+      return piece(`M${x - 13} ${top - 8}H${x + 13}L${x} ${top + 26 + ((i * 29) % 44)}Z`, '#c4ecff');
+    }),
+    crystals(-596, 318, 1.2) + crystals(-470, 326, 0.7),
+    crystals(590, 318, 1.3) + crystals(462, 326, 0.66),
   );
 
 const PINKS = ['#ff9cc0', '#ffb8d0', '#ff84ae', '#ffc8dc'];

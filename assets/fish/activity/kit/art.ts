@@ -1,4 +1,4 @@
-import { rect, sliced, under } from '@game/assets/art';
+import { adjust, canvas, rect, sliced, under } from '@game/assets/art';
 
 const row = (top: string, bottom: string, stroke: string) =>
   sliced(rect(96, [top, bottom], { corner: 18, stroke }), 20);
@@ -7,4 +7,5 @@ export default under('fish/activity/kit/', {
   first: row('#fff8cf', '#ffd65e', '#f0a020'),
   second: row('#ffffff', '#d3deee', '#9db1cc'),
   third: row('#fff0e0', '#f5c69c', '#d08a50'),
+  halo: sliced(canvas(160, adjust(rect(92, ['#ffe27a', '#ff9a1c'], { corner: 24 }), { blur: 11 })), 66),
 });

@@ -5,7 +5,6 @@ import {
   captioned,
   emoji,
   type EventLook,
-  eventLook,
   oneByOne,
   sideIcon,
   toneFrom,
@@ -13,6 +12,7 @@ import {
   under,
 } from '@game/assets/art';
 import { chest } from '@game/assets/art/props/chest';
+import { packLook } from '@game/assets/fish/activity/kit/packLook';
 import { cupid } from '@game/assets/fish/fish/drawings/figures/champions';
 import { shellMermaid } from '@game/assets/fish/fish/drawings/figures/fairies';
 import { frostQueen, valkyrie } from '@game/assets/fish/fish/drawings/figures/gods';
@@ -90,7 +90,7 @@ function editionArt(edition: number, look: EventLook): Art {
     adjust(chest(skinOf(look.frame.top), 3), { scale: 1.3, at: [0, -50], outline: '#ffffff' }),
   );
   return {
-    ...oneByOne(eventLook(`fish/activity/${edition}`, { ...look, sideType: edition })),
+    ...oneByOne(packLook(`fish/activity/${edition}`, { ...look, sideType: edition })),
     ...sideIcon(pack, { ...look, title, figure, frame: tones.gold }),
   };
 }

@@ -1,4 +1,5 @@
-import { adjust, eventLook, layers, lettering, ownSheet, plate, rays, toneFrom, under } from '@game/assets/art';
+import { adjust, layers, lettering, ownSheet, plate, rays, toneFrom, under } from '@game/assets/art';
+import { packLook } from '@game/assets/fish/activity/kit/packLook';
 import { propIcons, shiny } from '@game/assets/art/props/looks';
 import { CARNIVAL } from '@game/common/data/bossCarnival';
 import { props } from '@game/common/props/bossCarnival';
@@ -39,7 +40,7 @@ const tabTitles = [...TABS, ...INNER_TABS].flatMap(text =>
 );
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '财神福卡',
     letters,
     backdrop: draw.lanternSky(),

@@ -69,7 +69,7 @@ const passPage = (
   </>
 );
 
-const CHESTS = ['cjbx', 'zjbx', 'zzbx'].map(chest => `fish/activity/401/giftIcon/${chest}`);
+const CHESTS = [0, 1, 2].map(chest => `${look}/look/chest${chest}`);
 
 /** By the keys of the event's views. */
 export const pages = {

@@ -1,22 +1,52 @@
-import { colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { colors, Glow, grown, Icon, Outlined, Rays, Row, Text } from '@game/assets/theme';
 import { awardNames, AwardRow } from '@game/assets/widgets/parts/awards';
 import { BuyButton, CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
-import { chestOf, PackPage } from '@game/client/handle/layerScript/Activity/kit/PackPage';
+import { PackPage } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { PackSlot } from '@game/client/handle/layerScript/Activity/kit/rows/PackSlot';
-import { call, type Children, type TagProps } from '@game/engine';
+import { call, type Children, type NodeProps, type Pair, type TagProps } from '@game/engine';
 import { BELOW_HEAD, type Looks } from './frames';
 
 const GAP = 8;
+const CARD_HEIGHT = BELOW_HEAD.size[1] - 4;
 /** Smaller awards can't be read on a phone. */
 const LEAST_AWARD = 46;
 
 /** The awards of a narrow slot stand in pairs, below a smaller chest. */
 function arrange(width: number, awards: number) {
   const side = Math.min(64, (width - 20) / awards);
-  if (side >= LEAST_AWARD) return { chest: { side: 132, at: [0, 78] }, row: { side, at: [0, -40] } } as const;
+  if (side >= LEAST_AWARD) return { chest: { side: 148, at: [0, 76] }, row: { side, at: [0, -40] } } as const;
   const pairs = { type: 'grid', justify: 'center', side: 56, size: [116, 0], at: [0, -28] } as const;
-  return { chest: { side: 108, at: [0, 92] }, row: pairs } as const;
+  return { chest: { side: 120, at: [0, 90] }, row: pairs } as const;
 }
+
+const USUAL_SCALE = 0.94;
+const DEAREST_SCALE = 1.034;
+
+/** So many cards, of which one is the dearest, fill a row of that length. */
+const cardWidth = (count: number, length: number) =>
+  (length - (count - 1) * GAP) / ((count - 1) * USUAL_SCALE + DEAREST_SCALE);
+
+/** A pack on a card. The dearest is a tenth larger than the others, and golden, with light behind it. */
+export const PackCard = ({
+  isDearest = false,
+  size,
+  children,
+  ...props
+}: NodeProps & { isDearest?: boolean; size: Pair }) => (
+  <node size={size} scale={isDearest ? DEAREST_SCALE : USUAL_SCALE} {...props}>
+    {isDearest && <sprite name="halo" spriteFrame="fish/activity/kit/halo" size={grown(size, 34)} />}
+    <Row look={isDearest ? 'chosen' : undefined} size={size} />
+    {children}
+  </node>
+);
+
+/** What shines behind the chest. */
+const Light = ({ isDearest, width }: { isDearest: boolean; width: number }) => (
+  <>
+    <Glow size={[width, 170]} at={[0, 92]} />
+    {isDearest && <Rays size={[width - 8, width - 8]} color="#fff6c0" at={[0, 80]} />}
+  </>
+);
 
 interface SlotOptions extends Looks {
   /** The most awards that a pack holds. */
@@ -38,25 +68,26 @@ const Slot = ({
   awards,
   index,
   width,
+  chestIndex,
+  isDearest,
   limitCaption,
   marksSoldOut,
-  chests,
   inAward,
   inSlot,
-}: SlotOptions & { index: number; width: number }) => {
+}: Omit<SlotOptions, 'chests'> & { index: number; width: number; chestIndex: number; isDearest: boolean }) => {
   const { chest, row } = arrange(width, awards);
   return (
-    <Row name={`gift${index}`} size={[width, BELOW_HEAD.size[1] - 4]} active={false}>
+    <PackCard name={`gift${index}`} isDearest={isDearest} size={[width, CARD_HEIGHT]} active={false}>
       <PackSlot
         awards={awardNames(awards)}
         times="times"
         buyBtn="buyBtnPlus"
         soldOutMark={marksSoldOut ? 'ygm' : undefined}
       />
-      <Glow size={[width, 170]} at={[0, 92]} />
+      <Light isDearest={isDearest} width={width} />
       <sprite spriteFrame={`${look}/look/band`} size={[width - 12, 44]} at={[0, 171]} />
       <Outlined name="title" fontSize={24} size={[width - 32, 34]} at={[0, 173]} />
-      <Icon picture={chestOf(chests?.[index] ?? index)} {...chest} />
+      <Icon picture={`${look}/look/chest${Math.min(chestIndex, 2)}`} {...chest} />
       <AwardRow count={awards} gap={2} inCell={inAward} {...row} />
       <layout name="left_times" gap={4} at={[0, -104]}>
         {limitCaption !== undefined && <Text text={limitCaption} fontSize={20} color={colors.faded} />}
@@ -72,7 +103,7 @@ const Slot = ({
       />
       {marksSoldOut && <DoneMark name="ygm" text="已购买" at={[0, -158]} active={false} />}
       {inSlot?.(index)}
-    </Row>
+    </PackCard>
   );
 };
 
@@ -81,18 +112,22 @@ export function PackSlots({
   count = 3,
   awards = 4,
   look,
+  chests = Array.from({ length: count }, (_, index) => index),
   limitCaption,
   marksSoldOut,
-  chests,
   inAward,
   inSlot,
   ...props
 }: TagProps<'layout'> & Omit<SlotOptions, 'awards'> & { count?: number; awards?: number }) {
-  const width = (BELOW_HEAD.size[0] + GAP) / count - GAP;
+  const width = cardWidth(count, BELOW_HEAD.size[0]);
+  const finest = Math.max(...chests);
   return (
     <layout name="gifts" gap={GAP} at={BELOW_HEAD.at} {...props}>
-      {Array.from({ length: count }, (_, index) => (
-        <Slot {...{ look, awards, index, width, limitCaption, marksSoldOut, chests, inAward, inSlot }} />
+      {chests.map((chestIndex, index) => (
+        <Slot
+          {...{ look, awards, index, width, chestIndex, limitCaption, marksSoldOut, inAward, inSlot }}
+          isDearest={chestIndex === finest}
+        />
       ))}
     </layout>
   );
@@ -110,20 +145,20 @@ export const pricedSlotNames = (count: number) => Array.from({ length: count }, 
 
 /** The slots of a `PricedPackPage`, by their `pricedSlotNames`. */
 export function PricedPackSlots({ look, pictures, awards = 3, inSlot }: PricedSlotsProps) {
-  const width = (BELOW_HEAD.size[0] + GAP) / pictures.length - GAP;
+  const width = cardWidth(pictures.length, BELOW_HEAD.size[0]);
   return (
     <layout gap={GAP} at={BELOW_HEAD.at}>
       {pricedSlotNames(pictures.length).map((name, index) => (
-        <Row name={name} size={[width, 398]} active={false}>
+        <PackCard name={name} isDearest={index === pictures.length - 1} size={[width, CARD_HEIGHT]} active={false}>
+          <Light isDearest={index === pictures.length - 1} width={width} />
           <sprite spriteFrame={`${look}/look/band`} size={[width - 12, 44]} at={[0, 171]} />
           <Outlined name="name" fontSize={24} at={[0, 173]} />
-          <Glow size={[width, 170]} at={[0, 88]} />
           <Icon picture={pictures[index]} size={[190, 130]} at={[0, 80]} />
           <AwardRow name="ly" count={awards} side={Math.min(64, (width - 20) / awards - 6)} gap={6} at={[0, -36]} />
           <Text name="count" fontSize={20} at={[0, -98]} />
           <BuyButton name="btn" icon="theme/ticket" at={[0, -154]} />
           {inSlot}
-        </Row>
+        </PackCard>
       ))}
     </layout>
   );

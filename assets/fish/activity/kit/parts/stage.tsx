@@ -2,7 +2,16 @@ import { LayeredFigure } from '@game/assets/fish/fish/species/parts/LayeredFigur
 import { grown, Icon, Outlined, panelSizes, paperOf } from '@game/assets/theme';
 import { REACTIONS } from '@game/assets/widgets/parts/figure';
 import { EventFigure } from '@game/client/util/Components/awards/EventFigure';
-import { Animation, type Clip, ease, type HandlerCall, type NodeProps, type Pair, type TagProps } from '@game/engine';
+import {
+  Animation,
+  type Children,
+  type Clip,
+  ease,
+  type HandlerCall,
+  type NodeProps,
+  type Pair,
+  type TagProps,
+} from '@game/engine';
 import { type Step, Steps } from '../../centre/parts/Steps';
 import { EventPanel, type Looks } from './frames';
 
@@ -26,15 +35,20 @@ const ALIVE: Clip = {
   },
 };
 
+interface HostProps extends NodeProps, Looks {
+  /** Where its layers lie, if not with the look. */
+  layers?: string;
+}
+
 /** The figure of a `stageLook`: it breathes, blinks, plays with what it holds, and shares the player's joy. */
-export const Host = ({ look, ...props }: NodeProps & Looks) => (
+export const Host = ({ look, layers = `${look}/host`, ...props }: HostProps) => (
   <node name="host" {...props}>
     <EventFigure />
     <Animation clips={[ALIVE, ...REACTIONS]} playOnLoad />
     <node name="body">
       <LayeredFigure
-        folder={`${look}/host`}
-        onHead={<sprite name="asleep" spriteFrame={`${look}/host/asleep`} active={false} />}
+        folder={layers}
+        onHead={<sprite name="asleep" spriteFrame={`${layers}/asleep`} active={false} />}
       />
     </node>
   </node>
@@ -44,18 +58,29 @@ interface StageProps extends NodeProps, Looks {
   onClose: HandlerCall;
   /** Where the figure stands, and how large it is. */
   host: readonly [x: number, y: number, scale: number];
+  hostLayers?: string;
+  /** By default the scene of a `stageLook`. */
+  scene?: Children;
 }
 
 /** An `EventPanel` that opens on the event's scene, with its figure in it and its lettering above. */
-export function StagePanel({ look, host: [x, y, scale], size = panelSizes.large, children, ...props }: StageProps) {
+export function StagePanel({
+  look,
+  host: [x, y, scale],
+  hostLayers,
+  scene = <sprite spriteFrame={`${look}/scene`} />,
+  size = panelSizes.large,
+  children,
+  ...props
+}: StageProps) {
   const paper = paperOf(size);
   return (
     <EventPanel look={look} size={size} {...props}>
       <mask name="scene" size={grown(paper.size, -3)} radius={17}>
-        <sprite spriteFrame={`${look}/scene`} />
+        {scene}
       </mask>
       <Icon name="title" picture={`${look}/look/title`} size={[420, 84]} at={[0, size[1] / 2 - 8]} />
-      <Host look={look} at={[x, y]} scale={scale} />
+      <Host look={look} layers={hostLayers} at={[x, y]} scale={scale} />
       {children}
     </EventPanel>
   );

@@ -1,3 +1,4 @@
+import { FIGURE_PICTURES } from '@game/assets/fish/fish/species/puppet';
 import * as of402 from '@game/client/handle/layerScript/Activity/402/pages';
 import * as of414 from '@game/client/handle/layerScript/Activity/414/pages';
 import * as of434 from '@game/client/handle/layerScript/Activity/434/pages';
@@ -30,6 +31,10 @@ export const scriptsOf = (edition: number) =>
   Object.fromEntries(
     Object.entries(SUFFIXES).map(([role, suffix]) => [role, PAGES[`Activity_${edition}_${suffix}`]]),
   ) as unknown as Scripts;
+
+/** The kind of each edition's figure, which is the boss of its last stage. */
+const FIGURE_KINDS: Record<number, number> = { 402: 112, 414: 168, 434: 150, 436: 192, 438: 219 };
+export const figureLayersOf = (edition: number) => `${FIGURE_PICTURES}${FIGURE_KINDS[edition]}`;
 
 export const lookOf = (edition: number) => `fish/activity/${edition}`;
 export const RES = 'fish/activity/worship/';

@@ -1,13 +1,16 @@
-import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
-import { colors, Icon, Outlined, panelSizes, Rays, Row, Text } from '@game/assets/theme';
+import { EventPanel, type Looks } from '@game/assets/fish/activity/kit/parts/frames';
+import { PackCard } from '@game/assets/fish/activity/kit/parts/packs';
+import { StagePanel } from '@game/assets/fish/activity/kit/parts/stage';
+import { colors, Icon, Outlined, panelSizes, Rays, Text } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { RuleText } from '@game/assets/widgets/parts/rules';
 import { WorshipGift } from '@game/client/handle/layerScript/Activity/worship/WorshipGift';
 import { WorshipSmallGift } from '@game/client/handle/layerScript/Activity/worship/WorshipSmallGift';
 import { call, type NodeProps } from '@game/engine';
-import { lookOf, scriptsOf } from './editions';
+import { figureLayersOf, lookOf, scriptsOf } from './editions';
 
 const PACK_NAMES = ['初阶礼包', '进阶礼包', '至尊礼包'];
+const DEAREST = 2;
 
 const PriceFace = (props: NodeProps) => (
   <sprite spriteFrame="theme/button-gold" size={[178, 68]} {...props}>
@@ -25,40 +28,54 @@ const Worth = (props: NodeProps) => (
   </sprite>
 );
 
+const CARD_SIZE = [236, 428] as const;
+const AWARDS_AT = [0, -52] as const;
+
+/** What a pack is about: its missiles, or the chest of the dearest, which holds something of everything. */
+const Leading = ({ look, isDearest }: Looks & { isDearest: boolean }) =>
+  isDearest ? (
+    <Icon picture={`${look}/look/chest2`} side={164} at={[0, 72]} />
+  ) : (
+    <AwardRow name="icon" count={2} side={112} at={[0, 72]} />
+  );
+
 export function giftOf(edition: number) {
   const look = lookOf(edition);
   const { Gift } = scriptsOf(edition);
   return (
     <node name="worshipGift">
       <Gift giftNodes="packs" />
-      <EventPanel look={look} size={[900, 540]} onClose={call(WorshipGift, 'clickCloseCb')}>
-        <node name="packs">
+      <StagePanel
+        look={look}
+        size={[1090, 540]}
+        scene={<sprite spriteFrame={`${look}/look/backdrop`} size={[1050, 485]} />}
+        host={[-366, -14, 1.22]}
+        hostLayers={figureLayersOf(edition)}
+        onClose={call(WorshipGift, 'clickCloseCb')}
+      >
+        <layout name="packs" gap={8} at={[154, 0]}>
           {PACK_NAMES.map((title, place) => (
-            <Row name={`pack${place}`} size={[266, 430]} at={[276 * (place - 1), 0]} active={false}>
-              <Text text={title} fontSize={30} at={[-16, 180]} />
-              <Rays size={[200, 200]} at={[0, 76]} />
-              {place < 2 ? (
-                <AwardRow name="icon" count={2} side={110} at={[0, 76]} />
-              ) : (
-                <Icon picture={`${look}/look/figure`} size={[170, 190]} at={[0, 76]} />
-              )}
-              <AwardRow name="give" count={4} side={place < 2 ? 74 : 60} gap={4} at={[0, -50]} />
-              <Text name="price" fontSize={20} color={colors.faded} at={[0, -110]} />
+            <PackCard name={`pack${place}`} isDearest={place === DEAREST} size={CARD_SIZE} active={false}>
+              <sprite spriteFrame={`${look}/look/band`} size={[CARD_SIZE[0] - 12, 46]} at={[0, 185]} />
+              <Outlined text={title} fontSize={26} at={[-16, 187]} />
+              <Rays size={[210, 210]} at={[0, 72]} />
+              <Leading look={look} isDearest={place === DEAREST} />
+              <AwardRow name="give" count={4} side={place === DEAREST ? 52 : 66} gap={4} at={AWARDS_AT} />
+              <Text name="price" fontSize={20} color={colors.faded} at={[0, -112]} />
               <button
                 name="state"
                 size={[178, 68]}
-                at={[0, -164]}
+                at={[0, -166]}
                 onClick={call(WorshipGift, 'clickBuyCb', `${place}`)}
               >
                 <PriceFace name="price" />
                 <Text name="over" text="已购买" fontSize={28} color={colors.faded} />
               </button>
-              <Worth at={[102, 178]} />
-            </Row>
+              <Worth at={[88, 172]} />
+            </PackCard>
           ))}
-        </node>
-      </EventPanel>
-      <Icon picture={`${look}/look/title`} size={[400, 90]} at={[0, 256]} />
+        </layout>
+      </StagePanel>
     </node>
   );
 }

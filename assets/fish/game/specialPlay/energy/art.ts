@@ -4,7 +4,6 @@ import {
   canvas,
   circle,
   emoji,
-  eventLook,
   layers,
   medallion,
   mix,
@@ -15,6 +14,7 @@ import {
   toneFrom,
   under,
 } from '@game/assets/art';
+import { packLook } from '@game/assets/fish/activity/kit/packLook';
 import { type Figure, shrunk, whenCaught } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { drawing } from '@game/assets/fish/fish/drawings/pen';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
@@ -72,7 +72,7 @@ const LOOKS: Record<EnergyType, Look> = {
     food: 'shaved-ice',
     colour: '#4a90e0',
     letters: ['#ffffff', '#d0f4ff', '#74c4ff'],
-    scene: bazaar.snowValley,
+    scene: bazaar.blizzardCave,
     stall: bazaar.snowStall,
     more: { piece: drawing([200, 210], littleSnowman()) },
   },
@@ -92,7 +92,7 @@ function playArt(type: EnergyType): Art {
   const layer = (...inks: string[]) => drawing([300, 300], ...inks);
   const head = canvas(76, adjust(layer(figure.head), { scale: 0.33, at: [0, -15] }));
   return {
-    ...eventLook(`fish/activity/${type}`, {
+    ...packLook(`fish/activity/${type}`, {
       title: ENERGY_PLAYS[type].name,
       short,
       letters: { fill: letters, edge: frame.edge },
