@@ -3,7 +3,6 @@ import { Board } from '@game/assets/fish/game/roomPlay/parts/frames';
 import {
   BACKDROP_SIZE,
   CloseButton,
-  colors,
   Icon,
   Outlined,
   Paragraph,
@@ -18,7 +17,9 @@ import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { Animation, call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
 import { CARTS, CITIES, look } from './escort/parts/look';
 
-const CARD: Pair = [262, 268];
+const CARD: Pair = [262, 292];
+/** Of the wheel, from the middle of its cart's picture. */
+const WHEEL_AT: Pair = [-64, -52];
 const columnAt = (index: number, y: number): Pair => [(index - 1.5) * 274, y];
 const LEG_SECONDS = 1.4;
 const cities = CITIES.map(({ at: [x, y] }) => ({ x, y }));
@@ -42,16 +43,16 @@ const drive = (from: number): Clip => {
 };
 
 const cart = (
-  <node name="cart" scale={0.62}>
+  <node name="cart" scale={0.58}>
     <Skeleton />
     <ClipSound />
     <Animation clips={cities.slice(1).map((_, index) => drive(index + 1))} />
     <node name="body">
       {CARTS.map(({ skin }) => (
-        <sprite name={`skin:${skin}`} spriteFrame={`${look}/cart-${skin}`} at={[0, 40]} />
+        <sprite name={`skin:${skin}`} spriteFrame={`${look}/cart-${skin}`} at={[0, 60]} />
       ))}
     </node>
-    <sprite name="wheel" spriteFrame={`${look}/wheel`} at={[-44, 8]} />
+    <sprite name="wheel" spriteFrame={`${look}/wheel`} at={[WHEEL_AT[0], WHEEL_AT[1] + 60]} />
   </node>
 );
 
@@ -71,36 +72,52 @@ const Leg = ({ index }: { index: number }) => {
   );
 };
 
+/** A cart on its way, which is what a pack pays for. */
+const Card = ({ index }: { index: number }) => {
+  const { name, skin } = CARTS[index];
+  return (
+    <Board look={look} size={CARD} at={columnAt(index, -160)}>
+      <sprite name="paper" spriteFrame={`${look}/look/paper`} size={[CARD[0] - 18, CARD[1] - 18]} />
+      <sprite name="wayside" spriteFrame={`${look}/wayside-${skin}`} at={[0, 59]} />
+      <node name="cart" at={[4, 66]} scale={0.78}>
+        <sprite spriteFrame={`${look}/cart-${skin}`} />
+        <sprite spriteFrame={`${look}/wheel`} at={WHEEL_AT} />
+      </node>
+      <Outlined name="name" text={name} fontSize={24} size={[120, 30]} at={[56, 116]} />
+    </Board>
+  );
+};
+
 const Pack = ({ index }: { index: number }) => (
   <node name={`pack${index}`} at={columnAt(index, -170)}>
-    <Icon picture="theme/coin" side={42} at={[-66, -16]} />
-    <Text name="award" fontSize={28} color="#d2521b" size={[140, 36]} at={[20, -16]} />
-    <Rich name="left_times" fontSize={19} size={[200, 0]} at={[0, -44]} />
-    <CostButton name="buyBtnPlus" size={[190, 54]} at={[0, -92]} active={index === 0} />
-    <TextButton name="cost" tone="gold" size={[190, 54]} at={[0, -92]} active={index > 0}>
+    <Icon picture="theme/coin" side={38} at={[-96, -35]} />
+    <Text name="award" fontSize={28} color="#d2521b" size={[110, 36]} at={[-20, -35]} />
+    <Rich name="left_times" fontSize={19} size={[150, 0]} at={[-38, -61]} />
+    <CostButton name="buyBtnPlus" size={[190, 50]} at={[0, -102]} active={index === 0} />
+    <TextButton name="cost" tone="gold" size={[190, 50]} at={[0, -102]} active={index > 0}>
       <Icon name="cost_icon" picture="theme/ticket" side={38} at={[-42, 3]} />
       <Text name="price" fontSize={28} size={[90, 40]} at={[24, 3]} />
     </TextButton>
-    <button name="btn" size={[200, 64]} at={[0, -92]} />
-    <node name="mask" at={[0, -92]} active={false}>
+    <button name="btn" size={[200, 64]} at={[0, -102]} />
+    <node name="mask" at={[0, -102]} active={false}>
       <blocker size={[220, 74]} />
-      <sprite spriteFrame="theme/button-grey" size={[194, 58]} />
+      <sprite spriteFrame="theme/button-grey" size={[194, 54]} />
       <Outlined text="已抵达" fontSize={24} at={[0, 3]} />
     </node>
   </node>
 );
 
 const Box = ({ index }: { index: number }) => (
-  <node name={`box${index}`} at={columnAt(index, -114)}>
-    <button name="state" size={[100, 90]} scale={0.9} at={[76, 0]}>
+  <node name={`box${index}`} at={columnAt(index, -212)}>
+    <button name="state" size={[100, 90]} scale={0.8} at={[78, 0]}>
       <sprite name="img" spriteFrame={`${look}/box`} />
       <node name="icon" active={false}>
         <sprite spriteFrame="theme/glow" size={[130, 130]} color="#ffe680" />
         <sprite spriteFrame={`${look}/openBox`} />
       </node>
     </button>
-    <Text name="progress" fontSize={21} color={colors.ink} size={[76, 28]} at={[-14, -34]} />
-    <node name="mask" at={[76, 0]} active={false}>
+    <Outlined name="progress" fontSize={20} color="#ffe680" size={[90, 26]} at={[24, 45]} />
+    <node name="mask" at={[78, 0]} active={false}>
       <sprite spriteFrame="theme/tick" size={[46, 46]} />
     </node>
   </node>
@@ -154,17 +171,13 @@ export default (
       ))}
     </node>
     <node name="carts" />
-    {CARTS.map(({ name, skin }, index) => (
-      <Board look={look} size={CARD} at={columnAt(index, -172)}>
-        <sprite name="paper" spriteFrame={`${look}/look/paper`} size={[CARD[0] - 18, CARD[1] - 18]} />
-        <sprite name="cart" spriteFrame={`${look}/cart-${skin}`} scale={0.5} at={[-46, 62]} />
-        <Text name="name" text={name} fontSize={24} size={[200, 30]} at={[0, 106]} />
-      </Board>
+    {CARTS.map((_, index) => (
+      <Card index={index} />
     ))}
     <node name="sites">
       {CARTS.map((_, index) => (
-        <node name="cart" at={columnAt(index, -148)}>
-          <sprite name="site" spriteFrame={`${look}/site0`} scale={0.8} at={[-84, 0]} />
+        <node name="cart" at={columnAt(index, -167)}>
+          <sprite name="site" spriteFrame={`${look}/site0`} scale={0.8} at={[-50, 0]} />
         </node>
       ))}
     </node>

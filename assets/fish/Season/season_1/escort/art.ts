@@ -27,8 +27,9 @@ export default {
     openBox: draw.strongbox(true),
   }),
   ...Object.fromEntries(
-    CARTS.flatMap(({ skin, colour }) => [
-      [`/${look}/cart-${skin}`, draw.cart(colour, colour)],
+    CARTS.flatMap(({ skin, colour }, index) => [
+      [`/${look}/cart-${skin}`, draw.cart(colour, index + 1)],
+      [`/${look}/wayside-${skin}`, draw.wayside(colour)],
       [`/${look}/flag-${skin}`, draw.flag(colour)],
     ]),
   ),
