@@ -17,12 +17,11 @@ import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { range } from '@game/common/range';
 import { Animation, call, type Clip, type Children, type Pair, Skeleton } from '@game/engine';
 import { BagString } from './parts/BagString';
-import { silk, TIERS } from './parts/look';
+import { BAGS, silk, TIERS } from './parts/look';
 import { TAB_TITLES, TitledTabs } from './parts/TitledTabs';
 
 const press = (button: string) => call(Jnmj, 'clickBtnCb', button);
 
-const BAGS = 5;
 const PITCH = 122;
 const ROW: Pair = [BAGS * PITCH, 132];
 const ROW_X = 16;
@@ -63,7 +62,7 @@ const BagRow = ({ name, y, caption }: { name: string; y: number; caption: string
   <node name={name} at={[ROW_X, y]}>
     <Animation clips={[MOVE]} />
     <ClipSound />
-    <sprite spriteFrame={`${silk}/look/band`} size={[ROW[0] + 18, ROW[1] + 10]} />
+    <sprite spriteFrame={`${silk}/tray`} />
     <mask name="mask" size={ROW} radius={16}>
       <Half name="silkBag" x={0} />
       <Half name="rightBag" x={ROW[0]} />

@@ -36,3 +36,7 @@ export const TIERS = [
   { name: '凤雏', colour: '#e8563c', sign: '凤' },
   { name: '卧龙', colour: '#1fa88a', sign: '龙' },
 ] as const;
+
+/** How many silk bags a row shows at once, and what it lies on. */
+export const BAGS = 5;
+export const TRAY: Pair = [630, 144];

@@ -2,7 +2,7 @@ import { eventLook, icon, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/seasonSix';
 import { heroFigure } from '../../heroes/heroCard';
-import { silk, TIERS } from '../parts/look';
+import { BAGS, silk, TIERS, TRAY } from '../parts/look';
 import * as draw from './drawings';
 
 export default {
@@ -18,6 +18,7 @@ export default {
   ...propIcons({ [props.SILK_ORDER.id]: icon(draw.order()) }),
   ...under(`${silk}/`, {
     ring: draw.ring(),
+    tray: draw.tray(TRAY, BAGS),
     ...Object.fromEntries(TIERS.map(({ colour, sign }, index) => [`bag${index + 1}`, draw.bag(colour, sign)])),
   }),
 };

@@ -1,11 +1,10 @@
 /** A study by lamplight, with its scrolls and silk bags. */
 
-import { BACKDROP_SIZE, type Picture } from '@game/assets/art';
+import { BACKDROP_SIZE, framed, type Picture, type Size } from '@game/assets/art';
 import {
   ball,
   blossom,
   chip,
-  flame,
   folds,
   gilded,
   GILT,
@@ -15,49 +14,103 @@ import {
   WOOD,
   written,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
-import { at, bothSides, drawing, type Ink, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
+import {
+  at,
+  bothSides,
+  drawing,
+  type Ink,
+  line,
+  oval,
+  shape,
+  spots,
+  times,
+  within,
+} from '@game/assets/fish/fish/drawings/pen';
 
 const scrolls = (x: number, y: number): Ink =>
-  times(5, i => at([x + i * 30, y], ball(0, 0, 13, i % 2 ? '#f0dcb0' : '#e0c088'), ball(0, 0, 5, WOOD)));
-
-const lamp = (x: number): Ink =>
-  at(
-    [x, 0],
-    shape(oval(0, -150, 170), { radial: ['#ffd06a66', '#ffd06a00'] }),
-    rod('M0 320V-90', '#8a5a2a', 9),
-    gilded('M-26-96H26L16-76H-16Z'),
-    flame(0, -112, 1.1),
+  times(7, i =>
+    at(
+      [x + i * 32, y],
+      ball(0, 0, 14, ['#f0dcb0', '#e8a05a', '#c8e0b0'][i % 3]),
+      ball(0, 0, 5, WOOD),
+      i % 3 === 0 && line('M0 12V26', RED, 4),
+    ),
   );
+
+const shelf = (y: number): Ink => scrolls(362, y - 21) + piece(`M336 ${y - 6}H693V${y + 8}H336Z`, WOOD);
+
+const bamboo = (x: number, lean: number): Ink =>
+  rod(`M${x} 150Q${x + lean / 2} 0 ${x + lean}-150`, '#3a8a6a', 7) +
+  times(4, i =>
+    at([x + lean * (0.3 + i * 0.2), 60 - i * 52, 1, i % 2 ? 24 : -204], chip('M0 0Q24-16 52-2Q26 10 0 0Z', '#4aa87a')),
+  );
+
+/** A round window on the moonlit garden. */
+const moonWindow = (x: number, y: number): Ink => {
+  const round = oval(0, 0, 150);
+  return at(
+    [x, y],
+    shape(oval(0, 0, 230), { radial: ['#a8c8ff66 0.5', '#a8c8ff00'] }),
+    within(
+      round,
+      shape(round, ['#2a4aa8', '#6a9ae8 0.6', '#b8e0ff']),
+      shape(oval(-50, -76, 90), { radial: ['#ffffffaa', '#ffffff00'] }) + spots('#fffbe0', [-50, -76, 38]),
+      shape('M-160 90Q-80 30 0 84T160 60V160H-160Z', ['#3a7ab0', '#1c4a80']),
+      bamboo(-120, 20) + bamboo(96, 34) + bamboo(124, -10),
+    ),
+    line(round, '#4a2210', 20) + line(round, '#c87a34', 13) + line(oval(0, 0, 154), '#ffd08a', 3),
+  );
+};
 
 export const study = (): Picture =>
   drawing(
     BACKDROP_SIZE,
-    shape('M-693-320H693V320H-693Z', ['#3a2a6a', '#6a3a7a 0.5', '#2a1a40']),
-    times(11, i => line(`M${-640 + i * 128}-320V200`, '#ffffff10', 46)),
-    times(
-      3,
-      row => piece(`M-693 ${-150 + row * 120}H-420V${-138 + row * 120}H-693Z`, WOOD) + scrolls(-600, -166 + row * 120),
+    shape('M-693-320H693V320H-693Z', ['#2c1a58', '#5a3488 0.5', '#7a4688']),
+    times(12, i => line(`M${-640 + i * 118}-320V250`, '#ffffff0c', 50)),
+    moonWindow(-440, 0),
+    [-104, -4, 96].map(shelf).join('') + shape('M336-150H693V106H336Z', '#2c1a5877'),
+    shape(oval(510, 20, 240), { radial: ['#ffd88a66', '#ffb04a22 0.5', '#ffb04a00'] }),
+    shape('M-693 214H693V320H-693Z', ['#a8602e', '#4a2214']),
+    line('M-693 215H693', '#ffc88a', 4) + line('M-693 246H693M-693 286H693', '#3a180c66', 3),
+  );
+
+const LACQUER = { top: '#e0a040', bottom: '#7a4214', rim: '#ffe08a', edge: '#2a1008', ink: '#ffffff' };
+
+/** What a row of so many bags lies on, each in a light of its own. */
+export const tray = (size: Size, bags: number): Picture =>
+  framed(
+    drawing(
+      size,
+      shape('M-400-100H400V100H-400Z', ['#1c0e3c 0.2', '#44247a']),
+      times(bags, i =>
+        at(
+          [(i - (bags - 1) / 2) * (size[0] / bags - 4), 0],
+          shape('M-16-80H16L56 80H-56Z', ['#ffc86a66', '#ffc86a11']),
+          shape(oval(0, 6, 62), { radial: ['#ffe0a0cc', '#ffb86a55 0.5', '#ffb86a00'] }),
+          shape(oval(0, 50, 46, 9), ['#ffd88a', '#c87a34']),
+        ),
+      ),
     ),
-    times(
-      3,
-      row => piece(`M420 ${-150 + row * 120}H693V${-138 + row * 120}H420Z`, WOOD) + scrolls(470, -166 + row * 120),
-    ),
-    lamp(-390) + lamp(396),
-    shape('M-693 230Q0 200 693 230V320H-693Z', ['#5a3018', '#2c140c']),
+    LACQUER,
   );
 
 export const bag = (colour: string, sign: string): Picture =>
   drawing(
     [104, 112],
     piece(
-      'M-32 46Q-54 4-20-14H20Q54 4 32 46Q0 56-32 46Z',
+      'M-34 46Q-60 4-20-16H20Q60 4 34 46Q0 58-34 46Z',
       colour,
-      folds('M-14-8Q-28 16-20 44M14-8Q28 16 20 44', colour, 3),
+      folds('M-12-12Q-30 10-24 46M12-12Q30 10 24 46', colour, 3),
+      line('M-38 42Q0 54 38 42', GILT, 5),
     ),
-    bothSides(chip('M4-16Q22-50 36-40Q32-22 16-14Z', colour)) + piece('M-18-14Q-16-46 0-42Q16-46 18-14Z', colour),
-    rod('M-21-14H21', GILT, 7),
-    bothSides(rod('M8-12Q24 2 20 18', GILT, 3), ball(20, 20, 5, RED)),
-    piece(oval(0, 18, 17), '#fff3d0') + written(sign, 0, 18, 24, colour),
+    piece(
+      'M-17-16Q-32-34-42-38Q-30-50-20-44Q-12-56 0-48Q12-56 20-44Q30-50 42-38Q32-34 17-16Z',
+      colour,
+      folds('M-8-18Q-14-34-20-40M0-18V-44M8-18Q14-34 20-40', colour, 3),
+    ),
+    rod('M-21-15H21', GILT, 8),
+    bothSides(rod('M6-13Q26-4 27 6', GILT, 3), chip('M23 6H31L33 20H21Z', RED)),
+    piece(oval(0, 20, 19), '#fff8e0', line(oval(0, 20, 15.5), GILT, 1.6)) + written(sign, 0, 20, 26, colour),
   );
 
 /** The order for one search. */
