@@ -1,6 +1,7 @@
 /** A market by the road, and the cart that is filled there. */
 
-import type { Picture, Size } from '@game/assets/art';
+import { mix, type Picture, type Size } from '@game/assets/art';
+import { dashed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { at, drawing, gem, limb, line, oval, shape, solid, spots, times } from '@game/assets/fish/fish/drawings/pen';
 import { ridge, tent } from '../../season_1005/image/drawings';
 
@@ -44,6 +45,39 @@ const lantern = (x: number, y: number) =>
   );
 
 const stall = (x: number, y: number, scale: number, colour: string) => at([x, y], tent(0, 0, scale, colour));
+
+/** The awning over a stall, with a scalloped edge. */
+export const awning = (width: number, colour: string): Picture => {
+  const stripes = 2 * Math.round(width / 84) + 1;
+  const pitch = width / stripes;
+  return drawing(
+    [width + 12, 74],
+    at(
+      [-width / 2, 0],
+      times(stripes, i =>
+        solid(
+          `M${i * pitch}-32H${(i + 1) * pitch}V14Q${(i + 0.5) * pitch} 46 ${i * pitch} 14Z`,
+          i % 2 ? ['#ffffff', '#ffe8c4'] : [mix(colour, '#fff', 0.3), colour],
+          INK,
+        ),
+      ),
+      limb(`M-2-32H${width + 2}`, '#ffc21a', INK, 6),
+    ),
+  );
+};
+
+/** Where a gift is still to be put. */
+export const place = (): Picture =>
+  drawing(
+    [100, 100],
+    shape('M-44-28Q-44-44-28-44H28Q44-44 44-28V28Q44 44 28 44H-28Q-44 44-44 28Z', ['#f7c98a', '#fff0cc'], '#a8602a', 4),
+    dashed('9 8', line('M-36-24Q-36-36-24-36H24Q36-36 36-24V24Q36 36 24 36H-24Q-36 36-36 24Z', '#d8904a', 3)),
+    `<g opacity="0.5">${
+      solid('M-20-4H20V22H-20Z', ['#ffb08a', '#e8785a'], '#a8402a', line('M0-4V22', '#fff3d0', 7)) +
+      solid('M-24-14H24V-3H-24Z', ['#ffc8a0', '#f08a6a'], '#a8402a', line('M0-14V-3', '#fff3d0', 7)) +
+      line('M0-14Q-18-30-16-16M0-14Q18-30 16-16', '#a8402a', 5)
+    }</g>`,
+  );
 
 /** The market at lantern time. */
 export const market = (size: Size): Picture => {

@@ -4,45 +4,44 @@ import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { selectFreeGiftMain as Main } from '@game/client/handle/Season/season_4/selectFreeGiftMain';
 import { Animation, call, type Clip, type HandlerCall, type Pair } from '@game/engine';
-import { look } from './parts/look';
+import { look, type Stall, STALLS } from './parts/look';
 
 const PAGE_AT: Pair = [74, -42];
 const SLOT = 92;
-/** Leaves room for the time until it can be bought again. */
-const LEAST_CART = 296;
 const ITEM: Pair = [148, 112];
 
 const PICKED: Clip = { name: 'picked', seconds: 0.9, loop: true, nodes: { '.': { opacity: [255, 150, 255] } } };
 
 const Slot = ({ index, onClick }: { index: number; onClick: HandlerCall }) => (
-  <button name={`slot${index}`} spriteFrame="theme/well" size={[SLOT, SLOT]} onClick={onClick}>
-    <Icon name="sp" side={70} at={[0, 6]} active={false} />
+  <button name={`slot${index}`} spriteFrame={`${look}/place`} size={[SLOT, SLOT]} onClick={onClick}>
+    <Icon name="sp" side={76} at={[0, 6]} active={false} />
     <Outlined name="count" fontSize={20} size={[84, 26]} at={[0, -32]} />
     <Icon name="delete" picture="theme/close" side={32} at={[36, 36]} active={false} />
   </button>
 );
 
 interface CartProps {
-  name: string;
-  title: string;
-  slots: number;
-  x: number;
+  name: Stall;
   onSlot: 'onClickLeftAdd' | 'onClickRightAdd';
 }
 
-const Cart = ({ name, title, slots, x, onSlot }: CartProps) => {
-  const size: Pair = [Math.max(LEAST_CART, slots * (SLOT + 10) + 40), 236];
+const Cart = ({ name, onSlot }: CartProps) => {
+  const { title, slots, width, x } = STALLS[name];
+  const size: Pair = [width - 14, 236];
   return (
     <node name={name} at={[x, 134]}>
       <Row size={size} />
       <sprite name="light" spriteFrame="theme/row-chosen" size={size} active={false} />
-      <Text text={title} fontSize={24} at={[0, 94]} />
-      <layout name="slots" gap={10} at={[0, 24]}>
+      <sprite name="awning" spriteFrame={`${look}/awning${name === 'left' ? 'Left' : 'Right'}`} at={[0, 98]} />
+      <sprite name="sign" spriteFrame="theme/button-gold" size={[146, 46]} at={[0, 104]}>
+        <Text text={title} fontSize={24} at={[0, 3]} />
+      </sprite>
+      <layout name="slots" gap={10} at={[0, 16]}>
         {Array.from({ length: slots }, (_, index) => (
           <Slot index={index} onClick={call(Main, onSlot, String(index))} />
         ))}
       </layout>
-      <BuyButton icon="theme/ticket" size={[180, 58]} at={[0, -72]}>
+      <BuyButton icon="theme/ticket" size={[180, 58]} at={[0, -74]}>
         {name === 'right' && (
           <sprite name="biaoqian" spriteFrame="theme/button-red" size={[72, 42]} at={[96, 28]} angle={8} active={false}>
             <Outlined name="label" fontSize={24} at={[0, 3]} />
@@ -68,7 +67,7 @@ const Item = () => (
     <button name="btn" size={ITEM}>
       <Icon picture="theme/plus" side={38} at={[42, 10]} />
     </button>
-    <Icon side={66} at={[-34, 12]} />
+    <Icon side={74} at={[-32, 12]} />
     <Text name="count" fontSize={22} at={[0, -38]} />
     <Mark name="ygm" text="已购买" color="#ffe680" />
     <Mark name="ytj" text="已添加" color="#c8ff9a" />
@@ -97,8 +96,8 @@ export default (
     <sprite spriteFrame={`${look}/look/frame`} size={grown(WIDE_PAGE, 30)} at={PAGE_AT} />
     <sprite spriteFrame={`${look}/look/paper`} size={WIDE_PAGE} at={PAGE_AT} />
     <node at={PAGE_AT}>
-      <Cart name="left" title="二选礼包" slots={2} x={-244} onSlot="onClickLeftAdd" />
-      <Cart name="right" title="四选礼包" slots={4} x={142} onSlot="onClickRightAdd" />
+      <Cart name="left" onSlot="onClickLeftAdd" />
+      <Cart name="right" onSlot="onClickRightAdd" />
       <Text text="点击加号放入礼包，点击格子可取出" fontSize={20} color={colors.faded} at={[0, -4]} />
       <list
         name="list"
