@@ -28,16 +28,24 @@ const OAK: Tone = { top: '#a8481e', bottom: '#521a10', rim: '#ffcf6a', edge: '#2
 const SKY: Tone = { top: '#3a7fe0', bottom: '#1a3a98', rim: '#ffe68a', edge: '#0a1c5a', ink: '#ffffff' };
 
 const POSTER: Size = [188, 344];
+const STAGE: Size = [344, 250];
+const ANNALS: Size = [734, 456];
 const TILE: Size = [214, 167];
 /** Its middle gives way where the hall has little room for it. */
 const TILE_INSETS = [30, 44, 30, 58] as const;
 
-/** The hall's entrance: a window into the camp's hall. */
-function skin(size: Size, isOdins: boolean): Picture {
+/** A window into the camp's hall, with that on its wall. */
+function skin(size: Size, isOdins: boolean, ...sign: Picture[]): Picture {
   const tone = isOdins ? OAK : SKY;
   const shade = rect(size, ['#00000000 0.4', `${tone.edge}cc`]);
-  return framed(canvas(size, draw.doorway(size, isOdins), shade), tone);
+  return framed(canvas(size, draw.doorway(size, isOdins), shade, ...sign), tone);
 }
+
+/** What the pages of a camp lie on: a stage for each arm, and the wall where its fights are told. */
+const grounds = (isOdins: boolean): Art => ({
+  stage: skin(STAGE, isOdins),
+  annals: skin(ANNALS, isOdins, adjust(draw.emblem(isOdins), { scale: 2, at: [0, 44], shadow: 8, glow: '#fff3a0' })),
+});
 
 const row = ({ top, bottom, rim }: Tone) =>
   sliced(rect(60, [top, bottom], { corner: 14, stroke: rim, strokeWidth: 2 }), 18);
@@ -73,8 +81,8 @@ export default {
     figure: portrait(zeus()),
     token: draw.emblem(false),
   }),
-  ...under(`${ODIN.look}/`, { row: row(OAK), rim: rim(OAK) }),
-  ...under(`${ZEUS.look}/`, { row: row(SKY), rim: rim(SKY) }),
+  ...under(`${ODIN.look}/`, { row: row(OAK), rim: rim(OAK), ...grounds(true) }),
+  ...under(`${ZEUS.look}/`, { row: row(SKY), rim: rim(SKY), ...grounds(false) }),
   ...under(`${ART}/`, {
     impact: draw.impact(),
     litStar: star(46, ['#fff3a0', '#ffb01c'], { stroke: '#a85a08', strokeWidth: 2.5 }),

@@ -1,4 +1,4 @@
-import { Cell, Outlined, Text, TextButton } from '@game/assets/theme';
+import { Cell, Glow, Icon, Outlined, Text, TextButton } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { AttackDefenseView } from '@game/client/handle/layerScript/GodWar/AttackDefenseView';
 import { GodWarResultTips } from '@game/client/handle/layerScript/GodWar/GodWarResultTips';
@@ -10,9 +10,11 @@ import type { CampLook } from './look';
 
 const CELL = 64;
 
-const QueueCell = () => (
+/** An empty one shows faintly what it is for. */
+const QueueCell = ({ arm }: { arm: string }) => (
   <node size={[CELL, CELL]}>
     <Cell side={CELL} />
+    <Icon picture={`fish/GodWar/image/${arm}`} side={CELL * 0.8} opacity={90} />
     <AwardCell side={CELL} />
   </node>
 );
@@ -22,30 +24,34 @@ interface ArmsProps {
   list: string;
   caption: string;
   render: HandlerCall;
+  arm: string;
   look: CampLook;
   at: Pair;
 }
 
 /** A queue of the camp, and what the player has to add to it. */
-const Arms = ({ name, list, caption, render, look: { look, edge, accent }, at: [x, y] }: ArmsProps) => (
+const Arms = ({ name, list, caption, render, arm, look: { look, edge }, at: [x, y] }: ArmsProps) => (
   <>
     <node name={name} at={[x, y]}>
-      <sprite spriteFrame={`${look}/row`} size={[350, 258]} at={[0, -8]} />
-      <sprite name="icon" at={[-84, -4]} scale={1.1} />
+      <sprite spriteFrame={`${look}/stage`} at={[0, -8]} />
+      <Glow size={[260, 260]} color="#fff3b0" at={[-80, -8]} />
+      <sprite name="icon" at={[-80, -8]} scale={1.3} />
       <sprite name="name" at={[82, 72]} />
       <layout name="layout" type="row" gap={4} at={[82, 24]}>
         <Outlined text="拥有:" fontSize={24} outline={edge} />
         <Outlined name="count" text="0" fontSize={28} color="#ffe680" outline={edge} />
       </layout>
     </node>
-    <Text text={caption} fontSize={22} color={accent} at={[x, y - 164]} />
+    <sprite name="queue" spriteFrame={`${look}/row`} size={[362, 124]} at={[x, y - 210]}>
+      <Outlined text={caption} fontSize={22} color="#ffe680" outline={edge} at={[0, 42]} />
+    </sprite>
     <list
       name={list}
       direction="horizontal"
       size={[360, CELL + 4]}
       gap={8}
-      at={[x + 2, y - 216]}
-      row={<QueueCell />}
+      at={[x + 4, y - 226]}
+      row={<QueueCell arm={arm} />}
       render={render}
     />
   </>
@@ -80,6 +86,7 @@ export const FightPage = () => (
             list="attackList"
             caption="进攻队列"
             render={call(AttackDefenseView, 'listCallAttack')}
+            arm={look.arms.attack}
             look={look}
             at={[-184, 112]}
           />
@@ -88,6 +95,7 @@ export const FightPage = () => (
             list="defenseList"
             caption="防守队列"
             render={call(AttackDefenseView, 'listCallDefense')}
+            arm={look.arms.defence}
             look={look}
             at={[184, 112]}
           />
@@ -113,7 +121,7 @@ export const FightPage = () => (
             fontSize={20}
             color={look.accent}
             size={[720, 28]}
-            at={[0, -202]}
+            at={[0, -208]}
           />
           <Clash at={[16, 50]} />
         </>

@@ -1,24 +1,25 @@
-import { Rich, Text } from '@game/assets/theme';
+import { Outlined, Rich } from '@game/assets/theme';
 import { GodWarAttackRecord, GodWarDefenseRecord } from '@game/client/handle/layerScript/GodWar/records';
 import { call, type HandlerCall } from '@game/engine';
 import { CampViews } from './CampViews';
 
 const RecordList = ({ render }: { render: HandlerCall }) => (
   <CampViews
-    view={({ look, accent }) => (
+    view={({ look, edge }) => (
       <>
+        <sprite name="annals" spriteFrame={`${look}/annals`} />
         <list
           name="scrollViewList"
-          size={[740, 460]}
+          size={[720, 436]}
           gap={6}
           row={
-            <sprite name="record" spriteFrame={`${look}/row`} size={[736, 78]}>
-              <Rich name="content" fontSize={21} lineHeight={30} align="left" size={[700, 66]} />
+            <sprite name="record" spriteFrame={`${look}/row`} size={[704, 78]}>
+              <Rich name="content" fontSize={21} lineHeight={30} align="left" size={[672, 66]} />
             </sprite>
           }
           render={render}
         />
-        <Text name="nothing" text="暂无记录" fontSize={28} color={accent} active={false} />
+        <Outlined name="nothing" text="暂无记录" fontSize={32} outline={edge} at={[0, -128]} active={false} />
       </>
     )}
   />

@@ -11,6 +11,8 @@ export interface CampLook {
   edge: string;
   /** The colour of what stands out on its paper. */
   accent: string;
+  /** The pictures of its arms. */
+  arms: { attack: string; defence: string };
 }
 
 export const ART = 'fish/GodWar/res';
@@ -21,6 +23,7 @@ export const ODIN: CampLook = {
   ink: '#ffe7ad',
   edge: '#4a1408',
   accent: '#b8341c',
+  arms: { attack: 'yhzq', defence: 'hbzx' },
 };
 export const ZEUS: CampLook = {
   camp: 2,
@@ -28,6 +31,7 @@ export const ZEUS: CampLook = {
   ink: '#d8f0ff',
   edge: '#0a1c5a',
   accent: '#1c5ac8',
+  arms: { attack: 'swqz', defence: 'zszd' },
 };
 export const CAMPS = [ODIN, ZEUS];
 
