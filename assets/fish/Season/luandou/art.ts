@@ -7,6 +7,8 @@ import type { Hero } from '../heroes/heroCard';
 import { heroCards } from '../heroes/heroCard';
 import { CAMP_COLORS, type CampName } from '../season_1005/parts/look';
 import { MELEE_HEROES } from '@game/common/data/meleeHeroes';
+import { field } from './drawings';
+import { FIELD } from './parts/look';
 
 const TITLES: [camp: CampName, text: string][] = [
   ['wei', '曹魏榜'],
@@ -38,6 +40,7 @@ export default {
         [`title_${camp}_off`, lettering(text, 26, { fill: '#ffffff', edge: CAMP_COLORS[camp] })],
       ]),
     ),
+    field: field(FIELD),
     versus: layers(
       adjust(circle(120, { radial: ['#ffe680', '#e8523c'] }, { stroke: '#ffd65a', strokeWidth: 6 }), { opacity: 0.9 }),
       lettering('VS', 84, gold),

@@ -1,4 +1,4 @@
-import { colors, Icon, Outlined, Paragraph, Row, Text, TextButton, Title, Toast } from '@game/assets/theme';
+import { Icon, Outlined, Paragraph, TextButton, Title, Toast } from '@game/assets/theme';
 import { SeasonSanguoLuanDou } from '@game/client/handle/Season/season_1/luandou/SeasonSanguoLuanDou';
 import { range } from '@game/common/range';
 import { call, type MethodName } from '@game/engine';
@@ -9,6 +9,8 @@ import { CAMP_NAMES, look as war } from '../../season_1005/parts/look';
 
 const on = (method: MethodName<SeasonSanguoLuanDou>) => call(SeasonSanguoLuanDou, method);
 const CAMPS = CAMP_NAMES.slice(1);
+/** Of their cards. */
+const TONES = ['blue', 'go', 'red'];
 const SCORES = ['曹魏阵营:', '蜀汉阵营:', '孙吴阵营:'];
 
 /** The camp's heroes that face the enemy's. */
@@ -33,10 +35,11 @@ export default (
       <Outlined name="desc" fontSize={18} at={[-112, 0]} />
       <Outlined name="value" fontSize={18} color="#ffe680" at={[84, 0]} />
     </Toast>
+    <sprite name="field" spriteFrame={`${res}/field`} at={[0, 8]} />
     <node name="views" at={[0, 16]}>
       <node name="view0">
         <Icon picture={`${war}/shield_shu_chosen`} side={230} at={[0, 50]} />
-        <Text text="请先选择一方阵营才能参与活动" fontSize={28} at={[0, -92]} />
+        <Outlined text="请先选择一方阵营才能参与活动" fontSize={28} at={[0, -92]} />
         <TextButton text="选择阵营" size={[200, 68]} at={[0, -158]} onClick={on('clickSure')} />
       </node>
       <node name="view1" active={false}>
@@ -57,20 +60,20 @@ export default (
       <node name="view3" active={false}>
         <Icon picture={`${war}/swords`} side={150} at={[0, 56]} />
         <Title text="阵营战进行中" fontSize={44} at={[0, -44]} />
-        <Paragraph name="rule" size={[620, 0]} anchor={[0.5, 1]} at={[0, -78]} />
+        <Paragraph name="rule" color="#ffe8c8" size={[640, 0]} anchor={[0.5, 1]} at={[0, -82]} />
       </node>
       <node name="view4" active={false}>
-        <Verdict at={[0, 116]} scale={0.8} />
-        <layout name="layout" type="column" gap={6} at={[0, -6]}>
-          {SCORES.map((caption, index) => (
-            <Row size={[420, 48]}>
-              <Icon picture={`${war}/${CAMPS[index]}`} side={44} at={[-176, 0]} />
-              <Text text={caption} at={[-70, 0]} />
-              <Text name="score" fontSize={24} color="#d2521b" at={[110, 0]} />
-            </Row>
+        <Verdict at={[0, 112]} scale={0.76} />
+        <layout name="layout" gap={14} at={[0, 0]}>
+          {CAMPS.map((camp, index) => (
+            <sprite name={camp} spriteFrame={`theme/card-${TONES[index]}`} size={[214, 124]}>
+              <Icon picture={`${war}/shield_${camp}`} side={120} at={[-62, 10]} />
+              <Outlined text={SCORES[index]} fontSize={22} size={[116, 30]} at={[38, 26]} />
+              <Outlined name="score" fontSize={32} color="#ffe680" size={[116, 42]} at={[38, -16]} />
+            </sprite>
           ))}
         </layout>
-        <Paragraph name="rule" color={colors.faded} size={[640, 0]} anchor={[0.5, 1]} at={[0, -96]} />
+        <Paragraph name="rule" color="#ffe8c8" size={[640, 0]} anchor={[0.5, 1]} at={[0, -82]} />
         <TextButton text="战斗回放" tone="red" size={[170, 60]} at={[0, -202]} onClick={on('clickPlayBackCb')} />
       </node>
     </node>

@@ -75,7 +75,7 @@ export function silkMap(): Picture {
   );
 }
 
-const bannerPole = (colour: string, sign: string): Ink =>
+export const bannerPole = (colour: string, sign: string): Ink =>
   limb('M-34 52V-50', '#a86a34', INK, 5) +
   spots('#ffc21a', [-34, -53, 6]) +
   solid(
