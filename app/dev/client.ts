@@ -8,7 +8,8 @@ import { clock, events } from '@game/engine';
 export { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 export { prepareClient } from '../prepareClient';
 
-const PATIENCE_MS = 20_000;
+/** A busy machine that draws in software takes long to enter a room. */
+const PATIENCE_MS = 60_000;
 /** How long to wait for the answers to the questions that follow a login or a room's start. */
 const FIRST_ANSWERS_MS = 400;
 
