@@ -28,7 +28,7 @@ const taskPage = (
         <RedDot name="rp" at={[64, 18]} active={false} />
       </TextButton>
     </PageHead>
-    <TaskList exp={`${image}/exp`} todo="进行中" lightInk="#b6efff" />
+    <TaskList exp={`${image}/exp`} waiting="进行中" lightInk="#b6efff" />
   </node>
 );
 

@@ -1,16 +1,15 @@
-import { Glow, Row, TextButton } from '@game/assets/theme';
+import { TextButton } from '@game/assets/theme';
 import { MeChaSelect } from '@game/client/handle/MeCha/MeChaSelect';
 import { call } from '@game/engine';
 import { EventPanel } from '../activity/kit/parts/frames';
-import { look } from './parts/look';
+import { image, look } from './parts/look';
 import { MechaPortrait } from './parts/MechaPortrait';
 
 const card = (
-  <Row name="card" size={[234, 396]}>
-    <Glow color="#8ae8ff" size={[230, 260]} at={[0, 20]} />
-    <MechaPortrait at={[0, 56]} />
+  <sprite name="card" spriteFrame={`${image}/bay`}>
+    <MechaPortrait at={[0, 56]} stature={1.28} y={-28} />
     <TextButton name="btn" text="选择" at={[0, -148]} />
-  </Row>
+  </sprite>
 );
 
 export default (

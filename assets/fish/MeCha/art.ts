@@ -7,6 +7,7 @@ import { props } from '@game/common/props/mecha';
 import * as draw from './drawings';
 import { monsterPictures } from './monsters';
 import { image, look } from './parts/look';
+import { worldMap } from './worldMap';
 
 const mechas = [flameMecha(), frostMecha(), thunderMecha()].map(portrait);
 
@@ -41,8 +42,9 @@ export default {
     ...nameplates('hong', 'red', '烈焰战神', ['#ffe0c0', '#ff6a3c'], '#7a1408'),
     ...nameplates('lan', 'blue', '寒霜守卫', ['#e8fcff', '#3aa8ff'], '#0c2c6a'),
     ...nameplates('huang', 'yellow', '雷霆先锋', ['#fffbd0', '#ffb81c'], '#7a4208'),
+    bay: draw.bay(),
     battleground: draw.battleground(),
-    worldMap: draw.worldMap(),
+    worldMap: worldMap(),
     wheel: draw.wheel(),
     pointer: draw.pointer(),
     darkPad: draw.darkPad(),

@@ -5,7 +5,6 @@ import {
   around,
   ball,
   chip,
-  folds,
   gilded,
   GILT,
   inks,
@@ -24,6 +23,7 @@ import {
   oval,
   shape,
   times,
+  within,
 } from '@game/assets/fish/fish/drawings/pen';
 
 /** A page's. */
@@ -66,6 +66,37 @@ export const hangar = (): Picture =>
     glints([-560, -120, 7], [590, -60, 8], [-610, 60, 5], [360, -160, 5]),
   );
 
+/** Where a mecha waits to be chosen: on a lift between two girders, in the light of a lamp. */
+export const bay = (): Picture => {
+  const [wall, floor] = ['M-111-178Q-111-192-97-192H97Q111-192 111-178V178Q111 192 97 192H-97Q-111 192-111 178Z', 92];
+  const strut = 'M92-192H111V192H92Z';
+  return drawing(
+    [234, 396],
+    shape(wall, ['#3a66b4', '#1e3c80 0.5', '#0e1c48']),
+    within(
+      wall,
+      line(times(6, i => `M-111 ${-140 + i * 42}H111`) + 'M-44-192V92M44-192V92', '#0a163a44', 3),
+      shape(`M-111 ${floor}H111V192H-111Z`, ['#2a4684', '#0a1434']),
+      shape(oval(0, -40, 128, 190), { radial: ['#c8f8ffcc', '#7adcff77 0.45', '#7adcff00'] }),
+      bothSides(
+        shape(strut, { across: ['#4a72b4', '#22407c'] }, '#0a1430'),
+        line(
+          times(11, i => `M94 ${-190 + i * 36}l15 18l-15 18`),
+          '#6a94d0',
+          2.6,
+        ),
+      ),
+      shape(oval(0, 108, 92, 25), '#081230'),
+      shape(oval(0, 101, 88, 23), ['#8ab0e0', '#3a5c9c'], '#0a1430'),
+      line(oval(0, 100, 70, 17), NEON, 4),
+      shape(oval(0, 100, 56, 13), { radial: ['#e8ffff', '#7aeaff88 0.6', '#7aeaff11'] }),
+    ),
+    line(wall, '#0a1430', 5),
+    line(wall, '#7af0ff', 2.6),
+    glints([-62, -104, 6], [60, -60, 5]),
+  );
+};
+
 /** The street on which the mecha marches from the left to the monster at the right. */
 export const battleground = (): Picture =>
   drawing(
@@ -79,24 +110,6 @@ export const battleground = (): Picture =>
     `<g stroke-dasharray="34 26">${line('M-380 200H380', '#ffd86a', 5)}</g>`,
     line('M-380 108H380', '#8a7aa8', 4),
     times(5, i => at([-300 + 160 * i, 226, 0.7, i * 40], piece('M-22 10L-14-14L8-18L24 4L10 14Z', '#5a4c70'))),
-  );
-
-/** Rough outlines; what matters is where the regions lie. */
-const LANDS: readonly string[] = [
-  'M-330-150C-270-200-170-190-130-160C-100-140-150-110-140-90C-170-60-200-40-210-10L-240-6C-260-40-300-60-310-100Z',
-  'M-206 10C-170-10-130 20-118 50C-110 80-150 110-166 160C-180 176-190 150-186 120C-196 80-224 50-206 10Z',
-  'M-40-120C-10-170 60-190 140-180C230-190 320-160 330-120C300-80 280-60 250-20C220 10 200-20 180 0C150 20 140-30 110-40C80-30 60-50 30-52C-10-50-50-70-40-120Z',
-  'M-44-26C0-46 60-40 84-10C110 10 84 40 70 80C54 130 30 140 20 120C10 80-2 50-20 44C-60 40-70 0-44-26Z',
-  'M214 74C250 50 300 60 316 92C320 130 280 150 244 136C214 140 196 100 214 74Z',
-];
-
-export const worldMap = (): Picture =>
-  drawing(
-    PAGE_SIZE,
-    shape('M-380-242H380V242H-380Z', ['#0e3a78', '#1c6ab0', '#0c2c60']),
-    line(times(8, i => `M-380 ${-210 + i * 60}H380`) + times(13, i => `M${-360 + i * 60}-242V242`), '#4ae8ff33', 1.5),
-    `<g transform="translate(0 20)">${LANDS.map(land => piece(land, '#3fae7a', folds(land, '#3fae7a', 6))).join('')}</g>`,
-    shape('M-380-242H380V-206H-380Z', '#0a204866') + glints([-90, 120, 6], [150, 150, 5], [-350, 60, 5]),
   );
 
 const FACE_TONES = ['#ff6a5a', '#ffa53a', '#ffe04a', '#5ad87a', '#4ab8ff', '#a87aff'];

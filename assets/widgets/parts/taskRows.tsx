@@ -10,12 +10,15 @@ import {
   RIGHT,
   Row,
   type SpriteProps,
+  Text,
+  tones,
 } from '@game/assets/theme';
 import { newTaskItem as NewTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import type { Children, Pair } from '@game/engine';
 import { awardNames, AwardRow } from './awards';
+import { DoneMark } from './buy';
 
 const ROW_HEIGHT = 96;
 const MARGIN = 18;
@@ -121,25 +124,38 @@ export const TaskRow = ({
   </TaskGround>
 );
 
-const StateFaces = ({ todo = '前往', ...props }: ButtonProps & { todo?: string }) => (
+interface StateTexts {
+  /** What the button says until the task is done. */
+  todo?: string;
+  /** What stands there instead where the task leads nowhere. It has no plate, since there is nothing to press. */
+  waiting?: string;
+}
+
+const StateFaces = ({ todo = '前往', waiting, dark, ...props }: ButtonProps & StateTexts & { dark?: boolean }) => (
   <button name="state" size={BUTTON_SIZE} {...props}>
     <ButtonFace name="exchange" tone="go" text="领取" />
-    <ButtonFace name="goto" tone="gold" text={todo} />
-    <sprite name="already" spriteFrame="widgets/claimed" at={[0, 3]} active={false} />
+    {waiting === undefined ? (
+      <ButtonFace name="goto" tone="gold" text={todo} />
+    ) : (
+      <Text name="goto" text={waiting} fontSize={24} color={dark ? tones.navy.ink : colors.faded} at={[0, 3]} />
+    )}
+    {dark ? (
+      <DoneMark name="already" text="已领取" dark at={[0, 3]} active={false} />
+    ) : (
+      <sprite name="already" spriteFrame="widgets/claimed" at={[0, 3]} active={false} />
+    )}
   </button>
 );
 
-interface NewTaskRowProps extends TaskRowProps {
-  /** What its button says until it is done. */
-  todo?: string;
+interface NewTaskRowProps extends TaskRowProps, StateTexts {
   inks?: NewTaskItem['RichTextColorConfig'];
 }
 
 const INKS = { content: colors.ink, num: colors.bad };
 
 /** A `newTaskItem`, whose description has its numbers picked out. */
-export const NewTaskRow = ({ todo, inks = INKS, children, ...props }: NewTaskRowProps) => (
-  <TaskGround button={at => <StateFaces todo={todo} at={at} />} {...props}>
+export const NewTaskRow = ({ todo, waiting, inks = INKS, children, ...props }: NewTaskRowProps) => (
+  <TaskGround button={at => <StateFaces todo={todo} waiting={waiting} dark={props.dark} at={at} />} {...props}>
     <NewTaskItem taskDesc="info" progressData="progressBar/label" awardLayout="awards" RichTextColorConfig={inks} />
     {children}
   </TaskGround>

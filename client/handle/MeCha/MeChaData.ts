@@ -51,7 +51,9 @@ export const MeChaMap = new Map([
 ]);
 
 export const MonsterMap = new Map(
-  [1, 2, 3, 4, 5, 6, 7].map(id => [id, { name: '', icon: `m${id}`, prefab: `Monster_${id}` }] as const),
+  [1, 2, 3, 4, 5, 6, 7].map(
+    id => [id, { name: '', icon: `m${id}`, body: `body${id}`, prefab: `Monster_${id}` }] as const,
+  ),
 );
 
 const { FISH181_FINALRESULT, FISH182_FINALRESULT, FISH183_FINALRESULT } = ViewConstantVals;
@@ -94,8 +96,9 @@ export const MeChaConfig = {
 
   getMonsterInfoByID(id: number) {
     const row = MonsterMap.get(id);
-    if (!row) return { name: '', icon: '', prefab: '' };
-    return { name: MONSTERS + row.name, icon: MONSTERS + row.icon, prefab: MONSTERS + row.prefab };
+    if (!row) return { name: '', icon: '', body: '', prefab: '' };
+    const { name, icon, body, prefab } = row;
+    return { name: MONSTERS + name, icon: MONSTERS + icon, body: MONSTERS + body, prefab: MONSTERS + prefab };
   },
 };
 

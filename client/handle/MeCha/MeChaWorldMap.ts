@@ -25,6 +25,8 @@ export class MeChaWorldMap extends WebsocketComponent {
   areaClickNode = bind(Node);
   leftTime = bind(Label);
   monsterName = bind(Label);
+  /** The monster on its region, as the sprite "body". */
+  monster = bind(Node);
 
   private _areaConfig = ['北美', '南美', '澳洲', '欧洲', '非洲'];
 
@@ -38,11 +40,14 @@ export class MeChaWorldMap extends WebsocketComponent {
     this.placeLab.string = this._areaConfig[region];
     this.monsterName.string = monterName || '哥斯拉';
     this.infoNode.position = this.areaNode.children[region].position;
+    this.monster.position = this.areaClickNode.children[region].position;
     this.ActTime = remainSeconds;
     showOnly(this.stateNode, level > 1 ? 'hard' : 'simple');
     this.areaClickNode.children.forEach((place, index) => (place.active = index === region));
-    const { icon } = MeChaConfig.getMonsterInfoByID(monsterId);
-    if (icon) void setTargetByUrl({ url: icon, target: this.node.get('info/icon/icon_mask/icon') }, this);
+    const { icon, body } = MeChaConfig.getMonsterInfoByID(monsterId);
+    if (!icon) return;
+    void setTargetByUrl({ url: icon, target: this.node.get('info/icon/icon_mask/icon') }, this);
+    void setTargetByUrl({ url: body, target: this.monster.get('body') }, this);
   }
 
   async clickAreaCb(): Promise<void> {

@@ -1,6 +1,6 @@
-import { colors, Icon, LEFT, Outlined, Toast, Rays } from '@game/assets/theme';
+import { ButtonFace, colors, Glow, Icon, LEFT, Outlined, Toast } from '@game/assets/theme';
 import { MeChaWorldMap } from '@game/client/handle/MeCha/MeChaWorldMap';
-import { Animation, call, type Children, type Clip, type Pair } from '@game/engine';
+import { Animation, call, type Children, type Clip, ease, type Pair } from '@game/engine';
 import { PAGE_SIZE, PageScene } from '../../activity/kit/parts/frames';
 import { image, look } from './look';
 
@@ -28,13 +28,54 @@ const REGIONS: readonly (readonly [touch: Pair, info: Pair])[] = [
   ],
 ];
 
-const CALL: Clip = { name: 'call', seconds: 1.2, loop: true, nodes: { target: { scale: [1, 1.18, 1] } } };
+const CALL: Clip = { name: 'call', seconds: 1.2, loop: true, nodes: { target: { scale: [1, 1.1, 1] } } };
+/** The monster breathes, and the ground trembles around it. */
+const STAND: Clip = {
+  name: 'stand',
+  seconds: 2.4,
+  loop: true,
+  easing: ease.sineInOut,
+  nodes: {
+    body: { scaleY: [1, 1.04, 1, 1.04, 1], angle: [0, 2, 0, -2, 0] },
+    'ground/quake': { scale: [0.3, 1.1], opacity: [255, 0] },
+    'ground/echo': {
+      scale: [
+        [0.8, 0.3],
+        [2.4, 0.9],
+      ],
+      opacity: [
+        [0.79, 0],
+        [0.8, 255],
+        [2.4, 0],
+      ],
+    },
+  },
+};
+const Quake = ({ name }: { name: string }) => (
+  <sprite name={name} spriteFrame="fish/texiao/ring" size={[240, 240]} color="#ff5a3c" opacity={0} />
+);
 
 /** The five regions, of which the monster's can be touched. */
 export const WorldMap = ({ name = 'worldMap', children }: { name?: string; children?: Children }) => (
   <node name={name} size={PAGE_SIZE}>
-    <MeChaWorldMap infoNode="info" placeLab="place" stateNode="state" areaNode="areas" areaClickNode="touches" />
+    <MeChaWorldMap
+      infoNode="info"
+      placeLab="place"
+      stateNode="state"
+      areaNode="areas"
+      areaClickNode="touches"
+      monster="monster"
+    />
     <PageScene picture={`${image}/worldMap`} />
+    <node name="monster">
+      <Animation clips={[STAND]} playOnLoad />
+      <node name="ground" at={[0, -30]} scale={[1, 0.42]}>
+        <Glow size={[250, 250]} color="#ff3a2c" />
+        <Quake name="quake" />
+        <Quake name="echo" />
+      </node>
+      <Icon name="body" side={156} anchor={[0.5, 0]} at={[0, -44]} />
+    </node>
     <node name="areas">
       {REGIONS.map(([, at]) => (
         <node at={at} />
@@ -42,11 +83,9 @@ export const WorldMap = ({ name = 'worldMap', children }: { name?: string; child
     </node>
     <node name="touches">
       {REGIONS.map(([at]) => (
-        <button name="region" size={[150, 130]} at={at} active={false} onClick={call(MeChaWorldMap, 'clickAreaCb')}>
+        <button name="region" size={[150, 190]} at={at} active={false} onClick={call(MeChaWorldMap, 'clickAreaCb')}>
           <Animation clips={[CALL]} playOnLoad />
-          <Rays size={[190, 190]} color="#ff8a5a" />
-          <sprite name="target" spriteFrame="theme/disc-red" size={[74, 74]} />
-          <Outlined text="出击" fontSize={24} at={[0, 2]} />
+          <ButtonFace name="target" active tone="red" text="出击" size={[112, 46]} at={[0, -62]} />
         </button>
       ))}
     </node>

@@ -17,7 +17,7 @@ const Tasks = ({ name, of, y, render }: { name: string; of: string; y: number; r
       size={[WIDTH + 6, 196]}
       at={[24, 0]}
       gap={4}
-      row={<NewTaskRow width={WIDTH} awards={2} todo="未完成" />}
+      row={<NewTaskRow width={WIDTH} awards={2} waiting="未完成" />}
       render={render}
     />
   </node>

@@ -16,7 +16,7 @@ export const taskPage = (
     <PageHead look={look} text="完成任务收集寻宝令，每日0点重置" />
     <TaskList
       awards={1}
-      todo="未完成"
+      waiting="未完成"
       width={LIST_WIDTH}
       at={[(LIST_WIDTH + 6 - BELOW_HEAD.size[0]) / 2, BELOW_HEAD.at[1]]}
     />

@@ -12,15 +12,25 @@ interface TaskListProps extends TagProps<'list'> {
   awards?: number;
   /** The picture of the pass's experience, which then has a cell "exp" in each row. */
   exp?: string;
-  /** What an unfinished task's button says where it leads nowhere. Only for the newer rows. */
+  /** What an unfinished task's button says, or what stands there where it leads nowhere. Only for the newer rows. */
   todo?: string;
+  waiting?: string;
   /** The colour of the descriptions, whose rows are then dark. Only for the newer rows. */
   lightInk?: string;
   width?: number;
 }
 
 /** The "list" of a `TaskPage`. */
-export function TaskList({ classic, awards = 2, exp, todo, lightInk, width = WIDTH, ...props }: TaskListProps) {
+export function TaskList({
+  classic,
+  awards = 2,
+  exp,
+  todo,
+  waiting,
+  lightInk,
+  width = WIDTH,
+  ...props
+}: TaskListProps) {
   const dark = lightInk !== undefined;
   const options = {
     width,
@@ -32,7 +42,12 @@ export function TaskList({ classic, awards = 2, exp, todo, lightInk, width = WID
   const row = classic ? (
     <TaskRow {...options} />
   ) : (
-    <NewTaskRow todo={todo} inks={lightInk ? { content: lightInk, num: lightInk } : undefined} {...options} />
+    <NewTaskRow
+      todo={todo}
+      waiting={waiting}
+      inks={lightInk ? { content: lightInk, num: lightInk } : undefined}
+      {...options}
+    />
   );
   const size = [width + 6, BELOW_HEAD.size[1]] as const;
   return (
