@@ -21,8 +21,6 @@ import { dolphin } from '@game/assets/fish/fish/drawings/hunters';
 import {
   at,
   drawing,
-  eye,
-  fin,
   GILDING,
   glints,
   line,
@@ -31,15 +29,13 @@ import {
   scallop,
   shape,
   sized,
-  skinOf,
   solid,
-  spots,
   times,
-  trunk,
 } from '@game/assets/fish/fish/drawings/pen';
 import { clownfish, puffer, tang } from '@game/assets/fish/fish/drawings/reefFish';
 import { tones } from '@game/assets/theme/tokens';
-import { LANE_WIDTH, LANES, RACERS, RES } from './parts/racers';
+import { FAN_KINDS, GROWTH_KINDS, RACERS, RES } from './parts/racers';
+import { fan, growth, strip } from './stadium';
 
 const NIGHT = '#04204a';
 
@@ -76,48 +72,6 @@ const racer = (index: number): Picture => {
   const { body, eye, strap, bib } = BODIES[index];
   return canvas([152, 106], body, goggles(eye, strap), adjust(number(index, 28), { at: bib }));
 };
-
-/** A spectator, seen from the front. */
-function fan(x: number, y: number, colour: string) {
-  const skin = skinOf(colour);
-  const fins = fin('M-11 2L-24-12Q-26 2-12 9ZM11 2L24-12Q26 2 12 9Z', skin);
-  return at(
-    [x, y],
-    fins,
-    trunk(oval(0, 0, 15, 16), skin),
-    eye(-6, -4, 4.6) + eye(6, -4, 4.6),
-    spots('#7a1030', [0, 7, 3.6]),
-  );
-}
-
-const STRIP = 130;
-/** What is drawn three times over joins up with the neighbouring strips. */
-const seamless = (...inks: string[]) => times(3, i => at([(i - 1) * STRIP, 0], ...inks));
-const band = (top: number, height: number, fill: string | string[]) => shape(`M-70 ${top}h140v${height}h-140Z`, fill);
-const [POOL_TOP, POOL_BOTTOM] = [320 - LANES[0] - LANE_WIDTH / 2, 320 - LANES[3] + LANE_WIDTH / 2];
-
-/** A slice of the stadium: the stand, four lanes and the sand. It is a little wider than its step, to leave no seam. */
-const strip = drawing(
-  [STRIP + 2, 640],
-  band(-320, 640, ['#0a3f86', '#0d5597']),
-  seamless(fan(-43, -282, '#7a8cff'), fan(0, -286, '#e878c8'), fan(43, -282, '#50c8b4')),
-  band(-320, 70, '#0a3f8688'),
-  seamless(fan(-65, -246, '#ffd23c'), fan(-22, -250, '#ff7a6b'), fan(22, -246, '#8fe04a')),
-  band(POOL_TOP, POOL_BOTTOM - POOL_TOP, ['#4fd0ea', '#1f96d4', '#146ab4']),
-  times(2, lane => band(POOL_TOP + (2 * lane + 1) * LANE_WIDTH, LANE_WIDTH, '#04306a22')),
-  seamless(
-    line(
-      times(8, i => `M${((i * 47) % STRIP) - 65} ${POOL_TOP + 28 + i * 55}q16-7 32 0t32 0`),
-      '#ffffff22',
-      3,
-    ),
-  ),
-  band(POOL_TOP - 26, 26, ['#ffffff', '#c4dcf0']),
-  seamless(times(4, i => shape(`M${i * 32.5 - 65} ${POOL_TOP - 24}h30l-15 21Z`, tones[RACERS[i].tone].bottom))),
-  band(POOL_TOP, 10, ['#04204a55', '#04204a00']),
-  band(POOL_BOTTOM, 90, ['#ffe6a8', '#d8a860']),
-  band(POOL_BOTTOM - 3, 7, '#ffffff'),
-);
 
 const chequers = (columns: number, rows: number, side: number) =>
   drawing(
@@ -176,8 +130,16 @@ export default under(`${RES}/`, {
     'game/number',
     numbered(1, 4, fish => number(fish - 1, 56)),
   ),
+  ...under(
+    'game/fan',
+    numbered(1, FAN_KINDS, kind => fan(kind - 1)),
+  ),
+  ...under(
+    'game/growth',
+    numbered(1, GROWTH_KINDS, kind => growth(kind - 1)),
+  ),
   ...under('game/', {
-    race_bg: strip,
+    race_bg: strip(),
     'gamebg/saidao_dian': drawing(
       [64, 16],
       line('M-32 0H32', '#ffffffaa', 2),

@@ -13,5 +13,8 @@ export const RACERS = [
 export const LANES = [474, 364, 254, 144];
 export const LANE_WIDTH = 110;
 
+/** How many kinds of spectators there are, and of what lies on the floor. */
+export const [FAN_KINDS, GROWTH_KINDS] = [8, 6];
+
 export const racerPicture = (index: number): string => `${RES}/game/racer${index + 1}`;
 export const numberPicture = (index: number): string => `${RES}/game/number${index + 1}`;

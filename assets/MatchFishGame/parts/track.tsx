@@ -8,12 +8,17 @@ import { RACE_LENGTH, SPRINT_LENGTH } from '@game/common/data/fishRace';
 import { range } from '@game/common/range';
 import { Animation, type Clip, DESIGN, ease, Particles, SwimMesh } from '@game/engine';
 import { LANE_WIDTH, LANES, numberPicture, racerPicture, RES } from './racers';
+import { Light, stretch } from './stadium';
 
 const FISH = LANES.map((_, index) => `fish${index}`);
 const POOL = { y: (LANES[0] + LANES[3]) / 2, height: LANES.length * LANE_WIDTH };
 /** The picture of a fish stands so far ahead of its node, and its nose so far. */
 const [BODY_X, NOSE_X] = [20, 84];
 const CORNER = [-DESIGN.width / 2, -DESIGN.height / 2] as const;
+/** The stadium is a little smaller than the screen, so that its stand shows between the bars. */
+const STADIUM = { at: [CORNER[0], CORNER[1] + 12], scale: 0.88 } as const;
+const CENTRE = DESIGN.width / 2 / STADIUM.scale;
+const SHOWN = { y: STADIUM.at[1] + STADIUM.scale * POOL.y, height: STADIUM.scale * POOL.height };
 
 /** Where the nose of a fish is that has come so far. */
 const markAt = (distance: number) => distance + START_X + NOSE_X;
@@ -86,6 +91,14 @@ function Racer({ index }: { index: number }) {
         dizzy="MatchFishGame/xuanzhuanNode"
         ice="MatchFishGame/bingdongNode"
       />
+      <sprite
+        name="shadow"
+        spriteFrame="theme/glow"
+        color="#04204a"
+        opacity={120}
+        size={[150, 34]}
+        at={[BODY_X, -46]}
+      />
       <node name="wake" size={[10, 40]} at={[-40, 0]}>
         <Particles spriteFrame="theme/bubble" rate={12} speed={[90, 240]} direction={[168, 192]} diameter={[8, 20]} />
       </node>
@@ -138,15 +151,22 @@ export const Track = () => (
       p_smallMapNode="../top/smallMap"
       p_bgNode="strips"
       p_pointNode="dots"
+      p_stretchNode="stretches"
+      p_lightNode="light"
       p_winNode="photo"
       p_rankLbNode={['first', 'second']}
       strip={<sprite spriteFrame={`${RES}/game/race_bg`} anchor={[0, 0.5]} />}
       dot={<sprite spriteFrame={`${RES}/game/gamebg/saidao_dian`} anchor={[0, 0.5]} />}
+      stretch={stretch}
     />
     <MatchCamera p_fish={FISH} p_fallNode="../drops" propIcon="MatchFishGame/propIconNode" />
-    <node at={CORNER}>
+    <node {...STADIUM}>
       <node name="camera">
         <node name="strips" />
+        <node name="stretches" />
+        <node name="light">
+          <Light at={[CENTRE, POOL.y]} height={POOL.height} />
+        </node>
         <Markings />
         <node name="dots" />
         {FISH.map((_, index) => (
@@ -158,7 +178,12 @@ export const Track = () => (
     </node>
     <node name="photo" active={false}>
       <Animation clips={[PHOTO]} />
-      <sprite name="viewfinder" spriteFrame={`${RES}/game/viewfinder`} size={[1080, 420]} at={[0, -11]} />
+      <sprite
+        name="viewfinder"
+        spriteFrame={`${RES}/game/viewfinder`}
+        size={[1080, SHOWN.height - 20]}
+        at={[0, SHOWN.y]}
+      />
       <sprite name="winner" spriteFrame={`${RES}/game/winner`} at={[-300, 130]} />
       <sprite name="flash" spriteFrame="theme/white" size={BACKDROP_SIZE} />
     </node>

@@ -15,13 +15,15 @@ const [FOLLOW_FROM, FOLLOW_TO] = [530, RACE_LENGTH - 280];
 const RUN_OUT_SECONDS = 3;
 
 /** Only so many tiles are laid as the widest screen shows, and they move along with the view by whole steps. */
-const TILED_TO = 1500;
+const SHOWN_TO = 1440;
 const STRIPS = { from: -397, step: 130, rows: [320] };
 const DOTS = { from: -350, step: 64, rows: [199, 309, 419] };
+/** What is too varied for a strip. */
+const STRETCHES = { from: -397, step: 1040, rows: [0] };
 
 function tile(parent: Node, prefab: Prefab, { from, step, rows }: typeof STRIPS): void {
   for (const y of rows) {
-    for (let x = from; x < TILED_TO; x += step) parent.addChild(prefab.instantiate()).setPosition(x, y);
+    for (let x = from; x < SHOWN_TO + step; x += step) parent.addChild(prefab.instantiate()).setPosition(x, y);
   }
 }
 
@@ -33,10 +35,14 @@ export class MatcFishBackGroundLayer extends WebsocketComponent {
   p_smallMapNode = bind(MatchFishSmallMap);
   p_bgNode = bind(Node);
   p_pointNode = bind(Node);
+  p_stretchNode = bind(Node);
+  /** Lies among what scrolls, and stays where it is on the screen. */
+  p_lightNode = bind(Node);
   p_winNode = bind(Animation);
   p_rankLbNode = bindAll(Node);
   strip = bind(Prefab);
   dot = bind(Prefab);
+  stretch = bind(Prefab);
 
   private readonly _race_length = RACE_LENGTH;
   private readonly _sprint_length = SPRINT_LENGTH;
@@ -59,6 +65,7 @@ export class MatcFishBackGroundLayer extends WebsocketComponent {
   override onLoad(): void {
     tile(this.p_bgNode, this.strip, STRIPS);
     tile(this.p_pointNode, this.dot, DOTS);
+    tile(this.p_stretchNode, this.stretch, STRETCHES);
     events.on(RaceEvent.NOTIFY_STARTBET, this.reset, this);
     events.on(RaceEvent.NOTIFY_RESETGAMESTATUS, this.reset, this);
     events.on(RaceEvent.NOTIFY_STARTMOVE, () => this.runFrom(0), this);
@@ -85,8 +92,10 @@ export class MatcFishBackGroundLayer extends WebsocketComponent {
 
   private lookFrom(x: number): void {
     this.p_camera.x = -x;
+    this.p_lightNode.x = x;
     this.p_bgNode.x = x - (x % STRIPS.step);
     this.p_pointNode.x = x - (x % DOTS.step);
+    this.p_stretchNode.x = x - (x % STRETCHES.step);
   }
 
   private show(fish: MatchFishFishView): void {
