@@ -86,13 +86,18 @@ function sceneOf(level: number): Ink {
     sights.every(
       ({ at: [left, foot], reach: [side, up, down] }) => Math.abs(x - left) > side || y < foot - up || y > foot + down,
     );
-  const plants = innerTiles(BOARDS[level])
-    .map(tile => ({ seed: tile.row * 7 + tile.column * 5, place: pointOf(BOARDS[level], tile) }))
+  const board = BOARDS[level];
+  const plants = innerTiles(board)
+    .map(tile => ({ tile, seed: tile.row * 7 + tile.column * 5, place: pointOf(board, tile) }))
     .filter(({ seed, place }) => seed % 4 !== 3 && isFree(place))
-    .map(({ seed, place: [x, y] }, index) => ({
-      at: [x + (seed % 5) * 9 - 18, y + 18 + (seed % 3) * 5, 0.9 + (seed % 3) * 0.06] as Place,
-      ink: growth[index % growth.length],
-    }));
+    .map(({ tile: { row, column }, seed, place: [x, y] }, index) => {
+      // The road covers whatever reaches up to it.
+      const scale = signAt(board, { row: row - 1, column }) === '.' ? 0.9 + (seed % 3) * 0.06 : 0.78;
+      return {
+        at: [x + (seed % 5) * 9 - 18, y + 18 + (seed % 3) * 5, scale] as Place,
+        ink: growth[index % growth.length],
+      };
+    });
   return [...sights, ...plants]
     .toSorted((one, other) => one.at[1] - other.at[1])
     .map(({ at: place, ink }) => at(place, ink))

@@ -100,7 +100,10 @@ const walker = (): Picture =>
   );
 
 export const boardPiece = (): Picture =>
-  layers(drawing([110, 116], shape(oval(0, 40, 38, 10), '#3a1a0866')), adjust(walker(), { outline: '#ffffff' }));
+  layers(
+    drawing([110, 116], shape(oval(0, 40, 38, 10), '#3a1a0866')),
+    adjust(walker(), { at: [0, -2], scale: 0.94, outline: '#ffffff' }),
+  );
 
 export const token = (): Picture =>
   drawing(

@@ -40,9 +40,9 @@ const cell = (
       <Icon side={54} at={[0, 4]} />
       <Outlined name="cnt" fontSize={21} size={[76, 24]} at={[0, -24]} />
     </node>
-    <Outlined name="id" fontSize={17} at={[-28, 26]} />
-    <node name="tip" at={[18, 32]} active={false}>
-      <sprite spriteFrame="theme/button-red" size={[62, 26]} />
+    <Outlined name="id" fontSize={17} at={[-31, 22]} />
+    <node name="tip" at={[9, 34]} active={false}>
+      <sprite spriteFrame="theme/button-red" size={[54, 25]} />
       <Outlined name="pro" fontSize={18} at={[0, 2]} />
     </node>
     <sprite name="eff" spriteFrame={`${look}/ring`} active={false}>
