@@ -1,9 +1,10 @@
-import { BACKDROP_SIZE, eventLook, under } from '@game/assets/art';
+import { BACKDROP_SIZE, under } from '@game/assets/art';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '三重豪礼',
     letters: { fill: ['#ffffff', '#fff0b8', '#ffc23c'], edge: '#7a0c48' },
     backdrop: draw.toyTown(BACKDROP_SIZE),

@@ -1,12 +1,13 @@
-import { adjust, BACKDROP_SIZE, emoji, eventLook, icon, plate, toneFrom, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, emoji, icon, plate, toneFrom, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity409';
+import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '金秋丰收',
     letters: { fill: ['#fff8c8', '#ffc63a', '#f0701c'], edge: '#6a200c' },
     backdrop: draw.orchard(BACKDROP_SIZE),

@@ -17,7 +17,7 @@ export default (
         pictures={CHESTS}
         awards={4}
         inSlot={
-          <sprite name="jlbghui" spriteFrame="theme/button-red" size={[132, 34]} at={[48, 122]} angle={-6}>
+          <sprite name="jlbghui" spriteFrame="theme/button-red" size={[132, 34]} at={[46, 28]} angle={-6}>
             <Outlined name="lb" fontSize={20} size={[120, 28]} at={[0, 2]} />
           </sprite>
         }

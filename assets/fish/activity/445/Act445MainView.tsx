@@ -5,7 +5,6 @@ import { Activity445PassCard } from '@game/client/handle/layerScript/Activity/44
 import { Activity445Rank } from '@game/client/handle/layerScript/Activity/445/Activity445Rank';
 import { Activity445Sign } from '@game/client/handle/layerScript/Activity/445/Activity445Sign';
 import { Activity445Task } from '@game/client/handle/layerScript/Activity/445/Activity445Task';
-import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { call } from '@game/engine';
 import { HUB_NODES, HubFrame, HubMask, PageHead } from '../kit/parts/frames';
 import { PackSlots } from '../kit/parts/packs';
@@ -44,8 +43,8 @@ const passPage = (
     <PassHead look={look}>
       <RedDot name="due" at={[356, 20]} />
     </PassHead>
-    <PaidLine name="mid" text="进阶战令" picture={chestOf(0)} y={66} />
-    <PaidLine name="max" text="至尊战令" picture={chestOf(1)} y={-136} />
+    <PaidLine name="mid" text="进阶战令" picture={`${look}/look/chest0`} y={66} />
+    <PaidLine name="max" text="至尊战令" picture={`${look}/look/chest1`} y={-136} />
     <PassTrack
       look={look}
       lines={[

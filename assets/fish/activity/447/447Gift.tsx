@@ -1,13 +1,13 @@
-import { colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { colors, Glow, Icon, Outlined, Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity447Gift } from '@game/client/handle/layerScript/Activity/447/Activity447Gift';
-import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { call } from '@game/engine';
 import { EventPanel, PageHead } from '../kit/parts/frames';
+import { CARD_ROW, CARD_SIZE, PackCard } from '../kit/parts/packs';
 import { look } from './parts/look';
 
-const WIDTH = 240;
+const [WIDTH] = CARD_SIZE;
 const SIDE = 74;
 const PACKS = [0, 1, 2];
 
@@ -24,11 +24,11 @@ const OpenSlot = () => (
 );
 
 const Pack = ({ index }: { index: number }) => (
-  <Row name={`pack${index}`} look={index === 2 ? 'chosen' : undefined} size={[WIDTH, 398]}>
+  <PackCard name={`pack${index}`} isDearest={index === 2} size={CARD_SIZE}>
     <Glow size={[WIDTH, 150]} at={[0, 104]} />
     <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 12, 44]} at={[0, 171]} />
     <Outlined name="title" fontSize={24} at={[0, 173]} />
-    <Icon picture={chestOf(index)} side={92} at={[0, 98]} />
+    <Icon picture={`${look}/look/chest${index}`} side={108} at={[0, 98]} />
     <layout name="topLy" gap={8} at={[0, 8]}>
       <AwardCell name="award0" side={SIDE} />
       <AwardCell name="award1" side={SIDE} />
@@ -42,7 +42,7 @@ const Pack = ({ index }: { index: number }) => (
       <Text name="lb" fontSize={20} color={colors.good} />
     </layout>
     <BuyButton name="btn" icon="theme/ticket" at={[0, -166]} />
-  </Row>
+  </PackCard>
 );
 
 export default (
@@ -50,7 +50,7 @@ export default (
     <Activity447Gift p_node={PACKS.map(index => `pack${index}`)} />
     <EventPanel look={look} title="新春礼包" onClose={call(Activity447Gift, 'onClose')}>
       <PageHead look={look} text="每个礼包可自选一种道具，选好再购买" />
-      <layout gap={10} at={[0, -32]}>
+      <layout {...CARD_ROW}>
         {PACKS.map(index => (
           <Pack index={index} />
         ))}

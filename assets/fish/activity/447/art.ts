@@ -4,7 +4,6 @@ import {
   BACKDROP_SIZE,
   canvas,
   emoji,
-  eventLook,
   fromTable,
   icon,
   lettering,
@@ -21,6 +20,7 @@ import type { Figure } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { layersOf, portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { SPINE } from '@game/client/handle/layerScript/Activity/447/checkPoints';
 import { props } from '@game/common/props/activity447';
+import { packLook } from '../kit/packLook';
 import { dragonOf, GROWTH, LINEAGE, paintedDragon } from './dragons';
 import * as draw from './drawings';
 import { DRAGONS, look, PAPER_AT, PLAY_NAMES } from './parts/look';
@@ -67,7 +67,7 @@ const tabFace = (name: string, index: number, fill: string): Picture =>
   );
 
 export default {
-  ...eventLook(look, {
+  ...packLook(look, {
     title: '龙腾新春',
     letters: LETTERS,
     backdrop: draw.palace(BACKDROP_SIZE),

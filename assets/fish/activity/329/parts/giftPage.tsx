@@ -1,21 +1,21 @@
-import { Caption, colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { Caption, colors, Glow, Icon, Outlined, Text } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { Activity329Gift } from '@game/client/handle/layerScript/Activity/329/Activity329Gift';
-import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
-import { BELOW_HEAD, PageHead } from '../../kit/parts/frames';
+import { PageHead } from '../../kit/parts/frames';
+import { CARD_ROW, CARD_SIZE, PackCard } from '../../kit/parts/packs';
 import { look } from './look';
 
 const SLOTS = [0, 1, 2];
-const WIDTH = 242;
+const [WIDTH] = CARD_SIZE;
 const TITLES = ['一重豪礼', '二重豪礼', '三重豪礼'];
 
 const Slot = ({ index }: { index: number }) => (
-  <Row name={`gift${index}`} size={[WIDTH, BELOW_HEAD.size[1] - 4]}>
+  <PackCard name={`gift${index}`} isDearest={index === 2} size={CARD_SIZE}>
     <Glow size={[WIDTH, 170]} at={[0, 90]} />
     <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 12, 44]} at={[0, 171]} />
     <Outlined text={TITLES[index]} fontSize={26} at={[0, 173]} />
-    <Icon picture={chestOf(index)} side={104} at={[0, 98]} />
+    <Icon picture={`${look}/look/chest${index}`} side={108} at={[0, 94]} />
     <sprite name="hot" spriteFrame="theme/button-red" size={[70, 38]} at={[-78, 128]} angle={12}>
       <Outlined text="热卖" fontSize={20} at={[0, 2]} />
     </sprite>
@@ -26,7 +26,7 @@ const Slot = ({ index }: { index: number }) => (
       <AwardRow name="1" count={3} side={56} gap={6} />
       <AwardRow name="2" count={3} side={56} gap={6} />
     </layout>
-    <Text name="last_price" fontSize={19} color={colors.faded} at={[0, 26]} />
+    <Text name="last_price" fontSize={20} color={colors.faded} at={[0, 26]} />
     <node name="leftCount" at={[0, -120]}>
       <Text name="times" fontSize={20} color={colors.good} />
     </node>
@@ -38,14 +38,14 @@ const Slot = ({ index }: { index: number }) => (
       </node>
       <DoneMark name="over" text="已售罄" />
     </button>
-  </Row>
+  </PackCard>
 );
 
 export const giftPage = (
   <node name="gift">
     <Activity329Gift giftNode="gifts" />
     <PageHead look={look} text="三重好礼，限量特惠" />
-    <layout name="gifts" gap={8} at={BELOW_HEAD.at}>
+    <layout name="gifts" {...CARD_ROW}>
       {SLOTS.map(index => (
         <Slot index={index} />
       ))}

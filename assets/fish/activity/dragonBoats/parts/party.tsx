@@ -5,7 +5,6 @@ import { TabList } from '@game/assets/widgets/parts/tabs';
 import { PartyCell, PartySlot } from '@game/client/handle/layerScript/Activity/dragonBoats/PartyCell';
 import { PartyPacks } from '@game/client/handle/layerScript/Activity/dragonBoats/PartyPacks';
 import { PartyPassPage } from '@game/client/handle/layerScript/Activity/dragonBoats/PartyPassPage';
-import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { StageTaskRow } from '@game/client/handle/layerScript/Activity/kit/rows/StageTaskRow';
 import { UnlockPanel } from '@game/client/handle/layerScript/Activity/kit/rows/UnlockPanel';
 import { call, type Children, type NodeProps } from '@game/engine';
@@ -172,7 +171,7 @@ export const PartyPackPanel = ({ look }: Looks) => (
           <UnlockPanel topAward="top" bottomAward="bottom" />
           <sprite spriteFrame={`${look}/look/band`} size={[322, 48]} at={[0, 174]} />
           <Outlined name="title" fontSize={26} at={[0, 176]} />
-          <Icon picture={chestOf(line + 1)} side={92} at={[0, 100]} />
+          <Icon picture={`${look}/look/chest${line + 1}`} side={104} at={[0, 100]} />
           <Text text="购买立得" fontSize={20} color={colors.faded} at={[0, 44]} />
           <list name="top" {...cells} at={[0, -2]} render={call(UnlockPanel, 'topListCall')} />
           <Text text="升级累计可得" fontSize={20} color={colors.faded} at={[0, -56]} />

@@ -22,9 +22,13 @@ function arrange(width: number, awards: number) {
 const USUAL_SCALE = 0.94;
 const DEAREST_SCALE = 1.034;
 
-/** So many cards, of which one is the dearest, fill a row of that length. */
-const cardWidth = (count: number, length: number) =>
-  (length - (count - 1) * GAP) / ((count - 1) * USUAL_SCALE + DEAREST_SCALE);
+/** So many cards, of which one is the dearest, fill what a `PageHead` leaves. */
+const widthOf = (count: number) =>
+  (BELOW_HEAD.size[0] - (count - 1) * GAP) / ((count - 1) * USUAL_SCALE + DEAREST_SCALE);
+
+/** The size of each `PackCard` where three fill a page, and the layout in which they stand. */
+export const CARD_SIZE: Pair = [widthOf(3), CARD_HEIGHT];
+export const CARD_ROW = { gap: GAP, at: BELOW_HEAD.at } as const;
 
 /** A pack on a card. The dearest is a tenth larger than the others, and golden, with light behind it. */
 export const PackCard = ({
@@ -87,7 +91,7 @@ const Slot = ({
       <Light isDearest={isDearest} width={width} />
       <sprite spriteFrame={`${look}/look/band`} size={[width - 12, 44]} at={[0, 171]} />
       <Outlined name="title" fontSize={24} size={[width - 32, 34]} at={[0, 173]} />
-      <Icon picture={`${look}/look/chest${Math.min(chestIndex, 2)}`} {...chest} />
+      <Icon picture={`${look}/look/chest${isDearest ? 2 : Math.min(chestIndex, 1)}`} {...chest} />
       <AwardRow count={awards} gap={2} inCell={inAward} {...row} />
       <layout name="left_times" gap={4} at={[0, -104]}>
         {limitCaption !== undefined && <Text text={limitCaption} fontSize={20} color={colors.faded} />}
@@ -119,10 +123,10 @@ export function PackSlots({
   inSlot,
   ...props
 }: TagProps<'layout'> & Omit<SlotOptions, 'awards'> & { count?: number; awards?: number }) {
-  const width = cardWidth(count, BELOW_HEAD.size[0]);
+  const width = widthOf(count);
   const finest = Math.max(...chests);
   return (
-    <layout name="gifts" gap={GAP} at={BELOW_HEAD.at} {...props}>
+    <layout name="gifts" {...CARD_ROW} {...props}>
       {chests.map((chestIndex, index) => (
         <Slot
           {...{ look, awards, index, width, chestIndex, limitCaption, marksSoldOut, inAward, inSlot }}
@@ -145,9 +149,9 @@ export const pricedSlotNames = (count: number) => Array.from({ length: count }, 
 
 /** The slots of a `PricedPackPage`, by their `pricedSlotNames`. */
 export function PricedPackSlots({ look, pictures, awards = 3, inSlot }: PricedSlotsProps) {
-  const width = cardWidth(pictures.length, BELOW_HEAD.size[0]);
+  const width = widthOf(pictures.length);
   return (
-    <layout gap={GAP} at={BELOW_HEAD.at}>
+    <layout {...CARD_ROW}>
       {pricedSlotNames(pictures.length).map((name, index) => (
         <PackCard name={name} isDearest={index === pictures.length - 1} size={[width, CARD_HEIGHT]} active={false}>
           <Light isDearest={index === pictures.length - 1} width={width} />

@@ -1,10 +1,10 @@
-import { colors, Icon, Outlined, panelSizes, Row, Text } from '@game/assets/theme';
+import { colors, Icon, Outlined, panelSizes, Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton, CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
-import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { UnlockPanel } from '@game/client/handle/layerScript/Activity/kit/rows/UnlockPanel';
 import { call, type Element, type HandlerCall, type NodeProps } from '@game/engine';
 import { EventPanel, type Looks } from './frames';
+import { PackCard } from './packs';
 
 const WIDTH = 250;
 
@@ -29,7 +29,7 @@ interface UnlockOptions extends Looks {
 function Pack({ look, classic, described, index, cell = <AwardCell side={58} /> }: UnlockOptions & { index: number }) {
   const list = { direction: 'horizontal', size: [WIDTH - 12, 64], gap: 2, lackCenter: true, row: cell } as const;
   return (
-    <Row name={`pack${index}`} look={index === 2 ? 'chosen' : undefined} size={[WIDTH, 460]} active={false}>
+    <PackCard name={`pack${index}`} isDearest={index === 2} size={[WIDTH, 460]} active={false}>
       <UnlockPanel
         title="title"
         topAward="topAward"
@@ -38,15 +38,15 @@ function Pack({ look, classic, described, index, cell = <AwardCell side={58} /> 
       />
       <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 12, 48]} at={[0, 200]} />
       <Outlined name="title" fontSize={26} at={[0, 202]} />
-      <Icon picture={chestOf(index)} side={described ? 64 : 104} at={[0, described ? 142 : 122]} />
-      {described && <Text name="priceDesc" fontSize={18} size={[WIDTH - 20, 24]} at={[0, 98]} />}
-      {described && <Text name="awardDesc" fontSize={18} size={[WIDTH - 20, 24]} at={[0, 74]} />}
+      <Icon picture={`${look}/look/chest${index}`} side={described ? 76 : 116} at={[0, described ? 142 : 122]} />
+      {described && <Text name="priceDesc" fontSize={20} size={[WIDTH - 20, 26]} at={[0, 98]} />}
+      {described && <Text name="awardDesc" fontSize={20} size={[WIDTH - 20, 26]} at={[0, 74]} />}
       <Text text="购买立得" fontSize={20} color={colors.faded} at={[0, 48]} />
       <list name="topAward" {...list} at={[0, 2]} render={call(UnlockPanel, 'topListCall')} />
       <Text text="升级累计可得" fontSize={20} color={colors.faded} at={[0, -56]} />
       <list name="bottomAward" {...list} at={[0, -102]} render={call(UnlockPanel, 'bottomListCall')} />
       {classic ? <BuyButton name="btn" icon="theme/ticket" at={[0, -184]} /> : <UnlockFaces at={[0, -184]} />}
-    </Row>
+    </PackCard>
   );
 }
 
