@@ -4,6 +4,7 @@ export * from './controls';
 export * from './decoration';
 export { pictureFont } from './fonts';
 export * from './Shine';
+export * from './Snug';
 export * from './surfaces';
 export * from './text';
 export * from './tokens';

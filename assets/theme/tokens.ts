@@ -36,7 +36,7 @@ export const colors = {
   line: '#e8c183',
   /** Text on paper: plain, of less weight, good news, bad news. */
   ink: '#6b3d14',
-  faded: '#a67c45',
+  faded: '#8a5f2b',
   good: '#2b8a3e',
   bad: '#d9342b',
   /** Text on the frame and on the sea: plain, and for value. */

@@ -43,7 +43,7 @@ const RankRow = (props: { name?: string; look?: 'chosen'; at?: [number, number] 
     <Text name="rankNum" fontSize={26} at={[-340, 0]} />
     <Text name="name" font="font/body" size={[340, 34]} at={[-20, 0]} />
     <Text name="score" fontSize={26} color={colors.good} anchor={RIGHT} at={[340, 0]} />
-    <Text text="积分" color={colors.faded} fontSize={18} anchor={LEFT} at={[348, -2]} />
+    <Text text="积分" color={colors.faded} fontSize={20} anchor={LEFT} at={[348, -2]} />
   </Row>
 );
 

@@ -38,7 +38,7 @@ export default (
       <Outlined name="curLvPre" fontSize={20} outline="#4a2a00" at={[106, 20]} />
       <Text text="距离下一级还需经验:" fontSize={22} anchor={LEFT} at={[-60, -20]} />
       <Text name="nextNeedExp" fontSize={26} color="#d2321b" anchor={LEFT} at={[156, -20]} />
-      <Text name="tips" fontSize={19} color={colors.faded} size={[620, 28]} at={[0, -128]} />
+      <Text name="tips" fontSize={20} color={colors.faded} size={[620, 28]} at={[0, -128]} />
       <node name="state" at={[106, -76]}>
         <TextButton name="up" text="升级" active={false} onClick={call(GodWarToken, 'clickUpCb')} />
         <sprite name="unup" spriteFrame="theme/button-grey" size={[178, 68]} active={false}>

@@ -1,4 +1,4 @@
-import { Rich } from '@game/assets/theme';
+import { Rich, Snug } from '@game/assets/theme';
 import { ArenaRuleBigItemView } from '@game/client/handle/layerScript/arena/ArenaRuleBigItemView';
 import { ArenaRuleSmalItemView } from '@game/client/handle/layerScript/arena/ArenaRuleSmalItemView';
 import { ArenaRuleView } from '@game/client/handle/layerScript/arena/ArenaRuleView';
@@ -31,6 +31,7 @@ export default (
         </Rich>
       }
     />
+    <Snug pages={['leftScrollView', 'rightScrollView']} />
     <ArenaPanel title="竞技场规则" size={[920, 560]} onClose={call(ArenaRuleView, 'backClick')}>
       <Column name="leftScrollView" x={-216} />
       <Column name="rightScrollView" x={216} />

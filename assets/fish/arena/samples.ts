@@ -15,7 +15,7 @@ const prizes = JSON.stringify({ 第1名: '幸运豆x200000\n初级参赛卡x3', 
 
 export const samples: Samples = {
   arenaEntry: { scenario: 'arena', view: Views.ARENAVIEWMAIN },
-  arenaAwards: { view: Views.ARENAAWARDVIE, data: () => ({ week: prizes, day: prizes }) },
+  arenaAwards: { loggedIn: true, view: Views.ARENAAWARDVIE, data: () => ({ week: prizes, day: prizes }) },
   arenaUnlock: { view: Views.ARENAUNLOCKTIPSVIEW, data: () => ({ resp: null, type: 3 }) },
   arenaEnding: { view: Views.ARENAENDANIMVIEW, data: () => () => {} },
   arenaResult: { view: Views.ARENAGAMEENDVIEW, data: () => ({ resp: report }) },

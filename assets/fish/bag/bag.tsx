@@ -52,7 +52,7 @@ const Details = () => (
     </layout>
     <Divider width={2 * TEXT_EDGE} at={[0, 10]} />
     <Paragraph name="desc" anchor={[0, 1]} verticalAlign="top" size={[2 * TEXT_EDGE, 92]} at={[-TEXT_EDGE, 0]} />
-    <Text name="endTime" fontSize={18} color={colors.bad} size={[2 * TEXT_EDGE + 16, 24]} at={[0, -106]} />
+    <Text name="endTime" fontSize={20} color={colors.bad} size={[2 * TEXT_EDGE + 16, 24]} at={[0, -106]} />
     <Text text="丢弃价格" fontSize={20} color={colors.faded} anchor={LEFT} at={[-TEXT_EDGE, -140]} />
     <Text name="price" fontSize={20} anchor={RIGHT} at={[TEXT_EDGE, -140]} />
     <TextButton name="leftUse" {...OPERATIONS.use} {...LEFT_SLOT} />

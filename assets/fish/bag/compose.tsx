@@ -28,7 +28,7 @@ const Need = () => (
   <button name="need" size={[116, 140]} onClick={call(MaterialItemScript, 'onClickIcon')}>
     <MaterialItemScript iconSp="icon" nameLab="name" cntLab="count" />
     <Cell dark side={88} at={[0, 24]} />
-    <Outlined name="name" fontSize={18} size={[116, 24]} at={[0, -34]} />
+    <Outlined name="name" fontSize={20} size={[116, 24]} at={[0, -34]} />
     <Outlined name="count" size={[116, 28]} at={[0, -58]} />
   </button>
 );

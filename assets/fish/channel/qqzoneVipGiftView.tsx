@@ -1,4 +1,4 @@
-import { LEFT, Panel, Row, Text, TextButton, Title } from '@game/assets/theme';
+import { LEFT, Panel, Row, Text, TextButton } from '@game/assets/theme';
 import { QzoneVipGiftScript as View } from '@game/client/handle/layerScript/channel/qzone/QzoneVipGiftScript';
 import { call } from '@game/engine';
 import { Shelf } from './parts/gift';
@@ -17,9 +17,9 @@ export default (
     />
     <Panel title="VIP礼包" onClose={call(View, 'closeClick')} />
     <Text text="我的等级" fontSize={26} at={[-50, 170]} />
-    <Title name="latestVip" fontSize={36} anchor={LEFT} at={[14, 172]} />
+    <Text name="latestVip" fontSize={36} anchor={LEFT} at={[14, 172]} />
     <Row name="now" look="chosen" size={[830, 160]} at={[0, 48]}>
-      <Title name="getVip" fontSize={40} at={[-320, 20]} />
+      <Text name="getVip" fontSize={40} at={[-320, 20]} />
       <Text text="专属礼包" fontSize={26} at={[-320, -26]} />
       <Shelf at={[-10, 0]} />
       <TextButton name="get" text="领取" at={[316, 0]} autoGrey onClick={call(View, 'getClick')} />

@@ -22,7 +22,7 @@ export default (
       p_jlb={`${ART}badge_club`}
     />
     <node name="sender" size={[136, 56]}>
-      <Text name="nickName" font="font/body" fontSize={19} size={[132, 26]} at={[0, 14]} />
+      <Text name="nickName" font="font/body" fontSize={20} size={[132, 26]} at={[0, 14]} />
       <sprite name="channel" at={[-35, -13]} />
       <sprite name="vip" size={[66, 26]} sizeMode="contain" at={[33, -13]} />
     </node>

@@ -28,6 +28,8 @@ import { props } from '@game/common/props/club';
 import { badge, captain, crest, harbour, portrait } from './drawings';
 
 const MAHOGANY: Tone = { top: '#b5653a', bottom: '#5e2a1c', rim: '#ffd98a', edge: '#35150c', ink: '#ffffff' };
+/** The captain's coat: titles on light paper. */
+const NAVY = '#1c3474';
 const BADGE_TONES = [tones.bronze, tones.teal, tones.blue, tones.purple, tones.red];
 
 const tile = (tone: ToneName, picture: Picture) =>
@@ -109,7 +111,7 @@ export default {
     img_jlbrw: tile('silver', thing('scroll')),
     img_chat: tile('teal', thing('speech-balloon')),
     img_worldboss: worldBoss,
-    ...fromTable(TITLES, text => lettering(text, 28, { fill: ['#fffbe0', '#ffd65a'], edge: MAHOGANY.bottom })),
+    ...fromTable(TITLES, text => lettering(text, 28, { fill: NAVY, edge: '#ffffff' })),
     ...fromTable(WORDS, text => lettering(text, 25, { fill: colors.white, edge: tones.go.edge })),
   }),
   ...under('fish/club/tc_club_level/', {

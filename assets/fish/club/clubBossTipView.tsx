@@ -74,7 +74,7 @@ export default (
             at={[0, 82 - index * ENTRY_HEIGHT]}
           />
         ))}
-        <Text text="上下滑动选择" fontSize={18} color={colors.gold} at={[0, -92]} />
+        <Text text="上下滑动选择" fontSize={20} color={colors.gold} at={[0, -92]} />
         <node name="swipe" size={[FIELD[0], 226]} />
       </Board>
       <button name="outside" size={[1600, 900]} dips={false} silent active={false} onClick={toggleNeed} />

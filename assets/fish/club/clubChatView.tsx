@@ -31,10 +31,10 @@ const Message = () => (
       <node name="lines" size={[1, 84]}>
         <layout name="upper" type="row" gap={10} align="center" at={[0, 28]}>
           <layout name="sender" type="row" gap={6} align="center">
-            <Text name="nickName" font="font/body" fontSize={19} />
+            <Text name="nickName" font="font/body" fontSize={20} />
             <Icon name="vip" size={[58, 24]} />
           </layout>
-          <Text name="time" font="font/body" fontSize={18} color={colors.faded} />
+          <Text name="time" font="font/body" fontSize={20} color={colors.faded} />
         </layout>
         <layout name="lower" type="row" gap={6} align="center" at={[0, -14]}>
           <button

@@ -51,7 +51,7 @@ export default (
         at={[-334, -42]}
         active={false}
       />
-      <Text name="cap" font="font/body" fontSize={19} color={colors.faded} size={[690, 28]} at={[0, -82]} />
+      <Text name="cap" font="font/body" fontSize={20} color={colors.faded} size={[690, 28]} at={[0, -82]} />
       <TextButton
         text="确认捐款"
         size={buttonSizes.large}

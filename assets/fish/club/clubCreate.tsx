@@ -11,7 +11,7 @@ export default (
       <Icon picture="fish/club/tc_club_level/hz_1" side={190} at={[-212, 56]} />
       <Text text="名称" anchor={LEFT} at={[-112, 122]} />
       <TextField name="nameEdit" placeholder="2至8个字" size={[340, 56]} at={[122, 122]} />
-      <Text name="error" font="font/body" fontSize={19} color={colors.bad} anchor={LEFT} at={[-44, 76]} />
+      <Text name="error" font="font/body" fontSize={20} color={colors.bad} anchor={LEFT} at={[-44, 76]} />
       <Text text="简介" anchor={LEFT} at={[-112, 30]} />
       <Row size={[340, 112]} at={[122, -4]}>
         <Paragraph text={CLUB_INTRODUCTION} align="left" size={[308, 92]} />

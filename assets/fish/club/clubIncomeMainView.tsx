@@ -43,7 +43,7 @@ const Star = (slot: number) => (
     <Icon name="head" side={72} at={[0, 30]} />
     <Icon picture={`theme/rank-${slot + 1}`} side={40} at={[-38, 50]} />
     <Outlined name="name" text="虚位以待" font="font/body" fontSize={20} size={[166, 28]} at={[0, -24]} />
-    <Outlined name="activity" fontSize={18} color={colors.gold} size={[166, 26]} at={[0, -52]} />
+    <Outlined name="activity" fontSize={20} color={colors.gold} size={[166, 26]} at={[0, -52]} />
   </node>
 );
 

@@ -19,7 +19,7 @@ const Good = () => (
     <Icon side={80} at={[0, 2]} />
     <Icon name="medal" picture={CONTRIBUTION} side={34} at={[-66, -56]} />
     <Text name="price" fontSize={24} anchor={LEFT} size={[62, 30]} at={[-48, -56]} />
-    <Text name="stock" font="font/body" fontSize={18} color={colors.faded} anchor={RIGHT} at={[78, -56]} />
+    <Text name="stock" font="font/body" fontSize={20} color={colors.faded} anchor={RIGHT} at={[78, -56]} />
   </button>
 );
 

@@ -81,10 +81,10 @@ const GoodRow = () => (
         <SignButton sign="help" side={38} onClick={call(GiftExchangeItem, 'clickDescCb')} />
       </layout>
       <layout name="stock" type="row" gap={6}>
-        <Text text="全服剩余" fontSize={19} color={colors.faded} />
-        <Text name="value" fontSize={19} color={colors.good} />
+        <Text text="全服剩余" fontSize={20} color={colors.faded} />
+        <Text name="value" fontSize={20} color={colors.good} />
       </layout>
-      <Text name="time" fontSize={19} color={colors.bad} />
+      <Text name="time" fontSize={20} color={colors.bad} />
     </layout>
     <layout type="column" gap={4} at={[126, 0]}>
       <Price name="fragments" icon={ICONS.fragments} />
@@ -98,7 +98,7 @@ const GoodRow = () => (
         </TextButton>
         <TextButton name="exchange_3" text="已兑完" tone="grey" {...FACE} interactable={false} />
       </node>
-      <Text name="limit" fontSize={19} color={colors.faded} />
+      <Text name="limit" fontSize={20} color={colors.faded} />
     </layout>
   </Row>
 );

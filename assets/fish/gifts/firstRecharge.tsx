@@ -54,7 +54,7 @@ export default (
               at={[0, 10]}
             />
             <AwardRow count={3} side={74} at={[0, -44]} />
-            <Outlined name="repeat" text="限购1次" fontSize={18} size={[244, 24]} at={[0, -96]} />
+            <Outlined name="repeat" text="限购1次" fontSize={20} size={[244, 24]} at={[0, -96]} />
             <Outlined name="oldPrice" fontSize={20} at={[0, -121]} />
             <sprite spriteFrame="theme/white" color="#ff5040" size={[140, 2]} at={[0, -121]} angle={3} />
             <BuyButton

@@ -1,4 +1,4 @@
-import { Outlined, Text, Title } from '@game/assets/theme';
+import { Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { MonthCardUseLayerScript } from '@game/client/handle/layerScript/gifts/cards/MonthCardUseLayerScript';
 import { Greeting, GREETING_FIELDS } from './parts/Greeting';
@@ -23,8 +23,8 @@ export default (
       <AwardCell name="wingBonus" side={SIDE}>
         <Name />
         <layout gap={2} at={[0, 56]}>
-          <Outlined text="翅膀+" fontSize={20} />
-          <Title name="wingRatio" fontSize={24} />
+          <Text text="翅膀+" fontSize={20} />
+          <Text name="wingRatio" fontSize={24} />
         </layout>
       </AwardCell>
     </Greeting>

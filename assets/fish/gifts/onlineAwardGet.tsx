@@ -1,4 +1,4 @@
-import { Icon, Outlined, Panel, panelSizes, Rays, TextButton } from '@game/assets/theme';
+import { Icon, Panel, panelSizes, Rays, Text, TextButton } from '@game/assets/theme';
 import { OnlineAwardGetScript } from '@game/client/handle/layerScript/gifts/online/OnlineAwardGetScript';
 import { call } from '@game/engine';
 
@@ -8,7 +8,7 @@ export default (
     <Panel title="在线奖励" size={panelSizes.small} />
     <Rays size={[220, 220]} at={[0, 40]} />
     <Icon name="prize" side={120} at={[0, 44]} />
-    <Outlined name="count" fontSize={36} at={[0, -42]} />
+    <Text name="count" fontSize={36} at={[0, -42]} />
     <TextButton name="sure" text="确定" at={[0, -120]} onClick={call(OnlineAwardGetScript, 'onClickSure')} />
   </node>
 );

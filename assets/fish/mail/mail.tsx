@@ -40,7 +40,7 @@ const row = (
     <sprite name="unreadSp" spriteFrame="fish/mail/res/unread" at={[-112, 2]} />
     <Text name="titleLab" fontSize={22} anchor={LEFT} size={[210, 30]} at={[-74, 18]} />
     <sprite name="typeSp" at={[-46, -16]} />
-    <Paragraph name="dateLab" fontSize={18} color={colors.faded} anchor={LEFT} at={[-10, -15]} />
+    <Paragraph name="dateLab" fontSize={20} color={colors.faded} anchor={LEFT} at={[-10, -15]} />
     <sprite name="enclosureSp" spriteFrame="fish/mail/res/enclosure" at={[122, -14]} />
   </node>
 );

@@ -39,6 +39,7 @@ export default {
     under('fish/match/res/scoringboard/', {
       plaque: plate([120, 90], frame, { corner: 16, gloss: 0, opacity: 0.88 }),
       line: sliced(rect(28, '#fff6e033', { corner: 8 }), 9),
+      own: sliced(rect(32, ['#fffdf4', '#ffe7b8'], { corner: 9, stroke: '#ffc83c', strokeWidth: 2 }), 10),
       'btn-zhankai-2': arrowTab(true),
       'btn-shousuo-2': arrowTab(false),
       ...numbered(1, 3, count => lettering(`${count}`, 170, { tone: 'gold', outline: '#ffffff' })),

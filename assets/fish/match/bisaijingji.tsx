@@ -1,5 +1,6 @@
 import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { BACKDROP_SIZE, Caption, colors, Icon, Outlined, Pill, Rays, SignButton, Toast } from '@game/assets/theme';
+import { WordedAwardRow } from '@game/assets/widgets/parts/awards';
 import { MatchListView } from '@game/client/handle/layerScript/match/MatchListView';
 import { PropId } from '@game/common/data/props';
 import { call } from '@game/engine';
@@ -42,8 +43,9 @@ export default (
         <Caption tone={tone} text={title} fontSize={42} at={[0, -44]} />
         <Outlined text="冠军" fontSize={20} at={[-86, -94]} />
         <Outlined name="award" color={colors.gold} fontSize={26} size={[176, 36]} at={[26, -94]} />
+        <WordedAwardRow words="award" side={58} at={[10, -92]} />
         <Toast size={[246, 38]} at={[0, -146]} />
-        <Outlined name="start" fontSize={19} size={[228, 28]} at={[0, -146]} />
+        <Outlined name="start" fontSize={20} size={[228, 28]} at={[0, -146]} />
       </button>
     ))}
     <ArenaRow at={[-122, -236]} />

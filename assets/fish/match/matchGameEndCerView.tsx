@@ -1,4 +1,5 @@
 import { colors, LEFT, Outlined, Rays, RIGHT, Text, TextButton } from '@game/assets/theme';
+import { WordedAwardRow } from '@game/assets/widgets/parts/awards';
 import { MatchCerView } from '@game/client/handle/layerScript/match/MatchCerView';
 import { call } from '@game/engine';
 
@@ -37,6 +38,7 @@ export default (
     </node>
     <Text name="awardCaption" text="奖励" color={colors.faded} at={[0, -26]} />
     <Text name="award" fontSize={28} color={colors.bad} size={[410, 40]} at={[0, -66]} />
+    <WordedAwardRow words="award" side={64} dark={false} at={[0, -76]} />
     <Text name="tryAgain" text="再接再厉！" fontSize={34} at={[0, -50]} />
     <button name="seal" spriteFrame={`${ART}/seal`} at={[270, -84]} autoGrey silent dips={false} />
     <layout type="row" gap={40} at={[0, -244]}>

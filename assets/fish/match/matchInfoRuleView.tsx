@@ -1,4 +1,4 @@
-import { colors, Paragraph } from '@game/assets/theme';
+import { colors, Paragraph, Snug } from '@game/assets/theme';
 import { MatchRuleView } from '@game/client/handle/layerScript/match/MatchRuleView';
 import { call } from '@game/engine';
 import { MatchPanel } from './parts/pieces';
@@ -7,15 +7,12 @@ export default (
   <node name="matchInfoRuleView">
     <MatchRuleView p_label="text" />
     <MatchPanel title="比赛规则" size={[720, 420]} onClose={call(MatchRuleView, 'closeClick')}>
-      <Paragraph
-        name="text"
-        color={colors.white}
-        fontSize={23}
-        lineHeight={50}
-        align="left"
-        verticalAlign="top"
-        size={[630, 310]}
-      />
+      <scrollView size={[640, 320]}>
+        <Snug pages={['.']} />
+        <layout name="content" type="column" padding={[0, 10]}>
+          <Paragraph name="text" color={colors.white} fontSize={23} lineHeight={42} align="left" size={[640, 0]} />
+        </layout>
+      </scrollView>
     </MatchPanel>
   </node>
 );

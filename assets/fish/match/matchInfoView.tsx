@@ -1,5 +1,6 @@
 import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { colors, LEFT, Outlined, SignButton, TextButton } from '@game/assets/theme';
+import { WordedAwardRow } from '@game/assets/widgets/parts/awards';
 import { MatchInfoView } from '@game/client/handle/layerScript/match/MatchInfoView';
 import { call, type HandlerCall, type NodeProps } from '@game/engine';
 import { MatchPanel, Term } from './parts/pieces';
@@ -34,7 +35,9 @@ export default (
       <Figure look="fish/match" at={[-272, 64]} scale={0.72} />
       <PageToggle name="awards" text="比赛奖励" at={[-276, -106]} onClick={call(MatchInfoView, 'awardClick')} />
       <PageToggle name="rules" text="比赛规则" at={[-276, -172]} onClick={call(MatchInfoView, 'ruleClick')} />
-      <Term name="award" text="冠军奖励：" at={[114, 162]} />
+      <Term name="award" text="冠军奖励：" at={[114, 162]}>
+        <WordedAwardRow words="value" side={52} anchor={LEFT} at={[-124, 0]} />
+      </Term>
       <Term name="start" text="开赛条件：" at={[114, 92]} />
       <Term name="fee" text="报名费用：" at={[114, 22]}>
         <layout type="row" gap={14} anchor={LEFT} at={[-124, 0]}>

@@ -9,11 +9,12 @@ const PLACES = range(1, 4);
 
 const Plaque = (props: SpriteProps) => <sprite spriteFrame={`${ART}/plaque`} {...props} />;
 
-const ScoreLine = ({ text, ...props }: NodeProps & { text: string }) => (
+const ScoreLine = ({ text, children, ...props }: NodeProps & { text: string }) => (
   <sprite spriteFrame={`${ART}/line`} size={[240, 28]} {...props}>
-    <Outlined text={text} color={colors.gold} fontSize={18} at={[-102, 0]} />
-    <Outlined name="nick" fontSize={18} anchor={LEFT} size={[116, 26]} at={[-82, 0]} />
-    <Digits name="score" text="" color="#ffff00" fontSize={20} anchor={RIGHT} at={[114, 0]} />
+    {children}
+    <Outlined text={text} color={colors.gold} fontSize={20} at={[-102, 0]} />
+    <Outlined name="nick" fontSize={20} anchor={LEFT} size={[116, 26]} at={[-82, 0]} />
+    <Outlined name="score" text="" color="#ffff00" fontSize={21} anchor={RIGHT} at={[114, 0]} />
   </sprite>
 );
 
@@ -32,6 +33,7 @@ export default (
       p_myRank="myRank"
       p_topkUserArrray={PLACES.map(place => `place${place}/nick`)}
       p_topkUserScoreArrray={PLACES.map(place => `place${place}/score`)}
+      ownPlates={PLACES.map(place => `place${place}/ownPlate`)}
       selfBotName="own/nick"
       otherBotName="other/nick"
       p_bottomUserScoreArrray={['own/score', 'other/score']}
@@ -64,7 +66,9 @@ export default (
         <Outlined text="名次" fontSize={20} at={[18, 116]} />
         <Outlined name="myRank" color={colors.gold} fontSize={26} at={[80, 116]} />
         {PLACES.map(place => (
-          <ScoreLine name={`place${place}`} text={`${place}`} at={[0, 110 - 32 * place]} />
+          <ScoreLine name={`place${place}`} text={`${place}`} at={[0, 110 - 32 * place]}>
+            <sprite name="ownPlate" spriteFrame={`${ART}/own`} size={[246, 32]} active={false} />
+          </ScoreLine>
         ))}
         <Outlined text="本桌" color={colors.foam} fontSize={18} at={[0, -50]} />
         <ScoreLine name="own" text="我" at={[0, -80]} />

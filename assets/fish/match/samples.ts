@@ -20,7 +20,7 @@ export const samples: Samples = {
     data: () => ({ callback() {}, content: '新秀赛', need: '幸运豆x2000' }),
   },
   matchCancel: { view: Views.MATCHCANELTIPS, data: () => ({ req: new Uint8Array(), info: { name: '新秀赛' } }) },
-  matchAwards: { view: Views.MATCHIFNOAWARDVIEW, data: () => prizes },
+  matchAwards: { loggedIn: true, view: Views.MATCHIFNOAWARDVIEW, data: () => prizes },
   matchRules: { view: Views.MATCHIFNORULEVIEW, data: () => '1. 满6人立即开赛。' },
   matchTips: { view: Views.MATCHIFNOTIPSVIEW, data: () => '初级参赛卡可在商城购买。' },
   matchCall: { view: Views.MATCHSTARTTIPSVIEW, data: () => ({ name: '新秀赛', millionSencondsToEnd: 150_000 }) },

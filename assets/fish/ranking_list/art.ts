@@ -10,6 +10,6 @@ const TITLES = {
 };
 
 export default under('fish/ranking_list/res/', {
-  ...fromTable(TITLES, text => lettering(text, 22, { fill: '#a67c45', edge: '#fff5dc' })),
+  ...fromTable(TITLES, text => lettering(text, 22, { fill: '#8a5f2b', edge: '#fff5dc' })),
   praised: emoji('thumbs-up', 44),
 });

@@ -86,7 +86,7 @@ export default (
     </layout>
     <sprite spriteFrame="theme/disc-gold" size={[96, 96]} at={[-378, -164]}>
       <Outlined name="leijiCount" fontSize={34} at={[0, 14]} />
-      <Text text="累计天" fontSize={18} at={[0, -16]} />
+      <Text text="累计天" fontSize={20} at={[0, -16]} />
     </sprite>
     <node at={[-324, -164]}>
       <Bar name="leijiProgress" tone="gold" progress={0} size={[416, 22]} at={[208, 0]} />

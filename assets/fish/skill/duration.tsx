@@ -23,7 +23,7 @@ export default (
     <node name="desc" size={[140, 84]}>
       <Widget top={-57} bottom={19.7} />
       <sprite name="plate" spriteFrame={`${SKILL_ART}tag`} size={[140, 26]} />
-      <Outlined name="text" fontSize={18} size={[128, 24]} />
+      <Outlined name="text" fontSize={20} size={[128, 24]} />
     </node>
   </button>
 );

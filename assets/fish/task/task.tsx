@@ -63,7 +63,7 @@ const task = (
       p_btnAray="taskBtn"
     />
     <Text name="title" fontSize={26} anchor={LEFT} at={[-324, 17]} />
-    <Paragraph name="about" fontSize={18} color={colors.faded} anchor={LEFT} at={[-324, -17]} />
+    <Paragraph name="about" fontSize={20} color={colors.faded} anchor={LEFT} at={[-324, -17]} />
     <Bar text="" size={[170, 24]} at={[-10, 0]} />
     <Icon picture={POINTS} side={46} at={[120, 2]} />
     <Text name="points" fontSize={26} anchor={LEFT} at={[146, 2]} />
@@ -112,7 +112,7 @@ export default (
         <sprite name="badge" spriteFrame="theme/disc-gold" size={[96, 96]} at={[-36, 0]}>
           <Animation clips={[BUMP]} />
           <Outlined name="total" fontSize={32} at={[0, 14]} />
-          <Text text="活跃度" fontSize={18} at={[0, -15]} />
+          <Text text="活跃度" fontSize={20} at={[0, -15]} />
         </sprite>
         <node name="boxes" />
       </node>

@@ -25,7 +25,7 @@ const FIELDS = [
 const rowY = (row: number) => 160 - row * 76;
 
 const Fault = ({ name, row }: { name: string; row: number }) => (
-  <Text name={name} fontSize={18} color={colors.bad} anchor={LEFT} at={[-24, rowY(row) - 38]} />
+  <Text name={name} fontSize={20} color={colors.bad} anchor={LEFT} at={[-24, rowY(row) - 38]} />
 );
 
 export default (

@@ -23,8 +23,8 @@ const awardCell = (
     <NewPlayerSevenDayGiftAwardItem awardBg="bg" awardSp="icon" awardCount="count" awardName="name" />
     <sprite name="bg" at={[0, 12]} />
     <Icon side={58} at={[0, 18]} />
-    <Outlined name="count" fontSize={18} size={[72, 24]} at={[0, -13]} />
-    <Text name="name" fontSize={18} size={[80, 24]} at={[0, -40]} />
+    <Outlined name="count" fontSize={20} size={[72, 24]} at={[0, -13]} />
+    <Text name="name" fontSize={20} size={[80, 24]} at={[0, -40]} />
   </button>
 );
 

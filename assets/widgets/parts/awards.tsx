@@ -15,8 +15,10 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { AwardPool, TurnType } from '@game/client/util/Components/awards/AwardPool';
 import { AwardScore } from '@game/client/util/Components/awards/AwardScore';
 import { LockAward } from '@game/client/util/Components/awards/LockAward';
+import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { ShowAwardBox } from '@game/client/util/Components/awards/ShowAwardBox';
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
+import { WordedAwards } from '@game/client/util/Components/awards/WordedAwards';
 import { Animation, Button, call, type Children, type Clip, type NodeProps, Sprite, type TagProps } from '@game/engine';
 import { TurningLight } from './motion';
 
@@ -47,6 +49,20 @@ export const AwardRow = ({ count, side, dark, inCell, ...props }: AwardRowProps)
       <AwardCell name={name} side={side} dark={dark}>
         {inCell}
       </AwardCell>
+    ))}
+  </layout>
+);
+
+type WordedAwardsProps = TagProps<'layout'> & Pick<AwardCellProps, 'side' | 'dark'> & { words: string; count?: number };
+
+/** Cells in the place of the label `words` beside them, while that names nothing but awards, as "锁定x2" does. */
+export const WordedAwardRow = ({ words, count = 3, side = 56, dark = true, ...props }: WordedAwardsProps) => (
+  <layout name="cells" gap={8} {...props}>
+    <WordedAwards words={`../${words}`} slots={awardNames(count)} />
+    {awardNames(count).map(name => (
+      <Cell name={name} side={side} dark={dark} active={false}>
+        <PropSlot count="cnt" />
+      </Cell>
     ))}
   </layout>
 );

@@ -1,4 +1,4 @@
-import { Panel, panelSizes, paperOf, Rich, Text, TitlePlate } from '@game/assets/theme';
+import { Panel, panelSizes, paperOf, Rich, Snug, Text, TitlePlate } from '@game/assets/theme';
 import { newRulePlus as NewRulePlus } from '@game/client/util/Components/rules/newRulePlus';
 import { RuleViewScript } from '@game/client/util/Components/rules/RuleViewScript';
 import { call, type NodeProps, type Pair, type TagProps } from '@game/engine';
@@ -16,6 +16,7 @@ export function RuleText({ panelSize, ...props }: TagProps<'scrollView'> & { pan
   const page = pageOf(panelSize);
   return (
     <scrollView name="rulePage" {...page} {...props}>
+      <Snug pages={['.']} />
       <layout name="content" type="column" padding={PADDING}>
         <Rich name="text" fontSize={22} lineHeight={36} align="left" size={[page.size[0] - 2 * PADDING[0], 0]} />
       </layout>
@@ -45,6 +46,7 @@ export function RuleView({ size = panelSizes.medium, ...props }: NodeProps) {
       <TitlePlate name="chanceTitle" text="概率公示" {...plate} />
       <RuleText panelSize={size} active={false} />
       <scrollView name="chancePage" {...page} active={false}>
+        <Snug pages={['.']} />
         <layout name="content" padding={PADDING} gap={24} align="start">
           <layout name="left" type="column" gap={8} size={[columnWidth, 0]} />
           <layout name="right" type="column" gap={8} size={[columnWidth, 0]} />

@@ -1,5 +1,6 @@
 import { Refusal, feature } from '../../feature';
 import { VerificationCodes } from '../../accounts/VerificationCodes';
+import { gamePage } from '../../core/gamePage';
 import { html } from '../../core/WebFile';
 
 const API = '/index.php/Api';
@@ -26,18 +27,53 @@ export const service = feature('service', ({ web, when, state, world }) => {
 
   when('configure', config => (config.LIVE800URL = `${CHAT_PAGE}?desk=1`));
 
-  web(
-    CHAT_PAGE,
-    ({ field }) =>
-      html`<!doctype html><meta charset="utf-8" />
-        <body style="font: 16px/1.6 sans-serif; color: #6b3d14; background: #fff5dc; padding: 0 1em">
-          <h3>您好，这里是演示服务器的客服页面</h3>
-          <p>这里没有人工客服。有意见或建议，请使用“意见反馈”。</p>
-          <p>客服会看到的资料：</p>
-          <ul style="color: #a67c45; columns: 2">
-            ${factsIn(field('enterurl')).map(fact => html`<li>${fact}</li>`)}
-          </ul>
-        </body>`,
+  web(CHAT_PAGE, ({ field }) =>
+    gamePage(
+      html`<style>
+          main {
+            display: grid;
+            grid-template-columns: auto 1fr;
+            gap: 0.6em 0.8em;
+            width: min(100%, 28em);
+          }
+          .name {
+            grid-row: span 2;
+            width: 2.9em;
+            height: 2.9em;
+            border: 2px solid #0b3a78;
+            border-radius: 50%;
+            color: #fff;
+            background: linear-gradient(#63c6ff, #1c6fc8);
+            line-height: 2.7em;
+            text-align: center;
+          }
+          .card {
+            justify-self: start;
+            padding: 0.4em 0.9em;
+            border-top-left-radius: 0.2em;
+          }
+          ul {
+            display: flex;
+            flex-wrap: wrap;
+            gap: 0.3em 1.2em;
+            margin: 0;
+            padding: 0;
+            list-style: none;
+          }
+        </style>
+        <main>
+          <div class="name">客服</div>
+          <div class="card">
+            您好，这里是演示服务器的客服页面。<br />这里没有人工客服，有意见或建议，请使用“意见反馈”。
+          </div>
+          <div class="card">
+            客服会看到的资料：
+            <ul>
+              ${factsIn(field('enterurl')).map(fact => html`<li>${fact}</li>`)}
+            </ul>
+          </div>
+        </main>`,
+    ),
   );
 
   web(`${API}/MpServiceFeedback/getShow.php`, ({ field, signer }) => {

@@ -3,6 +3,7 @@ import type { Player } from '../../accounts/Player';
 import { STAND_IN_KEYS } from '../../accounts/standInKeys';
 import { md5 } from '@game/common/md5';
 import { Refusal, feature } from '../../feature';
+import { gamePage } from '../../core/gamePage';
 import { html } from '../../core/WebFile';
 
 const PAGE = '/index.php/Api/Survey/index';
@@ -26,22 +27,48 @@ export const survey = feature('survey', ({ web, state, activity, world }) => {
     if (sign !== md5(userId + STAND_IN_KEYS.surveySalt)) throw new Refusal('签名错误');
     const isAnswered = ANSWERS.includes(answer);
     if (isAnswered) file(sender(userId), answer);
-    const question = html`<form>
-      <h3>您最喜欢游戏的哪一部分？</h3>
-      <input type="hidden" name="userid" value="${userId}" /><input type="hidden" name="sign" value="${sign}" />
-      ${ANSWERS.map(
-        text =>
-          html`<p>
-            <label><input type="radio" name="answer" value="${text}" required /> ${text}</label>
-          </p>`,
-      )}
-      <button>提交</button>
-    </form>`;
-    const thanks = html`<h3>感谢参与，奖励已发到您的邮箱</h3>
+    const question = html`<style>
+        form {
+          display: contents;
+        }
+        .answers {
+          display: grid;
+          grid-template-columns: 1fr 1fr;
+          gap: 0.6em;
+          width: min(100%, 24em);
+        }
+        label {
+          display: flex;
+          align-items: center;
+          gap: 0.6em;
+          padding: 0.5em 0.9em;
+          font-size: 1.15em;
+          cursor: pointer;
+        }
+        input {
+          width: 1.2em;
+          height: 1.2em;
+          margin: 0;
+          accent-color: #2ba644;
+        }
+        label:has(:checked) {
+          border-color: #a85a08;
+          background: linear-gradient(#ffe680, #f7a01c);
+        }
+      </style>
+      <form>
+        <h1>您最喜欢游戏的哪一部分？</h1>
+        <input type="hidden" name="userid" value="${userId}" /><input type="hidden" name="sign" value="${sign}" />
+        <div class="answers">
+          ${ANSWERS.map(
+            text =>
+              html`<label class="card"><input type="radio" name="answer" value="${text}" required /> ${text}</label>`,
+          )}
+        </div>
+        <button>提交</button>
+      </form>`;
+    const thanks = html`<h1>感谢参与，奖励已发到您的邮箱</h1>
       <button onclick="parent.postMessage('item:shop', '*')">返回游戏</button>`;
-    return html`<!doctype html><meta charset="utf-8" />
-      <body style="font: 16px/1.2 sans-serif; color: #6b3d14; background: #fff5dc; text-align: center">
-        ${isAnswered ? thanks : question}
-      </body>`;
+    return gamePage(isAnswered ? thanks : question);
   });
 });

@@ -123,7 +123,7 @@ export const DrawPanel = ({ texts = ['抽一次', '抽十次'], onOne, onTen, ch
       at={[130, -32]}
       onClick={onTen}
     />
-    <Outlined name="tips" fontSize={19} color="#cfeeff" size={[520, 26]} at={[0, -96]} />
+    <Outlined name="tips" fontSize={20} color="#cfeeff" size={[520, 26]} at={[0, -96]} />
   </node>
 );
 

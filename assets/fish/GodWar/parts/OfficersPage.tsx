@@ -26,7 +26,7 @@ const Officer = ({ place, look: { camp, look, edge } }: { place: number; look: C
   <node name={`item${place}`} at={seatOf(place)}>
     <Icon picture={`fish/GodWar/image/${pictureOf(place, camp)}`} side={place === 1 ? 126 : 108} at={[0, 10]} />
     <sprite spriteFrame={`${look}/row`} size={[136, 32]} at={[0, -44]} />
-    <Outlined name="name" font="font/body" fontSize={18} size={[126, 28]} outline={edge} at={[0, -44]} />
+    <Outlined name="name" font="font/body" fontSize={20} size={[126, 28]} outline={edge} at={[0, -44]} />
   </node>
 );
 

@@ -44,8 +44,8 @@ const card = (
     </layout>
     <MechaPortrait isNamed={false} at={[0, 77]} scale={0.88} />
     <layout name="tips" gap={0} at={[0, -15]}>
-      <Text text="合体所需等级：" fontSize={18} color={colors.faded} />
-      <Text name="lv" fontSize={18} color={colors.good} />
+      <Text text="合体所需等级：" fontSize={20} color={colors.faded} />
+      <Text name="lv" fontSize={20} color={colors.good} />
     </layout>
     <layout name="upAward" gap={6} at={[0, -54]}>
       <Text text="奖励" fontSize={20} color={colors.faded} />

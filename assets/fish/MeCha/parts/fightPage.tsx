@@ -107,7 +107,7 @@ export const fightPage = (
       <Purse name="coresHeld" width={140} at={[-146, 214]} />
       <Icon name="monsterHead" side={70} at={[94, 204]} />
       <Bar tone="red" dark text="" size={[220, 30]} at={[246, 216]} />
-      <Outlined name="leftTime" fontSize={18} at={[238, 184]} size={[240, 26]} />
+      <Outlined name="leftTime" fontSize={20} at={[238, 184]} size={[240, 26]} />
       <IconButton
         name="packs"
         icon="widgets/chest"

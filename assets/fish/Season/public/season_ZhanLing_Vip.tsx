@@ -21,7 +21,7 @@ const Pack = ({ title, desc, index }: { title: string; desc: string; index: numb
     <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 10, 46]} at={[0, 134]} />
     <Outlined text={title} fontSize={24} at={[0, 136]} />
     <Icon picture={chestOf(index)} side={122} at={[0, 36]} />
-    <Text name="desc" text={desc} fontSize={19} color={colors.bad} size={[WIDTH - 14, 30]} at={[0, -54]} />
+    <Text name="desc" text={desc} fontSize={20} color={colors.bad} size={[WIDTH - 14, 30]} at={[0, -54]} />
     <node name="state" at={[0, -122]}>
       <button
         name="buy"

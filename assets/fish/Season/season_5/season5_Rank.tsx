@@ -28,7 +28,7 @@ export default (
               <Icon picture="theme/cell" side={78} />
               <Icon name="icon" side={66} />
               <Icon picture={`theme/rank-${place + 1}`} side={40} at={[30, -28]} />
-              <Text name="name" font="font/body" fontSize={18} size={[116, 26]} at={[0, 54]} />
+              <Text name="name" font="font/body" fontSize={20} size={[116, 26]} at={[0, 54]} />
             </node>
           ))}
         </node>

@@ -108,8 +108,8 @@ function Place({ index }: { index: number }) {
       </button>
       <Hollow name="detailbg" size={[210, 100]} at={[-Math.sign(at[0]) * 150, 0]} active={false}>
         <Outlined name="nameLab" anchor={LEFT} size={[180, 28]} at={[-90, 28]} />
-        <Text text="ID" fontSize={18} color={colors.foam} at={[-78, 0]} />
-        <Text name="idLab" fontSize={18} color={colors.foam} anchor={LEFT} at={[-56, 0]} />
+        <Text text="ID" fontSize={20} color={colors.foam} at={[-78, 0]} />
+        <Text name="idLab" fontSize={20} color={colors.foam} anchor={LEFT} at={[-56, 0]} />
         <Icon picture="theme/coin" side={26} at={[-78, -27]} />
         <Digits name="scoreLab" tone="gold" anchor={LEFT} size={[150, 28]} at={[-58, -27]} />
       </Hollow>

@@ -88,7 +88,7 @@ export default (
           </layout>
         </scrollView>
       </sprite>
-      <Text name="tips" font="font/body" fontSize={19} size={[WIDTH, 28]} at={[0, -219]} />
+      <Text name="tips" font="font/body" fontSize={20} size={[WIDTH, 28]} at={[0, -219]} />
     </EventPanel>
   </node>
 );

@@ -80,7 +80,7 @@ const Place = ({ name = 'own', y, place }: { name?: string; y: number; place?: n
       name="name"
       text={place ? '虚位以待' : ''}
       font="font/body"
-      fontSize={18}
+      fontSize={20}
       anchor={LEFT}
       size={[118, 24]}
       at={[-32, 11]}
@@ -159,7 +159,7 @@ export default (
         <Count name="reaps" text="收获次数" x={-188} />
         <Count name="speedUps" text="加速次数" x={-24} />
       </node>
-      <Outlined name="speedUpDesc" fontSize={18} color="#ffe2a8" anchor={LEFT} size={[310, 24]} at={[-188, -16]} />
+      <Outlined name="speedUpDesc" fontSize={20} color="#ffe2a8" anchor={LEFT} size={[310, 24]} at={[-188, -16]} />
       <SignButton sign="plus" side={56} at={[166, 0]} onClick={on('onClickBtnMoreTimes')} />
     </sprite>
     <TextButton name="share" text="分享" tone="teal" at={[-452, 268]} onClick={on('onClickBtnShare')} />

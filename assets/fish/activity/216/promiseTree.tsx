@@ -13,7 +13,6 @@ import {
   SignButton,
   Text,
   TextButton,
-  Title,
   Toast,
 } from '@game/assets/theme';
 import { PromiseTreeLayerScript } from '@game/client/handle/layerScript/Activity/216/PromiseTreeLayerScript';
@@ -51,7 +50,7 @@ const gift = (
     <node at={[-204, 50]}>
       <Rays size={[210, 210]} />
       <Icon name="prize" side={116} />
-      <Title name="count" at={[0, -66]} />
+      <Text name="count" fontSize={30} at={[0, -66]} />
     </node>
     <Rich name="task" font="font/display" wrap={false} size={[400, 40]} at={[96, 100]} />
     <Bar text="" size={[350, 28]} at={[96, 48]} />

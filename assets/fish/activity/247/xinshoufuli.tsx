@@ -76,7 +76,7 @@ const Step = ({ name, x }: { name: string; x: number }) => (
     <RedDot name="due" at={[26, 24]} active={false} />
     <Icon name="gone" picture="theme/tick" side={44} at={[12, -6]} active={false} />
     <Outlined name="step" fontSize={19} color={colors.gold} at={[0, 43]} />
-    <Outlined name="title" fontSize={18} size={[110, 24]} at={[0, -43]} />
+    <Outlined name="title" fontSize={20} size={[110, 24]} at={[0, -43]} />
   </node>
 );
 

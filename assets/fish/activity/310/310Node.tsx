@@ -65,7 +65,7 @@ export default (
     <WelfareExchange2020 list="offers" ruleLabel="rule" />
     <sprite spriteFrame={`${ART}/stall`} />
     <Toast size={[252, 34]} at={[164, 186]}>
-      <Outlined name="timeLabel" fontSize={18} size={[236, 28]} />
+      <Outlined name="timeLabel" fontSize={20} size={[236, 28]} />
     </Toast>
     <SignButton sign="help" side={60} at={[324, 186]} onClick={call(WelfareExchange2020, 'onClickRule')} />
     <list

@@ -8,7 +8,7 @@ import { look } from './parts/look';
 const boss = (
   <sprite name="boss" spriteFrame={`${look}/boss`} size={[100, 96]}>
     <Icon side={66} at={[0, 12]} />
-    <Outlined name="name" fontSize={18} size={[94, 24]} at={[0, -34]} />
+    <Outlined name="name" fontSize={20} size={[94, 24]} at={[0, -34]} />
   </sprite>
 );
 

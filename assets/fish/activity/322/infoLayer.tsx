@@ -48,7 +48,7 @@ const sufferedRob = (
       at={[290, 0]}
       onClick={call(RabbitBerobbedItem, 'cRevenge')}
     />
-    <Text name="protectTime" fontSize={18} lineHeight={23} color="#1f7fd0" align="center" at={[288, 0]} />
+    <Text name="protectTime" fontSize={20} lineHeight={23} color="#1f7fd0" align="center" at={[288, 0]} />
   </Row>
 );
 

@@ -77,7 +77,7 @@ const Home = () => (
     </sprite>
     <Outlined name="protectTime" fontSize={19} color="#b8f4ff" at={[0, -136]} active={false} />
     <Row size={[170, 96]} at={[196, 104]}>
-      <Text name="talk" fontSize={19} lineHeight={25} wrap size={[148, 80]} />
+      <Text name="talk" fontSize={20} lineHeight={25} wrap size={[148, 80]} />
     </Row>
     <Gain name="hpGain" picture="heart" x={-110} />
     <Gain name="expGain" picture="carrot" x={110} />
@@ -146,7 +146,7 @@ const owner = (
     <RabbitRankItem rankSf={MEDALS} />
     <Place x={-156} />
     <Text name="name" anchor={LEFT} size={[180, 28]} at={[-124, 13]} />
-    <Text text="玉兔等级" fontSize={18} color={colors.faded} anchor={LEFT} at={[-118, -14]} />
+    <Text text="玉兔等级" fontSize={20} color={colors.faded} anchor={LEFT} at={[-118, -14]} />
     <Text name="level" fontSize={20} color="#6928a5" anchor={LEFT} at={[-44, -14]} />
     <TextButton
       name="robBtn"
@@ -156,7 +156,7 @@ const owner = (
       at={[126, 0]}
       onClick={call(RabbitRankItem, 'cRob')}
     />
-    <Text name="protectedLabel" fontSize={19} lineHeight={24} color="#1f7fd0" align="center" at={[128, 0]} />
+    <Text name="protectedLabel" fontSize={20} lineHeight={24} color="#1f7fd0" align="center" at={[128, 0]} />
   </Row>
 );
 

@@ -185,7 +185,7 @@ export default (
         <RudderFace name="over" text="领取" button={ShipButton.CLAIM} />
       </node>
     </node>
-    <Outlined name="activityTime" fontSize={19} at={[0, -226]} size={[690, 26]} />
+    <Outlined name="activityTime" fontSize={20} at={[0, -226]} size={[690, 26]} />
     <node name="rule" active={false}>
       <blocker name="ruleMask" size={BACKDROP_SIZE} />
       <Paper name="ruleBox" size={RULE} />

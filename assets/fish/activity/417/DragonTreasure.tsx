@@ -43,7 +43,7 @@ export default (
         onClick={call(Activity417MainView, 'clickBuyCb')}
       />
       <Toast size={[320, 34]} at={[168, -233]}>
-        <Outlined name="time" fontSize={19} size={[300, 28]} />
+        <Outlined name="time" fontSize={20} size={[300, 28]} />
       </Toast>
     </OfferWindow>
   </node>

@@ -22,7 +22,7 @@ const Offer = () => (
       <BonusBadge name="gainDesc" at={[0, -48]} />
     </node>
     <node name="limit" at={[-50, 102]}>
-      <Text name="leftTimes" fontSize={18} color={colors.bad} />
+      <Text name="leftTimes" fontSize={20} color={colors.bad} />
     </node>
     <node name="state" at={[0, -136]}>
       <CostButton name="buyBtnPlus" icon="theme/ticket" size={[160, 60]} />

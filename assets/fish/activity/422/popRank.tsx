@@ -12,8 +12,8 @@ const Line = ({ own }: { own?: boolean }) => (
   <RankListRow name={own ? 'own' : 'rank'} width={WIDTH} awards={2} own={own}>
     <node name="ly" at={[136, -25]}>
       <layout name="jiangchi" gap={3} anchor={[1, 0.5]}>
-        <Text text="奖池" fontSize={18} />
-        <Text name="num" fontSize={18} color="#2b8a3e" />
+        <Text text="奖池" fontSize={20} />
+        <Text name="num" fontSize={20} color="#2b8a3e" />
       </layout>
     </node>
   </RankListRow>

@@ -1,4 +1,4 @@
-import { Dim, Glow, grown, Icon, LEFT, Outlined, Rays, Row, SignButton } from '@game/assets/theme';
+import { Dim, Glow, grown, Icon, LEFT, Outlined, Rays, Row, SignButton, Text } from '@game/assets/theme';
 import { Activity428Lottery } from '@game/client/handle/layerScript/Activity/428/Activity428Lottery';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
@@ -92,7 +92,7 @@ const machine = ({ y, parts }: (typeof MACHINES)[number], index: number) => (
       ))}
     </layout>
     <Icon picture="theme/coin" side={28} at={[96, 0]} />
-    <Outlined name="count" fontSize={22} anchor={LEFT} size={[58, 30]} at={[113, 1]} />
+    <Text name="count" fontSize={24} anchor={LEFT} size={[58, 30]} at={[113, 1]} />
   </Row>
 );
 

@@ -19,7 +19,7 @@ export default (
       {TIERS.map(([grades, skin, tone], tier) => (
         <Card tone={tone} size={[206, 340]} at={[(tier - 1.5) * 216, 0]}>
           <Cricket skin={skin} scale={0.85} at={[0, 36]} />
-          <Outlined text={`出战蟋蟀：${grades}`} fontSize={18} size={[194, 28]} at={[0, -130]} />
+          <Outlined text={`出战蟋蟀：${grades}`} fontSize={20} size={[194, 28]} at={[0, -130]} />
         </Card>
       ))}
     </EventPanel>

@@ -16,7 +16,7 @@ const FloorRow = () => (
     <Row name="lou1" look="chosen" size={FLOOR} active={false} />
     <Icon picture={`${look}/pagoda`} side={78} at={[-160, 0]} />
     <Text name="floor" fontSize={28} anchor={LEFT} at={[-106, 18]} />
-    <Text text="推荐战力" fontSize={18} color={colors.faded} anchor={LEFT} at={[-106, -18]} />
+    <Text text="推荐战力" fontSize={20} color={colors.faded} anchor={LEFT} at={[-106, -18]} />
     <Text name="power" fontSize={22} anchor={LEFT} at={[-26, -18]} />
     <Icon name="suo" picture="theme/lock" side={46} at={[160, 0]} active={false} />
     <node name="xk" at={[160, 0]}>

@@ -33,7 +33,7 @@ const DayCard = () => (
         <AwardCell name="award1" side={64} />
       </layout>
       <Icon name="ylq" picture="theme/tick" side={60} at={[36, -76]} />
-      <Text name="wwc" text="未到" fontSize={18} color={colors.faded} at={[0, -94]} />
+      <Text name="wwc" text="未到" fontSize={20} color={colors.faded} at={[0, -94]} />
     </sprite>
   </node>
 );

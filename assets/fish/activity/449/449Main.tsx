@@ -97,7 +97,7 @@ const Pool = () => (
     <Glow color="#ffd040" size={[220, 180]} at={[-9, 140]} />
     <sprite name="box" spriteFrame={`${look}/chest0`} at={[-9, 140]} />
     <Digits name="poolScore" tone="gold" fontSize={36} at={[0, 58]} />
-    <Text text="奖池上限" fontSize={18} color={colors.faded} at={[-46, 28]} />
+    <Text text="奖池上限" fontSize={20} color={colors.faded} at={[-46, 28]} />
     <Text name="poolMost" fontSize={20} at={[42, 28]} />
     <TextButton
       name="claimPool"
@@ -114,7 +114,7 @@ const Pool = () => (
 const Order = () => (
   <Row name="order" look="chosen" size={[240, 214]} at={[64, -146]}>
     <Text text="赏金令" fontSize={24} at={[-58, 84]} />
-    <Text text="剩余" fontSize={18} color={colors.faded} at={[38, 84]} />
+    <Text text="剩余" fontSize={20} color={colors.faded} at={[38, 84]} />
     <Text name="limit" fontSize={20} color={colors.good} at={[82, 84]} />
     <Text name="giftScore" fontSize={24} at={[-56, -12]}>
       <Icon picture="theme/coin" side={62} at={[0, 46]} />

@@ -43,7 +43,7 @@ const Stage = ({ name = 'stage', big, ...props }: NodeProps & { big?: boolean })
 
 const Coins = ({ name, text, y }: { name: string; text: string; y: number }) => (
   <>
-    <Text text={text} fontSize={19} color={colors.faded} at={[0, y + 30]} />
+    <Text text={text} fontSize={20} color={colors.faded} at={[0, y + 30]} />
     <Digits name={name} tone="gold" fontSize={32} at={[0, y]} />
   </>
 );

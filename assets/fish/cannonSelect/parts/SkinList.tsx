@@ -31,7 +31,7 @@ const SkinItem = () => (
       <Outlined name="skinName" fontSize={28} size={[170, 40]} at={[0, 118]} />
       <Icon name="lock" picture="theme/lock" side={44} at={[62, 70]}>
         <Well size={[174, 36]} at={[-62, -190]}>
-          <Outlined name="condition" color={colors.gold} fontSize={18} size={[164, 30]} />
+          <Outlined name="condition" color={colors.gold} fontSize={20} size={[164, 30]} />
         </Well>
       </Icon>
       <sprite name="new" spriteFrame={`${RES}new`} at={[-72, 146]} />

@@ -25,7 +25,7 @@ export const UpgradeRow = () => (
     <Chosen size={ROW} />
     <Icon side={78} at={[-192, 0]} />
     <Text name="name" fontSize={26} anchor={LEFT} at={[-142, 16]} />
-    <Text name="desc" font="font/body" fontSize={19} anchor={LEFT} size={[240, 26]} at={[-142, -18]} />
+    <Text name="desc" font="font/body" fontSize={20} anchor={LEFT} size={[240, 26]} at={[-142, -18]} />
     <Icon name="lock" picture="theme/lock" at={[168, 0]} />
     <TextButton
       name="upgrade"
@@ -68,7 +68,7 @@ export const UpgradePage = () => (
       <Need name="members" text="成员" icon={`${RES}members`} y={-48} />
       <Text text="点击左侧项目，查看升级效果" color={colors.faded} fontSize={20} at={[0, -120]} />
       <Board name="levelDesc" size={[396, 100]} at={[0, -120]} active={false}>
-        <Paragraph name="words" fontSize={18} lineHeight={26} color={colors.white} align="left" size={[364, 84]} />
+        <Paragraph name="words" fontSize={20} lineHeight={26} color={colors.white} align="left" size={[364, 84]} />
       </Board>
       <TextButton name="call" tone="gold" {...CALL} onClick={call(ClubUpgradePage, 'onClickLevelCon')} />
       <TextButton name="noCall" {...CALL} interactable={false} />

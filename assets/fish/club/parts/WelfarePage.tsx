@@ -13,7 +13,7 @@ import {
 } from '@game/assets/theme';
 import { WelfareItemScript } from '@game/client/handle/layerScript/club/home/WelfareItemScript';
 import { call } from '@game/engine';
-import { Board, Chosen, RES } from './pieces';
+import { Board, Chosen, look, RES } from './pieces';
 
 const ROW = [442, 112] as const;
 const BUTTON = [137, 0] as const;
@@ -21,7 +21,7 @@ const TEXT_X = -110;
 const TIP = [400, 250] as const;
 
 const Status = (props: TextProps) => (
-  <Text font="font/body" fontSize={18} anchor={LEFT} size={[168, 26]} active={false} {...props} />
+  <Text font="font/body" fontSize={20} anchor={LEFT} size={[168, 26]} active={false} {...props} />
 );
 const InButtonsPlace = (props: TextProps) => <Text size={[150, 32]} at={BUTTON} active={false} {...props} />;
 
@@ -76,6 +76,7 @@ const Tip = ({ name, x }: { name: string; x: number }) => (
 
 export const WelfarePage = () => (
   <node name="welfare">
+    <Icon name="crest" picture={`${look}/look/token`} side={104} opacity={110} at={[224, -176]} />
     <scrollView size={[906, 478]}>
       <layout name="content" type="column">
         <layout name="offers" type="grid" size={[906, 0]} gap={6} padding={[8, 6]} />

@@ -97,7 +97,7 @@ function Form({ number, inRoom }: { number: number; inRoom?: boolean }) {
           </TextButton>
           <Text
             name={part('PhoneLab')}
-            fontSize={18}
+            fontSize={20}
             color={colors.faded}
             anchor={RIGHT}
             at={[inRoom ? 150 : 280, lastY - 44]}
@@ -105,7 +105,7 @@ function Form({ number, inRoom }: { number: number; inRoom?: boolean }) {
           {inRoom && (
             <Text
               name={part('PhoneCodeLab')}
-              fontSize={18}
+              fontSize={20}
               color={colors.bad}
               anchor={RIGHT}
               at={[280, lastY - 44]}

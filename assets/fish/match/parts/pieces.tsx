@@ -1,5 +1,6 @@
 import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
 import { colors, Icon, LEFT, Outlined, RIGHT, type SpriteProps } from '@game/assets/theme';
+import { WordedAwardRow } from '@game/assets/widgets/parts/awards';
 import { MatchListItemArenaView } from '@game/client/handle/layerScript/match/MatchListItemArenaView';
 import { call, type NodeProps } from '@game/engine';
 
@@ -30,6 +31,7 @@ export const ArenaRow = (props: NodeProps) => (
     <Icon picture="fish/arena/look/icon" side={124} at={[-340, 8]} />
     <Outlined text="周奖励:" fontSize={26} anchor={LEFT} at={[-256, 2]} />
     <Outlined name="award" color={colors.gold} fontSize={28} anchor={LEFT} size={[240, 38]} at={[-160, 2]} />
+    <WordedAwardRow words="award" side={72} anchor={LEFT} at={[-156, 2]} />
     <Outlined name="time" anchor={RIGHT} at={[388, 2]} />
     <blocker name="mask" spriteFrame="theme/card-navy" size={[830, 104]} opacity={130} />
     <Icon name="lock" picture="theme/lock" side={40} at={[240, 2]}>

@@ -101,7 +101,7 @@ const SeasonNews = ({ size, badge, dot }: { size: 'Min' | 'Max'; badge: NodeProp
       <Widget top={0} bottom={0} />
     </node>
     <Toast name="openTime" size={[146, 30]} active={false} {...badge}>
-      <Outlined name="time" fontSize={18} size={[136, 28]} />
+      <Outlined name="time" fontSize={20} size={[136, 28]} />
     </Toast>
     <RedDot name={`SeasonHallRp${size}`} at={dot}>
       <RedPointScript />

@@ -93,7 +93,7 @@ const Card = () => (
       <Outlined name="level" fontSize={20} color="#ffe680" at={[72, 54]} />
       <Outlined name="jcNameLb" fontSize={18} lineHeight={23} wrap size={[166, 0]} anchor={[0, 1]} at={[-12, 40]} />
       <Outlined name="jcShuLb" fontSize={18} lineHeight={23} color="#8be95a" anchor={[1, 1]} at={[160, 40]} />
-      <Outlined name="activateDesc" fontSize={18} color="#ffb46a" size={[196, 26]} anchor={LEFT} at={[-156, -86]} />
+      <Outlined name="activateDesc" fontSize={20} color="#ffb46a" size={[196, 26]} anchor={LEFT} at={[-156, -86]} />
       <Outlined name="leftTime" fontSize={18} color="#ff9a9a" anchor={RIGHT} at={[-20, -86]} />
       <TextButton
         name="chakanBtn"

@@ -111,7 +111,7 @@ export const weekPage = (
     </Card>
     <Text text="本周活跃度" fontSize={24} anchor={LEFT} at={[-136, 212]} />
     <Text name="points" fontSize={30} color={colors.bad} anchor={LEFT} at={[-4, 213]} />
-    <Text name="about" fontSize={18} color={colors.faded} anchor={LEFT} size={[480, 26]} at={[-136, 180]} />
+    <Text name="about" fontSize={20} color={colors.faded} anchor={LEFT} size={[480, 26]} at={[-136, 180]} />
     <list
       name="milestones"
       size={[500, 392]}

@@ -85,7 +85,7 @@ const giftRow = (
     <sprite name="badge" scale={1.4} at={[-268, 16]} />
     <Text text="每日特惠" at={[-264, -26]} />
     <AwardRow count={3} side={80} gap={12} at={[-20, 0]} />
-    <Text name="cost" fontSize={18} color={colors.faded} at={[BUTTON_X, 34]} />
+    <Text name="cost" fontSize={20} color={colors.faded} at={[BUTTON_X, 34]} />
     <Divider width={116} at={[BUTTON_X, 34]} color={colors.bad} opacity={150} />
     <button
       name="buy"
@@ -121,7 +121,7 @@ const planRow = (
     />
     <Icon name="mark" picture={`${ART}plan0`} side={76} at={[-296, 0]} />
     <Text name="title" fontSize={24} anchor={LEFT} at={[-250, 30]} />
-    <Text name="desc" fontSize={19} color={colors.faded} anchor={LEFT} size={[216, 26]} at={[-250, 1]} />
+    <Text name="desc" fontSize={20} color={colors.faded} anchor={LEFT} size={[216, 26]} at={[-250, 1]} />
     <Bar text="" size={[210, 22]} at={[-145, -28]} />
     <AwardRow count={3} anchor={RIGHT} at={[196, 0]} />
     <TaskButton at={[BUTTON_X + 4, 0]} onClick={call(VipDailyGiftPlanItem, 'onClick')} />

@@ -22,7 +22,7 @@ const Track = ({ edges: { left, right }, band, icon }: { edges: Edges; band: str
 );
 
 const Name = ({ x }: { x: number }) => (
-  <Outlined name="nickname" font="font/body" fontSize={18} anchor={LEFT} size={[146, 24]} at={[x, 14]} />
+  <Outlined name="nickname" font="font/body" fontSize={20} anchor={LEFT} size={[146, 24]} at={[x, 14]} />
 );
 
 const TitleBar = () => (

@@ -18,6 +18,9 @@ const NAME_WIDTH = 8;
 const RED_BELOW = 31;
 const END_TIP_BELOW = 11;
 const [RED, WHITE, YELLOW] = ['#ff0000', '#ffffff', '#ffff00'];
+/** Red can be read on the light plate of the own row only. */
+const OWN_RED = '#e0141e';
+const OUTLINES = { own: WHITE, other: '#04204a' };
 
 /** Rides on a match's room: the start, the time, the leaders and the end. */
 export class MatchScoringBoardView extends WebsocketComponent {
@@ -26,6 +29,8 @@ export class MatchScoringBoardView extends WebsocketComponent {
   p_myRank = bind(Label);
   p_topkUserArrray = bindAll(Label);
   p_topkUserScoreArrray = bindAll(Label);
+  /** Light plates under the leaders' rows. The player's own is shown. */
+  ownPlates = bindAll(Node);
   selfBotName = bind(Label);
   otherBotName = bind(Label);
   /** The own seat's, then the other's. */
@@ -139,8 +144,10 @@ export class MatchScoringBoardView extends WebsocketComponent {
       const isOwn = userId === GameUtil.userInfo.dwUserID;
       name.string = GameUtil.onDealNickNameAddStar(null, userName);
       score.string = `${winScore}`;
-      name.node.color = isOwn ? RED : WHITE;
-      score.node.color = isOwn ? RED : YELLOW;
+      name.node.color = isOwn ? OWN_RED : WHITE;
+      score.node.color = isOwn ? OWN_RED : YELLOW;
+      name.outline = score.outline = OUTLINES[isOwn ? 'own' : 'other'];
+      this.ownPlates[place].active = isOwn;
     });
     this.p_myRank.string = `${order}/${GameUtil.globalDataInfo.matchData?.personCountToBegin ?? '-'}`;
   }

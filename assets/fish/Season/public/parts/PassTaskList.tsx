@@ -25,10 +25,10 @@ const TaskRow = ({ width }: { width: number }) => {
       <SeasonTaskRow {...TASK_ROW_NODES} task_times="task_times" />
       <ExpBadge at={[left + 36, 0]} />
       <Text name="task_name" fontSize={21} anchor={LEFT} size={[width - 224, 26]} at={[left + 70, 28]} />
-      <Text name="task_desc" fontSize={18} color={colors.faded} {...text} at={[left + 70, 3]} />
+      <Text name="task_desc" fontSize={20} color={colors.faded} {...text} at={[left + 70, 3]} />
       <Text
         name="task_progress"
-        fontSize={18}
+        fontSize={20}
         color={colors.good}
         anchor={LEFT}
         size={[92, 24]}
@@ -36,7 +36,7 @@ const TaskRow = ({ width }: { width: number }) => {
       />
       <Text
         name="task_times"
-        fontSize={18}
+        fontSize={20}
         color={colors.faded}
         anchor={RIGHT}
         size={[140, 24]}
@@ -70,9 +70,9 @@ export function PassTaskList({ size: [width, height] = [340, 400], ...props }: N
       </node>
       <node name="bonusLine" at={[0, top - 68]}>
         <node name="bonus">
-          <Text name="vip" text="赛季贵族经验加成中" fontSize={18} color={colors.good} at={[-24, 0]} active={false} />
+          <Text name="vip" text="赛季贵族经验加成中" fontSize={20} color={colors.good} at={[-24, 0]} active={false} />
           <button name="notvip" size={[width, 34]} onClick={call(SeasonPassTasks, 'clickBeToVipCb')}>
-            <Text text="成为赛季贵族，经验加成" fontSize={18} color={colors.bad} at={[-24, 0]} />
+            <Text text="成为赛季贵族，经验加成" fontSize={20} color={colors.bad} at={[-24, 0]} />
           </button>
         </node>
         <Outlined name="percent" fontSize={22} color={colors.gold} at={[width / 2 - 44, 0]} />

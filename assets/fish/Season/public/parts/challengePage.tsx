@@ -26,7 +26,7 @@ const TaskRow = () => (
     </layout>
     <Text
       name="task_desc"
-      fontSize={19}
+      fontSize={20}
       color={colors.faded}
       anchor={LEFT}
       size={[310, 28]}

@@ -167,7 +167,7 @@ export const passPage = (
       <Row look="chosen" size={[TRACK_WIDTH, 78]} at={[TRACK_X, -199]}>
         <Glow size={[TRACK_WIDTH, 110]} opacity={120} />
         <layout name="preview" gap={16}>
-          <Text name="text" fontSize={19} color={colors.bad} />
+          <Text name="text" fontSize={20} color={colors.bad} />
           <AwardRow count={4} side={SIDE} gap={8} />
         </layout>
       </Row>

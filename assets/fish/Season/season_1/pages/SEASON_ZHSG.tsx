@@ -1,4 +1,4 @@
-import { Icon, LEFT, Outlined, RIGHT, Row, SignButton, Text, TextButton } from '@game/assets/theme';
+import { colors, Icon, LEFT, Outlined, RIGHT, Row, SignButton, Text, TextButton } from '@game/assets/theme';
 import { PageHead, PageScene } from '@game/assets/fish/activity/kit/parts/frames';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { CAMPS } from '@game/client/handle/Season/season_1/meritStandings';
@@ -75,7 +75,7 @@ const CampCard = ({ camp, at }: { camp: number; at: Pair }) => (
       <Icon side={1} active={false} />
       <Outlined name="cnt" fontSize={24} color="#ffe680" size={[130, 30]} />
     </node>
-    <Outlined name="desc" fontSize={18} size={[134, 26]} at={[0, -48]} />
+    <Outlined name="desc" fontSize={20} size={[134, 26]} at={[0, -48]} />
     <button name="btn" size={[140, 128]} onClick={call(SeasonZongHengSanGuo, 'clickCampCb', String(camp))} />
   </node>
 );
@@ -89,7 +89,7 @@ const Duel = ({ name, y }: { name: string; y: number }) => (
     </node>
     <node name="descLayout" at={[-66, 0]}>
       <Text name="title1" fontSize={20} anchor={LEFT} at={[0, 13]} />
-      <Text name="title2" fontSize={18} color="#a67c45" anchor={LEFT} at={[0, -13]} />
+      <Text name="title2" fontSize={20} color="#8a5f2b" anchor={LEFT} at={[0, -13]} />
     </node>
   </Row>
 );
@@ -121,12 +121,12 @@ export default (
       <Row size={[444, 92]} at={[0, 68]} />
       <CampMark name="resultType" side={76} at={[-184, 68]} />
       <node name="curJuShi" at={[-36, 84]}>
-        <Outlined name="sgdl" text="三国鼎立" fontSize={34} color="#ffe680" />
-        <Outlined name="txgx" text="天下归心" fontSize={34} color="#ffb04a" active={false} />
+        <Text name="sgdl" text="三国鼎立" fontSize={34} />
+        <Text name="txgx" text="天下归心" fontSize={34} color={colors.bad} active={false} />
       </node>
       <node name="resultState" at={[-36, 48]}>
-        <Text name="txgx" text="领先两国，即可天下归心" fontSize={18} />
-        <Text name="rank" text="霸主国功勋榜奖励翻倍" fontSize={18} active={false} />
+        <Text name="txgx" text="领先两国，即可天下归心" fontSize={20} />
+        <Text name="rank" text="霸主国功勋榜奖励翻倍" fontSize={20} active={false} />
       </node>
       <sprite spriteFrame={`${look}/throne`} at={[168, 66]} />
       <Duel name="wToW" y={-4} />
@@ -139,7 +139,7 @@ export default (
     </node>
     <Row name="own" size={[264, 84]} at={[234, -118]}>
       <CampMark name="myZhenYin" side={64} at={[-92, 0]}>
-        <Text name="none" text="未选" fontSize={24} color="#a67c45" />
+        <Text name="none" text="未选" fontSize={24} color="#8a5f2b" />
       </CampMark>
       <Text text="我的功勋" fontSize={20} anchor={LEFT} at={[-52, 17]} />
       <Text name="myGongXun" fontSize={24} color="#d2521b" anchor={RIGHT} at={[120, 17]} />

@@ -32,7 +32,7 @@ const Pack = ({ index }: { index: number }) => (
       <Part name="item_xyd" picture="theme/coin" at={[0, -20]} />
       <Part name="item_lv_score" picture="fish/Season/public/exp" at={[0, -64]} active={false} />
     </node>
-    <Text name="every_day_times" fontSize={19} color={colors.faded} at={[0, -97]} />
+    <Text name="every_day_times" fontSize={20} color={colors.faded} at={[0, -97]} />
     <node name="state" at={[0, -142]}>
       <CostButton
         name="buy"

@@ -1,4 +1,4 @@
-import { colors, Glow, Icon, Row, Text, Title } from '@game/assets/theme';
+import { colors, Glow, Icon, Row, Text } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { CostButton } from '@game/assets/widgets/parts/buy';
 import { Season5PreGift } from '@game/client/handle/Season/season_5_pre/Season5PreGift';
@@ -19,7 +19,7 @@ export const GiftPage = () => (
       {PACKS.map(([title, picture], slot) => (
         <Row name={`gift${slot}`} size={[296, 500]} active={false}>
           <Glow size={[290, 230]} at={[0, 128]} />
-          <Title text={title} fontSize={32} at={[0, 214]} />
+          <Text text={title} fontSize={32} at={[0, 214]} />
           <Icon picture={picture} side={150} at={[0, 118]} />
           <layout name="awards" type="column" gap={8} at={[0, -46]}>
             <AwardRow name="1" count={2} side={80} />

@@ -102,7 +102,7 @@ const Board = () => (
     <node name="cityState">
       {PLACES.map(id => (
         <sprite spriteFrame={`${look}/attackable`} size={[74, 25]} at={heart(id, -21)} active={false}>
-          <Text name="state" fontSize={18} />
+          <Text name="state" fontSize={20} />
         </sprite>
       ))}
     </node>
@@ -117,9 +117,9 @@ const Board = () => (
 
 const JobRow = () => (
   <Row name="job" size={[SIDE_WIDTH - 8, 30]}>
-    <Text name="lv" fontSize={18} anchor={LEFT} at={[-142, 0]} />
-    <Text name="camp" fontSize={18} at={[-70, 0]} />
-    <Text name="nick" font="font/body" fontSize={18} anchor={RIGHT} size={[190, 26]} at={[142, 0]} />
+    <Text name="lv" fontSize={20} anchor={LEFT} at={[-142, 0]} />
+    <Text name="camp" fontSize={20} at={[-70, 0]} />
+    <Text name="nick" font="font/body" fontSize={20} anchor={RIGHT} size={[190, 26]} at={[142, 0]} />
   </Row>
 );
 

@@ -18,7 +18,7 @@ const Floor = () => (
     <node name="state">
       {FACES.map(({ name, plate, color }) => (
         <sprite name={name} spriteFrame={plate} size={ITEM}>
-          <Outlined name="sky" fontSize={18} color={color} size={[80, 26]} at={[0, 2]} />
+          <Outlined name="sky" fontSize={20} color={color} size={[80, 26]} at={[0, 2]} />
         </sprite>
       ))}
     </node>

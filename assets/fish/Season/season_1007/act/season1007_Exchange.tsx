@@ -14,7 +14,7 @@ const Offer = () => (
   <Row name="offer" size={OFFER}>
     <AwardCell side={84} at={[-74, 26]} />
     <Text name="name" fontSize={22} size={[142, 60]} wrap at={[52, 42]} />
-    <Text name="limit" fontSize={19} color={colors.faded} at={[52, -4]} size={[142, 26]} />
+    <Text name="limit" fontSize={20} color={colors.faded} at={[52, -4]} size={[142, 26]} />
     <button name="state" size={STATE} at={[0, -62]} onClick={call(Season1007Exchange, 'clickExCb')}>
       <node name="buy">
         <sprite spriteFrame="theme/button-gold" size={STATE} />
@@ -27,7 +27,7 @@ const Offer = () => (
       <DoneMark name="finish" text="今日已兑完" />
       <node name="limit_lv">
         <Icon picture="theme/lock" side={30} at={[-106, 0]} />
-        <Text name="desc" fontSize={19} color={colors.bad} size={[196, 28]} at={[12, 0]} />
+        <Text name="desc" fontSize={20} color={colors.bad} size={[196, 28]} at={[12, 0]} />
       </node>
     </button>
   </Row>

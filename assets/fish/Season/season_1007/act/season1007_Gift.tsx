@@ -18,9 +18,9 @@ const Pack = ({ index }: { index: number }) => (
       <AwardRow name="1" count={2} side={58} gap={4} />
       <AwardRow name="2" count={2} side={58} gap={4} />
     </layout>
-    <Text name="times" fontSize={19} color={colors.faded} at={[-60, -20]} size={[130, 26]} />
+    <Text name="times" fontSize={20} color={colors.faded} at={[-60, -20]} size={[130, 26]} />
     <layout name="remain" gap={4} at={[72, -20]}>
-      <Text text="剩余" fontSize={19} color={colors.faded} />
+      <Text text="剩余" fontSize={20} color={colors.faded} />
       <Text name="times" fontSize={20} color={colors.good} />
     </layout>
     <CostButton

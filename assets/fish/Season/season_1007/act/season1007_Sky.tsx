@@ -87,7 +87,7 @@ const SkillRow = ({ slot }: { slot: number }) => (
     </node>
     <Toast name="descNode" size={[260, 130]} at={[0, 150]} active={false}>
       <Outlined name="skillNameLab" fontSize={22} color="#ffe680" at={[0, 42]} />
-      <Outlined name="skillDesc" font="font/body" fontSize={18} lineHeight={25} wrap size={[236, 80]} at={[0, -16]} />
+      <Outlined name="skillDesc" font="font/body" fontSize={20} lineHeight={25} wrap size={[236, 80]} at={[0, -16]} />
     </Toast>
   </node>
 );

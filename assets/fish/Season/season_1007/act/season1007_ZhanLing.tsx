@@ -24,7 +24,7 @@ const HEADINGS = [
 
 const Step = ({ name, look }: { name: string; look?: 'chosen' }) => (
   <Row name={name} look={look} size={STEP}>
-    <Outlined name="lv" fontSize={26} color={colors.gold} at={[0, 130]} />
+    <Text name="lv" fontSize={26} at={[0, 130]} />
     <Icon name="arrow" picture={`${res}/step`} side={30} at={[-STEP[0] / 2 - 2, 130]} />
     <node name="awards" at={[0, -22]}>
       {LINES.map(line => (

@@ -1,4 +1,4 @@
-import { colors, Icon, LEFT, Row, Text, Title } from '@game/assets/theme';
+import { colors, Icon, LEFT, Row, Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { Season1007TokenGift } from '@game/client/handle/Season/season_1007/Season1007TokenGift';
@@ -25,7 +25,7 @@ const Contents = ({
   render: 'listCallTop' | 'listCallDown';
 }) => (
   <>
-    <Text text={text} fontSize={19} color={colors.faded} anchor={LEFT} at={[x, 54]} />
+    <Text text={text} fontSize={20} color={colors.faded} anchor={LEFT} at={[x, 54]} />
     <list
       name={name}
       direction="horizontal"
@@ -44,14 +44,14 @@ const Contents = ({
 
 const Pack = ({ title, index }: { title: string; index: number }) => (
   <Row name={`pack${index}`} size={PACK} at={[0, 156 - index * 154]}>
-    <Title text={title} fontSize={26} at={[-336, 40]} />
+    <Text text={title} fontSize={26} at={[-336, 40]} />
     <Icon picture={`${res}/pass${index}`} side={70} at={[-336, -18]} />
     <node name="awards">
       <Contents name="sv1" text="购买立得" width={156} x={-258} row={index} render="listCallTop" />
       <Contents name="sv2" text="沿途还可得" width={306} x={-88} row={index} render="listCallDown" />
     </node>
-    <Text name="desc1" fontSize={19} color={colors.good} anchor={LEFT} at={[-258, -56]} />
-    <Text name="desc2" fontSize={19} color={colors.bad} size={[180, 26]} at={[316, 46]} />
+    <Text name="desc1" fontSize={20} color={colors.good} anchor={LEFT} at={[-258, -56]} />
+    <Text name="desc2" fontSize={20} color={colors.bad} size={[180, 26]} at={[316, 46]} />
     <node name="state" at={[316, -10]}>
       <CostButton
         name="buy"

@@ -245,7 +245,7 @@ const State = () => (
       skillLabs={BUFFS.map(({ name }) => `${name}/gain`)}
     />
     <Bar name="hp" tone="red" dark text="" size={[190, 24]} />
-    <Outlined name="hpText" fontSize={18} size={[180, 24]} />
+    <Outlined name="hpText" fontSize={20} size={[180, 24]} />
     {HITS.map(({ name, sign, color, outline }) => (
       <node name={name} opacity={0}>
         <Outlined text={sign} fontSize={26} color={color} outline={outline} at={[0, 34]} />

@@ -36,7 +36,7 @@ export const HeroCell = ({ own }: { own?: boolean }) => (
       <node name="hero">
         <sprite name="icon" sizeMode="custom" size={PORTRAIT} at={[0, 16]} />
         <Outlined name="name" fontSize={21} color="#ffe680" size={[112, 28]} at={[0, -28]} />
-        <Outlined name="lv" fontSize={18} size={[60, 24]} at={[-20, 60]} />
+        <Outlined name="lv" fontSize={20} size={[60, 24]} at={[-20, 60]} />
       </node>
       <Icon name="add" picture="theme/plus" side={46} at={[0, 16]} active={false} />
       <node name="eff" at={[0, 16]}>
@@ -46,7 +46,7 @@ export const HeroCell = ({ own }: { own?: boolean }) => (
     </node>
     <node name="hp" at={[0, -56]}>
       <Bar name="bar" tone="red" size={[104, 22]} />
-      <Outlined name="value" fontSize={18} size={[100, 24]} />
+      <Outlined name="value" fontSize={20} size={[100, 24]} />
       <Outlined name="death" text="阵亡" fontSize={32} color="#ff8a7a" outline="#3a0a0a" at={[0, 74]} active={false} />
     </node>
     {own && <RedDot name="rp" at={[46, 64]} active={false} />}

@@ -100,7 +100,7 @@ export default (
         <node name="hero" at={[-110, 0]}>
           <sprite name="icon" sizeMode="custom" size={[54, 54]} />
           <node name="info" at={[0, -14]}>
-            <Text name="name" fontSize={18} active={false} />
+            <Text name="name" fontSize={20} active={false} />
           </node>
         </node>
         <layout name="layout" gap={12} at={[40, 0]}>

@@ -22,7 +22,7 @@ export const seedChoice = (
         >
           <Outlined text={CROP_NAMES[index]} fontSize={20} at={[0, -50]} />
           <sprite spriteFrame="theme/pill" size={[40, 26]} at={[24, 26]}>
-            <Outlined name={`stock${index}`} fontSize={19} size={[32, 24]} />
+            <Outlined name={`stock${index}`} fontSize={20} size={[32, 24]} />
           </sprite>
         </button>
       ))}

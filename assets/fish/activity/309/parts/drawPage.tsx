@@ -25,8 +25,8 @@ const prize = (
   <Row name="prize" size={PRIZE_SIZE}>
     <Glow size={[110, 100]} at={[0, 14]} />
     <Icon side={66} at={[0, 20]} />
-    <Outlined name="countLabel" fontSize={18} outline="#5a2b00" size={[106, 24]} at={[0, -18]} />
-    <Text name="nameLabel" fontSize={18} size={[106, 24]} at={[0, -44]} />
+    <Outlined name="countLabel" fontSize={20} outline="#5a2b00" size={[106, 24]} at={[0, -18]} />
+    <Text name="nameLabel" fontSize={20} size={[106, 24]} at={[0, -44]} />
     <button name="detailsBtn" size={PRIZE_SIZE} dips={false} />
   </Row>
 );

@@ -39,8 +39,8 @@ const OfferAward = () => (
   <node name="award" size={[84, 118]}>
     <sprite name="bg" spriteFrame="theme/cell" size={[80, 80]} at={[0, 14]} />
     <Icon side={60} at={[0, 18]} />
-    <Outlined name="countLabel" fontSize={18} outline="#5a2b00" size={[76, 24]} at={[0, -14]} />
-    <Text name="nameLabel" fontSize={18} size={[84, 24]} at={[0, -42]} />
+    <Outlined name="countLabel" fontSize={20} outline="#5a2b00" size={[76, 24]} at={[0, -14]} />
+    <Text name="nameLabel" fontSize={20} size={[84, 24]} at={[0, -42]} />
     <Outlined name="maybeTip" text="概率" fontSize={18} color={colors.gold} at={[22, 48]} />
   </node>
 );

@@ -120,7 +120,7 @@ const rankRow = (
     <Text name="rank" color="#d2521b" at={[-128, 0]} />
     <Text name="name" font="font/body" fontSize={20} anchor={LEFT} size={[170, 30]} at={[-98, 0]} />
     <Text name="level" color="#d2521b" anchor={RIGHT} at={[122, 0]} />
-    <Text text="关" fontSize={18} color={colors.faded} at={[136, 0]} />
+    <Text text="关" fontSize={20} color={colors.faded} at={[136, 0]} />
   </Row>
 );
 

@@ -30,7 +30,7 @@ const prize = (
     <Row size={CELL} />
     <Icon side={68} at={[0, 13]} />
     <Outlined name="count" fontSize={19} outline="#5a2b00" anchor={RIGHT} at={[56, -10]} />
-    <Text name="name" fontSize={19} size={[114, 24]} at={[0, -35]} />
+    <Text name="name" fontSize={20} size={[114, 24]} at={[0, -35]} />
     <sprite name="rare" spriteFrame={res('rare')} at={[-38, 37]} />
     <sprite name="supreme" spriteFrame={res('supreme')} at={[-38, 37]} />
   </button>

@@ -162,7 +162,7 @@ export const RacePage = ({ look, script, clips, verb, children }: RaceProps) => 
       <RedDot name="dot" at={[74, 26]} />
     </TextButton>
     <sprite spriteFrame="theme/paper" size={[172, 30]} at={[276, 98]}>
-      <Text name="cost" fontSize={19} />
+      <Text name="cost" fontSize={20} />
     </sprite>
     <node at={[0, LANES.at]}>
       <TextButton

@@ -36,7 +36,7 @@ const Prize = ({ slot }: { slot: number }) => (
     onClick={call(ZcjbMainLayer, 'onClickProp', `${slot}`)}
   >
     <Icon name="icon" side={66} at={[0, 14]} />
-    <Outlined name="name" fontSize={18} size={[CELL - 8, 24]} at={[0, -36]} />
+    <Outlined name="name" fontSize={20} size={[CELL - 8, 24]} at={[0, -36]} />
   </button>
 );
 

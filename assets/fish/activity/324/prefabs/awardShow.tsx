@@ -29,7 +29,7 @@ export default (
                 <node name={`${index}`} size={[CELL_WIDTH, 126]} at={[(index - 2.5) * CELL_WIDTH, 0]}>
                   <Cell side={88} at={[0, 16]} />
                   <sprite name="icon" size={[70, 70]} sizeMode="contain" at={[0, 18]} />
-                  <Text name="lb" fontSize={18} size={[106, 26]} at={[0, -46]} />
+                  <Text name="lb" fontSize={20} size={[106, 26]} at={[0, -46]} />
                 </node>
               ))}
             </node>

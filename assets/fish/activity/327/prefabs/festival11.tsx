@@ -28,7 +28,7 @@ const goods = (
     onClick={call(Activity327ShopItem, 'onClick')}
   >
     <Activity327ShopItem p_nameLb="name" p_iconSp="icon" p_priceLb="price" p_numLb="num" />
-    <Text name="name" fontSize={18} size={[118, 26]} at={[0, 56]} />
+    <Text name="name" fontSize={20} size={[118, 26]} at={[0, 56]} />
     <Icon side={66} at={[0, 8]} />
     <Outlined name="num" fontSize={22} at={[28, -20]} />
     <sprite spriteFrame="theme/button-gold" size={[112, 34]} at={[0, -52]}>

@@ -39,7 +39,7 @@ export const lotteryPage = (
       <node name={`node${cell}`} at={placeOf(place)}>
         <Row size={CELL}>
           <Icon name="sp" side={54} at={[0, 12]} />
-          <Text name="name" fontSize={18} size={[CELL[0] - 12, 24]} at={[0, -30]} />
+          <Text name="name" fontSize={20} size={[CELL[0] - 12, 24]} at={[0, -30]} />
         </Row>
       </node>
     ))}

@@ -19,7 +19,7 @@ const offer = (
     <layout name="ly" gap={PRIZE_WIDTH - PRIZE_SIDE} at={[112, 11]}>
       {[0, 1].map(prize => (
         <AwardCell name={`prize${prize}`} side={PRIZE_SIDE}>
-          <Text name="title" fontSize={18} size={[PRIZE_WIDTH - 4, 24]} at={[0, -PRIZE_SIDE / 2 - 13]} />
+          <Text name="title" fontSize={20} size={[PRIZE_WIDTH - 4, 24]} at={[0, -PRIZE_SIDE / 2 - 13]} />
         </AwardCell>
       ))}
     </layout>

@@ -8,7 +8,7 @@ import { look } from '../parts/look';
 
 const award = (
   <AwardCell side={84}>
-    <Text name="name" fontSize={18} size={[96, 26]} at={[0, -58]} />
+    <Text name="name" fontSize={20} size={[96, 26]} at={[0, -58]} />
   </AwardCell>
 );
 

@@ -39,7 +39,7 @@ const chest = (index: number) => (
     </node>
     <layout name="goal" gap={3} at={[0, 51]}>
       <Icon picture="theme/ticket" side={22} />
-      <Text name="need" fontSize={18} />
+      <Text name="need" fontSize={20} />
     </layout>
     <NamedCell side={78} width={130} iconTag={TappedIcon} />
     <node name="mask" active={false}>
@@ -88,9 +88,9 @@ export const feedbackPage = (
     </Row>
     <Row size={[284, 200]} at={[227, -132]}>
       <layout gap={3} at={[0, 78]}>
-        <Text text="每充值" fontSize={18} />
+        <Text text="每充值" fontSize={20} />
         <Text name="boxPrice" fontSize={22} color="#d2521b" />
-        <Text text="元得1个福盒" fontSize={18} />
+        <Text text="元得1个福盒" fontSize={20} />
       </layout>
       <Icon picture={`${look}/gift`} side={104} at={[-66, 8]} />
       <sprite name="bxCount" spriteFrame="theme/badge" size={[46, 32]} at={[-22, 48]} active={false}>

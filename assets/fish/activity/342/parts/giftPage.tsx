@@ -11,9 +11,9 @@ const pie = (index: number) => (
   <Row name={`pie${index}`} size={CARD} at={[(index - 2) * (CARD[0] + 7), 22]}>
     <sprite name="name" at={[0, 118]} />
     <NamedCell side={92} width={132} at={[0, 46]} />
-    <Text text="拥有" fontSize={18} at={[-20, -46]} />
+    <Text text="拥有" fontSize={20} at={[-20, -46]} />
     <Text name="count" fontSize={24} color="#d2521b" anchor={LEFT} at={[6, -46]} />
-    <Text name="score" fontSize={18} at={[0, -74]} />
+    <Text name="score" fontSize={20} at={[0, -74]} />
     <TextButton name="make_btn" text="制作" size={[112, 48]} at={[0, -110]} />
   </Row>
 );

@@ -15,7 +15,7 @@ const prize = (index: number) => (
     <button name="state" size={FACE} at={[0, -46]}>
       <node name="lock" active={false}>
         <Icon picture="theme/lock" side={28} at={[-50, 0]} />
-        <Text name="score" fontSize={18} lineHeight={21} size={[74, 44]} wrap at={[12, 0]} />
+        <Text name="score" fontSize={20} lineHeight={21} size={[74, 44]} wrap at={[12, 0]} />
       </node>
       <ButtonFace name="duihuan" text="兑换" size={FACE} />
       <Text name="already_dh" text="已兑换" color={colors.faded} active={false} />

@@ -24,7 +24,7 @@ export default (
           <Icon picture={`${look}/icon/${picture}`} side={96} at={[-128, 16]} />
           <Text name="title" fontSize={22} at={[52, 58]} />
           <AwardRow count={3} side={60} gap={6} at={[52, 12]} />
-          <Text name="limit" fontSize={18} color={colors.faded} at={[-88, -56]} />
+          <Text name="limit" fontSize={20} color={colors.faded} at={[-88, -56]} />
           <CostButton
             name="btn"
             icon="theme/ticket"

@@ -110,7 +110,7 @@ const chores = (
       gap={6}
       row={
         <TaskRow width={ROW_WIDTH} awards={1}>
-          <Text name="label" fontSize={18} color={colors.faded} at={[49, -24]} />
+          <Text name="label" fontSize={20} color={colors.faded} at={[49, -24]} />
           <Badge name="jiaobiao" at={[ROW_WIDTH / 2 - 16, 34]} />
         </TaskRow>
       }

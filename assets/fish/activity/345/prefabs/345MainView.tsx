@@ -92,7 +92,7 @@ export default (
       >
         <Toast name="first" size={[164, 44]} at={[134, 30]}>
           <Icon name="firstHead" side={42} at={[-62, 0]} />
-          <Outlined name="firstName" fontSize={18} anchor={LEFT} at={[-36, 0]} size={[110, 28]} />
+          <Outlined name="firstName" fontSize={20} anchor={LEFT} at={[-36, 0]} size={[110, 28]} />
         </Toast>
       </Island>
       <Island

@@ -156,7 +156,7 @@ const prize = (
   <sprite name="prize" spriteFrame={`${look}/loot0`} size={[CELL, CELL]}>
     <AwardIconComponent AwardBreak />
     <Icon side={56} at={[0, 8]} />
-    <Outlined name="cnt" fontSize={18} size={[CELL - 8, 24]} at={[0, -28]} />
+    <Outlined name="cnt" fontSize={20} size={[CELL - 8, 24]} at={[0, -28]} />
   </sprite>
 );
 

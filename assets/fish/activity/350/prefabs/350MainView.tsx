@@ -21,15 +21,15 @@ const Pack = () => (
     <sprite name="titleBg" size={[270, 36]} sizeMode="custom" at={[50, 42]} />
     <node name="jingxiNode">
       <Outlined text="月兔惊喜" fontSize={22} anchor={LEFT} at={[-70, 43]} />
-      <Paragraph name="desc" fontSize={18} size={[146, 70]} wrap at={[-14, -22]} />
+      <Paragraph name="desc" fontSize={20} size={[146, 70]} wrap at={[-14, -22]} />
     </node>
     <node name="otherNode">
       <Outlined name="titlePrice" fontSize={22} anchor={LEFT} at={[-70, 43]} />
       <AwardRow name="ly" count={3} side={50} gap={3} at={[-8, -20]} />
     </node>
     <node name="shengyucishu" at={[-142, -50]}>
-      <Text text="剩余" fontSize={18} color={colors.faded} at={[-20, 0]} />
-      <Text name="lb" fontSize={18} color={colors.good} at={[18, 0]} />
+      <Text text="剩余" fontSize={20} color={colors.faded} at={[-20, 0]} />
+      <Text name="lb" fontSize={20} color={colors.good} at={[18, 0]} />
     </node>
     <BuyButton name="buyBtnB" icon="theme/ticket" size={[108, 52]} at={[130, -22]} />
     <sprite name="tehui" at={[156, 58]} angle={-8} />

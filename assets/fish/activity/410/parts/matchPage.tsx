@@ -21,7 +21,7 @@ const team = (
       <ButtonFace name="pk" tone="gold" text="切磋" />
       <node name="pking" active={false}>
         <Text text="比赛中" fontSize={20} at={[0, 14]} />
-        <Text name="time" fontSize={18} color={colors.good} at={[0, -12]} />
+        <Text name="time" fontSize={20} color={colors.good} at={[0, -12]} />
       </node>
       <ButtonFace name="get" tone="go" text="领取" />
     </button>

@@ -1,4 +1,4 @@
-import { Outlined, Paragraph, Row, Text, TextButton } from '@game/assets/theme';
+import { Paragraph, Row, Text, TextButton } from '@game/assets/theme';
 import { Activity410BuildTeam } from '@game/client/handle/layerScript/Activity/410/Activity410BuildTeam';
 import { call, type Pair } from '@game/engine';
 import { PageHead } from '../../kit/parts/frames';
@@ -27,7 +27,7 @@ export const teamPage = (
     </node>
     <Row size={[192, 400]} at={[272, -35]}>
       <Text text="球队评分" fontSize={26} at={[0, 160]} />
-      <Outlined name="teamScore" text="0" fontSize={48} color="#ffe680" size={[176, 60]} at={[0, 112]} />
+      <Text name="teamScore" text="0" fontSize={48} size={[176, 60]} at={[0, 112]} />
       <sprite spriteFrame={`${look}/look/token`} at={[0, 30]} />
       <Paragraph text="评分越高，切磋越容易取胜，排行也越靠前" fontSize={20} size={[164, 90]} at={[0, -66]} />
       <TextButton

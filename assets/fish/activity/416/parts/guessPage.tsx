@@ -41,7 +41,7 @@ export const guessPage = (
       <Row size={[230, 126]} at={[248, 96 - index * 134]}>
         <sprite spriteFrame={`${look}/look/band`} size={[218, 34]} at={[0, 40]} />
         <Outlined text={title} fontSize={20} at={[0, 41]} />
-        <Rich name={`rule${index + 1}`} fontSize={18} lineHeight={24} size={[206, 76]} at={[0, -20]} />
+        <Rich name={`rule${index + 1}`} fontSize={20} lineHeight={24} size={[206, 76]} at={[0, -20]} />
       </Row>
     ))}
     <TextButton

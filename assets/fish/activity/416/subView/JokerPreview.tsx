@@ -14,7 +14,7 @@ const Award = ({ place }: { place: number }) => (
     <AwardIconComponent AwardBreak />
     <sprite spriteFrame="theme/cell" size={[88, 88]} at={[0, 14]} />
     <sprite name="icon" size={[72, 72]} sizeMode="contain" at={[0, 16]} />
-    <Text name="cnt" fontSize={18} color={colors.ink} size={[PITCH - 6, 26]} at={[0, -46]} />
+    <Text name="cnt" fontSize={20} color={colors.ink} size={[PITCH - 6, 26]} at={[0, -46]} />
   </node>
 );
 

@@ -63,7 +63,7 @@ export const bowPage = (
     />
     <Paper size={[210, 236]} at={[-SIDE_X, 286]}>
       <Text text="射箭玩法" fontSize={24} at={[0, 92]} />
-      <Text name="ruleText" fontSize={19} lineHeight={27} size={[186, 170]} wrap color={colors.ink} at={[0, -14]} />
+      <Text name="ruleText" fontSize={20} lineHeight={27} size={[186, 170]} wrap color={colors.ink} at={[0, -14]} />
     </Paper>
     <SignButton sign="help" side={52} at={[340, 436]} onClick={call(Activity419Bow, 'onClickRule')} />
     <node at={[SIDE_X, 70]}>

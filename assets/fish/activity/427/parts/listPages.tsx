@@ -81,7 +81,7 @@ export const playerPage = (
 const offer = (
   <Row name="offer" size={OFFER}>
     <AwardCell side={92} at={[0, 42]} />
-    <Text text="今日已兑" fontSize={18} color={colors.faded} anchor={RIGHT} at={[18, -20]} />
+    <Text text="今日已兑" fontSize={20} color={colors.faded} anchor={RIGHT} at={[18, -20]} />
     <Text name="times" fontSize={20} color={colors.good} anchor={LEFT} at={[24, -20]} />
     <TextButton tone="gold" size={[148, 50]} at={[0, -63]} onClick={call(Team, 'onBtnGetCard')}>
       <layout name="ly" gap={4} at={[0, 3]}>

@@ -81,8 +81,8 @@ export const HeroCell = ({ figure = 0.5, slot, children, ...props }: HeroCellPro
     <Cricket scale={figure} at={[0, 12]} />
     {slot && <sprite name="jia" spriteFrame="theme/plus" size={[46, 46]} at={[0, 14]} />}
     <sprite name="namebg" size={[170, 34]} at={[0, -56]} />
-    <Outlined name="name" fontSize={18} size={[156, 26]} at={[0, -54]} />
-    <Outlined name="lv" fontSize={18} size={[80, 24]} anchor={[0, 0.5]} at={[-80, 60]} />
+    <Outlined name="name" fontSize={20} size={[156, 26]} at={[0, -54]} />
+    <Outlined name="lv" fontSize={20} size={[80, 24]} anchor={[0, 0.5]} at={[-80, 60]} />
     {children}
   </node>
 );

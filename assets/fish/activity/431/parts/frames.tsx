@@ -23,7 +23,7 @@ export const PagePanel = ({ title, children }: FrameProps) => {
       <EventPanel look={look} title={title} size={size} onClose={CLOSE}>
         {children}
       </EventPanel>
-      <Outlined name="actTime" fontSize={18} size={[200, 26]} anchor={LEFT} at={[-316, y]} />
+      <Outlined name="actTime" fontSize={20} size={[200, 26]} anchor={LEFT} at={[-316, y]} />
       <SignButton sign="help" side={52} at={[300, y + 4]} onClick={call(Activity431Frame, 'onRule')} />
     </>
   );

@@ -81,7 +81,7 @@ const Details = () => (
       <Text name="heroName" fontSize={26} size={[280, 34]} at={[-183, 196]} />
       <Cricket scale={0.98} at={[-183, 72]} />
       <Text name="heroInfo" fontSize={21} lineHeight={29} align="center" at={[-183, -110]} />
-      <Text name="getTime" fontSize={18} color={colors.faded} size={[280, 26]} at={[-183, -202]} />
+      <Text name="getTime" fontSize={20} color={colors.faded} size={[280, 26]} at={[-183, -202]} />
       {COLUMNS.flatMap((names, column) =>
         names.flatMap((name, row) => {
           const [x, y] = [62 + column * 172, 194 - row * 50];

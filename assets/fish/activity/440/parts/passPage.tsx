@@ -25,7 +25,7 @@ export const passPage = (
       <Outlined name="title" fontSize={24} at={[0, 173]} />
       <Glow color="#ffffff" size={[186, 170]} at={[0, 76]} />
       <node name="wing" at={[0, 76]} scale={1.4} />
-      <Text text="解锁进阶奖励，并得" fontSize={18} at={[0, -18]} />
+      <Text text="解锁进阶奖励，并得" fontSize={20} at={[0, -18]} />
       <AwardRow count={3} side={56} gap={2} at={[0, -70]} />
       <CostButton
         name="buyBtnPlus"

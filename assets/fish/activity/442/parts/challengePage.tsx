@@ -13,7 +13,7 @@ const Boss = ({ index }: { index: number }) => (
   <sprite name={`boss${index}`} spriteFrame={`${look}/altar`} size={[PITCH - 8, 400]} at={[-280 + index * PITCH, -34]}>
     <sprite name="portrait" spriteFrame={`${look}/boss${index}`} at={[0, 28]} />
     <Outlined name="nameLb" text={BOSSES[index]} fontSize={26} color="#ffe680" at={[0, 170]} />
-    <Outlined name="titleLb" fontSize={18} size={[166, 48]} align="center" at={[0, -112]} />
+    <Outlined name="titleLb" fontSize={20} size={[166, 48]} align="center" at={[0, -112]} />
     <TextButton name="btn" text="挑战" size={[134, 50]} at={[0, -164]} />
   </sprite>
 );

@@ -11,7 +11,7 @@ const FEATURED = [0, 1];
 
 /** What is written of a bonus, in the place of a picture. */
 const BonusText = (props: NodeProps) => (
-  <Text name="ext" fontSize={18} lineHeight={23} align="center" size={[96, 52]} {...props} />
+  <Text name="ext" fontSize={20} lineHeight={23} align="center" size={[96, 52]} {...props} />
 );
 
 const Price = ({ name, at }: { name: string; at: Pair }) => <Purse name={name} width={104} at={at} />;
@@ -24,8 +24,8 @@ const stock = (
       </node>
       <BonusText />
     </node>
-    <Text name="time" fontSize={19} anchor={LEFT} at={[-140, 20]} />
-    <Text text="剩余" fontSize={18} color={colors.faded} anchor={LEFT} at={[-140, -16]} />
+    <Text name="time" fontSize={20} anchor={LEFT} at={[-140, 20]} />
+    <Text text="剩余" fontSize={20} color={colors.faded} anchor={LEFT} at={[-140, -16]} />
     <Text name="lastLb" fontSize={20} color={colors.good} anchor={LEFT} at={[-98, -16]} />
     <Price name="needCount" at={[68, 0]} />
     <button name="btn" size={BUTTON} at={[186, 0]} onClick={call(Page, 'listOnClick')}>

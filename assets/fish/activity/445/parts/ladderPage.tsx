@@ -79,7 +79,7 @@ const floors = () =>
         ))}
       </node>
       <sprite name="floor" spriteFrame={`${look}/look/band`} size={[112, 36]} at={[0, -58]}>
-        <Outlined name="floor" fontSize={19} size={[96, 26]} at={[0, 2]} />
+        <Outlined name="floor" fontSize={20} size={[96, 26]} at={[0, 2]} />
       </sprite>
     </node>
   ));
@@ -154,8 +154,8 @@ const side = (
       {['#ffe680', '#e4f0ff', '#ffc79a'].map((color, place) => (
         <node at={[0, -134 - place * 34]}>
           <Outlined text={`${place + 1}`} fontSize={22} color={color} at={[-84, 0]} />
-          <Outlined name="nick" fontSize={18} anchor={LEFT} size={[106, 26]} at={[-70, 0]} />
-          <Outlined name="index" fontSize={18} color={color} size={[56, 26]} at={[68, 0]} />
+          <Outlined name="nick" fontSize={20} anchor={LEFT} size={[106, 26]} at={[-70, 0]} />
+          <Outlined name="index" fontSize={20} color={color} size={[56, 26]} at={[68, 0]} />
         </node>
       ))}
     </node>

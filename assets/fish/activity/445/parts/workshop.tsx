@@ -15,7 +15,7 @@ const good = (
     <OfferRow awards={['award']} exchangeBtn="ex" soldOutMark="already" />
     <AwardCell side={62} at={[-52, 22]} />
     <Text name="title" fontSize={22} size={[100, 30]} at={[34, 34]} />
-    <Text name="limit" fontSize={18} color={colors.faded} at={[34, 8]} />
+    <Text name="limit" fontSize={20} color={colors.faded} at={[34, 8]} />
     <CostButton name="ex" size={[150, 44]} at={[0, -32]} onClick={call(Activity445Exchange, 'clickExCb')} />
     <DoneMark name="already" text="已兑换" at={[0, -32]} scale={0.85} active={false} />
   </Row>

@@ -41,11 +41,11 @@ const Curtain = () => (
 const Lift = () => (
   <Row name="lift" look="chosen" size={[124, 300]} at={[308, 8]}>
     <Text text="云梯礼包" fontSize={22} at={[0, 126]} />
-    <Text text="当前" fontSize={18} at={[-26, 96]} />
+    <Text text="当前" fontSize={20} at={[-26, 96]} />
     <Text name="floorNumber" fontSize={22} at={[16, 96]} />
-    <Text text="直升" fontSize={18} at={[-34, 68]} />
+    <Text text="直升" fontSize={20} at={[-34, 68]} />
     <Text name="lifted" fontSize={26} color="#e0306a" at={[2, 68]} />
-    <Text text="层" fontSize={18} at={[32, 68]} />
+    <Text text="层" fontSize={20} at={[32, 68]} />
     <layout name="liftAwards" type="column" gap={4} at={[0, -22]}>
       <AwardCell name="award0" side={70} />
       <AwardCell name="award1" side={70} />

@@ -44,7 +44,7 @@ const Seat = ({ team, at, name }: { team: number; at: Pair; name: string }) => (
       <Icon name="sp" side={42} />
     </mask>
     <sprite name="me" spriteFrame="widgets/highlight" size={[60, 60]} at={[0, 8]} />
-    <Outlined name="leftTime" fontSize={19} size={[86, 24]} at={[0, -22]} />
+    <Outlined name="leftTime" fontSize={20} size={[86, 24]} at={[0, -22]} />
   </button>
 );
 
@@ -93,7 +93,7 @@ export const BoatRace = ({
     <PageScene picture={water} />
     {TEAMS.map(team => (
       <sprite name={`title${team}`} spriteFrame="theme/pill" size={[232, 54]} at={[(team - 1) * PITCH, 142]}>
-        <Outlined name="lb" fontSize={19} size={[220, 24]} at={[0, 12]} />
+        <Outlined name="lb" fontSize={20} size={[220, 24]} at={[0, 12]} />
         <layout name="jc" gap={3} at={[0, -12]}>
           <Outlined text="奖池" fontSize={18} color={colors.gold} />
           <Outlined name="prize" fontSize={19} color={colors.gold} />

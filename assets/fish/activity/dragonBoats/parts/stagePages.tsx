@@ -45,10 +45,10 @@ export const DumplingTable = ({
     <Row look="chosen" size={[364, 62]} at={[190, 42]}>
       <Icon picture={packIcon} side={52} at={[-150, 0]} />
       <layout gap={4} anchor={[0, 0.5]} at={[-116, 12]}>
-        <Text text="内含幸运豆" fontSize={19} />
+        <Text text="内含幸运豆" fontSize={20} />
         <Text name="coins" fontSize={20} color="#d2521b" />
       </layout>
-      <Text text="并解锁累计奖励" fontSize={18} color={colors.faded} anchor={[0, 0.5]} at={[-116, -14]} />
+      <Text text="并解锁累计奖励" fontSize={20} color={colors.faded} anchor={[0, 0.5]} at={[-116, -14]} />
       <BuyButton icon="theme/ticket" size={[112, 48]} at={[120, 0]} />
     </Row>
     <StageTasks button={button} size={[368, 240]} at={[190, -114]} />

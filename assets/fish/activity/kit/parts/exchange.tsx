@@ -24,7 +24,7 @@ export const OfferCard = ({
       gap={4}
       at={[0, height * 0.11]}
     />
-    <Text name="limit" fontSize={18} color={colors.faded} size={[width - 12, 26]} at={[0, height * -0.155]} />
+    <Text name="limit" fontSize={20} color={colors.faded} size={[width - 12, 26]} at={[0, height * -0.155]} />
     <CostButton
       name="exchangeBtn"
       size={[Math.min(140, width - 20), 50]}
@@ -79,7 +79,7 @@ export function BarterCard({
       <AwardRow name="costs" count={costs} side={BARTER_SIDE} anchor={RIGHT} at={[arrowAt - 28, 0]} />
       <sprite spriteFrame="widgets/arrow" angle={90} scale={2} at={[arrowAt, 0]} />
       <AwardRow name="gains" count={awards} side={BARTER_SIDE} anchor={LEFT} at={[arrowAt + 28, 0]} />
-      {counts !== undefined && <Text text={counts} fontSize={18} color={colors.faded} at={[timesAt, 16]} />}
+      {counts !== undefined && <Text text={counts} fontSize={20} color={colors.faded} at={[timesAt, 16]} />}
       <Text name="times" fontSize={counts ? 24 : 20} color={colors.good} at={[timesAt, counts ? -12 : 0]} />
       <button name="state" size={[140, 60]} at={[buttonAt, 0]} onClick={call(BarterPage<unknown>, 'clickExchangeByID')}>
         <ButtonFace name="exchange" text="兑换" />

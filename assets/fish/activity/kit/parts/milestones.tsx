@@ -68,11 +68,11 @@ export const StageTasks = ({ button, rowWidth = 364, ...props }: StageTasksProps
         <StageTaskRow info="info" button="btn" />
         <layout gap={4} anchor={[0, 0.5]} at={[14 - rowWidth / 2, 16]}>
           <Text name="title" fontSize={20} />
-          <Text name="progress" fontSize={18} color={colors.faded} />
+          <Text name="progress" fontSize={20} color={colors.faded} />
         </layout>
         <Text
           name="info"
-          fontSize={18}
+          fontSize={20}
           color={colors.good}
           size={[240, 26]}
           anchor={[0, 0.5]}

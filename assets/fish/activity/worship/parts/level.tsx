@@ -49,7 +49,7 @@ const TaskRow = ({ edition }: { edition: number }) => (
     <sprite name="time" at={[-222, 0]} />
     <Text name="desc" size={[210, 28]} anchor={LEFT} at={[-184, 13]} />
     {WITH_ROW_BARS.includes(edition) && <Bar name="ProgressBar" size={[110, 14]} at={[-20, -16]} />}
-    <Text name="progress" fontSize={19} color={colors.good} anchor={LEFT} at={[-184, -16]} />
+    <Text name="progress" fontSize={20} color={colors.good} anchor={LEFT} at={[-184, -16]} />
     <Icon picture={`${lookOf(edition)}/look/token`} side={42} at={[66, 0]} />
     <Text name="love_value" fontSize={24} color={colors.bad} anchor={LEFT} at={[90, 0]} />
     <button name="state" size={[118, 60]} at={[192, 0]} onClick={call(WorshipStage, 'clickTaskCb')}>

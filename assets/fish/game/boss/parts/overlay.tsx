@@ -66,7 +66,7 @@ export const Board = ({ look, x, onSlide, children }: BoardProps) => (
     {ROWS.map(row => (
       <Line names={[RANKS[row], NAMES[row], SCORES[row]]} y={26 - row * ROW_HEIGHT} />
     ))}
-    <Text name="more" text="…" fontSize={18} color={colors.foam} at={[0, -80]} active={false} />
+    <Text name="more" text="…" fontSize={20} color={colors.foam} at={[0, -80]} active={false} />
     <sprite name="own" spriteFrame={`${look}/res/tab`} size={[242, 28]} at={[0, -101]} />
     <Line names={['myRank', 'myName', 'myScore']} y={-100} color={colors.white} />
     {children}

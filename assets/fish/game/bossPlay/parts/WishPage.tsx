@@ -58,7 +58,7 @@ const MyCards = () => (
 
 const winner = (
   <node size={[226, 78]}>
-    <Text name="name" font="font/body" fontSize={18} size={[200, 24]} anchor={LEFT} at={[-100, 26]} />
+    <Text name="name" font="font/body" fontSize={20} size={[200, 24]} anchor={LEFT} at={[-100, 26]} />
     <FortuneCard height={52} at={[0, -12]} />
   </node>
 );

@@ -1,5 +1,5 @@
 import { EventPanel, type Looks } from '@game/assets/fish/activity/kit/parts/frames';
-import { grown, panelSizes, paperOf, Rich, type SpriteProps } from '@game/assets/theme';
+import { grown, panelSizes, paperOf, Rich, Snug, type SpriteProps } from '@game/assets/theme';
 import type { HandlerCall, Pair } from '@game/engine';
 
 /** The room that a frame's picture keeps around its plate for the shadow. */
@@ -25,6 +25,7 @@ export function PlayRule({ look, title = '玩法规则', lines = [], onClose }: 
   return (
     <EventPanel look={look} title={title} size={panelSizes.medium} onClose={onClose}>
       <scrollView size={[width, height - 12]}>
+        <Snug pages={['.']} />
         <layout name="content" type="column" padding={[28, 16]}>
           <Rich
             name="text"

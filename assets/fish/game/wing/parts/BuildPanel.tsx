@@ -26,8 +26,8 @@ const part = (
     <Icon name="nameSp" size={[76, 26]} at={[33, 16]} />
     <Text name="nameLab" fontSize={20} size={[76, 26]} at={[33, 16]} />
     <node name="state" at={[33, -14]}>
-      <Text name="unact" text="未激活" fontSize={18} color={colors.faded} />
-      <Text name="act" text="已激活" fontSize={18} color={tones.go.bottom} />
+      <Text name="unact" text="未激活" fontSize={20} color={colors.faded} />
+      <Text name="act" text="已激活" fontSize={20} color={tones.go.bottom} />
     </node>
     <button name="btn" size={CELL} />
   </Row>

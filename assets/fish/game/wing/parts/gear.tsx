@@ -32,7 +32,7 @@ export const GearCard = ({ children }: { children?: Children }) => (
     <Icon name="gearName" size={[120, 34]} at={[0, 90]} />
     <sprite name="flag" at={[-68, 56]} scale={0.85} angle={12} />
     <Well name="time" size={[184, 26]} at={[0, -40]}>
-      <Outlined name="leftTime" color="#9aff8a" fontSize={18} size={[176, 24]} />
+      <Outlined name="leftTime" color="#9aff8a" fontSize={20} size={[176, 24]} />
     </Well>
   </node>
 );

@@ -46,7 +46,7 @@ export const Captioned = ({
 }: NodeProps & { caption: string; label: string; box: Pair }) => (
   <node {...props}>
     <Outlined text={caption} color={colors.gold} fontSize={20} anchor={LEFT} at={[0, -12]} />
-    <Paragraph name={label} color={colors.foam} fontSize={18} lineHeight={23} size={box} anchor={[0, 1]} at={[50, 0]} />
+    <Paragraph name={label} color={colors.foam} fontSize={20} lineHeight={23} size={box} anchor={[0, 1]} at={[50, 0]} />
   </node>
 );
 

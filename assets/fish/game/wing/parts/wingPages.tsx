@@ -77,7 +77,7 @@ const NODES = {
 const Shelves = ({ Item }: { Item: typeof WingWingItem }) => (
   <GearShelves card={<Card Item={Item} />} nameY={66} stageY={165}>
     <node name="shownWing" at={[0, 152]} scale={1.75} />
-    <Outlined name="desc" color="#c8bcff" fontSize={18} size={[300, 26]} at={[0, 30]} />
+    <Outlined name="desc" color="#c8bcff" fontSize={20} size={[300, 26]} at={[0, 30]} />
     {Object.entries(INFO).map(([label, caption]) => (
       <Captioned caption={caption} label={label} box={[252, 0]} at={[-150, 10]} />
     ))}

@@ -27,7 +27,7 @@ const starLine = (
     <CannonStarDescItem />
     <Icon picture={`${SHOP}star`} side={30} at={[-68, 0]} />
     <Outlined name="lv" fontSize={18} at={[-68, -1]} />
-    <Outlined name="desc" fontSize={18} anchor={LEFT} size={[144, 28]} at={[-58, 0]} />
+    <Outlined name="desc" fontSize={20} anchor={LEFT} size={[144, 28]} at={[-58, 0]} />
   </node>
 );
 

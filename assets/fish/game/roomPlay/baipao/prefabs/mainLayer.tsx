@@ -28,13 +28,13 @@ const FeedRow = () => (
     <Outlined
       name="playerNameLabel"
       font="font/body"
-      fontSize={18}
+      fontSize={20}
       color={colors.gold}
       anchor={LEFT}
       size={[124, 26]}
       at={[-170, 30]}
     />
-    <Outlined name="killInfoLabel" fontSize={18} anchor={RIGHT} size={[212, 26]} at={[170, 30]} />
+    <Outlined name="killInfoLabel" fontSize={20} anchor={RIGHT} size={[212, 26]} at={[170, 30]} />
     <Cards scale={0.46} at={[-108, -15]} />
     <sprite name="cardsType" scale={0.8} at={[40, -15]} />
     <Digits name="cardsRateLabel" tone="gold" fontSize={28} anchor={RIGHT} at={[172, -15]} />
@@ -46,10 +46,10 @@ const TableRow = () => (
     <Cards scale={0.42} at={[-116, 0]} />
     <sprite name="cardType" scale={0.68} at={[10, 0]} />
     <Icon picture={`${look}/res/points`} side={22} at={[90, 14]} />
-    <Outlined name="countLabel" fontSize={18} anchor={LEFT} size={[74, 24]} at={[103, 14]} />
+    <Outlined name="countLabel" fontSize={20} anchor={LEFT} size={[74, 24]} at={[103, 14]} />
     <node name="rewardItemLayout" at={[0, -14]}>
       <Icon picture="theme/coin" side={22} at={[90, 0]} />
-      <Outlined name="maxLabel" fontSize={18} color={colors.gold} anchor={LEFT} size={[74, 24]} at={[103, 0]} />
+      <Outlined name="maxLabel" fontSize={20} color={colors.gold} anchor={LEFT} size={[74, 24]} at={[103, 0]} />
     </node>
   </sprite>
 );

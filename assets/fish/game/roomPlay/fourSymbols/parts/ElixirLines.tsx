@@ -1,5 +1,5 @@
 import { BELOW_HEAD, PageHead } from '@game/assets/fish/activity/kit/parts/frames';
-import { Icon, LEFT, Outlined, Row, Text } from '@game/assets/theme';
+import { Icon, LEFT, Row, Text } from '@game/assets/theme';
 import { LISTED_ELIXIRS } from '@game/client/handle/Game/roomPlay/fourSymbols/azureDragon/AzureDragonMessenger';
 import { RES } from './look';
 
@@ -18,7 +18,7 @@ export const ElixirLines = ({ look }: { look: string }) => (
         {EXAMPLES[kind].map((element, place) => (
           <Icon picture={`${RES}on${element}`} side={48} at={[-334 + 48 * place, 0]} />
         ))}
-        <Outlined text="=" fontSize={34} at={[-146, 0]} />
+        <Text text="=" fontSize={34} at={[-146, 0]} />
         <Icon picture={`${RES}elixir${kind}`} side={72} at={[-96, 0]} />
         <Text name={`rule${kind}`} fontSize={25} anchor={LEFT} size={[408, 40]} at={[-50, 0]} />
       </Row>

@@ -130,7 +130,7 @@ export const BagPage = () => (
         size={[368, 118]}
         at={[0, -164]}
         gap={4}
-        row={<Rich name="line" fontSize={18} lineHeight={24} align="left" color="#ffffff" size={[364, 52]} />}
+        row={<Rich name="line" fontSize={20} lineHeight={24} align="left" color="#ffffff" size={[364, 52]} />}
         render={call(QianPaoFudaiView, 'setBroadCastContent')}
       />
     </Board>

@@ -72,7 +72,7 @@ export const BossPage = () => (
     <Bar name="blood" tone="red" dark text="" size={[340, 26]} at={[0, 170]} />
     <GiftButton play={RoomPlayType.QIANPAO} at={[222, 104]} />
     <Toast size={[530, 52]} at={[0, -170]}>
-      <Outlined text="击杀奖励" fontSize={18} size={[42, 46]} wrap lineHeight={20} at={[-232, 0]} />
+      <Outlined text="击杀奖励" fontSize={20} size={[42, 46]} wrap lineHeight={20} at={[-232, 0]} />
       <layout gap={4} at={[26, 0]}>
         <Spoil name="scoreSpoil" picture="fish/bag/icon/-1" />
         <Spoil name="propSpoil" />

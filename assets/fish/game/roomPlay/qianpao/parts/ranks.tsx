@@ -39,9 +39,9 @@ const PanelRow = (props: SpriteProps & { look?: 'chosen' }) => (
       p_awardEmpty="noAward"
     />
     <Icon name="medal" side={52} at={[-150, 0]} />
-    <Text name="unranked" text="未上榜" fontSize={18} color={colors.faded} at={[-150, 0]} active={false} />
+    <Text name="unranked" text="未上榜" fontSize={20} color={colors.faded} at={[-150, 0]} active={false} />
     <Text name="place" fontSize={26} at={[-150, 0]} />
-    <Text name="nickname" font="font/body" fontSize={19} anchor={LEFT} size={[130, 26]} at={[-116, 14]} />
+    <Text name="nickname" font="font/body" fontSize={20} anchor={LEFT} size={[130, 26]} at={[-116, 14]} />
     <Text name="value" color="#d2521b" anchor={LEFT} size={[130, 26]} at={[-116, -13]} />
     <layout gap={2} anchor={RIGHT} at={[178, 0]}>
       {SLOTS.map(slot => (
@@ -53,7 +53,7 @@ const PanelRow = (props: SpriteProps & { look?: 'chosen' }) => (
     <Text
       name="noAward"
       text="暂无奖励"
-      fontSize={18}
+      fontSize={20}
       color={colors.faded}
       anchor={RIGHT}
       at={[170, 0]}

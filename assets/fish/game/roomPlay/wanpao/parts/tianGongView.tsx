@@ -64,7 +64,7 @@ const preview = (
     <node name="award" at={[0, 12]}>
       <AwardIconComponent AwardBreak />
       <Icon side={60} />
-      <Text name="cnt" fontSize={18} size={[110, 24]} at={[0, -44]} />
+      <Text name="cnt" fontSize={20} size={[110, 24]} at={[0, -44]} />
     </node>
     <sprite name="rare" spriteFrame={`${RES}rare`} scale={0.8} at={[-32, 36]} />
   </Row>

@@ -33,6 +33,6 @@ export const RankPage = () => (
       <Text name="score" {...FIGURE} at={[180, 0]} />
       <Text name="name" active={false} />
     </Row>
-    <Text name="tips" fontSize={19} color={colors.faded} at={[0, -222]} />
+    <Text name="tips" fontSize={20} color={colors.faded} at={[0, -222]} />
   </node>
 );
