@@ -9,14 +9,18 @@ const PLACES = range(1, 4);
 
 const Plaque = (props: SpriteProps) => <sprite spriteFrame={`${ART}/plaque`} {...props} />;
 
-const ScoreLine = ({ text, children, ...props }: NodeProps & { text: string }) => (
-  <sprite spriteFrame={`${ART}/line`} size={[240, 28]} {...props}>
-    {children}
-    <Outlined text={text} color={colors.gold} fontSize={20} at={[-102, 0]} />
-    <Outlined name="nick" fontSize={20} anchor={LEFT} size={[116, 26]} at={[-82, 0]} />
-    <Outlined name="score" text="" color="#ffff00" fontSize={21} anchor={RIGHT} at={[114, 0]} />
-  </sprite>
-);
+/** The score of a seat at this table changes with every catch. */
+function ScoreLine({ text, isLive, children, ...props }: NodeProps & { text: string; isLive?: boolean }) {
+  const Score = isLive ? Digits : Outlined;
+  return (
+    <sprite spriteFrame={`${ART}/line`} size={[240, 28]} {...props}>
+      {children}
+      <Outlined text={text} color={colors.gold} fontSize={20} at={[-102, 0]} />
+      <Outlined name="nick" fontSize={20} anchor={LEFT} size={[116, 26]} at={[-82, 0]} />
+      <Score name="score" text="" color="#ffff00" fontSize={21} anchor={RIGHT} at={[114, 0]} />
+    </sprite>
+  );
+}
 
 const Notice = ({ text, children, ...props }: NodeProps & { text: string }) => (
   <Plaque size={[340, 70]} at={[568, 412]} active={false} {...props}>
@@ -71,8 +75,8 @@ export default (
           </ScoreLine>
         ))}
         <Outlined text="本桌" color={colors.foam} fontSize={18} at={[0, -50]} />
-        <ScoreLine name="own" text="我" at={[0, -80]} />
-        <ScoreLine name="other" text="他" at={[0, -112]} />
+        <ScoreLine name="own" text="我" isLive at={[0, -80]} />
+        <ScoreLine name="other" text="他" isLive at={[0, -112]} />
       </Plaque>
     </mask>
     <Notice name="startTip" text="比赛即将开始">
