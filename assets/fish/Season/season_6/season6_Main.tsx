@@ -47,6 +47,20 @@ const HORSES: readonly Pair[] = [
   [-14, -14],
 ];
 
+const BOATS: readonly Pair[] = [
+  [-226, -4],
+  [238, 4],
+];
+const SAIL: Clip = {
+  name: 'sail',
+  seconds: 16,
+  loop: true,
+  nodes: {
+    'reach0/boat': { x: [-22, 30, -22], y: [0, -4, 0, -4, 0], angle: [0, 4, 0, -4, 0] },
+    'reach1/boat': { x: [26, -26, 26], y: [0, -3, 0, -3, 0], angle: [0, -4, 0, 4, 0] },
+  },
+};
+
 /** The pools lie beside the view until their tab is chosen. */
 const POOLS: readonly Clip[] = [
   { name: 'pool', seconds: 0.1, nodes: { poolList: { x: [900, 900] } } },
@@ -190,6 +204,14 @@ export default (
       ))}
     </node>
     <sprite name="map" spriteFrame={`${march}/map`} at={MAP_AT}>
+      <node name="river">
+        <Animation clips={[SAIL]} playOnLoad />
+        {BOATS.map((at, index) => (
+          <node name={`reach${index}`} at={at}>
+            <sprite name="boat" spriteFrame={`${march}/boat`} scale={0.8} />
+          </node>
+        ))}
+      </node>
       <sprite spriteFrame={`${march}/capital`} scale={0.8} at={[0, 8]} />
       <Icon picture="fish/Season/season_6/image/citys/ly" size={[84, 30]} at={[0, -52]} />
       <node name="areas">

@@ -16,10 +16,16 @@ import * as war from '../../season_1005/image/drawings';
 import { images, march } from '../parts/look';
 import * as draw from './drawings';
 import { type Build, capital, fort } from './forts';
-import { landColours, map } from './land';
+import { boat, landColours, map } from './land';
 
 const letters = { fill: ['#ffffff', '#fff0b0', '#ffc23c'], edge: '#4a1c10' };
-const camps = range(1, 4).map(camp => ({ camp, ...Season6DataConfig.getCampFlagInfo(camp) }));
+const areas = [...Season6CampCityConfig.keys()];
+/** Their banners have the colour of their land on the map. */
+const camps = range(1, 4).map(camp => ({
+  ...Season6DataConfig.getCampFlagInfo(camp),
+  camp,
+  color: landColours[areas.indexOf(camp)],
+}));
 /** What tells its name from the others. */
 const signOf = (name: string) => name.replace(/[东西军]/g, '');
 const LORDS = [generals.zhangLiao, generals.sunQuan, kingdoms.liuBei, kingdoms.dongZhuo];
@@ -43,6 +49,7 @@ export default {
     map: map(),
     capital: capital(),
     horse: draw.horse(),
+    boat: boat(),
     ...Object.fromEntries(
       camps.flatMap(({ camp, color, name }) => [
         [`camp${camp}`, layers(war.shield(color, signOf(name), false), lordOf(camp))],

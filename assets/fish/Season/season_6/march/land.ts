@@ -1,9 +1,10 @@
 /** The four lands around the old capital, modelled on a general's sand table. */
 
 import { alpha, mix, type Picture } from '@game/assets/art';
-import { ball, chip, GILT, piece, rod, SNOW } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { chip, GILT, piece, SNOW } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { at, bothSides, drawing, type Ink, line, oval, shape, within } from '@game/assets/fish/fish/drawings/pen';
 import type { Pair } from '@game/engine';
+import { leafy, shadow } from '../../scenery';
 import { MAP_SIZE, ROADS } from '../parts/look';
 
 const [X, Y] = [MAP_SIZE[0] / 2, MAP_SIZE[1] / 2];
@@ -14,7 +15,7 @@ const SHADE = '#3a2a10';
 const mountain = (x: number, y: number, scale: number, colour: string, cap?: string): Ink =>
   at(
     [x, y, scale],
-    shape(oval(6, 1, 34, 6), alpha(SHADE, 0.25)),
+    shadow(34, 6),
     shape(
       'M-32 0Q-18-16-8-34Q-3-42 4-34Q16-14 32 0Z',
       [mix(colour, '#fff', 0.35), colour],
@@ -30,24 +31,19 @@ const trees = (colour: string, ...places: Pair[]): Ink =>
     .map(([x, y]) =>
       at(
         [x, y],
-        shape(oval(3, 0, 10, 3), alpha(SHADE, 0.3)),
+        shadow(10, 3),
         chip('M-2 0V-6H2V0Z', '#7a4a2c'),
         chip('M-9-5L0-24L9-5Z', colour) + line('M-4-9L0-20', '#ffffff77', 2),
       ),
     )
     .join('');
 
-const leafy = (colour: string, ...places: Pair[]): Ink =>
-  places
-    .map(([x, y]) =>
-      at([x, y], shape(oval(3, 0, 10, 3), alpha(SHADE, 0.3)), rod('M0 0V-8', '#7a4a2c', 2.4), ball(0, -15, 9, colour)),
-    )
-    .join('');
+const grove = (colour: string, ...places: Pair[]): Ink => places.map(([x, y]) => leafy(x, y, 0.8, colour)).join('');
 
-const tent = (x: number, y: number): Ink =>
+const yurt = (x: number, y: number): Ink =>
   at(
     [x, y],
-    shape(oval(3, 0, 19, 5), alpha(SHADE, 0.3)),
+    shadow(19, 5),
     chip('M-15 0V-9Q0-26 15-9V0Z', SNOW),
     chip('M-4 0V-9H4V0Z', '#c8502c'),
     line('M-14-9H14', '#e8963a', 3),
@@ -61,20 +57,23 @@ const junk = (x: number, y: number, scale = 1): Ink =>
     chip('M1-5V-28Q18-20 15-5Z', '#fff0d0') + chip('M-2-6V-23Q-13-16-12-6Z', '#ffd9a0'),
   );
 
+/** Sails on the river. */
+export const boat = (): Picture => drawing([50, 50], junk(0, 10));
+
 const pool = (x: number, y: number, rx: number, ry: number): Ink =>
   shape(oval(x, y, rx, ry), ['#58b8de', '#9fe2f2'], '#fff0cc', 3) +
   line(`M${x - rx * 0.5} ${y - 1}h${rx * 0.6}`, '#ffffffaa', 2);
 
-/** Each with its soil, the colour of its roofs and roads, in the order of the map's areas. The places are those of the upper left land, or mirrored. */
+/** In the order of the map's areas, each with the colour of its roofs, roads and banners. */
 const LANDS: readonly { soil: string[]; colour: string; growth: Ink }[] = [
   {
     soil: ['#ffe4a0', '#f2b95c'],
     colour: '#e87a24',
     growth:
       mountain(-286, -88, 0.84, '#d69a52') +
-      tent(-206, -136) +
+      yurt(-206, -136) +
       mountain(-126, -90, 0.84, '#d69a52') +
-      tent(-30, -150) +
+      yurt(-30, -150) +
       mountain(-38, -96, 0.9, '#c98a48') +
       mountain(-352, -92, 0.6, '#d69a52') +
       line('M-60-186q14-8 28 0t28 0M-350-186q14-8 28 0t28 0M-232-186q14-8 28 0t28 0', '#c98f4899', 3),
@@ -84,13 +83,13 @@ const LANDS: readonly { soil: string[]; colour: string; growth: Ink }[] = [
     colour: '#2fa04a',
     growth:
       mountain(-290, 118, 0.88, '#4f9a5a') +
-      leafy('#5cba4c', [-268, 120]) +
-      leafy('#4fae48', [-216, 166], [-198, 172]) +
+      grove('#5cba4c', [-268, 120]) +
+      grove('#4fae48', [-216, 166], [-198, 172]) +
       mountain(-128, 118, 0.9, '#4f9a5a') +
-      leafy('#5cba4c', [-108, 121]) +
+      grove('#5cba4c', [-108, 121]) +
       mountain(-28, 128, 1.1, '#4a9460') +
       mountain(-2, 138, 0.8, '#58a45e') +
-      leafy('#4fae48', [-46, 164], [-28, 172], [-354, 118]),
+      grove('#4fae48', [-46, 164], [-28, 172], [-354, 118]),
   },
   {
     soil: ['#eef6fa', '#a4cbdc'],
@@ -108,19 +107,19 @@ const LANDS: readonly { soil: string[]; colour: string; growth: Ink }[] = [
     growth:
       pool(286, 108, 23, 12) +
       junk(286, 106, 0.6) +
-      leafy('#f0703c', [198, 168], [214, 172]) +
+      grove('#f0703c', [198, 168], [214, 172]) +
       pool(126, 108, 23, 12) +
-      leafy('#ff9a3c', [126, 122]) +
+      grove('#ff9a3c', [126, 122]) +
       pool(26, 148, 36, 17) +
       junk(28, 146, 0.8) +
-      leafy('#f0703c', [-2, 186], [54, 182], [354, 118]),
+      grove('#f0703c', [-2, 186], [54, 182], [354, 118]),
   },
 ];
 
 /** The borders run from the capital's gates to the map's edge. */
 const areaOf = ([[x, y]]: readonly Pair[]): string => {
   const [side, height] = [Math.sign(x), -Math.sign(y)];
-  return `M0 0Q${-12} ${height * 70} 4 ${height * 120}T0 ${height * (Y + 4)}H${side * (X + 4)}V0Z`;
+  return `M0 0Q-12 ${height * 70} 4 ${height * 120}T0 ${height * (Y + 4)}H${side * (X + 4)}V0Z`;
 };
 
 const road = (places: readonly Pair[], colour: string): Ink => {
@@ -147,7 +146,6 @@ export const map = (): Picture =>
       `<g stroke-dasharray="26 40">${at([0, -3], line(RIVER, '#ffffffaa', 2.5))}</g>`,
       shape(FRAME, { radial: ['#fffbe055', '#fffbe000 0.6', '#5a206018'] }),
       ...LANDS.map(({ growth }) => growth),
-      junk(-226, 12, 0.8) + junk(238, 4, 0.8),
       ...ROADS.map((places, area) => road(places, landColours[area])),
       at([0, 5], line(`M${-X} ${-Y}H${X}`, '#2a100844', 9)),
     ),
