@@ -74,7 +74,13 @@ const Area = ({ road, index }: { road: readonly Pair[]; index: number }) => (
         // The last city of every road is the capital in the middle, which is drawn once.
         <node name={`city${city + 1}`} at={at} opacity={city === road.length - 1 ? 0 : 255}>
           <node name="state">
-            <Icon name="occupy" picture={`${march}/taken/${index}/${buildAt(city)}`} side={72} active={false} />
+            <Icon
+              name="occupy"
+              picture={`${march}/taken/${index}/${buildAt(city)}`}
+              side={80}
+              at={[0, 2]}
+              active={false}
+            />
             <Icon name="unoccupy" picture={`${march}/fort/${index}/${buildAt(city)}`} side={72} />
           </node>
           <Icon name="name" size={[78, 26]} at={[0, -32]} />

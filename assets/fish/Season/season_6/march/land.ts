@@ -68,7 +68,7 @@ const pool = (x: number, y: number, rx: number, ry: number): Ink =>
 const LANDS: readonly { soil: string[]; colour: string; growth: Ink }[] = [
   {
     soil: ['#ffe4a0', '#f2b95c'],
-    colour: '#e87a24',
+    colour: '#b9541a',
     growth:
       mountain(-286, -88, 0.84, '#d69a52') +
       yurt(-206, -136) +
