@@ -96,11 +96,20 @@ function lane(index: number): Ink {
   );
 }
 
-/** A slice of the stadium: the stand, four lanes and the sand. It is a little wider than its step, to leave no seam. */
+const AWNING = [
+  ['#ff8a6a', '#e83a4a'],
+  ['#ffffff', '#c8dcf4'],
+];
+
+/** A slice of the stadium: the stand under its awning, four lanes and the sand. It is a little wider than its step, to leave no seam. */
 export const strip = (): Picture =>
   drawing(
-    [STRIP + 2, 640],
-    band(-320, 640, ['#0a2f6e', '#0d5597']),
+    [STRIP + 2, 800],
+    band(-400, 800, ['#0a2f6e', '#0d5597']),
+    seamless(onlooker(-65, -336, '#ff9d3c'), onlooker(-22, -332, '#40d0c0'), onlooker(22, -336, '#b48cff')),
+    seamless(
+      times(4, i => shape(`M${i * 32.5 - 65}-400h32.5v40a16.25 14 0 0 1-32.5 0Z`, AWNING[i % 2], '#0a2250', 1.6)),
+    ),
     seamless(onlooker(-43, -300, '#7a8cff'), onlooker(0, -304, '#e878c8'), onlooker(43, -300, '#50c8b4')),
     band(-282, 6, '#1c4c94'),
     seamless(onlooker(-65, -270, '#ffd23c'), onlooker(-22, -274, '#ff7a6b'), onlooker(22, -270, '#8fe04a')),

@@ -66,34 +66,39 @@ export const hangar = (): Picture =>
     glints([-560, -120, 7], [590, -60, 8], [-610, 60, 5], [360, -160, 5]),
   );
 
-/** Where a mecha waits to be chosen: on a lift between two girders, in the light of a lamp. */
-export const bay = (): Picture => {
-  const [wall, floor] = ['M-111-178Q-111-192-97-192H97Q111-192 111-178V178Q111 192 97 192H-97Q-111 192-111 178Z', 92];
-  const strut = 'M92-192H111V192H92Z';
+/** Where a mecha stands for inspection: on a lift between two girders, in the light of a lamp. */
+export const bay = (height: number, lift: number): Picture => {
+  const foot = height / 2 - 6;
+  const frame = `M-111 ${20 - foot}a14 14 0 0 1 14-14H97a14 14 0 0 1 14 14V${foot - 20}a14 14 0 0 1-14 14H-97a14 14 0 0 1-14-14Z`;
   return drawing(
-    [234, 396],
-    shape(wall, ['#3a66b4', '#1e3c80 0.5', '#0e1c48']),
+    [234, height],
+    shape(frame, ['#3a66b4', '#1e3c80 0.5', '#0e1c48']),
     within(
-      wall,
-      line(times(6, i => `M-111 ${-140 + i * 42}H111`) + 'M-44-192V92M44-192V92', '#0a163a44', 3),
-      shape(`M-111 ${floor}H111V192H-111Z`, ['#2a4684', '#0a1434']),
-      shape(oval(0, -40, 128, 190), { radial: ['#c8f8ffcc', '#7adcff77 0.45', '#7adcff00'] }),
+      frame,
+      line(
+        times(Math.ceil(height / 42), i => `M-111 ${52 - foot + i * 42}H111`) +
+          `M-44 ${-foot}V${lift}M44 ${-foot}V${lift}`,
+        '#0a163a44',
+        3,
+      ),
+      shape(`M-111 ${lift - 8}H111V${foot}H-111Z`, ['#2a4684', '#0a1434']),
+      shape(oval(0, lift - 140, 128, 190), { radial: ['#c8f8ffcc', '#7adcff77 0.45', '#7adcff00'] }),
       bothSides(
-        shape(strut, { across: ['#4a72b4', '#22407c'] }, '#0a1430'),
+        shape(`M92 ${-foot}H111V${foot}H92Z`, { across: ['#4a72b4', '#22407c'] }, '#0a1430'),
         line(
-          times(11, i => `M94 ${-190 + i * 36}l15 18l-15 18`),
+          times(Math.ceil(height / 36), i => `M94 ${2 - foot + i * 36}l15 18l-15 18`),
           '#6a94d0',
           2.6,
         ),
       ),
-      shape(oval(0, 108, 92, 25), '#081230'),
-      shape(oval(0, 101, 88, 23), ['#8ab0e0', '#3a5c9c'], '#0a1430'),
-      line(oval(0, 100, 70, 17), NEON, 4),
-      shape(oval(0, 100, 56, 13), { radial: ['#e8ffff', '#7aeaff88 0.6', '#7aeaff11'] }),
+      shape(oval(0, lift + 8, 92, 25), '#081230'),
+      shape(oval(0, lift + 1, 88, 23), ['#8ab0e0', '#3a5c9c'], '#0a1430'),
+      line(oval(0, lift, 70, 17), NEON, 4),
+      shape(oval(0, lift, 56, 13), { radial: ['#e8ffff', '#7aeaff88 0.6', '#7aeaff11'] }),
     ),
-    line(wall, '#0a1430', 5),
-    line(wall, '#7af0ff', 2.6),
-    glints([-62, -104, 6], [60, -60, 5]),
+    line(frame, '#0a1430', 5),
+    line(frame, '#7af0ff', 2.6),
+    glints([-62, lift - 204, 6], [60, lift - 160, 5]),
   );
 };
 

@@ -3,12 +3,13 @@ import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { MeChaEmploy } from '@game/client/handle/MeCha/MeChaEmploy';
 import { call } from '@game/engine';
 import { BELOW_HEAD, PageHead } from '../../activity/kit/parts/frames';
-import { look } from './look';
+import { image, look } from './look';
 import { MechaPortrait } from './MechaPortrait';
 
 const card = (
   <Row name="mecha" size={[240, 396]}>
-    <MechaPortrait at={[0, 62]} />
+    <sprite spriteFrame={`${image}/berth`} at={[0, 78]} />
+    <MechaPortrait at={[0, 62]} stature={0.84} y={13} />
     <layout name="leftTime" at={[0, -56]}>
       <layout name="layout" gap={4}>
         <Text text="今日剩余" fontSize={20} color={colors.faded} />

@@ -3,7 +3,7 @@ import { AwardCell, AwardRow } from '@game/assets/widgets/parts/awards';
 import { MeChaFactory } from '@game/client/handle/MeCha/MeChaFactory';
 import { call, type Clip, Skeleton } from '@game/engine';
 import { BELOW_HEAD, PageHead, Purse } from '../../activity/kit/parts/frames';
-import { look } from './look';
+import { image, look } from './look';
 import { MechaPortrait } from './MechaPortrait';
 
 const flash = (seconds: number): Clip => ({
@@ -35,6 +35,7 @@ const Effect = ({
 
 const card = (
   <Row name="mecha" size={[240, 396]}>
+    <sprite spriteFrame={`${image}/berth`} size={[234, 207]} at={[0, 94]} />
     <sprite spriteFrame={`${look}/look/band`} size={[228, 42]} at={[0, 172]} />
     <layout name="nameLayout" at={[0, 173]}>
       <layout name="ly" gap={8}>
@@ -42,7 +43,7 @@ const card = (
         <Outlined name="lv" fontSize={24} color={colors.gold} />
       </layout>
     </layout>
-    <MechaPortrait isNamed={false} at={[0, 77]} scale={0.88} />
+    <MechaPortrait isNamed={false} at={[0, 86]} stature={0.73} />
     <layout name="tips" gap={0} at={[0, -15]}>
       <Text text="合体所需等级：" fontSize={20} color={colors.faded} />
       <Text name="lv" fontSize={20} color={colors.good} />
