@@ -9,7 +9,8 @@ const MIDDLE_HEIGHT = 0.35;
 /** A text with `<color=#rrggbb>` and `<size=n>` tags. Outside them its colour is its node's. */
 export class RichText extends TextWidget {
   protected runs(): Run[] {
-    return parseMarkup(this.string, this.fontSize);
+    const runs = parseMarkup(this.string, this.fontSize);
+    return runs.map(run => ({ ...run, text: this.face.spell(run.text) }));
   }
 
   protected draw(): void {

@@ -4,7 +4,7 @@ import { SGJResultLayerScript } from '@game/client/handle/fruitSlot/SGJResultLay
 import { range } from '@game/common/range';
 import { Particles } from '@game/engine';
 import { around, RES } from './parts/measures';
-import { Bulbs, everyOther, Hollow } from './parts/pieces';
+import { Bulbs, everyOther, Hollow, IN_A_ROW } from './parts/pieces';
 
 const BULBS = around([620, 280], 13, 5);
 /** Where the machine shows the score. */
@@ -14,7 +14,15 @@ const awardCell = (
   <node name="award" size={[138, 130]}>
     <SGJResultAwardItemScript iconSp="icon" countRich="text" />
     <Icon side={112} at={[0, 18]} />
-    <richText name="text" fontSize={21} letterSpacing={1} outline={colors.night} outlineWidth={2} at={[0, -46]} />
+    <richText
+      name="text"
+      font={IN_A_ROW}
+      fontSize={21}
+      letterSpacing={1}
+      outline={colors.night}
+      outlineWidth={2}
+      at={[0, -46]}
+    />
   </node>
 );
 

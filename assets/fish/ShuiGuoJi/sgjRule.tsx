@@ -1,25 +1,11 @@
-import {
-  CloseButton,
-  colors,
-  Icon,
-  LEFT,
-  Outlined,
-  Paper,
-  pictureFont,
-  Row,
-  Tabs,
-  Text,
-  TitlePlate,
-} from '@game/assets/theme';
+import { CloseButton, colors, Icon, LEFT, Outlined, Paper, Row, Tabs, Text, TitlePlate } from '@game/assets/theme';
 import { pictureOfKind } from '@game/client/handle/fruitSlot/rules';
 import { SGJRuleDescScript } from '@game/client/handle/fruitSlot/SGJRuleDescScript';
 import { FRUIT_KINDS, FruitKind, PAY_LINES, PAYING_COUNTS } from '@game/common/data/fruitSlot';
 import { range } from '@game/common/range';
 import { call, type Pair } from '@game/engine';
-import { Board, PayLine, placeOfCell } from './parts/pieces';
+import { Board, IN_A_ROW, PayLine, placeOfCell } from './parts/pieces';
 
-/** Without a word after the count, "5 80倍" would read as 580. */
-const IN_A_ROW = pictureFont({ ' ': '连  ' });
 const SPECIALS = range(FruitKind.BAR, FRUIT_KINDS);
 const labelOf = (kind: number, count: number) => `pays${kind}x${count}`;
 

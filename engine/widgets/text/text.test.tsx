@@ -15,6 +15,8 @@ test('a picture font shows words for its letters and takes their room, while the
   expect([label.string, label.shownLines, label.node.width]).toEqual(['djs:2t2s', ['倒计时:2天2时'], 130]);
   label.font = null;
   expect(label.shownLines).toEqual(['djs:2t2s']);
+  const rich = await mount(<richText font={font} string="<color=#ffffff>2t</c><color=#ffdd00>2s</c>" />);
+  expect(rich.component(RichText).shownLines).toEqual(['2天2时']);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import type { SpriteProps } from '@game/assets/theme/decoration';
+import { pictureFont } from '@game/assets/theme/fonts';
 import { PAY_LINES, REELS } from '@game/common/data/fruitSlot';
 import type { NodeProps, Pair } from '@game/engine';
 import { CELL, RES } from './measures';
@@ -52,6 +53,9 @@ export const Bulbs = ({ picture, places, ...props }: NodeProps & { picture: stri
 );
 
 export const everyOther = (places: Pair[], from: number) => places.filter((_, index) => index % 2 === from);
+
+/** For what a number of equal symbols pays. Without a word after the count, "5 80倍" would read as 580. */
+export const IN_A_ROW = pictureFont({ ' ': '连  ' });
 
 /** Red lacquer with a golden rim, and a dark hollow in it. */
 export const Board = (props: SpriteProps) => <sprite name="board" spriteFrame={`${RES}/board`} {...props} />;
