@@ -28,7 +28,6 @@ export default {
   }),
   ...under(`${look}/`, {
     board: draw.sky(BOARD_SIZE),
-    trail: draw.trail(),
     drawer: plate([120, 120], FRAME, { corner: 22, rim: 4, foot: 0, gloss: 0 }),
     pegLit: draw.peg(true),
     peg: draw.peg(false),

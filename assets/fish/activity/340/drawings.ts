@@ -85,10 +85,6 @@ export const peg = (isLit: boolean): Picture =>
 
 export const awardPeg = (): Picture => drawing([36, 36], gem(0, 0, 14, '#ff5a7a'), glints([5, -6, 5]));
 
-/** What the ball draws behind it. */
-export const trail = (): Picture =>
-  drawing([160, 40], shape('M-80 0L60-18Q80-18 80 0T60 18Z', { across: ['#ffb02a00', '#ffd84acc 0.6', '#fffbe0'] }));
-
 const luckyCloud = (x: number, y: number, scale: number, colour: string): Ink =>
   at(
     [x, y, scale],

@@ -376,8 +376,8 @@ const spectator = (x: number, y: number, scale: number, hat: string): Ink =>
     spots('#ffe08a', [2, -45, 5]),
   );
 
-/** The party's hall at night, dark around the table so that the tower shines, and the oven from which cakes come. */
-export const kitchen = (): Picture =>
+/** The party's hall at night, dark around the table so that the tower shines. */
+export const hall = (): Picture =>
   drawing(
     PAGE,
     shape(box(-380, -242, 760, 484), ['#2c1a6a', '#6a34a8 0.5', '#d0508a']),
@@ -388,22 +388,45 @@ export const kitchen = (): Picture =>
     shape('M330-250H400L350 190H60Z', { across: ['#fff6c000', '#fff6c05a 0.5', '#fff6c000'] }),
     shape(oval(195, 40, 190, 170), { radial: ['#fff0b888', '#ffd0a000'] }),
     bunting(800, -236, 22),
-    times(9, i => spectator(-330 + i * 88, 128 + (i % 3) * 14, 0.8 + (i % 2) * 0.16, PARTY[i % PARTY.length])),
-    shape(box(-380, 196, 760, 46), ['#a8387a', '#6a2060']),
-    solid(
-      `M${TABLE.from} ${TABLE.y + 8}H${TABLE.to}L${TABLE.to - 8} 242H${TABLE.from + 8}Z`,
-      ['#ff8ab0', '#d83a70'],
-      '#6a1038',
-      times(8, i => shape(box(TABLE.from + 8 + i * 38, TABLE.y, 16, 100), '#ffffff44')),
+  );
+
+/** Every other guest who looks on, so that the two halves can dance by turns. */
+export const crowd = (half: number): Picture =>
+  drawing(
+    [PAGE[0], 140],
+    times(5, i =>
+      spectator(
+        -330 + half * 88 + i * 176,
+        -6 + ((i + half) % 3) * 12,
+        0.8 + half * 0.16,
+        PARTY[(i * 2 + half) % PARTY.length],
+      ),
     ),
-    solid(
-      `M${TABLE.from - 8} ${TABLE.y}H${TABLE.to + 8}Q${TABLE.to + 10} ${TABLE.y + 18} ${TABLE.to} ${TABLE.y + 18}H${TABLE.from}Q${TABLE.from - 10} ${TABLE.y + 18} ${TABLE.from - 8} ${TABLE.y}Z`,
-      GILDING,
-      GOLD.edge,
+  );
+
+const COUNTERS: Size = [PAGE[0], 100];
+/** The floor with the table, and the oven from which cakes come. */
+export const counters = (): Picture =>
+  drawing(
+    COUNTERS,
+    at(
+      [0, COUNTERS[1] / 2 - PAGE[1] / 2],
+      shape(box(-380, 196, 760, 46), ['#a8387a', '#6a2060']),
+      solid(
+        `M${TABLE.from} ${TABLE.y + 8}H${TABLE.to}L${TABLE.to - 8} 242H${TABLE.from + 8}Z`,
+        ['#ff8ab0', '#d83a70'],
+        '#6a1038',
+        times(8, i => shape(box(TABLE.from + 8 + i * 38, TABLE.y, 16, 100), '#ffffff44')),
+      ),
+      solid(
+        `M${TABLE.from - 8} ${TABLE.y}H${TABLE.to + 8}Q${TABLE.to + 10} ${TABLE.y + 18} ${TABLE.to} ${TABLE.y + 18}H${TABLE.from}Q${TABLE.from - 10} ${TABLE.y + 18} ${TABLE.from - 8} ${TABLE.y}Z`,
+        GILDING,
+        GOLD.edge,
+      ),
+      solid(`M-176 ${TABLE.y}H-44V242H-176Z`, ['#5ad0e0', '#1a80a8'], INK),
+      solid(box(-160, TABLE.y + 28, 100, 54), ['#ffe27a', '#ff7a2a'], INK, shape(oval(-110, 228, 40, 14), '#fff6c0aa')),
+      times(3, i => spots(GILDING, [-146 + i * 18, TABLE.y + 15, 5])),
     ),
-    solid(`M-176 ${TABLE.y}H-44V242H-176Z`, ['#5ad0e0', '#1a80a8'], INK),
-    solid(box(-160, TABLE.y + 28, 100, 54), ['#ffe27a', '#ff7a2a'], INK, shape(oval(-110, 228, 40, 14), '#fff6c0aa')),
-    times(3, i => spots(GILDING, [-146 + i * 18, TABLE.y + 15, 5])),
   );
 
 /** The claw's trolley with its rope, which hangs down to the hand. */

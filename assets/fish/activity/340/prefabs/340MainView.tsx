@@ -14,7 +14,7 @@ import { PriceLine } from '@game/assets/widgets/parts/buy';
 import { Activity_340Main as Main } from '@game/client/handle/layerScript/Activity/340/Activity_340Main';
 import { Activity_340Panel as BallPanel } from '@game/client/handle/layerScript/Activity/340/Activity_340Panel';
 import { Activity_340Pioint as Board } from '@game/client/handle/layerScript/Activity/340/Activity_340Pioint';
-import { Animation, call, type Clip, MotionStreak, type Pair, Skeleton, Sprite } from '@game/engine';
+import { Animation, call, type Clip, type Pair, Skeleton, Sprite } from '@game/engine';
 import { Figure } from '../../kit/parts/frames';
 import { BOARD_SIZE, look } from '../parts/look';
 import { AwardPeg, Peg, PrizeMarker } from '../parts/pegs';
@@ -157,9 +157,6 @@ export default (
     <node name="field" {...BOARD}>
       <node name="points" />
       <node name="ball" active={false}>
-        <node at={[0, BALL_Y]}>
-          <MotionStreak spriteFrame={`${look}/trail`} seconds={0.5} />
-        </node>
         <Glow size={[120, 120]} color="#fff6c0" at={[0, BALL_Y]} />
         <sprite name="luck" size={[BALL, BALL]} at={[0, BALL_Y]}>
           <Sprite sizeMode="custom" />

@@ -163,7 +163,7 @@ export const roadPage = (
     </node>
     <node name="role">
       <Animation clips={[HOP]} />
-      <Glow size={[190, 190]} color="#ffffff">
+      <Glow size={[150, 150]} color="#ffffff">
         <Animation clips={[BREATHE]} playOnLoad />
       </Glow>
       <sprite name="turtle" spriteFrame={`${look}/role`} anchor={[0.5, 0.16]} at={[0, -18]} />

@@ -74,6 +74,15 @@ const SPLASH: Clip = {
   ),
 };
 
+const CROWD_Y = -136;
+const dance = (half: number): Clip => ({
+  name: 'dance',
+  seconds: 0.9,
+  loop: true,
+  easing: ease.sineInOut,
+  nodes: { '.': { y: half ? [CROWD_Y, CROWD_Y + 12, CROWD_Y] : [CROWD_Y + 12, CROWD_Y, CROWD_Y + 12] } },
+});
+
 /** The tower gives way a little under a new layer. */
 const SETTLE: Clip = { name: 'settle', seconds: 0.4, nodes: { '.': { scaleY: [1, 0.9, 1.05, 1] } } };
 
@@ -147,8 +156,14 @@ export const cakePage = (
       freeBtn="release"
       maskNode="shield"
     />
-    <PageScene picture={`${look}/kitchen`} />
+    <PageScene picture={`${look}/hall`} />
     <mask size={[PAGE_SIZE[0] - 6, PAGE_SIZE[1] - 6]} radius={20}>
+      {[0, 1].map(half => (
+        <sprite spriteFrame={`${look}/crowd${half}`} at={[0, CROWD_Y]}>
+          <Animation clips={[dance(half)]} playOnLoad />
+        </sprite>
+      ))}
+      <sprite spriteFrame={`${look}/counters`} at={[0, 50 - PAGE_SIZE[1] / 2]} />
       {claw}
       {table}
     </mask>

@@ -88,10 +88,8 @@ export class Activity_340Pioint extends WebsocketComponent {
     const ball = this.p_ballNode;
     const { x, y } = this._pointAry[0][launcher];
     this.p_ballSp.spriteFrame = this.p_donwBallSpfAry[Vals.converLocalBallType(Vals.currentBallType)];
-    // Hidden meanwhile, it draws no trail from where the last one landed.
-    ball.active = false;
-    ball.setPosition(x, y + this._ballOffSetY);
     ball.active = true;
+    ball.setPosition(x, y + this._ballOffSetY);
     this.scaleMarkers(0);
 
     const ways = ballPathsTo(launcher, bucket);
