@@ -5,9 +5,13 @@ import { clock } from '@game/engine';
 
 /**
  * Calls back when the server answers or refuses a command, before anybody else hears of it, or when the time is up.
- * Call it as the command goes out.
+ * Call it as the command goes out. Whoever knows better can settle it with the returned function.
  */
-export function onceSettled(cmd: number, seconds: number, callback: (isAnswered: boolean) => void): void {
+export function onceSettled(
+  cmd: number,
+  seconds: number,
+  callback: (isAnswered: boolean) => void,
+): (isAnswered: boolean) => void {
   const dispatcher = HandleMsgPack.getHandleMsgPack();
   const watch = {};
   const settle = (isAnswered: boolean) => {
@@ -20,6 +24,7 @@ export function onceSettled(cmd: number, seconds: number, callback: (isAnswered:
   dispatcher.regCmd(watch, CmdCode.SERVER_ERROR, (_cmd, bytes) => {
     if (buildProto.ErrorMsg.decode(bytes).cmd === cmd) settle(true);
   });
+  return settle;
 }
 
 /** Acts when the server has neither answered nor refused a command in time. Call it as the command goes out. */

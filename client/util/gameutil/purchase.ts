@@ -1,5 +1,6 @@
-import { unlessAnswered } from '@game/client/net/unlessAnswered';
+import { onceSettled } from '@game/client/net/unlessAnswered';
 import { MySdk } from '@game/client/sdk/MySdk';
+import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { type Component, events, type Node } from '@game/engine';
@@ -94,7 +95,13 @@ export function buyTicketPackageCustomSendMsg(
 /** `useDouble` is the prop id of a double card to spend on the pack. */
 export function sendExchangeGameProp(cid: string, exchangeCount: number, useDouble?: number): void {
   tellLoginServer(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeReq, { cid, exchangeCount, useDouble });
-  unlessAnswered(CmdCode.TICKET_MALL_EXCHANGE, () => askTotals(cid));
+  const watch = {};
+  const settle = onceSettled(CmdCode.TICKET_MALL_EXCHANGE, LONGEST_WAIT_SECONDS, isAnswered => {
+    events.targetOff(watch);
+    if (!isAnswered) askTotals(cid);
+  });
+  // The line that is back was lost meanwhile, and the reply with it.
+  events.once(ConstantVals.LOGINSCUESS, () => settle(false), watch);
 }
 
 /** The reply to an exchange books what was paid and bought. Without it the totals are unknown, and so is what is still sold. */

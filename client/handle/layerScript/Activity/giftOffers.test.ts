@@ -48,14 +48,18 @@ it('opens each lucky bag with the one before', async () => {
   await expectSettled(game);
 });
 
-it('shows what was bought and paid when the reply to a purchase is lost', async () => {
+it.each([
+  ['alone', 12_000],
+  ['with the line', 3000],
+])('shows what was bought and paid when the reply to a purchase is lost %s', async (how, patience) => {
   const { game } = await startEvent(347);
   await game.open(ACTIVITY_347);
   await game.quiet();
   game.world.faults.add({ kind: 'mute', command: CmdCode.TICKET_MALL_EXCHANGE });
   await game.tap(game.get(Activity347Main).p_list.getItemByListId(0)!.get('buyBtn'));
   await game.tap('pay');
-  await game.until('每周1/1次', 12_000);
+  if (how === 'with the line') game.cut();
+  await game.until('每周1/1次', patience);
   await expectSettled(game);
 });
 
