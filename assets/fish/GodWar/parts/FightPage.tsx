@@ -35,9 +35,9 @@ const Arms = ({ name, list, caption, render, arm, look: { look, edge }, at: [x, 
     <node name={name} at={[x, y]}>
       <sprite spriteFrame={`${look}/stage`} at={[0, -8]} />
       <Glow size={[260, 260]} color="#fff3b0" at={[-80, -8]} />
-      <sprite name="icon" at={[-80, -8]} scale={1.3} />
-      <sprite name="name" at={[82, 72]} />
-      <layout name="layout" type="row" gap={4} at={[82, 24]}>
+      <sprite name="icon" at={[-82, -8]} scale={1.16} />
+      <sprite name="name" at={[74, 72]} />
+      <layout name="layout" type="row" gap={4} at={[74, 24]}>
         <Outlined text="拥有:" fontSize={24} outline={edge} />
         <Outlined name="count" text="0" fontSize={28} color="#ffe680" outline={edge} />
       </layout>
@@ -99,7 +99,7 @@ export const FightPage = () => (
             look={look}
             at={[184, 112]}
           />
-          <node name="btns" at={[6, 60]}>
+          <node name="btns" at={[-2, 60]}>
             <TextButton
               name="attack"
               text="进攻"

@@ -7,6 +7,7 @@ import {
   chip,
   darker,
   dashed,
+  edgeOf,
   fluffy,
   folds,
   gilded,
@@ -104,23 +105,32 @@ const tower = (roof: string): Ink =>
   piece('M-42-44Q-26-48-20-66H20Q26-48 42-44Q30-38 20-40H-20Q-30-38-42-44Z', roof, line('M-24-56H24', GILT, 3));
 
 /** The last one is the capital. */
-export const city = (isCapital: boolean): Picture =>
-  drawing(
-    [124, 116],
+export const city = (isCapital: boolean): Picture => {
+  const [wall, wing, roof] = isCapital ? ['#e8705a', '#f2c890', '#f0a81c'] : ['#f0d8ac', '#dcc4a0', '#d8402e'];
+  return drawing(
+    [128, 116],
     at(
       [0, 17, 0.96],
-      shape(oval(0, 38, 56, 10), '#2a402a55'),
-      bothSides(at([38, 16], piece('M-16 20V-16H16V20Z', '#d8c0a0', line('M-16-18H16', '#fff0d0', 6)))),
+      shape(oval(0, 38, 60, 11), '#1c3a1c66'),
+      bothSides(
+        at(
+          [40, 16],
+          piece('M-16 20V-16H16V20Z', wing, folds('M-16 2H16', wing)),
+          piece('M-24-14Q-14-18-10-32H10Q14-18 24-14Z', roof, line('M-11-31H11', GILT, 3)),
+          shape('M-4 6V-4Q0-9 4-4V6Z', '#ffe680', edgeOf(wing), 1.6),
+        ),
+      ),
       piece(
         'M-34 38V-22H34V38Z',
-        '#e8d0a8',
-        folds('M-34-4H34M-34 14H34M-12-22V-4M14-4V14', '#a08060'),
-        shape('M-13 38V14Q0-2 13 14V38Z', '#5a3020'),
+        wall,
+        folds('M-34-4H34M-34 14H34M-12-22V-4M14-4V14', wall),
+        shape('M-13 38V14Q0-2 13 14V38Z', '#5a3020', GILT, 3),
       ),
-      tower(isCapital ? '#e8a01c' : '#c8382a'),
+      tower(roof),
       isCapital ? gem(0, -68, 7, RED) : ball(0, -68, 5, GILT),
     ),
   );
+};
 
 /** A stretch of road, 200 long: gold where a cart has been, and sand ahead. */
 export const leg = (isTravelled: boolean): Picture => {
