@@ -9,13 +9,14 @@ import { CAMP_NAMES, look as war } from '../../season_1005/parts/look';
 
 const on = (method: MethodName<SeasonSanguoLuanDou>) => call(SeasonSanguoLuanDou, method);
 const CAMPS = CAMP_NAMES.slice(1);
+const LINE_UP_Y = -26;
 /** Of their cards. */
 const TONES = ['blue', 'go', 'red'];
 const SCORES = ['曹魏阵营:', '蜀汉阵营:', '孙吴阵营:'];
 
 /** The camp's heroes that face the enemy's. */
 const Side = ({ name, x }: { name: string; x: number }) => (
-  <layout name={name} gap={4} at={[x, 0]}>
+  <layout name={name} gap={4} at={[x, LINE_UP_Y]}>
     {range(1, 3).map(() => (
       <HeroCard scale={0.66} isEnemy={name === 'enemy'} />
     ))}
@@ -54,7 +55,7 @@ export default (
       </node>
       <node name="view2" active={false}>
         <Side name="mine" x={-198} />
-        <Icon picture={`${res}/versus`} side={70} />
+        <Icon picture={`${res}/versus`} side={70} at={[0, LINE_UP_Y + 20]} />
         <Side name="enemy" x={198} />
       </node>
       <node name="view3" active={false}>

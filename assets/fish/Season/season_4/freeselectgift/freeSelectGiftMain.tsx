@@ -1,5 +1,5 @@
 import { WIDE_PAGE } from '@game/assets/fish/Season/public/parts/WideHub';
-import { BACKDROP_SIZE, CloseButton, colors, grown, Icon, Outlined, Row, Text, Toast } from '@game/assets/theme';
+import { BACKDROP_SIZE, Cell, CloseButton, colors, grown, Icon, Outlined, Row, Text, Toast } from '@game/assets/theme';
 import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { selectFreeGiftMain as Main } from '@game/client/handle/Season/season_4/selectFreeGiftMain';
@@ -14,9 +14,12 @@ const PICKED: Clip = { name: 'picked', seconds: 0.9, loop: true, nodes: { '.': {
 
 const Slot = ({ index, onClick }: { index: number; onClick: HandlerCall }) => (
   <button name={`slot${index}`} spriteFrame={`${look}/place`} size={[SLOT, SLOT]} onClick={onClick}>
-    <Icon name="sp" side={76} at={[0, 6]} active={false} />
+    {/* What lies there covers the empty place. */}
+    <Cell name="delete" side={SLOT} active={false}>
+      <Icon picture="theme/close" side={32} at={[38, 38]} />
+    </Cell>
+    <Icon name="sp" side={70} at={[0, 8]} active={false} />
     <Outlined name="count" fontSize={20} size={[84, 26]} at={[0, -32]} />
-    <Icon name="delete" picture="theme/close" side={32} at={[36, 36]} active={false} />
   </button>
 );
 
@@ -67,7 +70,7 @@ const Item = () => (
     <button name="btn" size={ITEM}>
       <Icon picture="theme/plus" side={38} at={[42, 10]} />
     </button>
-    <Icon side={74} at={[-32, 12]} />
+    <Icon side={66} at={[-34, 12]} />
     <Text name="count" fontSize={22} at={[0, -38]} />
     <Mark name="ygm" text="已购买" color="#ffe680" />
     <Mark name="ytj" text="已添加" color="#c8ff9a" />
