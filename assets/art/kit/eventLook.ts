@@ -17,6 +17,12 @@ export interface EventLook {
   letters: { fill: Paint; edge: string };
   /** A scene of 1386 × 640, of which the hub leaves the top and both sides in sight. Null for an event without a hub. */
   backdrop: Picture | null;
+  /** In front of a hub's frame, at its corners: see `fish/activity/kit/place/`, as for the next two. */
+  ground?: Picture;
+  /** What drifts behind a hub's frame. */
+  drift?: Picture;
+  /** What frames are made of, if not of the game's glossy stuff. */
+  stuff?: (frame: Tone) => Picture;
   /** The colours of frames, tabs and bands. */
   frame: Tone;
   /** The light ground of the pages. */
@@ -67,6 +73,9 @@ export function eventIcon({ title, short = title, letters, frame, figure }: Icon
 export const sideIcon = (type: number | string, look: IconLook): Art =>
   oneByOne({ [`/fish/room/act_Icon/act_${type}`]: eventIcon(look, SIDE_ICON) });
 
+const glossy = (frame: Tone): Picture =>
+  plate([200, 280], frame, { corner: 34, rim: 4, foot: 0, gloss: 0, shadow: 10 });
+
 function tabOf({ top, bottom, rim, edge }: Tone): Picture {
   const fill = [mix(top, bottom, 0.7), mix(bottom, edge, 0.45)];
   return sliced(path([150, 62], 'M19 1H143q6 0 6 6V55q0 6-6 6H19Q1 61 1 43V19Q1 1 19 1Z', fill, { stroke: rim }), 20);
@@ -80,9 +89,12 @@ function paperOf({ paper, frame }: EventLook): Picture {
 
 /** The pictures "look/…" in an event's folder, which the pieces of `fish/activity/kit/` find by that folder. */
 export function eventLook(folder: string, look: EventLook): Art {
+  const { ground, drift, stuff = glossy } = look;
   const pictures = under(`${folder}/look/`, {
     ...(look.backdrop && { backdrop: canvas(BACKDROP_SIZE, look.backdrop) }),
-    frame: plate([200, 280], look.frame, { corner: 34, rim: 4, foot: 0, gloss: 0, shadow: 10 }),
+    ...(ground && { ground }),
+    ...(drift && { drift }),
+    frame: stuff(look.frame),
     band: plate([120, 60], look.frame, { corner: 18, gloss: 0.16 }),
     paper: paperOf(look),
     tab: tabOf(look.frame),

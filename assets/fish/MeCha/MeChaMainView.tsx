@@ -59,6 +59,7 @@ export default (
     />
     <HubFrame
       look={look}
+      rises
       tabs={['讨伐怪兽', '军团任务', '战争补给', '雇佣机甲', '战争排行', '机甲工厂']}
       motto="三核合一，征战四海"
       onRule={call(MeChaMainView, 'clickHelpCb')}

@@ -1,8 +1,8 @@
-import { Bar, colors, Icon, type SpriteProps } from '@game/assets/theme';
+import { BACKDROP_SIZE, Bar, colors, Icon, type SpriteProps } from '@game/assets/theme';
 import { AnimationProgressBar } from '@game/client/util/Components/animation/AnimationProgressBar';
 import { LightAnimation } from '@game/client/util/Components/animation/LightAnimation';
 import { rolling_lottery as RollingLottery } from '@game/client/util/Components/reel/rolling_lottery';
-import type { NodeProps, PrefabFields } from '@game/engine';
+import { type NodeProps, Particles, type PrefabFields } from '@game/engine';
 
 /** A `LightAnimation`: beams that take `seconds` for a turn. */
 export const TurningLight = ({
@@ -13,6 +13,22 @@ export const TurningLight = ({
   <sprite name="light" spriteFrame="theme/rays" color={colors.gold} size={[side, side]} {...props}>
     <LightAnimation icon="." time={seconds} />
   </sprite>
+);
+
+/** Small pictures that drift across the whole screen: down like petals, or up like bubbles. */
+export const Drift = ({ picture, rises }: { picture: string; rises?: boolean }) => (
+  <node name="drift" size={BACKDROP_SIZE} opacity={200}>
+    <Particles
+      spriteFrame={picture}
+      burst={16}
+      rate={1.8}
+      life={[7, 12]}
+      speed={[25, 55]}
+      direction={rises ? [75, 110] : [235, 275]}
+      spin={rises ? [0, 0] : [-50, 50]}
+      diameter={[14, 32]}
+    />
+  </node>
 );
 
 /** An `AnimationProgressBar` with its "label". */

@@ -2,6 +2,7 @@ import { BACKDROP_SIZE, eventLook, icon, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { props } from '@game/common/props/activity405';
+import { meadow, petal, sailcloth } from '../kit/place';
 import { oar } from '../dragonBoats/drawings';
 import * as draw from './drawings';
 import { look } from './parts/look';
@@ -14,6 +15,9 @@ export default {
     title: '端午纸鸢节',
     letters: { fill: ['#ffffff', '#eaffb0', '#9be04a'], edge: '#175a24' },
     backdrop: draw.terraces(BACKDROP_SIZE),
+    ground: meadow('#86c850', ['#ffffff', '#ffd23c'], [draw.dumplings[1], 112, 62]),
+    drift: petal('#e8ffc8'),
+    stuff: sailcloth,
     frame: { top: '#7ed05a', bottom: '#2c8a44', rim: '#f2ffc0', edge: '#0f4a22', ink: '#ffffff' },
     paper: '#f6fbe4',
     figure: draw.crane(),

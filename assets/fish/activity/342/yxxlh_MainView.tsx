@@ -15,6 +15,7 @@ export default (
     <Hub {...HUB_NODES} subContentPrefabs={[signPage, reddlePage, giftPage, coinPage, feedbackPage, rankPage]} />
     <HubFrame
       look={look}
+      rises
       tabs={['元宵宝箱', '猜灯谜', '做汤圆', '暴击福罐', '元宵回馈', '积分排行']}
       dotKeys={Activity342RedType}
       ownInk

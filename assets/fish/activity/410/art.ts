@@ -6,6 +6,7 @@ import { FootBallErConfig } from '@game/client/handle/layerScript/Activity/410/c
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity410';
 import { packLook } from '../kit/packLook';
+import { confetti, meadow } from '../kit/place';
 import * as draw from './drawings';
 import { flags } from './flags';
 import { look } from './parts/look';
@@ -28,6 +29,8 @@ export default {
     title: '星光球场',
     letters: { fill: ['#ffffff', '#fff3a0 0.4', '#ffc21a'], edge: '#0c4a6a' },
     backdrop: draw.stadium(BACKDROP_SIZE),
+    ground: meadow('#4cb050', [], [draw.ball(), 130, 60]),
+    drift: confetti('#ff5a5a', '#ffffff', '#5ac8f0'),
     frame: { top: '#ff7a5a', bottom: '#c8283a', rim: '#ffe9c0', edge: '#6a0c1c', ink: '#ffffff' },
     paper: '#f4fff0',
     figure: portrait(FIGURES[FISHNAMETYPE.WORLDCUP][0]()),

@@ -31,7 +31,7 @@ export default (
       </node>
       <node name="panel" active={false}>
         <blocker spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE} />
-        <HubPages look={look} />
+        <HubPages look={look} rises />
       </node>
       <HubTabs look={look} tabs={TABS} />
       <HubHead

@@ -2,6 +2,7 @@ import { adjust, BACKDROP_SIZE, fromTable, icon, numbered, under } from '@game/a
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity418';
 import { packLook } from '../kit/packLook';
+import { beach, petal, timber } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -10,6 +11,9 @@ export default {
     title: '环岛寻宝',
     letters: { fill: ['#ffffff', '#fff08a 0.5', '#ffb02c'], edge: '#0c5a5a' },
     backdrop: draw.bay(BACKDROP_SIZE),
+    ground: beach([draw.box(5), 112, 70]),
+    drift: petal('#ff9ab4'),
+    stuff: timber,
     frame: { top: '#3ad0b0', bottom: '#0e7a88', rim: '#d8fff0', edge: '#06404a', ink: '#ffffff' },
     paper: '#f0fbe8',
     figure: draw.explorer(),

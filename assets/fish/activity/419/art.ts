@@ -3,6 +3,7 @@ import { propIcons } from '@game/assets/art/props/looks';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity419';
 import { packLook } from '../kit/packLook';
+import { meadow, petal, timber } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -14,6 +15,9 @@ export default {
     title: '福兔嘉年华',
     letters: { fill: ['#fff8c0', '#ffc23c', '#ff7a1c'], edge: '#14501e' },
     backdrop: draw.meadow(BACKDROP_SIZE),
+    ground: meadow('#7cc84c', ['#ffffff', '#ffd23c', '#ff9ab4'], [draw.hamper(), 112, 70]),
+    drift: petal('#fff0a0'),
+    stuff: timber,
     frame: { top: '#6cc048', bottom: '#23803c', rim: '#fff6b8', edge: '#0e4420', ink: '#ffffff' },
     paper: '#fffbe8',
     figure: portrait(draw.archer()),

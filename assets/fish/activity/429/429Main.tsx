@@ -13,6 +13,7 @@ export default (
     <Activity429Main {...HUB_NODES} subContentPrefabs={tabs.map(({ tab }) => tab)} p_lb="actTime" />
     <HubFrame
       look={look}
+      rises
       tabs={tabs.map(({ title }) => title)}
       dotKeys={Activity429RedType}
       onRule={call(Activity429Main, 'onClickRule')}

@@ -3,6 +3,7 @@ import { propIcons } from '@game/assets/art/props/looks';
 import { CITIES } from '@game/client/handle/layerScript/Activity/432/cities';
 import { props } from '@game/common/props/activity432';
 import { packLook } from '../kit/packLook';
+import { leaf, meadow, timber } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -19,6 +20,9 @@ export default {
     title: '神州漫游',
     letters: { fill: ['#fffdf0', '#ffe07a', '#ff9a2c'], edge: '#6a2a08' },
     backdrop: draw.sunrise(BACKDROP_SIZE),
+    ground: meadow('#d0a848', ['#ff7a3c', '#ffffff'], [draw.tyre(), 112, 62]),
+    drift: leaf('#f08c3c'),
+    stuff: timber,
     frame: { top: '#f08c44', bottom: '#a8481c', rim: '#ffe6b4', edge: '#5a2008', ink: '#ffffff' },
     paper: '#fff6e2',
     figure: draw.panda(),

@@ -54,6 +54,7 @@ export default (
     />
     <HubFrame
       look={look}
+      rises
       tabs={['今日特餐', '点餐抽奖', '任务兑换', '超值套餐', '积分兑换', '美食家榜']}
       onRule={call(Activity433MainView, 'clickRuleCb')}
     />

@@ -2,6 +2,7 @@ import { adjust, BACKDROP_SIZE, icon, layers, lettering, medallion, under } from
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity440';
 import { packLook } from '../kit/packLook';
+import { bamboo, meadow, petal } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -12,6 +13,9 @@ export default {
     title: '曲水流觞',
     letters: { fill: ['#fff6fa', '#ffb0cc', '#ff6fa0'], edge: '#14564c' },
     backdrop: draw.valley(BACKDROP_SIZE),
+    ground: meadow('#7cc860', ['#ff8fb8', '#ffffff']),
+    drift: petal('#ff9cc0'),
+    stuff: bamboo,
     frame: { top: '#5cc7a6', bottom: '#1d7a6c', rim: '#d8fbe8', edge: '#0c443e', ink: '#ffffff' },
     paper: '#f6fbe9',
     figure: draw.scholar(),

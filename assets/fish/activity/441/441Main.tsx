@@ -200,6 +200,7 @@ export default (
     />
     <HubFrame
       look={look}
+      rises
       tabs={['食粽寻宝', '钓技训练', '欢腾盛会', '盛会任务', '鱼跃争霸', '渔港好礼', '战船排行']}
       inTab={text => <Text name="title" text={text} fontSize={26} at={[0, 2]} />}
       dotKeys={[0, 1, 2, 3, 4, 5, 6].map(tab => `ACT_441:rp${tab}`)}

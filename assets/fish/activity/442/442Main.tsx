@@ -47,6 +47,6 @@ export default (
       subContentPrefabs={[passPage, challengePage, giftPage, exchangePage, taskPage]}
       rps={TABS.map((_, tab) => `dot${tab}`)}
     />
-    <HubFrame look={look} tabs={TABS} onRule={call(Activity442MainView, 'clickRuleCb')} />
+    <HubFrame look={look} rises tabs={TABS} onRule={call(Activity442MainView, 'clickRuleCb')} />
   </node>
 );

@@ -20,6 +20,7 @@ import { flowerGoddess } from '@game/assets/fish/fish/drawings/figures/fairies';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity448';
 import { packLook } from '../kit/packLook';
+import { meadow, petal, scroll } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -46,6 +47,9 @@ export default {
     title: '花朝游园会',
     letters: { fill: ['#ffffff', '#ffe0ec', '#ff8ab4'], edge: '#8a1c58' },
     backdrop: draw.garden(BACKDROP_SIZE),
+    ground: meadow('#88cc58', ['#ff7aa8', '#c88af0', '#ffffff']),
+    drift: petal('#ff8fb8'),
+    stuff: scroll,
     frame: { top: '#ff98bc', bottom: '#d8487e', rim: '#fff0c8', edge: '#6e1440', ink: '#ffffff' },
     paper: '#fff7f4',
     figure: portrait(flowerGoddess()),

@@ -51,6 +51,7 @@ export default (
     />
     <HubFrame
       look={look}
+      rises
       tabs={['怪物图鉴', '幽冥任务', '幽冥探宝', '幽翼兑换', '圣耀补给', '积分排行']}
       dotKeys={Activity336RedType}
       ownInk

@@ -15,6 +15,7 @@ import {
   typeSizes,
 } from '@game/assets/theme';
 import { LeadingFigure } from '@game/assets/widgets/parts/figure';
+import { Drift } from '@game/assets/widgets/parts/motion';
 import { LatePicture } from '@game/client/res/LatePicture';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ActivityMsgBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
@@ -94,12 +95,26 @@ export function HubTabs({ look, tabs, inTab, dotKeys, ownInk, labelScale }: HubT
   );
 }
 
-/** The framed paper with the "pages", and the figure beside it. */
-export const HubPages = ({ look }: Looks) => (
+interface HubPagesProps extends Looks {
+  /** What drifts behind the frame goes up, as sparks and bubbles do. */
+  rises?: boolean;
+}
+
+/** The framed paper with the "pages" in the event's place, and the figure beside it. */
+export const HubPages = ({ look, rises }: HubPagesProps) => (
   <>
+    <Drift picture={`${look}/look/drift`} rises={rises} />
     <Figure look={look} at={[476, -134]} scale={0.72} />
     <sprite name="frame" spriteFrame={`${look}/look/frame`} size={grown(PAGE_SIZE, 14 + FRAME_MARGIN)} at={PAGE_AT} />
     <sprite name="paper" spriteFrame={`${look}/look/paper`} size={PAGE_SIZE} at={PAGE_AT} />
+    {[-1, 1].map(side => (
+      <sprite
+        name="ground"
+        spriteFrame={`${look}/look/ground`}
+        at={[PAGE_AT[0] + side * 499, -245]}
+        scale={[side, 1]}
+      />
+    ))}
     <node name="pages" at={PAGE_AT} />
   </>
 );
@@ -124,18 +139,18 @@ export const HubHead = ({
   </>
 );
 
-interface HubFrameProps extends HubTabsProps {
+interface HubFrameProps extends HubTabsProps, HubPagesProps {
   onRule?: HandlerCall;
   /** For a hub without dates: what stands in the place of its time. */
   motto?: string;
 }
 
 /** A whole screen in the event's look: "tagList", its dots in "rps", "pages", "actTime", "help" and "close". */
-export const HubFrame = ({ look, onRule, motto, ...tabs }: HubFrameProps) => (
+export const HubFrame = ({ look, rises, onRule, motto, ...tabs }: HubFrameProps) => (
   <>
     <DestroyUnLockPopViewList />
     <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
-      <HubPages look={look} />
+      <HubPages look={look} rises={rises} />
       <HubTabs look={look} {...tabs} />
       <HubHead look={look} onRule={onRule} />
       <HubTime motto={motto} />

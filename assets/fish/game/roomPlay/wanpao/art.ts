@@ -1,6 +1,7 @@
 import { adjust, canvas, eventLook, lettering, ownSheet, rect, sliced, toneFrom, under } from '@game/assets/art';
 import { propIcons, shiny } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/bowPlay';
+import { clouds, scroll, spark } from '@game/assets/fish/activity/kit/place';
 import * as draw from './drawings';
 import { look, PIECE, RES } from './parts/look';
 
@@ -16,6 +17,9 @@ export default {
     title: '后羿神弓',
     letters: { fill: ['#fffbe0', '#ffd23c', '#ff7a1c'], edge: '#5a0c28' },
     backdrop: draw.tenSuns(),
+    ground: clouds('#fff0dc', '#f0a078'),
+    drift: spark('#ffd86a'),
+    stuff: scroll,
     frame: { top: '#c8481c', bottom: '#6a1430', rim: '#ffd86a', edge: '#380818', ink: '#ffffff' },
     paper: '#fff0d8',
     figure: draw.archer(),

@@ -4,6 +4,7 @@ import {
   canvas,
   circle,
   emoji,
+  type EventLook,
   layers,
   medallion,
   mix,
@@ -19,6 +20,7 @@ import { type Figure, shrunk, whenCaught } from '@game/assets/fish/fish/drawings
 import { drawing } from '@game/assets/fish/fish/drawings/pen';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import * as bazaar from '@game/assets/fish/activity/bazaar/scenes';
+import { bamboo, ice, leaf, meadow, petal, snow, snowflake, timber, wood } from '@game/assets/fish/activity/kit/place';
 import { boomFolderOf, ENERGY_PLAYS, ENERGY_TYPES, type EnergyType } from '@game/common/data/energyPlays';
 import { bananaPeel, hamster, littleSnowman, melonRind, monkey, peachSprite, snowMonster } from './eaters';
 
@@ -34,7 +36,7 @@ const stars = canvas(
   ).map(at => star(34, ['#fff6b0', '#ffb41c'], { stroke: '#a85a08', strokeWidth: 2, at })),
 );
 
-interface Look {
+interface Look extends Pick<EventLook, 'ground' | 'drift' | 'stuff'> {
   draw(): Figure;
   /** The name on its icon, where the whole is too long for that. */
   short?: string;
@@ -55,6 +57,9 @@ const LOOKS: Record<EnergyType, Look> = {
     colour: '#2fa85a',
     letters: ['#ffffff', '#ffb0b4', '#ff4a5c'],
     scene: bazaar.melonField,
+    ground: meadow('#6cb848', ['#ffffff'], [emoji('watermelon', 90), 112, 70]),
+    drift: leaf('#6cc048'),
+    stuff: timber,
     stall: bazaar.melonStall,
     more: { piece: drawing([110, 84], melonRind()), stars },
   },
@@ -64,6 +69,9 @@ const LOOKS: Record<EnergyType, Look> = {
     colour: '#d98a1c',
     letters: ['#fffbd0', '#ffe83a', '#ffb414'],
     scene: bazaar.jungle,
+    ground: meadow('#a8b83c', ['#ffd23c', '#ff7a5a'], [emoji('banana', 90), 112, 70]),
+    drift: leaf('#d8c83c'),
+    stuff: bamboo,
     stall: bazaar.bananaStall,
     more: { piece: drawing([116, 96], bananaPeel()) },
   },
@@ -73,6 +81,9 @@ const LOOKS: Record<EnergyType, Look> = {
     colour: '#4a90e0',
     letters: ['#ffffff', '#d0f4ff', '#74c4ff'],
     scene: bazaar.blizzardCave,
+    ground: snow(),
+    drift: snowflake(),
+    stuff: ice,
     stall: bazaar.snowStall,
     more: { piece: drawing([200, 210], littleSnowman()) },
   },
@@ -82,12 +93,15 @@ const LOOKS: Record<EnergyType, Look> = {
     colour: '#e8608a',
     letters: ['#fffbe0', '#ffd8c0', '#ff9cc0'],
     scene: bazaar.peachGrove,
+    ground: meadow('#8cc860', ['#ff8fb8', '#ffffff'], [emoji('peach', 90), 112, 62]),
+    drift: petal('#ff9cc0'),
+    stuff: wood,
     stall: bazaar.peachStall,
   },
 };
 
 function playArt(type: EnergyType): Art {
-  const { draw, short, food, colour, letters, scene, stall, more } = LOOKS[type];
+  const { draw, short, food, colour, letters, scene, stall, more, ...place } = LOOKS[type];
   const [figure, frame] = [draw(), toneFrom(colour)];
   const layer = (...inks: string[]) => drawing([300, 300], ...inks);
   const head = canvas(76, adjust(layer(figure.head), { scale: 0.33, at: [0, -15] }));
@@ -97,6 +111,7 @@ function playArt(type: EnergyType): Art {
       short,
       letters: { fill: letters, edge: frame.edge },
       backdrop: scene(),
+      ...place,
       frame,
       paper: mix(colour, '#fffdf4', 0.92),
       figure: layers(portrait(figure), emoji(food, 100, { at: [0, -60] })),

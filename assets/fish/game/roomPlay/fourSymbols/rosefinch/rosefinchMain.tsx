@@ -26,6 +26,7 @@ export default (
     />
     <HubFrame
       look={look}
+      rises
       tabs={['朱雀武库', '圣兽使者', '神雷榜']}
       motto="集火羽，炼神雷，炸全屏"
       onRule={call(RoseFinchMain, 'ruleClick')}

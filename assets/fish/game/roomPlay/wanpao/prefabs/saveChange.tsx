@@ -18,6 +18,7 @@ export default (
     />
     <HubFrame
       look={look}
+      rises
       tabs={TABS}
       motto="集精火，铸神弓，射玉帝"
       inTab={<sprite name="title" spriteFrame={`${RES}sunDim`} scale={0.7} at={[-63, 0]} />}

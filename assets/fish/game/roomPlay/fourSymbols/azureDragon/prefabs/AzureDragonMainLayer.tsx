@@ -104,6 +104,7 @@ export default (
     <AzureDragonMainLayer {...HUB_NODES} subContentPrefabs={[treasure, messenger, rank]} />
     <HubFrame
       look={look}
+      rises
       tabs={['青龙宝藏', '炼丹秘籍', '积分排行']}
       motto="炼仙丹，擒龙王，开宝箱"
       onRule={call(AzureDragonMainLayer, 'onClickOpenRule')}

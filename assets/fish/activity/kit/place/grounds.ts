@@ -1,0 +1,211 @@
+/**
+ * The ground before an event's frame: the `ground` of its look. Each is drawn for the corner at the lower right, with its
+ * mirror image at the left. It stays low towards the middle, where the frame stands on it.
+ */
+
+import { mix, type Picture, type Size } from '@game/assets/art';
+import { darker, paler } from '@game/assets/fish/fish/drawings/figures/strokes';
+import {
+  at,
+  drawing,
+  glints,
+  type Ink,
+  line,
+  oval,
+  type Place,
+  scallop,
+  shape,
+  solid,
+  spots,
+  times,
+} from '@game/assets/fish/fish/drawings/pen';
+
+const SIZE: Size = [420, 150];
+
+/** Two ridges, the far one and the near one. */
+const FAR = 'M-210 75C-150 70-120 42-70 28S30 18 80-2S170-22 215-28V80H-210Z';
+const NEAR = 'M-210 77C-160 75-130 60-80 52S20 48 80 34S170 22 215 16V80H-210Z';
+
+/** Where things grow or lie on each. */
+const ON_FAR: Place[] = [
+  [-58, 26, 0.7],
+  [12, 18, 0.9],
+  [70, 3, 1],
+  [128, -14, 1.1],
+  [184, -23, 1],
+];
+const ON_NEAR: Place[] = [
+  [-100, 58, 0.6],
+  [-26, 52, 0.9],
+  [40, 46, 1],
+  [104, 31, 1.2],
+  [166, 24, 1.1],
+];
+
+/** A picture that stands between the ridges: how far right of the middle, and how high it is. */
+export type Standing = readonly [picture: Picture, x: number, height: number];
+
+const stand = (things: readonly Standing[]): Ink =>
+  things
+    .map(([{ size, svg }, x, height]) => {
+      // Its foot is hidden behind the near ridge.
+      const foot = 52 - 0.12 * x;
+      return at([x, foot - height / 2, height / size[1]], svg);
+    })
+    .join('');
+
+interface Soil {
+  far: Ink;
+  near: Ink;
+}
+
+const ground = ({ far, near }: Soil, things: readonly Standing[]): Picture => drawing(SIZE, far, stand(things), near);
+
+const scatter = (places: readonly Place[], draw: (i: number) => Ink): Ink =>
+  places.map((place, i) => at(place, draw(i))).join('');
+
+const slope = (course: string, colour: string, ...marks: Ink[]): Ink =>
+  solid(course, [paler(colour, 0.35), colour, darker(colour, 0.2)], darker(colour, 0.5), ...marks);
+
+const tuft = (colour: string): Ink =>
+  shape(
+    'M-13 6Q-16-8-21-13Q-8-10-6 0Q-6-16-2-23Q5-14 4-1Q8-12 18-15Q12-6 12 6Z',
+    [paler(colour, 0.4), colour],
+    darker(colour, 0.5),
+    1.6,
+  );
+
+const flower = (petals: string): Ink =>
+  line('M0 4V-10', '#3a8a3a', 2.4) +
+  times(5, i =>
+    at([0, -15, 1, i * 72], shape(oval(0, -5.4, 3.8, 5), [paler(petals, 0.5), petals], darker(petals, 0.45), 1)),
+  ) +
+  spots('#ffd23c', [0, -15, 3]);
+
+/** Grass, with flowers of these colours. */
+export const meadow = (grass: string, flowers: readonly string[], ...things: Standing[]): Picture => {
+  const growth = (places: readonly Place[], from: number) =>
+    scatter(
+      places,
+      i =>
+        tuft(grass) +
+        (flowers.length > 0 ? at([i % 2 ? 16 : -17, 3], flower(flowers[(i + from) % flowers.length])) : ''),
+    );
+  return ground(
+    { far: growth(ON_FAR, 0) + slope(FAR, darker(grass, 0.1)), near: growth(ON_NEAR, 1) + slope(NEAR, grass) },
+    things,
+  );
+};
+
+const fir = (): Ink =>
+  times(3, i =>
+    at(
+      [0, -6 - i * 13, 1 - i * 0.2],
+      solid('M0-26Q12-6 24 4Q12 10 0 8Q-12 10-24 4Q-12-6 0-26Z', ['#58b08e', '#2a7a6c'], '#17483f'),
+      shape('M0-27Q8-14 14-9Q6-7 3-12Q-2-4-6-10Q-10-5-14-9Q-8-14 0-27Z', '#ffffff'),
+    ),
+  );
+
+/** Drifts of snow, with young firs. */
+export const snow = (...things: Standing[]): Picture => {
+  const drift = (course: string, shade: string) =>
+    solid(
+      course,
+      ['#ffffff', `${mix(shade, '#fff', 0.6)} 0.4`, shade],
+      '#6f9cd0',
+      line('M-60 66Q-10 54 40 62M70 54Q120 40 170 46M90 16Q130 2 160 6', '#a8cdf088', 5),
+      glints([60, 52, 6], [-40, 62, 5], [150, 34, 7], [110, 8, 5]),
+    );
+  return ground({ far: scatter(ON_FAR.slice(3), fir) + drift(FAR, '#a8cdf0'), near: drift(NEAR, '#bcdcf8') }, things);
+};
+
+const starfish = (colour: string): Ink =>
+  solid(
+    'M0-14Q4-5 14-4Q7 3 9 13Q0 8-9 13Q-7 3-14-4Q-4-5 0-14Z',
+    [paler(colour), colour],
+    darker(colour, 0.6),
+    spots('#ffffffaa', [0, -6, 1.4], [0, 2, 1.6], [-6, -1, 1.2], [6, -1, 1.2]),
+  );
+
+/** A beach with what the sea has left there. */
+export const beach = (...things: Standing[]): Picture => {
+  const finds = [starfish('#ff7a5a'), at([0, 0, 0.36], scallop(['#fff0f4', '#ff9ab4'], '#9a3a5c', '#ffffff99'))];
+  const sand = (course: string, colour: string) =>
+    slope(
+      course,
+      colour,
+      line('M-120 70q30-9 60 0t60-6t60-4t60-6t60-4', '#c8924a77', 2.4),
+      spots('#c8924a66', [20, 58, 2], [90, 46, 2.4], [140, 52, 2], [150, 0, 2.4], [60, 14, 2]),
+    );
+  return ground(
+    {
+      far: sand(FAR, '#f2cf86'),
+      near: sand(NEAR, '#fbdf9e') + scatter(ON_NEAR.slice(1), i => at([0, 10, 1, i * 40 - 50], finds[i % 2])),
+    },
+    things,
+  );
+};
+
+/** Waves in the old manner, ring in ring. */
+export const waves = (water: string, ...things: Standing[]): Picture => {
+  const crest =
+    shape(oval(0, 0, 34), [paler(water, 0.2), water], darker(water, 0.55)) +
+    [29, 20, 11].map((r, i) => line(oval(0, 0, r), paler(water, 0.95), 4.4 - i * 0.6)).join('');
+  const row = (x: number, y: number, rise: number): Ink =>
+    times(8, i => at([x + i * 54, y - rise * i * i, 0.75 + i * 0.06], crest));
+  return ground({ far: row(-150, 72, 1.5), near: row(-176, 92, 1) }, things);
+};
+
+/** Banks of cloud, with a curl in each, from the light above to the shade below. */
+export const clouds = (light: string, shade: string, ...things: Standing[]): Picture => {
+  const puff = (r: number): Ink =>
+    solid(
+      oval(0, 0, r, r * 0.86),
+      [light, mix(light, shade, 0.25), shade],
+      darker(shade, 0.4),
+      line(
+        `M${r * 0.62} ${r * 0.1}A${r * 0.56} ${r * 0.5} 0 1 0 ${-r * 0.1} ${r * 0.46}A${r * 0.28} ${r * 0.26} 0 1 0 ${-r * 0.16} ${-r * 0.12}`,
+        darker(shade, 0.18),
+        2.4,
+      ),
+    );
+  const bank = (y: number, ...puffs: [x: number, rise: number, r: number][]): Ink =>
+    puffs.map(([x, rise, r]) => at([x, y - rise], puff(r))).join('');
+  return ground(
+    {
+      far: bank(70, [-96, 0, 26], [-46, 12, 34], [190, 62, 46], [14, 18, 38], [132, 46, 44], [72, 32, 40]),
+      near: bank(
+        84,
+        [-150, 0, 20],
+        [-108, 2, 26],
+        [200, 30, 44],
+        [-58, 4, 30],
+        [140, 20, 40],
+        [-4, 8, 34],
+        [68, 14, 38],
+      ),
+    },
+    things,
+  );
+};
+
+/** The cobbles of a street or a quay. */
+export const cobbles = (stone: string, ...things: Standing[]): Picture => {
+  const cobble = (x: number, y: number, colour: string): Ink =>
+    shape(oval(x, y, 22, 11), [paler(colour, 0.5), colour], darker(colour, 0.28), 1.8);
+  const paved = (course: string, colour: string) =>
+    slope(
+      course,
+      darker(colour, 0.12),
+      times(55, i => {
+        const [column, row] = [i % 11, Math.floor(i / 11)];
+        // The rows climb with the ridge.
+        return cobble(
+          column * 46 - 230 + (row % 2) * 23,
+          row * 23 + 28 - column * 7,
+          i % 3 ? colour : paler(colour, 0.15),
+        );
+      }),
+    );
+  return ground({ far: paved(FAR, darker(stone, 0.1)), near: paved(NEAR, stone) }, things);
+};
