@@ -67,6 +67,8 @@ interface TaskRowProps extends SpriteProps {
   dark?: boolean;
   /** Where few awards leave a gap: before them, or after them when something else precedes them. */
   gap?: 'before' | 'after';
+  /** The counts follow a caption, which would hide the bar: they stand above it. */
+  captioned?: boolean;
 }
 
 /** The ground, "info", "progressBar" and "awards" of both kinds of row, and a button where `button` puts it. */
@@ -75,6 +77,7 @@ function TaskGround({
   awards = 2,
   dark,
   gap = 'before',
+  captioned,
   button,
   children,
   ...props
@@ -82,6 +85,8 @@ function TaskGround({
   const left = MARGIN - width / 2;
   const awardsEnd = width / 2 - MARGIN - BUTTON_SIZE[0] - 4;
   const room = awardsEnd - awards * CELL_PITCH - left - 6;
+  const barWidth = Math.min(room, 260);
+  const barAt = left + barWidth / 2;
   return (
     <Row name="task" look={dark ? 'dark' : undefined} size={[width, ROW_HEIGHT]} {...props}>
       <Rich
@@ -90,10 +95,16 @@ function TaskGround({
         fontSize={23}
         lineHeight={24}
         anchor={LEFT}
-        at={[left, 16]}
-        size={[room, 46]}
+        at={[left, captioned ? 24 : 16]}
+        size={[room, captioned ? 28 : 46]}
       />
-      <Bar dark={dark} text="" size={[Math.min(room, 260), 22]} at={[left + Math.min(room, 260) / 2, -24]} />
+      {captioned ? (
+        <Bar dark={dark} size={[barWidth, 16]} at={[barAt, -28]}>
+          <Text name="label" fontSize={18} anchor={LEFT} at={[-barWidth / 2, 26]} />
+        </Bar>
+      ) : (
+        <Bar dark={dark} text="" size={[barWidth, 22]} at={[barAt, -24]} />
+      )}
       {gap === 'before' ? (
         <AwardRow count={awards} dark={dark} anchor={RIGHT} at={[awardsEnd, 0]} />
       ) : (

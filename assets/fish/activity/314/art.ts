@@ -15,7 +15,7 @@ export default {
     title: '端午纸鸢节',
     letters: { fill: ['#ffffff', '#eaffb0', '#9be04a'], edge: '#175a24' },
     backdrop: draw.terraces(BACKDROP_SIZE),
-    ground: meadow('#86c850', ['#ffffff', '#ffd23c'], [draw.dumplings[1], 112, 62]),
+    ground: meadow('#86c850', ['#ffffff', '#ffd23c'], [draw.dumplings[1], 84, 62]),
     drift: petal('#e8ffc8'),
     stuff: sailcloth,
     frame: { top: '#7ed05a', bottom: '#2c8a44', rim: '#f2ffc0', edge: '#0f4a22', ink: '#ffffff' },

@@ -30,7 +30,7 @@ export default {
     title: '十一庆华诞',
     letters: { fill: ['#fffbe0', '#ffe14a', '#ff8a1c'], edge: '#a3141c' },
     backdrop: draw.harbour(BACKDROP_SIZE),
-    ground: cobbles('#d0a080', [draw.festiveLantern(), 112, 76]),
+    ground: cobbles('#d0a080', [draw.festiveLantern(), 84, 76]),
     drift: confetti('#ff3c3c', '#ffd23c', '#ffffff'),
     stuff: lacquer,
     frame: { top: '#ffcf4a', bottom: '#e8861c', rim: '#fffbd8', edge: '#8a2c0c', ink: '#ffffff' },

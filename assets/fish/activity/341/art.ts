@@ -10,7 +10,7 @@ const face = packLook(look, {
   title: '爆竹庆新春',
   letters: { fill: ['#fffde0', '#ffe05a 0.5', '#ff9a1c'], edge: '#a8102c' },
   backdrop: draw.templeFair(BACKDROP_SIZE),
-  ground: cobbles('#c88a78', [draw.firecrackers(), 112, 76]),
+  ground: cobbles('#c88a78', [draw.firecrackers(), 84, 76]),
   drift: confetti('#ff3c3c', '#ffd23c', '#ff7a5a'),
   stuff: lacquer,
   frame: { top: '#ff6a5c', bottom: '#c41f3a', rim: '#ffe08a', edge: '#5c0a1e', ink: '#ffffff' },

@@ -13,7 +13,7 @@ export default {
     title: '团圆元宵',
     letters: { fill: ['#fffbe0', '#ffd84a 0.5', '#ff8a2c'], edge: '#7a1030' },
     backdrop: draw.harbour(BACKDROP_SIZE),
-    ground: cobbles('#b07a8a', [draw.pot(), 112, 70]),
+    ground: cobbles('#b07a8a', [draw.pot(), 84, 70]),
     drift: spark('#ffd86a'),
     stuff: bamboo,
     frame: { top: '#e8485a', bottom: '#981c4a', rim: '#ffd88a', edge: '#4a0a2c', ink: '#ffffff' },

@@ -11,7 +11,7 @@ export default {
     title: '环岛寻宝',
     letters: { fill: ['#ffffff', '#fff08a 0.5', '#ffb02c'], edge: '#0c5a5a' },
     backdrop: draw.bay(BACKDROP_SIZE),
-    ground: beach([draw.box(5), 112, 70]),
+    ground: beach([draw.box(5), 84, 70]),
     drift: petal('#ff9ab4'),
     stuff: timber,
     frame: { top: '#3ad0b0', bottom: '#0e7a88', rim: '#d8fff0', edge: '#06404a', ink: '#ffffff' },

@@ -15,7 +15,7 @@ export default {
     title: '福兔嘉年华',
     letters: { fill: ['#fff8c0', '#ffc23c', '#ff7a1c'], edge: '#14501e' },
     backdrop: draw.meadow(BACKDROP_SIZE),
-    ground: meadow('#7cc84c', ['#ffffff', '#ffd23c', '#ff9ab4'], [draw.hamper(), 112, 70]),
+    ground: meadow('#7cc84c', ['#ffffff', '#ffd23c', '#ff9ab4'], [draw.hamper(), 84, 70]),
     drift: petal('#fff0a0'),
     stuff: timber,
     frame: { top: '#6cc048', bottom: '#23803c', rim: '#fff6b8', edge: '#0e4420', ink: '#ffffff' },

@@ -20,7 +20,7 @@ export default {
     title: '神州漫游',
     letters: { fill: ['#fffdf0', '#ffe07a', '#ff9a2c'], edge: '#6a2a08' },
     backdrop: draw.sunrise(BACKDROP_SIZE),
-    ground: meadow('#d0a848', ['#ff7a3c', '#ffffff'], [draw.tyre(), 112, 62]),
+    ground: meadow('#d0a848', ['#ff7a3c', '#ffffff'], [draw.tyre(), 84, 62]),
     drift: leaf('#f08c3c'),
     stuff: timber,
     frame: { top: '#f08c44', bottom: '#a8481c', rim: '#ffe6b4', edge: '#5a2008', ink: '#ffffff' },

@@ -10,7 +10,7 @@ export default {
     title: '八爪外卖铺',
     letters: { fill: ['#fffdf0', '#ffd0a0', '#ff7a5c'], edge: '#5a1440' },
     backdrop: draw.market(BACKDROP_SIZE),
-    ground: cobbles('#a07a98', [draw.box(), 112, 70]),
+    ground: cobbles('#a07a98', [draw.box(), 84, 70]),
     drift: spark('#ffc87a'),
     stuff: wood,
     frame: { top: '#c85a9c', bottom: '#6e2470', rim: '#ffe0c0', edge: '#38103e', ink: '#ffffff' },

@@ -1,11 +1,12 @@
 import { TextButton } from '@game/assets/theme';
+import { TaskRow } from '@game/assets/widgets/parts/taskRows';
 import { BingXueDaLiBaoLayer } from '@game/client/handle/layerScript/Activity/334/BingXueDaLiBaoLayer';
 import { BingXueDongJiRenWuLayer } from '@game/client/handle/layerScript/Activity/334/BingXueDongJiRenWuLayer';
 import { BingXueMainLayer } from '@game/client/handle/layerScript/Activity/334/BingXueMainLayer';
 import { Activity334RedType } from '@game/client/handle/layerScript/Activity/334/BingXuePages';
 import { BingXueRankLayer } from '@game/client/handle/layerScript/Activity/334/BingXueRankLayer';
 import { call } from '@game/engine';
-import { HUB_NODES, HubFrame, PageHead } from '../../kit/parts/frames';
+import { BELOW_HEAD, HUB_NODES, HubFrame, PageHead } from '../../kit/parts/frames';
 import { PackSlots } from '../../kit/parts/packs';
 import { RANK_GROUNDS, RankBoard } from '../../kit/parts/rank';
 import { TaskList } from '../../kit/parts/tasks';
@@ -26,7 +27,7 @@ const taskPage = (
         onClick={call(BingXueDongJiRenWuLayer, 'onClickGetAll')}
       />
     </PageHead>
-    <TaskList classic awards={3} />
+    <TaskList row={<TaskRow captioned awards={3} width={BELOW_HEAD.size[0] - 6} />} />
   </node>
 );
 
