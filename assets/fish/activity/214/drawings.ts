@@ -57,8 +57,8 @@ export const reporter = (): Figure => ({
   back: inks(...[SKY, SUN, RED].map((colour, i) => at([i * 14 - 14, 94, 1, 12 - i * 12], feather(colour)))),
   body: inks(
     rod('M-128 132Q-20 118 128 130', WOOD, 18),
-    at([-112, 124, 1, -20], piece('M0 0Q-4-30-34-36Q-36-8 0 0Z', LEAF)),
-    at([106, 122, 1, 30], piece('M0 0Q0-28 30-38Q36-8 0 0Z', LEAF)),
+    at([-102, 124, 0.84, -20], piece('M0 0Q-4-30-34-36Q-36-8 0 0Z', LEAF)),
+    at([102, 122, 0.84, 30], piece('M0 0Q0-28 30-38Q36-8 0 0Z', LEAF)),
     piece(
       'M0-16C54-16 68 40 60 82C52 116 24 126 0 126C-24 126-52 116-60 82C-68 40-54-16 0-16Z',
       RED,
@@ -133,7 +133,6 @@ export function clearing([width, height]: Size): Picture {
     at([x + 10, -y - 10, 0.8, 210], frond('#1f8a54')) + at([x - 60, -y - 20, 0.7, 184], frond('#4fc05a')),
     said(70, -176, 0.86, at([0, 0, 2.4], line(TICK, '#2ba644', 5))),
     said(318, -112, 0.74, shape('M0 18C-34-4-14-28 0-10C14-28 34-4 0 18Z', '#f0506c')),
-    said(76, 54, 0.66, spots('#ffb02e', [-20, 0, 7], [0, 0, 7], [20, 0, 7])),
     glints([120, -90, 9], [316, 20, 11], [-330, 110, 9]),
   );
 }

@@ -7,5 +7,5 @@ export default under('fish/activity/kit/', {
   first: row('#fff8cf', '#ffd65e', '#f0a020'),
   second: row('#ffffff', '#d3deee', '#9db1cc'),
   third: row('#fff0e0', '#f5c69c', '#d08a50'),
-  halo: sliced(canvas(160, adjust(rect(92, ['#ffe27a', '#ff9a1c'], { corner: 24 }), { blur: 11 })), 66),
+  halo: sliced(canvas(112, adjust(rect(56, '#ffb02e', { corner: 18 }), { blur: 9 })), 50),
 });
