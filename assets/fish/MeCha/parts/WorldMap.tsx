@@ -52,7 +52,7 @@ const STAND: Clip = {
   },
 };
 const Quake = ({ name }: { name: string }) => (
-  <sprite name={name} spriteFrame="fish/texiao/ring" size={[240, 240]} color="#ff5a3c" opacity={0} />
+  <sprite name={name} spriteFrame="fish/texiao/ring" size={[200, 200]} color="#ff5a3c" opacity={0} />
 );
 
 /** The five regions, of which the monster's can be touched. */
@@ -70,7 +70,7 @@ export const WorldMap = ({ name = 'worldMap', children }: { name?: string; child
     <node name="monster">
       <Animation clips={[STAND]} playOnLoad />
       <node name="ground" at={[0, -30]} scale={[1, 0.42]}>
-        <Glow size={[250, 250]} color="#ff3a2c" />
+        <Glow size={[220, 220]} color="#ff3a2c" />
         <Quake name="quake" />
         <Quake name="echo" />
       </node>
