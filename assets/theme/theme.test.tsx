@@ -5,7 +5,7 @@ import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
 import { assets, Button, toRgb } from '@game/engine';
 import { readManifest } from '@game/tools/art/readManifest';
-import { PriceButton, Tabs, tones } from '.';
+import { Panel, PriceButton, Snug, Tabs, tones } from '.';
 
 registerArt(readManifest());
 
@@ -38,4 +38,22 @@ test.each([
 test('every prop of the catalogue has its icon', () => {
   const names = [PropId.SCORE, 'Icon_99', ...CATALOGUE.map(prop => prop.displayid)];
   expect(names.filter(name => !assets.exists(`/fish/bag/icon/${name}`))).toEqual([]);
+});
+
+test('a panel is as low as what it holds, and grows with it', async () => {
+  const view = await mount(
+    <node>
+      <Panel title="规则" size={[600, 500]} />
+      <scrollView name="page" size={[560, 420]}>
+        <Snug pages={['.']} />
+        <node name="content" size={[560, 320]} />
+      </scrollView>
+    </node>,
+  );
+  const heights = () => ['panel', 'panel/paper', 'page'].map(path => view.get(path).height);
+  await step();
+  expect([heights(), view.get('panel/titlePlate').y]).toEqual([[400, 324, 320], 194]);
+  view.get('page/view/content').height = 1000;
+  await step();
+  expect([heights(), view.get('panel/titlePlate').y]).toEqual([[500, 424, 420], 244]);
 });

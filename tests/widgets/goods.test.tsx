@@ -1,4 +1,13 @@
-import { AwardCell, AwardPopOver, AwardRow, PassAward, PrizePool, StageBox } from '@game/assets/widgets/parts/awards';
+import { Text } from '@game/assets/theme';
+import {
+  AwardCell,
+  AwardPopOver,
+  AwardRow,
+  PassAward,
+  PrizePool,
+  StageBox,
+  WordedAwardRow,
+} from '@game/assets/widgets/parts/awards';
 import { BuyButton, GiftOffer, TicketButton } from '@game/assets/widgets/parts/buy';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
@@ -52,6 +61,23 @@ describe('award cells', () => {
     expect(node.children.map(row => game.texts(row))).toEqual([['12.34万'], ['5']]);
   });
 
+  test.each([
+    ['幸运豆x123456\n锁定x2', ['12.34万', '2']],
+    ['5万幸运豆', ['5万']],
+    ['锁定x2 神秘大奖x1', []],
+    ['锁定x1 锁定x1 锁定x1', []],
+  ])('the words %j become cells if each names an award and all have room', async (text, counts) => {
+    const { game, node } = await stageFor(
+      <node>
+        <Text name="words" text={text} />
+        <WordedAwardRow words="words" count={2} />
+      </node>,
+    );
+    await game.step();
+    expect(game.texts(node.get('cells'))).toEqual(counts);
+    expect(node.get('words').opacity).toBe(counts.length > 0 ? 0 : 255);
+  });
+
   test('a cell that waits shows with its icon, unless it was emptied meanwhile', async () => {
     const { node } = await stageFor(<AwardRow count={2} />);
     const filled = GameUtil.setAwardAwaitIconComponent(node.children, [LOCKS, LAMPS]);
@@ -97,9 +123,9 @@ test('a stage box that can be claimed again loses its claimed mark, and keeps it
   const { game, node } = await stageFor(<StageBox />);
   const call = vi.fn();
   node.component(ShowAwardBox).setStatus({ state: 3, call, score: 80 });
-  expect(shownIn(node)).toEqual(['icon', 'ylj', 'needScore']);
+  expect(shownIn(node)).toEqual(['icon', 'passingLight', 'ylj', 'needScore']);
   node.component(ShowAwardBox).setStatus({ state: 1 });
-  expect(shownIn(node)).toEqual(['klj', 'icon', 'needScore']);
+  expect(shownIn(node)).toEqual(['klj', 'icon', 'passingLight', 'needScore']);
   await game.tap('box');
   expect(call).toHaveBeenCalledOnce();
 });
