@@ -89,7 +89,7 @@ export const explorer = (): Picture =>
 /** The same turtle as the piece on the board. It faces right. */
 const walker = (): Picture =>
   drawing(
-    [110, 116],
+    [110, 134],
     piece(
       'M-34 14Q-36-14-6-16Q24-14 24 16Q14 32-6 32Q-28 32-34 14Z',
       SHELL,
@@ -101,7 +101,7 @@ const walker = (): Picture =>
 
 export const boardPiece = (): Picture =>
   layers(
-    drawing([110, 116], shape(oval(0, 40, 38, 10), '#3a1a0866')),
+    drawing([110, 134], shape(oval(0, 40, 38, 10), '#3a1a0866')),
     adjust(walker(), { at: [0, -2], scale: 0.94, outline: '#ffffff' }),
   );
 
