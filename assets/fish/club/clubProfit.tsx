@@ -1,4 +1,4 @@
-import { colors, Icon, LEFT, Outlined, Paragraph, Row, Text, Title } from '@game/assets/theme';
+import { Cell, colors, Icon, LEFT, Outlined, Paragraph, Row, Text, Title } from '@game/assets/theme';
 import { ClubProfitItemScript } from '@game/client/handle/layerScript/club/home/ClubProfitItemScript';
 import { ClubProfitLayerScript } from '@game/client/handle/layerScript/club/home/ClubProfitLayerScript';
 import { BEANS, Board, ClubPanel, CONTRIBUTION, RES, Table } from './parts/pieces';
@@ -10,9 +10,9 @@ const TierRow = () => (
     <ClubProfitItemScript descLab="need" awardLab="beans" activeLab="contribution" />
     <Icon picture={`${RES}activity`} side={36} at={[-310, 0]} />
     <Text name="need" fontSize={26} anchor={LEFT} at={[-282, 0]} />
-    <Icon picture={BEANS} side={42} at={[-100, 0]} />
+    <Cell icon={BEANS} side={50} at={[-102, 0]} />
     <Text name="beans" anchor={LEFT} at={[-70, 0]} />
-    <Icon picture={CONTRIBUTION} side={42} at={[164, 0]} />
+    <Cell icon={CONTRIBUTION} side={50} at={[162, 0]} />
     <Text name="contribution" anchor={LEFT} at={[192, 0]} />
   </Row>
 );
