@@ -1,17 +1,21 @@
 /** Goddesses, fairies and those who love them. */
 
-import { at, bothSides, gem, glints, line, moved, oval, scales, shape, spots, times } from '../pen';
+import { at, bothSides, eye, gem, type Ink, glints, line, moved, oval, scales, shape, spots, times } from '../pen';
 import { BLACK_HAIR, bun, diadem, face, hairpin, locks, SKINS, tresses } from './faces';
 import {
   around,
   ball,
   blossom,
   chip,
+  darker,
+  edgeOf,
   type Figure,
   folds,
   gilded,
   GILT,
+  inks,
   JADE,
+  paler,
   piece,
   RED,
   rod,
@@ -19,7 +23,7 @@ import {
   spiky,
   WOOD,
 } from './strokes';
-import { cloud, crag, gown, halo, lotus, peach, person, shaft, steed, streamer, tunic } from './wardrobe';
+import { cloud, crag, gown, halo, lotus, peach, person, shaft, streamer, tunic } from './wardrobe';
 
 const SILKS = ['#ff5a6a', '#ffa53a', '#ffe84a', '#5ae07a', '#4ae0e0', '#4a9aff', '#b06aff'];
 
@@ -94,6 +98,47 @@ export const earthMother = (): Figure =>
     standsOn: crag('#a8703a', '#7ad05a'),
   });
 
+const OX = '#b8763a';
+const HORN = '#fff0d0';
+
+const cloven = (x: number, y: number, tilt = 0): Ink =>
+  at([x, y, 1, tilt], piece('M-12-9H12L15 9H-15Z', '#3a3050', line('M1-2V9', '#8a80a0', 2.4)));
+
+/** Broad, heavy and at a walk; the horns frame a head that hangs low. */
+const ox = inks(
+  rod('M-88 58C-116 44-132 62-132 92', OX, 7) +
+    piece('M-138 88H-126C-118 104-122 116-134 126C-146 114-146 102-138 88Z', WOOD),
+  rod('M-48 98L-30 118', darker(OX), 22) + cloven(-28, 127, -8),
+  rod('M36 98L22 116', darker(OX), 22) + cloven(18, 125, 16),
+  piece(
+    'M70 60C108 62 112 92 92 112C78 120 62 112 56 98Z',
+    paler(OX, 0.2),
+    folds('M78 74Q94 88 82 110M70 84Q80 96 72 110', OX),
+  ),
+  piece(
+    'M-96 78C-102 42-62 34-22 44C8 50 20 14 54 10C84 8 104 30 100 58C96 88 74 108 36 112C4 118-30 118-56 110C-84 106-94 96-96 78Z',
+    OX,
+    shape(oval(-8, 116, 62, 13), paler(OX, 0.4)),
+  ),
+  piece('M-95 74C-96 96-92 106-94 126L-70 127C-62 110-42 102-40 80C-40 62-58 52-76 54C-88 56-94 62-95 74Z', OX) +
+    cloven(-82, 133, 4),
+  piece('M38 78C34 98 46 106 54 126L80 120C74 104 88 94 84 74C80 56 44 54 38 78Z', OX) + cloven(70, 130, -12),
+  piece('M-46 44Q-10 58 26 44L34 80Q-6 94-50 82Z', RED, line('M32 77Q-6 91-49 79', GILT, 7)),
+  at(
+    [106, 38, 1.05, 4],
+    piece('M12-26C34-30 40-50 26-74C56-62 58-24 24-12Z', HORN, folds('M36-34l12 4M39-46l12 0', HORN)),
+    piece('M-20-8C-38-18-54-12-60 2C-46 12-30 10-16 4Z', OX, shape('M-24-3Q-42-8-52 2Q-38 7-22 3Z', '#ffb8a8')),
+    piece('M-22-12C-28-30 4-38 24-26C36-16 38 0 42 14C46 36 30 46 12 42C-8 38-20 12-22-12Z', OX),
+    piece('M4 20C8 8 38 4 44 16C50 32 38 46 22 46C8 46 0 34 4 20Z', '#ffe0c0'),
+    piece('M-4-28C-34-30-46-50-32-74C-62-64-68-22-14-10Z', HORN, folds('M-42-34l-12 5M-46-46l-12 1', HORN)),
+    piece('M-12-30Q8-40 24-27L18-10L10-18L4-6L-3-18L-12-10Z', WOOD),
+    eye(-3, 4, 7.5) + eye(27, -1, 6),
+    spots(edgeOf(OX), [17, 22, 3.2], [35, 20, 3]),
+    line('M14 37Q27 46 39 34', edgeOf(OX), 2.4),
+    line('M20 26C17 38 37 37 33 24', GILT, 3.6),
+  ),
+);
+
 export const cowherd = (): Figure =>
   person({
     outfit: tunic('#4a9ae0', '#8a6a4a', '#ffe0a0'),
@@ -119,14 +164,7 @@ export const cowherd = (): Figure =>
       at([-72, -114], chip(spiky(5, 10, 4.5), '#ffe84a')),
       glints([-130, -20, 10]),
     ],
-    mount: steed(
-      '#a8703a',
-      '#6a4020',
-      RED,
-      piece('M-14-20C-40-26-40-50-26-60C-26-42-14-36-4-28Z', '#fff0d0') +
-        piece('M4-24C22-32 24-46 20-58C38-46 34-20 14-14Z', '#fff0d0') +
-        line(oval(32, 18, 8), GILT, 3.4),
-    ),
+    mount: ox,
   });
 
 export const magpie = (x: number, y: number, tilt: number) =>

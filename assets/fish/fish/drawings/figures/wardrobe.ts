@@ -331,8 +331,8 @@ export const carpet = (colour: string): Ink =>
     line('M-80 100Q-40 110 0 101T84 98L92 112Q56 104 8 118T-94 112Z', GILT, 3),
   ) + bothSides(ball(106, 122, 6, GILT));
 
-/** A mount in full gallop; `crest` adds horns or a plume to its head. */
-export const steed = (coat: string, mane: string, saddle: string, crest: Ink = ''): Ink => {
+/** A mount in full gallop. */
+export const steed = (coat: string, mane: string, saddle: string): Ink => {
   const far = darker(coat, 0.2);
   const hoof = (x: number, y: number, tilt: number) => at([x, y, 1, tilt], piece('M-9-7H9L12 9H-12Z', '#3a3050'));
   return inks(
@@ -369,7 +369,6 @@ export const steed = (coat: string, mane: string, saddle: string, crest: Ink = '
       piece('M-20-8C-16-28 0-32 10-24Q2-18 4-10Q-8-14-20-8Z', mane),
       eye(3, -2, 7.5),
       spots(edgeOf(coat), [33, 14, 2.4]) + line('M38 25q-6 3-12 0', edgeOf(coat), 2),
-      crest,
     ),
   );
 };
