@@ -20,13 +20,13 @@ export const Drift = ({ picture, rises }: { picture: string; rises?: boolean }) 
   <node name="drift" size={BACKDROP_SIZE} opacity={200}>
     <Particles
       spriteFrame={picture}
-      burst={16}
-      rate={1.8}
+      burst={22}
+      rate={2.4}
       life={[7, 12]}
       speed={[25, 55]}
       direction={rises ? [75, 110] : [235, 275]}
       spin={rises ? [0, 0] : [-50, 50]}
-      diameter={[14, 32]}
+      diameter={[16, 36]}
     />
   </node>
 );

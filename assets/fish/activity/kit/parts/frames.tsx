@@ -34,6 +34,9 @@ export const PAGE_SIZE: Pair = [760, 484];
 
 const PAGE_AT: Pair = [-16, -50];
 const FRAME_MARGIN = 20;
+/** How far the two halves of the ground lie from the middle of the page. */
+const GROUND_X = 499;
+const GROUND_Y = -245;
 const TAB_X = -484;
 const TAB_TOP = 196;
 
@@ -111,7 +114,7 @@ export const HubPages = ({ look, rises }: HubPagesProps) => (
       <sprite
         name="ground"
         spriteFrame={`${look}/look/ground`}
-        at={[PAGE_AT[0] + side * 499, -245]}
+        at={[PAGE_AT[0] + side * GROUND_X, GROUND_Y]}
         scale={[side, 1]}
       />
     ))}

@@ -99,7 +99,7 @@ export function wood(tone: Tone): Picture {
 
 /** Clear ice with snow on its upper edge, and icicles. */
 export function ice({ top, bottom }: Tone): Picture {
-  const [deep, clear] = [mix(bottom, '#3a8ad8', 0.5), mix(top, '#e8fbff', 0.82)];
+  const [deep, clear] = ['#5aa4e4', '#dff6ff'];
   const snow =
     'M-12 8Q-16-8 4-9Q14-17 32-11Q48-15 62-8H100V4H70Q64 12 56 5Q48 5 44 12Q36 18 30 8Q22 8 18 26Q10 34 6 22Q-6 24-12 8Z';
   const icicles = 'M6 6L11-17L18 6ZM18 6L23-10L29 6ZM30 6L36-15L43 6Z';

@@ -54,12 +54,8 @@ const stand = (things: readonly Standing[]): Ink =>
     })
     .join('');
 
-interface Soil {
-  far: Ink;
-  near: Ink;
-}
-
-const ground = ({ far, near }: Soil, things: readonly Standing[]): Picture => drawing(SIZE, far, stand(things), near);
+const ground = (far: Ink, near: Ink, things: readonly Standing[] = []): Picture =>
+  drawing(SIZE, far, stand(things), near);
 
 const scatter = (places: readonly Place[], draw: (i: number) => Ink): Ink =>
   places.map((place, i) => at(place, draw(i))).join('');
@@ -84,17 +80,10 @@ const flower = (petals: string): Ink =>
 
 /** Grass, with flowers of these colours. */
 export const meadow = (grass: string, flowers: readonly string[], ...things: Standing[]): Picture => {
-  const growth = (places: readonly Place[], from: number) =>
-    scatter(
-      places,
-      i =>
-        tuft(grass) +
-        (flowers.length > 0 ? at([i % 2 ? 16 : -17, 3], flower(flowers[(i + from) % flowers.length])) : ''),
-    );
-  return ground(
-    { far: growth(ON_FAR, 0) + slope(FAR, darker(grass, 0.1)), near: growth(ON_NEAR, 1) + slope(NEAR, grass) },
-    things,
-  );
+  const flowerFor = (i: number): Ink =>
+    flowers.length > 0 ? at([i % 2 ? 16 : -17, 3], flower(flowers[i % flowers.length])) : '';
+  const growth = (places: readonly Place[], from: number) => scatter(places, i => tuft(grass) + flowerFor(i + from));
+  return ground(growth(ON_FAR, 0) + slope(FAR, darker(grass, 0.1)), growth(ON_NEAR, 1) + slope(NEAR, grass), things);
 };
 
 const fir = (): Ink =>
@@ -107,7 +96,7 @@ const fir = (): Ink =>
   );
 
 /** Drifts of snow, with young firs. */
-export const snow = (...things: Standing[]): Picture => {
+export const snow = (): Picture => {
   const drift = (course: string, shade: string) =>
     solid(
       course,
@@ -116,7 +105,7 @@ export const snow = (...things: Standing[]): Picture => {
       line('M-60 66Q-10 54 40 62M70 54Q120 40 170 46M90 16Q130 2 160 6', '#a8cdf088', 5),
       glints([60, 52, 6], [-40, 62, 5], [150, 34, 7], [110, 8, 5]),
     );
-  return ground({ far: scatter(ON_FAR.slice(3), fir) + drift(FAR, '#a8cdf0'), near: drift(NEAR, '#bcdcf8') }, things);
+  return ground(scatter(ON_FAR.slice(3), fir) + drift(FAR, '#a8cdf0'), drift(NEAR, '#bcdcf8'));
 };
 
 const starfish = (colour: string): Ink =>
@@ -138,54 +127,51 @@ export const beach = (...things: Standing[]): Picture => {
       spots('#c8924a66', [20, 58, 2], [90, 46, 2.4], [140, 52, 2], [150, 0, 2.4], [60, 14, 2]),
     );
   return ground(
-    {
-      far: sand(FAR, '#f2cf86'),
-      near: sand(NEAR, '#fbdf9e') + scatter(ON_NEAR.slice(1), i => at([0, 10, 1, i * 40 - 50], finds[i % 2])),
-    },
+    sand(FAR, '#f2cf86'),
+    sand(NEAR, '#fbdf9e') + scatter(ON_NEAR.slice(1), i => at([0, 10, 1, i * 40 - 50], finds[i % 2])),
     things,
   );
 };
 
 /** Waves in the old manner, ring in ring. */
-export const waves = (water: string, ...things: Standing[]): Picture => {
+export const waves = (water: string): Picture => {
   const crest =
     shape(oval(0, 0, 34), [paler(water, 0.2), water], darker(water, 0.55)) +
     [29, 20, 11].map((r, i) => line(oval(0, 0, r), paler(water, 0.95), 4.4 - i * 0.6)).join('');
   const row = (x: number, y: number, rise: number): Ink =>
     times(8, i => at([x + i * 54, y - rise * i * i, 0.75 + i * 0.06], crest));
-  return ground({ far: row(-150, 72, 1.5), near: row(-176, 92, 1) }, things);
+  return ground(row(-150, 72, 1.5), row(-176, 92, 1));
 };
 
+const FAR_CLOUDS: Place[] = [
+  [-96, 70, 0.65],
+  [-46, 58, 0.85],
+  [190, 8, 1.15],
+  [14, 52, 0.95],
+  [132, 24, 1.1],
+  [72, 38, 1],
+];
+const NEAR_CLOUDS: Place[] = [
+  [-150, 84, 0.5],
+  [-108, 82, 0.65],
+  [200, 54, 1.1],
+  [-58, 80, 0.75],
+  [140, 64, 1],
+  [-4, 76, 0.85],
+  [68, 70, 0.95],
+];
+
 /** Banks of cloud, with a curl in each, from the light above to the shade below. */
-export const clouds = (light: string, shade: string, ...things: Standing[]): Picture => {
-  const puff = (r: number): Ink =>
-    solid(
-      oval(0, 0, r, r * 0.86),
-      [light, mix(light, shade, 0.25), shade],
-      darker(shade, 0.4),
-      line(
-        `M${r * 0.62} ${r * 0.1}A${r * 0.56} ${r * 0.5} 0 1 0 ${-r * 0.1} ${r * 0.46}A${r * 0.28} ${r * 0.26} 0 1 0 ${-r * 0.16} ${-r * 0.12}`,
-        darker(shade, 0.18),
-        2.4,
-      ),
-    );
-  const bank = (y: number, ...puffs: [x: number, rise: number, r: number][]): Ink =>
-    puffs.map(([x, rise, r]) => at([x, y - rise], puff(r))).join('');
+export const clouds = (light: string, shade: string): Picture => {
+  const cloud = solid(
+    oval(0, 0, 40, 34),
+    [light, mix(light, shade, 0.25), shade],
+    darker(shade, 0.4),
+    line('M25 4A22 20 0 1 0-4 18A11 10 0 1 0-6-5', darker(shade, 0.18), 2.6),
+  );
   return ground(
-    {
-      far: bank(70, [-96, 0, 26], [-46, 12, 34], [190, 62, 46], [14, 18, 38], [132, 46, 44], [72, 32, 40]),
-      near: bank(
-        84,
-        [-150, 0, 20],
-        [-108, 2, 26],
-        [200, 30, 44],
-        [-58, 4, 30],
-        [140, 20, 40],
-        [-4, 8, 34],
-        [68, 14, 38],
-      ),
-    },
-    things,
+    scatter(FAR_CLOUDS, () => cloud),
+    scatter(NEAR_CLOUDS, () => cloud),
   );
 };
 
@@ -207,5 +193,5 @@ export const cobbles = (stone: string, ...things: Standing[]): Picture => {
         );
       }),
     );
-  return ground({ far: paved(FAR, darker(stone, 0.1)), near: paved(NEAR, stone) }, things);
+  return ground(paved(FAR, darker(stone, 0.1)), paved(NEAR, stone), things);
 };
