@@ -14,7 +14,7 @@ const LEAST_AWARD = 46;
 /** The awards of a narrow slot stand in pairs, below a smaller chest. */
 function arrange(width: number, awards: number) {
   const side = Math.min(64, (width - 20) / awards);
-  if (side >= LEAST_AWARD) return { chest: { side: 148, at: [0, 76] }, row: { side, at: [0, -40] } } as const;
+  if (side >= LEAST_AWARD) return { chest: { side: 140, at: [0, 80] }, row: { side, at: [0, -40] } } as const;
   const pairs = { type: 'grid', justify: 'center', side: 56, size: [116, 0], at: [0, -28] } as const;
   return { chest: { side: 120, at: [0, 90] }, row: pairs } as const;
 }
