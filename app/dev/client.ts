@@ -8,8 +8,8 @@ import { clock, events } from '@game/engine';
 export { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 export { prepareClient } from '../prepareClient';
 
-/** A busy machine that draws in software takes long to enter a room. */
-const PATIENCE_MS = 60_000;
+const PATIENCE_MS = 20_000;
+const POLL_MS = 50;
 /** How long to wait for the answers to the questions that follow a login or a room's start. */
 const FIRST_ANSWERS_MS = 400;
 
@@ -27,12 +27,19 @@ export async function logIn(): Promise<void> {
   await clock.sleep(FIRST_ANSWERS_MS);
 }
 
+/** Until the server has told what the player has unlocked, the game asks for no room. On a busy machine that takes long. */
+async function unlockedModules(): Promise<void> {
+  while (!GameUtil.globalDataInfo.unlockResp) await clock.sleep(POLL_MS);
+}
+
 /** The way that the game itself changes scenes. */
 export async function enterScene(name: string, room = ROOM_KINDS[0].serverId): Promise<void> {
   const loaded = eventOrFailure(ConstantVals.SCENE_LOADED + name, `The scene "${name}" did not load`);
   const isRoom = name === ConstantVals.GAMESCENENAME;
-  if (isRoom) LoginManger.sendGameLgin(room, ConstantVals.GAME_TYPE_NORMAL);
-  else GameUtil.gotoScene(name);
+  if (isRoom) {
+    await Promise.race([loaded, unlockedModules()]);
+    LoginManger.sendGameLgin(room, ConstantVals.GAME_TYPE_NORMAL);
+  } else GameUtil.gotoScene(name);
   await loaded;
   if (isRoom) await clock.sleep(FIRST_ANSWERS_MS);
 }
