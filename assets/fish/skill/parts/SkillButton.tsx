@@ -34,9 +34,9 @@ export const SkillButton = ({ skills }: { skills: readonly number[] }) => (
       <Icon name="diamond" picture={`fish/bag/icon/${PropId.DIAMOND}`} side={24} at={[-7, 27]} active={false} />
     </node>
     <Outlined name="free" color={colors.gold} fontSize={18} at={[0, 26]} active={false} />
-    {/* A sash between the count and the name. */}
-    <sprite name="lock" spriteFrame={`${SKILL_ART}sash`} at={[0, 2]} active={false}>
-      <Icon picture="theme/lock" side={22} at={[-25, 18]} />
+    {/* A tag that hangs from the button's foot, so that picture, count and name stay free. */}
+    <sprite name="lock" spriteFrame={`${SKILL_ART}sash`} at={[0, -40]} active={false}>
+      <Icon picture="theme/lock" side={22} at={[-27, 48]} />
       <Outlined name="lockText" color={colors.gold} fontSize={18} letterSpacing={-1} />
     </sprite>
   </button>
