@@ -76,7 +76,7 @@ describe('the rooms', () => {
     const game = await startInRoomList();
     GameUtil.userInfo.firstChargeDone = 0;
     await game.tap('千炮房');
-    await game.until('首充礼包');
+    await game.until('firstRecharge');
     expect(roomLogins(game)).toEqual([]);
   });
 
