@@ -1,14 +1,4 @@
-import {
-  BACKDROP_SIZE,
-  colors,
-  Digits,
-  LEFT,
-  Outlined,
-  Pill,
-  RoundButton,
-  SignButton,
-  TextButton,
-} from '@game/assets/theme';
+import { colors, Digits, LEFT, Outlined, Pill, RoundButton, SignButton, TextButton } from '@game/assets/theme';
 import { SGJMainSceneScript as Slot } from '@game/client/handle/fruitSlot/SGJMainSceneScript';
 import { SlotMusic } from '@game/client/handle/fruitSlot/SlotMusic';
 import { FixMaxBg } from '@game/client/util/screen/FixMaxBg';
@@ -61,7 +51,7 @@ export default (
         music="."
       />
       <SlotMusic bgSound={`${RES}/sound/music-tiger-bg`} startSound={`${RES}/sound/sound-tiger-rool-start`} />
-      <sprite spriteFrame={`${RES}/beach`} size={BACKDROP_SIZE}>
+      <sprite spriteFrame={`${RES}/beach`}>
         <FixMaxBg />
       </sprite>
       <Machine at={[0, -6]} />

@@ -1,5 +1,6 @@
 import {
   adjust,
+  alpha,
   BACKDROP_SIZE,
   beam,
   canvas,
@@ -20,7 +21,19 @@ import {
   star,
   under,
 } from '@game/assets/art';
-import { at, drawing, glints, line, moved, oval, shape, solid, times } from '@game/assets/fish/fish/drawings/pen';
+import {
+  at,
+  drawing,
+  glints,
+  line,
+  moved,
+  oval,
+  type Place,
+  shape,
+  solid,
+  times,
+} from '@game/assets/fish/fish/drawings/pen';
+import { spiky } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { CELL, RES, WINDOW } from './parts/measures';
 
 const GILT = ['#fff3a0', '#ffc21a', '#e07f0a'];
@@ -47,26 +60,91 @@ const palm = (side: number) =>
     times(7, i => at([2, -172, 1, 150 + i * 40], shape('M0 0Q80-62 190 14Q90-14 0 0Z', i % 2 ? '#2a0c48' : '#3c1460'))),
   );
 
-/** A beach at dusk. */
+/** A long cloud, lit from below by the low sun. */
+const cloud = (x: number, y: number, scale: number) =>
+  at(
+    [x, y, scale],
+    shape(
+      'M-150 24C-176 24-172-2-142-2C-136-26-100-30-84-14C-66-44-14-44 0-18C20-36 62-32 70-8C100-20 132-8 134 8C164 6 168 24 146 24Z',
+      ['#8a3ab8', '#e0609a 0.6', '#ffb08a'],
+    ),
+  );
+
+const LAMPS = ['#ffd23c', '#ff7ab8', '#7fe6ff', '#a8f06a'];
+
+/** A sagging string of coloured lamps. */
+function lamps([x, y]: Place, [endX, endY]: Place) {
+  const [width, drop, sag] = [endX - x, endY - y, 84];
+  return at(
+    [x, y],
+    line(`M0 0Q${width / 2} ${drop / 2 + sag} ${width} ${drop}`, '#2a0c48', 3),
+    times(8, i => {
+      const along = (i + 0.5) / 8;
+      const [left, top] = [width * along, drop * along + 2 * sag * along * (1 - along) + 8];
+      const colour = LAMPS[i % LAMPS.length];
+      return (
+        shape(oval(left, top, 26), { radial: [alpha(colour, 0.6), alpha(colour, 0)] }) +
+        shape(oval(left, top, 8, 10), ['#ffffff', colour])
+      );
+    }),
+  );
+}
+
+const POLES = [-330, 0, 330].map((x): Place => [x, -372]);
+/** From palm to palm. */
+const LINE: Place[] = [[-608, -178], ...POLES, [608, -178]];
+
+const starfish = (x: number, y: number, colour: string) =>
+  at([x, y, 1, x % 70], shape(spiky(5, 20, 9), ['#ffe0a0', colour], WINE, 2));
+
+const cockle = (x: number, y: number) =>
+  at(
+    [x, y, 1, x % 40],
+    shape('M0 16C-30 6-24-18 0-18S30 6 0 16Z', ['#ffffff', '#ffb8d0'], WINE, 2),
+    line('M0 12V-14M0 12L-12-9M0 12L12-9', '#d8708a', 2),
+  );
+
+/** A beach at dusk, higher than the stage: a tablet shows more sky and sand. */
 const beach = drawing(
-  BACKDROP_SIZE,
-  shape('M-693-320H693V110H-693Z', ['#26105e', '#7a2a9a', '#f0588a', '#ffb45a']),
+  [BACKDROP_SIZE[0], 860],
+  shape('M-693-430H693V110H-693Z', ['#42209a', '#8a2ea4 0.4', '#f0588a 0.76', '#ffb45a']),
+  cloud(-420, -366, 1),
+  cloud(150, -384, 1.2),
+  cloud(-560, -252, 1.1),
+  cloud(560, -286, 1.2),
   glints(
-    ...Array.from({ length: 26 }, (_, i): [number, number, number] => [
+    ...Array.from({ length: 36 }, (_, i): [number, number, number] => [
       ((i * 397) % 1380) - 690,
-      -310 + ((i * 83) % 190),
+      -420 + ((i * 83) % 300),
       3 + (i % 4),
     ]),
   ),
   shape(oval(500, 96, 74), ['#fff3a0', '#ff9a4a']),
-  shape('M-693 100H693V320H-693Z', ['#b04a9a', '#3a1a78', '#1c0c48']),
+  shape('M-693 100H693V320H-693Z', ['#b04a9a', '#5a2a98 0.6']),
   line(
-    times(24, i => `M${((i * 233) % 1380) - 700} ${112 + ((i * 37) % 110)}h${40 + (i % 4) * 16}`),
+    times(24, i => `M${((i * 233) % 1380) - 700} ${112 + ((i * 37) % 80)}h${40 + (i % 4) * 16}`),
     '#ffc8a055',
     3,
   ),
+  shape('M-693 212Q-560 186-400 206T-80 204T260 208T560 196T693 210V320H-693Z', '#ffe8e0'),
+  shape('M-693 222Q-560 196-400 216T-80 214T260 218T560 206T693 220V430H-693Z', ['#d8707a', '#ffb070 0.3', '#ffd890']),
+  line(
+    times(9, i => `M${i * 150 - 660} ${338 + ((i * 37) % 60)}q30-12 60 0t60 0`),
+    '#e08a5a88',
+    3,
+  ),
+  starfish(-600, 268, '#ff8a2c'),
+  starfish(-400, 364, '#ff5a7a'),
+  starfish(96, 352, '#ff8a2c'),
+  starfish(452, 374, '#ff5a7a'),
+  cockle(590, 284),
+  cockle(-520, 346),
+  cockle(-170, 358),
+  cockle(292, 346),
+  ...POLES.map(([x, y]) => line(`M${x} ${y}V240`, '#2a0c48', 7)),
   palm(1),
   palm(-1),
+  ...LINE.slice(1).map((end, i) => lamps(LINE[i], end)),
 );
 
 const [WIDTH, HEIGHT] = [WINDOW[0] + 76, WINDOW[1] + 76];
