@@ -64,7 +64,7 @@ describe('the gift icon', () => {
 
     await game.tap('giftBtn');
     await game.until('groupPanel');
-    await game.until('首充礼包');
+    await game.until('firstRecharge');
     expect(p_expandNode.getComponentsInChildren(HallActIconListScript).map(icon => icon.actType)).toEqual([347]);
     expect(GameUtil.globalDataInfo.leftActTypeId.get(347)).toBe(348);
     await list(game, [347]);
