@@ -62,6 +62,14 @@ describe('showing', () => {
     expect(popUp()).toBeNull();
   });
 
+  it('goes by itself when it was given nothing to show', async () => {
+    const game = await inHall();
+    await game.open(Views.OPENAWARDLAYER, { items: [], use: '0', bLock: false, bOpenUse: false });
+    await game.until('点击空白处领取(1s)');
+    await game.step(2100);
+    expect(popUp()).toBeNull();
+  });
+
   it('holds the queue through all pages and the offer, and tells the opener once', async () => {
     const game = await inHall();
     const [overCallBack, next] = [vi.fn(), vi.fn()];

@@ -29,9 +29,9 @@ export function onDealSameProp(gains: readonly Gain[]): Gain[] {
   return merged;
 }
 
-/** A single prize, as a play brings them one after another. The finest deserve the whole stage. */
-export const isTrifle = ([prize, ...others]: readonly Gain[]): boolean =>
-  others.length === 0 && BackpackManager.getItemInfoForID(prize.id).nQuality < FINEST;
+/** A single prize at most, as a play brings them one after another. The finest deserve the whole stage. */
+export const isTrifle = (gains: readonly Gain[]): boolean =>
+  gains.length <= 1 && gains.every(({ id }) => BackpackManager.getItemInfoForID(id).nQuality < FINEST);
 
 /** Within one quality the smaller id leads, and the score follows every prop. */
 export function finestFirst(gains: readonly Gain[]): Gain[] {
