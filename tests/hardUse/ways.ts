@@ -1,5 +1,5 @@
 /** How a sensible player gets about, by touches alone: wherever the game is, one of these ways must be open. */
-import { isInReach } from '@game/app/screen';
+import { isInReach, shownNodes } from '@game/app/screen';
 import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
 import { openActivityView } from '@game/client/handle/layerScript/Activity/activityViews';
@@ -12,7 +12,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
-import { BlockInput, Button, host, random, stage, touch } from '@game/engine';
+import { BlockInput, Button, host, type Node, random, stage, touch } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import type { Player } from '@game/server/accounts/Player';
 import { expect } from 'vitest';
@@ -66,7 +66,14 @@ function whatTheGuideShows() {
     stage.root.getComponentInChildren(NewPlayerGuideLayerScript) ??
     stage.root.getComponentInChildren(ModuleGuideLayerScript);
   const ring = guide?.ringNode;
-  return ring?.activeInHierarchy && !touch.topmostAt(middleOf(ring))?.getComponent(BlockInput) ? ring : undefined;
+  if (!ring?.activeInHierarchy) return undefined;
+  const taker = touch.topmostAt(middleOf(ring));
+  return taker && (taker.getComponent(BlockInput) || isAbove(taker, guide!.node)) ? undefined : ring;
+}
+
+function isAbove(node: Node, other: Node): boolean {
+  const fromBackToFront = shownNodes(stage.root);
+  return !node.isInside(other) && fromBackToFront.indexOf(node) > fromBackToFront.indexOf(other);
 }
 
 /** Mostly a button that closes, since others may open more; but not always, since a closed view may come back. */
