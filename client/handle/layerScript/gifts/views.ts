@@ -13,7 +13,8 @@ export const views = viewsIn('fish/gifts', {
   BANKRUPTCYVIEW: typed<{ liBaoId: string; price: number; items: readonly Award[] } | undefined>('bankruptcyView'),
   DAYGIFT: 'dayGift',
   DAYGIFTTIP: typed<{ price: number; needVip: number; needCharge: number }>('dayGiftTip'),
-  FIRSTRECHARGE: typed<{ isPopMall?: boolean } | undefined>('firstRecharge'),
+  /** The hall offers it by itself, perhaps just as the player asks for it. */
+  FIRSTRECHARGE: typed<{ isPopMall?: boolean } | undefined>({ file: 'firstRecharge', singleton: true }),
   FIRSTRECHARGELOGINAWARD: typed<{ resp?: LoginAwardItem } | undefined>('firstRechargeLoginAward'),
   GOODLUCKGIFTLAYERSCRIPT: typed<IconData>('goodLuckGiftLayer'),
   INVESTMENTPLANVIEW: 'investmentPlanView',
