@@ -270,7 +270,11 @@ export class WebSocketUtil {
         buildProto.TimeSynchronizationReq.encode({ clinetTime: clock.elapsed() }),
       );
     if (this.isConnectGame) this.sendMesg(bareFrame(GAMECODE, CmdCode.SERVER_HEART));
-    // The answer was lost, and until one comes no shot counts and no other room opens.
+    this.endStayAgain();
+  }
+
+  /** The answer was lost, or came to a hidden page. Until one comes no shot counts and no other room opens. */
+  private endStayAgain(): void {
     const isWaitedFor = this.isConnectGame || this.backlog.hasRoomLogin;
     if (isWaitedFor && !this.isCheckInOver) this.sendMesg(playerFrame(GAMECODE, CLOSEGAMECODE, null));
   }
@@ -292,6 +296,7 @@ export class WebSocketUtil {
     this._timeID?.cancel();
     this.isBackGround = false;
     settleReturn();
+    if (this.isLoggedIn) this.endStayAgain();
     this.checkBackGroundConnectClose();
   }
 }

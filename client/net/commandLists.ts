@@ -96,6 +96,20 @@ export const BACKGROUND_COMMANDS: Commands = new Set([
   CmdCode.NEWBIE2_GAME_UPDATE,
   CmdCode.GAME_SERVER_JU_BAO_PEN_HIGHLIGHT,
   CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN,
+  // Whoever looks away until his match begins has paid for it all the same.
+  CmdCode.LOGINSERVER_MATCH_BEGIN,
+  CmdCode.LOGINSERVER_MATCH_BEGIN_PULL,
+  CmdCode.GAME_MATCH_QUERY_START_TIME,
+  // These come once, on top of a payment or a level, or as somebody else decides.
+  CmdCode.CHARGE_EXT_ITEMS,
+  CmdCode.MODULE_UNLOCK_INFO_PUSH,
+  CmdCode.LOGIN_SERVER_RED_POINT,
+  CmdCode.KICK_OFFLINE,
+  CmdCode.LABOUR_UNION_CHECK_RESULT,
+  CmdCode.LABOUR_UNION_KICK_PUSH,
+  // The other seat would keep what it had.
+  CmdCode.GAMESERVER_FISHCHANGECANNON,
+  CmdCode.CANNON_WING_CHANGE,
   // The old fish are gone, and the formation goes on behind the page.
   CmdCode.GAMESERVER_PUSHCHANGESCENE,
   // A boss that has gone meanwhile would stand here for good, and the next prize fish come unannounced.

@@ -186,7 +186,7 @@ it('opens the room that was chosen as the player looked away', async () => {
   appState.hidden = true;
   await game.step(3000);
   appState.hidden = false;
-  await game.until(() => isSeated(game), 8000);
+  await game.until(() => isSeated(game), 2000);
 });
 
 it('seats a player again at once whose line breaks just after he has entered', async () => {

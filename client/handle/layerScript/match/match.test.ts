@@ -3,6 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -120,6 +121,15 @@ it('lets a player give up without an answer, whatever an earlier match left, and
   await game.login();
   await game.goTo(ConstantVals.HALLSCENENAME);
   await game.until('进入比赛', 15_000);
+});
+
+it('calls a player who has looked away meanwhile', async () => {
+  const game = await openList();
+  await enrol(game, 0);
+  appState.hidden = true;
+  await game.step(15_000);
+  appState.hidden = false;
+  await game.until('进入比赛');
 });
 
 it('seats two real entrants at one table, and shows what the other wins', async () => {
