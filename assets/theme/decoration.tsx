@@ -41,8 +41,15 @@ export const Spinner = ({ children, ...props }: SpriteProps) => (
 );
 
 /** Two wheels of beams behind a prize, which turn against each other and add their light to what lies below. */
-export const Rays = ({ children, degreesPerSecond = 24, color = colors.gold, size, ...props }: RaysProps) => {
-  const wheel = { spriteFrame: 'theme/rays', blend: 'add', color, size } as const;
+export const Rays = ({
+  children,
+  degreesPerSecond = 24,
+  color = colors.gold,
+  size,
+  blend = 'add',
+  ...props
+}: RaysProps) => {
+  const wheel = { spriteFrame: 'theme/rays', blend, color, size };
   return (
     <sprite name="rays" {...wheel} {...props}>
       <Spin degreesPerSecond={degreesPerSecond} />

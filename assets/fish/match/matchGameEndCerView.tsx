@@ -29,16 +29,16 @@ export default (
     <Text name="match" fontSize={30} color={colors.bad} anchor={RIGHT} at={[310, 130]} />
     <Text name="final" fontSize={30} color={colors.faded} at={[0, 50]} />
     <node name="success">
-      <Rays size={[240, 240]} at={[0, 56]} />
+      <Rays size={[250, 250]} blend="normal" opacity={150} at={[0, 56]} />
       <sprite spriteFrame={`${ART}/cup`} at={[-250, 30]} />
       <Text text="荣获第" fontSize={36} anchor={RIGHT} at={[-58, 50]} />
       <Outlined name="rank" fontSize={92} color={colors.bad} outline={colors.gold} at={[0, 56]} />
       <Text text="名" fontSize={36} anchor={LEFT} at={[58, 50]} />
-      <Text name="tips" color={colors.faded} at={[0, -124]} />
+      <Text name="tips" color={colors.faded} at={[0, -126]} />
     </node>
-    <Text name="awardCaption" text="奖励" color={colors.faded} at={[0, -26]} />
+    <Text name="awardCaption" text="奖励" color={colors.faded} at={[0, -18]} />
     <Text name="award" fontSize={28} color={colors.bad} size={[410, 40]} at={[0, -66]} />
-    <WordedAwardRow words="award" side={64} dark={false} at={[0, -76]} />
+    <WordedAwardRow words="award" side={64} dark={false} at={[0, -66]} />
     <Text name="tryAgain" text="再接再厉！" fontSize={34} at={[0, -50]} />
     <button name="seal" spriteFrame={`${ART}/seal`} at={[270, -84]} autoGrey silent dips={false} />
     <layout type="row" gap={40} at={[0, -244]}>

@@ -57,16 +57,16 @@ function card(tone: ToneName, ornament: string): Picture {
 }
 
 /** A lower window, whose middle gives way: three tiles in a column are a third less high than two. */
-function tile(tone: ToneName, ornament: string): Picture {
+function tile(tone: ToneName, ...ornament: Picture[]): Picture {
   const { edge, bottom } = tones[tone];
   const hills = (data: string, fill: string[]) => path(TILE, data, fill);
   const scenery = canvas(
     TILE,
     rays(300, '#ffffff', { at: [-56, 30], opacity: 0.28 }),
     glow(190, '#ffffff', { at: [-56, 10], opacity: 0.6 }),
-    emoji(ornament, 40, { at: [84, -42] }),
     hills('M0 136Q50 118 104 132T214 126V167H0Z', [bottom, edge]),
     hills('M0 150Q70 158 124 146T214 150V167H0Z', [alpha(edge, 0.35), alpha(edge, 0.7)]),
+    ...ornament,
     adjust(bubble(14), { at: [88, 56] }),
     adjust(bubble(9), { at: [74, 66] }),
     adjust(sparkle(22), { at: [-90, 58] }),
@@ -104,13 +104,18 @@ const HEROES = {
 
 const edgeLight = (y: number) => rect([1386, 2], { across: ['#7fd6ff00', '#7fd6ffcc', '#7fd6ff00'] }, { at: [0, y] });
 
-const tiles = (['blue', 'purple', 'orange', 'red'] as const).map(tone => [tone, tile(tone, ORNAMENTS[tone])]);
+const tiles = {
+  blue: tile('blue'),
+  purple: tile('purple'),
+  orange: tile('orange', emoji('gem-stone', 36, { at: [82, -60] })),
+  red: tile('red'),
+};
 const cards = Object.entries(ORNAMENTS).map(([tone, glyph]) => [tone, card(tone as ToneName, glyph)]);
 
 export default under('/fish/room/res/', {
   ...ownSheet('cards', {
     ...under('card-', Object.fromEntries(cards)),
-    ...under('tile-', Object.fromEntries(tiles)),
+    ...under('tile-', tiles),
   }),
   ...ownSheet('heroes', under('hero-', fromTable(HEROES, hero))),
   matches: emoji('1st-place-medal', 60, { shadow: true }),

@@ -45,18 +45,25 @@ export const survey = feature('survey', ({ web, state, activity, world }) => {
           font-size: 1.15em;
           cursor: pointer;
         }
-        input {
+        [type='radio'] {
           width: 1.2em;
           height: 1.2em;
           margin: 0;
-          accent-color: #2ba644;
+          border: 2px solid #c79a55;
+          border-radius: 50%;
+          background: #fffdf4;
+          appearance: none;
+        }
+        :checked {
+          border-color: #0e5a22;
+          background: radial-gradient(#2ba644 45%, #fffdf4 50%);
         }
         label:has(:checked) {
           border-color: #a85a08;
           background: linear-gradient(#ffe680, #f7a01c);
         }
       </style>
-      <form>
+      <form method="post">
         <h1>您最喜欢游戏的哪一部分？</h1>
         <input type="hidden" name="userid" value="${userId}" /><input type="hidden" name="sign" value="${sign}" />
         <div class="answers">
@@ -67,7 +74,29 @@ export const survey = feature('survey', ({ web, state, activity, world }) => {
         </div>
         <button>提交</button>
       </form>`;
-    const thanks = html`<h1>感谢参与，奖励已发到您的邮箱</h1>
+    const thanks = html`<style>
+        .tick {
+          width: 4.4em;
+          height: 4.4em;
+          border: 0.25em solid #ffe680;
+          border-radius: 50%;
+          background: linear-gradient(#8be95a, #2ba644);
+          box-shadow: 0 0 0 0.12em #a85a08;
+        }
+        .tick::after {
+          display: block;
+          width: 1.1em;
+          height: 2.1em;
+          margin: 0.55em auto;
+          border: solid #fff;
+          border-width: 0 0.42em 0.42em 0;
+          content: '';
+          transform: rotate(42deg);
+        }
+      </style>
+      <div class="tick"></div>
+      <h1>感谢您的参与！</h1>
+      <div>奖励已发到您的邮箱</div>
       <button onclick="parent.postMessage('item:shop', '*')">返回游戏</button>`;
     return gamePage(isAnswered ? thanks : question);
   });

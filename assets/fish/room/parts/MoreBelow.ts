@@ -1,8 +1,5 @@
 import { Component, Layout, ScrollView } from '@game/engine';
 
-/** So many icons stand in a column at once. */
-const ICONS = 5;
-
 /** Shows its node while the column of icons around it goes on further down, and spaces them so that none is cut off. */
 export class MoreBelow extends Component {
   override onLoad(): void {
@@ -15,8 +12,9 @@ export class MoreBelow extends Component {
     };
     const arrange = () => {
       const heights = content.drawOrder.filter(icon => icon.active).map(icon => icon.height * icon.scaleY);
-      const spare = column.height - heights.slice(0, ICONS).reduce((sum, height) => sum + height, 0);
-      content.component(Layout).gap = heights.length > ICONS ? Math.max(0, spare / ICONS) : 0;
+      let spare = column.height;
+      const cut = heights.findIndex(height => (spare -= height) < 0);
+      content.component(Layout).gap = cut > 0 ? (spare + heights[cut]) / cut : 0;
       look();
     };
     column.on('scrolling', look, this);

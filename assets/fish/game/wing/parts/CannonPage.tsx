@@ -5,10 +5,11 @@ import { WingCannonItem } from '@game/client/handle/Game/wing/shop/WingCannonIte
 import { WingCannonView } from '@game/client/handle/Game/wing/shop/WingCannonView';
 import { WingMainView } from '@game/client/handle/Game/wing/shop/WingMainView';
 import { call } from '@game/engine';
-import { ACTION_Y, GEAR_ITEM_NODES, GEAR_PAGE_NODES, GearCard, GearShelves, ROW_BUTTON } from './gear';
+import { ACTION_Y, GEAR_ITEM_NODES, GEAR_PAGE_NODES, GearCard, GearShelves, rowButton } from './gear';
 import { ButtonLook, Captioned, DeadButton, Pedestal, Price, SHOP, StarCount } from './pieces';
 
-const { size } = ROW_BUTTON;
+const BUTTON = rowButton();
+const { size } = BUTTON;
 const ACTION = { size: [152, 54], fontSize: 24 } as const;
 const WIDE_ACTION = { size: [220, 54], fontSize: 24 } as const;
 
@@ -23,7 +24,7 @@ const card = (
     />
     <Icon name="cannonIcon" side={130} at={[0, 12]} />
     <StarCount at={[66, 54]} />
-    <button name="state" {...ROW_BUTTON}>
+    <button name="state" {...BUTTON}>
       <ButtonLook name="btn_custom" tone="blue" text="" size={size} />
       <ButtonLook name="btn_inUse" tone="grey" text="使用中" size={size} />
       <ButtonLook name="btn_use" tone="go" text="使用" size={size} />

@@ -6,7 +6,9 @@ import { call, type Children, type Element, type Pair } from '@game/engine';
 import { CardGround, PAGE, SHOP, Vault } from './pieces';
 
 const CARD: Pair = [196, 226];
-export const ROW_BUTTON = { size: [156, 46], at: [0, -80] } as const;
+/** As high as the page, for a list of few. */
+export const SHOWCASE_HEIGHT = PAGE.size[1];
+export const rowButton = (height = CARD[1]) => ({ size: [156, 46], at: [0, 33 - height / 2] }) as const;
 export const ACTION_Y = -232;
 
 export const GEAR_ITEM_NODES = {
@@ -21,17 +23,17 @@ export const GEAR_ITEM_NODES = {
 };
 
 /** A card of a list: its script, its picture and its buttons are the children. */
-export const GearCard = ({ children }: { children?: Children }) => (
-  <node name="gear" size={CARD}>
+export const GearCard = ({ height = CARD[1], children }: { height?: number; children?: Children }) => (
+  <node name="gear" size={[CARD[0], height]}>
     <GearButtons />
-    <button name="card" size={CARD} dips={false} onClick={call(GearItem, 'onClick')}>
-      <CardGround size={CARD} chosen="select" />
+    <button name="card" size={[CARD[0], height]} dips={false} onClick={call(GearItem, 'onClick')}>
+      <CardGround size={[CARD[0], height]} chosen="select" />
     </button>
-    <Glow color="#b8a0ff" size={[190, 150]} at={[0, 10]} opacity={150} />
+    <Glow color="#b8a0ff" size={[190, height * 0.66]} at={[0, 10]} opacity={150} />
     {children}
-    <Icon name="gearName" size={[120, 34]} at={[0, 90]} />
-    <sprite name="flag" at={[-68, 56]} scale={0.85} angle={12} />
-    <Well name="time" size={[184, 26]} at={[0, -40]}>
+    <Icon name="gearName" size={[120, 34]} at={[0, height / 2 - 23]} />
+    <sprite name="flag" at={[-68, height / 2 - 57]} scale={0.85} angle={12} />
+    <Well name="time" size={[184, 26]} at={[0, 73 - height / 2]}>
       <Outlined name="leftTime" color="#9aff8a" fontSize={20} size={[176, 24]} />
     </Well>
   </node>

@@ -4,9 +4,9 @@ import { WingExchangeItem } from '@game/client/handle/Game/wing/shop/WingExchang
 import { WingExchangeView } from '@game/client/handle/Game/wing/shop/WingExchangeView';
 import { WingWingItem } from '@game/client/handle/Game/wing/shop/WingWingItem';
 import { WingWingView } from '@game/client/handle/Game/wing/shop/WingWingView';
-import { call, type Pair } from '@game/engine';
-import { ACTION_Y, GEAR_ITEM_NODES, GEAR_PAGE_NODES, GearCard, GearShelves, ROW_BUTTON } from './gear';
-import { Captioned, DeadButton, Price } from './pieces';
+import { call, type Element, type Pair } from '@game/engine';
+import { ACTION_Y, GEAR_ITEM_NODES, GEAR_PAGE_NODES, GearCard, GearShelves, rowButton, SHOWCASE_HEIGHT } from './gear';
+import { Captioned, DeadButton, Pedestal, Price } from './pieces';
 
 const STATES = ['buy', 'exchange', 'get', 'vip', 'use', 'inUse', 'cancelUse'];
 const OFFERS = ['offer0', 'offer1', 'offer2'];
@@ -38,16 +38,19 @@ function StateButtons(place: { size: Pair; at: Pair }) {
   );
 }
 
-const Card = ({ Item }: { Item: typeof WingWingItem }) => (
-  <GearCard>
+type CardProps = { Item: typeof WingWingItem; height?: number; children: Element };
+
+/** Its child is the "wingIcon". */
+const Card = ({ Item, height, children }: CardProps) => (
+  <GearCard height={height}>
     <Item {...GEAR_ITEM_NODES} p_wingIcon="wingIcon" p_btnAry={STATES} p_btnBuyIcon="ly/icon" p_btnVip="vipLevel" />
-    <node name="wingIcon" at={[0, 2]} scale={1.2} />
-    <TextButton name="buy" tone="gold" {...ROW_BUTTON} onClick={call(GearButtons, 'onClickBuy')}>
+    {children}
+    <TextButton name="buy" tone="gold" {...rowButton(height)} onClick={call(GearButtons, 'onClickBuy')}>
       <Price height={46}>
         <Caption tone="gold" text="起" fontSize={18} />
       </Price>
     </TextButton>
-    <StateButtons {...ROW_BUTTON} />
+    <StateButtons {...rowButton(height)} />
   </GearCard>
 );
 
@@ -74,8 +77,8 @@ const NODES = {
   p_btnPriceAry: OFFERS,
 };
 
-const Shelves = ({ Item }: { Item: typeof WingWingItem }) => (
-  <GearShelves card={<Card Item={Item} />} nameY={66} stageY={165}>
+const Shelves = ({ card }: { card: Element }) => (
+  <GearShelves card={card} nameY={66} stageY={165}>
     <node name="shownWing" at={[0, 152]} scale={1.75} />
     <Outlined name="desc" color="#c8bcff" fontSize={20} size={[300, 26]} at={[0, 30]} />
     {Object.entries(INFO).map(([label, caption]) => (
@@ -94,7 +97,13 @@ export const WingsPage = () => (
   <node name="wingPage">
     <GearButtons />
     <WingWingView {...NODES} />
-    <Shelves Item={WingWingItem} />
+    <Shelves
+      card={
+        <Card Item={WingWingItem}>
+          <node name="wingIcon" at={[0, 2]} scale={1.2} />
+        </Card>
+      }
+    />
   </node>
 );
 
@@ -102,6 +111,13 @@ export const ExchangePage = () => (
   <node name="exchangePage">
     <GearButtons />
     <WingExchangeView {...NODES} />
-    <Shelves Item={WingExchangeItem} />
+    <Shelves
+      card={
+        <Card Item={WingExchangeItem} height={SHOWCASE_HEIGHT}>
+          <Pedestal at={[0, -130]} scale={0.72} />
+          <node name="wingIcon" at={[0, 36]} scale={1.5} />
+        </Card>
+      }
+    />
   </node>
 );

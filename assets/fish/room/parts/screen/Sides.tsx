@@ -8,16 +8,16 @@ import { Float } from '../motion';
 import { click, FeatureButton } from './buttons';
 
 const COLUMN_X = 508;
-const COLUMN_Y = -18;
+const COLUMN_Y = -20;
 /** Five icons high, and as wide as the longest countdown below one. */
-const COLUMN_SIZE = [124, 436] as const;
+const COLUMN_SIZE = [124, 440] as const;
 const STRIP_Y = 208;
 
 const Column = (props: NodeProps) => (
   <scrollView size={COLUMN_SIZE} {...props}>
     <FixIphoneXPos />
     <layout name="content" type="column" align="center" size={[COLUMN_SIZE[0], 0]} anchor={[0.5, 1]} />
-    <node name="more" at={[0, -12 - COLUMN_SIZE[1] / 2]} zIndex={1}>
+    <node name="more" at={[0, -16 - COLUMN_SIZE[1] / 2]} zIndex={1}>
       <MoreBelow />
       <sprite spriteFrame="theme/right" size={[34, 34]} angle={-90} />
     </node>
