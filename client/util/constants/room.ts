@@ -110,6 +110,7 @@ export const room = {
     'bossFightOver',
     'cardFish',
     'guide',
+    'match',
   ),
   TURNTABLE_FISHTYPENAME: { continueFire: '-1' },
 

@@ -1,7 +1,7 @@
+import { banOwnFire } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { layers } from '@game/client/handle/Game/layers';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { clockText } from '@game/client/util/math/Stopwatch';
 import { cutStr } from '@game/client/util/math/text';
@@ -10,7 +10,7 @@ import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
-import { act, bind, bindAll, clock, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
+import { act, bind, bindAll, clock, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 
 const PANEL = { folded: { x: 134, y: 0 }, shown: { x: -139, y: 0 } };
 const ATLAS = '/fish/match/res/scoringboard';
@@ -84,7 +84,7 @@ export class MatchScoringBoardView extends WebsocketComponent {
 
   private ban(status: boolean): void {
     this.unschedule(this.banWhenLoaded);
-    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status, chairId: GameUtil.userInfo.chairId });
+    banOwnFire('match', status);
   }
 
   /** It comes again after a reconnection, which builds a seat without a ban. */

@@ -1,11 +1,15 @@
 import { GameButtonWXSetScript } from '@game/client/handle/Game/btn/exit/GameButtonWXSetScript';
+import { AccountManger } from '@game/client/handle/login/AccountManger';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { closeViews } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
-import type { Game } from '@game/tests/harness';
+import { ACCOUNT, type Game, PASSWORD } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { seaOf } from '@game/tests/harness/room';
@@ -76,6 +80,9 @@ it('holds the fire until 3, 2, 1, follows the scores through a cut, and ends wit
   const game = await enterMatch();
   await game.tap(AHEAD);
   await game.until('figure');
+  await game.open(ViewConstantVals.GAMEBANK, 500);
+  closeViews(ViewConstantVals.GAMEBANK);
+  await game.step();
   await game.tap(AHEAD);
   expect(game.sent(CmdCode.GAMESERVER_FISHFIRE)).toHaveLength(0);
   await game.until('01:59');
@@ -117,9 +124,19 @@ it('lets a player give up without an answer, whatever an earlier match left, and
   await game.until('经典捕鱼', 15_000);
 
   GameUtil.loginOut();
-  await game.step(3000);
-  await game.login();
-  await game.goTo(ConstantVals.HALLSCENENAME);
+  await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
+  LoginManger.login2(ACCOUNT, PASSWORD, AccountManger.ACCOUNTLOGIN);
+  await game.until('进入比赛', 15_000);
+  expect(game.scene).toBe(ConstantVals.HALLSCENENAME);
+});
+
+it.each(['hidden his page', 'lost his line'])('calls a player to his match who has %s', async what => {
+  const game = await openList();
+  await enrol(game, 0);
+  if (what === 'hidden his page') appState.hidden = true;
+  else game.cut({ stayDown: true });
+  await game.step(12_000);
+  appState.hidden = game.network.isDown = false;
   await game.until('进入比赛', 15_000);
 });
 

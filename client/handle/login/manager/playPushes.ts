@@ -18,17 +18,17 @@ import { setOffSuperFirework } from './setOffSuperFirework';
 const MATCH_RETRY_MS = 3000;
 const PrivateRoomPrompt = { invitation: 1, application: 2 } as const;
 
-const isLoading = () => isInScene(ConstantVals.LOADINGSCENENAME);
+/** A view that opens here goes with the scene. */
+const isOnTheWay = () => [ConstantVals.LONGINSCENENAME, ConstantVals.LOADINGSCENENAME].some(isInScene);
 /** Nothing may cover that battle. */
 const isFightingNorthSeaMonster = () => isInRoom() && GameUtil.gameType === ConstantVals.GAME_TYPE_NORTHSEAMONSTER;
 
 /** Matches, invitations and events that must reach the player wherever he is. */
 export const playPushes: Push[] = [
-  push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, match => {
-    if (enrol(match)) callToMatch(match);
-  }),
+  push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, beginMatch),
+  // It began while the player was away.
   push(CmdCode.LOGINSERVER_MATCH_BEGIN_PULL, buildProto.LoginServerUserLoginMatchPullResp, ({ lst: [match] }) => {
-    if (match && enrol(match)) showMatchStart(match);
+    if (match) beginMatch(match);
   }),
 
   push(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, resp =>
@@ -79,21 +79,18 @@ export const playPushes: Push[] = [
   ),
 ];
 
-/** Notes the match's server, and tells whether the player still has to be called there. */
-function enrol({ serverId }: LoginServerMatchBeginResp): boolean {
-  GameUtil.globalDataInfo.enrollServerId = serverId;
-  return GameUtil.gameType !== ConstantVals.GAME_TYPE_MATCH;
+function beginMatch(match: LoginServerMatchBeginResp): void {
+  GameUtil.globalDataInfo.enrollServerId = match.serverId;
+  callToMatch(match);
 }
 
-/** Waits for a scene that loads. Whoever isn't called misses a match that he has paid for. */
+/** Waits for the hall or a room. Whoever isn't called misses a match that he has paid for. */
 function callToMatch(match: LoginServerMatchBeginResp): void {
-  if (!isLoading()) return showMatchStart(match);
+  const isThere = GameUtil.gameType === ConstantVals.GAME_TYPE_MATCH;
+  if (isThere || PopLayerManger.getPopView(Views.MATCHSTARTTIPSVIEW)) return;
+  if (!isOnTheWay()) return void PopLayerManger.popView(Views.MATCHSTARTTIPSVIEW, match);
   const millionSencondsToEnd = match.millionSencondsToEnd - MATCH_RETRY_MS;
   if (millionSencondsToEnd > 0) clock.setTimeout(() => callToMatch({ ...match, millionSencondsToEnd }), MATCH_RETRY_MS);
-}
-
-function showMatchStart(match: LoginServerMatchBeginResp): void {
-  void PopLayerManger.popView(Views.MATCHSTARTTIPSVIEW, match);
 }
 
 /** Only the first notice is shown from here: each notice shows the next when it ends. */

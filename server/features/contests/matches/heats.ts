@@ -36,8 +36,6 @@ function closingWords(hasScored: boolean, awards: readonly Award[]): string {
 export function runHeats({ when, state, world }: Kit) {
   const { rooms, clock } = world;
   const heats = new Set<Heat>();
-  /** Those who have logged in and not yet reached the hall. */
-  const arriving = new Set<Player>();
   /** The fee of his heat is saved with the player, since a heat ends with the server. */
   const stakeOf = state(() => ({ fee: [] as Award[] }));
   let lastId = 0;
@@ -140,16 +138,12 @@ export function runHeats({ when, state, world }: Kit) {
   }
 
   when('login', player => {
-    arriving.add(player);
-    if (stakeOf(player).fee.length > 0 && !heatOf(player)) refund(player);
-  });
-  // A call that came with the login itself would be lost with the login scene.
-  when('enterHall', player => {
     const heat = heatOf(player);
-    if (!arriving.delete(player) || !heat?.isCalled) return;
-    player.push(CmdCode.LOGINSERVER_MATCH_BEGIN_PULL, buildProto.LoginServerUserLoginMatchPullResp, {
-      lst: [callOf(heat)],
-    });
+    if (!heat && stakeOf(player).fee.length > 0) refund(player);
+    if (heat?.isCalled)
+      player.push(CmdCode.LOGINSERVER_MATCH_BEGIN_PULL, buildProto.LoginServerUserLoginMatchPullResp, {
+        lst: [callOf(heat)],
+      });
   });
   when('enterRoom', seat => {
     const heat = heatAt(seat);

@@ -41,7 +41,7 @@ export function endFormationWait(layer: FishLayerScript): void {
   if (!layer.checkFishInArray) return;
   layer.checkFishInArray = GameUtil.globalDataInfo.bFishArrayIng = false;
   PopLayerManger.closeView(views.INFISHARRAYVIEW);
-  if (GameUtil.gameType !== ConstantVals.GAME_TYPE_MATCH) banOwnFire(false);
+  banOwnFire(false);
 }
 
 function outFish(layer: FishLayerScript, { fishInfo }: GameServerAppearFishResp): void {
