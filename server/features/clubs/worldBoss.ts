@@ -187,7 +187,8 @@ class WorldBoss extends Battlefield {
 
   protected conclude(fight: Fight): void {
     for (const { club, rank } of this.clubStandings(fight.standings)) club.record.funds += this.fundFor(fight, rank);
-    for (const player of this.world.clubs.all.flatMap(club => club.players)) this.mailChests(player, fight);
+    const fighters = fight.standings.flatMap(({ userId }) => this.world.accounts.withId(userId) ?? []);
+    for (const player of fighters) this.mailChests(player, fight);
   }
 
   /** The end's views cover the chests, so those that are earned and still closed go by mail. */

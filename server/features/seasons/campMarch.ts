@@ -67,7 +67,9 @@ export const campMarch = feature('campMarch', owner => {
   );
   const ledger = kit.shared(() => ({ paid: [] as string[] }), { key: 'campTasks', per: 'day' });
   const campOf = (player: Player) => membershipOf(player).camp;
-  const membersOf = (camp: number) => world.accounts.players.filter(player => campOf(player) === camp);
+  /** Whoever has left for another season still knows his camp. */
+  const membersOf = (camp: number) =>
+    world.accounts.players.filter(player => occasion.isOpen(player) && campOf(player) === camp);
   const meritOf = (player: Player) => world.tally.count(player, occasion, 'campMarch.merit');
   const held = ({ wallet }: Player, { id }: Award) => wallet.count(id);
 
