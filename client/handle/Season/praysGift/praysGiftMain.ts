@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { type Cost, playTurn } from '@game/client/util/Components/turn/playTurn';
 import type { Request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -149,7 +150,10 @@ export class praysGiftMain extends WebsocketComponent {
   refreshRightInfo(): void {
     if (!this._data) return;
     const { leftSecond, score, txItemId, txCount, txOne, txTen, roles } = this._data;
-    this.p_leftTimeLb.string = `剩余结算时间：${converCutDownToDH(leftSecond)}`;
+    countDown(this, {
+      from: leftSecond,
+      show: left => (this.p_leftTimeLb.string = `剩余结算时间：${converCutDownToDH(left)}`),
+    });
     this.p_scoreLb.string = String(score);
     this.showProp(this.p_rUsePropSp, this.p_rUsePropCount, txItemId, txCount);
     this.showProp(this.p_rCost10PropSp, this.p_rCost10PropCount, txItemId, txTen);

@@ -1,6 +1,7 @@
 import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -102,6 +103,7 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
       this.refreshList();
       ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
     });
+    followPlay(this, () => this.refreshList());
     events.on(SeasonOneEvent.QUICK_FINISH_CHALLENGE, this.requestFinishChallengeTask, this);
     events.on(SeasonOneEvent.REQUEST_SEASON_CHALLENGE, this.requestSeasonChallengeInfo, this);
   }
@@ -213,8 +215,9 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
 
   /** What has changed in the list that is shown. */
   private refreshList(): void {
-    if (this._defaultType === DAY) this.requestSeasonChallengeInfo();
     if (this._defaultType === WEEK && this._currentWeek > 0) this.requestWeekInfo(this._currentWeek);
+    else if (this._defaultType === SEASON && this.currenChallengeOptionNode.active) this.requestGroup();
+    else this.requestSeasonChallengeInfo();
   }
 
   private claim<Reply>(turn: Request<Reply>, course: Course<NoInfer<Reply>>): void {

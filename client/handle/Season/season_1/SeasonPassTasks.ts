@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -44,6 +45,7 @@ export class SeasonPassTasks extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.SEASON_ZHANLING_TASK_INFO, buildProto.SeasonZhanLingTaskInfoResp, this.initTaskView);
     this.listen(CmdCode.SEASON_ZHANLING_MAIN_PAGE, buildProto.SeasonZhanLingMainPage, this.initTaskRedPoint);
+    followPlay(this, () => this.refresh());
   }
 
   /** The day's tasks come first whenever the pass is shown. */
@@ -73,6 +75,11 @@ export class SeasonPassTasks extends WebsocketComponent {
     if (script.task_times) script.task_times.string = `可完成 ${times}/${Math.max(1, loop)} 次`;
   }
 
+  protected refresh(): void {
+    this.requestZhanlingTaskInfo();
+    ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
+  }
+
   protected leaveFor(task: SeasonTaskInfo): void {
     goTo(task);
   }
@@ -80,8 +87,8 @@ export class SeasonPassTasks extends WebsocketComponent {
   /** The pass looks for a new level whenever awards have been shown, and these have none to show. */
   private onClaimed(): void {
     events.emit(ConstantVals.AWARD_SHOW_FINSHED);
-    this.requestZhanlingTaskInfo();
-    ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE, CmdCode.SEASON_ZHANLING_AWARD_PAGE);
+    this.refresh();
+    ask(CmdCode.SEASON_ZHANLING_AWARD_PAGE);
     events.emit(SeasonOneEvent.UPDATE_ASSETS);
   }
 

@@ -9,6 +9,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -78,11 +79,12 @@ export class SeasonTaskV2 extends WebsocketComponent {
       this.requestViewInfoByIndex();
     });
     whenPaid(this, () => {
-      this.requestViewInfoByIndex();
-      ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE, CmdCode.SEASON_TASK_MAIN_PAGE);
+      this.refresh();
+      ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
     });
     ask(CmdCode.SEASON_TASK_MAIN_PAGE);
-    events.on(ConstantVals.TODAYEND, () => this.requestViewInfoByIndex(), this);
+    followPlay(this, () => this.refresh());
+    events.on(ConstantVals.TODAYEND, this.refresh, this);
   }
 
   clickCloseCb(): void {
@@ -163,6 +165,11 @@ export class SeasonTaskV2 extends WebsocketComponent {
     this.taskTips.active = type === DAY;
     this._currentWeek = -1;
     this.requestViewInfoByIndex();
+  }
+
+  private refresh(): void {
+    this.requestViewInfoByIndex();
+    ask(CmdCode.SEASON_TASK_MAIN_PAGE);
   }
 
   private requestViewInfoByIndex(type = this._defaultType): void {

@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { awardCountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -60,7 +61,7 @@ export class season3Sgml extends WebsocketComponent {
   initView(page: SeasonSgmlMainPage): void {
     this._data = page;
     this.mask.active = false;
-    this.ActTime = page.leftSecond;
+    countDown(this, { from: page.leftSecond, show: left => (this.ActTime = left) });
     this.ZglAward = page.canAwardZgl;
     this.initGridAward(page.grid);
     this.initCostInfo(this._currentCostType);

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
@@ -77,7 +78,7 @@ export class Season5Ccjj extends WebsocketComponent {
     const side = page.camp === Camp.SHU ? 'wushu' : 'wei';
     showOnly(this.stateNode, side);
     showOnly(this.bgStateNode, side);
-    this.ActTime = page.remainSeconds;
+    countDown(this, { from: page.remainSeconds, show: left => (this.ActTime = left) });
   }
 
   requestGo(times: number): void {

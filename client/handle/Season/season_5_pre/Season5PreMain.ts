@@ -1,3 +1,4 @@
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { LocalDataManager } from '@game/client/util/LocalDataManager';
@@ -62,7 +63,7 @@ export class Season5PreMain extends ActivityBaseLayerComponent {
   }
 
   setActTime(seconds: number): void {
-    this.ActTime = seconds;
+    countDown(this, { from: seconds, show: left => (this.ActTime = left) });
   }
 
   /** Every free lane takes the next order. */

@@ -132,6 +132,7 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
     events.on(RabbitEvent.BackFromRobScene, this.fetchPageData, this);
     events.on(ConstantVals.SERVER_ERROR, ({ msg }) => msg === OVER_TEXT && this.cClose(), this);
     appState.on('show', this.fetchPageData, this);
+    events.on(ConstantVals.TODAYEND, this.fetchPageData, this);
     this.levelUpAni.setCompleteListener(() => (this.levelUpAni.node.active = false));
     RabbitSecUpdater.put(this.tick, this);
   }
