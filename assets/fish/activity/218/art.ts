@@ -14,6 +14,7 @@ import {
 } from '@game/assets/art';
 import { figure, titleLetters } from '../centre/pageArt';
 import { litFrame } from '../centre/frameArt';
+import { calf } from './drawings';
 import { TAB_SIZE } from './measures';
 
 const FRAME = { top: '#5fd8e8', bottom: '#1b7fc0', rim: '#e0fbff', edge: '#0b3a78', ink: '#ffffff' };
@@ -33,7 +34,7 @@ export default {
     title: '新手礼包',
     letters: { fill: ['#ffffff', '#fff3a0'], edge: FRAME.edge },
     frame: FRAME,
-    figure: figure(139, 190),
+    figure: calf(),
   }),
   ...under('/fish/activity/218/', {
     frame: litFrame(
@@ -43,7 +44,7 @@ export default {
       path([980, 550], 'M0 500Q160 460 340 496T700 490T980 486V550H0Z', alpha('#ffffff', 0.25)),
     ),
     title: titleLetters('新手三重礼', FRAME.bottom, 72, 2),
-    mascot: adjust(figure(139, 190), { outline: '#ffffff', shadow: 4 }),
+    mascot: adjust(calf(), { scale: 0.56, outline: '#ffffff', shadow: 4 }),
     ship: figure(71, 250),
     '01': tab('起航礼包', 'sailboat', 'purple'),
     '02': tab('经验豪礼', 'glowing-star', 'orange'),

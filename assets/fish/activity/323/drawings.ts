@@ -1,4 +1,4 @@
-/** A gala by the harbour: banners and fireworks over the town, a red panda who leads the band, and a van full of gifts. */
+/** A gala by the harbour: banners and fireworks over the town, a zebra who leads the band, and a van full of gifts. */
 
 import { lettering, type Picture, type Size } from '@game/assets/art';
 import {
@@ -10,6 +10,7 @@ import {
   glints,
   GOLD,
   type Ink,
+  limb,
   line,
   moved,
   oval,
@@ -39,8 +40,9 @@ import {
 import { STAGES } from './parts/colours';
 import { REGIONS } from './parts/regions';
 
-const FUR = skinOf('#e8683a', { back: '#b83c1c', belly: '#ffe0b8', edge: '#4e160a' });
-const DARK_FUR = skinOf('#6a2c1c', { back: '#3c140c', belly: '#a85a3a', edge: '#260a06' });
+const COAT = skinOf('#f4f4fa', { back: '#cfd2e4', belly: '#ffffff', edge: '#2a2840' });
+const HOOF = skinOf('#54566e', { back: '#34364c', belly: '#8a8ca4', edge: '#1c1c2e' });
+const STRIPE = '#34344c';
 const NAVY = '#2f52c8';
 
 const lantern = (r: number): Ink =>
@@ -98,22 +100,23 @@ export const grandFirework = (): Picture =>
   );
 
 const head = (): Ink =>
-  bothSides(shell('M28-118Q46-166 84-152Q98-118 70-86Z', FUR, shape('M42-116Q54-144 74-138Q80-116 64-96Z', SNOW))) +
-  shell(
-    'M0-130C56-130 86-98 84-60C82-20 44-2 0-2C-44-2-82-20-84-60C-86-98-56-130 0-130Z',
-    FUR,
-    bothSides(
-      shape(oval(60, -40, 30, 26), ['#fffaf0', '#ffe6c8']),
-      shape('M16-92Q28-112 48-102Q44-88 22-84Z', SNOW),
-      line('M36-58Q44-30 32-10', '#a83a1c', 11),
-    ),
-    shape(oval(0, -26, 30, 22), ['#fffaf0', '#ffe6c8']),
+  bothSides(
+    shell('M22-116Q30-172 66-176Q86-146 66-96Z', COAT, shape('M36-118Q42-154 62-160Q72-138 58-106Z', '#ffb8c4')),
   ) +
-  eye(-32, -66, 13, '#fff', -0.1) +
-  eye(32, -66, 13, '#fff', -0.1) +
-  solid('M-12-46Q0-52 12-46Q10-35 0-33Q-10-35-12-46Z', ['#5a3424', '#24100e'], '#24100e') +
-  shape('M-11-26Q0-2 11-26Z', '#e8506a', FUR.edge) +
-  bothSides(line('M0-33V-28Q10-20 20-28', FUR.edge, 3));
+  shell(
+    'M0-132C50-132 74-104 72-70C70-50 60-40 62-24C62 6 36 14 0 14C-36 14-62 6-62-24C-60-40-70-50-72-70C-74-104-50-132 0-132Z',
+    COAT,
+    shape('M-11-134H11L6-62L0-50L-6-62Z', STRIPE),
+    bothSides(
+      shape(
+        'M80-100Q50-92 42-106Q54-110 78-118ZM80-70Q60-64 52-52Q62-48 74-52ZM18-132Q22-104 32-96Q32-116 34-132Z',
+        STRIPE,
+      ),
+    ),
+    shape('M-70-30Q0-50 70-30V20H-70Z', ['#8a8ca4', '#5c5e78']),
+  ) +
+  bothSides(eye(32, -70, 14, '#fff', -0.1), spots(HOOF.edge, [20, -18, 5]), spots('#ff8fa899', [56, -44, 9])) +
+  shape('M-22-6Q0 2 22-6Q12 12 0 12Q-12 12-22-6Z', '#ff8a9c', HOOF.edge);
 
 /** A bandmaster's hat. */
 const shako = (): Ink =>
@@ -123,7 +126,7 @@ const shako = (): Ink =>
   at([0, -154], star(17));
 
 const coat = (): Ink =>
-  bothSides(shell(oval(30, 160, 25, 13), DARK_FUR)) +
+  bothSides(shell(oval(30, 160, 25, 13), HOOF)) +
   piece(
     'M-42-12H42Q66 54 64 146Q0 164-64 146Q-66 54-42-12Z',
     SNOW,
@@ -136,11 +139,8 @@ const coat = (): Ink =>
   );
 
 const tail = (): Ink =>
-  shell(
-    'M44 140Q128 150 126 70Q122 22 92 20Q78 62 78 90Q74 120 44 118Z',
-    FUR,
-    line('M74 104L122 124M78 72L130 78M84 42L126 38', DARK_FUR.flank, 13),
-  );
+  limb('M44 130Q100 140 108 84', COAT.flank, COAT.edge, 9) +
+  shell('M96 92Q90 50 116 26Q138 56 122 94Q110 104 96 92Z', HOOF);
 
 const drum = (): Ink =>
   piece('M-56-20V40Q0 62 56 40V-20Z', RED, line('M-56 30L-34-14L-12 44L10-10L32 42L56-14', '#ffe680', 4)) +
@@ -152,10 +152,10 @@ const arm = (): Ink =>
   rod('M44 18Q86 20 90-14', SNOW, 26) +
   rod('M92-16L66-44', WOOD, 6) +
   ball(64, -46, 8, '#ffe0a0') +
-  shell(oval(92, -16, 15), DARK_FUR) +
+  shell(oval(92, -16, 15), HOOF) +
   gilded('M30-6Q52-14 60 10Q46 22 32 14Z');
 
-/** The red panda at his drum. */
+/** The zebra at his drum. */
 export const bandmaster = (): Picture =>
   drawing(
     [290, 400],

@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, circle, eventLook, layers, plate, star, under } from '@game/assets/art';
+import { BACKDROP_SIZE, circle, eventLook, layers, numbered, plate, star, under } from '@game/assets/art';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -13,6 +13,7 @@ export default {
     sideType: 420,
     token: draw.bean(),
   }),
+  ...under(`${look}/goods`, numbered(0, 3, draw.goods)),
   ...under(`${look}/`, {
     offer: plate(
       [206, 346],

@@ -1,6 +1,7 @@
 /** A vault full of beans, and the piglet that guards it. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { chest } from '@game/assets/art/props/chest';
 import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
@@ -63,6 +64,18 @@ export const piglet = (): Picture =>
   );
 
 export const bean = (): Picture => drawing([96, 96], coin(-16, 18, 24), coin(18, 20, 24), coin(2, -10, 28));
+
+/** What is on sale, from a small sack of beans to a chest that overflows. */
+export const goods = (tier: number): Picture =>
+  drawing(
+    [184, 140],
+    ...[
+      [at([0, 8, 0.76], sack())],
+      [at([-42, 56], heap(2, 14)), at([4, 0], sack()), at([52, 58], heap(1, 14))],
+      [at([0, 4, 0.86], chest(VELVET, 2).svg)],
+      [at([-52, 60], heap(3, 14)), at([54, 60], heap(3, 14)), at([0, 0], chest(VELVET, 3).svg)],
+    ][tier],
+  );
 
 const pillar = (x: number): Ink =>
   at(

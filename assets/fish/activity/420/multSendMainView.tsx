@@ -10,16 +10,17 @@ const OFFER = [206, 384] as const;
 
 const Offer = () => (
   <node name="offer" size={OFFER}>
+    <sprite name="halo" spriteFrame="fish/activity/kit/halo" size={[240, 380]} at={[0, -12]} active={false} />
     <sprite spriteFrame={`${look}/offer`} at={[0, -12]} />
     <Text name="value" fontSize={23} size={[180, 30]} at={[0, 132]} />
-    <Icon picture={`${look}/look/token`} side={92} at={[-16, 62]} />
-    <node name="totalScore" at={[0, 4]}>
+    <Icon name="goods" size={[130, 98]} at={[-14, 42]} />
+    <node name="totalScore" at={[0, -28]}>
       <Title name="total" fontSize={34} size={[180, 44]} />
     </node>
     <node name="desc">
-      <sprite spriteFrame={`${look}/bonus`} at={[58, 66]} scale={0.82} />
-      <Outlined name="pro" fontSize={23} color="#fff3a0" at={[58, 67]} />
-      <BonusBadge name="gainDesc" at={[0, -48]} />
+      <sprite spriteFrame={`${look}/bonus`} at={[62, 60]} scale={0.82} />
+      <Outlined name="pro" fontSize={23} color="#fff3a0" at={[62, 61]} />
+      <BonusBadge name="gainDesc" at={[0, -74]} />
     </node>
     <node name="limit" at={[-50, 102]}>
       <Text name="leftTimes" fontSize={20} color={colors.bad} />
@@ -44,8 +45,8 @@ export default (
       <list
         name="offers"
         direction="horizontal"
-        size={[864, OFFER[1]]}
-        at={[130, -38]}
+        size={[930, OFFER[1] + 40]}
+        at={[163, -38]}
         gap={10}
         row={<Offer />}
         render={call(Act420MultSend, 'listCall')}

@@ -4,10 +4,10 @@ import { look } from './parts/look';
 
 export default eventLook(look, {
   title: '新手福利',
-  letters: { fill: ['#ffffff', '#fff0a0', '#ffb02e'], edge: '#b0304a' },
-  backdrop: draw.beach(BACKDROP_SIZE),
-  frame: { top: '#ff9a78', bottom: '#e8584e', rim: '#fff4c8', edge: '#7a1c24', ink: '#ffffff' },
-  paper: '#fffaec',
+  letters: { fill: ['#ffffff', '#fff0a0', '#ffb02e'], edge: '#0a5a74' },
+  backdrop: draw.lagoon(BACKDROP_SIZE),
+  frame: { top: '#3fd4c0', bottom: '#12889c', rim: '#fff4c8', edge: '#084454', ink: '#ffffff' },
+  paper: '#f4fff4',
   figure: draw.seahorse(),
   sideType: 450,
   token: draw.luckyCoin(),

@@ -1,6 +1,7 @@
-/** A bright morning on the beach, and a young seahorse with a straw hat and a purse full of coins. */
+/** A sunny lagoon full of corals, and a young seahorse with a straw hat and a purse full of coins. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { coral, type Growth } from '@game/assets/art/kit/reef';
 import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
@@ -10,8 +11,8 @@ import {
   type Ink,
   limb,
   line,
-  moved,
   oval,
+  type Place,
   shape,
   shell,
   skinOf,
@@ -19,11 +20,12 @@ import {
   spots,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
+import { butterflyfish, clownfish, tang } from '@game/assets/fish/fish/drawings/reefFish';
 
 const SKIN = skinOf('#ffc53a', { back: '#f58a1c', belly: '#fff4c8', edge: '#7a3404' });
 const FIN = skinOf('#ff8fa8', { back: '#f0587c', belly: '#ffe0e8', edge: '#8a1c44' });
 const STRAW = ['#fff0b0', '#f0c060', '#c8862c'];
-const [STRAW_EDGE, LEAF_EDGE] = ['#6e4410', '#0c5a3c'];
+const STRAW_EDGE = '#6e4410';
 
 const coin = (): Ink =>
   gilded(oval(0, 0, 40)) +
@@ -68,42 +70,49 @@ export const seahorse = (): Picture =>
 
 export const luckyCoin = (): Picture => drawing([90, 90], coin());
 
-const palm = (): Ink =>
-  limb('M0 0Q-14-90 24-190', '#c8864a', '#5a2e10', 20) +
-  times(7, i => line(`M${-12 + i * 3} ${-22 - i * 24}l18-3`, '#5a2e1066', 3)) +
+const grass = (): Ink =>
   times(6, i =>
-    at([24, -192, 1, i * 52 - 200], solid('M0 0Q50-40 124-8Q70-8 0 10Z', ['#8fe07a', '#2f9a5a'], LEAF_EDGE)),
-  ) +
-  spots('#8a4a20', [14, -180, 10], [34, -178, 10]);
-
-const castle = (): Ink =>
-  solid('M-70 0V-56H-54V-46H-42V-56H-26V-46H26V-56H42V-46H54V-56H70V0Z', ['#ffe6a0', '#e0a858'], '#8a5a24') +
-  solid('M-26 0V-96H-14V-86H14V-96H26V0Z', ['#fff0b8', '#e8b464'], '#8a5a24') +
-  shape('M-12 0V-24Q0-40 12-24V0Z', '#a8682c', '#8a5a24') +
-  limb('M0-96V-136', '#fff', '#8a5a24', 3) +
-  shape('M2-136L34-126L2-114Z', '#ff5a6e', '#8a1c34');
-
-const cloud = (x: number, y: number, scale: number): Ink =>
-  at([x, y, scale], shape('M-80 20Q-100-10-60-16Q-50-50-10-40Q20-64 46-32Q90-34 84 20Z', ['#ffffff', '#ffffffaa']));
+    at(
+      [i * 15 - 38, 0, 0.7 + (i % 3) * 0.2, i * 7 - 18],
+      solid('M-8 0Q-24-50-4-96T2-176Q24-120 8-74T10 0Z', ['#c4f47a', '#2fb07a'], '#0c5a4c'),
+    ),
+  );
 
 const starfish = (): Ink =>
   solid('M0-24L8-8L26-6L12 6L17 24L0 14L-17 24L-12 6L-26-6L-8-8Z', ['#ffb0a0', '#f0586a'], '#8a1c34');
 
-export const beach = (size: Size): Picture =>
-  drawing(
+/** A nursery among the corals, in a lagoon that the sun reaches. */
+export const lagoon = (size: Size): Picture => {
+  const growing = (kind: Growth, side: number, colour: string, x: number, foot: number) =>
+    at([x, foot - side / 2], coral(kind, side, colour).svg);
+  const swimming = ({ svg }: Picture, ...place: Place) => at(place, svg);
+  return drawing(
     size,
-    shape('M-693-320H693V320H-693Z', ['#5ac8ff', '#a8ecff 0.45', '#e8fff0']),
-    spots('#fffbd044', [-300, -210, 120]),
-    spots(['#fffff0', '#ffe27a'], [-300, -210, 66]),
-    cloud(-520, -180, 1),
-    cloud(120, -250, 1.2),
-    cloud(560, -170, 0.9),
-    shape('M-693 30H693V320H-693Z', ['#3ab8e8', '#7fe8e0']),
-    times(14, i => line(`M${((i * 197) % 1340) - 670} ${50 + (i % 5) * 22}q16-8 32 0t32 0`, '#ffffffaa', 3)),
-    shape('M-693 190Q-360 120 0 176T693 140V320H-693Z', ['#fff4c4', '#f0c880'], '#ffffff', 6),
-    at([-620, 250, 1.2], palm()),
-    at([640, 220, 1.1], moved('scale(-1 1)', palm())),
-    at([500, 270], castle()),
-    at([-470, 280, 1, 12], starfish()),
+    shape('M-693-320H693V320H-693Z', ['#fff6b0', '#7ff0d4 0.3', '#24b0cc 0.7', '#1480b4']),
+    times(7, i => shape(`M${i * 130 - 470}-330h70L${i * 230 - 700} 260h-190Z`, ['#ffffff77', '#ffffff00'])),
+    shape('M-693 60Q-560-90-420-20T-200 90T60 60T300 20T520-70T693 10V320H-693Z', ['#3fb8c8', '#2a9cbc']),
+    swimming(clownfish(), -300, -236, 0.6),
+    swimming(tang(), 250, -262, 0.5),
+    swimming(butterflyfish(), 610, -200, 0.7),
+    growing('staghorn', 300, '#ff8a5a', -570, 250),
+    growing('seaFan', 250, '#c47af0', 566, 250),
+    growing('sponge', 190, '#ffc23a', -450, 258),
+    growing('staghorn', 200, '#ff7aa8', 420, 262),
+    shape('M-693 220Q-360 170 0 216T693 190V330H-693Z', ['#fff4c4', '#f0c880'], '#ffffff', 5),
+    at([-680, 300], grass()),
+    at([-530, 310, 0.7], grass()),
+    at([676, 300], grass()),
+    at([540, 306, 0.8], grass()),
+    growing('brainCoral', 130, '#7ae08a', -590, 322),
+    growing('anemone', 130, '#ff8fc8', 606, 318),
+    at([-400, 290, 1, 12], starfish()),
     at([330, 290, 0.8, -16], starfish()),
+    times(22, i =>
+      at(
+        [((i * 263) % 1320) - 660, ((i * 151) % 440) - 280, 0.5 + (i % 4) * 0.25],
+        shape(oval(0, 0, 13), '#ffffff33', '#ffffffcc'),
+        spots('#ffffff', [-5, -5, 3]),
+      ),
+    ),
   );
+};

@@ -9,6 +9,6 @@ export default eventLook(joyful, {
   backdrop: draw.harbour(),
   frame: { top: '#2fb0d8', bottom: '#14608a', rim: '#fff2b8', edge: '#083a5a', ink: '#ffffff' },
   paper: '#f4fbf4',
-  figure: portrait(draw.pelican()),
+  figure: portrait(draw.cormorant()),
   token: draw.coin(),
 });

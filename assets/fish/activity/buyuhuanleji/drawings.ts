@@ -1,4 +1,4 @@
-/** A fishing fair in a sunny harbour, and the pelican that wins it. */
+/** A fishing fair in a sunny harbour, and the cormorant that wins it. */
 
 import type { Picture } from '@game/assets/art';
 import { eyes } from '@game/assets/fish/fish/drawings/figures/faces';
@@ -27,11 +27,13 @@ import {
   line,
   oval,
   shape,
+  spots,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 import { BACKDROP_SIZE } from '@game/assets/theme/tokens';
 
 const [BEAK, STRAW, SEA, CREAM] = ['#ff9a2a', '#ffd66a', '#1fa0d8', '#fff6dc'];
+const PLUMAGE = '#3c6a80';
 
 /** It looks to the left. */
 const fish = (colour: string): Ink =>
@@ -42,25 +44,35 @@ const fish = (colour: string): Ink =>
   );
 
 /** With a straw hat, a rod, and the catch of the day in its beak. */
-export const pelican = (): Figure => ({
-  back: piece('M30 30Q110 10 132 58Q112 62 122 82Q96 82 90 100Q60 104 30 90Z', darker(SNOW, 0.12)),
+export const cormorant = (): Figure => ({
+  back: piece('M30 30Q110 10 132 58Q112 62 122 82Q96 82 90 100Q60 104 30 90Z', darker(PLUMAGE)),
   body: inks(
     rod('M-14 100V128M22 100V128', BEAK, 9),
     bothSides(piece('M8 124H42L34 138H4Z', BEAK)),
-    piece('M-40-10C-74 44-52 112 8 114C78 112 92 50 44 10Z', SNOW, shape(oval(-6, 84, 40, 26), '#dfeaff')),
+    piece(
+      'M-40-10C-74 44-52 112 8 114C78 112 92 50 44 10Z',
+      PLUMAGE,
+      shape(oval(-14, 76, 38, 42), ['#ffffff', '#d4ecf0']),
+    ),
     piece(
       'M0 34Q58 14 86 54Q70 62 74 78Q52 78 46 92Q10 88 0 34Z',
-      paler('#7ab8e8', 0.5),
-      folds('M26 48L62 66M22 62L46 78', '#7ab8e8'),
+      paler(PLUMAGE, 0.2),
+      folds('M26 48L62 66M22 62L46 78', PLUMAGE),
     ),
     piece('M-46 2Q0 24 40 0L44 16Q0 42-50 20Z', RED, folds('M-30 14L-28 26M10 16V28', RED)),
   ),
   head: at(
     [-4, -50],
-    at([-84, -16, 0.9, -74], fish('#4ac8f0')),
-    piece('M-14 8Q-60 74-122 26L-126 14Z', BEAK, folds('M-40 40Q-70 46-96 28', BEAK)),
-    piece(oval(0, 0, 48, 44), SNOW),
-    piece('M-20-8Q-80-8-136 12Q-138 24-126 22Q-70 20-18 18Z', paler(BEAK, 0.2)),
+    at([-84, 10, 0.95, -80], fish('#4ac8f0')),
+    piece(oval(0, 0, 48, 44), PLUMAGE),
+    // The bare, golden throat, and the hook at the end of the bill.
+    piece('M-6 40Q-44 38-50 12L-104 18Q-60 28-44 22Q-30 44-6 40Z', BEAK),
+    piece(
+      'M-34-12Q-74-8-104 2Q-122 8-116 28Q-106 18-98 18Q-60 20-30 22Q-18 6-34-12Z',
+      paler(BEAK, 0.2),
+      folds('M-98 12Q-66 8-38 8', BEAK),
+    ),
+    spots('#ffffff', [30, 16, 9]),
     at([2, -8], eyes({ iris: '#3a78c8', eyes: 'bright' }, 17)),
     piece('M-66-24Q0-54 66-24Q62-10 0-18Q-62-10-66-24Z', STRAW, folds('M-50-24Q0-40 50-24', STRAW)),
     piece(
@@ -74,7 +86,7 @@ export const pelican = (): Figure => ({
     rod('M56 60L104-112', WOOD, 6),
     line('M104-112Q136-60 128-4', '#ffffff', 2.4),
     at([128, 4], ball(0, 0, 9, RED), line('M-9 0H9', SNOW, 3)),
-    piece('M24 34Q62 26 80 40Q70 62 36 60Z', SNOW),
+    piece('M24 34Q62 26 80 40Q70 62 36 60Z', PLUMAGE),
   ),
 });
 

@@ -1,11 +1,13 @@
 import { type Art, canvas, type Picture } from '@game/assets/art';
 import { goldenToad } from '@game/assets/fish/fish/drawings/bosses';
-import { clam, goldenTurtle, greenTurtle, lobster } from '@game/assets/fish/fish/drawings/creatures';
-import { dolphin, goldenWhale, seal, silverShark } from '@game/assets/fish/fish/drawings/hunters';
-import { mermaid } from '@game/assets/fish/fish/drawings/legends';
+import { clam, goldenTurtle } from '@game/assets/fish/fish/drawings/creatures';
+import { dolphin, goldenWhale, seal } from '@game/assets/fish/fish/drawings/hunters';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { prizeCarp } from '@game/assets/fish/fish/drawings/reefFish';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { pilot } from '@game/assets/fish/smallGames/bulletGo/art';
+import { farmer } from '../211/drawings';
+import { starFairy } from '../216/drawings';
 import { diver } from '../233/drawings';
 import { tycoon } from '../240/drawings';
 import { furnace } from '../305/drawings';
@@ -20,14 +22,14 @@ const POSTERS: Record<number, Look> = {
   23: ['满额有礼', '#8a4fe0', goldenToad, 'wrapped-gift', 'ribbon'],
   25: ['限时加送', '#1f8fe0', dolphin, 'hourglass-not-done', 'coin'],
   203: ['购豆送礼', '#e0559f', clam, 'bullseye', 'snowflake'],
-  211: ['勤劳致富', '#4aa83a', greenTurtle, 'seedling', 'sheaf-of-rice'],
-  216: ['许愿树', '#5a55d6', mermaid, 'tanabata-tree', 'glowing-star'],
+  211: ['勤劳致富', '#4aa83a', roomy(farmer), 'seedling', 'sheaf-of-rice'],
+  216: ['许愿树', '#5a55d6', roomy(starFairy), 'tanabata-tree', 'glowing-star'],
   226: ['双倍卡日', '#c2308a', prizeCarp, 'credit-card', 'star'],
-  230: ['炮弹夺宝', '#46679c', silverShark, 'bomb', 'joker'],
+  230: ['炮弹夺宝', '#46679c', roomy(() => pilot), 'bomb', 'joker'],
   233: ['收集大战', '#2f9c98', roomy(() => portrait(diver())), 'puzzle-piece', 'spiral-shell'],
   238: ['摇钱树', '#1f9a55', goldenTurtle, 'deciduous-tree', 'coin'],
   240: ['掷骰闯岛', '#7a3fb0', roomy(tycoon), 'game-die', 'money-with-wings'],
-  300: ['红包来了', '#d42a3a', lobster, 'red-envelope', 'red-envelope'],
+  300: ['红包来了', '#d42a3a', 111, 'red-envelope', 'red-envelope'],
   305: ['试炼夺宝', '#23509e', furnace, 'compass', 'crown'],
 };
 

@@ -39,7 +39,7 @@ const missile = (...marks: string[]) =>
   marks.join('');
 
 /** A missile with a pilot's goggles, waving. */
-const pilot = drawing(
+export const pilot = drawing(
   [250, 400],
   shape('M-34 120Q-44 160 0 198Q44 160 34 120Z', ['#fff3a0', '#ff7a1c']),
   shape('M-18 120Q-22 146 0 170Q22 146 18 120Z', '#fffbd8'),

@@ -37,4 +37,6 @@ const FIGURE_KINDS: Record<number, number> = { 402: 112, 414: 168, 434: 150, 436
 export const figureLayersOf = (edition: number) => `${FIGURE_PICTURES}${FIGURE_KINDS[edition]}`;
 
 export const lookOf = (edition: number) => `fish/activity/${edition}`;
+/** The first edition's stages have a look of their own, by their type. */
+export const stagesLookOf = (edition: number) => lookOf(edition === 402 ? 403 : edition);
 export const RES = 'fish/activity/worship/';

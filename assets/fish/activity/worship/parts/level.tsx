@@ -26,7 +26,7 @@ import { WorshipStage } from '@game/client/handle/layerScript/Activity/worship/W
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { range } from '@game/common/range';
 import { Animation, call, type Clip, type NodeProps } from '@game/engine';
-import { lookOf, RES, scriptsOf } from './editions';
+import { RES, scriptsOf, stagesLookOf } from './editions';
 
 const [FIRST, WATER, LAST] = [402, 436, 438];
 const WITH_ROW_BARS = [434, 438];
@@ -50,7 +50,7 @@ const TaskRow = ({ edition }: { edition: number }) => (
     <Text name="desc" size={[210, 28]} anchor={LEFT} at={[-184, 13]} />
     {WITH_ROW_BARS.includes(edition) && <Bar name="ProgressBar" size={[110, 14]} at={[-20, -16]} />}
     <Text name="progress" fontSize={20} color={colors.good} anchor={LEFT} at={[-184, -16]} />
-    <Icon picture={`${lookOf(edition)}/look/token`} side={42} at={[66, 0]} />
+    <Icon picture={`${stagesLookOf(edition)}/look/token`} side={42} at={[66, 0]} />
     <Text name="love_value" fontSize={24} color={colors.bad} anchor={LEFT} at={[90, 0]} />
     <button name="state" size={[118, 60]} at={[192, 0]} onClick={call(WorshipStage, 'clickTaskCb')}>
       <Face name="exchange" text="领取" tone="go" />
@@ -69,7 +69,7 @@ const Lock = ({ text, ...props }: NodeProps & { text: string }) => (
 );
 
 function StagePanel({ edition }: { edition: number }) {
-  const look = lookOf(edition);
+  const look = stagesLookOf(edition);
   const { Stage } = scriptsOf(edition);
   const nodes = {
     bossNode: 'boss',
@@ -166,7 +166,7 @@ const Jar = () => (
 );
 
 export function levelOf(edition: number) {
-  const look = lookOf(edition);
+  const look = stagesLookOf(edition);
   const { Level } = scriptsOf(edition);
   // The last edition leaves the names' colour alone.
   const TabName = edition === LAST ? Outlined : Text;

@@ -7,10 +7,13 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type MultipleChargeInfo, type MultipleChargeMainPage } from '@game/common/proto';
-import { bind, type ClickEvent, Label, List, type Node } from '@game/engine';
+import { bind, type ClickEvent, Label, List, type Node, Sprite } from '@game/engine';
 import { ActivityGift } from '../kit/ActivityGift';
 
 const HEAP = 'fish/mall/res/pay_xingyundou_';
+const GOODS = 'fish/activity/420/goods';
+const DEAREST = 3;
+const DEAREST_SCALE = 1.06;
 const TIME_ANGLE = -5;
 const LIMIT_ANGLE = 10;
 
@@ -47,6 +50,14 @@ export class Act420MultSend extends ActivityGift {
     row.get('limit/leftTimes').angle = LIMIT_ANGLE;
     write('totalScore/total', ` ${amountText(item.realScore)}`);
     write('desc/pro', `+${percentText(item.finalGain)}`);
+
+    const isDearest = index === this.rows.length - 1;
+    void this.loadSpriteFrame(
+      `${GOODS}${isDearest ? DEAREST : Math.min(index, DEAREST - 1)}`,
+      row.get('goods', Sprite),
+    );
+    row.get('halo').active = isDearest;
+    row.scale = isDearest ? DEAREST_SCALE : 1;
 
     const button = row.get('state/buyBtnPlus', BuyBtnPlus).setBtnTitle(`${item.price}`);
     GameUtil.setButtonClickEvent<Act420MultSend>(button.BtnComponet, this, 'clickBuy', `${index}`);
