@@ -92,7 +92,7 @@ export const lagoon = (size: Size): Picture => {
     times(7, i => shape(`M${i * 130 - 470}-330h70L${i * 230 - 700} 260h-190Z`, ['#ffffff77', '#ffffff00'])),
     shape('M-693 60Q-560-90-420-20T-200 90T60 60T300 20T520-70T693 10V320H-693Z', ['#3fb8c8', '#2a9cbc']),
     swimming(clownfish(), -300, -236, 0.6),
-    swimming(tang(), 250, -262, 0.5),
+    swimming(tang(), -490, -266, 0.5),
     swimming(butterflyfish(), 610, -200, 0.7),
     growing('staghorn', 300, '#ff8a5a', -570, 250),
     growing('seaFan', 250, '#c47af0', 566, 250),
