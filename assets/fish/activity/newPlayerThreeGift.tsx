@@ -14,8 +14,8 @@ export default (
     <Script leftBtnNodeArr={TABS.map(index => `tab${index}`)} selectSp="selection" rightNode="panel" />
     <blocker spriteFrame={`${RES}frame`} at={[0, -18]} />
     <sprite spriteFrame={`${RES}title`} at={[-20, 226]} />
-    <sprite spriteFrame={`${RES}mascot`} at={[300, 232]}>
-      <Float y={232} />
+    <sprite spriteFrame={`${RES}mascot`} at={[300, 222]}>
+      <Float y={222} />
     </sprite>
     {TABS.map(index => (
       <button

@@ -44,7 +44,7 @@ export default {
       path([980, 550], 'M0 500Q160 460 340 496T700 490T980 486V550H0Z', alpha('#ffffff', 0.25)),
     ),
     title: titleLetters('新手三重礼', FRAME.bottom, 72, 2),
-    mascot: adjust(calf(), { scale: 0.56, outline: '#ffffff', shadow: 4 }),
+    mascot: adjust(calf(), { scale: 0.5, outline: '#ffffff', shadow: 4 }),
     ship: figure(71, 250),
     '01': tab('起航礼包', 'sailboat', 'purple'),
     '02': tab('经验豪礼', 'glowing-star', 'orange'),
