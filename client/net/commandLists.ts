@@ -111,6 +111,8 @@ export const BACKGROUND_COMMANDS: Commands = new Set([
   CmdCode.KICK_OFFLINE,
   CmdCode.LABOUR_UNION_CHECK_RESULT,
   CmdCode.LABOUR_UNION_KICK_PUSH,
+  CmdCode.SEND_APPLY_INFO_RESP,
+  CmdCode.SEND_RENEW_INFO,
   // The other seat would keep what it had.
   CmdCode.GAMESERVER_FISHCHANGECANNON,
   CmdCode.CANNON_WING_CHANGE,

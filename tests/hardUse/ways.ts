@@ -116,7 +116,8 @@ async function rescueFromRuin(game: Game): Promise<void> {
   const player = playerOf(game);
   const needed = 20 * ((player && game.world.rooms.seatOf(player)?.multiple) ?? 0);
   if (!player || player.wallet.score >= needed) return;
-  player.wallet.give(score(needed));
+  // A lock or a laser that still runs goes on firing meanwhile.
+  player.wallet.give(score(50 * needed));
   game.cut();
   await pass(RECOVERY_MS);
 }
