@@ -163,8 +163,11 @@ const OTHER_QUESTIONS: Commands = new Set([
   CmdCode.LOGIN_SERVER_ARENA_README,
   CmdCode.LOGIN_SERVER_VIP_CHARGE,
   CmdCode.NEW_USER_TOMORROW_TREASURE,
+  // It brings the newcomer's gift, but only once, and leads on to his guide in any case.
+  CmdCode.NEW_USER_TREASURE,
   CmdCode.PRIVATE_ROOM_GETROOMRULE,
   CmdCode.PROMOTION_TODAY_INVITE,
+  CmdCode.REALNAME_ALERT,
   CmdCode.SEASON_JSJCT_GAME_LEVEL,
   CmdCode.TICKET_MALL2_SCORE,
   CmdCode.TICKET_MALL2_TICKET,

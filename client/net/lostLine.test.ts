@@ -1,4 +1,5 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
@@ -37,6 +38,15 @@ describe('what was asked as the line broke', () => {
     await game.step(RECOVERY_MS);
     expect(answers).toHaveBeenCalledOnce();
     expect(sent().map((count, index) => count - before[index])).toEqual([1, 0, 0]);
+  });
+
+  it('still brings a newcomer his gift, and the guide after it', async () => {
+    const game = await startGame({ scenario: 'newcomer' });
+    await game.login();
+    GameUtil.gotoScene(ConstantVals.HALLSCENENAME);
+    await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
+    game.cut();
+    await game.until('今日好礼已到账', RECOVERY_MS);
   });
 });
 
