@@ -15,6 +15,7 @@ import {
   Icon,
   LEFT,
   Outlined,
+  Padlock,
   Panel,
   Text,
   TextButton,
@@ -42,6 +43,7 @@ const Tile = () => (
     <sprite name="headUseFalg" spriteFrame="theme/tick" at={[32, -30]} />
     <sprite name="tiao1" spriteFrame="theme/pill" size={[92, 28]} at={[0, -32]}>
       <sprite name="title" spriteFrame="fish/personal_data/res/title_locked" />
+      <Padlock on={98} at={[-34, 68]} />
     </sprite>
   </node>
 );

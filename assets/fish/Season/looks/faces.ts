@@ -4,6 +4,7 @@ import * as heaven from '@game/assets/fish/fish/drawings/figures/heaven';
 import * as kingdoms from '@game/assets/fish/fish/drawings/figures/kingdoms';
 import * as marsh from '@game/assets/fish/fish/drawings/figures/marsh';
 import type { Figure } from '@game/assets/fish/fish/drawings/figures/strokes';
+import * as generals from '../heroes/generals';
 
 type Door = readonly [kind: number, color: string];
 
@@ -12,7 +13,7 @@ interface Face {
   color: string;
   paper: string;
   hero(): Figure;
-  /** Of its junior and its senior room: a kind that is met there, and the colour. */
+  /** Of its junior and its senior room: a kind that is met there, other than the hero, and the colour. */
   doors: readonly [Door, Door];
   emblem: string;
   /** What drifts through its sea. */
@@ -83,7 +84,7 @@ export const FACES: Record<number, Face> = {
   4: {
     color: '#8a4fd8',
     paper: '#f9f3ff',
-    hero: kingdoms.caoCao,
+    hero: generals.sunQuan,
     doors: [
       [175, '#8a4fd8'],
       [174, '#c2365a'],
@@ -123,7 +124,7 @@ export const FACES: Record<number, Face> = {
     paper: '#fff5ea',
     hero: kingdoms.zhouYu,
     doors: [
-      [187, '#e0562e'],
+      [159, '#e0562e'],
       [188, '#4a4ac0'],
     ],
     emblem: 'fire',

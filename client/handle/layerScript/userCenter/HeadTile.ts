@@ -13,6 +13,6 @@ export class HeadTile extends Component {
   mark({ isChosen, isInUse, isLocked }: Record<'isChosen' | 'isInUse' | 'isLocked', boolean>): void {
     this.select.active = isChosen;
     this.headUseFalg.active = isInUse;
-    this.tiao1.active = this.sp.grey = isLocked;
+    this.tiao1.active = isLocked;
   }
 }

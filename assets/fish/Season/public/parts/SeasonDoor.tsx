@@ -1,20 +1,31 @@
 import type { Looks } from '@game/assets/fish/activity/kit/parts/frames';
 import { Poster, POSTER_SIZE, type PosterLook } from '@game/assets/fish/room/parts/Poster';
 import { Float } from '@game/assets/fish/room/parts/motion';
-import { colors, Outlined } from '@game/assets/theme';
+import { colors, Outlined, type TextProps } from '@game/assets/theme';
 import type { HandlerCall, TagProps } from '@game/engine';
 
 const GUEST_Y = 86;
 
-type DoorProps = TagProps<'button'> & Looks & PosterLook & { room: 0 | 1; onClick: HandlerCall };
+type DoorProps = TagProps<'button'> &
+  Looks &
+  PosterLook & {
+    room: 0 | 1;
+    /** What awaits the player there. */
+    promise?: string;
+    onClick: HandlerCall;
+  };
+
+/** The line between a door's title and its button. */
+const DoorNote = (props: TextProps) => <Outlined fontSize={20} color={colors.gold} at={[0, -68]} {...props} />;
 
 /** The way into a season's junior or senior room, with a guest who is met there. Its children lie on the poster. */
-export const SeasonDoor = ({ look, tone, title, room, children, ...props }: DoorProps) => (
+export const SeasonDoor = ({ look, tone, title, room, promise, children, ...props }: DoorProps) => (
   <button size={POSTER_SIZE} {...props}>
     <Poster tone={tone} title={title} spriteFrame={`${look}/hall/door${room}`}>
       <sprite spriteFrame={`${look}/hall/guest${room}`} at={[0, GUEST_Y]}>
         <Float y={GUEST_Y} seconds={3 + 0.4 * room} />
       </sprite>
+      {promise !== undefined && <DoorNote text={promise} />}
       {children}
     </Poster>
   </button>
@@ -28,9 +39,9 @@ export const POWER_LIMIT_NODES = {
 
 export const PowerLimit = () => (
   <>
-    <Outlined name="noLimit" text="无战力限制" fontSize={20} color={colors.gold} at={[0, -68]} active={false} />
-    <Outlined name="limit" fontSize={24} color={colors.gold} at={[30, -68]} active={false}>
+    <DoorNote name="noLimit" text="无战力限制" active={false} />
+    <DoorNote name="limit" fontSize={24} at={[30, -68]} active={false}>
       <Outlined text="战力" fontSize={20} at={[-54, 0]} />
-    </Outlined>
+    </DoorNote>
   </>
 );

@@ -99,6 +99,7 @@ export const gatePicture = (): Picture => drawing([360, 260], at([0, 36, 0.9], g
 /** The field of clouds on which a floor's guardian waits. */
 export function heaven([width, height]: Size): Picture {
   const far = times(9, i => puff((i - 4) * 170 + (i % 2) * 40, 40 + (i % 3) * 26, 120, 46, '#fff8ecaa', '#d9ccffaa'));
+  const doorstep = times(7, i => puff((i - 3) * 62, 60 + (i % 2) * 8, 54, 24));
   const floor = times(12, i => puff((i - 5.5) * 130, 190 + (i % 2) * 18, 118, 52));
   return drawing(
     [width, height],
@@ -113,6 +114,7 @@ export function heaven([width, height]: Size): Picture {
     puff(330, -120, 70, 24, '#ffffffcc'),
     far,
     at([0, -34], gate()),
+    doorstep,
     floor,
     shape(`M${-width / 2} 200h${width}V${height / 2}H${-width / 2}Z`, ['#eef1ff', '#b9c4ff', '#7a86e0']),
     times(10, i => puff((i - 4.5) * 150, 236 + (i % 2) * 12, 110, 26, '#ffffffcc', '#dfe5ffaa')),

@@ -40,11 +40,13 @@ export default (
       look={look}
       tone="blue"
       title="赛季渔场"
+      promise="捕鱼攒金丹"
       room={0}
       at={[304, 0]}
       onClick={press(ClimbButton.sea)}
     />
-    <layout name="views" gap={44} at={[66, -238]}>
+    <sprite name="shelf" spriteFrame={`${look}/look/band`} size={[690, 70]} at={[76, -250]} />
+    <layout name="views" gap={34} at={[76, -238]}>
       {VIEWS.map(({ name, text, icon }) => (
         <button name={name} size={[104, 104]} onClick={press(ClimbButton[name])}>
           <Icon picture={icon} side={84} at={[0, 10]} />

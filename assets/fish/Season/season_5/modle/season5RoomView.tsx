@@ -1,3 +1,4 @@
+import { POSTER_SIZE } from '@game/assets/fish/room/parts/Poster';
 import {
   BACKDROP_SIZE,
   CloseButton,
@@ -9,6 +10,7 @@ import {
   Title,
   type ToneName,
 } from '@game/assets/theme';
+import { Drift } from '@game/assets/widgets/parts/motion';
 import { Season5HallRoom, Season5Room } from '@game/client/handle/Season/season_5/Season5HallRoom';
 import { seasonLook } from '@game/common/data/seasons';
 import { call, type Clip, type Curves, Skeleton } from '@game/engine';
@@ -26,7 +28,8 @@ const PAGES = [
   { name: 'rank', text: '排行', dot: 'rp_pm', button: '5' },
   { name: 'adventure', text: '三国奇遇', dot: 'rp_sg', button: '6' },
 ];
-const placeOf = (page: number) => [358 + (page % 2) * 122, 122 - Math.floor(page / 2) * 122] as const;
+const placeOf = (page: number) => [360 + (page % 2) * 118, 82 - Math.floor(page / 2) * 108] as const;
+const SHELF = { at: [419, -26], size: [250, POSTER_SIZE[1]] } as const;
 
 const SIDES = [
   { name: 'shu', title: '蜀吴联军', motto: '火攻破敌，以少胜多', tone: 'red', camp: '1' },
@@ -79,6 +82,7 @@ const Camp = ({ name, title, tone }: { name: string; title: string; tone: ToneNa
       name="junior"
       tone={tone}
       title="初级场"
+      promise="练兵备战"
       room={0}
       at={[-34, -26]}
       onClick={call(Season5HallRoom, 'clickGotoCb', Season5Room.junior)}
@@ -88,10 +92,12 @@ const Camp = ({ name, title, tone }: { name: string; title: string; tone: ToneNa
       name="senior"
       tone="purple"
       title="高级场"
+      promise="决战赤壁"
       room={1}
       at={[182, -26]}
       onClick={call(Season5HallRoom, 'clickGotoCb', Season5Room.senior)}
     />
+    <sprite name="shelf" spriteFrame="fish/room/res/shelf" {...SHELF} />
     {PAGES.map(({ name: page, text, button }, index) => (
       <IconButton
         name={page}
@@ -106,7 +112,7 @@ const Camp = ({ name, title, tone }: { name: string; title: string; tone: ToneNa
     <node name="rps">
       {PAGES.map(({ dot }, index) => {
         const [x, y] = placeOf(index);
-        return <RedDot name={dot} at={[x + 34, y + 44]} active={false} />;
+        return <RedDot name={dot} at={[x + 36, y + 38]} active={false} />;
       })}
     </node>
   </node>
@@ -115,6 +121,7 @@ const Camp = ({ name, title, tone }: { name: string; title: string; tone: ToneNa
 export default (
   <blocker name="season5Hall" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
     <Season5HallRoom selectCampNode="choice" roomNode="room" weiCamp="room/wei" shuCamp="room/shu" bg="fleets" />
+    <Drift picture={`${look}/hall/drift`} />
     <node name="fleets">
       <Skeleton clips={SCENES} />
       <Fleet name="shu" x={-GONE} />
