@@ -46,7 +46,7 @@ export class SwimMesh extends Drawable<Strip> {
     const { width, height, anchorX } = this.node;
     const behind = 1 - anchorX - x / width;
     const { phase, sway, waves } = this.leader;
-    return Math.sin(phase - waves * TURN * behind) * sway * (0.15 + behind * behind) * height;
+    return -Math.sin(phase - waves * TURN * behind) * sway * (0.15 + behind * behind) * height;
   }
 
   override onAttach(): void {

@@ -1,6 +1,19 @@
 import { census, mount, step } from '@game/engine/testing';
-import { Animation, type Clip, Component, log, Particles, Prefab, Skeleton, stage } from '@game/engine';
+import {
+  Animation,
+  type Clip,
+  Component,
+  log,
+  Node,
+  Particles,
+  Prefab,
+  Skeleton,
+  SpriteFrame,
+  stage,
+  SwimMesh,
+} from '@game/engine';
 import { afterEach, expect, it, vi } from 'vitest';
+import { ALONG, Strip } from './Strip';
 
 const CLIPS: Clip[] = [
   { name: 'swim', seconds: 0.2, loop: true, nodes: { body: { angle: [0, 10, 0] } } },
@@ -108,4 +121,16 @@ it('lets a burst of particles clear itself away', async () => {
   expect(node.component(Particles).particleCount).toBe(20);
   await step(600);
   expect(census()).toEqual(before);
+});
+
+it('lifts what sits on a swimming picture as high as the picture itself', async () => {
+  const node = stage.root.addChild(new Node());
+  const mesh = node.addComponent(SwimMesh, { spriteFrame: new SpriteFrame(200, 100), pulse: 0, sway: 0.3 });
+  await step(200);
+  const strip = node.container.children.find(child => child instanceof Strip)!;
+  ALONG.forEach((along, column) => {
+    // The renderer's y points down.
+    const middle = -(strip.corners[4 * column + 1] + strip.corners[4 * column + 3]) / 2;
+    expect(mesh.liftAt((along - 0.5) * 200)).toBeCloseTo(middle, 3);
+  });
 });

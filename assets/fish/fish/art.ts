@@ -1,4 +1,4 @@
-import { adjust, type Art, canvas, mix, ownSheet, type Picture, trimmed, under } from '@game/assets/art';
+import { adjust, type Art, canvas, clip, mix, ownSheet, type Picture, rect, trimmed, under } from '@game/assets/art';
 import { RED_FISH } from '@game/common/fish/kinds';
 import { bodyNameOf, FISH_PICTURES, glowNameOf, shadowNameOf } from '@game/common/fish/prefabs';
 import { SMALL_FRY, speciesOf } from '@game/common/fish/species';
@@ -26,7 +26,7 @@ import {
   silverShark,
 } from './drawings/hunters';
 import { dragon, mermaid, moonGoddess } from './drawings/legends';
-import { at, crown, drawing, glints, GOLD, line, oval, posed, sized, skinOf, within } from './drawings/pen';
+import { at, crown, drawing, glints, GOLD, line, oval, type Pose, posed, sized, skinOf } from './drawings/pen';
 import {
   angelfish,
   anglerfish,
@@ -59,6 +59,7 @@ import {
   LIVES,
   type LivingPart,
   livingPictureOf,
+  partGlowOf,
 } from './living';
 import { shadowBoxOf } from './shadowBox';
 
@@ -68,6 +69,8 @@ const MOST_WORTH_OF_FRY = 12;
 /** Shadows are blurred anyway and a hit's light lies on the sharp body, so both are baked small. */
 const SHADOW_SCALE = 0.25;
 const HIT_LIGHT = { scale: 0.4, saturate: 0, brightness: 1.7 };
+/** Hides the seam of a part that is cut from the whole. */
+const SOFT_EDGE = 1.5;
 
 const crowned = ({ size: [width, height], svg }: Picture, x: number, y: number, scale: number, more = '') =>
   drawing([width, Math.max(height, 2 * (38 * scale - y))], svg, crown(x, y, scale, 14), more);
@@ -129,22 +132,29 @@ function litByWorth(body: Picture, worth: number, glow?: string): Picture {
   return adjust(body, { outline: glow && mix(glow, '#ffffff', 0.55), glow });
 }
 
+/** A picture that lies on a body, and its light. */
+const partOf = (name: string, picture: Picture): Art => ({
+  [name]: trimmed(picture),
+  [partGlowOf(name)]: trimmed(adjust(picture, HIT_LIGHT)),
+});
+
 /** What the room lays on a body, cut from the same drawing in another pose. */
 function livingPartsOf(kind: number, draw: () => Picture, length: number): Art {
   const life = LIVES[kind];
   if (!life) return {};
-  const part = (name: LivingPart, { size, svg }: Picture, box?: Box): Art => {
-    const ink = box ? within(boxed(box), svg) : svg;
-    return { [livingPictureOf(kind, name)]: trimmed(sized(drawing(size, ink), length)) };
+  const nameOf = (part: LivingPart) => livingPictureOf(kind, part);
+  const cut = (pose: Pose, [x, y, width, height]: Box) => {
+    const sketch = posed(pose, draw);
+    const softBox = adjust(rect([width, height], '#fff'), { at: [x, -y], blur: SOFT_EDGE });
+    return sized({ ...clip(sketch, softBox), size: sketch.size }, length);
   };
   return {
-    ...part('lids', posed('blinking', draw), life.lids),
-    ...(life.jaws && part('jaws', posed('biting', draw), life.jaws)),
-    ...(life.shoulder && part('paddle', posed('paddle', draw))),
+    // A fish that is hit doesn't blink, so its lids need no light.
+    [nameOf('lids')]: trimmed(cut('blinking', life.lids)),
+    ...(life.jaws && partOf(nameOf('jaws'), cut('biting', life.jaws))),
+    ...(life.shoulder && partOf(nameOf('paddle'), sized(posed('paddle', draw), length))),
   };
 }
-
-const boxed = ([x, y, width, height]: Box) => `M${x - width / 2} ${y - height / 2}h${width}v${height}h${-width}Z`;
 
 /** Also with the fin that the room adds to the body. */
 export function portraitOf(kind: number): Picture | undefined {
@@ -163,7 +173,7 @@ function picturesOf(kind: number, [draw, glow]: Row): Art {
   const shadow = canvas(shadowBoxOf(kind), adjust(body, { scale: 0.9, brightness: 0, blur: 2.5 + length / 90 }));
   return {
     [bodyNameOf(kind)]: lit,
-    [glowNameOf(kind)]: adjust(portraitOf(kind) ?? lit, HIT_LIGHT),
+    [glowNameOf(kind)]: adjust(lit, HIT_LIGHT),
     [shadowNameOf(kind)]: adjust(shadow, { scale: SHADOW_SCALE }),
     ...livingPartsOf(kind, draw, length * AIR),
   };
@@ -188,16 +198,15 @@ function beastPicturesOf(kind: number, [draw, glow]: [draw: () => Beast, glow: s
   const beast = draw();
   const length = speciesOf(kind).size[0] * AIR;
   const whole = picturesOf(kind, [() => leaping(beast), glow]);
-  const core = litByWorth(sized(beastPart(beast, 'core'), length), Infinity, glow);
-  const part = (name: BeastPart, from = beast): Art => ({
-    [beastPictureOf(kind, name)]: trimmed(sized(beastPart(from, name), length)),
-  });
+  const picture = (part: BeastPart, from = beast) => sized(beastPart(from, part), length);
+  const core = litByWorth(picture('core'), Infinity, glow);
+  const parts = [...(Object.keys(JOINTS) as Joint[]), 'trunk' as const];
   return {
     ...whole,
     [beastPictureOf(kind, 'core')]: core,
     [glowNameOf(kind)]: adjust(core, HIT_LIGHT),
-    ...Object.assign({}, ...[...(Object.keys(JOINTS) as Joint[]), 'trunk' as const].map(name => part(name))),
-    ...part('asleep', posed('blinking', draw)),
+    ...Object.assign({}, ...parts.map(part => partOf(beastPictureOf(kind, part), picture(part)))),
+    [beastPictureOf(kind, 'asleep')]: trimmed(picture('asleep', posed('blinking', draw))),
   };
 }
 

@@ -27,6 +27,9 @@ export type LivingPart = 'lids' | 'jaws' | 'paddle';
 
 export const livingPictureOf = (kind: number, part: LivingPart): string => `fish${kind}_${part}`;
 
+/** The light of a hit on such a part. */
+export const partGlowOf = (picture: string): string => `${picture}_glow`;
+
 const GAMBLER: Life = { drawn: [224, 150], lids: [57, -24, 66, 28] };
 
 export const LIVES: Readonly<Record<number, Life | undefined>> = {

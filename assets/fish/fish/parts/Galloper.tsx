@@ -1,11 +1,21 @@
+import { HitGlow } from '@game/client/handle/Game/fish/looks/HitGlow';
 import { Liveliness } from '@game/client/handle/Game/fish/looks/Liveliness';
 import { bodyNameOf, FISH_PICTURES } from '@game/common/fish/prefabs';
 import { type Clip, type Curves, ease } from '@game/engine';
-import { BEAST_PLACE, BEAST_SIZE, type BeastPart, beastPictureOf, hungAt, type Joint, JOINTS } from '../living';
+import {
+  BEAST_PLACE,
+  BEAST_SIZE,
+  type BeastPart,
+  beastPictureOf,
+  hungAt,
+  type Joint,
+  JOINTS,
+  partGlowOf,
+} from '../living';
 
 const STRIDE_SECONDS = 0.62;
 const FROM_BACK: (Joint | 'trunk')[] = ['tail', 'farHind', 'farFore', 'trunk', 'nearHind', 'nearFore', 'head'];
-const LIMBS = FROM_BACK.filter(part => part !== 'trunk' && part !== 'head');
+const MIDDLE = { at: [0, 0], anchor: [0.5, 0.5] } as const;
 
 /** Where a joint lies in the drawing. */
 function placeOf(joint: Joint): [x: number, y: number] {
@@ -19,12 +29,12 @@ export function Galloper({ kind, length }: { kind: number; length: number }) {
   const picture = (part: BeastPart) => FISH_PICTURES + beastPictureOf(kind, part);
   return (
     <>
-      <Liveliness lids="head/asleep" limbs={LIMBS} />
+      <Liveliness lids="head/asleep" />
       {FROM_BACK.map(part => {
-        if (part === 'trunk') return <sprite name={part} spriteFrame={picture(part)} />;
-        const { at, anchor } = hungAt(placeOf(part), BEAST_SIZE, length);
+        const { at, anchor } = part === 'trunk' ? MIDDLE : hungAt(placeOf(part), BEAST_SIZE, length);
         return (
           <sprite name={part} spriteFrame={picture(part)} at={at} anchor={anchor}>
+            <HitGlow picture={partGlowOf(picture(part))} />
             {part === 'head' && <sprite name="asleep" spriteFrame={picture('asleep')} anchor={anchor} active={false} />}
           </sprite>
         );

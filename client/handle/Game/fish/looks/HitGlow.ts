@@ -1,4 +1,4 @@
-import { act, bind, Component, Node, rgb, SpriteFrame, SwimMesh } from '@game/engine';
+import { act, bind, Component, Node, rgb, Sprite, SpriteFrame, SwimMesh } from '@game/engine';
 import { Liveliness } from './Liveliness';
 
 export const GLOW_NODE = 'hitGlow';
@@ -7,9 +7,12 @@ const LIGHT = rgb(255, 96, 64);
 /** The light is up before the tint has darkened the fish. */
 const RISE = act.fadeIn(0.05);
 
-/** Lights a fish's body while it is hit. A tint can only take colour away, which alone turns a blue fish brown. */
+/**
+ * Lights a fish's body, or a part that moves on it, while it is hit. A tint can only take colour away, which alone turns
+ * a blue fish brown.
+ */
 export class HitGlow extends Component {
-  /** The body's picture in pale grey. */
+  /** The same picture in pale grey. */
   picture = bind(SpriteFrame);
 
   /** Built at the first hit, which most fish never get. */
@@ -24,7 +27,6 @@ export class HitGlow extends Component {
   }
 
   fade(seconds: number): void {
-    this.tellOfHit(false);
     const putOut = act.call(() => this.clear());
     this.glow?.run(act.sequence(act.fadeOut(seconds), putOut));
   }
@@ -42,11 +44,16 @@ export class HitGlow extends Component {
   }
 
   private build(): Node {
-    const glow = this.node.addChild(new Node(GLOW_NODE));
-    glow.setSize(this.node.width, this.node.height);
+    const { node, picture: spriteFrame } = this;
+    // The parts on a body lie above its light, for each has its own.
+    const glow = node.addChild(new Node(GLOW_NODE), -1);
+    glow.setSize(node.width, node.height);
+    glow.setAnchor(node.anchorX, node.anchorY);
     glow.color = LIGHT;
     glow.opacity = 0;
-    glow.addComponent(SwimMesh, { spriteFrame: this.picture }).lieOn(this.node.component(SwimMesh));
+    const body = node.getComponent(SwimMesh);
+    if (body) glow.addComponent(SwimMesh, { spriteFrame }).lieOn(body);
+    else glow.addComponent(Sprite, { spriteFrame, blend: 'add' });
     return glow;
   }
 }

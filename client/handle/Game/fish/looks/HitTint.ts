@@ -1,6 +1,5 @@
 import { act, type Action, Drawable, type Node, rgb, WHITE } from '@game/engine';
 import { GLOW_NODE, HitGlow } from './HitGlow';
-import { Liveliness } from './Liveliness';
 
 const HIT_COLOUR = rgb(255, 80, 0);
 const FIRST_FLUSH = act.tintTo(0.15, HIT_COLOUR);
@@ -9,9 +8,7 @@ const FADE_SECONDS = 0.2;
 const FADE = act.tintTo(FADE_SECONDS, WHITE);
 const TAG = 'hitTint';
 
-const isLimb = (node: Node) => node.parent?.getComponent(Liveliness)?.limbs.includes(node);
-const takesTint = (node: Node) =>
-  node.getComponent(Drawable) && !node.name.includes('_0s') && node.name !== GLOW_NODE && !isLimb(node);
+const takesTint = (node: Node) => node.getComponent(Drawable) && !node.name.includes('_0s') && node.name !== GLOW_NODE;
 
 /** The flush of a fish that is hit: all its pictures take it, but not its shadow. */
 export class HitTint {

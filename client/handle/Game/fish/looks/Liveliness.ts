@@ -1,4 +1,4 @@
-import { bind, bindAll, bindOptional, Component, Node, random, SwimMesh } from '@game/engine';
+import { bind, bindOptional, Component, Node, random, SwimMesh } from '@game/engine';
 
 const BLINK = { seconds: 0.13, rest: [1.8, 5] } as const;
 /** A fish under fire opens its jaws this often in this time, and holds still before it does so again. */
@@ -10,8 +10,6 @@ export class Liveliness extends Component {
   lids = bind(Node);
   jaws = bindOptional(Node);
   paddle = bindOptional(Node);
-  /** They reach beyond the light of a hit, so they keep their colours. */
-  limbs = bindAll(Node);
   isHit = false;
 
   private body: SwimMesh | null = null;
@@ -42,8 +40,7 @@ export class Liveliness extends Component {
 
     if (!this.paddle) return;
     this.stroke = (this.stroke + dt * PADDLE.rate) % 1;
-    // The light of a hit lies where the fin rests.
-    this.paddle.angle = this.isHit ? 0 : PADDLE.degrees * Math.sin(2 * Math.PI * this.stroke);
+    this.paddle.angle = PADDLE.degrees * Math.sin(2 * Math.PI * this.stroke);
     this.show(this.paddle, true);
   }
 
