@@ -9,4 +9,4 @@ export type { Art, Insets, Layer, Picture, Point, Size } from './kit/Picture';
 export { captioned, disc, framed, icon, medallion, plate, type PlateOptions, sideButton } from './kit/plates';
 export { beam, bubble, circle, glow, lightNet, path, rays, rect, sparkle, star, type ShapeOptions } from './kit/shapes';
 export { seascape, sunken, type Mood, type Ruin, type Stone } from './kit/seascape';
-export { eventIcon, eventLook, type EventLook, type IconLook, sideIcon } from './kit/eventLook';
+export { eventBand, eventIcon, eventLook, type EventLook, type IconLook, sideIcon } from './kit/eventLook';

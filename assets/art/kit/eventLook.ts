@@ -87,6 +87,9 @@ function paperOf({ paper, frame }: EventLook): Picture {
   return sliced(layers(rect(120, paper, { corner: 22 }), rect(120, shade, line)), 24);
 }
 
+/** On which awards are shown over an event. */
+export const eventBand = (tone: Tone): Picture => plate([120, 60], tone, { corner: 18, gloss: 0.16 });
+
 /** The pictures "look/…" in an event's folder, which the pieces of `fish/activity/kit/` find by that folder. */
 export function eventLook(folder: string, look: EventLook): Art {
   const { ground, drift, stuff = glossy } = look;
@@ -95,7 +98,7 @@ export function eventLook(folder: string, look: EventLook): Art {
     ...(ground && { ground }),
     ...(drift && { drift }),
     frame: stuff(look.frame),
-    band: plate([120, 60], look.frame, { corner: 18, gloss: 0.16 }),
+    band: eventBand(look.frame),
     paper: paperOf(look),
     tab: tabOf(look.frame),
     title: titleOf(look),

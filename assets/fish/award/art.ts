@@ -1,4 +1,4 @@
-import { adjust, emoji, layers, lettering, path, plate, rect, sparkle, tones, under } from '@game/assets/art';
+import { adjust, emoji, eventBand, layers, lettering, path, rect, sparkle, tones, under } from '@game/assets/art';
 
 const BAND = [700, 140] as const;
 /** Gold that fades away towards both ends. */
@@ -23,7 +23,7 @@ const ribbon = (text: string) =>
 
 export default under('/fish/award/res/', {
   // An open event puts the band of its own look in the place of this one.
-  band: plate([120, 60], tones.frame, { corner: 18, gloss: 0.16 }),
+  band: eventBand(tones.frame),
   trim: layers(rect(BAND, DUSK), ...[-1, 1].map(side => rect([BAND[0], 2], GOLDEN, { at: [0, (side * BAND[1]) / 2] }))),
   gained: ribbon('恭喜获得'),
   paid: ribbon('充值成功'),

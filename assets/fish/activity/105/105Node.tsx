@@ -55,7 +55,7 @@ export default (
     </node>
     <Sheet name="detail" onBack={call(Activity105, 'onClickBack')}>
       <Paragraph name="content" fontSize={26} lineHeight={44} size={[600, 0]} anchor={[0.5, 1]} at={[0, 140]} />
-      <sprite spriteFrame="fish/activity/105/poster/hero" scale={0.64} at={[0, -112]} />
+      <sprite spriteFrame="fish/activity/105/poster/figure" scale={0.64} at={[0, -112]} />
     </Sheet>
   </Poster>
 );

@@ -104,7 +104,7 @@ export default (
         anchor={[0.5, 1]}
         at={[0, 140]}
       />
-      <sprite spriteFrame="fish/activity/116/poster/hero" at={[0, -130]} />
+      <sprite spriteFrame="fish/activity/116/poster/figure" at={[0, -130]} />
     </Sheet>
   </Board>
 );

@@ -63,7 +63,7 @@ const row = (
 export default (
   <node name="310Node" size={PAGE_SIZE}>
     <WelfareExchange2020 list="offers" ruleLabel="rule" />
-    <sprite spriteFrame={`${ART}/stall`} />
+    <sprite spriteFrame={`${ART}/poster/ground`} />
     <Toast size={[252, 34]} at={[164, 186]}>
       <Outlined name="timeLabel" fontSize={20} size={[236, 28]} />
     </Toast>
@@ -77,7 +77,7 @@ export default (
       render={call(WelfareExchange2020, 'renderEvent')}
     />
     <node name="ruleLayer">
-      <Dim spriteFrame={`${ART}/stall`} size={PAGE_SIZE} />
+      <Dim spriteFrame={`${ART}/poster/ground`} size={PAGE_SIZE} />
       <Panel
         title="活动规则"
         size={panelSizes.small}

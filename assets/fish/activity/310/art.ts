@@ -1,4 +1,16 @@
-import { adjust, canvas, clip, glow, lettering, path, rect, sparkle, under } from '@game/assets/art';
+import {
+  adjust,
+  canvas,
+  clip,
+  eventBand,
+  glow,
+  lettering,
+  path,
+  rect,
+  sparkle,
+  toneFrom,
+  under,
+} from '@game/assets/art';
 import { clam } from '@game/assets/fish/fish/drawings/creatures';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { PAGE_SIZE } from '../centre/measures';
@@ -38,11 +50,13 @@ const stall = canvas(
 export default {
   ...centreRow(310, 'shopping-bags', '福利兑换'),
   ...under('/fish/activity/310/', {
-    stall: canvas(
+    'poster/ground': canvas(
       PAGE_SIZE,
       clip(stall, rect(PAGE_SIZE, '#fff', frame)),
       rect(PAGE_SIZE, 'none', { ...frame, stroke: '#ffe2b8', strokeWidth: 3 }),
     ),
+    'poster/band': eventBand(toneFrom('#d8386a')),
+    'poster/figure': sized(clam(), 240),
     arrow: path([44, 36], 'M2 12H22V2L42 18L22 34V24H2Z', ['#ffe680', '#f7a01c'], {
       stroke: '#a85a08',
       strokeWidth: 2,

@@ -109,6 +109,8 @@ export default (
     <sprite spriteFrame={`${look}/arena`} />
     <node name="field" at={[CORNER.x - DESIGN.width / 2, CORNER.y - DESIGN.height / 2]}>
       <sprite spriteFrame={`${look}/box`} size={grown(BOX, 12)} at={MIDDLE} />
+      {/* Under fire he would vanish behind his own loot. */}
+      <node name="drops" at={MIDDLE} />
       <node name="hovering" at={MIDDLE}>
         <Animation clips={[HOVER]} playOnLoad />
         <Target width={330}>
@@ -122,7 +124,6 @@ export default (
         <Barrel look={CANNON} level={LEVEL} />
         <sprite spriteFrame={skinPath(CANNON.id, 'hub')} />
       </node>
-      <node name="drops" at={MIDDLE} />
       <node name="numbers" {...LAYER} />
     </node>
     <Panel title="攻击奖励" x={-PANEL_X}>

@@ -6,6 +6,7 @@ import {
   canvas,
   clip,
   emoji,
+  eventBand,
   glow,
   layers,
   lettering,
@@ -102,15 +103,16 @@ export function heroIcon(type: number | string, look: Face): Art {
   });
 }
 
-const pageArt = (type: number | string, [title, , , thing]: Look, pictures: Art): Art => ({
+/** A page's pictures, with its button in the list. Awards over it are shown on the band, with the "figure". */
+const pageArt = (type: number | string, title: string, color: string, thing: string, pictures: Art): Art => ({
   ...centreRow(type, thing, title),
-  ...ownSheet(`${type}`, under(`/fish/activity/${type}/poster/`, pictures)),
+  ...ownSheet(`${type}`, under(`/fish/activity/${type}/poster/`, { band: eventBand(toneFrom(color)), ...pictures })),
 });
 
 /** A page with its title above a column at the left, and a large hero at the right. With its button in the list. */
 export function posterArt(type: number | string, look: Look): Art {
   const [title, color, , thing] = look;
-  return pageArt(type, look, {
+  return pageArt(type, title, color, thing, {
     ground: ground(
       look,
       [205, 10],
@@ -121,7 +123,7 @@ export function posterArt(type: number | string, look: Look): Art {
       sparkle(24, '#fff', { at: [84, -150] }),
       adjust(titleLetters(title, color, 76, 3), { at: [-135, 168] }),
     ),
-    hero: canvas(
+    figure: canvas(
       340,
       adjust(heroOf(look, 264), { outline: '#ffffff', shadow: 5, at: [0, 22] }),
       emoji(thing, 116, { outline: '#ffffff', shadow: 4, at: [-20, -100], rotate: 8 }),
@@ -141,22 +143,17 @@ interface LivingPoster {
 /** A poster on a scene of its own, in which its figure lives. With its button in the list. */
 export function livingPosterArt(type: number, { title, color, thing, host, scene }: LivingPoster): Art {
   const heading = adjust(titleLetters(title, color, 76, 3), { at: [-135, 168] });
-  return {
-    ...centreRow(type, thing, title),
-    ...ownSheet(
-      `${type}`,
-      under(`/fish/activity/${type}/poster/`, {
-        ground: framed(canvas(PAGE_SIZE, scene, heading), toneFrom(color).rim),
-        ...hostLayers(host),
-      }),
-    ),
-  };
+  return pageArt(type, title, color, thing, {
+    ground: framed(canvas(PAGE_SIZE, scene, heading), toneFrom(color).rim),
+    figure: sized(portrait(host()), 240),
+    ...hostLayers(host),
+  });
 }
 
 /** A page that is mostly a list, below a band with its title and a small hero. With its button in the list. */
 export function boardArt(type: number | string, look: Look): Art {
   const [title, color, , thing] = look;
-  return pageArt(type, look, {
+  return pageArt(type, title, color, thing, {
     ground: ground(
       look,
       [240, 170],
@@ -165,6 +162,6 @@ export function boardArt(type: number | string, look: Look): Art {
       sparkle(26, '#fff', { at: [92, 216] }),
     ),
     title: titleLetters(title, color, 56),
-    hero: adjust(heroOf(look, 150), { outline: '#ffffff', shadow: 3 }),
+    figure: adjust(heroOf(look, 150), { outline: '#ffffff', shadow: 3 }),
   });
 }

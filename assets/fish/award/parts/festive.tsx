@@ -39,6 +39,12 @@ const UNFOLD: Clip = {
         [0.35, 1, ease.backOut],
       ],
     },
+    'plate/board': {
+      scale: [
+        [0, 0.5],
+        [0.3, 1, ease.backOut],
+      ],
+    },
   },
 };
 
@@ -47,6 +53,17 @@ const FLASH: Clip = {
   seconds: 0.45,
   nodes: { flash: { scale: [0.7, 1.6], opacity: [255, 0] } },
 };
+
+/** Takes the place of all that in the corner above an event's tabs, where its game has nothing. */
+const plate = (
+  <node name="plate" at={[-402, 252]} active={false}>
+    <sprite name="board" spriteFrame="fish/award/res/band" size={[308, 124]}>
+      <sprite spriteFrame="fish/award/res/gained" scale={0.36} at={[52, 20]} />
+    </sprite>
+    <node name="prize" scale={0.9} at={[-96, 14]} />
+    <node name="hint" scale={0.7} at={[52, -30]} />
+  </node>
+);
 
 /** A band that unfolds across the dimmed screen, in the colours of the open event. Its children are the titles above it. */
 export const Festive = ({ children, ...props }: NodeProps) => (
@@ -83,6 +100,7 @@ export const Festive = ({ children, ...props }: NodeProps) => (
     <node name="titles" at={[0, 142]}>
       {children}
     </node>
+    {plate}
   </node>
 );
 

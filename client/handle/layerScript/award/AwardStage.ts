@@ -11,8 +11,6 @@ const CELL_PITCH = 112;
 const OPENED_PITCH = 206;
 /** Few awards are shown larger: the row may grow this much, and this wide. */
 const LARGEST_ROW = { scale: 1.5, width: 1040 };
-/** The line below the awards is then on the plate, too. */
-const SMALL_FOOT = { scale: 0.8, rise: 72 };
 const POP_IN = act.scaleTo(0.15, 0.85, ease.backOut);
 const HOPS = act.sequence(...[30, -30, 30].map(y => act.moveBy(0.2, { x: 0, y }, ease.sineInOut)));
 
@@ -38,12 +36,17 @@ export abstract class AwardStage extends WebsocketComponent {
   p_sqAwardLayerBonus = bind(Node);
   p_useBtnNode = bind(Node);
 
-  /** Over an open event, the stage hides as little of its game as it can. */
+  private largestScale = LARGEST_ROW.scale;
+
+  /** Over an open event, a small plate takes the place of the stage and hides as little of its game as it can. */
   protected giveWay(): void {
-    if (!this.aniNode.component(EventBand).giveWay()) return;
-    this.layNode.y = this.aniNode.y;
-    this.p_useBtnNode.y = this.aniNode.y + SMALL_FOOT.rise;
-    this.p_useBtnNode.scale = SMALL_FOOT.scale;
+    const plate = this.aniNode.component(EventBand).giveWay();
+    if (!plate) return;
+    const [prize, hint] = [plate.get('prize'), plate.get('hint')];
+    this.layNode.worldPosition = prize.worldPosition;
+    this.largestScale = prize.scale;
+    this.countDownTimeLab.node.worldPosition = hint.worldPosition;
+    this.countDownTimeLab.node.scale = hint.scale;
   }
 
   /** Pops the cells up one after another. It ends every timer, and never resolves once its own is ended. */
@@ -52,7 +55,7 @@ export abstract class AwardStage extends WebsocketComponent {
     this.unscheduleAll();
     layNode.destroyAllChildren();
     layNode.active = true;
-    layNode.scale = Math.min(LARGEST_ROW.scale, LARGEST_ROW.width / (gains.length * CELL_PITCH)) * this.aniNode.scale;
+    layNode.scale = Math.min(this.largestScale, LARGEST_ROW.width / (gains.length * CELL_PITCH));
     for (const [index, gain] of gains.entries()) {
       await this.wait(CELL_DELAY_SECONDS);
       void this.popCell(gain, placeInRow(index, gains.length, CELL_PITCH));

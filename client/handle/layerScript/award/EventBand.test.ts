@@ -2,7 +2,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
-import { Animation } from '@game/engine';
+import { Animation, Sprite } from '@game/engine';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 import { EventBand } from './EventBand';
@@ -11,25 +11,22 @@ it('wears the colours of the open event, whose figure nods at a claim and hops a
   const game = await startInHall({ scenario: '440' });
   const band = () => PopLayerManger.getPopView(Views.OPENAWARDLAYER)?.getComponentInChildren(EventBand);
   async function look() {
-    const { cloth, figure } = await game.until(band);
+    const { cloth, plate, figure } = await game.until(band);
     await game.step(400);
     const own = game.get('hub').get('figure', Animation);
-    const stands = figure.active ? figure.component(Animation) : own;
-    return [cloth.spriteFrame?.path, figure.active, stands.currentClip?.name];
+    const stands = figure.activeInHierarchy ? figure.component(Animation) : own;
+    const ground = plate.active ? plate.get('board', Sprite) : cloth;
+    return [ground.spriteFrame?.path, plate.active, stands.currentClip?.name];
   }
   await game.open(Views.ACTIVITY_440);
   await game.tap('每日签到');
   await game.quiet();
   await game.tap('签到');
-  expect(await look(), 'a single prize leaves the hub in sight').toEqual([
-    'fish/activity/440/look/frame',
-    false,
-    'nod',
-  ]);
+  expect(await look(), 'a single prize leaves the hub in sight').toEqual(['fish/activity/440/look/band', true, 'nod']);
   PopLayerManger.closeView(Views.OPENAWARDLAYER);
   await game.until(() => !band());
 
   const prizes = [PropId.LOCK, PropId.FREEZE].map(id => ({ id, count: 1 }));
   GameUtil.showAward(prizes, true);
-  expect(await look()).toEqual(['fish/activity/440/look/band', true, 'hop']);
+  expect(await look()).toEqual(['fish/activity/440/look/band', false, 'hop']);
 });

@@ -1,10 +1,13 @@
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { scenes, Sprite } from '@game/engine';
 
-/** Icons and figures of events are also shown where something else is in front. */
-const OWN_GROUND = /^(.+)\/look\/(?:frame|backdrop|paper)$/;
+/**
+ * An event's own hub or page, or its page of the activity centre. Icons and figures of events are also shown where
+ * something else is in front.
+ */
+const OWN_GROUND = /^(.+\/(?:look|poster)\/)(?:frame|backdrop|paper|ground)$/;
 
-/** The folder of the look that the foremost dressed view wears, as every page of an event does. */
+/** The folder of "band" and "figure" in the foremost dressed view, with a slash. */
 export function lookInFront(): string | undefined {
   const views = scenes.canvas?.getComponentsInChildren(PopDataLayer).reverse() ?? [];
   return views

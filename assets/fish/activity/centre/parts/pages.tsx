@@ -36,7 +36,7 @@ export const Poster = ({ type, isUndated, heroLives, children, ...props }: PageP
     {heroLives ? (
       <Host look={`fish/activity/${type}/poster`} at={[196, -24]} scale={1.12} />
     ) : (
-      <sprite name="hero" spriteFrame={pictureOf(type, 'hero')} at={[208, 0]}>
+      <sprite name="hero" spriteFrame={pictureOf(type, 'figure')} at={[208, 0]}>
         <Float />
       </sprite>
     )}
@@ -65,7 +65,7 @@ export const Board = ({
 }: PageProps & { title?: Children; tips?: string; tipsTitle?: string }) => (
   <node name={`${type}Node`} size={PAGE_SIZE} {...props}>
     <sprite name="ground" spriteFrame={pictureOf(type, 'ground')} />
-    <sprite name="hero" spriteFrame={pictureOf(type, 'hero')} at={[256, 166]}>
+    <sprite name="hero" spriteFrame={pictureOf(type, 'figure')} at={[256, 166]}>
       <Float y={166} />
     </sprite>
     {title ?? <BoardTitle type={type} />}
