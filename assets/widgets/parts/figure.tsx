@@ -89,11 +89,13 @@ const NOD: Clip = {
 export const REACTIONS = [HOP, NOD];
 
 /** The "body" of an event's leading figure, gently afloat. It shares the player's joy. */
-export const LeadingFigure = ({ picture, ...props }: NodeProps & { picture?: string }) => (
+export const LeadingFigure = ({ picture, children, ...props }: NodeProps & { picture?: string }) => (
   <node name="figure" {...props}>
     <EventFigure />
     <Animation clips={[FLOAT, ...REACTIONS]} playOnLoad />
     <Glow color="#ffffff" opacity={110} size={[340, 420]} />
-    <sprite name="body" spriteFrame={picture} />
+    <sprite name="body" spriteFrame={picture}>
+      {children}
+    </sprite>
   </node>
 );

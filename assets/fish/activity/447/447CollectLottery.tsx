@@ -75,8 +75,8 @@ export default (
     />
     <PlayScene scene="hall">
       {DRAGONS.map((name, index) => (
-        <node name={name} at={[-464, 152 - index * 116]} scale={0.9}>
-          <sprite spriteFrame={`${look}/party/dragon-${name}`} color="#2a5a54" />
+        <node name={name} at={[-432, 152 - index * 112]} scale={0.86}>
+          <sprite spriteFrame={`${look}/party/dragon-${name}`} color="#8fb8ae" opacity={150} />
           <node name="light" opacity={0}>
             <sprite spriteFrame={`${look}/party/halo`} scale={0.8} />
             <sprite spriteFrame={`${look}/party/dragon-${name}`} scale={1.1} />

@@ -9,6 +9,7 @@ import {
   TextButton,
   Toast,
 } from '@game/assets/theme';
+import { LeadingFigure } from '@game/assets/widgets/parts/figure';
 import { Activity447Main } from '@game/client/handle/layerScript/Activity/447/Activity447Main';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { call, type HandlerCall, type Pair, Skeleton } from '@game/engine';
@@ -46,9 +47,11 @@ export default (
     <DestroyUnLockPopViewList />
     <Activity447Main p_time="time" p_sk="picture" />
     <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
-      <node name="picture" at={[0, -22]}>
-        <Skeleton />
-      </node>
+      <LeadingFigure at={[0, -22]}>
+        <node name="picture">
+          <Skeleton />
+        </node>
+      </LeadingFigure>
       <Icon name="title" picture={`${look}/look/title`} size={[520, 110]} at={[-250, 258]} />
       <Toast size={[340, 40]} at={[200, 266]}>
         <Outlined name="time" fontSize={20} size={[316, 32]} />

@@ -20,6 +20,7 @@ import { BuyButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { Activity449MainView } from '@game/client/handle/layerScript/Activity/449/Activity449MainView';
 import { call, type Pair } from '@game/engine';
+import { Figure } from '../kit/parts/frames';
 import { look } from './parts/look';
 
 const BOUNTIES = ['海豚赏金', '蓝鲨赏金', '金鲨赏金'];
@@ -161,7 +162,7 @@ export default (
       at={[-486, 130]}
       extra={tab => <RedDot name={`dot${tab}`} at={[-60, 22]} active={false} />}
     />
-    <sprite spriteFrame={`${look}/look/figure`} scale={0.62} at={[-486, -196]} />
+    <Figure look={look} scale={0.62} at={[-486, -196]} />
     <Quarry />
     <Pool />
     <Order />

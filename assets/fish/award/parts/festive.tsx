@@ -54,14 +54,14 @@ const FLASH: Clip = {
   nodes: { flash: { scale: [0.7, 1.6], opacity: [255, 0] } },
 };
 
-/** Takes the place of all that in the corner above an event's tabs, where its game has nothing. */
+/** Takes the place of all that at the screen's upper edge. This is as far to the left as it goes. */
 const plate = (
-  <node name="plate" at={[-402, 252]} active={false}>
-    <sprite name="board" spriteFrame="fish/award/res/band" size={[308, 124]}>
-      <sprite spriteFrame="fish/award/res/gained" scale={0.36} at={[52, 20]} />
+  <node name="plate" at={[-346, 252]} active={false}>
+    <sprite name="board" spriteFrame="fish/award/res/band" size={[420, 124]}>
+      <sprite spriteFrame="fish/award/res/gained" scale={0.48} at={[62, 20]} />
     </sprite>
-    <node name="prize" scale={0.9} at={[-96, 14]} />
-    <node name="hint" scale={0.7} at={[52, -30]} />
+    <node name="prize" scale={0.9} at={[-142, 14]} />
+    <node name="hint" scale={0.75} at={[62, -32]} />
   </node>
 );
 

@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, Node, Sprite } from '@game/engine';
-import { lookInFront } from './lookInFront';
+import { lookInFront, titleInFront } from './lookInFront';
 
 /** Dresses the stage of an award in the colours of the event that is open, whose figure looks over the band's edge. */
 export class EventBand extends ResourceKeepComponent {
@@ -20,13 +20,15 @@ export class EventBand extends ResourceKeepComponent {
   }
 
   /**
-   * Leaves the event's game in sight, for a prize that comes often: only a small plate remains, which is returned.
-   * Without an event all stays as it is.
+   * Leaves the event's game in sight, for a prize that comes often: only a small plate remains, over the event's name,
+   * and is returned. Without an event all stays as it is.
    */
   giveWay(): Node | undefined {
     const { look, plate } = this;
     if (!look) return undefined;
     for (const child of this.node.children) child.active = child === plate;
+    const title = titleInFront(look);
+    if (title) plate.x = Math.max(plate.x, this.node.fromWorld(title.worldPosition).x);
     void this.loadSpriteFrame(`${look}band`, plate.get('board', Sprite));
     return plate;
   }

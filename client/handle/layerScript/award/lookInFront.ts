@@ -1,5 +1,5 @@
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { scenes, Sprite } from '@game/engine';
+import { type Node, scenes, Sprite } from '@game/engine';
 
 /**
  * An event's own hub or page, or its page of the activity centre. Icons and figures of events are also shown where
@@ -7,12 +7,19 @@ import { scenes, Sprite } from '@game/engine';
  */
 const OWN_GROUND = /^(.+\/(?:look|poster)\/)(?:frame|backdrop|paper|ground)$/;
 
-/** The folder of "band" and "figure" in the foremost dressed view, with a slash. */
-export function lookInFront(): string | undefined {
-  const views = scenes.canvas?.getComponentsInChildren(PopDataLayer).reverse() ?? [];
-  return views
+/** All that shows in views, the foremost view first. */
+const spritesInFront = (): Sprite[] =>
+  (scenes.canvas?.getComponentsInChildren(PopDataLayer) ?? [])
+    .toReversed()
     .flatMap(({ node }) => node.getComponentsInChildren(Sprite))
-    .filter(({ node }) => node.activeInHierarchy)
+    .filter(({ node }) => node.activeInHierarchy);
+
+/** The folder of "band" and "figure" in the foremost dressed view, with a slash. */
+export const lookInFront = (): string | undefined =>
+  spritesInFront()
     .map(({ spriteFrame }) => OWN_GROUND.exec(spriteFrame?.path ?? '')?.[1])
     .find(Boolean);
-}
+
+/** Where the event of that look has its name. */
+export const titleInFront = (look: string): Node | undefined =>
+  spritesInFront().find(({ spriteFrame }) => spriteFrame?.path === `${look}title`)?.node;
