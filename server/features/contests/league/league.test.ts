@@ -1,3 +1,4 @@
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import { DAY_MS } from '../../../calendar/days';
@@ -48,4 +49,22 @@ it('mails the battle prize of each room that was fought in when the league ends'
   world.today();
   const letters = post.mock.calls.flatMap(([, { title, content }]) => (title.includes('争霸') ? content : []));
   expect(letters).toEqual(['恭喜您在百炮房争霸中获得第1名！']);
+});
+
+it('mails the pay that nobody has claimed, by the stage of its own day', () => {
+  const { server, world, peer } = start();
+  const claimer = server.guest('claimer');
+  for (const { player } of [peer, claimer]) world.tally.add(player, MERIT, 100_000);
+  const { awards } = claimer
+    .send(CmdCode.XXLS_ZHANJIE_AWARD)
+    .take(CmdCode.XXLS_ZHANJIE_AWARD, buildProto.LeagueBattleRankAwardResp);
+  world.clock.leap(DAY_MS);
+  world.today();
+  const beansMailedTo = ({ player }: typeof peer) =>
+    player.record.mails
+      .filter(({ title }) => title === '未领取的奖励')
+      .flatMap(mail => mail.awards)
+      .reduce((sum, { id, count }) => sum + (id === PropId.SCORE ? count : 0), 0);
+  expect(awards).toContainEqual({ id: PropId.SCORE, count: 5000 });
+  expect(beansMailedTo(peer) - beansMailedTo(claimer)).toBe(5000);
 });

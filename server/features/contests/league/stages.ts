@@ -1,11 +1,12 @@
 import { Assistant } from '@game/common/data/league';
-import { score } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { merged } from '../../../families/awards';
 import { ClaimStatus } from '../../../families/claims';
 import type { EventKit } from '../../../families/event';
 import { diamonds } from '../../../families/goods';
+import { mailLeftovers } from '../../../families/leftovers';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../../families/rank';
 import { Refusal } from '../../../feature';
 import type { Staff } from './assistants';
@@ -41,7 +42,8 @@ const prizesOf = (stage: number): Prizes => [
 export function stages(kit: EventKit, staff: Staff) {
   const { world, occasion } = kit;
   const careerOf = kit.state(() => ({ stage: 1 }), { key: 'career' });
-  const claimedBy = kit.state(() => ({ pay: false, reward: false }), { key: 'pay', per: 'day' });
+  /** The stage is kept when the day ends and the player moves to another. */
+  const claimedBy = kit.state(() => ({ pay: false, reward: false, stage: 0 }), { key: 'pay', per: 'day' });
 
   const meritOf = (player: Player) => world.tally.count(player, occasion, MERIT);
   const todaysMeritOf = (player: Player) => world.tally.count(player, 'day', MERIT);
@@ -63,7 +65,11 @@ export function stages(kit: EventKit, staff: Staff) {
 
   const payStatus = (player: Player) => statusOf(claimedBy(player).pay, stageOf(player) > 0);
   const rewardStatus = (player: Player) =>
-    statusOf(claimedBy(player).reward, stageOf(player) > 0 && staff.daysLeft(player, Assistant.MERIT) > 0);
+    statusOf(
+      claimedBy(player).reward,
+      // What an assistant has saved outlasts his hire.
+      stageOf(player) > 0 && (staff.daysLeft(player, Assistant.MERIT) > 0 || staff.fundOf(player) > 0),
+    );
   const rewardOf = (player: Player) => [diamonds(10), score(staff.fundOf(player))].filter(({ count }) => count > 0);
 
   kit.page(CmdCode.XXLS_ZHANJIE_OWN_RANK, buildProto.LeagueBattleRankPage, player => {
@@ -99,16 +105,24 @@ export function stages(kit: EventKit, staff: Staff) {
     });
   });
 
-  kit.page(CmdCode.XXLS_ZHANJIE_AWARD, buildProto.LeagueBattleRankAwardResp, player => {
+  function takeAll(player: Player): Award[] {
     const [paysPay, paysReward] = [payStatus, rewardStatus].map(status => status(player) === ClaimStatus.CLAIMABLE);
-    const awards = merged([...(paysPay ? payOf(stageOf(player)) : []), ...(paysReward ? rewardOf(player) : [])]);
-    if (awards.length === 0) throw new Refusal(Refusal.NOT_DUE);
-    claimedBy(player).pay ||= paysPay;
-    claimedBy(player).reward ||= paysReward;
+    const claimed = claimedBy(player);
+    const pay = paysPay ? payOf(claimed.stage || stageOf(player)) : [];
+    const awards = merged([...pay, ...(paysReward ? rewardOf(player) : [])]);
+    claimed.pay ||= paysPay;
+    claimed.reward ||= paysReward;
     if (paysReward) staff.emptyFund(player);
+    return awards;
+  }
+
+  kit.page(CmdCode.XXLS_ZHANJIE_AWARD, buildProto.LeagueBattleRankAwardResp, player => {
+    const awards = takeAll(player);
+    if (awards.length === 0) throw new Refusal(Refusal.NOT_DUE);
     player.wallet.give(...awards);
     return { awards };
   });
+  mailLeftovers(kit, 'day', takeAll);
 
   kit.when('dayEnds', () => {
     // Every place is read before anybody moves to another board.
@@ -117,6 +131,7 @@ export function stages(kit: EventKit, staff: Staff) {
       .map(player => ({ player, place: placeOf(player) }));
     for (const { player, place } of standings) {
       const career = careerOf(player);
+      claimedBy(player).stage = career.stage;
       sendPrize(world, player, '战功榜', place, prizesOf(career.stage));
       const leads = place !== undefined && place <= LEADING_PLACES;
       if (career.stage < TOP_STAGE) career.stage += Number(leads);
