@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -40,11 +41,13 @@ export class LanYueDaPaiSongLayerScript extends WebsocketComponent {
   override start(): void {
     this.listen(CmdCode.DAPAISONG_PAGE_INFO, buildProto.DaiPaiSongPageInfoResp, this.show);
     events.on(ConstantVals.TODAYEND, () => ask(CmdCode.DAPAISONG_PAGE_INFO), this);
+    followPlay(this, () => ask(CmdCode.DAPAISONG_PAGE_INFO));
     ask(CmdCode.DAPAISONG_PAGE_INFO);
   }
 
   onClickTaskTitleBtn(_event: unknown, tag: string): void {
     this.showTag(Number(tag));
+    this.taskScroll.scrollToLeft();
   }
 
   onClickRule(): void {
@@ -81,7 +84,6 @@ export class LanYueDaPaiSongLayerScript extends WebsocketComponent {
     this.taskLay.destroyAllChildren();
     for (const task of tagList.at(tag)?.taskList ?? [])
       addRow(this.taskLay, this.taskItemPre, NQDPSTaskItemScript).show(task, roomJmp, () => this.submit(task.taskId));
-    this.taskScroll.scrollToLeft();
   }
 
   private submit(taskId: number): void {
