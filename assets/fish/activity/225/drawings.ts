@@ -1,4 +1,4 @@
-/** A circus under the sea, and the monkey who juggles with everything that a hunter needs. */
+/** A circus under the sea, and the bear who juggles with everything that a hunter needs. */
 
 import type { Picture, Size } from '@game/assets/art';
 import { cheeks, eyes, mouth } from '@game/assets/fish/fish/drawings/figures/faces';
@@ -29,7 +29,7 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const [COAT, SKIN, VEST, BALL] = ['#9a5a34', '#ffd8b0', '#3a8af0', '#ff6a8a'];
+const [COAT, SKIN, VEST, BALL] = ['#d08a44', '#ffe8c4', '#3a8af0', '#ff6a8a'];
 
 const target = (): Ink =>
   inks(piece(oval(0, 0, 24), RED), spots(SNOW, [0, 0, 17]), spots(RED, [0, 0, 10]), spots(SNOW, [0, 0, 4]));
@@ -40,7 +40,7 @@ const snowflake = (): Ink =>
 const quick = (): Ink => inks(piece(oval(0, 0, 25), '#7a4ae0'), bolt(0, 0, 0.46));
 
 export const juggler = (): Figure => ({
-  back: inks(rod('M24 74C84 96 124 70 112 26C104 4 84 12 90 30', COAT, 13)),
+  back: ball(46, 66, 13, COAT),
   body: inks(
     piece(
       oval(0, 112, 50, 36),
@@ -55,18 +55,18 @@ export const juggler = (): Figure => ({
     at([-104, -50, 1, -12], target()),
   ),
   head: inks(
-    bothSides(piece(oval(68, -42, 21), COAT, shape(oval(68, -42, 12), SKIN))),
-    piece(oval(0, -46, 66, 58), COAT),
-    shape('M0-66C14-90 58-80 54-44C66-6 34 12 0 12C-34 12-66-6-54-44C-58-80-14-90 0-66Z', ['#ffe8cc', SKIN], '#5a2c18'),
+    bothSides(piece(oval(48, -88, 23), COAT, shape(oval(48, -86, 13), SKIN))),
+    piece('M0-108C44-108 70-78 72-40C72-6 40 14 0 14C-40 14-72-6-72-40C-70-78-44-108 0-108Z', COAT),
+    piece(oval(0, -14, 34, 25), SKIN),
     at(
-      [0, -42, 1.14],
-      eyes({ iris: '#7a4420', brows: '#6a3418' }, 21),
-      cheeks(34, 20),
-      at([0, 26, 1.1], mouth('grin')),
+      [0, -44, 1.14],
+      eyes({ iris: '#7a4420', brows: '#8a5424' }, 27),
+      cheeks(44, 22),
+      at([0, 30, 0.9], mouth('grin')),
     ),
-    spots('#8a4a34', [-5, -22, 2.4], [5, -22, 2.4]),
+    piece('M-13-33Q0-39 13-33Q11-21 0-19Q-11-21-13-33Z', '#4a2a1c'),
     at(
-      [20, -94, 0.8, 16],
+      [8, -100, 0.8, 10],
       piece('M-26 6L0-52L26 6Q0 16-26 6Z', VEST, spots(GILT, [-6, -8, 5], [8, -2, 5], [2, -28, 4])),
       at([0, -52], piece(spiky(9, 13, 7), '#ffe04a')),
     ),

@@ -1,11 +1,12 @@
-/** A glasshouse where coins grow on trees, and the hamster who saves up for the winter. */
+/** A glasshouse where coins grow on trees, and the koala who saves up. */
 
 import type { Picture, Size } from '@game/assets/art';
-import { muzzle } from '@game/assets/fish/fish/drawings/figures/beasts';
+import { cheeks, eyes, mouth } from '@game/assets/fish/fish/drawings/figures/faces';
 import {
   ball,
   chip,
   type Figure,
+  fluffy,
   gilded,
   GILT,
   inks,
@@ -55,14 +56,14 @@ export const saver = (): Figure => ({
     ),
   ),
   head: inks(
-    bothSides(piece(oval(60, -96, 25), COAT, shape(oval(60, -94, 14), '#ffb0a0'))),
+    bothSides(at([82, -76], piece(fluffy(9, 37, 35), COAT, shape(fluffy(8, 20, 19), '#ffd4dc')))),
     piece(
-      'M0-116C54-116 84-90 88-52C118-30 106 20 50 18Q0 24-50 18C-106 20-118-30-88-52C-84-90-54-116 0-116Z',
+      'M0-114C58-114 94-84 92-42C90 0 48 20 0 20C-48 20-90 0-92-42C-94-84-58-114 0-114Z',
       COAT,
-      bothSides(shape(oval(56, -14, 50, 38), CREAM)),
-      shape(oval(0, -30, 26, 70), CREAM),
+      shape(oval(0, 14, 58, 30), CREAM),
     ),
-    at([0, -46, 1.24], muzzle({ iris: '#5a341c', brows: '#5a648a', mouth: 'buck' }, '#f07a8a', 29)),
+    at([0, -40, 1.2], eyes({ iris: '#5a341c', brows: '#5a648a' }, 30), cheeks(50, 22), at([0, 36], mouth('smile'))),
+    piece('M0-50C15-50 18-28 14-14Q0-2-14-14C-18-28-15-50 0-50Z', '#4a4668'),
     bothSides(line(oval(36, -38, 25), '#c8860c', 4.6)),
     line('M-11-40Q0-47 11-40', '#c8860c', 4.6),
     piece('M-62-92Q0-130 62-92L80-78Q0-108-80-78Z', VEST, line('M-78-80Q0-110 78-80', GILT, 4)),

@@ -1,7 +1,7 @@
-/** A royal treasury at night, and the golden fox who holds its key. */
+/** A royal treasury at night, and the unicorn who holds its key. */
 
 import type { Picture, Size } from '@game/assets/art';
-import { muzzle } from '@game/assets/fish/fish/drawings/figures/beasts';
+import { cheeks, eyes, mouth } from '@game/assets/fish/fish/drawings/figures/faces';
 import {
   ball,
   type Figure,
@@ -11,12 +11,10 @@ import {
   inks,
   piece,
   rod,
-  SNOW,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
-  crown,
   drawing,
   gem,
   glints,
@@ -28,7 +26,7 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const [COAT, SOCK, VELVET, SILK] = ['#ffc446', '#8a4a24', '#7a3ad8', '#ffe9b8'];
+const [COAT, HOOF, VELVET, SILK, MANE] = ['#fbf4ff', '#ffb83a', '#7a3ad8', '#ffe9b8', '#ff8ac8'];
 
 /** Upright, with its ring at the top. */
 const key = (): Ink =>
@@ -42,9 +40,9 @@ const key = (): Ink =>
 export const keeper = (): Figure => ({
   back: inks(
     piece(
-      'M30 120C90 140 148 100 142 30C140-6 116-30 104-40C110-6 84 10 66 40C50 66 34 90 30 120Z',
-      COAT,
-      shape('M150 34C146-6 116-40 98-46C112-4 96 18 80 30Q120 24 150 34Z', SNOW),
+      'M30 112C70 128 88 96 86 60C84 24 116 14 136 34C128 40 132 52 142 58C130 76 138 96 120 112C98 140 50 144 30 130Z',
+      MANE,
+      folds('M48 122Q104 120 106 40M64 130Q118 120 122 50', MANE),
     ),
     piece(
       'M-34 10H34C66 60 74 110 84 136Q0 152-84 136C-74 110-66 60-34 10Z',
@@ -53,24 +51,37 @@ export const keeper = (): Figure => ({
     ),
   ),
   body: inks(
-    bothSides(piece(oval(28, 136, 24, 11), SOCK)),
-    piece('M-34 4H34C58 50 60 100 46 134H-46C-60 100-58 50-34 4Z', COAT, shape(oval(0, 50, 26, 48), SNOW)),
+    bothSides(piece(oval(28, 136, 24, 11), HOOF)),
+    piece('M-34 4H34C58 50 60 100 46 134H-46C-60 100-58 50-34 4Z', COAT),
     piece('M-50 92Q0 106 50 92L52 106Q0 120-52 106Z', GILT),
-    rod('M-40 40Q-66 66-54 92', COAT, 20) + ball(-54, 96, 12, SOCK),
+    rod('M-40 40Q-66 66-54 92', COAT, 20) + ball(-54, 96, 12, HOOF),
   ),
   head: inks(
-    bothSides(piece('M24-92L70-142L92-56Z', COAT, shape('M48-92L68-126L78-70Z', SOCK))),
-    piece(
-      'M0-104C50-104 78-82 82-54L106-22Q80-10 70 2Q40 20 0 20Q-40 20-70 2Q-80-10-106-22L-82-54C-78-82-50-104 0-104Z',
-      COAT,
-      bothSides(shape('M4 22C10-20 50-36 110-24L70 24Z', SNOW)),
+    bothSides(
+      piece(
+        'M36-104C92-104 104-60 94-24C88 4 108 20 92 50C64 54 52 20 52-10Z',
+        MANE,
+        folds('M58-90Q88-50 76 36', MANE),
+      ),
+      piece('M24-98Q34-138 62-146Q78-116 60-80Z', COAT, shape('M36-100Q44-126 58-132Q66-112 54-88Z', '#ffb4d4')),
     ),
-    at([0, -42, 1.2], muzzle({ eyes: 'proud', iris: '#2a9a5a', brows: '#9a5a14', mouth: 'smirk' }, '#3a1c28', 29)),
-    crown(0, -94, 1.4, 0),
-    bothSides(piece('M0 14Q40 10 62 22Q48 46 22 36L0 28Z', SILK, folds('M10 24L44 28', SILK))),
-    gem(0, 24, 10, '#ff3d7a'),
+    piece(
+      'M0-114C50-114 74-86 70-56C68-38 60-30 62-12C62 16 36 26 0 26C-36 26-62 16-62-12C-60-30-68-38-70-56C-74-86-50-114 0-114Z',
+      COAT,
+      shape('M-70-12Q0-34 70-12V32H-70Z', '#ffdcec'),
+    ),
+    at([0, -42, 1.16], eyes({ iris: '#8a4ad8', eyes: 'bright' }, 28), cheeks(42, 20), at([0, 33], mouth('smile'))),
+    bothSides(spots('#b0588a', [17, -8, 3.6])),
+    piece(
+      'M10-114Q-52-112-56-54Q-26-60 0-82Q30-66 50-74Q44-108 10-114Z',
+      MANE,
+      folds('M-8-106Q-40-96-46-66M12-106Q32-98 38-82', MANE),
+    ),
+    gilded('M-13-80L0-144L13-80Q0-70-13-80Z', folds('M-11-90L11-100M-9-106L8-115M-6-122L6-129', GILT, 3)),
+    bothSides(piece('M0 18Q40 14 62 26Q48 50 22 40L0 32Z', SILK, folds('M10 28L44 32', SILK))),
+    gem(0, 28, 10, '#ff3d7a'),
   ),
-  arm: inks(at([88, 14, 1, 12], key()), rod('M40 40Q70 66 88 44', COAT, 20), ball(90, 40, 12, SOCK)),
+  arm: inks(at([88, 14, 1, 12], key()), rod('M40 40Q70 66 88 44', COAT, 20), ball(90, 40, 12, HOOF)),
 });
 
 export const keyToken = (): Picture => drawing([140, 160], at([0, 0, 1, 28], key()), glints([-30, -40, 9]));
