@@ -1,4 +1,4 @@
-/** A village on the days before the new year: its street by night, and where each day's chore is done. */
+/** A village on the days before the new year: its street at dusk, and where each day's chore is done. */
 
 import { BACKDROP_SIZE, type Picture } from '@game/assets/art';
 import {
@@ -69,7 +69,7 @@ const house = (width: number, height: number, wall = '#b8703c'): Ink =>
 
 const drift = (y: number, bumps: number): Ink =>
   shape(
-    `M-693 ${y}` + times(bumps, () => `q${693 / bumps} -44 ${1386 / bumps} 0`) + 'V320H-693Z',
+    `M-693 ${y}` + times(bumps, () => `q${693 / bumps} -44 ${1386 / bumps} 0`) + 'V330H-693Z',
     SNOW_FILL,
     '#9ab8e0',
     3,
@@ -115,7 +115,7 @@ const stove = (): Ink =>
   steam(84, -20);
 
 const village = (): Ink =>
-  sky('#141a5a', '#3a2a8a 0.5', '#c8508a') +
+  sky('#7a2f9a', '#f0607a 0.42', '#ffc27a 0.66', '#ffe6b0') +
   spots('#fff6d0', [-180, -226, 40]) +
   firework(440, -200, 84, '#ffd84a') +
   firework(-480, -170, 70, '#7ae8ff') +

@@ -71,9 +71,9 @@ export const goods = (tier: number): Picture =>
     [184, 140],
     ...[
       [at([0, 8, 0.76], sack())],
-      [at([-42, 56], heap(2, 14)), at([4, 0], sack()), at([52, 58], heap(1, 14))],
+      [at([-42, 48], heap(2, 14)), at([4, -4], sack()), at([52, 50], heap(1, 14))],
       [at([0, 4, 0.86], chest(VELVET, 2).svg)],
-      [at([-52, 60], heap(3, 14)), at([54, 60], heap(3, 14)), at([0, 0], chest(VELVET, 3).svg)],
+      [at([-40, 52], heap(3, 14)), at([42, 52], heap(3, 14)), at([0, 0], chest(VELVET, 3).svg)],
     ][tier],
   );
 

@@ -1,5 +1,5 @@
 import { BonusBadge } from '@game/assets/fish/shenQi/parts/BonusBadge';
-import { BACKDROP_SIZE, CloseButton, colors, Icon, Outlined, Text, Title } from '@game/assets/theme';
+import { BACKDROP_SIZE, CloseButton, colors, grown, Icon, Outlined, Text, Title } from '@game/assets/theme';
 import { CostButton } from '@game/assets/widgets/parts/buy';
 import { Act420MultSend } from '@game/client/handle/layerScript/Activity/420/Act420MultSend';
 import { call } from '@game/engine';
@@ -10,7 +10,13 @@ const OFFER = [206, 384] as const;
 
 const Offer = () => (
   <node name="offer" size={OFFER}>
-    <sprite name="halo" spriteFrame="fish/activity/kit/halo" size={[240, 380]} at={[0, -12]} active={false} />
+    <sprite
+      name="halo"
+      spriteFrame="fish/activity/kit/halo"
+      size={grown([206, 346], 34)}
+      at={[0, -12]}
+      active={false}
+    />
     <sprite spriteFrame={`${look}/offer`} at={[0, -12]} />
     <Text name="value" fontSize={23} size={[180, 30]} at={[0, 132]} />
     <Icon name="goods" size={[130, 98]} at={[-14, 42]} />
@@ -45,9 +51,9 @@ export default (
       <list
         name="offers"
         direction="horizontal"
-        size={[930, OFFER[1] + 40]}
-        at={[163, -38]}
-        gap={10}
+        size={[930, OFFER[1] + 80]}
+        at={[154, -38]}
+        gap={6}
         row={<Offer />}
         render={call(Act420MultSend, 'listCall')}
       />
