@@ -35,8 +35,9 @@ export const PAGE_SIZE: Pair = [760, 484];
 const PAGE_AT: Pair = [-16, -50];
 const FRAME_MARGIN = 20;
 /** How far the two halves of the ground lie from the middle of the page. */
-const GROUND_X = 499;
-const GROUND_Y = -245;
+const GROUND_X = 461;
+const GROUND_Y = -231;
+const GROUND_SCALE = 1.18;
 const TAB_X = -484;
 const TAB_TOP = 196;
 
@@ -107,7 +108,7 @@ interface HubPagesProps extends Looks {
 export const HubPages = ({ look, rises }: HubPagesProps) => (
   <>
     <Drift picture={`${look}/look/drift`} rises={rises} />
-    <Figure look={look} at={[476, -134]} scale={0.72} />
+    <Figure look={look} at={[476, -140]} scale={0.72} />
     <sprite name="frame" spriteFrame={`${look}/look/frame`} size={grown(PAGE_SIZE, 14 + FRAME_MARGIN)} at={PAGE_AT} />
     <sprite name="paper" spriteFrame={`${look}/look/paper`} size={PAGE_SIZE} at={PAGE_AT} />
     {[-1, 1].map(side => (
@@ -115,7 +116,7 @@ export const HubPages = ({ look, rises }: HubPagesProps) => (
         name="ground"
         spriteFrame={`${look}/look/ground`}
         at={[PAGE_AT[0] + side * GROUND_X, GROUND_Y]}
-        scale={[side, 1]}
+        scale={[side * GROUND_SCALE, GROUND_SCALE]}
       />
     ))}
     <node name="pages" at={PAGE_AT} />
