@@ -54,7 +54,7 @@ const FLASH: Clip = {
   nodes: { flash: { scale: [0.7, 1.6], opacity: [255, 0] } },
 };
 
-/** Takes the place of all that at the screen's upper edge. This is as far to the left as it goes. */
+/** Takes the place of all that at the screen's upper edge. This is as far up and to the left as it goes. */
 const plate = (
   <node name="plate" at={[-346, 252]} active={false}>
     <sprite name="board" spriteFrame="fish/award/res/band" size={[420, 124]}>

@@ -2,6 +2,9 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, Node, Sprite } from '@game/engine';
 import { lookInFront, titleInFront } from './lookInFront';
 
+/** How much of the figure shows above the band's edge: this many units, or this share of a short one. */
+const IN_SIGHT = { height: 190, share: 0.85 };
+
 /** Dresses the stage of an award in the colours of the event that is open, whose figure looks over the band's edge. */
 export class EventBand extends ResourceKeepComponent {
   cloth = bind(Sprite);
@@ -16,20 +19,29 @@ export class EventBand extends ResourceKeepComponent {
     this.figure.active = look !== undefined;
     if (!look) return;
     void this.loadSpriteFrame(`${look}band`, this.cloth);
-    void this.loadSpriteFrame(`${look}figure`, this.figure.get('body', Sprite));
+    void this.showFigure(`${look}figure`);
   }
 
   /**
    * Leaves the event's game in sight, for a prize that comes often: only a small plate remains, over the event's name,
-   * and is returned. Without an event all stays as it is.
+   * and is returned. Without a name to hide, all stays as it is.
    */
   giveWay(): Node | undefined {
     const { look, plate } = this;
-    if (!look) return undefined;
+    const title = look && titleInFront();
+    if (!title) return undefined;
     for (const child of this.node.children) child.active = child === plate;
-    const title = titleInFront(look);
-    if (title) plate.x = Math.max(plate.x, this.node.fromWorld(title.worldPosition).x);
+    const { x, y } = this.node.fromWorld(title.worldPosition);
+    plate.setPosition(Math.max(plate.x, x), Math.min(plate.y, y));
     void this.loadSpriteFrame(`${look}band`, plate.get('board', Sprite));
     return plate;
+  }
+
+  private async showFigure(path: string): Promise<void> {
+    const body = this.figure.get('body', Sprite);
+    await this.loadSpriteFrame(path, body);
+    if (!body.isValid) return;
+    const { height } = body.node;
+    this.figure.y = Math.min(IN_SIGHT.height, IN_SIGHT.share * height) - height / 2;
   }
 }

@@ -20,6 +20,6 @@ export const lookInFront = (): string | undefined =>
     .map(({ spriteFrame }) => OWN_GROUND.exec(spriteFrame?.path ?? '')?.[1])
     .find(Boolean);
 
-/** Where the event of that look has its name. */
-export const titleInFront = (look: string): Node | undefined =>
-  spritesInFront().find(({ spriteFrame }) => spriteFrame?.path === `${look}title`)?.node;
+/** Where an event with a view of its own has its name. */
+export const titleInFront = (): Node | undefined =>
+  spritesInFront().find(({ spriteFrame }) => spriteFrame?.path.endsWith('/look/title'))?.node;
