@@ -72,7 +72,7 @@ const Guest = ({ name, index }: { name: string; index: number }) => (
       <Skeleton clips={[dance(index)]} />
       <sprite name="body" spriteFrame={`${look}/${name}`} />
     </node>
-    <sprite name="mask" spriteFrame={`${look}/${name}`} color="#3c4c88" />
+    <sprite name="mask" spriteFrame={`${look}/${name}`} color="#8a9cd8" />
   </node>
 );
 
