@@ -15,11 +15,11 @@ const card = (
 export default (
   <node name="mechaSelectView">
     <MeChaSelect mechaList="list" />
-    <EventPanel look={look} title="选择你的机甲" onClose={call(MeChaSelect, 'close')}>
+    <EventPanel look={look} title="选择你的机甲" size={[800, 486]} onClose={call(MeChaSelect, 'close')}>
       <list
         name="list"
         direction="horizontal"
-        size={[742, 400]}
+        size={[742, 384]}
         at={[0, 0]}
         gap={12}
         lackCenter

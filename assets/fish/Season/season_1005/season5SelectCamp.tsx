@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, CloseButton, Outlined, SignButton, TextButton, Title } from '@game/assets/theme';
+import { BACKDROP_SIZE, CloseButton, Outlined, SignButton, TextButton, Title, Toast } from '@game/assets/theme';
 import { Season5PreMapItem } from '@game/client/handle/Season/season_5_pre/Season5PreMapItem';
 import { Action, Season5SelectCamp } from '@game/client/handle/Season/season_5_pre/Season5SelectCamp';
 import { PolygonButton } from '@game/client/util/Components/buttons/PolygonButton';
@@ -33,8 +33,11 @@ export default (
         </node>
       ))}
     </node>
-    {Object.values(MOTTOS).map((motto, index) => (
-      <Outlined text={motto} fontSize={28} at={[(index - 1) * 310, -150]} />
+    {Object.entries(MOTTOS).map(([camp, motto], index) => (
+      <Toast size={[220, 50]} at={[(index - 1) * 310, -152]}>
+        <sprite spriteFrame={`${look}/name_${camp}`} at={[-74, 0]} />
+        <Outlined text={motto} fontSize={28} at={[24, 0]} />
+      </Toast>
     ))}
     <TextButton text="加入阵营" size={[220, 72]} at={[0, -222]} onClick={press(Action.CONFIRM)} />
     <Outlined text="阵营选定后，本赛季不可更改" fontSize={20} at={[0, -284]} />

@@ -1,6 +1,7 @@
 import { BACKDROP_SIZE, CloseButton, Outlined, TextButton, Title } from '@game/assets/theme';
 import { season6ChooseCamp as ChooseCamp } from '@game/client/handle/Season/season_6/season6ChooseCamp';
 import { Season6DataConfig } from '@game/client/handle/Season/season_6/season6Data';
+import { seasonLook } from '@game/common/data/seasons';
 import { range } from '@game/common/range';
 import { Animation, call, type Clip, ease } from '@game/engine';
 import { march } from './parts/look';
@@ -27,7 +28,7 @@ const UNFURL: Clip = {
 const APPEAR: Clip = { name: 'appear', seconds: 0.5, nodes: { '.': { opacity: [0, 255] } } };
 
 export default (
-  <blocker name="season6ChooseCamp" spriteFrame={`${march}/look/backdrop`} size={BACKDROP_SIZE}>
+  <blocker name="season6ChooseCamp" spriteFrame={`${seasonLook(6)}/look/backdrop`} size={BACKDROP_SIZE}>
     <ChooseCamp descNode="descriptions" />
     <Title text="选择你的阵营" fontSize={52} at={[0, 262]} />
     <node name="camps" at={[0, 44]}>

@@ -89,11 +89,10 @@ export default {
     ...ownSheet('wishes', { shrine: draw.shrine(), urn: draw.urn(), heart: draw.seaHeart(1.6) }),
     ...ownSheet('gifts', {
       arrow: path([34, 26], 'M3 24L17 3L31 24Z', ['#fff3a0', '#ff9d2c'], { stroke: '#a85a08', strokeWidth: 3 }),
-      chest0: draw.chest('#a8642c', '#ffffff'),
-      chest1: draw.chest('#2fa868', '#ffe27a'),
-      chest2: draw.chest('#2f7be0', '#ff7a9a'),
-      chest3: draw.chest('#8a4ae0', '#7ff0ff'),
-      chest4: draw.chest('#e2383c', '#ffe27a'),
+      ...under(
+        'chest',
+        numbered(0, 4, rank => draw.chests[rank]),
+      ),
     }),
     ...under('xingyunfucai/rank_', numbered(1, 3, medal)),
   }),

@@ -30,6 +30,7 @@ import {
   type Ink,
   line,
   oval,
+  scallop,
   shape,
   spots,
   times,
@@ -355,10 +356,28 @@ export const urn = (): Picture => {
   );
 };
 
-export const chest = (wood: string, jewel: string): Picture =>
-  drawing(
-    [104, 92],
-    piece('M-44-4H44V36H-44Z', wood, line('M-24-4V36M24-4V36', GILT, 7)),
-    piece('M-46-4Q-46-38 0-38Q46-38 46-4Z', wood, line('M-24-4Q-24-30-20-36M24-4Q24-30 20-36', GILT, 7)),
-    gilded('M-48-8H48V2H-48Z') + gilded('M-10-10H10V12H-10Z') + gem(0, 0, 5, jewel),
-  );
+const strongbox = (wood: string, jewel: string, metal = GILT): Ink =>
+  piece('M-44-4H44V36H-44Z', wood, line('M-24-4V36M24-4V36', metal, 7)) +
+  piece('M-46-4Q-46-38 0-38Q46-38 46-4Z', wood, line('M-24-4Q-24-30-20-36M24-4Q24-30 20-36', metal, 7)) +
+  piece('M-48-8H48V2H-48Z', metal) +
+  piece('M-10-10H10V12H-10Z', metal) +
+  gem(0, 0, 5, jewel);
+
+export const chest = (wood: string, jewel: string): Picture => drawing([104, 92], strongbox(wood, jewel));
+
+const corners = bothSides(gilded('M47 39V16Q30 20 26 39Z'));
+const pearls = times(8, i => (i === 3 || i === 4 ? '' : ball((i - 3.5) * 12, -3, 4, SNOW)));
+const shell = at([0, -46, 0.52], scallop(['#fff3c0', '#ffb02e'], '#8a4a0a', '#c8741a88'));
+const crest = bothSides(gem(26, -38, 6, '#35c8ff')) + at([0, -37, 0.4], tridentHead());
+
+/** The five of the gift page, each larger and richer than the one before. */
+export const chests: readonly Picture[] = [
+  strongbox('#a8642c', '#ffffff', STEEL),
+  strongbox('#2fa868', '#ffe27a') + corners,
+  strongbox('#2f7be0', '#ff7a9a') + corners + pearls,
+  shell + strongbox('#8a4ae0', '#7ff0ff') + corners + pearls,
+  crest + strongbox('#e2383c', '#ffe27a') + corners + pearls,
+].map((ink, rank) => {
+  const scale = 0.88 + 0.05 * rank;
+  return drawing([112, 128], at([0, 56 - 39 * scale, scale], ink));
+});

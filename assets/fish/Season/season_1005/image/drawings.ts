@@ -17,8 +17,9 @@ import {
   spots,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
-import { written } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { flame, written } from '@game/assets/fish/fish/drawings/figures/strokes';
 import type { Pair } from '@game/engine';
+import * as scenery from '../../scenery';
 import { MAP_SIZE, outlineOf, placeOf } from '../parts/provinces';
 
 const INK = '#4e2a12';
@@ -207,24 +208,69 @@ export const tent = (x: number, y: number, scale: number, colour: string): Ink =
     shape('M-14 20L0-16L14 20Z', '#3a1a10'),
   );
 
+const [WEI, SHU, WU] = ['#3a86e8', '#35b862', '#e8523c'];
+
+/** Streaks of cloud, lit from below. */
+const cloudBank = (x: number, y: number, scale: number): Ink =>
+  at(
+    [x, y, scale],
+    shape(oval(0, 0, 120, 11), '#ffd8b0aa'),
+    shape(oval(-34, -10, 70, 12), '#ffc0a488'),
+    shape(oval(70, 8, 86, 9), '#ffe8c888'),
+  );
+
+/** The city that all camps want, with a tower over its gate. */
+const capital = (): Ink =>
+  [
+    bothSides(at([150, 0], scenery.wall(74, 34, '#8a4a52'), at([52, -32], scenery.roof(26, 14, '#c8683a')))),
+    scenery.wall(84, 46, '#a85a58'),
+    scenery.gate(17, 27),
+    scenery.pagoda(0, -42, 2, 2, '#e88a3a', '#ffd8a8'),
+  ].join('');
+
+const fire = (x: number, y: number, scale: number): Ink =>
+  at(
+    [x, y, scale],
+    shape(oval(0, -12, 70, 58), { radial: ['#ffd86aaa', '#ff8a3a00'] }),
+    flame(0, 0, 1),
+    line('M-20 2L20 12M20 2L-20 12', '#4a2416', 8),
+  );
+
+/** Its banner stands on the outer side of its tents, which reach towards the middle. */
+const camp = (x: number, y: number, colour: string, sign: string): Ink => {
+  const [inwards, cloth] = [-Math.sign(x), mix(colour, '#fff', 0.72)];
+  return at(
+    [x, y],
+    scenery.tent(inwards * 118, -26, 2.7, cloth, colour),
+    scenery.tent(inwards * 196, -8, 2.9, cloth, colour),
+    scenery.tent(inwards * 108, 24, 3.5, cloth, colour),
+    at([0, -40, 1.5], bannerPole(colour, sign)),
+  );
+};
+
 /** Dusk over the camps. */
-export const battlefield = (size: Size): Picture =>
+export const battlefield = ([width, height]: Size): Picture =>
   drawing(
-    size,
-    shape(`M${-size[0] / 2} ${-size[1] / 2}h${size[0]}v${size[1]}h${-size[0]}Z`, [
-      '#3a2a6a',
-      '#b0486a',
-      '#ffa05a',
-      '#ffd890',
-    ]),
-    shape(oval(330, -40, 86), ['#fff6c0', '#ffb04a']),
-    ridge(size, 20, 70, 260, ['#a8507a', '#e08a7a']),
-    ridge(size, 110, 60, 190, ['#6a3464', '#a8586a']),
-    ridge(size, 230, 34, 300, ['#5a2a34', '#2e1420']),
-    tent(-610, 250, 1.1, '#3a86e8'),
-    tent(-500, 290, 0.8, '#3a86e8'),
-    tent(620, 250, 1.1, '#e8523c'),
-    tent(510, 296, 0.8, '#35b862'),
-    at([-640, 130], bannerPole('#3a86e8', '魏')),
-    at([640, 130], bannerPole('#e8523c', '吴')),
+    [width, height],
+    shape(`M${-width / 2} ${-height / 2}h${width}v${height}h${-width}Z`, ['#3c2f86', '#a8488a', '#ff8a5a', '#ffd890']),
+    shape(oval(0, 40, 420, 300), { radial: ['#fff3b0', '#ffc86a88', '#ff9a5a00'] }),
+    times(16, i => moved(`translate(0 60) rotate(${i * 22.5 + 8})`, shape('M-10 0L-44-800H44L10 0Z', '#fff3c014'))),
+    shape(oval(0, 36, 78), ['#fffbe0', '#ffc85a']),
+    cloudBank(-420, -210, 1.2),
+    cloudBank(390, -236, 1),
+    cloudBank(-150, -130, 0.8),
+    cloudBank(560, -90, 1.1),
+    scenery.peaks(166, 40, ['#b8608e', '#f0a088'], '#ffe0c4', 1.65),
+    scenery.peaks(200, -30, ['#7a4080', '#c46a78'], '#ffb89a', 1.1),
+    at([0, 182], capital()),
+    shape(`M${-width / 2} 186Q0 150 ${width / 2} 186V${height / 2}H${-width / 2}Z`, ['#b8704a', '#6a3440']),
+    shape('M-16 168H16Q40 230 190 320H-190Q-40 230-16 168Z', '#e8a86a88'),
+    shape(`M${-width / 2} 226Q-330 190-200 ${height / 2}H${-width / 2}Z`, ['#8a4a48', '#42202e']),
+    shape(`M${width / 2} 226Q330 190 200 ${height / 2}H${width / 2}Z`, ['#8a4a48', '#42202e']),
+    camp(-500, 270, WEI, '魏'),
+    camp(470, 270, WU, '吴'),
+    at([-636, 250, 1.2], bannerPole(SHU, '蜀')),
+    at([636, 250, 1.2], bannerPole(SHU, '蜀')),
+    fire(-250, 296, 0.9),
+    fire(220, 296, 0.9),
   );

@@ -17,7 +17,7 @@ import {
   seaGodRoadGiftPackage as GiftPage,
 } from '@game/client/handle/layerScript/seaGodRoad/gifts/seaGodRoadGiftPackage';
 import { BlockInput, call, type NodeProps } from '@game/engine';
-import { res } from './look';
+import { look, res } from './look';
 import { Golden, PAGE_AT, PaperPage, RuleButton } from './pieces';
 
 const BAR = { width: 780, x: -400, y: 104 };
@@ -30,7 +30,7 @@ const Box = ({ index, share }: { index: number; share: number }) => (
       <button
         name="Icon"
         spriteFrame={res(`chest${index}`)}
-        at={[0, 44]}
+        at={[0, 62]}
         autoGrey={false}
         onClick={call(GiftPage, 'onClickBox', String(index))}
       />
@@ -44,6 +44,7 @@ const GiftCardPiece = (props: NodeProps & { name: string }) => (
   <Card tone="blue" size={[700, 236]} {...props}>
     {/* The card behind has buttons too. */}
     <BlockInput />
+    <Icon name="seal" picture={`${look}/look/token`} side={190} opacity={70} at={[250, 16]} />
     <GiftCard
       p_giftIcon="main"
       p_giftLb="mainName"
