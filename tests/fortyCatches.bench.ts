@@ -12,7 +12,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { speciesOf } from '@game/common/fish/species';
 import { assets, DESIGN, log, Node, Prefab, random, stage } from '@game/engine';
 import { mount, settle, step } from '@game/engine/testing';
-import { readManifest } from '@game/tools/art/readManifest';
+import { readSheets } from '@game/tools/art/readManifest';
 import { type Benchmark, median } from './benchmark';
 
 /** What a bomb finds in a full sea. */
@@ -33,7 +33,7 @@ function cost(job: () => void): { ms: number; kB: number } {
 async function effectLayers() {
   log.info = () => {};
   registerContent();
-  registerArt(readManifest());
+  registerArt(readSheets());
   await prepareClient();
   const room = await mount(Layer({ children: [DeathEffectLayers(), CoinLayer()] }));
   const seats = new Node().addComponent(CannonLayer);

@@ -7,11 +7,11 @@ import { pageOf } from '@game/client/handle/layerScript/Activity/centre/rows';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { assets, AudioClip, JsonAsset, normalizePath, Prefab, SpriteFrame } from '@game/engine';
-import { readManifest } from '@game/tools/art/readManifest';
+import { readSheets } from '@game/tools/art/readManifest';
 import { expect, test } from 'vitest';
 
 registerContent();
-registerArt(readManifest());
+registerArt(readSheets());
 
 /** The client listens for these, and nothing in this game sends them. */
 const UNSENT = [

@@ -9,7 +9,7 @@ import { type ViewDescriptor, viewForKey } from '@game/client/util/views/ViewCon
 import { assets, log } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
-import { readManifest } from '@game/tools/art/readManifest';
+import { readSheets } from '@game/tools/art/readManifest';
 import { type Benchmark, median, timeWork } from './benchmark';
 import { Game } from './harness/Game';
 
@@ -30,7 +30,7 @@ async function open(game: Game, { view }: Event): Promise<number> {
 
 log.info = () => {};
 registerContent();
-registerArt(readManifest());
+registerArt(readSheets());
 await prepareClient();
 const activities = new TestServer().game.world.calendar.activities.map(({ type }) => type);
 const game = new Game({ scenario: { ...VETERAN, activities } });

@@ -4,10 +4,10 @@ import { registerArt } from '@game/app/registerArt';
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
 import { assets, Button, toRgb } from '@game/engine';
-import { readManifest } from '@game/tools/art/readManifest';
+import { readSheets } from '@game/tools/art/readManifest';
 import { Panel, PriceButton, Snug, Tabs, tones } from '.';
 
-registerArt(readManifest());
+registerArt(readSheets());
 
 test("a tab's caption follows the choice", async () => {
   const tabs = await mount(<Tabs texts={['一', '二']} />);

@@ -3,6 +3,7 @@ import { Texture, TextureSource } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import type { SheetEntry } from './ArtManifest';
 import { pictureSource } from './pictureSource';
+import { listOf } from './sheetLists';
 
 const sheets: SheetEntry[] = [
   { file: 'one.webp', resolution: 2, pictures: { coin: [2, 2, 30, 20], frame: [40, 2, 60, 50, 1, 2, 3, 4] } },
@@ -11,11 +12,11 @@ const ignore = () => {};
 
 function withTextures() {
   const load = vi.fn(async () => new Texture({ source: new TextureSource({ width: 128, height: 64 }) }));
-  return { load, source: pictureSource(sheets, { load, tile: () => Texture.WHITE }) };
+  return { load, source: pictureSource(listOf(sheets), { load, tile: () => Texture.WHITE }) };
 }
 
 test('headless, pictures have their sizes and borders, and a tile does not make its path exist', async () => {
-  const source = pictureSource(sheets);
+  const source = pictureSource(listOf(sheets));
   const insets = { left: 1, top: 2, right: 3, bottom: 4 };
   expect(await source.load('frame', ignore)).toMatchObject({ width: 60, height: 50, insets });
   expect(source.standIn?.('nothing').path).toBe('nothing');

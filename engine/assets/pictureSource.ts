@@ -1,7 +1,8 @@
 import type { Texture } from 'pixi.js';
-import type { PictureEntry, SheetEntry } from './ArtManifest';
+import type { PictureEntry } from './ArtManifest';
 import type { AssetSource } from './Asset';
 import { Sheet } from './Sheet';
+import type { SheetList } from './sheetLists';
 import { SpriteFrame } from './SpriteFrame';
 
 export const TILE_SIZE = 72;
@@ -15,9 +16,16 @@ export interface Textures {
 }
 
 /** The baked pictures, pictures from the web, and the labelled tile for what nobody declared. */
-export function pictureSource(sheets: readonly SheetEntry[], textures?: Textures): AssetSource<SpriteFrame> {
-  const places = new Map<string, [Sheet, PictureEntry]>();
-  for (const { file, resolution, pictures, hasMipmaps } of sheets) {
+export function pictureSource(sheets: SheetList, textures?: Textures): AssetSource<SpriteFrame> {
+  const places = new Map<string, [Sheet, PictureEntry] | undefined>();
+  function placeOf(path: string): [Sheet, PictureEntry] | undefined {
+    if (!places.has(path)) open(path);
+    return places.get(path);
+  }
+  function open(path: string): void {
+    const found = sheets.find(path);
+    if (!found) return void places.set(path, undefined);
+    const { file, resolution, pictures, hasMipmaps } = found;
     const sheet = new Sheet(textures && (() => textures.load(file, resolution, hasMipmaps)));
     for (const [path, entry] of Object.entries(pictures)) places.set(path, [sheet, entry]);
   }
@@ -25,10 +33,10 @@ export function pictureSource(sheets: readonly SheetEntry[], textures?: Textures
 
   return {
     kind: SpriteFrame,
-    has: path => places.has(path),
-    paths: () => places.keys(),
+    has: path => placeOf(path) !== undefined,
+    paths: () => sheets.paths(),
     load(path) {
-      const [sheet, entry] = places.get(path)!;
+      const [sheet, entry] = placeOf(path)!;
       return sheet.cut(entry);
     },
     async loadUrl(url) {

@@ -3,12 +3,12 @@ import { registerContent } from '@game/app/registerContent';
 import * as engine from '@game/engine';
 import { assets, type Component, componentClassNamed, Handler, log, type Node, Prefab, stage } from '@game/engine';
 import { census, step } from '@game/engine/testing';
-import { readManifest } from '@game/tools/art/readManifest';
+import { readSheets } from '@game/tools/art/readManifest';
 import { beforeAll, describe, expect, test, vi } from 'vitest';
 import { shareOf } from '../share';
 
 registerContent();
-registerArt(readManifest());
+registerArt(readSheets());
 
 const paths = assets.list(Prefab);
 const engineParts = new Set<unknown>(Object.values(engine));

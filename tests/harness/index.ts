@@ -4,7 +4,7 @@ import { registerArt } from '@game/app/registerArt';
 import { registerContent } from '@game/app/registerContent';
 import { installLabelExt } from '@game/client/util/labelExt';
 import { type Device, host, random } from '@game/engine';
-import { readManifest } from '@game/tools/art/readManifest';
+import { readSheets } from '@game/tools/art/readManifest';
 import { onTestFinished } from 'vitest';
 import { Game, type GameOptions } from './Game';
 import { resetClient } from './resetClient';
@@ -12,7 +12,7 @@ import { resetClient } from './resetClient';
 export { ACCOUNT, frameOf, type Game, PASSWORD } from './Game';
 
 registerContent();
-registerArt(readManifest());
+registerArt(readSheets());
 await prepareClient();
 installLabelExt();
 

@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { type ArtManifest, lightSheetOf } from '@game/engine/assets/ArtManifest';
+import { writeManifest } from '@game/engine/assets/sheetLists';
 import { generateMessages } from '../proto/generate';
 import { foldersOf, PROJECT_ROOT, removeAllBut, writeWhole, type Folders } from './files';
 import { bakeFonts } from './fonts';
@@ -38,8 +39,8 @@ async function bake(folders: Folders): Promise<BakeResult> {
   const recipes = declared.filter(recipe => existsSync(renderedFile(folders, recipe)));
   const [sheets, fonts] = await Promise.all([bakeSheets(folders, recipes), bakeFonts(folders)]);
   const manifest = { sheets, fonts };
-  writeWhole(join(folders.baked, 'art.json'), JSON.stringify(manifest));
-  writeWhole(join(folders.baked, 'entrance.json'), JSON.stringify(entranceOf(manifest)));
+  writeWhole(join(folders.baked, 'art.json'), writeManifest(manifest));
+  writeWhole(join(folders.baked, 'entrance.json'), writeManifest(entranceOf(manifest)));
 
   const served = [...sheets, ...sheets.map(lightSheetOf), ...fonts].map(({ file }) => join(folders.baked, file));
   for (const folder of ['pictures', 'fonts']) removeAllBut(join(folders.baked, folder), served);

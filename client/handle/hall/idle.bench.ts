@@ -6,11 +6,11 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { stage } from '@game/engine';
 import { type Benchmark, timeSideBySide } from '@game/tests/benchmark';
 import { Game } from '@game/tests/harness/Game';
-import { readManifest } from '@game/tools/art/readManifest';
+import { readSheets } from '@game/tools/art/readManifest';
 
 // While this module loads: later the hall's prefabs could no longer be imported.
 registerContent();
-registerArt(readManifest());
+registerArt(readSheets());
 await prepareClient();
 const game = new Game({});
 await game.login();

@@ -11,7 +11,7 @@ import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { events, log } from '@game/engine';
 import { type Benchmark, median, timeWork } from '@game/tests/benchmark';
 import { Game } from '@game/tests/harness/Game';
-import { readManifest } from '@game/tools/art/readManifest';
+import { readSheets } from '@game/tools/art/readManifest';
 import { STAGED_SKILLS } from './CannonSkillData';
 
 const FISH = 200;
@@ -26,7 +26,7 @@ type Use = [cue: string, code: number];
 
 log.info = () => {};
 registerContent();
-registerArt(readManifest());
+registerArt(readSheets());
 await prepareClient();
 const game = new Game({ scenario: 'skinSkills' });
 
