@@ -4,6 +4,7 @@ import { splitMessagesPlugin } from './tools/proto/splitMessagesPlugin.ts';
 import { chunkGroups } from './tools/site/chunks.ts';
 import { leanLibrariesPlugin } from './tools/site/leanLibrariesPlugin.ts';
 import { moduleCachePlugin } from './tools/site/moduleCachePlugin.ts';
+import { scoreHeadsPlugin } from './tools/site/scoreHeadsPlugin.ts';
 import { settingsPlugin } from './tools/site/settingsPlugin.ts';
 
 /** Components are looked up by the names of their classes. */
@@ -14,6 +15,7 @@ export default defineConfig({
     protoPlugin(),
     splitMessagesPlugin(),
     settingsPlugin(),
+    scoreHeadsPlugin(),
     moduleCachePlugin(),
     { ...leanLibrariesPlugin(), apply: 'build' },
   ],

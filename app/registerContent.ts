@@ -1,5 +1,5 @@
 import { assets, type Element, JsonAsset, type Modules, moduleSource, Prefab, scoreSource } from '@game/engine';
-import { scores } from './scores';
+import { scoreHeads } from './scoreHeads';
 
 const prefabs = import.meta.glob<Element>(
   ['./**/*.tsx', '!./theme/**', '!**/parts/**', '!**/*.{test,bench}.tsx', '!**/samples.tsx'],
@@ -19,5 +19,5 @@ const documents = import.meta.glob<unknown>('./**/*.json', { base: '/assets', im
 export function registerContent(): void {
   assets.addSource(moduleSource(Prefab, Object.assign({}, ...Object.values(series), prefabs), Prefab.from));
   assets.addSource(moduleSource(JsonAsset, documents, json => new JsonAsset(json)));
-  assets.addSource(scoreSource(scores));
+  assets.addSource(scoreSource(scoreHeads));
 }

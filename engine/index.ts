@@ -60,7 +60,7 @@ export { Prefab } from './prefab/Prefab';
 export { audio } from './audio/audio';
 export { AudioClip, scoreSource } from './audio/AudioClip';
 export { RecordingOutput } from './audio/RecordingOutput';
-export type { Instrument, Note, Score } from './audio/Score';
+export type { Instrument, Note, Score, ScoreHead } from './audio/Score';
 
 export type { ArtManifest } from './assets/ArtManifest';
 export { fontSource } from './assets/fontSource';

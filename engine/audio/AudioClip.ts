@@ -1,10 +1,10 @@
 import { Asset, type AssetSource } from '../assets/Asset';
 import { audio } from './audio';
-import type { Score } from './Score';
+import type { ScoreHead } from './Score';
 
 /** A sound that is ready to play. */
 export class AudioClip extends Asset {
-  constructor(readonly score: Score) {
+  constructor(readonly score: ScoreHead) {
     super();
   }
 
@@ -14,7 +14,7 @@ export class AudioClip extends Asset {
 }
 
 /** Clips from scores by resource path. Loading one has the output compute its samples. */
-export function scoreSource(scores: ReadonlyMap<string, Score>): AssetSource<AudioClip> {
+export function scoreSource(scores: ReadonlyMap<string, ScoreHead>): AssetSource<AudioClip> {
   return {
     kind: AudioClip,
     has: path => scores.has(path),

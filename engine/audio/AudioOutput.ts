@@ -1,8 +1,8 @@
-import type { Score } from './Score';
+import type { ScoreHead } from './Score';
 
 export interface Sound {
   readonly path: string;
-  readonly score: Score;
+  readonly score: ScoreHead;
 }
 
 export interface PlayOptions {
@@ -16,7 +16,7 @@ export interface PlayOptions {
 /** What makes sound heard. It keeps no time: lengths and ends are counted on the engine's clock. */
 export interface AudioOutput {
   prepare(sound: Sound): Promise<void>;
-  forget(score: Score): void;
+  forget(score: ScoreHead): void;
   /** Returns the function that stops it. */
   play(sound: Sound, options: PlayOptions): () => void;
 }

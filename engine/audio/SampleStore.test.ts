@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { SampleStore } from './SampleStore';
-import type { Score } from './Score';
+import type { ScoreHead } from './Score';
 
-const sound = (loops = false): Score => ({ notes: [], seconds: 1, loudness: -20, loops });
+const sound = (loops = false): ScoreHead => ({ seconds: 1, loudness: -20, loops });
 
 test('makes room by the tune that was played longest ago, and keeps effects and the last tune', () => {
   const store = new SampleStore(100);

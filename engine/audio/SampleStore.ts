@@ -1,20 +1,20 @@
-import type { Score } from './Score';
+import type { ScoreHead } from './Score';
 
 /** Keeps the samples of sounds within a size: an effect takes a tenth of a megabyte and a tune a dozen, so tunes go. */
 export class SampleStore<Samples extends { readonly length: number }> {
   /** A tune moves to the end whenever it is used. */
-  private readonly kept = new Map<Score, Samples>();
+  private readonly kept = new Map<ScoreHead, Samples>();
 
   constructor(private readonly most: number) {}
 
-  get(score: Score): Samples | undefined {
+  get(score: ScoreHead): Samples | undefined {
     const samples = this.kept.get(score);
     if (samples && score.loops) this.moveToEnd(score, samples);
     return samples;
   }
 
   /** Lets go of tunes until all fit, those first that were used longest ago, but never the last. */
-  set(score: Score, samples: Samples): void {
+  set(score: ScoreHead, samples: Samples): void {
     this.moveToEnd(score, samples);
     let size = 0;
     for (const { length } of this.kept.values()) size += length;
@@ -26,11 +26,11 @@ export class SampleStore<Samples extends { readonly length: number }> {
     }
   }
 
-  delete(score: Score): void {
+  delete(score: ScoreHead): void {
     this.kept.delete(score);
   }
 
-  private moveToEnd(score: Score, samples: Samples): void {
+  private moveToEnd(score: ScoreHead, samples: Samples): void {
     this.kept.delete(score);
     this.kept.set(score, samples);
   }

@@ -26,9 +26,8 @@ export interface Note {
   readonly gain: number;
 }
 
-/** A sound as plain data, from which its samples are computed. */
-export interface Score {
-  readonly notes: readonly Note[];
+/** What one has to know of a sound to play its samples. */
+export interface ScoreHead {
   /** What rings beyond this length wraps round to the start, so a tune loops without a seam. */
   readonly seconds: number;
   /** LUFS on a phone's speaker: of its loudest moment or, if it loops, of the whole. */
@@ -38,4 +37,9 @@ export interface Score {
   readonly reverb?: number;
   /** How far the pitch of each play may lie from the next, as a fraction: what is heard all the time would tire. */
   readonly variety?: number;
+}
+
+/** A sound as plain data, from which its samples are computed. */
+export interface Score extends ScoreHead {
+  readonly notes: readonly Note[];
 }

@@ -1,5 +1,5 @@
 import type { PlayOptions } from '../audio/AudioOutput';
-import type { Score } from '../audio/Score';
+import type { ScoreHead } from '../audio/Score';
 import { random } from '../core/random';
 
 const FADE_SECONDS = 0.03;
@@ -30,7 +30,7 @@ export class Mixer {
   }
 
   /** Returns the function that stops it. */
-  play(score: Score, buffer: AudioBuffer, { loop, offset, pitch = 1 }: PlayOptions): () => void {
+  play(score: ScoreHead, buffer: AudioBuffer, { loop, offset, pitch = 1 }: PlayOptions): () => void {
     const { context } = this;
     const { loudness, reverb = 0, variety = 0 } = score;
     const playbackRate = pitch * (1 + random.between(-variety, variety));

@@ -1,6 +1,6 @@
 import type { AudioOutput, PlayOptions, Sound } from '../audio/AudioOutput';
 import { SampleStore } from '../audio/SampleStore';
-import type { Score } from '../audio/Score';
+import type { ScoreHead } from '../audio/Score';
 import { appState } from '../core/events';
 import { Mixer } from './Mixer';
 import { Synthesiser } from './Synthesiser';
@@ -16,7 +16,7 @@ export class WebAudioOutput implements AudioOutput {
   /** Two, so that no effect waits for a tune. */
   private readonly synthesisers: readonly Synthesiser[];
   private readonly buffers = new SampleStore<AudioBuffer>(MOST_SAMPLES);
-  private readonly lastStarts = new Map<Score, number>();
+  private readonly lastStarts = new Map<ScoreHead, number>();
   /** Browsers stay silent until the first touch; the track that is wanted by then waits here. */
   private heldBack?: () => void;
   private mixer?: Mixer;
@@ -38,7 +38,7 @@ export class WebAudioOutput implements AudioOutput {
     if (buffer) this.buffers.set(sound.score, buffer);
   }
 
-  forget(score: Score): void {
+  forget(score: ScoreHead): void {
     this.buffers.delete(score);
   }
 
@@ -67,14 +67,14 @@ export class WebAudioOutput implements AudioOutput {
     return context;
   }
 
-  private start(score: Score, options: PlayOptions): (() => void) | undefined {
+  private start(score: ScoreHead, options: PlayOptions): (() => void) | undefined {
     const buffer = this.buffers.get(score);
     if (!buffer || !this.mixer) return;
     if (options.loop || this.admitsEffect(score, this.mixer.context)) return this.mixer.play(score, buffer, options);
   }
 
   /** Effects are dropped while nothing can be heard: they would all burst out later. */
-  private admitsEffect(score: Score, { state, currentTime }: BaseAudioContext): boolean {
+  private admitsEffect(score: ScoreHead, { state, currentTime }: BaseAudioContext): boolean {
     const sinceLast = currentTime - (this.lastStarts.get(score) ?? -Infinity);
     if (state !== 'running' || sinceLast < SAME_MOMENT_SECONDS) return false;
     this.lastStarts.set(score, currentTime);

@@ -1,6 +1,6 @@
 import { pathToFileURL } from 'node:url';
 import { build, createRunnableDevEnvironment, type EnvironmentOptions, resolveConfig, type Rolldown } from 'vite';
-import { hashOf, writeWhole } from '../art/files';
+import { hashOf, writeWhole } from '../art/files.ts';
 
 const LIKE_VITE = { resolve: { tsconfigPaths: true }, logLevel: 'error', configFile: false } as const;
 
