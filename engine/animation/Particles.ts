@@ -45,14 +45,15 @@ export class Particles extends Drawable<Container<Particle>> {
   /** Destroys the node when the last particle has gone. */
   autoRemove = false;
 
-  /** The living come first in the picture's children; the rest wait there, hidden. */
-  private living = 0;
+  private readonly living: Particle[] = [];
+  /** Too small to be seen. They are hidden only together, as hiding one has the whole scene put in order anew. */
+  private readonly resting: Particle[] = [];
   private owed = 0;
   private secondsLeft = 0;
   private everStarted = false;
 
   get particleCount(): number {
-    return this.living;
+    return this.living.length;
   }
 
   override onAttach(): void {
@@ -83,30 +84,41 @@ export class Particles extends Drawable<Container<Particle>> {
   }
 
   override update(dt: number): void {
-    const flock = this.picture;
+    const { picture: flock, living } = this;
     if (!flock) return;
     if (this.secondsLeft > 0) this.owed += this.rate * dt;
     this.secondsLeft -= dt;
-    for (; this.owed >= 1; this.owed--) this.bear(flock.children[this.living++] ?? flock.addChild(new Particle()));
-    for (let i = this.living - 1; i >= 0; i--) {
-      const particle = flock.children[i];
-      if (this.fly(particle, dt)) continue;
-      particle.visible = false;
-      flock.swapChildren(particle, flock.children[--this.living]);
+    for (; this.owed >= 1; this.owed--) this.bear(this.resting.pop() ?? flock.addChild(new Particle()));
+    for (let i = living.length - 1; i >= 0; i--) {
+      if (this.fly(living[i], dt)) continue;
+      this.rest(living[i]);
+      living[i] = living[living.length - 1];
+      living.pop();
+      if (living.length === 0) this.hide();
     }
-    if (this.autoRemove && this.everStarted && this.living === 0 && this.secondsLeft <= 0) this.node.destroy();
+    if (this.autoRemove && this.everStarted && living.length === 0 && this.secondsLeft <= 0) this.node.destroy();
   }
 
   protected fit(): void {}
 
   private clear(): void {
     this.stop();
-    this.living = 0;
     this.everStarted = false;
-    for (const particle of this.picture?.children ?? []) particle.visible = false;
+    for (const particle of this.living.splice(0)) this.rest(particle);
+    this.hide();
+  }
+
+  private rest(particle: Particle): void {
+    particle.scale.set(0);
+    this.resting.push(particle);
+  }
+
+  private hide(): void {
+    for (const particle of this.resting) particle.visible = false;
   }
 
   private bear(particle: Particle): void {
+    this.living.push(particle);
     const { x, y, width, height } = this.node.localBox;
     const direction = draw(this.direction) * DEG_TO_RAD;
     const speed = draw(this.speed);

@@ -1,5 +1,5 @@
 import 'pixi.js/unsafe-eval';
-import { Container, Rectangle, Sprite, Texture, TexturePool, WebGLRenderer } from 'pixi.js';
+import { Container, Rectangle, Sprite, Texture, TexturePool, Ticker, WebGLRenderer } from 'pixi.js';
 import { clock } from '../core/clock';
 import { appState } from '../core/events';
 import { DESIGN, type Point } from '../core/geometry';
@@ -40,7 +40,13 @@ export class Display {
   static async open(frame: HTMLElement): Promise<Display> {
     const renderer = new WebGLRenderer();
     await renderer.init({ ...DESIGN, background: 0x082b5e, skipExtensionImports: true });
-    clock.setInterval(() => TexturePool.clear(), FREE_IDLE_TEXTURES_MS);
+    // It would ask for frames of its own, only to look now and then for what nobody has drawn for a long time.
+    Ticker.system.autoStart = false;
+    Ticker.system.stop();
+    clock.setInterval(() => {
+      Ticker.system.update();
+      TexturePool.clear();
+    }, FREE_IDLE_TEXTURES_MS);
     // The library itself forgets only what the first sixteen units of the lost context held.
     renderer.canvas.addEventListener('webglcontextrestored', () => renderer.texture.resetState());
     return new Display(renderer, frame);
