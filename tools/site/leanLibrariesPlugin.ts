@@ -20,6 +20,19 @@ const UNUSED_PIXI = [
   /\/measureTaggedText\./,
 ];
 
+/**
+ * PixiJS asks these of the device, and opens a second drawing context for it. The game draws with WebGL 2, which promises
+ * both everywhere.
+ */
+const KNOWN_ANSWERS: [part: RegExp, name: string, answer: string][] = [
+  [/\/maxRecommendedTextures\./, 'getMaxTexturesPerBatch', '16'],
+  [/\/checkMaxIfStatementsInShader\./, 'checkMaxIfStatementsInShader', '16'],
+  [/\/getMaxFragmentPrecision\./, 'getMaxFragmentPrecision', "'highp'"],
+];
+
+/** The typesetter makes one when a text first needs it: the browser reads large tables for it, which few players need. */
+const EARLY_SEGMENTER = 'typeof Intl?.Segmenter === "function"';
+
 /** The message library reads 64-bit fields as plain numbers when it finds no class for them, and the game wants numbers. */
 const LONG_INTEGERS = /\/node_modules\/long\//;
 
@@ -35,7 +48,7 @@ const absent = (name: string) =>
   }`;
 
 /**
- * Keeps the first screen's script small by leaving unused parts of the libraries out. Development goes without them
+ * Keeps the first screen's script small and quick by leaving unused parts of the libraries out. Development goes without them
  * too, so that nothing works there and fails for a player.
  */
 export function leanLibrariesPlugin(): Plugin {
@@ -45,7 +58,11 @@ export function leanLibrariesPlugin(): Plugin {
     async load(id) {
       const path = normalizePath(id);
       if (LONG_INTEGERS.test(path)) return 'module.exports = null;';
-      if (!path.includes('/pixi.js/lib/') || !UNUSED_PIXI.some(part => part.test(path))) return null;
+      if (!path.includes('/pixi.js/lib/')) return null;
+      const known = KNOWN_ANSWERS.find(([part]) => part.test(path));
+      if (known) return `export const ${known[1]} = () => ${known[2]};`;
+      if (path.includes('/CanvasTextMetrics.')) return (await readFile(id, 'utf8')).replace(EARLY_SEGMENTER, 'false');
+      if (!UNUSED_PIXI.some(part => part.test(path))) return null;
       const names = /^export \{(.*)\};$/m.exec(await readFile(id, 'utf8'))?.[1].match(/\w+/g) ?? [];
       return names.map(absent).join('\n');
     },

@@ -16,8 +16,13 @@ DynamicBitmapFont.defaultOptions.textureSize = 256;
 
 /** Latin letters, digits and Chinese, each of which stands alone. The browser's own way to tell takes many times longer. */
 const PLAIN_TEXT = /^[\n\u0020-\u02ff\u3001-\u3020\u4e00-\u9fff\uff01-\uff5e]*$/;
-const { graphemeSegmenter } = CanvasTextMetrics;
-CanvasTextMetrics.graphemeSegmenter = text => (PLAIN_TEXT.test(text) ? [...text] : graphemeSegmenter(text));
+/** Firefox got it in 2024. It takes many milliseconds to make, so it is made for the first text that needs it. */
+let segmenter: Intl.Segmenter | undefined;
+CanvasTextMetrics.graphemeSegmenter = text => {
+  if (PLAIN_TEXT.test(text) || !Intl.Segmenter) return [...text];
+  segmenter ??= new Intl.Segmenter();
+  return Array.from(segmenter.segment(text), ({ segment }) => segment);
+};
 
 /** What all labels and rich texts share: the default font, the rewrite, and what was measured and styled so far. */
 class Typesetter extends Emitter<{ fontsChanged: [] }> {

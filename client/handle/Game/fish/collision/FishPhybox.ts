@@ -6,13 +6,17 @@ import { FishInfoConfig } from './FishInfoConfig';
 
 const GREEN_TO_BLUE = -10;
 
+/** Made when a fish of the kind first swims: a player meets few of the hundreds. */
+const boxes = new Map<string, FishBox>();
+
 /** The focus circle comes last: a locked fish is tested against it alone. */
-const BOXES = new Map(
-  Object.entries(CIRCLE_ROWS).map(([name, rows]) => {
-    const circles = [...rows, FishInfoConfig.focusCircleOf(name)].map(row => new Circle(...row));
-    return [name, new FishBox(name, circles)];
-  }),
-);
+function makeBox(name: string): FishBox {
+  const rows = [...CIRCLE_ROWS[name], FishInfoConfig.focusCircleOf(name)];
+  return new FishBox(
+    name,
+    rows.map(row => new Circle(...row)),
+  );
+}
 
 function rowNameOf(kind: number): string {
   if (GREEN_FISH.has(kind)) return `fish${kind + GREEN_TO_BLUE}`;
@@ -24,6 +28,9 @@ function rowNameOf(kind: number): string {
 /** The collision boxes of all kinds. Every fish of a kind shares one, so nobody moves its circles. */
 export class FishPhybox {
   static getFishBoxForFishType(kind: number): FishBox | null {
-    return BOXES.get(rowNameOf(kind)) ?? null;
+    const name = rowNameOf(kind);
+    if (!(name in CIRCLE_ROWS)) return null;
+    if (!boxes.has(name)) boxes.set(name, makeBox(name));
+    return boxes.get(name)!;
   }
 }
