@@ -28,7 +28,7 @@ export const RedDot = (props: SpriteProps) => <sprite name="redDot" spriteFrame=
 /** A red count; its label is "count". */
 export const Badge = ({ text = '1', children, ...props }: SpriteProps & { text?: string }) => (
   <sprite name="badge" spriteFrame="theme/badge" size={[34, 26]} {...props}>
-    <Outlined name="count" text={text} fontSize={17} size={[26, 22]} outline={tones.red.edge} outlineWidth={1} />
+    <Outlined name="count" text={text} fontSize={18} size={[26, 22]} outline={tones.red.edge} outlineWidth={1} />
     {children}
   </sprite>
 );

@@ -110,7 +110,7 @@ export default (
             <Refresh />
           </DrawPanel>
           <Toast name="vipTip" size={[440, 40]} at={[0, -96]} active={false}>
-            <Outlined text="VIP等级越高，每日可购买夺宝卡的次数越多" fontSize={19} />
+            <Outlined text="VIP等级越高，每日可购买夺宝卡的次数越多" fontSize={20} />
           </Toast>
         </Ring>
       </node>

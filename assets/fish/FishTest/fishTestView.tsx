@@ -41,7 +41,7 @@ export default (
       <Title text="试炼规则" fontSize={26} at={[0, 108]} />
       <scrollView size={[244, 210]} at={[0, -20]}>
         <layout name="content" type="column">
-          <Rich name="rule" align="left" color={colors.white} fontSize={19} lineHeight={29} size={[244, 0]} />
+          <Rich name="rule" align="left" color={colors.white} fontSize={20} lineHeight={29} size={[244, 0]} />
         </layout>
       </scrollView>
     </Well>
@@ -70,7 +70,7 @@ export default (
       <TextButton name="over" text="本期已参与" size={buttonSizes.large} interactable={false} active={false} />
       <TextButton name="end" text="本期已结束" size={buttonSizes.large} interactable={false} active={false} />
     </node>
-    <Outlined text="* 幸运答题礼包将通过邮件发放，请注意查收" fontSize={18} at={[BOARD_X, -266]} />
+    <Outlined text="* 幸运答题礼包将通过邮件发放，请注意查收" fontSize={20} at={[BOARD_X, -266]} />
     <CloseButton at={[492, 256]} onClick={call(Script, 'clickCloseCb')} />
   </node>
 );

@@ -35,7 +35,7 @@ export default (
       </mask>
       <sprite spriteFrame={`${ART}headRing`} at={[-164, 0]} />
       <Title name="playerName" fontSize={28} size={[230, 34]} at={[0, 14]} />
-      <Outlined text="尊贵驾临，荣耀上线" fontSize={19} at={[0, -18]} />
+      <Outlined text="尊贵驾临，荣耀上线" fontSize={20} at={[0, -18]} />
       <Icon name="badge" side={80} at={[166, 0]} />
     </node>
   </node>

@@ -103,7 +103,7 @@ export const WorldMap = ({ name = 'worldMap', children }: { name?: string; child
         <Outlined name="hard" text="困难" fontSize={20} color="#ff9a9a" active={false} />
       </node>
       <Outlined name="monsterName" fontSize={24} anchor={LEFT} at={[-26, 14]} size={[146, 34]} />
-      <Outlined name="leftTime" fontSize={18} at={[0, -54]} size={[236, 26]} />
+      <Outlined name="leftTime" fontSize={20} at={[0, -54]} size={[236, 26]} />
     </node>
     <Toast size={[330, 40]} at={[0, 214]}>
       <Outlined text="怪兽来袭！点击出击前往讨伐" fontSize={20} />

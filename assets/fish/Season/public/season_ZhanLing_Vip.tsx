@@ -1,4 +1,4 @@
-import { colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { Chest, colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
 import { EventPanel, Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
@@ -20,7 +20,7 @@ const Pack = ({ title, desc, index }: { title: string; desc: string; index: numb
     <Glow size={[WIDTH, 190]} at={[0, 44]} />
     <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 10, 46]} at={[0, 134]} />
     <Outlined text={title} fontSize={24} at={[0, 136]} />
-    <Icon picture={chestOf(index)} side={122} at={[0, 36]} />
+    <Chest picture={chestOf(index)} side={122} at={[0, 36]} />
     <Text name="desc" text={desc} fontSize={20} color={colors.bad} size={[WIDTH - 14, 30]} at={[0, -54]} />
     <node name="state" at={[0, -122]}>
       <button

@@ -18,7 +18,7 @@ export default (
           <Outlined name="campName" fontSize={20} size={[60, 26]} at={[4, -4]} />
           <Icon name="cityName" size={[62, 24]} at={[64, -4]} />
           <Bar name="progress" dark size={[124, 18]} at={[32, -28]} />
-          <Outlined name="progressText" fontSize={16} at={[32, -28]} />
+          <Outlined name="progressText" fontSize={18} at={[32, -28]} />
         </node>
       </node>
     </SeasonPanel>

@@ -149,7 +149,7 @@ export default (
     <Lock name="packLock" y={PACK_Y} lock={SilkButton.lockPack} unlock={SilkButton.unlockPack} />
     <Lock name="rateLock" y={RATE_Y} lock={SilkButton.lockRate} unlock={SilkButton.unlockRate} />
     <Toast name="maxRate" size={[118, 58]} at={[ROW_X + 252, RATE_Y + 62]} angle={-10} active={false}>
-      <Outlined text="最高加成" fontSize={16} at={[0, 13]} angle={10} />
+      <Outlined text="最高加成" fontSize={18} at={[0, 14]} angle={10} />
       <Title name="value" fontSize={26} at={[0, -11]} />
     </Toast>
     <Glow name="drawGlow" size={[380, 200]} color="#ffd65a" opacity={150} at={[-212, -226]} />

@@ -275,7 +275,7 @@ export default (
       </node>
     </node>
     <Toast name="buffBox" size={[360, 54]} at={[SIDE_X, 120]} active={false}>
-      <Outlined name="buffText" fontSize={18} size={[340, 30]} />
+      <Outlined name="buffText" fontSize={20} size={[340, 30]} />
     </Toast>
     <node name="marches" at={[0, -268]}>
       <AwardCell name="heldA" side={76} dark at={[-512, 0]} />

@@ -215,7 +215,7 @@ export default (
           <Box percent={percent} index={index} />
         ))}
       </node>
-      <Outlined text="(进度奖励只可领取-次,领取之后进行助力仍可获得随机助力奖励)" fontSize={18} at={[-40, -298]} />
+      <Outlined text="(进度奖励只可领取-次,领取之后进行助力仍可获得随机助力奖励)" fontSize={20} at={[-40, -298]} />
       <sprite spriteFrame="theme/pill" size={[170, 42]} at={[440, -112]}>
         <Icon picture={`${look}/look/token`} side={52} at={[-66, 0]} />
         <Outlined name="myCarp" fontSize={24} anchor={LEFT} at={[-32, 1]} />
@@ -231,7 +231,7 @@ export default (
           onClick={call(MainView, 'clickOneKeyCb')}
         />
       </node>
-      <Outlined name="howMany" text="(每10个锦鲤可助力1次)" fontSize={18} at={[440, -246]} />
+      <Outlined name="howMany" text="(每10个锦鲤可助力1次)" fontSize={20} at={[440, -246]} />
       <AwardPopOver name="awardShowPanel" type="column" at={[0, -112]}>
         <node name="arrow" size={[0, 0]}>
           <sprite spriteFrame={`${look}/arrow`} at={[0, -22]} />

@@ -1,4 +1,4 @@
-import { colors, Glow, Icon, LEFT, Outlined, RIGHT, Text } from '@game/assets/theme';
+import { Chest, colors, Glow, LEFT, Outlined, RIGHT, Text } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity409JqzllbView } from '@game/client/handle/layerScript/Activity/409/Activity409JqzllbView';
@@ -28,7 +28,7 @@ export default (
         {SLOTS.map(slot => (
           <PackCard name={`pack${slot}`} isDearest={slot === 2} size={CARD_SIZE}>
             <Glow size={[CARD_SIZE[0], 150]} at={[0, 126]} />
-            <Icon picture={`${look}/look/chest${slot}`} side={132} at={[0, 130]} />
+            <Chest picture={`${look}/look/chest${slot}`} side={132} at={[0, 130]} />
             <node name="awards" at={[0, -2]}>
               <AwardRow name="topLy" count={2} side={72} at={[0, 38]} />
               <AwardRow name="bottomLy" count={2} side={72} at={[0, -42]} />

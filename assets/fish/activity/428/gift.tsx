@@ -5,16 +5,13 @@ import { EventPanel, PageHead } from '../kit/parts/frames';
 import { PricedPackSlots, pricedSlotNames } from '../kit/parts/packs';
 import { look } from './parts/look';
 
-const CHESTS = [0, 1, 2].map(chest => `${look}/look/chest${chest}`);
-
 export default (
   <node name="428Gift">
-    <Activity428Gift p_nodeAry={pricedSlotNames(CHESTS.length)} />
+    <Activity428Gift p_nodeAry={pricedSlotNames()} />
     <EventPanel look={look} title="矿石礼包" onClose={call(Activity428Gift, 'onClose')}>
       <PageHead look={look} text="满箱寒铁，每日限购" />
       <PricedPackSlots
         look={look}
-        pictures={CHESTS}
         awards={4}
         inSlot={
           <sprite name="jlbghui" spriteFrame="theme/button-red" size={[132, 34]} at={[46, 28]} angle={-6}>

@@ -154,7 +154,7 @@ export default (
       <Outlined text="本次累计获得" fontSize={20} anchor={LEFT} at={[-160, 2]} />
       <Outlined name="won" fontSize={26} color="#ffe680" anchor={LEFT} at={[-28, 2]} />
     </sprite>
-    <Outlined text="集齐一行零件，立得整行幸运豆" fontSize={18} at={[-262, -230]} />
+    <Outlined text="集齐一行零件，立得整行幸运豆" fontSize={20} at={[-262, -230]} />
     <Purse at={[300, 196]} />
     <SignButton sign="plus" side={52} at={[404, 196]} onClick={call(Activity428Lottery, 'onClickMore')} />
     <DrawButton name="one" text="锻造1次" tone="go" at={[96, -214]} onClick={call(Activity428Lottery, 'onGetOne')} />

@@ -38,7 +38,7 @@ const Card = ({ text, hint, x, flag, onClick, children }: CardProps) => (
     <Glow size={[230, 230]} at={[0, 40]} />
     {children}
     <Outlined text={text} fontSize={32} color="#ffe680" at={[0, -60]} />
-    <Outlined text={hint} fontSize={18} at={[0, -98]} />
+    <Outlined text={hint} fontSize={20} at={[0, -98]} />
     <Dot flag={flag} at={[98, 130]} />
   </button>
 );

@@ -1,4 +1,4 @@
-import { Glow, Icon, Outlined, RedDot, Row, Text } from '@game/assets/theme';
+import { Chest, Glow, Outlined, RedDot, Row, Text } from '@game/assets/theme';
 import { Activity445Gift } from '@game/client/handle/layerScript/Activity/445/Activity445Gift';
 import { Activity445MainView } from '@game/client/handle/layerScript/Activity/445/Activity445MainView';
 import { Activity445PassCard } from '@game/client/handle/layerScript/Activity/445/Activity445PassCard';
@@ -32,7 +32,7 @@ const PaidLine = ({ name, text, picture, y }: { name: string; text: string; pict
   <Row name={name} look="chosen" size={[150, 196]} at={[-297, y]}>
     <Text text={text} fontSize={24} at={[0, 74]} />
     <Glow color="#ffffff" size={[140, 120]} at={[0, 10]} />
-    <Icon picture={picture} side={92} at={[0, 12]} />
+    <Chest picture={picture} side={92} at={[0, 12]} />
     <UnlockFaces size={[132, 50]} at={[0, -64]} onBuy={call(Activity445PassCard, 'clickGiftBtnCb')} />
   </Row>
 );

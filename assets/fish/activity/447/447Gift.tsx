@@ -1,4 +1,4 @@
-import { colors, Glow, Icon, Outlined, Text } from '@game/assets/theme';
+import { Chest, colors, Glow, Icon, Outlined, Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity447Gift } from '@game/client/handle/layerScript/Activity/447/Activity447Gift';
@@ -28,7 +28,7 @@ const Pack = ({ index }: { index: number }) => (
     <Glow size={[WIDTH, 150]} at={[0, 104]} />
     <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 12, 44]} at={[0, 171]} />
     <Outlined name="title" fontSize={24} at={[0, 173]} />
-    <Icon picture={`${look}/look/chest${index}`} side={108} at={[0, 98]} />
+    <Chest picture={`${look}/look/chest${index}`} side={108} at={[0, 98]} />
     <layout name="topLy" gap={8} at={[0, 8]}>
       <AwardCell name="award0" side={SIDE} />
       <AwardCell name="award1" side={SIDE} />

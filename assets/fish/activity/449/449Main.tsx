@@ -2,6 +2,7 @@ import {
   BACKDROP_SIZE,
   Bar,
   ButtonFace,
+  Chest,
   CloseButton,
   colors,
   Digits,
@@ -47,7 +48,7 @@ const StageAward = ({ stage, x, done, text }: { stage: number; x: number; done: 
       active={false}
       onClick={call(Activity449MainView, 'onClickAwardBtn', `${stage}`)}
     >
-      <ButtonFace active tone="go" text="领取" size={[64, 28]} fontSize={17} at={[0, 30]} />
+      <ButtonFace active tone="go" text="领取" size={[64, 28]} fontSize={18} at={[0, 30]} />
     </button>
   </node>
 );
@@ -96,7 +97,7 @@ const Quarry = () => (
 const Pool = () => (
   <node name="pool" at={[64, 0]}>
     <Glow color="#ffd040" size={[220, 180]} at={[-9, 140]} />
-    <sprite name="box" spriteFrame={`${look}/chest0`} at={[-9, 140]} />
+    <Chest name="box" picture={`${look}/chest0`} side={150} at={[-9, 140]} />
     <Digits name="poolScore" tone="gold" fontSize={36} at={[0, 58]} />
     <Text text="奖池上限" fontSize={20} color={colors.faded} at={[-46, 28]} />
     <Text name="poolMost" fontSize={20} at={[42, 28]} />

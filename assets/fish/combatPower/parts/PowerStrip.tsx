@@ -22,7 +22,7 @@ export const PowerStrip = ({ viewType = 0, ...props }: NodeProps & { viewType?: 
       <sprite name="fire" spriteFrame={`${RES}fire`} at={[-152, 6]} active={false} />
       <sprite name="caption" spriteFrame={`${RES}power`} at={[-66, 0]} />
       <Outlined name="value" fontSize={32} color={colors.gold} size={[130, 40]} at={[66, 0]} />
-      <sprite name="arrow" spriteFrame="widgets/arrow" at={[146, 0]} />
+      <sprite name="arrow" spriteFrame="theme/right" size={[34, 34]} angle={-90} at={[144, 0]} />
       <sprite name="northSea" spriteFrame={`${RES}monster`} at={[142, 2]} active={false} />
     </button>
   </node>

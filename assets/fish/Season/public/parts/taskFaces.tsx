@@ -24,8 +24,8 @@ export const CLAIM_FACES: readonly Face[] = [
 /** The badge at the head of a task's row: the pass experience that it gives. */
 export const ExpBadge = ({ at }: { at: Pair }) => (
   <sprite spriteFrame="theme/disc-gold" size={[58, 58]} at={at}>
-    <Outlined name="index" fontSize={24} size={[50, 30]} at={[0, 4]} />
-    <Outlined text="经验" fontSize={13} at={[0, -15]} />
+    <Outlined name="index" fontSize={24} size={[50, 30]} at={[0, 6]} />
+    <Outlined text="经验" fontSize={18} at={[0, -20]} />
   </sprite>
 );
 

@@ -1,4 +1,4 @@
-import { colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { Chest, colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
 import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
 import { CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
@@ -22,7 +22,7 @@ const Part = ({ picture, children, ...props }: NodeProps & { picture: string }) 
 const Pack = ({ index }: { index: number }) => (
   <Row name={`pack${index}`} size={[WIDTH, 370]} at={[(index - (COUNT - 1) / 2) * (WIDTH + 12), 0]} active={false}>
     <Glow size={[WIDTH, 180]} at={[0, 92]} />
-    <Icon picture={chestOf(index)} side={118} at={[0, 104]} />
+    <Chest picture={chestOf(index)} side={118} at={[0, 104]} />
     <node name="award">
       <node name="item_zhanling_lv" at={[0, 30]}>
         <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 16, 44]} />

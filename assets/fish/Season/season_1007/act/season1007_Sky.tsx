@@ -231,7 +231,7 @@ export default (
           <SkillRow slot={slot} />
         ))}
       </layout>
-      <Outlined text="长按连续升级" fontSize={18} color="#bcd0ff" at={[272, -76]} />
+      <Outlined text="长按连续升级" fontSize={20} color="#bcd0ff" at={[272, -76]} />
     </node>
     <Title name="floor" fontSize={46} at={[0, 278]} />
     <node name="round" at={[0, 226]} active={false}>

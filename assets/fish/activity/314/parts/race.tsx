@@ -44,7 +44,7 @@ const cell = (
       <Icon name="spr_icon" side={46} at={[0, 3]} />
       <Outlined name="lb_count" fontSize={18} anchor={[1, 0]} at={[CELL / 2 - 4, 2 - CELL / 2]} size={[54, 22]} />
       <sprite name="jiaobiao" spriteFrame="theme/button-red" size={[CELL + 4, 28]} at={[0, CELL / 2]} active={false}>
-        <Caption name="vip" tone="red" font={VIP_BONUS} fontSize={16} at={[0, 3]} />
+        <Caption name="vip" tone="red" font={VIP_BONUS} fontSize={18} at={[0, 3]} />
       </sprite>
       <Icon name="yl" picture="theme/tick" side={44} active={false} />
     </button>

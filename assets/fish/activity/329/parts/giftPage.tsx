@@ -1,4 +1,4 @@
-import { Caption, colors, Glow, Icon, Outlined, Text } from '@game/assets/theme';
+import { Caption, Chest, colors, Glow, Icon, Outlined, Text } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { Activity329Gift } from '@game/client/handle/layerScript/Activity/329/Activity329Gift';
@@ -15,7 +15,7 @@ const Slot = ({ index }: { index: number }) => (
     <Glow size={[WIDTH, 170]} at={[0, 90]} />
     <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 12, 44]} at={[0, 171]} />
     <Outlined text={TITLES[index]} fontSize={26} at={[0, 173]} />
-    <Icon picture={`${look}/look/chest${index}`} side={108} at={[0, 94]} />
+    <Chest picture={`${look}/look/chest${index}`} side={108} at={[0, 94]} />
     <sprite name="hot" spriteFrame="theme/button-red" size={[70, 38]} at={[-78, 128]} angle={12}>
       <Outlined text="热卖" fontSize={20} at={[0, 2]} />
     </sprite>

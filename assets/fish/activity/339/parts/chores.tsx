@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, grown, Icon, LEFT, Outlined, Text, TextButton, Toast } from '@game/assets/theme';
+import { BACKDROP_SIZE, Chest, grown, Icon, LEFT, Outlined, Text, TextButton, Toast } from '@game/assets/theme';
 import { AwardPopOver } from '@game/assets/widgets/parts/awards';
 import { DoneMark, PriceLine } from '@game/assets/widgets/parts/buy';
 import { LatePicture } from '@game/client/res/LatePicture';
@@ -48,7 +48,7 @@ const Packs = ({ onLook, chests, buysItself }: PacksProps) => (
     {PACKS.map(slot => (
       <node name={`gift${slot}`} at={[slot * 246 - 123, 0]}>
         <button name="box" size={[92, 92]} at={[-72, 0]} onClick={onLook(`${slot}`)}>
-          <Icon picture={chests[slot]} side={88} />
+          <Chest picture={chests[slot]} side={88} />
         </button>
         <Text name="label" fontSize={20} at={[44, 32]} />
         <button

@@ -21,6 +21,6 @@ export const PrizeMarker = () => (
   <Bar name="awardProp" size={[50, 11]} tone="gold" dark>
     <sprite spriteFrame="theme/round" color="#fff4dc" size={[46, 46]} at={[0, 29]} />
     <Icon name="icon" side={40} at={[0, 30]} />
-    <Outlined name="count" fontSize={17} at={[12, 13]} />
+    <Outlined name="count" fontSize={18} at={[12, 13]} />
   </Bar>
 );

@@ -168,7 +168,7 @@ export default (
           <node name={`bucket${index + 1}`} at={[FIRST_BUCKET_X + index * BUCKET_PITCH, BUCKET_Y]}>
             <Animation clips={[CATCH]} />
             <sprite name="sp" spriteFrame={`${look}/bag`} scale={0.82} />
-            <Outlined name="count" fontSize={17} size={[54, 24]} at={[0, -5]} />
+            <Outlined name="count" fontSize={18} size={[54, 24]} at={[0, -5]} />
           </node>
         ))}
       </node>

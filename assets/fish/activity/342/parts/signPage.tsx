@@ -1,4 +1,4 @@
-import { ButtonFace, buttonSizes, Glow, Icon, Text } from '@game/assets/theme';
+import { ButtonFace, buttonSizes, Chest, Glow, Icon, Text } from '@game/assets/theme';
 import { Yxxlh_sign } from '@game/client/handle/layerScript/Activity/342/pages/Yxxlh_sign';
 import { Animation, call, type Clip, ease } from '@game/engine';
 import { PageHead } from '../../kit/parts/frames';
@@ -23,7 +23,7 @@ export const signPage = (
     <node name="baoXiang" at={[0, 76]}>
       <Animation clips={[READY]} />
       <Glow name="glow" color="#ffb43c" size={[420, 300]} opacity={90} />
-      <sprite name="chest" spriteFrame={`${look}/chest`} />
+      <Chest name="chest" picture={`${look}/chest`} side={198} />
     </node>
     <node name="mask" at={[0, 76]} active={false}>
       <sprite spriteFrame="theme/round" color="#fff3dc" opacity={120} size={[230, 200]} />

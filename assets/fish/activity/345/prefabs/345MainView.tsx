@@ -72,7 +72,7 @@ export default (
         dot={0}
         onClick={call(Activity345Main, 'onClickMerchant')}
       >
-        <Outlined name="nextMerchant" text="（下次来临时间：）" fontSize={18} at={[0, -110]} active={false} />
+        <Outlined name="nextMerchant" text="（下次来临时间：）" fontSize={20} at={[0, -110]} active={false} />
       </Island>
       <Island
         name="wzbc"

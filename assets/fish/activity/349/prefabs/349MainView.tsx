@@ -30,7 +30,7 @@ const Pack = ({ side, x }: { side: 'Left' | 'Right'; x: number }) => (
   <Row name={`pack${side}`} size={PACK} at={[x, -70]}>
     <Icon picture={`${look}/parcel${side === 'Left' ? 1 : 2}`} side={136} at={[0, 94]} />
     <sprite spriteFrame={`${look}/look/band`} size={[96, 60]} at={[96, 134]} angle={-8}>
-      <Outlined text="返利" fontSize={17} at={[0, 15]} />
+      <Outlined text="返利" fontSize={18} at={[0, 15]} />
       <Outlined name={`rebate${side}`} fontSize={25} color="#ffe680" at={[0, -8]} />
     </sprite>
     <AwardRow name={`awards${side}`} count={3} side={76} gap={8} at={[0, -24]} />
@@ -73,7 +73,7 @@ export default (
       <Pack side="Right" x={290} />
       <sprite name="unlockTips" spriteFrame="theme/pill" size={[250, 34]} at={[290, -246]} active={false}>
         <Icon picture="theme/lock" side={26} at={[-104, 0]} />
-        <Outlined text="购买左侧礼包后解锁" fontSize={19} at={[12, 0]} />
+        <Outlined text="购买左侧礼包后解锁" fontSize={20} at={[12, 0]} />
       </sprite>
     </OfferWindow>
   </node>

@@ -13,7 +13,7 @@ export const SmallCard = ({ children, ...props }: NodeProps) => (
     <Icon name="lv" size={[40, 28]} at={[-28, 42]} />
     <Icon name="name" size={[72, 25]} at={[0, -34]} />
     <node name="score" at={[24, 42]}>
-      <Outlined name="score" fontSize={17} />
+      <Outlined name="score" fontSize={18} />
     </node>
     <button name="btn" size={SMALL_CARD} dips={false} />
     {children}

@@ -8,11 +8,11 @@ import { look } from './look';
 /** How much of an award is a bonus. */
 const Bonus = () => (
   <node name="send" at={[0, 45]} active={false}>
-    <sprite name="award" spriteFrame="theme/pill" size={[66, 26]}>
+    <sprite name="award" spriteFrame="theme/pill" size={[70, 28]}>
       <AwardIconComponent AwardBreak />
-      <Outlined text="赠" fontSize={16} color="#ffe680" at={[-22, 0]} />
+      <Outlined text="赠" fontSize={18} color="#ffe680" at={[-23, 0]} />
       <Icon side={24} at={[-3, 0]} />
-      <Outlined name="cnt" fontSize={16} anchor={LEFT} size={[22, 20]} at={[9, 0]} />
+      <Outlined name="cnt" fontSize={18} anchor={LEFT} size={[24, 22]} at={[9, 0]} />
     </sprite>
   </node>
 );

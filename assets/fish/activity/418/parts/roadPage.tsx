@@ -40,7 +40,7 @@ const cell = (
       <Icon side={54} at={[0, 4]} />
       <Outlined name="cnt" fontSize={21} size={[76, 24]} at={[0, -24]} />
     </node>
-    <Outlined name="id" fontSize={17} at={[-31, 22]} />
+    <Outlined name="id" fontSize={18} at={[-31, 22]} />
     <node name="tip" at={[9, 34]} active={false}>
       <sprite spriteFrame="theme/button-red" size={[54, 25]} />
       <Outlined name="pro" fontSize={18} at={[0, 2]} />

@@ -19,7 +19,7 @@ export const SuperAward = (props: NodeProps) => (
         <AwardCell name="award" side={130} />
       </node>
     </node>
-    <Outlined text="含已领取的全部奖励" fontSize={19} at={[0, -38]} />
+    <Outlined text="含已领取的全部奖励" fontSize={20} at={[0, -38]} />
     <Bar name="days" dark tone="gold" text="" size={[210, 28]} at={[0, -76]} />
     <node name="superState" at={[0, -142]}>
       <CostButton

@@ -69,8 +69,6 @@ const passPage = (
   </>
 );
 
-const CHESTS = [0, 1, 2].map(chest => `${look}/look/chest${chest}`);
-
 /** By the keys of the event's views. */
 export const pages = {
   QUEQIAO: pageOf('Meeting', '鹊桥相会', meetingScript, meetingPage),
@@ -80,10 +78,10 @@ export const pages = {
   GIFT: pageOf(
     'Gift',
     '七夕礼包',
-    <Activity429Gift p_nodeAry={pricedSlotNames(CHESTS.length)} />,
+    <Activity429Gift p_nodeAry={pricedSlotNames()} />,
     <>
       <PageHead look={look} text="相会信物，每日限购" />
-      <PricedPackSlots look={look} pictures={CHESTS} awards={4} />
+      <PricedPackSlots look={look} awards={4} />
     </>,
   ),
   RANK: pageOf(

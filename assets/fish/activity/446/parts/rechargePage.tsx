@@ -1,4 +1,4 @@
-import { ButtonFace, Caption, colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { ButtonFace, Caption, Chest, colors, Glow, Outlined, Row, Text } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { Activity446Recharge } from '@game/client/handle/layerScript/Activity/446/Activity446Recharge';
 import { call, type Children, type Pair } from '@game/engine';
@@ -47,7 +47,7 @@ const run = (
       </node>
     </node>
     <Glow color="#ffffff" size={[240, 200]} at={[0, 72]} />
-    <Icon picture={`${look}/look/chest2`} side={140} at={[0, 72]} />
+    <Chest picture={`${look}/look/chest2`} side={140} at={[0, 72]} />
     <AwardRow type="grid" size={[140, 0]} count={4} side={62} at={[0, -66]} />
     <State
       at={[0, -166]}

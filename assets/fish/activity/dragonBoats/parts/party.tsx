@@ -1,4 +1,16 @@
-import { Bar, Caption, colors, Icon, Outlined, RedDot, Row, Text, TextButton, type ToneName } from '@game/assets/theme';
+import {
+  Bar,
+  Caption,
+  Chest,
+  colors,
+  Icon,
+  Outlined,
+  RedDot,
+  Row,
+  Text,
+  TextButton,
+  type ToneName,
+} from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { TabList } from '@game/assets/widgets/parts/tabs';
@@ -171,7 +183,7 @@ export const PartyPackPanel = ({ look }: Looks) => (
           <UnlockPanel topAward="top" bottomAward="bottom" />
           <sprite spriteFrame={`${look}/look/band`} size={[322, 48]} at={[0, 174]} />
           <Outlined name="title" fontSize={26} at={[0, 176]} />
-          <Icon picture={`${look}/look/chest${line + 1}`} side={104} at={[0, 100]} />
+          <Chest picture={`${look}/look/chest${line + 1}`} side={104} at={[0, 100]} />
           <Text text="购买立得" fontSize={20} color={colors.faded} at={[0, 44]} />
           <list name="top" {...cells} at={[0, -2]} render={call(UnlockPanel, 'topListCall')} />
           <Text text="升级累计可得" fontSize={20} color={colors.faded} at={[0, -56]} />

@@ -1,4 +1,4 @@
-import { colors, Glow, grown, Icon, Outlined, Rays, Row, Text } from '@game/assets/theme';
+import { Chest, colors, Glow, grown, Icon, Outlined, Rays, Row, Text } from '@game/assets/theme';
 import { awardNames, AwardRow } from '@game/assets/widgets/parts/awards';
 import { BuyButton, CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { PackPage } from '@game/client/handle/layerScript/Activity/kit/PackPage';
@@ -91,7 +91,7 @@ const Slot = ({
       <Light isDearest={isDearest} width={width} />
       <sprite spriteFrame={`${look}/look/band`} size={[width - 12, 44]} at={[0, 171]} />
       <Outlined name="title" fontSize={24} size={[width - 32, 34]} at={[0, 173]} />
-      <Icon picture={`${look}/look/chest${isDearest ? 2 : Math.min(chestIndex, 1)}`} {...chest} />
+      <Chest picture={`${look}/look/chest${isDearest ? 2 : Math.min(chestIndex, 1)}`} {...chest} />
       <AwardRow count={awards} gap={2} inCell={inAward} {...row} />
       <layout name="left_times" gap={4} at={[0, -104]}>
         {limitCaption !== undefined && <Text text={limitCaption} fontSize={20} color={colors.faded} />}
@@ -138,26 +138,31 @@ export function PackSlots({
 }
 
 interface PricedSlotsProps extends Looks {
-  /** A picture for each pack. */
-  pictures: readonly string[];
+  /** A picture for each pack, where it is no chest of the event's. */
+  pictures?: readonly string[];
   awards?: number;
   /** What else each slot holds. */
   inSlot?: Children;
 }
 
-export const pricedSlotNames = (count: number) => Array.from({ length: count }, (_, index) => `pack${index}`);
+export const pricedSlotNames = (count = 3) => Array.from({ length: count }, (_, index) => `pack${index}`);
 
 /** The slots of a `PricedPackPage`, by their `pricedSlotNames`. */
 export function PricedPackSlots({ look, pictures, awards = 3, inSlot }: PricedSlotsProps) {
-  const width = widthOf(pictures.length);
+  const names = pricedSlotNames(pictures?.length);
+  const width = widthOf(names.length);
   return (
     <layout {...CARD_ROW}>
-      {pricedSlotNames(pictures.length).map((name, index) => (
-        <PackCard name={name} isDearest={index === pictures.length - 1} size={[width, CARD_HEIGHT]} active={false}>
-          <Light isDearest={index === pictures.length - 1} width={width} />
+      {names.map((name, index) => (
+        <PackCard name={name} isDearest={index === names.length - 1} size={[width, CARD_HEIGHT]} active={false}>
+          <Light isDearest={index === names.length - 1} width={width} />
           <sprite spriteFrame={`${look}/look/band`} size={[width - 12, 44]} at={[0, 171]} />
           <Outlined name="name" fontSize={24} at={[0, 173]} />
-          <Icon picture={pictures[index]} size={[190, 130]} at={[0, 80]} />
+          {pictures ? (
+            <Icon picture={pictures[index]} size={[190, 130]} at={[0, 80]} />
+          ) : (
+            <Chest picture={`${look}/look/chest${index}`} side={136} at={[0, 80]} />
+          )}
           <AwardRow name="ly" count={awards} side={Math.min(64, (width - 20) / awards - 6)} gap={6} at={[0, -36]} />
           <Text name="count" fontSize={20} at={[0, -98]} />
           <BuyButton name="btn" icon="theme/ticket" at={[0, -154]} />

@@ -1,4 +1,4 @@
-import { colors, Icon, Outlined, panelSizes, Text } from '@game/assets/theme';
+import { Chest, colors, Outlined, panelSizes, Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton, CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { UnlockPanel } from '@game/client/handle/layerScript/Activity/kit/rows/UnlockPanel';
@@ -38,7 +38,7 @@ function Pack({ look, classic, described, index, cell = <AwardCell side={58} /> 
       />
       <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 12, 48]} at={[0, 200]} />
       <Outlined name="title" fontSize={26} at={[0, 202]} />
-      <Icon picture={`${look}/look/chest${index}`} side={described ? 76 : 116} at={[0, described ? 142 : 122]} />
+      <Chest picture={`${look}/look/chest${index}`} side={described ? 76 : 116} at={[0, described ? 142 : 122]} />
       {described && <Text name="priceDesc" fontSize={20} size={[WIDTH - 20, 26]} at={[0, 98]} />}
       {described && <Text name="awardDesc" fontSize={20} size={[WIDTH - 20, 26]} at={[0, 74]} />}
       <Text text="购买立得" fontSize={20} color={colors.faded} at={[0, 48]} />

@@ -1,7 +1,7 @@
 import { EventPanel, type Looks } from '@game/assets/fish/activity/kit/parts/frames';
 import { PackCard } from '@game/assets/fish/activity/kit/parts/packs';
 import { StagePanel } from '@game/assets/fish/activity/kit/parts/stage';
-import { colors, Icon, Outlined, panelSizes, Rays, Text } from '@game/assets/theme';
+import { Chest, colors, Icon, Outlined, panelSizes, Rays, Text } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { RuleText } from '@game/assets/widgets/parts/rules';
 import { WorshipGift } from '@game/client/handle/layerScript/Activity/worship/WorshipGift';
@@ -34,7 +34,7 @@ const AWARDS_AT = [0, -52] as const;
 /** What a pack is about: its missiles, or the chest of the dearest, which holds something of everything. */
 const Leading = ({ look, isDearest }: Looks & { isDearest: boolean }) =>
   isDearest ? (
-    <Icon picture={`${look}/look/chest2`} side={164} at={[0, 72]} />
+    <Chest picture={`${look}/look/chest2`} side={164} at={[0, 72]} />
   ) : (
     <AwardRow name="icon" count={2} side={112} at={[0, 72]} />
   );

@@ -6,7 +6,7 @@ import { WingWingItem } from '@game/client/handle/Game/wing/shop/WingWingItem';
 import { WingWingView } from '@game/client/handle/Game/wing/shop/WingWingView';
 import { call, type Element, type Pair } from '@game/engine';
 import { ACTION_Y, GEAR_ITEM_NODES, GEAR_PAGE_NODES, GearCard, GearShelves, rowButton, SHOWCASE_HEIGHT } from './gear';
-import { Captioned, DeadButton, Pedestal, Price } from './pieces';
+import { Captioned, DeadButton, Pedestal, Price, SHOP } from './pieces';
 
 const STATES = ['buy', 'exchange', 'get', 'vip', 'use', 'inUse', 'cancelUse'];
 const OFFERS = ['offer0', 'offer1', 'offer2'];
@@ -114,8 +114,9 @@ export const ExchangePage = () => (
     <Shelves
       card={
         <Card Item={WingExchangeItem} height={SHOWCASE_HEIGHT}>
-          <Pedestal at={[0, -130]} scale={0.72} />
-          <node name="wingIcon" at={[0, 36]} scale={1.5} />
+          <Pedestal at={[0, -136]} scale={0.74} />
+          <sprite spriteFrame={`${SHOP}risingLight`} at={[0, 26]} />
+          <node name="wingIcon" at={[0, 44]} scale={1.5} />
         </Card>
       }
     />

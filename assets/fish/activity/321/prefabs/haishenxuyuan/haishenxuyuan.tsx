@@ -55,7 +55,7 @@ const slot = (index: number) => (
   <button name={`prop_${index}`} spriteFrame="theme/cell" size={[SLOT_SIDE, SLOT_SIDE]} active={false} dips={false}>
     <Glow name="l1" color="#ffb400" size={[74, 74]} />
     <Icon name="sp" side={34} at={[0, 2]} />
-    <Outlined name="cnt" fontSize={14} anchor={RIGHT} at={[19, -13]} />
+    <Outlined name="cnt" fontSize={18} anchor={RIGHT} size={[38, 20]} at={[20, -12]} />
     <Icon name="ylq" picture="theme/tick" side={30} />
   </button>
 );
@@ -65,7 +65,7 @@ const box = (
     <layout name="slots" gap={2} at={[0, 38]}>
       {[0, 1].map(slot)}
     </layout>
-    <Outlined name="process" fontSize={16} at={[0, -24]} />
+    <Outlined name="process" fontSize={18} at={[0, -24]} />
   </node>
 );
 

@@ -132,8 +132,8 @@ export const tianGongView = (
           />
         </node>
       </node>
-      <Outlined text="当前集齐总次数:" fontSize={18} anchor={LEFT} at={[-104, -172]} />
-      <Outlined name="haveCount" fontSize={20} color={colors.gold} anchor={LEFT} at={[44, -172]} />
+      <Outlined text="当前集齐总次数:" fontSize={20} anchor={LEFT} at={[-104, -172]} />
+      <Outlined name="haveCount" fontSize={20} color={colors.gold} anchor={LEFT} at={[58, -172]} />
     </Board>
   </node>
 );

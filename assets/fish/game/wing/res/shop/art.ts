@@ -1,5 +1,6 @@
 import {
   adjust,
+  beam,
   canvas,
   captioned,
   circle,
@@ -89,6 +90,7 @@ export default under('/fish/game/wing/res/shop/', {
   ),
   vault: plate([90, 90], VAULT, { corner: 20, rim: 2, foot: 0, gloss: 0 }),
   pedestal,
+  risingLight: beam([184, 320], '#bcd8ff', { head: 0.8, rotate: 180 }),
   flag1: captioned('新品', [62, 32], 'go'),
   flag2: captioned('热卖', [62, 32], 'red'),
   flag3: captioned('稀有', [62, 32], 'orange'),

@@ -82,7 +82,7 @@ export const StoragePage = () => (
     <Owned name="featherOwned" x={SLOT_X} />
     <Text name="rate" fontSize={30} color="#d2321b" at={[0, -106]} />
     <Row size={[744, 98]} at={[0, -185]}>
-      <Paragraph name="tips" fontSize={19} color={colors.faded} anchor={LEFT} size={[480, 0]} at={[-352, 0]} />
+      <Paragraph name="tips" fontSize={20} color={colors.faded} anchor={LEFT} size={[480, 0]} at={[-352, 0]} />
       <TextButton
         name="compose"
         text="合成神雷"

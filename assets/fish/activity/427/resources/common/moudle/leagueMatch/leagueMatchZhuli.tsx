@@ -24,7 +24,7 @@ const LevelRow = ({ look: ground }: { look?: 'chosen' }) => (
   <Row look={ground} size={[520, 104]}>
     <Icon name="avatar" side={84} at={[-206, 0]} />
     <Text name="labTitle" fontSize={24} color="#5a34b8" anchor={LEFT} at={[-152, 28]} />
-    <Rich name="desc" fontSize={19} lineHeight={25} align="left" anchor={[0, 1]} size={[400, 0]} at={[-152, 9]} />
+    <Rich name="desc" fontSize={20} lineHeight={25} align="left" anchor={[0, 1]} size={[400, 0]} at={[-152, 9]} />
   </Row>
 );
 
