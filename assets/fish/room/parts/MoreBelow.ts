@@ -1,5 +1,16 @@
 import { Component, Layout, ScrollView } from '@game/engine';
 
+/** So far may neighbours move into each other, for one more to be seen: a ring has a little air around it. */
+const CLOSEST = 5;
+
+/** The space between icons of these heights with which a column of that height ends with a whole one. */
+function gapFor(heights: readonly number[], columnHeight: number): number {
+  let spare = columnHeight;
+  let shown = 0;
+  while (shown < heights.length && spare - heights[shown] >= -CLOSEST * shown) spare -= heights[shown++];
+  return shown < heights.length ? spare / shown : Math.min(0, spare / Math.max(1, shown - 1));
+}
+
 /** Shows its node while the column of icons around it goes on further down, and spaces them so that none is cut off. */
 export class MoreBelow extends Component {
   override onLoad(): void {
@@ -12,9 +23,7 @@ export class MoreBelow extends Component {
     };
     const arrange = () => {
       const heights = content.drawOrder.filter(icon => icon.active).map(icon => icon.height * icon.scaleY);
-      let spare = column.height;
-      const cut = heights.findIndex(height => (spare -= height) < 0);
-      content.component(Layout).gap = cut > 0 ? (spare + heights[cut]) / cut : 0;
+      content.component(Layout).gap = gapFor(heights, column.height);
       look();
     };
     column.on('scrolling', look, this);
