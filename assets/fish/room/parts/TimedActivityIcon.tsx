@@ -7,8 +7,8 @@ export const timedIcon = { size: [88, 108], anchor: [0.5, 64 / 108] } as const;
 
 /** Wide enough for days, hours and minutes at a size that can be read. */
 export const TimeLeft = (props: NodeProps) => (
-  <sprite name="shade" spriteFrame="theme/pill" size={[122, 24]} at={[0, -51]} {...props}>
-    <Outlined name="time" fontSize={20} letterSpacing={-1} size={[120, 24]} />
+  <sprite name="shade" spriteFrame="theme/pill" size={[124, 24]} at={[0, -52]} {...props}>
+    <Outlined name="time" fontSize={18} letterSpacing={-1} size={[112, 24]} />
   </sprite>
 );
 
