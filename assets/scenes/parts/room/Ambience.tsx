@@ -14,9 +14,9 @@ const BEAMS = [
  * floor.
  */
 const NETS = [
-  { at: [568, 652], size: [1560, 470], angle: 0, sway: 70, seconds: 13, opacity: 32 },
-  { at: [568, 652], size: [1960, 400], angle: 0, sway: -90, seconds: 17, opacity: 27 },
-  { at: [568, -8], size: [1700, 150], angle: 180, sway: 60, seconds: 15, opacity: 38 },
+  { at: [568, 652], size: [1560, 470], angle: 0, sway: 70, seconds: 13, opacity: 50 },
+  { at: [568, 652], size: [1960, 400], angle: 0, sway: -90, seconds: 17, opacity: 42 },
+  { at: [568, -8], size: [1700, 150], angle: 180, sway: 60, seconds: 15, opacity: 56 },
 ] as const;
 
 const swaying = (x: number, sway: number, seconds: number): Clip => ({

@@ -116,6 +116,24 @@ describe('a fish', () => {
     expect(await watch(true)).toEqual({ blinks: false, bites: true });
   });
 
+  it('is stiff while it is held, and struggles if it is caught then', async () => {
+    const { game, swim } = await startSea();
+    const tiger = await swim(203);
+    const leg = tiger.node.get('fish203_0/nearFore');
+    const stride = async () => {
+      const before = leg.angle;
+      await game.step(100);
+      return Math.abs(leg.angle - before);
+    };
+    expect(await stride()).toBeGreaterThan(1);
+    tiger.operationFishMove(true, PauseFishRunType.FROZEN);
+    await game.step();
+    expect(await stride()).toBe(0);
+    tiger.die(0);
+    await game.step(100);
+    expect(tiger.node.get('fish203_0').angle).not.toBe(0);
+  });
+
   it('comes out of its pool as good as new', async () => {
     const { game, layer, swim } = await startSea();
     const first = await swim(8, Path.through({ x: 1300, y: 300 }, { x: -200, y: 300 }));

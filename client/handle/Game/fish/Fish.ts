@@ -141,6 +141,10 @@ export class Fish extends FishRecord {
     this.operationAllFishRuning(isStop, reason);
   }
 
+  get isHeld(): boolean {
+    return this._pauseRunList.size > 0;
+  }
+
   /** False for a resume while some reason still holds the fish. */
   getFishCanMove(isStop: boolean): boolean {
     return isStop || this._pauseRunList.size === 0;

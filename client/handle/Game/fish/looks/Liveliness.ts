@@ -3,7 +3,8 @@ import { bind, bindOptional, Component, Node, random, SwimMesh } from '@game/eng
 const BLINK = { seconds: 0.13, rest: [1.8, 5] } as const;
 /** A fish under fire opens its jaws this often in this time, and holds still before it does so again. */
 const BITES = { seconds: 0.5, count: 2, rest: 0.8 };
-const PADDLE = { degrees: 15, rate: 0.55 };
+/** The fin beats once to so many strokes of the tail. */
+const PADDLE = { degrees: 15, strokes: 2 };
 
 /** Small pictures on a fish's body give it life: it blinks, beats the fin on its near side and snaps when it is hit. */
 export class Liveliness extends Component {
@@ -38,8 +39,8 @@ export class Liveliness extends Component {
     const half = Math.ceil((this.biting / BITES.seconds) * 2 * BITES.count);
     if (this.jaws) this.show(this.jaws, half > 0 && half % 2 === 0);
 
-    if (!this.paddle) return;
-    this.stroke = (this.stroke + dt * PADDLE.rate) % 1;
+    if (!this.paddle || !this.body) return;
+    this.stroke = (this.stroke + (dt * this.body.rate) / PADDLE.strokes) % 1;
     this.paddle.angle = PADDLE.degrees * Math.sin(2 * Math.PI * this.stroke);
     this.show(this.paddle, true);
   }

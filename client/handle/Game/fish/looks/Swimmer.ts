@@ -1,4 +1,4 @@
-import { bind, clamp, Component, Node, SwimMesh } from '@game/engine';
+import { Animation, bind, clamp, Component, Node, SwimMesh } from '@game/engine';
 import { simpleSinCos } from '@game/client/util/math/geometry';
 import { Fish } from '../Fish';
 
@@ -8,9 +8,18 @@ const ROLL_SECONDS = 0.3;
 const APPEAR_SECONDS = 0.5;
 /** The light comes from above and a little from the left. */
 const SHADOW_SLANT = 0.35;
-const DYING_STROKE = { rate: 3.5, sway: 1.6 };
+/** How fast and how far the tail beats, and how fast the fish's clip runs, as shares of what is usual. */
+const STROKES = {
+  free: { rate: 1, sway: 1, clip: 1 },
+  held: { rate: 0, sway: 1, clip: 0 },
+  caught: { rate: 3.5, sway: 1.6, clip: 1 },
+} as const;
+type Stroke = keyof typeof STROKES;
 
-/** A fish's bearing: its back stays up through every turn, its shadow lies below it, and it struggles when caught. */
+/**
+ * A fish's bearing: its back stays up through every turn, and its shadow lies below it. It struggles when it is caught,
+ * and is stiff while something holds it, such as ice.
+ */
 export class Swimmer extends Component {
   body = bind(SwimMesh);
   shadow = bind(Node);
@@ -22,7 +31,13 @@ export class Swimmer extends Component {
   /** 1 upright, -1 mirrored, and between them in a roll. */
   private side = 1;
   private shadowAngle = NaN;
-  private isStruggling = false;
+  private stroke: Stroke = 'free';
+  private usual = { rate: 1, sway: 0 };
+
+  override onLoad(): void {
+    const { rate, sway } = this.body;
+    this.usual = { rate, sway };
+  }
 
   override onEnable(): void {
     this.fish = this.getComponent(Fish);
@@ -33,14 +48,14 @@ export class Swimmer extends Component {
 
   /** Clears what this fish left on the node, which the pool will hand to another. */
   override onDisable(): void {
-    this.struggle(false);
+    this.beat('free');
     this.node.opacity = 255;
   }
 
   override update(dt: number): void {
     const { node, fish } = this;
     const degrees = Math.round(node.angle);
-    if (fish) this.struggle(fish.isDie);
+    if (fish) this.beat(strokeOf(fish));
     if (this.age < APPEAR_SECONDS) this.appear(dt);
     else if (degrees === this.shadowAngle && Math.abs(this.side) === 1) return;
     const { sin, cos } = simpleSinCos(degrees);
@@ -72,13 +87,19 @@ export class Swimmer extends Component {
     this.shadow.setPosition(x * cos + y * sin, (y * cos - x * sin) / this.node.scaleY);
   }
 
-  private struggle(isDead: boolean): void {
-    // At a scene change all fish count as dead, yet they swim on.
-    const isCaught = isDead && this.fish?.follower?.isStop === true;
-    if (isCaught === this.isStruggling) return;
-    this.isStruggling = isCaught;
-    const power = isCaught ? 1 : -1;
-    this.body.rate *= DYING_STROKE.rate ** power;
-    this.body.sway *= DYING_STROKE.sway ** power;
+  private beat(stroke: Stroke): void {
+    if (stroke === this.stroke) return;
+    this.stroke = stroke;
+    const { rate, sway, clip } = STROKES[stroke];
+    this.body.rate = this.usual.rate * rate;
+    this.body.sway = this.usual.sway * sway;
+    const animation = this.getComponent(Animation);
+    if (animation) animation.speed = clip;
   }
+}
+
+function strokeOf({ isDie, isHeld, follower }: Fish): Stroke {
+  if (!isDie) return isHeld ? 'held' : 'free';
+  // At a scene change all fish count as dead, yet they swim on.
+  return follower?.isStop ? 'caught' : 'free';
 }
