@@ -1,4 +1,5 @@
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
+import { Activity347Main } from '@game/client/handle/layerScript/Activity/347/Activity347Main';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -7,6 +8,7 @@ import { FOR_GOOD } from '@game/common/data/gear';
 import { INVESTMENT_TIERS } from '@game/common/data/investment';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import type { Node } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -17,7 +19,7 @@ import { describe, expect, it } from 'vitest';
 
 const FOR_MONEY = { feature_isShowGiftTicket: 0 };
 
-async function press(game: Game, ...buttons: string[]) {
+async function press(game: Game, ...buttons: (string | Node)[]) {
   for (const button of buttons) {
     await game.tap(button);
     await game.quiet();
@@ -198,6 +200,18 @@ describe('the special discount', () => {
   });
 });
 
+it.each([
+  ['tickets', {}, 'pay'],
+  ['money', FOR_MONEY, '确定'],
+])('a lucky bag that is bought for %s opens the next', async (_way, config, confirm) => {
+  const game = await startInHall({ scenario: { ...VETERAN, activities: [347], config } });
+  await game.open(Views.ACTIVITY_347);
+  const [first, second] = await game.until(() => game.get(Activity347Main).p_list.content.children.slice(0, 2));
+  expect(second.get('wjsMask').active).toBe(true);
+  await press(game, first.get('buyBtn'), confirm);
+  await game.until(() => !second.get('wjsMask').active);
+});
+
 describe('a newcomer', () => {
   it('reads his gift, goes into a room, and is promised the treasure on his return', async () => {
     const game = await startInHall({ scenario: 'newUserGift' });
@@ -230,15 +244,16 @@ describe('a newcomer', () => {
 
 describe('any pack', () => {
   it.each([
-    [235, 'buy', 6],
-    [113, 'pack/buy', 12],
-    [237, 'buyGroup/buy', INVESTMENT_TIERS[0].money],
-  ])('of icon %i is sold for money', async (type, button, yuan) => {
+    [235, 'buy', 6, false],
+    [113, 'pack/buy', 12, true],
+    [237, 'buyGroup/buy', INVESTMENT_TIERS[0].money, true],
+  ])('of icon %i is sold for money', async (type, button, yuan, isStillOffered) => {
     const game = await startInHall({ scenario: { ...VETERAN, activities: [type], config: FOR_MONEY } });
     await press(game, `${type}/btnNode`, button, '确定');
     await closeAwards(game);
     await expectSettled(game);
     expect(game.world.tally.count(game.player, 'day', 'money')).toBe(yuan);
+    expect(Boolean(game.find(`${type}`))).toBe(isStillOffered);
   });
 
   it('of relief and the append of an investment are sold for tickets', async () => {

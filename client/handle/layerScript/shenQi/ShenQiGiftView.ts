@@ -5,7 +5,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type ShenQiLiBaoPageResp } from '@game/common/proto';
 import { bindAll, events, Label, Node, RichText } from '@game/engine';
-import { onPackBought } from '../Activity/kit/onPackBought';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 
 const _leftLbColor = ['#12878f', '#9c4dc1', '#bf4e16'];
 
@@ -16,7 +16,7 @@ export class ShenQiGiftView extends WebsocketComponent {
   override onLoad(): void {
     const askPage = () => this.sendLoginMsg(CmdCode.SHEN_QI_LI_BAO_PAGE);
     this.listen(CmdCode.SHEN_QI_LI_BAO_PAGE, buildProto.ShenQiLiBaoPageResp, this.showPacks);
-    onPackBought(this, askPage);
+    whenBought(this, askPage);
     events.on(ConstantVals.TODAYEND, askPage, this);
     askPage();
   }

@@ -148,6 +148,8 @@ async function showBoughtProp(item: Item): Promise<void> {
 
 function onPackPaid({ liBaoId, items }: GiftPackageBoughtResp, manager: LoginManger, ext: FrameExtra): void {
   GameUtil.globalDataInfo.sdkPaySuccessReturn = -1;
+  // The pack's icon may go with the purchase.
+  askActivityIcons();
   const isShown = claimResult() || liBaoId === BONUS_PACK || GameUtil.getIsGiftCharge(liBaoId);
   if (!isShown) {
     // Without the show nothing counts what it brought.

@@ -3,7 +3,7 @@ import type { Request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award } from '@game/common/proto';
 import { EventPage } from '../kit/EventPage';
-import { onPackBought } from '../kit/onPackBought';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { FestivalHub } from './FestivalHub';
 
 /** A page of the dragon-boat festival or of the age of sail. */
@@ -33,7 +33,7 @@ export abstract class DWSubContent<Data> extends EventPage<Data> {
   }
 
   protected refreshWhenBought(isOwn: (packId: string) => boolean | undefined): void {
-    onPackBought(this, packId => {
+    whenBought(this, packId => {
       if (!isOwn(packId)) return;
       this.refresh();
       this.hub?.refreshRedPoints();

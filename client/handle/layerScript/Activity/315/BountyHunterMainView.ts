@@ -1,3 +1,4 @@
+import { PAYMENTS } from '@game/client/util/Components/buy/whenBought';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -24,9 +25,6 @@ const ACTIVITY = 315;
 const FREE_PAGE = 1;
 /** Every second sign from the third on points the other way. */
 const TURNED_SIGNS = [2, 4, 6];
-
-/** What tells of goods that were paid with money: beans, a single prop or a whole pack. */
-const PAYMENTS = [CmdCode.GAMEPAYOK, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, CmdCode.USER_BOUGHT_GIFT_PACKAGE];
 
 /** The bounty hunter: a column of signs, and the page of the selected one. */
 export class BountyHunterMainView extends WebsocketComponent {

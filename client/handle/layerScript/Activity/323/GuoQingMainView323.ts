@@ -11,7 +11,7 @@ import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { type Award, buildProto, CmdCode, type ErrorMsg, type HuaDanKuaiDiPageResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, Node, Prefab } from '@game/engine';
-import { onPackBought } from '../kit/onPackBought';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActType, GuoQingView323 } from './GuoQingDefine323';
 
 const { ActEvent, ActViewParam, MainView, RuleView, RedType, ACT_RED_TYPE } = GuoQingView323;
@@ -56,7 +56,7 @@ export class GuoQingMainView323 extends WebsocketComponent {
         this.actInfoList[page] = reply;
       }),
     );
-    onPackBought(this, packId => this.buySucessRefresh(packId));
+    whenBought(this, packId => this.buySucessRefresh(packId));
   }
 
   override start(): void {

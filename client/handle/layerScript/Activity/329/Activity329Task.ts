@@ -21,12 +21,6 @@ export class Activity329Task extends TaskPage<SanChongLiTaskPageResp> {
   p_boxTipsNode = bind(ShowAwardPanel);
 
   protected page = Activity329SubMsgMap[FLRW];
-  protected override purchases = [
-    CmdCode.USER_BOUGHT_GIFT_PACKAGE,
-    CmdCode.TICKET_MALL_EXCHANGE,
-    CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
-    CmdCode.GAMEPAYOK,
-  ];
   protected override afterPurchase = [CmdCode.SAN_CHONG_LI_TASK_PAGE];
   protected override afterTurn = [CmdCode.SAN_CHONG_LI_TASK_PAGE, CmdCode.SAN_CHONG_LI_MAIN_PAGE];
 

@@ -3,7 +3,7 @@ import { BATTLEPASSENUM, SPECIALSHOPICONPATH } from '@game/client/util/ConstantV
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type Award, type BingXueWantedPageResp, buildProto, CmdCode, type CmTxzLevel } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, Node, ProgressBar } from '@game/engine';
-import { onPackBought } from '../kit/onPackBought';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { isDue, PassPage } from '../kit/PassPage';
 import { BingXueConstantVals, BingXueSubContentIndex, BingXueSubMsgMap } from './BingXuePages';
 import { BingXueWantedRow } from './BingXueWantedRow';
@@ -24,7 +24,7 @@ export class BingXueXuanShangLayer extends PassPage<BingXueWantedPageResp> {
 
   override onLoad(): void {
     super.onLoad();
-    onPackBought(this, packId => packId === `${this.data?.liBaoId}` && this.refresh());
+    whenBought(this, packId => packId === `${this.data?.liBaoId}` && this.refresh());
   }
 
   onClickItemAward(event: ClickEvent): void {

@@ -45,13 +45,6 @@ export class Activity_339XiaoNian extends NewYearDayPage {
   p_bg = bind(Sprite);
   p_animAry = bindAll(Animation);
 
-  protected override purchases = [
-    CmdCode.TICKET_MALL_EXCHANGE,
-    CmdCode.USER_BOUGHT_GIFT_PACKAGE,
-    CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
-    CmdCode.GAMEPAYOK,
-  ];
-
   override onLoad(): void {
     super.onLoad();
     void this.loadSpriteFrame(Activity339SubBgMap[this.place], this.p_bg);

@@ -26,11 +26,6 @@ export class Activity345Merchant extends ListPage<DaTanXian2HeiShiResp, DaTanXia
   protected override afterTurn = [DA_TAN_XIAN_HEI_SHI, DA_TAN_XIAN_PAGE];
   protected override afterPurchase = [DA_TAN_XIAN_HEI_SHI];
   protected override followsPlay = true;
-  protected override purchases = [
-    CmdCode.TICKET_MALL_EXCHANGE,
-    CmdCode.USER_BOUGHT_GIFT_PACKAGE,
-    CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
-  ];
 
   onClickGetAward(_event: unknown, index: string): void {
     const task = this.rows[Number(index)].taskItem!;

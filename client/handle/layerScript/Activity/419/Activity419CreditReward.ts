@@ -3,7 +3,7 @@ import { BATTLEPASSENUM, SPECIALSHOPICONPATH } from '@game/client/util/ConstantV
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode, type CmTxzLevel, type FuTuTokenPageResp } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, Label, Node, ProgressBar } from '@game/engine';
-import { onPackBought } from '../kit/onPackBought';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { isDue, type Pass, PassPage } from '../kit/PassPage';
 
 const PAID_AWARDS = 2;
@@ -32,7 +32,7 @@ export class Activity419CreditReward extends PassPage<FuTuTokenPageResp> {
 
   override onLoad(): void {
     super.onLoad();
-    onPackBought(this, packId => packId === this.data?.liBaoId && this.refresh());
+    whenBought(this, packId => packId === this.data?.liBaoId && this.refresh());
   }
 
   onClickClose(): void {

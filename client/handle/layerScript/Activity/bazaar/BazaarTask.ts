@@ -1,6 +1,6 @@
 import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { request } from '@game/client/util/Components/turn/request';
-import { buildProto, CmdCode, type XunGuaBountyInfoResp } from '@game/common/proto';
+import { buildProto, type XunGuaBountyInfoResp } from '@game/common/proto';
 import type { Node } from '@game/engine';
 import { type Task, TaskPage } from '../kit/TaskPage';
 import { BazaarPage, type Edition } from './Edition';
@@ -8,11 +8,6 @@ import { BazaarPage, type Edition } from './Edition';
 /** The event's bounties. */
 export abstract class BazaarTask extends TaskPage<XunGuaBountyInfoResp> {
   protected abstract readonly edition: Edition;
-  protected override purchases = [
-    CmdCode.TICKET_MALL_EXCHANGE,
-    CmdCode.USER_BOUGHT_GIFT_PACKAGE,
-    CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
-  ];
 
   protected get page() {
     return this.edition.subMsgMap[BazaarPage.TASK];

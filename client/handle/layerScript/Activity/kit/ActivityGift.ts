@@ -17,11 +17,10 @@ export class ActivityGift extends WebsocketComponent {
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, reply =>
       this.TicketExchangeCallBack?.(reply),
     );
-    // Its reply was lost, but it may have been made.
-    events.on(
-      ConstantVals.PURCHASE_UNANSWERED,
-      cid => this.TicketExchangeCallBack?.(buildProto.TicketMallExchangeResp.create({ cid })),
-      this,
-    );
+    const onBought = (cid: string) => this.TicketExchangeCallBack?.(buildProto.TicketMallExchangeResp.create({ cid }));
+    // Without coupons a pack is paid with money.
+    this.listen(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, ({ liBaoId }) => onBought(liBaoId));
+    // The reply was lost, but the purchase may have been made.
+    events.on(ConstantVals.PURCHASE_UNANSWERED, onBought, this);
   }
 }

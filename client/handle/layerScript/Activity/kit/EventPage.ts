@@ -1,4 +1,4 @@
-import { PURCHASES } from '@game/client/util/Components/buy/whenBought';
+import { PAYMENTS, PURCHASES } from '@game/client/util/Components/buy/whenBought';
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { SwitchBaseLayerComponent } from '@game/client/util/Components/tabs/SwitchBaseLayerComponent';
@@ -11,11 +11,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { IN_THE_EVENT } from '@game/common/data/jumps';
-import { CmdCode } from '@game/common/proto';
 import { clock, events } from '@game/engine';
-
-/** Tell of a pack that was paid with money. */
-const PAYMENTS = [CmdCode.GAMEPAYOK, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, CmdCode.USER_BOUGHT_GIFT_PACKAGE];
 
 /**
  * A page of an event, filled from the reply of one command. As a tab it is fed by its hub; opened as a view, it asks

@@ -6,7 +6,7 @@ import { ask } from '@game/client/util/shorthands';
 import { CmdCode, type HaiShenManualPack, type HaiShenShouCePageResp } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, Node } from '@game/engine';
 import { EventPage } from '../../Activity/kit/EventPage';
-import { onPackBought } from '../../Activity/kit/onPackBought';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { buyListedPack } from '../../gifts/buyListedPack';
 import { SeaGodRoadMsgMap, SeaGodSubContentIndex } from '../SeaGodRoadConstanVals';
 
@@ -25,7 +25,7 @@ export class SeaGodOpenManual extends EventPage<HaiShenShouCePageResp> {
 
   override onLoad(): void {
     super.onLoad();
-    onPackBought(this, packId => this.packs.some(({ liBaoId }) => liBaoId === packId) && this.refresh());
+    whenBought(this, packId => this.packs.some(({ liBaoId }) => liBaoId === packId) && this.refresh());
   }
 
   onClickBuyPrimary(event: ClickEvent): void {

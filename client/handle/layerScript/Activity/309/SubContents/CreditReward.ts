@@ -6,7 +6,7 @@ import { bind, Label, List, Node, Prefab, ProgressBar, Sprite, SpriteFrame } fro
 import { shownCount } from '../../awardText';
 import { buyCard, makeCardOffer } from '../../kit/ladderCard';
 import { type LadderLevel, LadderRows, markCollected, type Track, TRACKS } from '../../kit/LadderRows';
-import { onPackBought } from '../../kit/onPackBought';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { DF2020SubContent } from '../DF2020ConstantVals';
 import { DF2020SharedData } from '../DF2020SharedData';
 import { DF2020Utils } from '../DF2020Utils';
@@ -52,7 +52,7 @@ export class CreditReward extends FestivalPage {
     const showLock = (isOpen: boolean) => (this.upgradeLockerNode.active = this.upgradeButtonNode.active = !isOpen);
     DF2020SharedData.watch('isUpgrade', showLock, this, true);
     DF2020SharedData.watch('levelDatas', levels => this.showLevels(levels), this, true);
-    onPackBought(this, packId => packId === shared.upgradePropCode && this.buySucessRefresh());
+    whenBought(this, packId => packId === shared.upgradePropCode && this.buySucessRefresh());
   }
 
   override start(): void {

@@ -8,7 +8,7 @@ import { closeViews, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type DkhOfferAward } from '@game/common/proto';
 import { bind, Button, events, Label, Layout, List, Node, Prefab, Sprite } from '@game/engine';
-import { onPackBought } from '../../kit/onPackBought';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { DF2020SubContent } from '../DF2020ConstantVals';
 import { type ChargeStep, DF2020SharedData } from '../DF2020SharedData';
 import { DF2020Utils } from '../DF2020Utils';
@@ -32,7 +32,7 @@ export class Recharge extends FestivalPage {
   private _propId = 100441;
 
   override onLoad(): void {
-    onPackBought(this, () => this.buySucessRefresh());
+    whenBought(this, () => this.buySucessRefresh());
     events.on(ConstantVals.PAY_SUCCESS, this.buySucessRefresh, this);
     DF2020SharedData.watch('boughtTeHui', isBought => this.showWhetherBought(isBought), this, true);
     DF2020SharedData.watch('teHuiPropId', propId => this.showOffer(propId), this, true);

@@ -10,11 +10,6 @@ export class RabbitTaskLayer extends TaskPage<DefendRabbitTaskPageResp> {
   protected page = { cmdCode: CmdCode.DEFEND_RABBIT_TASK_PAGE, resp: buildProto.DefendRabbitTaskPageResp };
   protected override afterPurchase = [CmdCode.DEFEND_RABBIT_TASK_PAGE];
   protected override afterClose = [CmdCode.DEFEND_RABBIT_PAGE_INFO];
-  protected override purchases = [
-    CmdCode.TICKET_MALL_EXCHANGE,
-    CmdCode.USER_BOUGHT_GIFT_PACKAGE,
-    CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
-  ];
 
   onClickClose(): void {
     this.onClose();

@@ -13,7 +13,7 @@ import {
   ShanHaiSubContentIndex,
   ShanHaiSubMsgMap,
 } from '../../ShanHaiConstanVals';
-import { onPackBought } from '../../../Activity/kit/onPackBought';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 
 const { upgradePropPrice, upgradePropDesc } = ShanHaiConfig;
 
@@ -36,7 +36,7 @@ export class ShanHaiTreasure extends CreditLadderPage<ShanHaiBaoZangPageResp> {
 
   override onLoad(): void {
     super.onLoad();
-    onPackBought(this, packId => {
+    whenBought(this, packId => {
       if (packId !== this.data?.libaoId) return;
       this.onClickCloseUpgradeTip();
       this.refresh();

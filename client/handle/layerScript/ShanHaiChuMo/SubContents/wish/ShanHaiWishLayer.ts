@@ -5,7 +5,7 @@ import { bind, clock, Label, Node } from '@game/engine';
 import { showConversion } from '../../notices';
 import { ShanHaiSubContentIndex, ShanHaiSubMsgMap } from '../../ShanHaiConstanVals';
 import { ShanHaiSubContent } from '../../ShanHaiSubContent';
-import { onPackBought } from '../../../Activity/kit/onPackBought';
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { needBuy, ShanHaiWishItem } from './ShanHaiWishItem';
 
 /** Notices that come within this time share one request. */
@@ -23,7 +23,7 @@ export class ShanHaiWishLayer extends ShanHaiSubContent<ShanHaiQiFuPageResp> {
   private libaoIdMap = new Set<string>();
 
   override onLoad(): void {
-    onPackBought(this, packId => this.libaoIdMap.has(packId) && this.buySucessRefresh());
+    whenBought(this, packId => this.libaoIdMap.has(packId) && this.buySucessRefresh());
     this.listen(CmdCode.SHAN_HAI_QI_FU_CONVERT, buildProto.ShanHaiQiFuConvertResp, ({ exp: [surplus] }) => {
       if (surplus) showConversion(surplus.id, surplus.count);
       this.fetchData();
