@@ -19,7 +19,5 @@ export const connection = feature('connection', ({ onSession, ignore, world }) =
     CmdCode.LOGIN_SERVER_SEND_LUA_VERSION,
     CmdCode.SYSTEM_RESOURCE_VERSION,
     CmdCode.WECLIENT_APPLET_LOGIN,
-    CmdCode.HAS_POPED_PAY_OK_WIN,
-    CmdCode.CLIENT_POPED_PAY_OK_WIN,
   );
 });

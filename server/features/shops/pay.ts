@@ -10,9 +10,11 @@ import { feature } from '../../feature';
 const LATE_MS = 30_000;
 
 /** The pay host. No money moves here: an order of a player who is online counts as paid, and is delivered at once. */
-export const pay = feature('pay', ({ web, world, answerEmpty, scenario, cue }) => {
+export const pay = feature('pay', ({ web, world, onPlayer, answerEmpty, scenario, cue }) => {
   const { mall, tally, hooks } = world;
   const servedLate = new Set<Player>();
+  /** What each player has still to be shown, the oldest first. The line often dies while he pays in another app. */
+  const untold = new WeakMap<Player, (() => void)[]>();
   let orders = 0;
 
   /** An order for beans names no pack, only its price. */
@@ -20,6 +22,20 @@ export const pay = feature('pay', ({ web, world, answerEmpty, scenario, cue }) =
     const unnamed = cid ? undefined : mall.unnamed.find(({ price }) => price === money);
     return unnamed ?? mall.get(cid || PACK_PREFIXES.CHARGE_SCORE_PREFIX + money);
   }
+
+  function tell(player: Player, pack: Pack, awards: Award[]): void {
+    const show = () => announce(player, pack, awards);
+    untold.set(player, [...(untold.get(player) ?? []), show]);
+    show();
+  }
+
+  onPlayer(CmdCode.CLIENT_POPED_PAY_OK_WIN, {}, ({ player }) => void untold.get(player)?.shift());
+  onPlayer(CmdCode.HAS_POPED_PAY_OK_WIN, {}, ({ player }) => {
+    const results = untold.get(player) ?? [];
+    for (const show of results) show();
+    // The client adds a pack to what it owns, and may have been told of that already.
+    if (results.length > 0) player.pushBelongings();
+  });
 
   web('/index.php/Pay/standIn', () => ({ notice: '这是模拟支付，不会产生任何真实扣款。' }));
 
@@ -29,8 +45,8 @@ export const pay = feature('pay', ({ web, world, answerEmpty, scenario, cue }) =
     const pack = packOf(field('prop_id'), money);
     const awards = mall.sellForMoney(player, pack, money);
     const change = recharge(player, money);
-    if (servedLate.has(player)) world.timers.after(LATE_MS, () => announce(player, pack, awards));
-    else announce(player, pack, awards);
+    if (servedLate.has(player)) world.timers.after(LATE_MS, () => tell(player, pack, awards));
+    else tell(player, pack, awards);
     if (change.newVip > change.oldVip) player.push(CmdCode.VIP_CHANGE, buildProto.VipChangeResp, change);
     tally.add(player, 'payments', 1, { kind: pack.cid });
     tally.add(player, 'money', money, { kind: pack.cid });

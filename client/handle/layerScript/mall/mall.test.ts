@@ -103,6 +103,15 @@ describe('the order tip', () => {
     expect(GameUtil.globalDataInfo.bNotClosePopView).toBe(false);
   });
 
+  it('gives way to goods that came while the line was dead', async () => {
+    const game = await payAndReturn('lateOrder', 22_000);
+    game.cut({ stayDown: true });
+    await game.step(10_000);
+    game.network.isDown = false;
+    await game.until('点券x60');
+    await expectSettled(game);
+  });
+
   it('offers the customer service when they do not', async () => {
     const game = await payAndReturn('lateOrder', 1000);
     await game.until('在线客服', 17_000);
