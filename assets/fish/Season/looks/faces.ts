@@ -4,7 +4,6 @@ import * as heaven from '@game/assets/fish/fish/drawings/figures/heaven';
 import * as kingdoms from '@game/assets/fish/fish/drawings/figures/kingdoms';
 import * as marsh from '@game/assets/fish/fish/drawings/figures/marsh';
 import type { Figure } from '@game/assets/fish/fish/drawings/figures/strokes';
-import * as generals from '../heroes/generals';
 
 type Door = readonly [kind: number, color: string];
 
@@ -84,10 +83,10 @@ export const FACES: Record<number, Face> = {
   4: {
     color: '#8a4fd8',
     paper: '#f9f3ff',
-    hero: generals.sunQuan,
+    hero: kingdoms.caoCao,
     doors: [
       [175, '#8a4fd8'],
-      [174, '#c2365a'],
+      [76, '#c2365a'],
     ],
     emblem: 'crown',
     drift: 'glowing-star',

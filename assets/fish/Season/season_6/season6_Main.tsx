@@ -2,10 +2,12 @@ import {
   BACKDROP_SIZE,
   Bar,
   colors,
+  Digits,
   Icon,
   LEFT,
   Outlined,
   Paper,
+  pictureFont,
   Row,
   SignButton,
   SquareButton,
@@ -30,6 +32,8 @@ const SIDE_X = 378;
 const SIDE_WIDTH = 368;
 
 const camps = range(1, 4).map(camp => Season6DataConfig.getCampFlagInfo(camp));
+
+const DONE_OF_NEED = pictureFont({ '~': '/' }, 'white');
 
 const CANTER = { y: [0, 16, 0], angle: [0, -5, 0, 5, 0] };
 const runs = (seconds: number, from: number, to: number) => ({
@@ -124,8 +128,8 @@ const TaskRow = () => (
       <Text name="team" text="阵营" fontSize={18} color="#d2521b" />
     </node>
     <richText name="task_desc" fontSize={20} anchor={LEFT} size={[280, 28]} at={[-122, 26]} />
-    <Bar name="progressBarPlus" size={[160, 18]} at={[-88, -20]} />
-    <Text name="task_progressLab" fontSize={18} size={[156, 26]} at={[-88, -38]} />
+    <Bar name="progressBarPlus" size={[164, 26]} at={[-88, -22]} />
+    <Digits name="task_progressLab" font={DONE_OF_NEED} fontSize={20} size={[150, 26]} at={[-88, -22]} />
     <AwardRow count={2} side={50} anchor={LEFT} at={[2, -20]} />
     <node name="xjjd" at={[60, -20]}>
       <Text text="阵营前进" fontSize={18} />
