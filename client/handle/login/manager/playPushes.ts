@@ -86,7 +86,8 @@ function beginMatch(match: LoginServerMatchBeginResp): void {
 
 /** Waits for the hall or a room. Whoever isn't called misses a match that he has paid for. */
 function callToMatch(match: LoginServerMatchBeginResp): void {
-  const isThere = GameUtil.gameType === ConstantVals.GAME_TYPE_MATCH;
+  // In the hall the type may be that of a room that has refused him.
+  const isThere = isInRoom() && GameUtil.gameType === ConstantVals.GAME_TYPE_MATCH;
   if (isThere || PopLayerManger.getPopView(Views.MATCHSTARTTIPSVIEW)) return;
   if (!isOnTheWay()) return void PopLayerManger.popView(Views.MATCHSTARTTIPSVIEW, match);
   const millionSencondsToEnd = match.millionSencondsToEnd - MATCH_RETRY_MS;
