@@ -38,7 +38,7 @@ const feast = canvas(
 );
 
 export default {
-  ...posterArt(102, ['全民福袋', '#e0453f', () => draw.goldfish('open'), 'money-bag', 'coin']),
+  ...posterArt(102, ['town', '全民福袋', '#e0453f', () => draw.goldfish('open'), 'money-bag', 'coin']),
   ...eventLook(look, {
     title: '全民福袋',
     letters: { fill: ['#fffbe0', '#ffd23c', '#ff9a1c'], edge: '#8a1226' },

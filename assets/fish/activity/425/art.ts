@@ -3,4 +3,4 @@ import { heroIcon, type Look, posterArt } from '../centre/pageArt';
 
 const LOOK: Look = ['在线双倍', '#1f9ab0', squid, 'wrapped-gift', 'alarm-clock'];
 
-export default { ...posterArt(425, LOOK), ...heroIcon(425, LOOK) };
+export default { ...posterArt(425, ['harbour', ...LOOK]), ...heroIcon(425, LOOK) };

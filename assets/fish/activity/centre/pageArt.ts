@@ -16,16 +16,19 @@ import {
 import { type Picture, type Point, rays, rect, sideIcon, sparkle, toneFrom, under } from '@game/assets/art';
 import { FIGURES } from '@game/assets/fish/fish/drawings/figures';
 import type { Figure } from '@game/assets/fish/fish/drawings/figures/strokes';
-import { sized } from '@game/assets/fish/fish/drawings/pen';
+import { at, drawing, sized } from '@game/assets/fish/fish/drawings/pen';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { hostLayers } from '../kit/stageLook';
 import { PAGE_SIZE } from './measures';
 import { centreRow } from './rowArt';
+import { sceneIn, type SceneName } from './scenery';
 
 /** An event's name and colour, its thing, and its hero: a creature's drawing, or the kind of one of the room's figures. */
 export type Face = readonly [title: string, color: string, hero: (() => Picture) | number, thing: string, ...string[]];
 /** The face of a page, over which more things lie about. */
 export type Look = [...Face, litter: string];
+/** A poster also plays somewhere. */
+export type Poster = readonly [scene: SceneName, ...Look];
 
 type Litter = readonly (readonly [x: number, y: number, size: number, rotate: number])[];
 
@@ -70,13 +73,20 @@ function framed(scenery: Picture, rim: string): Picture {
 }
 
 /** A stretch of sea in the activity's colour, with its things drifting about. */
-function ground([, color, , , litter]: Look, spotlight: Point, places: Litter, ...more: Picture[]): Picture {
+function ground(
+  [, color, , , litter]: Look,
+  spotlight: Point,
+  places: Litter,
+  behind: Picture[],
+  ...more: Picture[]
+): Picture {
   const { top, bottom, edge, rim } = toneFrom(color);
   const scenery = canvas(
     PAGE_SIZE,
     rect(PAGE_SIZE, [top, `${bottom} 0.7`, edge]),
     rays(1000, '#ffffff', { at: spotlight, opacity: 0.3, count: 16 }),
     glow(440, '#ffffff', { at: spotlight, opacity: 0.6 }),
+    ...behind,
     path(PAGE_SIZE, 'M0 392Q130 350 290 392T724 366V484H0Z', [alpha(edge, 0.3), alpha(edge, 0.6)]),
     path(PAGE_SIZE, 'M0 426Q200 446 400 418T724 424V484H0Z', [alpha(edge, 0.7), edge]),
     ...places.map(([x, y, size, rotate]) => emoji(litter, size, { at: [x, y], rotate, shadow: 2 })),
@@ -110,13 +120,14 @@ const pageArt = (type: number | string, title: string, color: string, thing: str
 });
 
 /** A page with its title above a column at the left, and a large hero at the right. With its button in the list. */
-export function posterArt(type: number | string, look: Look): Art {
+export function posterArt(type: number | string, [scene, ...look]: Poster): Art {
   const [title, color, , thing] = look;
   return pageArt(type, title, color, thing, {
     ground: ground(
       look,
       [205, 10],
       POSTER_LITTER,
+      [drawing(PAGE_SIZE, at([0, 158], sceneIn(scene, color)))],
       adjust(bubble(26), { at: [-330, 206] }),
       adjust(bubble(14), { at: [-308, 224] }),
       sparkle(36, '#fff', { at: [236, 200] }),
@@ -158,6 +169,7 @@ export function boardArt(type: number | string, look: Look): Art {
       look,
       [240, 170],
       BOARD_LITTER,
+      [],
       emoji(thing, 76, { outline: '#ffffff', shadow: 3, at: [140, 172], rotate: 10 }),
       sparkle(26, '#fff', { at: [92, 216] }),
     ),

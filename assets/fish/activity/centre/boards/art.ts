@@ -7,7 +7,7 @@ import { drawing } from '@game/assets/fish/fish/drawings/pen';
 import { props } from '@game/common/props/activity217';
 import { ANIMALS } from '../../224/game/drawings';
 import { CLAIM_SIZE } from '../measures';
-import { boardArt, heroIcon, type Look, posterArt, stamp } from '../pageArt';
+import { boardArt, heroIcon, type Look, type Poster, posterArt, stamp } from '../pageArt';
 
 /** The rarest of those that rise from the holes. */
 const moleKing = () => drawing([190, 212], ANIMALS[ANIMALS.length - 1]);
@@ -26,22 +26,22 @@ const BOARDS: Record<number, Look> = {
   227: ['鱼分累计', '#33479e', anglerfish, 'trophy', 'star'],
 };
 
-const POSTERS: Record<number, Look> = {
-  105: ['节日礼包', '#e2472f', 213, 'party-popper', 'balloon'],
-  106: ['龙宫夺宝', '#1a6fb8', 201, 'crystal-ball', 'gem-stone'],
-  111: ['礼包码', '#8a55d8', 112, 'admission-tickets', 'wrapped-gift'],
-  208: ['千鱼大礼', '#0f9fb0', 94, 'package', 'tropical-fish'],
-  209: ['炫炮有礼', '#3b4fa8', 95, 'camera-with-flash', 'sparkles'],
-  217: ['海底寻宝', '#0e7f8c', 191, 'world-map', 'spiral-shell'],
-  224: ['敲敲乐', '#7aa824', moleKing, 'hammer', 'collision'],
-  229: ['大派送', '#e88a1a', 189, 'delivery-truck', 'wrapped-gift'],
+const POSTERS: Record<number, Poster> = {
+  105: ['fair', '节日礼包', '#e2472f', 213, 'party-popper', 'balloon'],
+  106: ['palace', '龙宫夺宝', '#1a6fb8', 201, 'crystal-ball', 'gem-stone'],
+  111: ['heaven', '礼包码', '#8a55d8', 112, 'admission-tickets', 'wrapped-gift'],
+  208: ['reef', '千鱼大礼', '#0f9fb0', 94, 'package', 'tropical-fish'],
+  209: ['harbour', '炫炮有礼', '#3b4fa8', 95, 'camera-with-flash', 'sparkles'],
+  217: ['reef', '海底寻宝', '#0e7f8c', 191, 'world-map', 'spiral-shell'],
+  224: ['meadow', '敲敲乐', '#7aa824', moleKing, 'hammer', 'collision'],
+  229: ['town', '大派送', '#e88a1a', 189, 'delivery-truck', 'wrapped-gift'],
 };
 
 const { '/fish/activity/res/normal_17': normal17, '/fish/activity/res/select_17': select17 } = boardArt(
   17,
   BOARDS[227],
 );
-const settled = posterArt('106/settled', ['夺宝结算', '#31467e', 76, 'sports-medal', 'star']);
+const settled = posterArt('106/settled', ['palace', '夺宝结算', '#31467e', 76, 'sports-medal', 'star']);
 
 const waveGround = (fill: string[], stroke: string) =>
   sliced(rect(64, fill, { corner: 18, stroke, strokeWidth: 3 }), 20);
@@ -98,5 +98,8 @@ export default Object.assign(
   },
   ...Object.entries(BOARDS).map(([type, look]) => boardArt(type, look)),
   ...Object.entries(POSTERS).map(([type, look]) => posterArt(type, look)),
-  ...[224, 229].map(type => heroIcon(type, POSTERS[type])),
+  ...[224, 229].map(type => {
+    const [, ...look] = POSTERS[type];
+    return heroIcon(type, look);
+  }),
 ) as Art;
