@@ -29,8 +29,8 @@ const POSTERS: Record<number, Poster> = {
   233: ['reef', '收集大战', '#2f9c98', roomy(() => portrait(diver())), 'puzzle-piece', 'spiral-shell'],
   238: ['hoard', '摇钱树', '#1f9a55', goldenTurtle, 'deciduous-tree', 'coin'],
   240: ['harbour', '掷骰闯岛', '#7a3fb0', roomy(tycoon), 'game-die', 'money-with-wings'],
-  300: ['town', '红包来了', '#d42a3a', 111, 'red-envelope', 'red-envelope'],
-  305: ['palace', '试炼夺宝', '#23509e', furnace, 'compass', 'crown'],
+  300: ['heaven', '红包来了', '#d42a3a', 111, 'red-envelope', 'red-envelope'],
+  305: ['hoard', '试炼夺宝', '#23509e', furnace, 'compass', 'crown'],
 };
 
 export default Object.assign(

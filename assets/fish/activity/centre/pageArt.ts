@@ -35,9 +35,6 @@ type Litter = readonly (readonly [x: number, y: number, size: number, rotate: nu
 const POSTER_LITTER: Litter = [
   [104, 196, 40, 20],
   [318, 186, 54, -16],
-  [330, -110, 44, 24],
-  [-318, -150, 50, -20],
-  [-266, -176, 34, 14],
 ];
 const BOARD_LITTER: Litter = [
   [36, 208, 38, 20],
