@@ -152,7 +152,7 @@ interface StepsProps extends Scripted<{ itemScroll: string }> {
   row(nodes: typeof STEP_NODES): Children;
 }
 
-const STEP_TEXT = { outline: '#003f80', outlineWidth: 2, wrap: false } as const;
+const STEP_TEXT = { outline: '#003f80', outlineWidth: 1, wrap: false } as const;
 
 /** A `RechargeGiftLayer`. */
 export const StepsPage = ({ look, script, hint, row }: StepsProps) => (

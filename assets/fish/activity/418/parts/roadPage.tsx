@@ -166,7 +166,7 @@ export const roadPage = (
       <Glow size={[150, 150]} color="#ffffff">
         <Animation clips={[BREATHE]} playOnLoad />
       </Glow>
-      <sprite name="turtle" spriteFrame={`${look}/role`} anchor={[0.5, 0.2]} at={[0, -18]} />
+      <sprite name="turtle" spriteFrame={`${look}/role`} anchor={[0.5, 0.2]} at={[0, -22]} />
     </node>
     <Purse width={120} at={[470, 214]}>
       <SignButton sign="plus" side={46} at={[62, 0]} onClick={call(Activity418Road, 'clickAddProp')} />
