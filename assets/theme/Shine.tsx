@@ -1,5 +1,4 @@
 import { act, Button, Component, type NodeProps, type Pair } from '@game/engine';
-import { Icon, type SpriteProps } from './decoration';
 
 const PASS_SECONDS = 1.1;
 const PERIOD_SECONDS = 9;
@@ -51,11 +50,4 @@ export const Shine = ({ size: [width, height], children, ...props }: NodeProps &
 /** The same over the face of a button that names a price. */
 export const PriceShine = ({ size: [width, height] }: { size: Pair }) => (
   <Shine size={[width - 12, height - 8]} at={[0, 2]} />
-);
-
-/** The picture of a pack's chest, with the same over its body: the lid stands open. */
-export const Chest = ({ side, ...props }: SpriteProps & { picture: string; side: number }) => (
-  <Icon side={side} {...props}>
-    <Shine size={[0.6 * side, 0.28 * side]} at={[0, -0.18 * side]} />
-  </Icon>
 );

@@ -17,8 +17,11 @@ const OFFER = {
   kefu_qq: '',
 };
 
+const CAPTIONS: Record<string, string> = { game: '游戏', gameID: '玩家ID' };
+
 /** The page is told who is asking as "[VIP:2][版本:1.0.0]". */
-const factsIn = (visitor: string) => Array.from(visitor.matchAll(/\[(.*?)\]/g), ([, fact]) => fact.replace(':', '：'));
+const factsIn = (visitor: string) =>
+  Array.from(visitor.matchAll(/\[(.*?):(.*?)\]/g), ([, name, value]) => `${CAPTIONS[name] ?? name}：${value}`);
 
 /** The customer service: its chat page, the players' notes, and the switch of the machine lock. */
 export const service = feature('service', ({ web, when, state, world }) => {

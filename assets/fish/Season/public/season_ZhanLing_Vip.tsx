@@ -1,5 +1,6 @@
-import { Chest, colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
 import { EventPanel, Figure } from '@game/assets/fish/activity/kit/parts/frames';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { ZhanLingVip } from '@game/client/handle/Season/season_1/ZhanLingVip';

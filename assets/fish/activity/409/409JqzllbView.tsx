@@ -1,4 +1,5 @@
-import { Chest, colors, Glow, LEFT, Outlined, RIGHT, Text } from '@game/assets/theme';
+import { colors, Glow, LEFT, Outlined, RIGHT, Text } from '@game/assets/theme';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity409JqzllbView } from '@game/client/handle/layerScript/Activity/409/Activity409JqzllbView';

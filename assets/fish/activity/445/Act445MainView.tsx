@@ -1,4 +1,5 @@
-import { Chest, Glow, Outlined, RedDot, Row, Text } from '@game/assets/theme';
+import { Glow, Outlined, RedDot, Row, Text } from '@game/assets/theme';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { Activity445Gift } from '@game/client/handle/layerScript/Activity/445/Activity445Gift';
 import { Activity445MainView } from '@game/client/handle/layerScript/Activity/445/Activity445MainView';
 import { Activity445PassCard } from '@game/client/handle/layerScript/Activity/445/Activity445PassCard';

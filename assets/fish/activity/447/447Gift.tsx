@@ -1,4 +1,5 @@
-import { Chest, colors, Glow, Icon, Outlined, Text } from '@game/assets/theme';
+import { colors, Glow, Icon, Outlined, Text } from '@game/assets/theme';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity447Gift } from '@game/client/handle/layerScript/Activity/447/Activity447Gift';

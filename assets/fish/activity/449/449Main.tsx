@@ -2,7 +2,6 @@ import {
   BACKDROP_SIZE,
   Bar,
   ButtonFace,
-  Chest,
   CloseButton,
   colors,
   Digits,
@@ -16,6 +15,7 @@ import {
   TextButton,
   Toast,
 } from '@game/assets/theme';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { TabList } from '@game/assets/widgets/parts/tabs';

@@ -66,6 +66,19 @@ it('builds the right column from the newest list only, with parents first and a 
   expect(game.find('groupActPanel') ?? game.find('groupActIcon/btnNode/redDot')).toBeFalsy();
 });
 
+it.each([
+  ['none that is timed', [113, 237, 324, 224, 344, 216, 230]],
+  ['one that is timed, as the last that fits', [113, 237, 324, 224, 348]],
+  ['two that are timed', [113, 348, 423, 237, 324, 224]],
+])('cuts no icon off at the column’s end with %s', async (_, types) => {
+  const game = await startInHall();
+  await send(game, listOf('right', types));
+  const end = game.get('rightColumn').worldBox.y;
+  const icons = game.get('rightColumn/view/content').drawOrder.map(({ worldBox: { y, height } }) => [y, y + height]);
+  expect(icons.length).toBe(types.length);
+  expect(icons.filter(([bottom, top]) => bottom < end - 1 && top > end + 1)).toEqual([]);
+});
+
 it('lets a newcomer clear every red dot by looking, but for the gifts that wait for him', async () => {
   const game = await startInHall({ scenario: 'sideIcons' });
   const dots = () =>

@@ -1,5 +1,6 @@
-import { Chest, colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
 import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { ZhanLingLevel } from '@game/client/handle/Season/season_1/ZhanLingLevel';

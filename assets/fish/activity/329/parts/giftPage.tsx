@@ -1,4 +1,5 @@
-import { Caption, Chest, colors, Glow, Icon, Outlined, Text } from '@game/assets/theme';
+import { Caption, colors, Glow, Icon, Outlined, Text } from '@game/assets/theme';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { Activity329Gift } from '@game/client/handle/layerScript/Activity/329/Activity329Gift';

@@ -1,4 +1,5 @@
-import { BACKDROP_SIZE, Chest, grown, Icon, LEFT, Outlined, Text, TextButton, Toast } from '@game/assets/theme';
+import { BACKDROP_SIZE, grown, Icon, LEFT, Outlined, Text, TextButton, Toast } from '@game/assets/theme';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { AwardPopOver } from '@game/assets/widgets/parts/awards';
 import { DoneMark, PriceLine } from '@game/assets/widgets/parts/buy';
 import { LatePicture } from '@game/client/res/LatePicture';

@@ -1,4 +1,5 @@
-import { ButtonFace, buttonSizes, Chest, Glow, Icon, Text } from '@game/assets/theme';
+import { ButtonFace, buttonSizes, Glow, Icon, Text } from '@game/assets/theme';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { Yxxlh_sign } from '@game/client/handle/layerScript/Activity/342/pages/Yxxlh_sign';
 import { Animation, call, type Clip, ease } from '@game/engine';
 import { PageHead } from '../../kit/parts/frames';

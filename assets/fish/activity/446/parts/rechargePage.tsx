@@ -1,4 +1,5 @@
-import { ButtonFace, Caption, Chest, colors, Glow, Outlined, Row, Text } from '@game/assets/theme';
+import { ButtonFace, Caption, colors, Glow, Outlined, Row, Text } from '@game/assets/theme';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { Activity446Recharge } from '@game/client/handle/layerScript/Activity/446/Activity446Recharge';
 import { call, type Children, type Pair } from '@game/engine';

@@ -1,16 +1,5 @@
-import {
-  Bar,
-  Caption,
-  Chest,
-  colors,
-  Icon,
-  Outlined,
-  RedDot,
-  Row,
-  Text,
-  TextButton,
-  type ToneName,
-} from '@game/assets/theme';
+import { Bar, Caption, colors, Icon, Outlined, RedDot, Row, Text, TextButton, type ToneName } from '@game/assets/theme';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { TabList } from '@game/assets/widgets/parts/tabs';

@@ -1,4 +1,5 @@
-import { Chest, colors, Glow, grown, Icon, Outlined, Rays, Row, Text } from '@game/assets/theme';
+import { colors, Glow, grown, Icon, Outlined, Rays, Row, Text } from '@game/assets/theme';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { awardNames, AwardRow } from '@game/assets/widgets/parts/awards';
 import { BuyButton, CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { PackPage } from '@game/client/handle/layerScript/Activity/kit/PackPage';

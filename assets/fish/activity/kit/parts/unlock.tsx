@@ -1,4 +1,5 @@
-import { Chest, colors, Outlined, panelSizes, Text } from '@game/assets/theme';
+import { colors, Outlined, panelSizes, Text } from '@game/assets/theme';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton, CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { UnlockPanel } from '@game/client/handle/layerScript/Activity/kit/rows/UnlockPanel';

@@ -1,7 +1,8 @@
 import { EventPanel, type Looks } from '@game/assets/fish/activity/kit/parts/frames';
 import { PackCard } from '@game/assets/fish/activity/kit/parts/packs';
 import { StagePanel } from '@game/assets/fish/activity/kit/parts/stage';
-import { Chest, colors, Icon, Outlined, panelSizes, Rays, Text } from '@game/assets/theme';
+import { colors, Icon, Outlined, panelSizes, Rays, Text } from '@game/assets/theme';
+import { Chest } from '@game/assets/widgets/parts/Chest';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { RuleText } from '@game/assets/widgets/parts/rules';
 import { WorshipGift } from '@game/client/handle/layerScript/Activity/worship/WorshipGift';
