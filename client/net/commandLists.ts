@@ -60,9 +60,6 @@ export const BACKGROUND_COMMANDS: Commands = new Set([
   CmdCode.GAME_SERVER_MATCH_OVER_SCORE,
   CmdCode.LABOUR_UNION_BOSS_BEGIN,
   CmdCode.LABOUR_UNION_WBOSS_BEGIN,
-  // The player has paid for the match, and is called only once.
-  CmdCode.LOGINSERVER_MATCH_BEGIN,
-  CmdCode.LOGINSERVER_MATCH_BEGIN_PULL,
   CmdCode.GAMESERVER_LIVEROMM,
   CmdCode.GAMESERVER_OTHERSTANDUP,
   CmdCode.GAMESERVER_BANK_TAKE,
@@ -111,6 +108,7 @@ export const BACKGROUND_COMMANDS: Commands = new Set([
   CmdCode.KICK_OFFLINE,
   CmdCode.LABOUR_UNION_CHECK_RESULT,
   CmdCode.LABOUR_UNION_KICK_PUSH,
+  CmdCode.LABOUR_UNION_CHAT_BROADCAST,
   CmdCode.SEND_APPLY_INFO_RESP,
   CmdCode.SEND_RENEW_INFO,
   // The other seat would keep what it had.

@@ -3,7 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { clock, EditBox, type Node } from '@game/engine';
+import { appState, clock, EditBox, type Node } from '@game/engine';
 import { drag } from '@game/engine/testing';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
@@ -351,7 +351,7 @@ it('chats, counts what is said while minimised, and never stays invisible', asyn
   expect([game.find('clubChatView'), GameUtil.globalDataInfo.bClubChatIsRuning]).toEqual([undefined, false]);
 });
 
-it('keeps the words of a chat that loses its line, and then shows what was said meanwhile', async () => {
+it('keeps the words of a chat that loses its line, and shows what was said while the player was away', async () => {
   const game = await openClub('clubMember');
   await follow(game, 'chat');
   game.cut({ stayDown: true });
@@ -362,6 +362,13 @@ it('keeps the words of a chat that loses its line, and then shows what was said 
   await game.until('掉线时说的', 60_000);
   await press(game, '发送');
   expect(game.texts('messages')).toContain('有人吗');
+
+  appState.hidden = true;
+  await game.step(15_000);
+  clubOf(game).say(clubOf(game).record.chairmanId, '走开时说的');
+  await game.step(1000);
+  appState.hidden = false;
+  await game.until('走开时说的');
 });
 
 it('buys the mall’s last chest, fails at what it can’t afford, and lists the purchase', async () => {

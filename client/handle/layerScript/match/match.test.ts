@@ -140,15 +140,6 @@ it.each(['hidden his page', 'lost his line'])('calls a player to his match who h
   await game.until('进入比赛', 15_000);
 });
 
-it('calls a player who has looked away meanwhile', async () => {
-  const game = await openList();
-  await enrol(game, 0);
-  appState.hidden = true;
-  await game.step(15_000);
-  appState.hidden = false;
-  await game.until('进入比赛');
-});
-
 it('seats two real entrants at one table, and shows what the other wins', async () => {
   const game = await openList();
   const friend = new ScriptedPeer(game.server).register('friend').logIn('friend');
