@@ -1,4 +1,4 @@
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
+import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
@@ -51,8 +51,7 @@ export class ChengJiuTask extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.CHENG_JIU_TASK_PAGE, buildProto.ChengJiuTaskPageResp, this.showPage);
-    whenBought(this, () => this.switchView(this._currentIndex));
-    this.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, null, () => this.switchView(this._currentIndex));
+    whenPaid(this, () => this.switchView(this._currentIndex));
     this.p_list.node.on('bounce', this.onScrollEvent, this);
   }
 

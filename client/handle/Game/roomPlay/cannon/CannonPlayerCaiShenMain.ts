@@ -1,3 +1,4 @@
+import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playLabelRollingComplement } from '@game/client/util/Components/animation/labelCounts';
@@ -42,8 +43,7 @@ export class CannonPlayerCaiShenMain extends WebsocketComponent {
     // The cannon is made anew when the player is back at his seat after a cut.
     events.on(ConstantVals.NOTIFY_CREATECANNONSUCESS, (_, chair) => GameUtil.isMyChair(chair) && this.askPage(), this);
     this.listen(CmdCode.CAI_SHEN_XXL_MAIN_PAGE, buildProto.XiaoXiaoLeMainPageResp, this.refreshInfo);
-    for (const paid of [CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, CmdCode.GAMEPAYOK])
-      this.listen(paid, null, this.askPage);
+    whenPaid(this, this.askPage);
     this.askPage();
   }
 

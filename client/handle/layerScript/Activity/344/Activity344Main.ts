@@ -26,7 +26,7 @@ import {
   Sprite,
   SpriteFrame,
 } from '@game/engine';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
+import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { payWithCoupons } from '../kit/payWithCoupons';
 import { crit, purchase, taskAward } from './Activity344Data';
 
@@ -67,8 +67,7 @@ export class Activity344Main extends WebsocketComponent {
       this.getNextBuyGift();
       this.refreshData(page);
     });
-    whenBought(this, () => this.askPage());
-    this.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, null, () => this.askPage());
+    whenPaid(this, () => this.askPage());
     events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.askPage();
   }

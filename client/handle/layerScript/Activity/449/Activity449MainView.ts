@@ -3,7 +3,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
+import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -78,9 +78,7 @@ export class Activity449MainView extends WebsocketComponent {
     MusicManger.playEffectById(Effect.ACTIVITY_449);
     this.listen(CmdCode.LRSJL_MAIN_PAGE, buildProto.CmMainPage, this.refreshMain);
     this.listen(CmdCode.LRSJL_TASK_PAGE, buildProto.SjlLoongTaskPage, this.refreshInfo);
-    whenBought(this, this.refresh);
-    for (const payment of [CmdCode.GAMEPAYOK, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD])
-      this.listen(payment, null, () => this.node.activeInHierarchy && this.refresh());
+    whenPaid(this, () => this.node.activeInHierarchy && this.refresh());
     this.p_tagList.setTagSelectEvent((_tag, index) => {
       this._currentTag = index;
       this.refresh();
