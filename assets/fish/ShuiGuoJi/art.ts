@@ -203,7 +203,7 @@ export default under(`${RES}/`, {
       adjust(picture, { at: [180 * Math.cos(i * 0.628), 180 * Math.sin(i * 0.628)] }),
     ),
   ),
-  searchlight: beam([150, 300], '#ffd88a', { head: 0.06, rotate: 90, blur: 2 }),
+  searchlight: beam([150, 300], '#ffffff', { head: 0.06, rotate: 90, blur: 2 }),
   ...oneByOne(
     under(
       'winsfx/',

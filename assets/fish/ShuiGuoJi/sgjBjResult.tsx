@@ -8,8 +8,19 @@ import { Board, Hollow } from './parts/pieces';
 const HEIGHTS = Object.keys(BOBBING).map(Number);
 const BEANS = range(0, 15);
 
+const GOLD_LIGHT = '#ffb02e';
+const ROSE_LIGHT = '#ff5ca8';
+
+interface SearchlightProps {
+  name: string;
+  at: Pair;
+  turn: number;
+  angle?: number;
+  color: string;
+}
+
 /** It swings in a node of its own, which turns the swing towards the middle. */
-const Searchlight = ({ name, at, turn, angle = 0 }: { name: string; at: Pair; turn: number; angle?: number }) => (
+const Searchlight = ({ name, at, turn, angle = 0, color }: SearchlightProps) => (
   <node at={at} angle={turn}>
     <sprite
       name={name}
@@ -17,7 +28,8 @@ const Searchlight = ({ name, at, turn, angle = 0 }: { name: string; at: Pair; tu
       anchor={[0, 0.5]}
       scale={2}
       angle={angle}
-      opacity={150}
+      color={color}
+      opacity={200}
       blend="add"
     />
   </node>
@@ -38,10 +50,10 @@ export default (
     />
     <node name="show">
       <Dim />
-      <Searchlight name="leftTop" at={[-568, 320]} turn={0} />
-      <Searchlight name="rightTop" at={[568, 320]} turn={180} />
-      <Searchlight name="leftBottom" at={[-568, -320]} turn={-90} angle={180} />
-      <Searchlight name="rightBottom" at={[568, -320]} turn={0} angle={90} />
+      <Searchlight name="leftTop" at={[-568, 320]} turn={0} color={GOLD_LIGHT} />
+      <Searchlight name="rightTop" at={[568, 320]} turn={180} color={ROSE_LIGHT} />
+      <Searchlight name="leftBottom" at={[-568, -320]} turn={-90} angle={180} color={ROSE_LIGHT} />
+      <Searchlight name="rightBottom" at={[568, -320]} turn={0} angle={90} color={GOLD_LIGHT} />
       <Rays size={[620, 620]} at={[0, 50]} />
       <Board size={[420, 100]} at={[0, -420]}>
         <Hollow size={[380, 62]} at={[0, 2]} />
