@@ -61,12 +61,12 @@ const FightTip = ({ won, lost }: Record<'won' | 'lost', string>) => (
   <node name="fightTip" size={[680, 110]}>
     <GodWarResultTips />
     {[
-      { name: 'success', text: won, plate: 'theme/button-gold', color: '#ffe680', outline: '#7a3b00' },
-      { name: 'failed', text: lost, plate: 'theme/button-grey', color: '#ffffff', outline: '#2a3444' },
-    ].map(({ name, text, plate, ...ink }) => (
+      { name: 'success', text: won, plate: 'theme/button-gold', outline: '#7a3b00' },
+      { name: 'failed', text: lost, plate: 'theme/button-grey', outline: '#2a3444' },
+    ].map(({ name, text, plate, outline }) => (
       <sprite name={name} spriteFrame={plate} size={[680, 110]}>
-        <Outlined text={text} fontSize={36} {...ink} at={[0, 26]} />
-        <Outlined name="tips" fontSize={26} size={[630, 36]} outline={ink.outline} at={[0, -16]} />
+        <Outlined text={text} fontSize={36} outline={outline} at={[0, 26]} />
+        <Outlined name="tips" fontSize={26} size={[630, 36]} outline={outline} at={[0, -16]} />
       </sprite>
     ))}
   </node>
