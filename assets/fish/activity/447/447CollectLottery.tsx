@@ -76,7 +76,7 @@ export default (
     <PlayScene scene="hall">
       {DRAGONS.map((name, index) => (
         <node name={name} at={[-432, 152 - index * 112]} scale={0.86}>
-          <sprite spriteFrame={`${look}/party/dragon-${name}`} opacity={130} />
+          <sprite spriteFrame={`${look}/party/dragon-${name}`} opacity={170} />
           <node name="light" opacity={0}>
             <sprite spriteFrame={`${look}/party/halo`} scale={0.8} />
             <sprite spriteFrame={`${look}/party/dragon-${name}`} scale={1.1} />
