@@ -103,6 +103,8 @@ export const BACKGROUND_COMMANDS: Commands = new Set([
   CmdCode.GAME_MATCH_QUERY_START_TIME,
   // These come once, on top of a payment or a level, or as somebody else decides.
   CmdCode.CHARGE_EXT_ITEMS,
+  CmdCode.SEASON_KHL_LIBAO_PUSH,
+  CmdCode.SEASON_YABIAO_FORWARD,
   CmdCode.MODULE_UNLOCK_INFO_PUSH,
   CmdCode.LOGIN_SERVER_RED_POINT,
   CmdCode.KICK_OFFLINE,

@@ -2,6 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { CannonLayer } from '@game/client/handle/Game/cannon/CannonLayer';
 import { lzsPlayMainView } from '@game/client/handle/Season/lzsPlay/lzsPlayMainView';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
@@ -35,6 +36,16 @@ it('drives the mystery cart on once its awards are closed, and pays at the capit
   await game.tap('box0/state');
   await game.step(1500);
   expect(game.sent(CmdCode.SEASON_YABIAO_FINAL_AWARD)).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it('shows how far a cart has come though the reply to its purchase is lost', async () => {
+  const { game } = await startRoom({ scenario: 'escort', kind });
+  await game.open(ViewConstantVals.SEASON_1_ESCORTCARGO);
+  game.world.faults.add({ kind: 'mute', command: CmdCode.TICKET_MALL_EXCHANGE });
+  await game.tap('pack1/btn');
+  await game.tap('pay');
+  await game.until(() => /^[12]\/5站$/.test(game.texts('box1')[0]), 20_000);
   await expectSettled(game);
 });
 
