@@ -118,8 +118,8 @@ export const starryStairs = () =>
     shape('M-693 60Q-300-60 40-180T693-330V-250Q300-120 60-40T-693 190Z', ['#ffffff00', '#ffd8f833', '#ffffff00']),
     times(70, i => spots('#ffffffcc', [((i * 373) % 1380) - 690, ((i * 131) % 420) - 316, 1.2 + (i % 3) * 0.8])),
     glints([-610, -250, 14], [-250, -286, 10], [170, -270, 12], [380, -296, 9], [640, -120, 12], [-650, -60, 9]),
-    spots({ radial: ['#fff4c8', '#ffd8f055 0.5', '#ffd8f000'] }, [90, -270, 130]),
-    at([90, -270, 1], glossy(HEART, '#ffe27a')),
+    spots({ radial: ['#fff4c8', '#ffd8f055 0.5', '#ffd8f000'] }, [90, -286, 90]),
+    at([90, -286, 0.56], glossy(HEART, '#ffe27a')),
     times(6, i => at([i * 236 - 600, 190 - i * 30, 0.95 - i * 0.03], heartLamp(), cloud('#f8dcff', '#b884e0'))),
     cloudFloor(196, '#f4d0ff', '#a468d0'),
   );
