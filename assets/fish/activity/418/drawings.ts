@@ -102,7 +102,7 @@ const walker = (): Picture =>
 export const boardPiece = (): Picture =>
   layers(
     drawing([110, 134], shape(oval(0, 40, 38, 10), '#3a1a0866')),
-    adjust(walker(), { at: [0, 14], scale: 0.84, outline: '#ffffff' }),
+    adjust(walker(), { at: [0, -8], scale: 0.86, outline: '#ffffff' }),
   );
 
 export const token = (): Picture =>
