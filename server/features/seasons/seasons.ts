@@ -133,12 +133,22 @@ export const seasons = feature('seasons', kit => {
     return world.dice.shuffled(kinds).slice(0, call.fish);
   }
 
-  // Whoever comes back to his seat after a lost line has lost his fish too. They come again at no cost.
+  /** The kinds that a seat has called and not caught yet. */
   const called = new WeakMap<Seat, number[]>();
   when('enterRoom', seat => {
+    // Whoever comes back after a lost line has lost his fish too, unless another has kept the sea as it was.
+    if (called.has(seat) && seat.room.humans.length > 1) return;
     const kinds = called.get(seat) ?? callFish(seat);
     called.set(seat, kinds);
     for (const kind of kinds) world.rooms.guests.release(seat.room, kind);
+  });
+  when('caught', (seat, { fish }) => {
+    const kinds = called.get(seat) ?? [];
+    if (kinds.length > 0)
+      called.set(
+        seat,
+        kinds.filter(kind => !fish.some(it => it.fish.species.kind === kind)),
+      );
   });
   running.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.002), awards: [{ id: props.COIN.id, count: 10 }] });
 
