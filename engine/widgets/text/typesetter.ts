@@ -14,8 +14,8 @@ const GLYPH_SIZE = 40;
 // A page of this size holds the digits and some signs; the library's own is four times as large.
 DynamicBitmapFont.defaultOptions.textureSize = 256;
 
-/** Latin letters, digits and Chinese, each of which stands alone. The browser's own way to tell takes many times longer. */
-const PLAIN_TEXT = /^[\n\u0020-\u02ff\u3001-\u3020\u4e00-\u9fff\uff01-\uff5e]*$/;
+/** Latin letters, digits, signs and Chinese, each of which stands alone. The browser's own way to tell takes far longer. */
+const PLAIN_TEXT = /^[\n\u0020-\u02ff\u2010-\u2027\u2030-\u205e\u2100-\u2bff\u3001-\u3020\u4e00-\u9fff\uff01-\uff5e]*$/;
 /** Firefox got it in 2024. It takes many milliseconds to make, so it is made for the first text that needs it. */
 let segmenter: Intl.Segmenter | undefined;
 CanvasTextMetrics.graphemeSegmenter = text => {

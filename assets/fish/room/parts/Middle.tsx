@@ -18,7 +18,7 @@ import { RoomItemClickScript } from '@game/client/handle/hall/rooms/RoomItemClic
 import { GodWarSkin } from '@game/client/handle/layerScript/GodWar/GodWarSkin';
 import { SeasonPicture } from '@game/client/handle/Season/SeasonPicture';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
-import { call, Layout, type NodeProps, type Pair, Skeleton, type TagProps, Widget } from '@game/engine';
+import { call, DrawGroup, Layout, type NodeProps, type Pair, Skeleton, type TagProps, Widget } from '@game/engine';
 import { TILE_SIZE } from '../tiles';
 import { FillColumn } from './FillColumn';
 import { Float } from './motion';
@@ -69,6 +69,7 @@ const CarnivalNews = ({ pool, badge }: Record<'pool' | 'badge', NodeProps>) => (
     <RoomBossPlay p_poolLb="pool" p_time="closed/time" />
     <node name="coinAnim" {...pool} />
     <Toast size={[164, 36]} {...pool}>
+      <DrawGroup />
       <Icon picture="theme/coin" side={30} at={[-64, 0]} />
       <Digits name="pool" tone="gold" fontSize={26} size={[120, 30]} at={[14, 0]} />
     </Toast>
