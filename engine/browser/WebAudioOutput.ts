@@ -1,21 +1,24 @@
 import type { AudioOutput, PlayOptions, Sound } from '../audio/AudioOutput';
 import { SampleStore } from '../audio/SampleStore';
-import type { ScoreHead } from '../audio/Score';
+import { SAMPLE_RATE, type ScoreHead } from '../audio/Score';
 import { appState } from '../core/events';
 import { Mixer } from './Mixer';
-import { Synthesiser } from './Synthesiser';
+import { type Samples, Synthesiser } from './Synthesiser';
 
 const GESTURES = ['pointerup', 'touchend', 'keydown'];
 /** The same effect again within this time would only be louder. */
 const SAME_MOMENT_SECONDS = 0.03;
 /** 45 megabytes. */
 const MOST_SAMPLES = 45e6 / Float32Array.BYTES_PER_ELEMENT;
+/** So few samples that copying them never costs a frame. */
+const SLICE = 2 ** 16;
 
 /** Plays through Web Audio. */
 export class WebAudioOutput implements AudioOutput {
   /** Two, so that no effect waits for a tune. */
   private readonly synthesisers: readonly Synthesiser[];
-  private readonly buffers = new SampleStore<AudioBuffer>(MOST_SAMPLES);
+  /** An effect is copied when it is first played: a room loads a hundred, and many are never heard. */
+  private readonly samples = new SampleStore<AudioBuffer | Samples>(MOST_SAMPLES);
   private readonly lastStarts = new Map<ScoreHead, number>();
   /** Browsers stay silent until the first touch; the track that is wanted by then waits here. */
   private heldBack?: () => void;
@@ -34,12 +37,12 @@ export class WebAudioOutput implements AudioOutput {
   async prepare(sound: Sound): Promise<void> {
     const [first, second] = this.synthesisers;
     const lessBusy = second.backlog < first.backlog ? second : first;
-    const buffer = await lessBusy.compute(sound);
-    if (buffer) this.buffers.set(sound.score, buffer);
+    const samples = await lessBusy.compute(sound);
+    if (samples) this.samples.set(sound.score, sound.score.loops ? await copyBySlices(samples) : samples);
   }
 
   forget(score: ScoreHead): void {
-    this.buffers.delete(score);
+    this.samples.delete(score);
   }
 
   play(sound: Sound, options: PlayOptions): () => void {
@@ -48,7 +51,7 @@ export class WebAudioOutput implements AudioOutput {
     let isWanted = true;
     const start = async () => {
       // A tune that was let go is computed again.
-      if (score.loops && !this.buffers.get(score)) await this.prepare(sound);
+      if (score.loops && !this.samples.get(score)) await this.prepare(sound);
       if (isWanted) stop = this.start(score, options);
     };
     if (this.mixer) void start();
@@ -68,9 +71,12 @@ export class WebAudioOutput implements AudioOutput {
   }
 
   private start(score: ScoreHead, options: PlayOptions): (() => void) | undefined {
-    const buffer = this.buffers.get(score);
-    if (!buffer || !this.mixer) return;
-    if (options.loop || this.admitsEffect(score, this.mixer.context)) return this.mixer.play(score, buffer, options);
+    const samples = this.samples.get(score);
+    if (!samples || !this.mixer) return;
+    if (!options.loop && !this.admitsEffect(score, this.mixer.context)) return;
+    const buffer = samples instanceof AudioBuffer ? samples : copy(samples);
+    if (buffer !== samples) this.samples.set(score, buffer);
+    return this.mixer.play(score, buffer, options);
   }
 
   /** Effects are dropped while nothing can be heard: they would all burst out later. */
@@ -80,4 +86,21 @@ export class WebAudioOutput implements AudioOutput {
     this.lastStarts.set(score, currentTime);
     return true;
   }
+}
+
+const bufferFor = ({ length }: Samples) => new AudioBuffer({ length, sampleRate: SAMPLE_RATE });
+
+function copy(samples: Samples): AudioBuffer {
+  const buffer = bufferFor(samples);
+  buffer.copyToChannel(samples, 0);
+  return buffer;
+}
+
+async function copyBySlices(samples: Samples): Promise<AudioBuffer> {
+  const buffer = bufferFor(samples);
+  for (let start = 0; start < samples.length; start += SLICE) {
+    if (start > 0) await new Promise(resolve => setTimeout(resolve));
+    buffer.copyToChannel(samples.subarray(start, start + SLICE), 0, start);
+  }
+  return buffer;
 }
