@@ -7,9 +7,11 @@ declare const BUILD_SETTINGS: unknown;
 
 /** Applies every source of settings, the later over the earlier. Throws when one makes no sense. */
 export async function loadSettings(): Promise<void> {
-  applySettings(addressesOf(location.origin), "the page's address");
+  // A packaged app may open the page as a file, which has no server beside it.
+  const isOnSite = location.protocol !== 'file:';
+  if (isOnSite) applySettings(addressesOf(location.origin), "the page's address");
   applySettings(BUILD_SETTINGS, 'GAME_SETTINGS');
-  applySettings(await fetchSiteSettings(), 'settings.json');
+  if (isOnSite) applySettings(await fetchSiteSettings(), 'settings.json');
   applySettings(host.globals.gameSettings ?? {}, 'gameSettings');
 }
 
