@@ -5,6 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { prizeAt, type Prizes, sendPrize } from '../../families/rank';
 import { tasks } from '../../families/tasks';
@@ -127,9 +128,10 @@ function warren(kit: EventKit) {
     );
   }
 
-  /** Pays what has been produced since the last look, less what robbers took of it. */
-  function produce(player: Player): void {
-    const [rabbit, today, now] = [rabbitOf(player), todayOf(player), world.clock.now()];
+  /** The beans produced since the last look, less what robbers took of them. */
+  function gather(player: Player): number {
+    const [rabbit, today] = [rabbitOf(player), todayOf(player)];
+    const now = Math.min(world.clock.now(), occasion.endsAt(player));
     const before = today.produced;
     rabbit.producesAt = Math.max(rabbit.producesAt, now - (MOST_UNATTENDED - 1) * PRODUCTION_MS);
     for (; rabbit.producesAt <= now; rabbit.producesAt += PRODUCTION_MS) {
@@ -139,10 +141,20 @@ function warren(kit: EventKit) {
       if (rabbit.producesAt > rabbit.protectedUntil && world.dice.chance(RAID.chance)) raid(player, beans);
       else today.produced += beans;
     }
-    if (today.produced === before) return;
-    player.wallet.give(score(today.produced - before));
+    return today.produced - before;
+  }
+
+  function produce(player: Player): void {
+    const beans = gather(player);
+    if (beans === 0) return;
+    player.wallet.give(score(beans));
     player.pushBelongings();
   }
+
+  mailLeftovers(kit, undefined, player => {
+    const beans = gather(player);
+    return beans > 0 ? [score(beans)] : [];
+  });
 
   return { rabbitOf, todayOf, secondsUntil, rivals, protectionOf, ranks, nextProduction, raid, produce };
 }

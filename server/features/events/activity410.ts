@@ -169,9 +169,19 @@ export const activity410 = event(
 );
 
 function taskBoard(kit: EventKit, cards: FootballCards) {
-  const daily = tasks(kit, { key: 'daily', per: 'day', list: DAILY });
-  const weekly = tasks(kit, { key: 'weekly', per: 'week', list: WEEKLY, firstId: FIRST_WEEKLY_ID });
   const cardOf = (id: number) => (id < FIRST_WEEKLY_ID ? DAILY[id - 1] : WEEKLY[id - FIRST_WEEKLY_ID])?.card;
+  function giveCard(player: Player, id: number): CardRecord[] {
+    const card = cardOf(id);
+    return card ? cards.give(player, [card]) : [];
+  }
+  const daily = tasks(kit, { key: 'daily', per: 'day', list: DAILY, onMailed: giveCard });
+  const weekly = tasks(kit, {
+    key: 'weekly',
+    per: 'week',
+    list: WEEKLY,
+    firstId: FIRST_WEEKLY_ID,
+    onMailed: giveCard,
+  });
 
   const rowsOf = (board: typeof daily, player: Player) =>
     board.rows(player).map(taskItem => {
@@ -184,8 +194,7 @@ function taskBoard(kit: EventKit, cards: FootballCards) {
     isDue: (player: Player) => daily.isDue(player) || weekly.isDue(player),
     claim(player: Player, id: number): Outcome {
       const awards = (id < FIRST_WEEKLY_ID ? daily : weekly).claim(player, id);
-      const card = cardOf(id);
-      return { awards, cards: card && cards.give(player, [card]) };
+      return { awards, cards: giveCard(player, id) };
     },
   };
 }

@@ -3,6 +3,7 @@ import { Draw, Option as Meals } from '@game/common/data/activity433';
 import { Option as Dragons } from '@game/common/data/activity447';
 import { PropId } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
+import { Times } from '@game/common/data/times';
 import { HuntOption } from '@game/common/data/seaGodRoad';
 import { props } from '@game/common/props/activity345';
 import { props as seaGod } from '@game/common/props/seaGodRoad';
@@ -48,6 +49,11 @@ function reachStop(_peer: ScriptedPeer, cue: (name: string, value?: number) => v
   cue('reach the next stop of the voyage');
 }
 
+function shieldRabbit(peer: ScriptedPeer, cue: (name: string) => void): void {
+  peer.send(CmdCode.DEFEND_RABBIT_DO_PROTECT, buildProto.DefendRabbitDoProtectReq, { times: Times.ONCE });
+  cue('let the rabbit produce');
+}
+
 const after = (name: string) => (_peer: ScriptedPeer, cue: (name: string) => void) => cue(name);
 
 it.each([
@@ -63,6 +69,7 @@ it.each([
   ['the level that an unclaimed task would have raised a manual to', '321', reachStop, PropId.DIAMOND],
   ['a complete story', 'adventure', after('get every hero card'), PropId.SILVER_MISSILE],
   ['the thanks for a silk ball', '447', offerBall, PropId.SCORE],
+  ['what the rabbit has made since its last visitor', '322', shieldRabbit, PropId.SCORE],
   ['a filled order', '345', after('fill the merchant’s orders'), props.MERIT.id],
 ] as const)('mails %s that its event has left behind', (_what, scenario, earn, prop) => {
   const server = new TestServer({ scenario });
@@ -77,4 +84,17 @@ it.each([
   expect(mails.flatMap(({ awards }) => awards.map(({ id }) => id))).toEqual(
     prop ? expect.arrayContaining([prop]) : [expect.any(Number)],
   );
+});
+
+it('hands over the card of a football task that nobody has claimed on its day', () => {
+  const server = new TestServer({ scenario: '410' });
+  const peer = server.guest();
+  function cards(): number[] {
+    peer.send(CmdCode.WORLD_CUP22_PLAYER_PAGE, buildProto.WorldCup22PlayerReq, { position: 1 });
+    const pages = peer.takeAll(CmdCode.WORLD_CUP22_PLAYER_PAGE, buildProto.WorldCup22PlayerPage);
+    return pages.flatMap(({ universalList }) => universalList.map(({ count }) => count));
+  }
+  expect(cards()).toEqual([]);
+  server.game.world.scenarios.cue('end the day', peer.player);
+  expect(cards()).toEqual([1]);
 });
