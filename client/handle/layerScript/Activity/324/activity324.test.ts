@@ -26,7 +26,7 @@ async function openBoard(held = 40, cue?: string) {
 }
 
 const openCards = (game: Game) =>
-  game.get('board').children.filter(card => card.find('award')?.active || card.find('blessing')?.active).length;
+  game.get('bg1/board').children.filter(card => card.find('award')?.active || card.find('blessing')?.active).length;
 const isCovered = (game: Game) => game.find('cover') !== undefined;
 
 /** Turns cards until the play is over, and tells how often each face came. */
