@@ -1,11 +1,13 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ActivityChilderList, ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -47,6 +49,7 @@ export class BigAwardLotteryMain extends WebsocketComponent {
     for (const { type } of GameUtil.getActInfoByType(TYPES)) GameUtil.sendNewRedPointReq(type);
     this.listen(CmdCode.CANNON_SKIN_DRAW_MAIN_PAGE_INFO, buildProto.CannonSkinDrawMainPageInfoResp, this.takeCounts);
     whenBought(this, this.askCounts);
+    followPlay(this, () => this.askCounts());
     for (const gain of [CmdCode.LOGIN_PACK_ITEM_OPT, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD])
       this.listen(gain, null, () => this.scheduleOnce(() => this.askCounts(), 0.5));
     this.p_tagList.setTagSelectEvent((_tab, index) => this.showTab(index), first);
@@ -153,7 +156,7 @@ export class BigAwardLotteryMain extends WebsocketComponent {
   private takeCounts(counts: CannonSkinDrawMainPageInfoResp): void {
     this.counts = counts;
     const { currentScore: score, currentTicket: ticket, poseidonTokenCount: seaGod } = counts;
-    this.refreshInfo({ score, ticket, seaGod });
+    this.refreshInfo({ score: PropmultManager.convertNumberByMultRate(score), ticket, seaGod });
   }
 
   private askCounts(): void {

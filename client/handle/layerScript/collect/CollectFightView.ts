@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -49,6 +50,7 @@ export class CollectFightView extends WebsocketComponent {
     events.on(ConstantVals.COLLECT_COMPOSE_REQ, this.compose, this);
     events.on('collect_select_item', this.selectMaterial, this);
     events.on(ConstantVals.TODAYEND, askPage, this);
+    followPlay(this, askPage);
   }
 
   override start(): void {
@@ -115,7 +117,7 @@ export class CollectFightView extends WebsocketComponent {
     this.mainInfo = page;
     this.lb_tips.string = page.tips;
     this.lb_time.string = page.actTimeStr;
-    this.selectMaterial(0);
+    this.selectMaterial(this.selectedMaterial);
     this.selectTarget(target ?? page.composeList[0]);
   }
 

@@ -5,6 +5,7 @@ import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { isCovered } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
@@ -262,12 +263,12 @@ export class ActivityWuFuMain extends WebsocketComponent {
 
   private checkLotteryProp(kind: LotteryBtn): boolean {
     if (!this._data) return false;
-    const { currentDrawItem, drawOnceCost, drawAllCost, freeDrawLeftSec, currentEndItem, endItemCount } = this._data;
-    return {
-      [LotteryBtn.one]: currentDrawItem >= drawOnceCost || freeDrawLeftSec === this._FREE,
-      [LotteryBtn.all]: currentDrawItem >= drawAllCost,
-      [LotteryBtn.end]: currentEndItem >= endItemCount,
-    }[kind];
+    const { drawCostItem, drawOnceCost, drawAllCost, currentDrawItem, freeDrawLeftSec } = this._data;
+    const canDraw = (count: number) => isCovered({ id: drawCostItem, count, held: currentDrawItem });
+    if (kind === LotteryBtn.one) return freeDrawLeftSec === this._FREE || canDraw(drawOnceCost);
+    if (kind === LotteryBtn.all) return canDraw(drawAllCost);
+    const { endCostItem: id, endItemCount: count, currentEndItem: held } = this._data;
+    return isCovered({ id, count, held });
   }
 
   private propLackTips(propId: number): void {
