@@ -33,6 +33,13 @@ const KNOWN_ANSWERS: [part: RegExp, name: string, answer: string][] = [
 /** The typesetter makes one when a text first needs it: the browser reads large tables for it, which few players need. */
 const EARLY_SEGMENTER = 'typeof Intl?.Segmenter === "function"';
 
+/** PixiJS itself names few colours, such as the one that a text starts with. The game writes its own as numbers or `#…`. */
+const COLOUR_NAMES = /\/colord\/plugins\/names\./;
+const FEW_COLOURS = `
+  const named = { black: '#000', white: '#fff', transparent: '#0000' };
+  export default (Colour, { string }) =>
+    string.push([name => (Object.hasOwn(named, name) ? new Colour(named[name]).toRgb() : null), 'name']);`;
+
 /** The message library reads 64-bit fields as plain numbers when it finds no class for them, and the game wants numbers. */
 const LONG_INTEGERS = /\/node_modules\/long\//;
 
@@ -48,8 +55,8 @@ const absent = (name: string) =>
   }`;
 
 /**
- * Keeps the first screen's script small and quick by leaving unused parts of the libraries out. Development goes without them
- * too, so that nothing works there and fails for a player.
+ * Keeps the first screen's script small and quick by leaving unused parts of the libraries out. Development goes
+ * without them too, so that nothing works there and fails for a player.
  */
 export function leanLibrariesPlugin(): Plugin {
   return {
@@ -58,6 +65,7 @@ export function leanLibrariesPlugin(): Plugin {
     async load(id) {
       const path = normalizePath(id);
       if (LONG_INTEGERS.test(path)) return 'module.exports = null;';
+      if (COLOUR_NAMES.test(path)) return FEW_COLOURS;
       if (!path.includes('/pixi.js/lib/')) return null;
       const known = KNOWN_ANSWERS.find(([part]) => part.test(path));
       if (known) return `export const ${known[1]} = () => ${known[2]};`;
