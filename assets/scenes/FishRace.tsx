@@ -1,5 +1,6 @@
 import { Sea } from '@game/assets/theme';
 import { MatchFishScene } from '@game/client/handle/fishRace/MatchFishScene';
+import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { Help, History, Results, TopBar } from '../MatchFishGame/parts/around';
 import { BetPanel, BottomBar } from '../MatchFishGame/parts/betting';
 import { Drops, StartLights, Track } from '../MatchFishGame/parts/track';
@@ -8,6 +9,7 @@ export default (
   <node name="FishRace">
     <node name="Canvas">
       <MatchFishScene />
+      <PopViewMessageList />
       <Sea />
       <Track />
       <BetPanel />

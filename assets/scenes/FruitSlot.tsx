@@ -2,6 +2,7 @@ import { colors, Digits, LEFT, Outlined, Pill, RoundButton, SignButton, TextButt
 import { SGJMainSceneScript as Slot } from '@game/client/handle/fruitSlot/SGJMainSceneScript';
 import { SlotMusic } from '@game/client/handle/fruitSlot/SlotMusic';
 import { FixMaxBg } from '@game/client/util/screen/FixMaxBg';
+import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { PAY_LINES } from '@game/common/data/fruitSlot';
 import { call } from '@game/engine';
 import { Company, Jackpot, Machine } from '../fish/ShuiGuoJi/parts/machine';
@@ -50,6 +51,7 @@ export default (
         reels="window"
         music="."
       />
+      <PopViewMessageList />
       <SlotMusic bgSound={`${RES}/sound/music-tiger-bg`} startSound={`${RES}/sound/sound-tiger-rool-start`} />
       <sprite spriteFrame={`${RES}/beach`}>
         <FixMaxBg />

@@ -7,6 +7,7 @@ import type { Scenario } from '@game/server/scenarios/Scenario';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
+import { startSmallGame } from '@game/tests/harness/startSmallGame';
 import { describe, expect, it, vi } from 'vitest';
 import { recommendBeans } from './recommendation';
 
@@ -131,6 +132,14 @@ describe('with too few coupons', () => {
     expect(exchanges(game).map(({ cid }) => cid)).toEqual(['SC_6480']);
     expect(okCallBack).not.toHaveBeenCalled();
   });
+});
+
+it.each(['fishRace', 'fruitSlot'] as const)('tells in the %s what a purchase has brought', async scenario => {
+  const game = await startSmallGame(scenario);
+  beans('SC_60')();
+  await game.until('确认购买');
+  await game.tap('pay');
+  await game.until('OPENAWARDLAYER');
 });
 
 it.each([
