@@ -34,7 +34,11 @@ export const samples: Samples = {
   act442Mermaid: game(0),
   act442Moon: game(1),
   act442Emperor: game(2, ViewConstantVals.ACTIVITY_442GAME),
-  act442Quantity: { view: EXCHANGESELECT, data: () => ({ id: 1, lfetCount: 10, myHave: 50, oneCost: 2 }) },
+  act442Quantity: {
+    loggedIn: true,
+    view: EXCHANGESELECT,
+    data: () => ({ id: 1, lfetCount: 10, myHave: 50, oneCost: 2, costId: props.JADE.id }),
+  },
   act442Reclaim: {
     loggedIn: true,
     view: RECLAAIMTIPS,

@@ -24,6 +24,7 @@ export interface QuantityChoice {
   lfetCount: number;
   myHave: number;
   oneCost: number;
+  costId: number;
 }
 
 export interface Reclaim {

@@ -108,7 +108,7 @@ export class Activity442Exchange extends ListPage<XlzlShopPage, XlzlStock> {
     const myHave = this.data?.have?.count ?? 0;
     if (!cost) return;
     if (myHave < cost.count) GameUtil.propInsufficientSmallTips(cost.id);
-    else open(EXCHANGESELECT, { id, lfetCount, myHave, oneCost: cost.count });
+    else open(EXCHANGESELECT, { id, lfetCount, myHave, oneCost: cost.count, costId: cost.id });
   }
 
   private buy(id: number, count: number): void {

@@ -1,4 +1,5 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { bind, Component, events, Label } from '@game/engine';
@@ -7,11 +8,17 @@ import { Activity442Config } from './Activity442Data';
 /** Lets the player pick how many of a good to buy, beginning at the most that can be had. */
 export class Activity442ExchangeSelect extends Component {
   p_lb = bind(Label);
+  total = bind(Label);
   p_slide = bind(SlidePlus);
 
   override onLoad(): void {
-    const { lfetCount, myHave, oneCost } = this.view.data;
-    events.on(SlidePlus.SLIDE_CHANGE_EVENT, count => (this.p_lb.string = `已选数量:${count}`), this);
+    const { lfetCount, myHave, oneCost, costId } = this.view.data;
+    const currency = BackpackManager.getPropNameForId(costId);
+    const show = (count: number) => {
+      this.p_lb.string = `已选数量:${count}`;
+      this.total.string = `共需${count * oneCost}${currency}`;
+    };
+    events.on(SlidePlus.SLIDE_CHANGE_EVENT, show, this);
     this.p_slide.MaxValue = oneCost > 0 ? Math.min(lfetCount, Math.floor(myHave / oneCost)) : lfetCount;
     this.p_slide.SlideProgress = 1;
   }

@@ -238,9 +238,9 @@ it.each([
   [50, 10],
   [1, 0],
 ])('with %i to spend at 2 apiece and 10 left, the quantity begins at %i', async (myHave, count) => {
-  const data = { id: 1, lfetCount: 10, myHave, oneCost: 2 };
+  const data = { id: 1, lfetCount: 10, myHave, oneCost: 2, costId: PropId.DIAMOND };
   const { game } = await start('442/exchangeSelect', Activity442ExchangeSelect, [], data);
-  expect(game.texts('page')).toContain(`已选数量:${count}`);
+  expect(game.texts('page')).toEqual(expect.arrayContaining([`已选数量:${count}`, `共需${count * 2}绿钻`]));
 });
 
 it('the award notice of 447 runs its action once, when it goes away', async () => {
