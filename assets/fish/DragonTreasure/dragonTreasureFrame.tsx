@@ -80,6 +80,7 @@ export default (
       rankItemPre={<RankRow />}
       recordLay="recordPage/view/content"
       recordItemPre={<RecordRow />}
+      noRecords="noRecords"
     />
     <Panel onClose={call(Frame, 'onClickClose')} />
     {Object.entries(TABS).map(([tab, text], index) => (
@@ -116,6 +117,7 @@ export default (
         <RankRow name="own" look="chosen" at={[0, -200]} />
       </node>
       <Column name="recordPage" active={false} />
+      <Text name="noRecords" text="暂无记录" fontSize={26} color={colors.faded} active={false} />
     </node>
   </node>
 );

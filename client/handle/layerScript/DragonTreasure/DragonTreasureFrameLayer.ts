@@ -51,6 +51,7 @@ export class DragonTreasureFrameLayer extends WebsocketComponent {
   rankItemPre = bind(Prefab);
   recordLay = bind(Node);
   recordItemPre = bind(Prefab);
+  noRecords = bind(Node);
 
   private _rankInfoResp?: DuoBaoRankResp;
   private _recordInfoResp?: DuoBaoRecordResp;
@@ -141,6 +142,7 @@ export class DragonTreasureFrameLayer extends WebsocketComponent {
 
   private showRecords(records: readonly DuoBaoRecord[]): void {
     this.recordLay.destroyAllChildren();
+    this.noRecords.active = records.length === 0;
     for (const record of records) {
       const row = this.recordLay.addChild(this.recordItemPre.instantiate());
       row.get('time', Label).string = record.awardTime;

@@ -106,6 +106,9 @@ it('sells cards, and corrects a count that is too large', async () => {
 
 it('lists the ranks of both days, the records and the probabilities', async () => {
   const game = await openTreasure();
+  await game.tap('记录');
+  await game.until('暂无记录');
+  await game.tap('close');
   for (const [button, tab, shown] of [
     ['排行', '昨日排行', /未上榜/],
     ['记录', '全服大奖', /\d{4}-\d\d-\d\d .*x\d/],
