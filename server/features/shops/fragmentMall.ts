@@ -139,6 +139,12 @@ export const fragmentMall = feature('fragmentMall', ({ onPlayer, state, shared, 
 
   systemConfig('fragment_mall2', { itemList: GOODS, typeNames: MENU_NAMES });
   for (const [name, picture] of Object.entries(GOODS_PICTURES)) web(`/shop_icon/${name}.png`, () => picture);
+  // Clients ask for a picture of every good. Without one they show the prop's own icon, and a lost page would be an error.
+  for (const icon of new Set(GOODS.map(good => good.icon)))
+    if (!(icon in GOODS_PICTURES))
+      web(`/shop_icon/${icon}.png`, () => {
+        throw new Refusal('没有这张图片');
+      });
 
   onPlayer(CmdCode.FRAGMENT_MALL2_PAGE, { reply: buildProto.FragmentMall2PageResp }, ({ player, reply }) =>
     reply({ ...purseOf(player), totalScore: player.wallet.score, itemList: GOODS.map(good => entryOf(player, good)) }),
