@@ -31,6 +31,8 @@ const { ACTIVITY_309, ACTIVITY_309NEW } = ViewConstantVals;
 const { data: shared } = DF2020SharedData;
 const LONGEST_SWITCH_SECONDS = 3;
 const PAGES = [0, 1, 2, 3, 4] satisfies DF2020SubContent[];
+/** Catches count for the tasks, and fish drop leaves and the festivals' finds. */
+const CHANGED_BY_CATCHES = [DF2020SubContent.DailyTask, DF2020SubContent.DoubleFestival];
 
 /** The double festival, in both its editions. It asks for the pages' data, and makes each page once these are there. */
 export class DF2020ActivityLayer extends WebsocketComponent {
@@ -58,7 +60,7 @@ export class DF2020ActivityLayer extends WebsocketComponent {
     this.initListeners();
     events.on(ConstantVals.LOGINSCUESS, this.askForWhatWasLost, this);
     events.on(ConstantVals.TODAYEND, this.startDay, this);
-    followPlay(this, () => this.askForTasks());
+    followPlay(this, () => this.askForCounts());
     void this.toSubContent(DF2020SubContent.CreditReward);
     PlatformAPI.instance.fixUIOnStart(ACTIVITY_309NEW.name, this);
   }
@@ -128,10 +130,9 @@ export class DF2020ActivityLayer extends WebsocketComponent {
     closeViews(this._viewNmae);
   }
 
-  /** The other pages count nothing that a catch changes. */
-  private askForTasks(): void {
-    const { DailyTask } = DF2020SubContent;
-    if (this.currentButton === this.switchButtons[DailyTask]) this.sendLoginMsg(pageSources[DailyTask].cmdCode);
+  private askForCounts(): void {
+    const page = CHANGED_BY_CATCHES.find(it => this.switchButtons[it] === this.currentButton);
+    if (page !== undefined) this.sendLoginMsg(pageSources[page].cmdCode);
   }
 
   private onGetHomePage(home: DkhHomePageResp): void {
