@@ -88,14 +88,17 @@ it.each([
   expect(opened()).toEqual(unlocks ? [] : [[Views.ACTIVITY_342.name, { unLockPopViewAdList: true }]]);
 });
 
-it('opens an event once, though the player was in it when its advert came', async () => {
-  const game = await startGame({ scenario: '342' });
+it.each([
+  ['advert', '342', Views.ACTIVITY_342, Views.ACTIVITY_342AD, { activityInfo: { id: 342 } }],
+  ['page in the centre', '323', Views.ACTIVITY_323, Views.ACTIVITY, { type: 323 }],
+])('opens an event once, though the player was in it when its %s came', async (_, scenario, event, poster, data) => {
+  const game = await startGame({ scenario });
   await game.login();
-  await game.open(Views.ACTIVITY_342);
-  await game.open(Views.ACTIVITY_342AD, { activityInfo: { id: 342 }, unLockPopViewAdList: true });
+  await game.open(event);
+  await game.open(poster, { ...data, unLockPopViewAdList: true });
   await game.tap('join');
   await game.step(1000);
-  expect(scenes.canvas?.subtree().filter(({ name }) => name === Views.ACTIVITY_342.name)).toHaveLength(1);
+  expect(scenes.canvas?.subtree().filter(({ name }) => name === event.name)).toHaveLength(1);
 });
 
 it.each([
