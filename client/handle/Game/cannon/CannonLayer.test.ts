@@ -46,6 +46,8 @@ describe('the other seat', () => {
     expect(frameOf(node, 'topInfo/vip')).toBe(picture('fish/common2/vip/vip10'));
     expect(frameOf(node, 'topInfo/head')).toBe(picture('fish/personal_data/res/touxiang_3'));
     expect(['rBtn', 'jifen/skinsHint'].filter(path => node.get(`cannonNode/cannon/${path}`).active)).toEqual([]);
+    const figurehead = node.get('cannonNode/cannon/pao/cannon/upright/body/crest');
+    expect(figurehead.toWorld({ x: 0, y: 10 }).y).toBeGreaterThan(figurehead.toWorld().y);
 
     await game.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: OTHER });
     await game.step(100);

@@ -20,6 +20,8 @@ export function playOnBarrel(barrel: Node, play: (skeleton: Skeleton) => void): 
 export function takeBarrel(seat: SeatBase, barrel: Node): void {
   barrel.angle = seat.mpCannon?.angle ?? seat.m_iCannonRotation;
   barrel.active = seat.mpCannon?.active ?? true;
+  // The other player's barrel points down, yet its figurehead looks up from it as the own does.
+  if (seat.bIsTop) barrel.get('cannon/upright/body/crest').angle = 180;
   seat.m_pCannon = barrel;
 }
 
