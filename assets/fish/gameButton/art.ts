@@ -60,14 +60,14 @@ export default {
     mall: sideButton(emoji('money-bag', 42), ' ', 'red'),
     offers: sideButton(emoji('shopping-bags', 38), ' ', 'purple'),
     activity: sideButton(emoji('party-popper', 38), ' ', 'teal'),
-    online: emoji('wrapped-gift', 56),
-    dailyTask: emoji('clipboard', 56),
+    online: sideButton(emoji('wrapped-gift', 38), ' ', 'orange'),
+    dailyTask: sideButton(emoji('clipboard', 36), ' ', 'blue'),
     payDouble: tag('双倍', 'red'),
     payThree: tag('三倍', 'purple'),
     redPacket: emoji('red-envelope', 28),
 
     bowl: bowl({ scale: 0.78 }),
-    poolSetting: sideButton(layers(), ' ', 'purple'),
+    emptyRing: sideButton(layers(), ' ', 'purple'),
     poolLocked: layers(sideButton(bowl({ scale: 0.72 }), ' ', 'purple'), emoji('locked', 24, { at: [13, 14] })),
     stageMark: canvas(
       [120, 50],

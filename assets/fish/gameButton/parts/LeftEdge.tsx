@@ -1,4 +1,4 @@
-import { colors, Digits, IconButton, RedDot, SignButton, Toast } from '@game/assets/theme';
+import { colors, Digits, Icon, RedDot, SignButton, Toast } from '@game/assets/theme';
 import { LIST_WIDTH } from '@game/client/handle/Game/btn/activity/ActivityList';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { LEFT_COLUMN, OFFERS_X } from '@game/client/handle/Game/btn/layer/LeftColumn';
@@ -7,11 +7,10 @@ import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity
 import { Animation, Button, call, Sprite, Widget } from '@game/engine';
 import { sway, throb } from './clips';
 import { DiscountGift } from './DiscountGift';
-import { SideButton } from './SideButton';
+import { RingName, SideButton } from './SideButton';
 
 const ART = 'fish/gameButton/res/';
 const X = 44;
-const SIDE = 54;
 const LIST_HEIGHT = 96;
 /** Evenly between missiles and lamps. The gift is often hidden, so it starts below the activities and leaves no gap. */
 const START_Y = { pay: 428, activity: 350, gift: 261, offers: 271 };
@@ -45,12 +44,10 @@ const ActivityList = () => (
         <Widget left={0} right={0} top={0} bottom={0} />
       </Toast>
       <layout name="content" type="row" gap={8} padding={10}>
-        <IconButton
+        <SideButton
           name="onlineBtn"
           icon={`${ART}online`}
           text="在线奖励"
-          side={SIDE}
-          size={[80, 76]}
           onClick={call(GameButtonLayer, 'onlineEvent')}
         >
           <Animation clips={[sway('waiting', 'icon', 4), throb('ready', 'icon')]} />
@@ -60,31 +57,25 @@ const ActivityList = () => (
             color={colors.night}
             size={[104, 36]}
             scale={0.76}
-            at={[0, -25]}
+            at={[0, -22]}
             active={false}
           >
             <Digits name="onlineTimeLab" fontSize={26} />
           </sprite>
           <Dot name="red_point" />
-        </IconButton>
-        <IconButton
+        </SideButton>
+        <SideButton
           name="everyDayTask"
           icon={`${ART}dailyTask`}
           text="任务"
-          side={SIDE}
-          size={[72, 76]}
           onClick={call(GameButtonLayer, 'everyDayTaskClick')}
         />
-        <IconButton
-          name="honurNoble"
-          text="贵族"
-          side={SIDE}
-          size={[72, 76]}
-          active={false}
-          onClick={call(GameButtonLayer, 'clickNobleIconCb')}
-        >
+        <button name="honurNoble" size={[76, 76]} active={false} onClick={call(GameButtonLayer, 'clickNobleIconCb')}>
+          <sprite name="ring" spriteFrame={`${ART}emptyRing`} />
+          <Icon side={46} at={[0, 8]} />
+          <RingName text="贵族" />
           <Dot name="nobleRp" />
-        </IconButton>
+        </button>
       </layout>
     </scrollView>
   </mask>

@@ -95,7 +95,7 @@ export const PrizePoolCorner = () => (
       <Animation clips={[UNLOCK]} playOnLoad />
       <JbpUnlockAni />
       <Rays size={[150, 150]} active={false} />
-      <sprite name="setting" spriteFrame={`${ART}poolSetting`} />
+      <sprite name="setting" spriteFrame={`${ART}emptyRing`} />
       <sprite name="bowl" spriteFrame={`${ART}bowl`} at={[0, 8]} />
       <RingName text="聚宝盆" letterSpacing={-1} />
       <button
