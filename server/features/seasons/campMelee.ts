@@ -40,7 +40,7 @@ const RULE = [
   '4. 阵营战及公布战果期间不能培养武将。',
   '5. 各阵营的培养排行每日0点结算，奖励通过邮件发放。',
 ].join('<br/>');
-const FIGHT_RULE = '双方武将轮流出手，率先击倒对方全部武将的阵营获胜。武将等级越高，生命与伤害越高。';
+const FIGHT_RULE = '双方武将轮流出手，率先击倒对方全部武将的阵营获胜，每击倒一名武将得1分。武将等级越高，生命与伤害越高。';
 
 /** The heroes of two camps fight every few minutes; between the wars their players train them. */
 export const campMelee = feature('campMelee', owner => {
@@ -75,6 +75,13 @@ export const campMelee = feature('campMelee', owner => {
       cardsOf(enemyOf(camp), player),
     );
 
+  /** The two sides of the player's war, so that its winner stands higher, and the third camp in a war of its own. */
+  function scoresOf(camp: number, player: Player) {
+    const felled = (side: number, isSelf = true) =>
+      warOf(side, player).reports.filter(({ self, targetRemainHp }) => self === isSelf && targetRemainHp === 0).length;
+    return CAMPS.map(it => ({ camp: it, score: it === enemyOf(camp) ? felled(camp, false) : felled(it) }));
+  }
+
   kit.dot('melee', player => campOf(world, player) === 0 || held(player) > 0);
 
   function pageOf(player: Player) {
@@ -91,7 +98,7 @@ export const campMelee = feature('campMelee', owner => {
       nextTimeSeconds: secondsLeft,
       fightRule: FIGHT_RULE,
       success: hasResult && warOf(camp, player).success,
-      campScore: hasResult ? CAMPS.map(it => ({ camp: it, score: warOf(it, player).dealt })) : [],
+      campScore: hasResult ? scoresOf(camp, player) : [],
       rule: RULE,
       cost: { id: props.MANUAL.id, myCount: held(player) },
       addExp: EXP_PER_MANUAL,

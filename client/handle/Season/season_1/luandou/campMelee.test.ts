@@ -100,6 +100,8 @@ it('goes through its phases to a war that can be watched, and mails the prizes a
   const { reports, success } = await game.until(
     () => game.received(CmdCode.SEASON_SGLD_FIGHT, buildProto.SeasonSgldFightResp)[0],
   );
+  const [, ours, theirs] = game.texts('view4/layout').filter(text => /^\d$/.test(text));
+  expect([ours, theirs].map(Number).indexOf(3)).toBe(success ? 0 : 1);
   await game.until(`seasonPlayback/result/${success ? 'victory' : 'defeat'}`, 4000 + 900 * reports.length);
   const losers = game.texts(success ? 'seasonPlayback/enemy' : 'seasonPlayback/mine');
   expect(losers.filter(text => text === '阵亡')).toHaveLength(3);
