@@ -17,6 +17,7 @@ export default (
       spriteFrame={`${RES}wall`}
       size={[350, 104]}
       at={[440, 0]}
+      active={false}
       dips={false}
       onClick={call(Start, 'bossClick')}
     >

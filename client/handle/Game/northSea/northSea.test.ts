@@ -1,6 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { MonsterStatus } from '@game/common/data/northSea';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -42,6 +43,16 @@ async function expectHall(game: Game): Promise<void> {
 }
 
 const bagOf = (game: Game) => game.texts(game.get(northSeaMosterMain).p_bagList.node);
+
+it('is announced once the award on the screen has been taken', async () => {
+  const game = await startInHall({ scenario: 'northSea' });
+  await game.open(Views.OPENAWARDLAYER, { items: [], use: '0', bLock: false, bOpenUse: false });
+  await game.cue('call a north-sea monster');
+  await game.step(5000);
+  expect(game.find('startTips/panel')).toBeUndefined();
+  PopLayerManger.closeView(Views.OPENAWARDLAYER);
+  await game.until('startTips/panel');
+});
 
 describe('the battle', () => {
   it('is entered from the list, fills the bag, and pays it out on leaving', async () => {

@@ -1,6 +1,8 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { monsterIndex } from '@game/common/data/northSea';
 import type { PowerBossInfo } from '@game/common/proto';
 import { act, bind, bindAll, Node, Sprite, SpriteFrame } from '@game/engine';
@@ -8,6 +10,7 @@ import { enterBattle } from './enterBattle';
 
 const SLIDE_SECONDS = 0.2;
 const STAY_SECONDS = 3;
+const RETRY_SECONDS = 0.5;
 const ENDS = [
   { x: 30, y: 0 },
   { x: 440, y: 0 },
@@ -32,8 +35,7 @@ export class northSeaMonsterStart extends WebsocketComponent {
     GameUtil.globalDataInfo.currentIdPowerBossId = boss.bossId;
     this.p_nameSp.spriteFrame = this.p_nameSpf[kind] ?? null;
     this.p_headSp.spriteFrame = this.p_headSpf[kind] ?? null;
-    this.slide();
-    this.scheduleOnce(this.slide, STAY_SECONDS);
+    this.appear();
   }
 
   bossClick(): void {
@@ -42,6 +44,14 @@ export class northSeaMonsterStart extends WebsocketComponent {
 
   onClick(): void {
     this.node.destroy();
+  }
+
+  /** It would lie over an award's title, so it waits until that has been taken. */
+  private appear(): void {
+    if (PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER)) return this.scheduleOnce(this.appear, RETRY_SECONDS);
+    this.p_node.active = true;
+    this.slide();
+    this.scheduleOnce(this.slide, STAY_SECONDS);
   }
 
   private slide(): void {
