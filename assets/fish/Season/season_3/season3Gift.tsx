@@ -138,8 +138,8 @@ export default (
     {SIGNS.map(([sign, x]) => (
       <Outlined text={sign} fontSize={38} color={colors.gold} at={[x, RESULT_Y]} />
     ))}
-    <Toast size={[176, 66]} at={[474, RESULT_Y]} />
-    <Digits name="totalScore" text="???" tone="gold" fontSize={40} size={[158, 56]} at={[474, RESULT_Y]} />
+    <Toast size={[162, 66]} at={[467, RESULT_Y]} />
+    <Digits name="totalScore" text="???" tone="gold" fontSize={40} size={[146, 56]} at={[467, RESULT_Y]} />
     <Outlined text="剩余次数" fontSize={22} color={colors.foam} at={[-230, BUTTON_Y]} />
     <Outlined name="leftTimes" fontSize={30} color={colors.gold} at={[-160, BUTTON_Y]} />
     <node name="states" at={[70, BUTTON_Y]}>

@@ -2,6 +2,7 @@ import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import {
   BACKDROP_SIZE,
   CloseButton,
+  colors,
   Glow,
   Icon,
   Outlined,
@@ -105,6 +106,8 @@ export default (
       resultMultNode="rateResult"
       findCost="drawCost"
       oldBeanCount="beans"
+      nowPrice="beans/nowPrice"
+      beanAward="beans/beanAward"
       tagSps={TAB_TITLES}
       lockPriceNode="packLock"
       lockMultNode="rateLock"
@@ -164,13 +167,14 @@ export default (
     <TextButton name="draw" text="寻找锦囊" size={[214, 66]} at={[-212, -250]} onClick={press(SilkButton.draw)} />
     <CostButton name="drawCost" tone="purple" size={[120, 46]} at={[-212, -188]} dips={false} />
     <Toast size={[336, 112]} at={[102, -226]} />
-    <node name="beans" at={[10, -226]}>
-      <Outlined text="礼包幸运豆" fontSize={18} at={[0, 28]} />
-      <Outlined name="title" fontSize={28} size={[130, 40]} at={[0, -8]} />
+    <Outlined name="hint" text="寻得锦囊，揭晓礼包" fontSize={22} color={colors.foam} at={[102, -226]} />
+    <node name="beans" at={[102, -226]} active={false}>
+      <Outlined text="礼包幸运豆" fontSize={18} at={[-92, 28]} />
+      <Outlined name="title" fontSize={28} size={[130, 40]} at={[-92, -8]} />
+      <Outlined name="nowPrice" text="加成后" fontSize={18} at={[6, 22]} />
+      <Outlined text="→" fontSize={30} color="#ffe680" at={[6, -10]} />
+      <AwardCell name="beanAward" side={88} dark at={[96, 0]} />
     </node>
-    <Outlined name="nowPrice" text="加成后" fontSize={18} at={[108, -204]} />
-    <Outlined text="→" fontSize={30} color="#ffe680" at={[108, -236]} />
-    <AwardCell name="beanAward" side={88} dark at={[198, -226]} />
     <Outlined text="今日剩余" fontSize={20} at={[384, -180]} />
     <Title name="leftTime" fontSize={28} at={[450, -180]} />
     <CostButton

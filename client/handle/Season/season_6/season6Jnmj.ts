@@ -97,6 +97,7 @@ export class season6Jnmj extends WebsocketComponent {
     const price = GameUtil.getGiftPackPropInfo(packId)?.price;
     const beans = GameUtil.getLuckBeanCountByGiftID(packId);
     this.resultPriceNode.active = this.oldBeanCount.active = isDrawn;
+    this.node.get('hint').active = !isDrawn;
     this.lockPrice.string = price === undefined ? '' : String(price);
     this.oldBeanCount.get('title', Label).string = amountText(beans);
     if (isDrawn) this.buyBtn.setBtnInteractable(bought < limit);
