@@ -25,8 +25,8 @@ export class Season1007Ladder extends ResourceKeepComponent {
     if (player) GameUtil.newLoadHead(this, slot.get('headImage/head', Sprite), player.headImage);
   }
 
-  private showNoble(badge: Sprite, level?: number): void {
-    badge.node.active = level !== undefined && HonourNobleUtil.NobleEntranceState;
-    if (badge.node.active) void this.loadSpriteFrame(HonourNobleUtil.getNobleInfoByLv(level ?? 0).icon, badge);
+  private showNoble(badge: Sprite, level = 0): void {
+    badge.node.active = level > 0 && HonourNobleUtil.NobleEntranceState;
+    if (badge.node.active) void this.loadSpriteFrame(HonourNobleUtil.getNobleInfoByLv(level).icon, badge);
   }
 }

@@ -35,10 +35,10 @@ export class newRankItem extends ResourceKeepComponent {
     this.score.string = text;
   }
 
+  /** A commoner has none. */
   set NobleIcon(level: number | undefined) {
     if (!this.nobleIcon) return;
-    const icon =
-      level !== undefined && HonourNobleUtil.NobleEntranceState ? HonourNobleUtil.getNobleInfoByLv(level).icon : '';
+    const icon = level && HonourNobleUtil.NobleEntranceState ? HonourNobleUtil.getNobleInfoByLv(level).icon : '';
     this.nobleIcon.active = icon !== '';
     if (icon) void this.loadSpriteFrame(icon, this.nobleIcon.getComponent(Sprite));
   }
