@@ -40,7 +40,8 @@ const RULE = [
   '4. 阵营战及公布战果期间不能培养武将。',
   '5. 各阵营的培养排行每日0点结算，奖励通过邮件发放。',
 ].join('<br/>');
-const FIGHT_RULE = '双方武将轮流出手，率先击倒对方全部武将的阵营获胜，每击倒一名武将得1分。武将等级越高，生命与伤害越高。';
+const FIGHT_RULE =
+  '双方武将轮流出手，率先击倒对方全部武将的阵营获胜，每击倒一名武将得1分。武将等级越高，生命与伤害越高。';
 
 /** The heroes of two camps fight every few minutes; between the wars their players train them. */
 export const campMelee = feature('campMelee', owner => {

@@ -48,7 +48,8 @@ export class northSeaMonsterStart extends WebsocketComponent {
 
   /** It would lie over an award's title, so it waits until that has been taken. */
   private appear(): void {
-    if (PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER)) return this.scheduleOnce(this.appear, RETRY_SECONDS);
+    if (PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER))
+      return this.scheduleOnce(this.appear, RETRY_SECONDS);
     this.p_node.active = true;
     this.slide();
     this.scheduleOnce(this.slide, STAY_SECONDS);
