@@ -1,4 +1,5 @@
 import { Project, TOP_CLUB_LEVEL } from '@game/common/data/clubs';
+import { dateTimeText } from '../../../calendar/days';
 import type { World } from '../../../core/World';
 import type { Club } from './Club';
 import { MINUTE_MS } from './hours';
@@ -43,6 +44,9 @@ export function fillWithCrew({ company, clock }: World, club: Club, userIds: rea
     if (member) member.week = Math.round(member.total * dice.between(0.1, 0.6));
     if (index % 4 === 0) club.receiveDonation(userId, 10_000 * club.level);
     if (index < SMALL_TALK.length) club.say(userId, SMALL_TALK[index], clock.now() - (30 - 3 * index) * MINUTE_MS);
+  });
+  club.record.log.forEach((entry, age) => {
+    entry.time = dateTimeText(clock.now() - ((age + 1) * 540 - dice.integer(0, 500)) * MINUTE_MS);
   });
 }
 
