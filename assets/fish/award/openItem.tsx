@@ -11,7 +11,7 @@ export default (
       less5Scro="few"
       less5Lay="few"
       more5Scro="many"
-      more5Lay="content"
+      more5Lay="cells"
       itemPre={<PropFrame />}
       infoPre="/fish/compose/ItemInfo"
       getBtn="get"
@@ -23,7 +23,10 @@ export default (
     <Glow size={[620, 270]} at={[0, 28]} opacity={130} />
     <layout name="few" gap={36} at={[0, 42]} />
     <scrollView name="many" size={[660, 322]} at={[0, 24]}>
-      <layout name="content" type="grid" size={[660, 0]} gap={[14, 44]} padding={[16, 18]} />
+      <layout name="content" type="column">
+        <layout name="cells" type="grid" size={[660, 0]} gap={[14, 40]} padding={[16, 18]} />
+        <node name="roomForNames" size={[660, 18]} />
+      </layout>
     </scrollView>
     <TextButton name="get" text="领取" {...BUTTON} onClick={call(Layer, 'onClickGet')} />
     <TextButton name="use" text="使用" {...BUTTON} onClick={call(Layer, 'onClickUse')} />

@@ -23,6 +23,7 @@ import { PropFrame } from '../common3/propFrame/parts/PropFrame';
 
 const on = (method: MethodName<MailLayerScript>) => call(MailLayerScript, method);
 const ROW = [300, 84] as const;
+const PAPER = [552, 420] as const;
 const TEXT_WIDTH = 490;
 
 const row = (
@@ -64,7 +65,7 @@ export default (
     <Well size={[320, 420]} at={[-282, 14]} />
     <list name="itemLay" size={[310, 408]} at={[-282, 14]} gap={4} row={row} render={on('renderRow')} />
     <Outlined name="cntLab" anchor={LEFT} at={[-430, -230]} />
-    <Paper size={[552, 420]} at={[166, 14]}>
+    <Paper size={PAPER} at={[166, 14]}>
       <Text name="conTitleLab" fontSize={30} size={[TEXT_WIDTH, 40]} at={[0, 174]} />
       <Divider width={TEXT_WIDTH} at={[0, 144]} />
       <Sheet name="bigScro" height={326} />
@@ -73,10 +74,10 @@ export default (
         <layout name="content" gap={8} padding={4} />
       </scrollView>
       <TextButton name="getAwardBtn" text="领取" size={[136, 58]} at={[190, -144]} onClick={on('onClickGetAward')} />
-      <node name="emptyNode" active={false}>
+      <Paper name="emptyNode" size={PAPER} active={false}>
         <Icon picture="fish/mail/res/emptyBox" side={180} />
         <Text text="暂无邮件" fontSize={26} color={colors.faded} at={[0, -124]} />
-      </node>
+      </Paper>
     </Paper>
     <layout gap={12} anchor={RIGHT} at={[442, -232]}>
       <TextButton name="deleteAlltBtn" tone="blue" text="删除已读" size={[150, 52]} onClick={on('onClickDeleteAll')} />

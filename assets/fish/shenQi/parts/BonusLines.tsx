@@ -12,6 +12,9 @@ const Line = ({ text, sign = 'emblem', children, ...props }: NodeProps & { text:
   </sprite>
 );
 
+/** The pop-up's hint is back when the multiple shows, and stands where the other lines were. */
+const HINT_HEIGHT = 58;
+
 /** For the award pop-up, whose list lies around this node's origin. */
 export const BonusLines = ({ y }: { y: number }) => (
   <node name="bonus" active={false}>
@@ -26,7 +29,7 @@ export const BonusLines = ({ y }: { y: number }) => (
     />
     <Line name="artifactLine" text="神器加成" at={[-175, y]} />
     <Line name="moonLine" text="月轮加成" sign="moon" at={[175, y]} />
-    <Line name="multipleLine" text="" at={[0, y]} active={false}>
+    <Line name="multipleLine" text="" at={[0, y - HINT_HEIGHT]} active={false}>
       <sprite spriteFrame={`${RES}times`} at={[-66, 0]} />
       <Title text="×" at={[-20, 2]} />
       <Title name="multiple" at={[0, 2]} />
