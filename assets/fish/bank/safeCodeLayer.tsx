@@ -46,7 +46,7 @@ export default (
     <TextButton
       name="cancel"
       text="取消"
-      tone="gold"
+      tone="blue"
       at={[-120, -166]}
       onClick={call(SafeCodeLayerScript, 'onClickCancle')}
     />

@@ -13,6 +13,6 @@ export default (
         ['立即绑定', call(Tip, 'onClickBind')],
       ]}
     />
-    <NoticeText text="您还没有绑定手机号。绑定后账号不会丢失，在其他设备上也能登录。" />
+    <NoticeText text="您还没有绑定手机号。绑定后账号不会丢失，换设备也能登录。" />
   </node>
 );

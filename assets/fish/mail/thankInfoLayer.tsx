@@ -17,7 +17,7 @@ export default (
     <TextButton
       name="cancel"
       text="取消"
-      tone="gold"
+      tone="blue"
       at={[-120, -172]}
       onClick={call(ThankInfoScript, 'onClickCancel')}
     />

@@ -101,11 +101,14 @@ const RULES = [
   'VIP等级越高，每日可摇次数越多',
   '次数与价格每日0点重置',
 ];
-const rule = (text: string, index: number) =>
-  layers(
-    adjust(drawing([44, 44], coin(0, 0, 18)), { at: [-280, 120 - 80 * index] }),
-    lettering(text, 28, { fill: '#6b3d14', edge: '#fff5dc', at: [text.length * 14 - 240, 120 - 80 * index] }),
+function rule(text: string, index: number) {
+  const y = 120 - 80 * index;
+  const words = lettering(text, 28, { fill: '#6b3d14', edge: '#fff5dc' });
+  return layers(
+    adjust(drawing([44, 44], coin(0, 0, 18)), { at: [-280, y] }),
+    adjust(words, { at: [words.size[0] / 2 - 232, y] }),
   );
+}
 
 export default {
   ...eventLook(look, {
