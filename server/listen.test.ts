@@ -104,7 +104,7 @@ it.each([
   expect(await opened.then(Boolean, () => false)).toBe(isAllowed);
 
   const { reply } = await logInOverSocket(port);
-  const url = `http://127.0.0.1:${port}/index.php/Pay/Getorder/order.php?userid=${reply.dwUserID}&paymoney=60`;
+  const url = `http://127.0.0.1:${port}/index.php/Pay/Getorder/order.php?userid=${reply.dwUserID}&paymoney=68`;
   expect(await (await fetch(url)).text()).not.toContain('orderid');
   const answer = await fetch(url, { method: 'POST', headers: { origin } });
   expect((await answer.text()).includes('orderid')).toBe(isAllowed);

@@ -1,11 +1,11 @@
 import { PropId, type Award } from '@game/common/data/props';
-import { PACK_PREFIXES } from '@game/common/ids';
 import type { Draft, TicketMallExchangeResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Period } from '../calendar/Calendar';
 import type { Occasion } from '../calendar/Occasion';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
+import { moneyFor, sellsTickets } from './prices';
 
 const MOST_AT_ONCE = 999;
 
@@ -13,15 +13,13 @@ export interface Pack {
   /** "SC_" and its price for beans, "ticket_…" for tickets, "DJ_…" for all else. */
   cid: string;
   name: string;
-  /** In tickets, or in money where it is paid with money, as a pack of tickets always is. */
+  /** In tickets; for a pack of tickets in money, with which it is always paid. */
   price: number;
-  /** What it costs in money, where that is another number. */
-  money?: number;
   awards: readonly Award[];
   limit?: { times: number; per: Period };
   /** It is sold only while this runs. */
   during?: Occasion;
-  /** The feature sells it by a command of its own, and not by the common one. */
+  /** The feature sells it by a command of its own, and not by the common one: for tickets on every channel. */
   hasOwnCommand?: boolean;
   /** Runs before the payment: throws a `Refusal` when the player may not have that many. */
   check?(player: Player, times: number): void;
@@ -79,8 +77,8 @@ export class Mall {
 
   /** Sells for tickets and returns what the player got. */
   sell(player: Player, cid: string, times: number, doubleCard?: number, receipt = {}): Award[] {
-    if (cid.includes(PACK_PREFIXES.CHARGE_GIFT_PREFIX)) throw new Refusal('商品不存在');
     const pack = this.get(cid);
+    if (sellsTickets(pack)) throw new Refusal('商品不存在');
     this.check(player, pack, times);
     player.wallet.take({ id: PropId.TICKET, count: pack.price * times });
     return this.deliver(player, { pack, times, money: 0, doubleCard, receipt });
@@ -88,9 +86,15 @@ export class Mall {
 
   /** The same for money that has been paid. */
   sellForMoney(player: Player, pack: Pack, money: number): Award[] {
-    if (money !== (pack.money ?? pack.price)) throw new Refusal('支付金额有误');
+    this.checkCommand(pack);
+    if (money !== moneyFor(pack)) throw new Refusal('支付金额有误');
     this.check(player, pack, 1);
     return this.deliver(player, { pack, times: 1, money, receipt: {} });
+  }
+
+  /** For the roads that all packs share. */
+  checkCommand({ hasOwnCommand }: Pack): void {
+    if (hasOwnCommand) throw new Refusal('请在活动中购买该商品');
   }
 
   private check(player: Player, pack: Pack, times: number): void {

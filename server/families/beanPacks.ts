@@ -6,6 +6,7 @@ import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import type { Mall, Pack } from './Mall';
+import type { Prices } from './prices';
 
 export const sellsBeans = (cid: string): boolean => cid.startsWith(PACK_PREFIXES.CHARGE_SCORE_PREFIX);
 
@@ -39,11 +40,11 @@ export const heapOf = (index: number): string => `${Math.min(index + 1, BEAN_HEA
 
 export const beanPacksOf = (mall: Mall): Pack[] => mall.packs.filter(({ cid }) => sellsBeans(cid));
 
-export const beanOffers = (mall: Mall): BeanOffer[] =>
+export const beanOffers = (mall: Mall, prices: Prices): BeanOffer[] =>
   beanPacksOf(mall).map((pack, index) => ({
     cid: pack.cid,
     cname: pack.name,
-    rechargemoney: `${pack.price}`,
+    rechargemoney: `${prices.of(pack)}`,
     givecount: pack.awards[0].count,
     formatcount: markedBeans(pack.awards[0].count),
     image: heapOf(index),

@@ -8,6 +8,7 @@ import { claims, ClaimStatus, type Goal } from './claims';
 import { contest } from './contest';
 import type { EventKit } from './event';
 import { type NumberedPack, packs } from './packs';
+import { pricesFor } from './prices';
 import { type Task, tasks } from './tasks';
 
 /** What a client sends in the place of a number to claim whatever is due. */
@@ -80,7 +81,7 @@ function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Rac
         currentOar: player.wallet.count(oar),
         hasBoughtLiBao: Number(isLuxurious(player)),
         libaoId: pack.id,
-        liBaoPrice: pack.price,
+        liBaoPrice: pricesFor(kit.world, player).amount(pack.price),
         liBaoName: pack.name,
         liBaoAwardDistance: pack.metres,
         currentStage: (next?.stage ?? stages.length) - 1,
@@ -231,7 +232,7 @@ export function boatFestival(kit: EventKit, plan: Plan) {
       libaoList: plan.stall.map(({ id, name, price, awards }) => ({
         liBaoId: id,
         name,
-        price,
+        price: pricesFor(kit.world, player).amount(price),
         awards,
         canBuyCount: mall.left(player, `${id}`),
       })),

@@ -1,4 +1,5 @@
-import { Caption, Card, colors, Icon, Outlined, Title } from '@game/assets/theme';
+import { Caption, Card, colors, Outlined, Title } from '@game/assets/theme';
+import { PackCoupon } from '@game/assets/widgets/parts/buy';
 import { TimeLimitSaleLayerScript as Script } from '@game/client/handle/layerScript/gifts/sale/TimeLimitSaleLayerScript';
 import { clickOf, Goods, SaleStage, STATE_SIZE, StatePlate, Stock } from './parts/sale';
 
@@ -30,7 +31,7 @@ export default (
             <button name="state" size={STATE_SIZE} at={[0, -142]} onClick={clickOf(index)}>
               <sprite name="buy" spriteFrame="theme/button-go" size={STATE_SIZE} active={false}>
                 <layout name="price" gap={6} at={[0, 3]}>
-                  <Icon picture="theme/ticket" side={36} />
+                  <PackCoupon side={36} />
                   <Caption name="price" tone="go" fontSize={28} />
                 </layout>
               </sprite>

@@ -19,13 +19,25 @@ import {
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { CustomGiftItem } from '@game/client/util/Components/buy/CustomGiftItem';
+import { PackCurrency } from '@game/client/util/Components/buy/PackCurrency';
 import { TicketBtn } from '@game/client/util/Components/buy/TicketBtn';
 import { call, type HandlerCall, type NodeProps } from '@game/engine';
 import { AwardRow } from './awards';
 
 type PriceProps = ButtonProps & { tone?: ToneName; text?: string; icon?: string };
+/** `inCoupons` is for what costs coupons on every channel. A pack costs money where coupons aren't offered. */
+type PackPriceProps = PriceProps & { inCoupons?: boolean };
+
+const COUPON = 'theme/ticket';
 
 const FACE_Y = 3;
+
+/** The coupon beside a pack's price, on a button of a view's own. */
+export const PackCoupon = (props: Omit<Parameters<typeof Icon>[0], 'picture'>) => (
+  <Icon picture={COUPON} {...props}>
+    <PackCurrency sign="." />
+  </Icon>
+);
 
 /** "ly", with the icon "quan" and the text "lb". */
 export const PriceLine = ({
@@ -59,12 +71,14 @@ export const BuyButton = ({
   text = '',
   icon,
   dark,
+  inCoupons,
   size = buttonSizes.medium,
   children,
   ...props
-}: PriceProps & { dark?: boolean }) => (
+}: PackPriceProps & { dark?: boolean }) => (
   <button name="buyBtn" size={size} onClick={call(BuyBtn, 'onGetClick')} {...props}>
     <BuyBtn p_price="ly/lb" />
+    {icon === COUPON && !inCoupons && <PackCurrency sign="ly/quan" />}
     <sprite name="btn" spriteFrame={`theme/button-${tone}`} size={grown(size, 4)}>
       <PriceShine size={size} />
     </sprite>
@@ -78,7 +92,7 @@ export const BuyButton = ({
 export const TicketButton = ({
   tone = 'gold',
   text = '',
-  icon = 'theme/ticket',
+  icon = COUPON,
   size = buttonSizes.medium,
   children,
   ...props
@@ -96,12 +110,14 @@ export const CostButton = ({
   tone = 'gold',
   text = '',
   icon = 'theme/coin',
+  inCoupons,
   size = buttonSizes.medium,
   children,
   ...props
-}: PriceProps) => (
+}: PackPriceProps) => (
   <TextButton name="buyBtn" tone={tone} size={size} {...props}>
     <BuyBtnPlus limitWidth={size[0] - 28} />
+    {icon === COUPON && !inCoupons && <PackCurrency sign="icon" />}
     <PriceShine size={size} />
     <Icon picture={icon} side={size[1] * 0.6} anchor={LEFT} at={[0, FACE_Y]} />
     <Caption
@@ -132,7 +148,7 @@ export const GiftOffer = ({
     </layout>
     <Text text="剩余次数：" fontSize={20} color={colors.faded} anchor={RIGHT} at={[42, -72]} />
     <Text name="remainTimes" color={colors.good} anchor={LEFT} at={[38, -72]} />
-    <CostButton size={[160, 54]} at={[0, -119]} onClick={onBuy} />
+    <CostButton icon={COUPON} size={[160, 54]} at={[0, -119]} onClick={onBuy} />
     {children}
   </Row>
 );

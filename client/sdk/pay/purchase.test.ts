@@ -33,9 +33,9 @@ const isOpen = (key: keyof typeof ViewConstantVals) => PopLayerManger.getPopView
 
 describe('a payment from start to goods', () => {
   it.each([
-    ['SC_60', 60, 'PAYSUCCESS', () => GameUtil.userInfo.lUserScore, 60_000],
+    ['SC_60', 6, 'PAYSUCCESS', () => GameUtil.userInfo.lUserScore, 60_000],
     ['ticket_60', 6, 'MALLGIFTBUYSUCESS', () => GameUtil.userInfo.giftCount, 60],
-    ['DJ_diamond', 50, 'OPENAWARDLAYER', () => BackpackManager.getUserItemInfo(PropId.DIAMOND)?.nCnt ?? 0, 100],
+    ['DJ_diamond', 5, 'OPENAWARDLAYER', () => BackpackManager.getUserItemInfo(PropId.DIAMOND)?.nCnt ?? 0, 100],
   ])('delivers %s, shows it once and tells the server so', async (packId, price, view, owned, gain) => {
     const { game, opened } = await shopper();
     GameUtil.sendQueryThinPackInfo();

@@ -22,6 +22,16 @@ export function getMoneyName(packId: PackId): string {
   return getIsGiftCharge(packId) ? ConstantVals.MONEY_NAME_GIFT : ConstantVals.MONEY_NAME;
 }
 
+/** What packs are paid with on this channel. */
+export function getPackMoneyName(): string {
+  return getTicketIsOpen() ? ConstantVals.MONEY_NAME_CONST_GIFT : ConstantVals.MONEY_NAME;
+}
+
+/** A price from the list of packs, in money. */
+export function getPriceInMoney({ cid, price }: Pick<TicketMallGoodsInfo, 'cid' | 'price'>): number {
+  return getIsGiftCharge(cid) ? price / ConstantVals.MONEY_CONVERSION_GIFT : price;
+}
+
 export function converMoneyImage(packId: PackId, sprite: Sprite, couponPicture: SpriteFrame | null): void {
   if (getIsGiftCharge(packId)) sprite.spriteFrame = couponPicture;
 }

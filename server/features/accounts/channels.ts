@@ -1,3 +1,4 @@
+import { costing } from '../../families/prices';
 import { GiftType } from '@game/common/data/linkGifts';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -95,7 +96,7 @@ export const channels = feature('channels', ({ onPlayer, state, world }) => {
   world.mall.unnamed.push({
     cid: '',
     name: '首充礼包',
-    price: 1,
+    ...costing(1),
     awards: [FIRST_CHARGE.bought],
     onBought: player => giveOnce(player, ever, 'firstCharge', FIRST_CHARGE.extras),
   });

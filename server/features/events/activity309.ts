@@ -13,9 +13,9 @@ import { recharge } from './activity309/recharge';
 import { cardLadder, ladderRewards } from '../../families/creditLadder';
 import { event, type EventKit } from '../../families/event';
 import { diamonds } from '../../families/goods';
+import { costing } from '../../families/prices';
 import { tasks } from '../../families/tasks';
 import { VETERAN } from '../../scenarios/Scenario';
-import { costing } from '../shops/ticketMall';
 
 const CREDIT_A_LEVEL = 100;
 /** In these months it wears the festivals' own look, and a newer one for the rest of the year. */

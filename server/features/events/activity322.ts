@@ -7,6 +7,7 @@ import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
+import { pricesFor } from '../../families/prices';
 import { prizeAt, type Prizes, sendPrize } from '../../families/rank';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
@@ -380,7 +381,7 @@ export const activity322 = event({ ...plan, scenario: { props: [carrots(30), shi
       lbId: id,
       count: remain,
       special: PACKS[index].special,
-      oldPrice: PACKS[index].price * 2,
+      oldPrice: pricesFor(kit.world, player).amount(PACKS[index].price * 2),
     })),
   }));
 

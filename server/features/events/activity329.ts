@@ -18,6 +18,7 @@ import {
   silverMissiles,
 } from '../../families/goods';
 import { packs } from '../../families/packs';
+import { pricesFor } from '../../families/prices';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
 
@@ -132,7 +133,7 @@ export const activity329 = event(
         const { oldPrice } = discountOf(pack);
         return {
           libaoId: `${pack.id}`,
-          price: oldPrice,
+          price: pricesFor(kit.world, player).amount(oldPrice),
           limit: mall.left(player, `${pack.id}`),
           discount: Math.round((10 * pack.price) / oldPrice),
         };

@@ -4,6 +4,7 @@ import type { Player } from '../../accounts/Player';
 import { DAY_MS } from '../../calendar/days';
 import { briefOffer } from '../../families/briefOffer';
 import { diamonds, discountOf, silverMissiles } from '../../families/goods';
+import { pricesFor } from '../../families/prices';
 import { feature } from '../../feature';
 
 const PACK = {
@@ -39,7 +40,7 @@ export const activity348 = feature('activity348', kit => {
     return {
       liBaoId: PACK.cid,
       awards: PACK.awards,
-      oldPrice: discountOf(PACK).oldPrice,
+      oldPrice: pricesFor(kit.world, player).amount(discountOf(PACK).oldPrice),
       leftSeconds: secondsLeft(player),
     };
   };

@@ -12,6 +12,7 @@ import {
   locks,
   silverMissiles,
 } from '../../families/goods';
+import { pricesFor } from '../../families/prices';
 import { Refusal } from '../../feature';
 
 /** By tier: its price, its name, what its two packs hold, and whether the second waits for the first. */
@@ -46,14 +47,16 @@ export const activity349 = event({ type: 349, name: '每日礼包', runs: 'alway
     kit.offer({ ...first, limit }, { ...second, limit, check });
   }
 
-  kit.page(CmdCode.MEI_RI_LI_BAO_V2_PAGE, buildProto.MeiRiLiBaoV2Resp, player => ({
-    itemList: TIERS.map(({ price, b2NeedB1, packs }) => {
-      const [b1, b2] = packs.map(pack => ({
-        liBaoId: pack.cid,
-        isBuy: mall.bought(player, pack.cid) > 0,
-        ...discountOf(pack),
-      }));
-      return { price, b1, b2, b2NeedB1 };
-    }),
-  }));
+  kit.page(CmdCode.MEI_RI_LI_BAO_V2_PAGE, buildProto.MeiRiLiBaoV2Resp, player => {
+    const prices = pricesFor(kit.world, player);
+    const itemList = TIERS.map(({ price, b2NeedB1, packs }) => {
+      const [b1, b2] = packs.map(pack => {
+        const { oldPrice, fanLi } = discountOf(pack);
+        const isBuy = mall.bought(player, pack.cid) > 0;
+        return { liBaoId: pack.cid, isBuy, fanLi, oldPrice: prices.amount(oldPrice) };
+      });
+      return { price: prices.amount(price), b1, b2, b2NeedB1 };
+    });
+    return { itemList };
+  });
 });

@@ -3,6 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { BEANS_PER_TICKET, heapOf } from '../../families/beanPacks';
 import { event } from '../../families/event';
 import { packs } from '../../families/packs';
+import { pricesFor } from '../../families/prices';
 
 /** No other pack of beans may have one of these prices, by which orders for money are told. */
 const OFFERS = [
@@ -32,7 +33,7 @@ export const activity420 = event({ type: 420, name: '多充多送', runs: 'turns
         totalTimes: total,
         item: {
           chargeId: `${id}`,
-          price,
+          price: pricesFor(kit.world, player).amount(price),
           desc: name,
           name,
           showName: name,

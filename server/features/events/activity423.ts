@@ -4,6 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { event } from '../../families/event';
 import { diamonds } from '../../families/goods';
 import { packs } from '../../families/packs';
+import { pricesFor } from '../../families/prices';
 
 const [, fine, pure, sand] = Object.values(props).map(({ id }) => amountOf(id));
 
@@ -33,7 +34,7 @@ export const activity423 = event(
       remainSeconds: kit.occasion.secondsLeft(player),
       show: SHOWPIECE,
       awards: PACK.awards,
-      price: `${PACK.price}`,
+      price: `${pricesFor(kit.world, player).amount(PACK.price)}`,
       libaoId: `${PACK.id}`,
     }));
   },

@@ -14,6 +14,7 @@ import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
+import { type Prices, pricesFor } from '../../families/prices';
 import type { Prizes } from '../../families/rank';
 import { tasks } from '../../families/tasks';
 
@@ -42,10 +43,10 @@ const IN_BOX = [
 ];
 
 /** What is said of the packs that unlock the pass. */
-const UNLOCK_TEXTS = [
+const unlockTexts = (prices: Prices) => [
   { priceDesc: '解锁破阵战令', awardDesc: '每级可领破阵奖励' },
   { priceDesc: '解锁凌霄战令', awardDesc: '每级可领凌霄奖励' },
-  { priceDesc: '同时解锁双令', awardDesc: '合购立省100点券' },
+  { priceDesc: '同时解锁双令', awardDesc: `合购立省${prices.text(100)}` },
 ];
 
 const LEAST_DAMAGE = 500;
@@ -135,7 +136,7 @@ export const activity442 = event(
       libaos: track.packPage(player).libaos.map(({ libaoId, state }, index) => ({
         libaoId,
         state: Number(state === PackState.BOUGHT),
-        ...UNLOCK_TEXTS[index],
+        ...unlockTexts(pricesFor(kit.world, player))[index],
       })),
     }));
     kit.page(CmdCode.XLZL_LIBAO_PAGE, buildProto.CmLibaoPage, player => ({ libaos: gifts.rows(player) }));

@@ -13,6 +13,7 @@ import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMis
 import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
+import { type Prices, pricesFor } from '../../families/prices';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
@@ -29,10 +30,10 @@ const RULE = [
 ].join('<br/>');
 
 /** What each pack of the pass says about itself. */
-const PACK_TEXTS = [
+const packTexts = (prices: Prices) => [
   { awardDesc: '解锁欢庆奖励', priceDesc: '一次解锁，整期有效' },
   { awardDesc: '解锁盛典奖励', priceDesc: '一次解锁，整期有效' },
-  { awardDesc: '解锁全部奖励', priceDesc: '合购立省100点券' },
+  { awardDesc: '解锁全部奖励', priceDesc: `合购立省${prices.text(100)}` },
 ];
 
 /** A claim of the command that most pages share. The lottery also tells where its reel stops. */
@@ -120,9 +121,10 @@ export const activity446 = event(
       freeCount: calendar.chancesOf(player),
     }));
     kit.page(CmdCode.KHZNQ_TOKEN_PAGE, buildProto.CmTxz2Info, track.info);
-    kit.page(CmdCode.KHZNQ_TOKEN_LIBAO, buildProto.CmTokenLibaoPage, player => ({
-      libaos: track.packPage(player).libaos.map((pack, index) => ({ ...pack, ...PACK_TEXTS[index] })),
-    }));
+    kit.page(CmdCode.KHZNQ_TOKEN_LIBAO, buildProto.CmTokenLibaoPage, player => {
+      const texts = packTexts(pricesFor(kit.world, player));
+      return { libaos: track.packPage(player).libaos.map((pack, index) => ({ ...pack, ...texts[index] })) };
+    });
     kit.page(CmdCode.KHZNQ_TASK_PAGE, buildProto.CmTokenTaskPage, player => ({
       tasks: chores.rows(player).map(({ exp, ...base }) => ({ base, oneInt: exp })),
     }));

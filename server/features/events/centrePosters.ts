@@ -6,9 +6,9 @@ import { addBeans, sellsBeans } from '../../families/beanPacks';
 import { answerQuery } from '../../families/centre';
 import { byWorth } from '../../families/Drops';
 import type { Purchase } from '../../families/Mall';
+import { moneyFor } from '../../families/prices';
 import { feature, type Kit } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
-import { TICKETS_PER_YUAN } from '../shops/ticketMall';
 
 /** Amounts are in money, as the client reads them; the bean packs are priced in tickets. */
 const FIRST_BUY = { amounts: [6, 30, 68], extra: 0.5 };
@@ -32,8 +32,8 @@ const DROP_DAYS = [
 /** Joins every purchase of beans while the activity runs. */
 function onBeans(kit: Kit, event: Activity, join: (purchase: Purchase, amount: number, player: Player) => unknown) {
   kit.when('buying', (player, purchase) => {
-    const { cid, price } = purchase.pack;
-    if (sellsBeans(cid) && event.isOpen(player)) join(purchase, price / TICKETS_PER_YUAN, player);
+    const { pack } = purchase;
+    if (sellsBeans(pack.cid) && event.isOpen(player)) join(purchase, moneyFor(pack), player);
   });
 }
 

@@ -28,6 +28,7 @@ import {
 } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { feature, type Kit, Refusal } from '../../feature';
+import { pricesFor } from '../../families/prices';
 import { declareTribute } from '../../families/worshipTribute';
 
 const NEED = 100;
@@ -274,7 +275,7 @@ function declareEdition(owner: Kit, edition: Edition): void {
   onPlayer(commands.gift, { reply: buildProto.AiShenLibaoResp }, ({ player, reply }) => {
     const libao = packs.map(({ cid, price, awards }, index) => ({
       libaoId: cid,
-      oldPrice: price * 1.5,
+      oldPrice: pricesFor(world, player).amount(price * 1.5),
       chaozhi: 150,
       special: index < 2 ? [awards[0].id] : [],
       state: world.mall.bought(player, cid),

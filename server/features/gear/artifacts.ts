@@ -18,11 +18,11 @@ import { type ArtifactKind, ARTIFACTS, type Bonus, BONUS_NAMES, OF_POWER } from 
 import { addBeans } from '../../families/beanPacks';
 import { byWorth } from '../../families/Drops';
 import { diamonds } from '../../families/goods';
+import { costing, pricesFor } from '../../families/prices';
 import { MOST_STARS, owns, stageOf, starOf } from '../../families/wardrobe';
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { RELIEF_PACKS } from '../shops/giftPacks';
-import { costing, priceListFor } from '../shops/ticketMall';
 import { MISSILES } from './missiles';
 
 const TOP_STAR = 5;
@@ -346,11 +346,11 @@ export const artifacts = feature('artifacts', kit => {
 
   kit.offer(...PACKS);
   onPlayer(CmdCode.SHEN_QI_LI_BAO_PAGE, { reply: buildProto.ShenQiLiBaoPageResp }, ({ player, reply }) => {
-    const priceOf = priceListFor(world, player);
+    const prices = pricesFor(world, player);
     const liBaoList = PACKS.map(pack => ({
       liBaoId: pack.cid,
       leftTimes: world.mall.left(player, pack.cid),
-      oldPrice: 2 * priceOf(pack),
+      oldPrice: 2 * prices.of(pack),
     }));
     reply({ liBaoList });
   });

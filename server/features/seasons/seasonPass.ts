@@ -3,10 +3,11 @@ import { props } from '@game/common/props/skyClimb';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { pass } from '../../families/pass';
+import { pricesFor } from '../../families/prices';
 import { seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { coins, EXP_PER_LEVEL, LEVELS, LINES } from './seasonPass/levels';
-import { boughtLevels, PACK_TEXTS, PACKS, sellAdvances, sellLevels } from './seasonPass/packs';
+import { boughtLevels, PACKS, packTexts, sellAdvances, sellLevels } from './seasonPass/packs';
 import { passTasks } from './seasonPass/passTasks';
 
 const EXP_PER_SANDAL = 20;
@@ -81,9 +82,10 @@ export const seasonPass = feature('seasonPass', owner => {
     tally.add(player, 'seasonPass.exp', count * EXP_PER_SANDAL);
     return { level: levelOf(player) };
   });
-  page(CmdCode.SEASON_ZHANLING_LIBAO, buildProto.CmTokenLibaoPage, player => ({
-    libaos: track.packPage(player).libaos.map((pack, index) => ({ ...pack, ...PACK_TEXTS[index] })),
-  }));
+  page(CmdCode.SEASON_ZHANLING_LIBAO, buildProto.CmTokenLibaoPage, player => {
+    const texts = packTexts(pricesFor(kit.world, player));
+    return { libaos: track.packPage(player).libaos.map((pack, index) => ({ ...pack, ...texts[index] })) };
+  });
   page(CmdCode.SEASON_ZHANLING_GET_AWARD, buildProto.SeasonZhanLingGetAward, player => ({
     awards: track.claim(player),
   }));

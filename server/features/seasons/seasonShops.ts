@@ -12,6 +12,7 @@ import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { type NumberedPack, packs } from '../../families/packs';
+import { pricesFor } from '../../families/prices';
 import { SEASON_VIP_PACK, type SeasonKit, seasonKit, seasonLevelOf } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 
@@ -264,7 +265,8 @@ export const seasonGifts = feature('seasonGifts', owner => {
         const [{ limit, bought, remain }] = rowsOf(player);
         return { id, limit, bought, limitType, state: remain > 0 ? SaleState.ON_SALE : SaleState.FINISHED };
       });
-    const vip = { id: VIP_PACK.id, vip: true, state: vipState(player), oldPrice: 2 * VIP_PACK.price, desc: VIP_TEXT };
+    const oldPrice = pricesFor(kit.world, player).amount(2 * VIP_PACK.price);
+    const vip = { id: VIP_PACK.id, vip: true, state: vipState(player), oldPrice, desc: VIP_TEXT };
     return { lbList: [vip, ...rows] };
   });
 

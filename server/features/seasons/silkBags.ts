@@ -77,9 +77,7 @@ export const silkBags = feature('silkBags', owner => {
       name: '锦囊礼包',
       price,
       awards: [score(price * BEANS_PER_TICKET)],
-      check() {
-        throw new Refusal('请在锦囊妙计中购买');
-      },
+      hasOwnCommand: true,
     });
   }
 

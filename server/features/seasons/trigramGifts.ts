@@ -67,9 +67,7 @@ export const trigramGifts = feature('trigramGifts', owner => {
       name: '八卦礼包',
       price,
       awards: [],
-      check() {
-        throw new Refusal('请在八卦礼包中购买');
-      },
+      hasOwnCommand: true,
     });
   }
 

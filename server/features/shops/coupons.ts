@@ -2,15 +2,20 @@ import type { ChargeList } from '@game/common/data/chargeList';
 import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { addBeans, beanOffers, doubleCardFor } from '../../families/beanPacks';
+import { pricesFor } from '../../families/prices';
 import { feature } from '../../feature';
 
 /** What goes with a purchase for tickets: the list of bean packs, and the card that doubles one of them. */
-export const coupons = feature('coupons', ({ onPlayer, when, scenario, world: { mall } }) => {
-  onPlayer(CmdCode.LOGIN_SERVER_GET_CHARGE_LIST, { reply: buildProto.LoginServerChargeListResp }, ({ reply }) => {
-    const data = beanOffers(mall);
-    const list: ChargeList = { data, liBaoIdSet: data.map(({ cid }) => cid) };
-    reply({ data: JSON.stringify(list) });
-  });
+export const coupons = feature('coupons', ({ onPlayer, when, scenario, world }) => {
+  onPlayer(
+    CmdCode.LOGIN_SERVER_GET_CHARGE_LIST,
+    { reply: buildProto.LoginServerChargeListResp },
+    ({ player, reply }) => {
+      const data = beanOffers(world.mall, pricesFor(world, player));
+      const list: ChargeList = { data, liBaoIdSet: data.map(({ cid }) => cid) };
+      reply({ data: JSON.stringify(list) });
+    },
+  );
 
   onPlayer(
     CmdCode.QUERY_DOUBLE_ITEM_INFO,

@@ -5,10 +5,10 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
 import { brassMissiles, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
+import { costing } from '../../families/prices';
 import { grant, owns } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
-import { costing } from './ticketMall';
 
 const ACTIVITY = 346;
 /** What the login reply's `firstCharges` holds once the offer is gone. */
@@ -96,14 +96,14 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
     if (times > 1 || !isFor(player)) throw new Refusal('你已购买过此礼包!');
   }
 
-  for (const { cid, name, money, price, awards, addExp } of PACKS) {
+  for (const { cid, name, price, awards, addExp } of PACKS) {
     const onBought = (player: Player) => {
       if (addExp) player.gainExperience(addExp);
       // Views that wait for a first payment hear of no pack, only of this.
       const tell = () => player.push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, { newMember: player.record.vip });
       world.timers.after(RECEIPT_AFTER_MS, tell);
     };
-    offer({ cid, name, money, price, awards, check, onBought });
+    offer({ cid, name, price, awards, check, onBought });
   }
 
   when('buying', (player, { pack, awards }) => {

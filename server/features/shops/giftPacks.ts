@@ -7,10 +7,10 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { costing, pricesFor } from '../../families/prices';
 import { feature, Refusal } from '../../feature';
 import { areBagsSoldOut } from '../events/activity347';
 import { isFirstChargeDone } from './firstCharge';
-import { costing, priceListFor } from './ticketMall';
 
 const SINGLE_PACKS = [
   {
@@ -66,19 +66,19 @@ export const dailyGift = feature('dailyGift', ({ activity, offer, onPlayer, worl
   const { mall } = world;
   activity({ type: 113, name: '每日礼包', side: 'right', runs: 'always' });
 
-  for (const { cid, name, price, money, awards, vip } of DAILY_PACKS) {
+  for (const { cid, name, price, awards, vip } of DAILY_PACKS) {
     const check = ({ record }: Player) => {
       if (record.vip < vip) throw new Refusal('VIP等级不足');
     };
-    offer({ cid, name, price, money, awards, check, limit: { times: 1, per: 'day' } });
+    offer({ cid, name, price, awards, check, limit: { times: 1, per: 'day' } });
   }
 
   onPlayer(CmdCode.LOGIN_SERVER_QUERY_MRLB, { reply: buildProto.LoginServerMRLBResp }, ({ player, reply }) => {
-    const priceOf = priceListFor(world, player);
+    const prices = pricesFor(world, player);
     const items = DAILY_PACKS.map(pack => ({
       ...pack,
       id: pack.cid,
-      price: priceOf(pack),
+      price: prices.of(pack),
       propId: pack.awards[1].id,
       totalNeedCharge: Math.max(0, rechargeFor(pack.vip) - player.record.recharged),
     }));
@@ -172,7 +172,8 @@ const RELIEF_PACK = 'DJ_104';
 export const RELIEF_PACKS = [RELIEF_PACK, ...ASSISTANCE.map(({ liBaoId }) => liBaoId)];
 
 /** Packs for a player who is broke: one of three a day, and the relief pack. */
-export const assistance = feature('assistance', ({ offer, onPlayer, onSeat, world: { mall, tally } }) => {
+export const assistance = feature('assistance', ({ offer, onPlayer, onSeat, world }) => {
+  const { mall, tally } = world;
   const kinds = ASSISTANCE.map(({ liBaoId }) => liBaoId);
   const boughtToday = (player: Player) => tally.count(player, 'day', 'packs', { kinds });
   const check = (player: Player, times: number) => {
@@ -181,9 +182,15 @@ export const assistance = feature('assistance', ({ offer, onPlayer, onSeat, worl
   for (const { liBaoId: cid, price, awards } of ASSISTANCE) offer({ cid, name: '助力礼包', price, awards, check });
   offer({ cid: RELIEF_PACK, name: '救济礼包', ...costing(3), awards: [score(30_000), score(6000)] });
 
-  onPlayer(CmdCode.PO_CHAN_LI_BAO_PAGE, { reply: buildProto.PoChanLiBaoPageResp }, ({ player, reply }) =>
-    reply({ itemList: ASSISTANCE, buyTimes: boughtToday(player), maxTimes: 1 }),
-  );
+  onPlayer(CmdCode.PO_CHAN_LI_BAO_PAGE, { reply: buildProto.PoChanLiBaoPageResp }, ({ player, reply }) => {
+    const { amount } = pricesFor(world, player);
+    const itemList = ASSISTANCE.map(pack => ({
+      ...pack,
+      price: amount(pack.price),
+      oldPrice: amount(pack.oldPrice),
+    }));
+    reply({ itemList, buyTimes: boughtToday(player), maxTimes: 1 });
+  });
 
   const messages = { request: buildProto.PoChanLiBaoBuyReq, reply: buildProto.PoChanLiBaoBuyResp };
   onSeat(CmdCode.PO_CHAN_LI_BAO_BUY, messages, ({ player, request: { liBaoId }, reply }) => {

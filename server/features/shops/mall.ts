@@ -12,6 +12,7 @@ import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { DAY_MS, dateTimeText } from '../../calendar/days';
 import { beanGainOf, beanOffers, beanPacksOf, BEANS_PER_TICKET, extraBeansOf, heapOf } from '../../families/beanPacks';
+import { pricesFor } from '../../families/prices';
 import { records } from '../../families/records';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -78,6 +79,11 @@ export const mall = feature('mall', kit => {
         image: heapOf(index),
       }));
 
+  function giftsFor(player: Player) {
+    const { amount } = pricesFor(world, player);
+    return GIFTS.map(entry => ({ ...entry, price: amount(entry.price), oldPrice: amount(entry.oldPrice) }));
+  }
+
   const gainPercent = (player: Player, cid: string) => Math.ceil(100 * beanGainOf(world, player, cid));
 
   function notePayment(player: Player, money: number, at = world.clock.now()): void {
@@ -106,6 +112,7 @@ export const mall = feature('mall', kit => {
   );
 
   onPlayer(CmdCode.TICKET_MALL2_SCORE, { reply: buildProto.TicketMall2ScorePage }, ({ player, reply }) => {
+    const prices = pricesFor(world, player);
     const entries = beanPacksOf(world.mall).map((pack, index) => ({
       chargeId: pack.cid,
       name: pack.name,
@@ -113,17 +120,17 @@ export const mall = feature('mall', kit => {
       desc: pack.name,
       realScore: pack.awards[0].count,
       image: heapOf(index),
-      price: pack.price,
+      price: prices.of(pack),
       priceType: PropId.TICKET,
-      oldPrice: Math.round(pack.awards[0].count / BEANS_PER_TICKET),
+      oldPrice: prices.amount(Math.round(pack.awards[0].count / BEANS_PER_TICKET)),
       moreGive: extraBeansOf(pack),
       finalGain: gainPercent(player, pack.cid),
     }));
     reply({ specialList: specialOf(entries), scoreList: normalOf(entries) });
   });
 
-  onPlayer(CmdCode.TICKET_MALL2_LIBAO, { reply: buildProto.TicketMall2LiBaoPage }, ({ reply }) => {
-    const entries = GIFTS.map(entry => ({ ...entry, chargeId: entry.id, needVip: entry.vip }));
+  onPlayer(CmdCode.TICKET_MALL2_LIBAO, { reply: buildProto.TicketMall2LiBaoPage }, ({ player, reply }) => {
+    const entries = giftsFor(player).map(entry => ({ ...entry, chargeId: entry.id, needVip: entry.vip }));
     reply({ specialList: specialOf(entries), liBaoList: normalOf(entries) });
   });
 
@@ -132,21 +139,24 @@ export const mall = feature('mall', kit => {
   );
 
   onPlayer(CmdCode.RECOMMEND_PRO_LIST, { reply: buildProto.LoginServerChargeListResp }, ({ player, reply }) => {
-    const offers = beanOffers(world.mall).map(pack => ({ ...pack, finalGain: gainPercent(player, pack.cid) }));
+    const offers = beanOffers(world.mall, pricesFor(world, player)).map(pack => ({
+      ...pack,
+      finalGain: gainPercent(player, pack.cid),
+    }));
     const [smallest, next, ...larger] = offers;
     const recommended: Recommended = {
       recommendType: 1,
       recommendItem: next,
       keyArrary: ['changgoujinbi:1', 'chaozhiprop:2', 'chaozhijinbi:2'],
       changgoujinbi: [smallest],
-      chaozhiprop: GIFTS.filter(({ oldPrice }) => oldPrice > 0),
+      chaozhiprop: giftsFor(player).filter(({ oldPrice }) => oldPrice > 0),
       chaozhijinbi: larger.slice(-SPECIAL_PACKS),
     };
     reply({ data: JSON.stringify(recommended) });
   });
 
-  onPlayer(CmdCode.PROP_SHOP_LIST, { reply: buildProto.LoginServerPropShopList }, ({ reply }) =>
-    reply({ items: GIFTS }),
+  onPlayer(CmdCode.PROP_SHOP_LIST, { reply: buildProto.LoginServerPropShopList }, ({ player, reply }) =>
+    reply({ items: giftsFor(player) }),
   );
 
   onPlayer(CmdCode.TICKET_MALL_TICKET_LIST, { reply: buildProto.TicketMallTicketShopResp }, ({ reply }) =>

@@ -25,18 +25,18 @@ it('adds payments up to VIP levels, and tells the features and the player', () =
   order(6, 'ticket_60');
   expect(order(5, 'ticket_60').msg).toBe('支付金额有误');
   peer.heard();
-  order(60);
-  expect(peer.take(CmdCode.GAMEPAYOK, buildProto.PayOkResp)).toMatchObject({ newMember: 2, newHmoney: 34 });
+  order(68);
+  expect(peer.take(CmdCode.GAMEPAYOK, buildProto.PayOkResp)).toMatchObject({ newMember: 2, newHmoney: 26 });
   expect(peer.take(CmdCode.VIP_CHANGE, buildProto.VipChangeResp)).toMatchObject({
     oldVip: 1,
     newVip: 2,
     lastTotalPayMoney: 6,
-    currentTotalPayMoney: 66,
+    currentTotalPayMoney: 74,
   });
   order(6, 'ticket_60');
   expect(peer.heard()).not.toContain('VIP_CHANGE');
-  expect(paid).toEqual(['ticket_60 6', 'SC_60 60', 'ticket_60 6']);
-  expect(world.tally.count(player, 'day', 'money')).toBe(72);
+  expect(paid).toEqual(['ticket_60 6', 'SC_680 68', 'ticket_60 6']);
+  expect(world.tally.count(player, 'day', 'money')).toBe(80);
 });
 
 it.each([
@@ -47,11 +47,11 @@ it.each([
   const { world, player, order } = start(({ offer }) =>
     offer({ cid: 'DJ_9', name: '', price: 10, awards: [lamps(1)], limit: { times: 2, per } }),
   );
-  order(10, 'DJ_9');
+  order(1, 'DJ_9');
   expect(() => world.mall.sell(player, 'DJ_9', 2)).toThrow('已达购买上限');
   world.mall.sell(player, 'DJ_9', 1);
-  expect(order(10, 'DJ_9').msg).toBe('已达购买上限');
-  expect([player.wallet.count(PropId.LAMP), player.wallet.tickets, player.record.recharged]).toEqual([2, 90, 10]);
+  expect(order(1, 'DJ_9').msg).toBe('已达购买上限');
+  expect([player.wallet.count(PropId.LAMP), player.wallet.tickets, player.record.recharged]).toEqual([2, 90, 1]);
   expect([1, 6].map(days => (world.clock.leap(days * DAY_MS), world.mall.left(player, 'DJ_9')))).toEqual(leftLater);
 });
 
@@ -86,7 +86,7 @@ it('doubles the beans and tickets that money buys on the first days of a month',
   const gains = ['2026-02-03', '2026-02-04'].map(date => {
     world.clock.leap(Date.parse(`${date}T12:00+08:00`) - world.clock.now());
     const [score, tickets, lampsHeld] = [player.wallet.score, player.wallet.tickets, player.wallet.count(PropId.LAMP)];
-    order(60, 'SC_60');
+    order(6, 'SC_60');
     order(6, 'ticket_60');
     order(1, 'DJ_9');
     const { wallet } = player;

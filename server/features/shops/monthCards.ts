@@ -5,10 +5,10 @@ import type { Player } from '../../accounts/Player';
 import { brassMissiles, diamonds, freezes, lamps, locks } from '../../families/goods';
 import { merged } from '../../families/awards';
 import { mailLeftovers } from '../../families/leftovers';
+import { costing } from '../../families/prices';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { hasWing } from './firstCharge';
-import { costing } from './ticketMall';
 
 /** The share of a day's beans that the owner of a wing gets on top. */
 const WING_BONUS = 0.1;

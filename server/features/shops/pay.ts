@@ -3,8 +3,10 @@ import { HIGHEST_VIP, rechargeFor, vipFor } from '@game/common/data/vip';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { beanPacksOf } from '../../families/beanPacks';
 import { freezes, locks } from '../../families/goods';
 import type { Pack } from '../../families/Mall';
+import { moneyFor } from '../../families/prices';
 import { feature } from '../../feature';
 
 const LATE_MS = 30_000;
@@ -17,10 +19,11 @@ export const pay = feature('pay', ({ web, world, onPlayer, answerEmpty, scenario
   const untold = new WeakMap<Player, (() => void)[]>();
   let orders = 0;
 
-  /** An order for beans names no pack, only its price. */
+  /** An order for beans names no pack, only what is paid. */
   function packOf(cid: string, money: number): Pack {
-    const unnamed = cid ? undefined : mall.unnamed.find(({ price }) => price === money);
-    return unnamed ?? mall.get(cid || PACK_PREFIXES.CHARGE_SCORE_PREFIX + money);
+    if (cid) return mall.get(cid);
+    const pack = [...mall.unnamed, ...beanPacksOf(mall)].find(it => moneyFor(it) === money);
+    return pack ?? mall.get(cid);
   }
 
   function tell(player: Player, pack: Pack, awards: Award[]): void {

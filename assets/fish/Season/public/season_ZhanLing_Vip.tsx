@@ -1,7 +1,7 @@
-import { colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { colors, Glow, Outlined, Row, Text } from '@game/assets/theme';
 import { EventPanel, Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { Chest } from '@game/assets/widgets/parts/Chest';
-import { DoneMark } from '@game/assets/widgets/parts/buy';
+import { DoneMark, PackCoupon } from '@game/assets/widgets/parts/buy';
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { ZhanLingVip } from '@game/client/handle/Season/season_1/ZhanLingVip';
 import { SeasonDress } from '@game/client/handle/Season/SeasonDress';
@@ -31,7 +31,7 @@ const Pack = ({ title, desc, index }: { title: string; desc: string; index: numb
         onClick={call(ZhanLingVip, 'clickStateBtnCb', String(index))}
       >
         <sprite spriteFrame="theme/button-gold" size={[WIDTH - 20, 58]} />
-        <Icon picture="theme/ticket" side={32} at={[-34, 3]} />
+        <PackCoupon side={32} at={[-34, 3]} />
         <Text name="price" fontSize={26} at={[18, 3]} />
       </button>
       <Text name="cannot_buy" text="未解锁" fontSize={22} color={colors.faded} active={false} />

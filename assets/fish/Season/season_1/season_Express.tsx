@@ -11,7 +11,7 @@ import {
   Text,
   TextButton,
 } from '@game/assets/theme';
-import { CostButton } from '@game/assets/widgets/parts/buy';
+import { CostButton, PackCoupon } from '@game/assets/widgets/parts/buy';
 import { SeasonEscortCargo } from '@game/client/handle/Season/season_1/SeasonEscortCargo';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { Animation, call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
@@ -95,7 +95,7 @@ const Pack = ({ index }: { index: number }) => (
     <Rich name="left_times" fontSize={19} size={[150, 0]} at={[-38, -61]} />
     <CostButton name="buyBtnPlus" size={[190, 50]} at={[0, -102]} active={index === 0} />
     <TextButton name="cost" tone="gold" size={[190, 50]} at={[0, -102]} active={index > 0}>
-      <Icon name="cost_icon" picture="theme/ticket" side={38} at={[-42, 3]} />
+      <PackCoupon name="cost_icon" side={38} at={[-42, 3]} />
       <Text name="price" fontSize={28} size={[90, 40]} at={[24, 3]} />
     </TextButton>
     <button name="btn" size={[200, 64]} at={[0, -102]} />

@@ -32,7 +32,7 @@ const Lane = ({ index }: { index: number }) => (
     </node>
     <node name="state" at={[450, 0]}>
       <TextButton name="goto" text="点火出航" tone="orange" size={BUTTON} />
-      <CostButton name="buyBtnPlus" text="0" icon="theme/ticket" size={BUTTON} active={false} />
+      <CostButton name="buyBtnPlus" text="0" icon="theme/ticket" inCoupons size={BUTTON} active={false} />
     </node>
   </node>
 );

@@ -181,6 +181,7 @@ export default (
       name="buy"
       text="????"
       icon="theme/ticket"
+      inCoupons
       size={[222, 72]}
       at={[404, -236]}
       onClick={press(SilkButton.buy)}

@@ -38,6 +38,7 @@ export default (
         name="buyBtn"
         tone="go"
         icon="theme/ticket"
+        inCoupons
         size={[220, 66]}
         at={[168, -171]}
         onClick={call(Activity417MainView, 'clickBuyCb')}

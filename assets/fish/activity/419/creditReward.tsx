@@ -1,4 +1,5 @@
-import { Caption, Icon, LEFT, TextButton } from '@game/assets/theme';
+import { Caption, LEFT, TextButton } from '@game/assets/theme';
+import { PackCoupon } from '@game/assets/widgets/parts/buy';
 import { Activity419CreditReward } from '@game/client/handle/layerScript/Activity/419/Activity419CreditReward';
 import { call } from '@game/engine';
 import { EventPanel } from '../kit/parts/frames';
@@ -31,7 +32,7 @@ export default (
           at={[146, 1]}
           onClick={call(Activity419CreditReward, 'onClickBuy')}
         >
-          <Icon picture="theme/ticket" side={34} at={[-34, 3]} />
+          <PackCoupon side={34} at={[-34, 3]} />
           <Caption name="price" tone="gold" fontSize={24} anchor={LEFT} at={[-12, 3]} />
         </TextButton>
         <layout name="normal" gap={4} at={[288, 2]}>

@@ -42,7 +42,7 @@ const Pack = ({ index }: { index: number }) => (
       <Text text="今日已购" fontSize={20} color={colors.faded} />
       <Text name="lb" fontSize={20} color={colors.good} />
     </layout>
-    <BuyButton name="btn" icon="theme/ticket" at={[0, -166]} />
+    <BuyButton name="btn" icon="theme/ticket" inCoupons at={[0, -166]} />
   </PackCard>
 );
 

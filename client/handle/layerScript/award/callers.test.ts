@@ -51,7 +51,7 @@ async function verifyName(game: Game): Promise<void> {
   await game.tap('确定');
 }
 
-const buyPack = () => GameUtil.Pay(50, '100绿钻', 'DJ_diamond');
+const buyPack = () => GameUtil.Pay(5, '100绿钻', 'DJ_diamond');
 
 it.each([
   ['relief', inRoom, takeRelief, '幸运豆'],

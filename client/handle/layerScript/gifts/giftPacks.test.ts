@@ -14,10 +14,10 @@ async function openIcon(type: number) {
   return game;
 }
 
-async function buy(game: Game, button: string) {
+async function buy(game: Game, button: string, confirm = 'pay') {
   await game.tap(button);
   await game.quiet();
-  await game.tap('pay');
+  await game.tap(confirm);
   await expectSettled(game);
 }
 
@@ -76,12 +76,15 @@ it('counts down in the online view and claims at zero', async () => {
   expect(game.player.wallet.score).toBe(before + 1000);
 });
 
-it('sells an assistance pack at the seat', async () => {
-  const { game } = await startRoom();
-  game.player.wallet.give({ id: PropId.TICKET, count: 100 });
-  game.player.pushBackpack();
-  const before = game.player.wallet.score;
+it.each([
+  ['coupons', 1, 'pay', [60, 0]],
+  ['money', 0, '确定', [0, 6]],
+])('sells an assistance pack at the seat for %s', async (_, feature_isShowGiftTicket, button, paid) => {
+  const { game } = await startRoom({ scenario: { tickets: 100, config: { feature_isShowGiftTicket } } });
+  const { record, wallet } = game.player;
+  const before = wallet.score;
   await game.open(Views.assistanceMainView);
-  await buy(game, 'slot0/buyBtn');
-  expect(game.player.wallet.score).toBe(before + 90_000);
+  await buy(game, 'slot0/buyBtn', button);
+  await game.until(() => !game.find('slot0'));
+  expect([wallet.score - before, 100 - wallet.tickets, record.recharged]).toEqual([90_000, ...paid]);
 });

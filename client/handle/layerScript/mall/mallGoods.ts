@@ -3,6 +3,7 @@ import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import type { MallBeanEntry, MallGiftEntry, MallCouponEntry } from '@game/common/proto';
 import { Label, type Node, Sprite } from '@game/engine';
@@ -39,7 +40,7 @@ function showOffer(
 ): void {
   card.get('name', Label).string = name;
   card.get('buyBtn', BuyBtnPlus).setBtnTitle(`${price}`);
-  showTag(card, 'oldprice', oldPrice > 0, `原价:${oldPrice}点券`);
+  showTag(card, 'oldprice', oldPrice > 0, `原价:${oldPrice}${GameUtil.getPackMoneyName()}`);
   showTag(card, 'super', excellent === 1);
 }
 
@@ -52,7 +53,7 @@ export function beanWare(entry: MallBeanEntry): Ware {
       showOffer(card, entry.showName, entry);
       showTag(card, 'send', isSpecial || moreGive > 0, `${amountText(moreGive)}豆`);
       showTag(card, 'mult', chargeMulti > 1, `${chargeMulti}`);
-      card.get('buyBtn', BuyBtnPlus).setBtnIcon(entry.priceType);
+      if (GameUtil.getTicketIsOpen()) card.get('buyBtn', BuyBtnPlus).setBtnIcon(entry.priceType);
       void keeper.loadSpriteFrame(image, card.get('picture', Sprite));
       if (entry.finalGain <= 0) return;
       const pos = isSpecial ? { x: -52, y: 54 } : { x: -56, y: 38 };

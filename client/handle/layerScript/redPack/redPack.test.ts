@@ -46,12 +46,12 @@ describe('lucky bags', () => {
     const { game } = await startRoom({ scenario: 'luckyBags' });
     HttpUtil.sendPost(
       `${settings.payUrl}/index.php/Pay/Getorder/order.php`,
-      { userid: game.player.id, paymoney: 60 },
+      { userid: game.player.id, paymoney: 68 },
       () => {},
     );
     await game.step(500);
     expect(game.received(CmdCode.GAME_SERVER_RED_PACK_SEND_REQ, buildProto.GameServerRedPackRuleResp)).toMatchObject([
-      { toolItem: [{ count: 30_000 }, { count: 60 }] },
+      { toolItem: [{ count: 34_000 }, { count: 68 }] },
     ]);
   });
 

@@ -34,7 +34,7 @@ export class TaskHallGift extends WebsocketComponent {
     this.packId = packId;
     tracks.forEach((track, column) => track && this.fillColumn(column, track));
     const pack = GameUtil.getGiftPackPropInfo(packId);
-    if (pack) this.price.string = `${pack.price}点券`;
+    if (pack) this.price.string = `${pack.price}${GameUtil.getPackMoneyName()}`;
   }
 
   buyGift(): void {

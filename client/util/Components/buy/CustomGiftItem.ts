@@ -1,6 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { PackId } from '@game/client/util/gameutil/packs';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
 import type { Award } from '@game/common/proto';
 import { bind, type Button, Label, Node } from '@game/engine';
 import { BuyBtnPlus } from './BuyBtnPlus';
@@ -41,7 +42,9 @@ export class CustomGiftItem extends ResourceKeepComponent {
   }
 
   initGiftBuyBtn(costId: number, price: string): this {
-    this.costButton.setBtnTitle(price).setBtnIcon(costId);
+    this.costButton.setBtnTitle(price);
+    // Where packs are paid with money, the button shows that by itself.
+    if (costId !== PropId.TICKET || GameUtil.getTicketIsOpen()) this.costButton.setBtnIcon(costId);
     return this;
   }
 

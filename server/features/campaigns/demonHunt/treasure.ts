@@ -4,7 +4,7 @@ import { rulesOf } from '../../../core/markup';
 import { cardLadder, ladderRewards } from '../../../families/creditLadder';
 import type { EventKit } from '../../../families/event';
 import { diamonds } from '../../../families/goods';
-import { costing } from '../../shops/ticketMall';
+import { costing } from '../../../families/prices';
 import { credit, drawTickets, pills, stones } from './goods';
 
 const CREDIT_A_LEVEL = 100;

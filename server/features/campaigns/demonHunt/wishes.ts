@@ -3,8 +3,8 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { secondsToMidnight } from '../../../calendar/days';
 import type { EventKit } from '../../../families/event';
+import { costing } from '../../../families/prices';
 import { Refusal } from '../../../feature';
-import { costing } from '../../shops/ticketMall';
 import { drawTickets, pills, points, stones } from './goods';
 import { bestow, PILLS_FOR_A_SKILL, SKILL_IDS } from './skills';
 

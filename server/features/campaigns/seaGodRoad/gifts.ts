@@ -4,7 +4,7 @@ import type { Player } from '../../../accounts/Player';
 import { rulesOf } from '../../../core/markup';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, goldMissiles, silverMissiles } from '../../../families/goods';
-import { costing } from '../../shops/ticketMall';
+import { costing } from '../../../families/prices';
 import { Refusal } from '../../../feature';
 import { compasses, hearts, sails } from './goods';
 

@@ -6,7 +6,7 @@ import { merged } from '../../../families/awards';
 import { creditLadder, ladderRewards } from '../../../families/creditLadder';
 import type { EventKit } from '../../../families/event';
 import { diamonds } from '../../../families/goods';
-import { costing } from '../../shops/ticketMall';
+import { costing } from '../../../families/prices';
 import { compasses, credit, hearts, sails } from './goods';
 
 const LEVELS = 30;

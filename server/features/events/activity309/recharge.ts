@@ -5,8 +5,8 @@ import type { Player } from '../../../accounts/Player';
 import { claims } from '../../../families/claims';
 import type { EventKit } from '../../../families/event';
 import { diamonds, goldMissiles, silverMissiles } from '../../../families/goods';
+import { costing } from '../../../families/prices';
 import { Refusal } from '../../../feature';
-import { costing } from '../../shops/ticketMall';
 import { leaves, tickets } from './goods';
 
 const CHARGES: [price: number, ...awards: Award[]][] = [

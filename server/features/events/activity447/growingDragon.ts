@@ -6,6 +6,7 @@ import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
 import { diamonds, goldMissiles } from '../../../families/goods';
 import { pass } from '../../../families/pass';
+import { pricesFor } from '../../../families/prices';
 import { Refusal } from '../../../feature';
 import type { Play } from './Play';
 import { PLAY_PROPS } from './plays';
@@ -53,7 +54,7 @@ export function growingDragon(kit: EventKit): Play {
   kit.page(CmdCode.DRAGON_TOKEN_LIBAO_PAGE, buildProto.CmTokenLibaoPage, player => ({
     libaos: track.packPage(player).libaos.map((libao, index) => ({
       ...libao,
-      priceDesc: `仅需${PASS_PACKS[index].price}点券`,
+      priceDesc: `仅需${pricesFor(kit.world, player).text(PASS_PACKS[index].price)}`,
       awardDesc: `解锁${['祥龙战令', '神龙战令', '两种战令'][index]}全部奖励`,
     })),
   }));

@@ -2,6 +2,7 @@ import { score } from '@game/common/data/props';
 import { PassPackState } from '@game/common/data/seasonCentre';
 import { buildProto, CmdCode, type Draft, type SeasonZhanLingJjlb } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
+import type { Prices } from '../../../families/prices';
 import type { SeasonKit } from '../../../families/season';
 import { Refusal } from '../../../feature';
 import { coins, EXP_PER_LEVEL, LEVELS } from './levels';
@@ -14,12 +15,12 @@ export const PACKS = {
   vipAdvance: { id: 408_004, name: '至尊进阶礼包', price: 600, awards: [score(600_000), coins(100)] },
 };
 /** In the order in which they are sold together: what each says of itself. */
-export const PACK_TEXTS = [
+export const packTexts = (prices: Prices) => [
   { awardDesc: '解锁精英奖励', priceDesc: '一次解锁，整季有效' },
   { awardDesc: '解锁至尊奖励', priceDesc: '一次解锁，整季有效' },
   {
     awardDesc: '解锁精英与至尊奖励',
-    priceDesc: `立省${PACKS.elite.price + PACKS.vip.price - PACKS.both.price}点券`,
+    priceDesc: `立省${prices.text(PACKS.elite.price + PACKS.vip.price - PACKS.both.price)}`,
   },
 ];
 /** Levels for tickets or money, and for the season's own currency. */

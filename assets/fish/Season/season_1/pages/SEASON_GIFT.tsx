@@ -1,8 +1,9 @@
 import { ButtonFace, colors, Glow, Icon, Outlined, Rich, Row, Text, typeSizes } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
-import { DoneMark } from '@game/assets/widgets/parts/buy';
+import { DoneMark, PackCoupon } from '@game/assets/widgets/parts/buy';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { SeasonGift } from '@game/client/handle/Season/season_1/SeasonGift';
+import { PackCurrency } from '@game/client/util/Components/buy/PackCurrency';
 import { call, type Pair } from '@game/engine';
 import { PriceFace } from '../../public/parts/PriceFace';
 
@@ -23,6 +24,7 @@ const Pack = ({ icon }: { icon?: string }) => (
     </node>
     <Text name="limit" fontSize={typeSizes.small} color={colors.faded} size={[PACK_WIDTH - 12, 28]} at={[0, -82]} />
     <button name="state" size={STATE_SIZE} at={[0, -142]} onClick={call(SeasonGift, 'clickGiftCb')}>
+      {icon !== undefined && <PackCurrency sign="price/icon" />}
       <PriceFace size={STATE_SIZE} icon={icon} />
       <DoneMark name="finish" text="已售罄" />
     </button>
@@ -77,7 +79,7 @@ const VipPack = () => (
       <node name="buy">
         <sprite spriteFrame="theme/button-gold" size={[160, 64]} />
         <layout name="layout" gap={6} at={[0, 3]}>
-          <Icon picture="theme/ticket" side={34} />
+          <PackCoupon side={34} />
           <Text name="price" fontSize={typeSizes.button} />
         </layout>
       </node>

@@ -44,7 +44,7 @@ const Cart = ({ name, onSlot }: CartProps) => {
           <Slot index={index} onClick={call(Main, onSlot, String(index))} />
         ))}
       </layout>
-      <BuyButton icon="theme/ticket" size={[180, 58]} at={[0, -74]}>
+      <BuyButton icon="theme/ticket" inCoupons size={[180, 58]} at={[0, -74]}>
         {name === 'right' && (
           <sprite name="biaoqian" spriteFrame="theme/button-red" size={[72, 42]} at={[96, 28]} angle={8} active={false}>
             <Outlined name="label" fontSize={24} at={[0, 3]} />

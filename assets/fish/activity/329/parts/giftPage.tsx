@@ -1,7 +1,7 @@
-import { Caption, colors, Glow, Icon, Outlined, Text } from '@game/assets/theme';
+import { Caption, colors, Glow, Outlined, Text } from '@game/assets/theme';
 import { Chest } from '@game/assets/widgets/parts/Chest';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
-import { DoneMark } from '@game/assets/widgets/parts/buy';
+import { DoneMark, PackCoupon } from '@game/assets/widgets/parts/buy';
 import { Activity329Gift } from '@game/client/handle/layerScript/Activity/329/Activity329Gift';
 import { PageHead } from '../../kit/parts/frames';
 import { CARD_ROW, CARD_SIZE, PackCard } from '../../kit/parts/packs';
@@ -34,7 +34,7 @@ const Slot = ({ index }: { index: number }) => (
     <button name="state" size={[180, 62]} at={[0, -162]}>
       <node name="price">
         <sprite spriteFrame="theme/button-gold" size={[178, 62]} />
-        <Icon picture="theme/ticket" side={38} at={[-42, 3]} />
+        <PackCoupon side={38} at={[-42, 3]} />
         <Caption name="price" tone="gold" fontSize={28} at={[20, 3]} />
       </node>
       <DoneMark name="over" text="已售罄" />

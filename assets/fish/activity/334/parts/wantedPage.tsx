@@ -1,6 +1,7 @@
 import { Outlined, pictureFont, PriceButton, TextButton } from '@game/assets/theme';
 import { BingXueWantedRow } from '@game/client/handle/layerScript/Activity/334/BingXueWantedRow';
 import { BingXueXuanShangLayer } from '@game/client/handle/layerScript/Activity/334/BingXueXuanShangLayer';
+import { PackCurrency } from '@game/client/util/Components/buy/PackCurrency';
 import { call } from '@game/engine';
 import { PassHead, PassTrack } from '../../kit/parts/pass';
 import { look } from './look';
@@ -52,12 +53,9 @@ export const wantedPage = (
     <PassTrack look={look} lines={LINES} foot={52} inLevel={inLevel} />
     <node name="offer" at={[492, 130]}>
       <Outlined text="解锁进阶悬赏" fontSize={22} at={[0, 50]} />
-      <PriceButton
-        name="buy"
-        icon="theme/ticket"
-        size={[150, 58]}
-        onClick={call(BingXueXuanShangLayer, 'onClickBuy')}
-      />
+      <PriceButton name="buy" icon="theme/ticket" size={[150, 58]} onClick={call(BingXueXuanShangLayer, 'onClickBuy')}>
+        <PackCurrency sign="icon" />
+      </PriceButton>
     </node>
   </node>
 );

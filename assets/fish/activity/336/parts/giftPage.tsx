@@ -3,6 +3,7 @@ import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { YouMingGift } from '@game/client/handle/layerScript/Activity/336/YouMingGift';
 import { props } from '@game/common/props/activity336';
+import { PackCurrency } from '@game/client/util/Components/buy/PackCurrency';
 import { call, type HandlerCall } from '@game/engine';
 import { BELOW_HEAD, PageHead } from '../../kit/parts/frames';
 import { look } from './look';
@@ -35,7 +36,9 @@ const Pack = ({ name, title, propId, x, onBuy }: PackProps) => (
       ))}
     </layout>
     <DoneMark text="已购买" at={[0, -152]} />
-    <PriceButton name="buy" icon="theme/ticket" size={[200, 62]} at={[0, -152]} onClick={onBuy} />
+    <PriceButton name="buy" icon="theme/ticket" size={[200, 62]} at={[0, -152]} onClick={onBuy}>
+      <PackCurrency sign="icon" />
+    </PriceButton>
   </Row>
 );
 

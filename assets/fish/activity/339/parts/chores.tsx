@@ -4,6 +4,7 @@ import { AwardPopOver } from '@game/assets/widgets/parts/awards';
 import { DoneMark, PriceLine } from '@game/assets/widgets/parts/buy';
 import { LatePicture } from '@game/client/res/LatePicture';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
+import { PackCurrency } from '@game/client/util/Components/buy/PackCurrency';
 import { Animation, call, type Children, type Clip, type HandlerCall, type Pair } from '@game/engine';
 import { TaskList } from '../../kit/parts/tasks';
 import { look } from './look';
@@ -58,6 +59,7 @@ const Packs = ({ onLook, chests, buysItself }: PacksProps) => (
           at={[44, -14]}
           onClick={buysItself ? call(BuyBtn, 'onGetClick') : undefined}
         >
+          <PackCurrency sign="btn_2/ly/quan" />
           {buysItself && <BuyBtn p_price="btn_2/ly/lb" />}
           <DoneMark name="btn_ygm" text="已购买" active={false} />
           <node name="btn_2">

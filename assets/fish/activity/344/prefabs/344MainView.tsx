@@ -69,7 +69,7 @@ const Gift = ({ index }: { index: number }) => (
       <Text name="limit_times" fontSize={20} at={[24, 0]} />
     </node>
     <node name="state" at={[0, -142]}>
-      <CostButton name="buy" icon="theme/ticket" size={buttonSizes.medium} />
+      <CostButton name="buy" icon="theme/ticket" inCoupons size={buttonSizes.medium} />
       <DoneMark name="already" text="已购买" active={false} />
     </node>
   </node>

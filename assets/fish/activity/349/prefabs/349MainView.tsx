@@ -1,6 +1,6 @@
 import { Icon, Outlined, Row, Text } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
-import { BuyButton } from '@game/assets/widgets/parts/buy';
+import { BuyButton, PackCoupon } from '@game/assets/widgets/parts/buy';
 import { Activity349Main } from '@game/client/handle/layerScript/Activity/349/Activity349Main';
 import { call, type Pair } from '@game/engine';
 import { Figure } from '../../kit/parts/frames';
@@ -20,7 +20,7 @@ const Tier = () => (
     <Sheen name="mask_blue" color="#ffffff" />
     <Sheen name="mask_yellow" color="#fffbd0" />
     <layout name="ly" gap={6} at={[0, 2]}>
-      <Icon name="yuan" picture="theme/ticket" side={34} />
+      <PackCoupon name="yuan" side={34} />
       <Text name="label" fontSize={28} />
     </layout>
   </button>

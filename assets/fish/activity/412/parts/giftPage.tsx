@@ -21,6 +21,6 @@ export const giftPage = (
   <node name="gift">
     <Activity412Gift />
     <PageHead look={look} text="每份礼包可自选一种食材" />
-    <PackSlots look={look} awards={3} limitCaption="剩余" chests={[2, 0, 1]} inSlot={() => <Choice />} />
+    <PackSlots inCoupons look={look} awards={3} limitCaption="剩余" chests={[2, 0, 1]} inSlot={() => <Choice />} />
   </node>
 );

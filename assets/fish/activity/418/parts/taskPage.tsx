@@ -27,7 +27,13 @@ export const taskPage = (
       <SignButton sign="minus" side={50} at={[-60, -86]} onClick={call(Act418Task, 'clickBtnCb', CountButton.LESS)} />
       <Text name="tokenCount" fontSize={32} size={[60, 40]} at={[0, -86]} />
       <SignButton sign="plus" side={50} at={[60, -86]} onClick={call(Act418Task, 'clickBtnCb', CountButton.MORE)} />
-      <CostButton icon="theme/ticket" size={[160, 58]} at={[0, -154]} onClick={call(Act418Task, 'clickBuyCb')} />
+      <CostButton
+        icon="theme/ticket"
+        inCoupons
+        size={[160, 58]}
+        at={[0, -154]}
+        onClick={call(Act418Task, 'clickBuyCb')}
+      />
     </Row>
   </node>
 );

@@ -26,6 +26,7 @@ export const SuperAward = (props: NodeProps) => (
         name="buy"
         tone="go"
         icon="theme/ticket"
+        inCoupons
         onClick={call(Activity426MainView, 'clickBtnCb', Button426.BUY)}
       />
       <sprite name="already" spriteFrame="widgets/claimed" active={false} />

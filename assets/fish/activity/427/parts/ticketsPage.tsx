@@ -1,5 +1,6 @@
 import { Bar, Caption, Icon, LEFT, Outlined, Row, SignButton, TextButton, Title } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
+import { PackCoupon } from '@game/assets/widgets/parts/buy';
 import { leagueTickets as Tickets } from '@game/client/handle/layerScript/league/supply/leagueTickets';
 import { call, type Children } from '@game/engine';
 import { Band, Night, Shade } from './pieces';
@@ -34,7 +35,7 @@ const PaidTier = ({ name, text, tier }: { name: string; text: string; tier: numb
   <Night name={name} size={[166, CELL[1]]} at={[-289, TIER_YS[tier] + TRACK_Y]}>
     <Title text={text} fontSize={24} at={[0, 27]} />
     <node name="stamps" at={[-48, -20]}>
-      <Icon picture="theme/ticket" side={28} at={[0, 11]} />
+      <PackCoupon side={28} at={[0, 11]} />
       <Outlined name="count" fontSize={18} at={[0, -12]} />
     </node>
     <TextButton tone="gold" text="激活" size={[94, 44]} at={[29, -19]} onClick={call(Tickets, 'onBtnBuy')}>

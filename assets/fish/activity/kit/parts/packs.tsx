@@ -58,6 +58,8 @@ interface SlotOptions extends Looks {
   awards: number;
   /** Stands before the page's own text about the limit. */
   limitCaption?: string;
+  /** The event takes coupons on every channel, by a command of its own. */
+  inCoupons?: boolean;
   /** A sold-out pack shows a mark in the place of its button, which would else turn grey. */
   marksSoldOut?: boolean;
   /** Which of the chests each slot shows, where they don't stand in their order. */
@@ -75,6 +77,7 @@ const Slot = ({
   width,
   chestIndex,
   isDearest,
+  inCoupons,
   limitCaption,
   marksSoldOut,
   inAward,
@@ -101,6 +104,7 @@ const Slot = ({
       <CostButton
         name="buyBtnPlus"
         icon="theme/ticket"
+        inCoupons={inCoupons}
         autoGrey
         size={[Math.min(170, width - 24), 58]}
         at={[0, -158]}
@@ -118,6 +122,7 @@ export function PackSlots({
   awards = 4,
   look,
   chests = Array.from({ length: count }, (_, index) => index),
+  inCoupons,
   limitCaption,
   marksSoldOut,
   inAward,
@@ -130,7 +135,7 @@ export function PackSlots({
     <layout name="gifts" {...CARD_ROW} {...props}>
       {chests.map((chestIndex, index) => (
         <Slot
-          {...{ look, awards, index, width, chestIndex, limitCaption, marksSoldOut, inAward, inSlot }}
+          {...{ look, awards, index, width, chestIndex, inCoupons, limitCaption, marksSoldOut, inAward, inSlot }}
           isDearest={chestIndex === finest}
         />
       ))}

@@ -1,9 +1,10 @@
 import { EventPanel, type Looks } from '@game/assets/fish/activity/kit/parts/frames';
 import { PackCard } from '@game/assets/fish/activity/kit/parts/packs';
 import { StagePanel } from '@game/assets/fish/activity/kit/parts/stage';
-import { colors, Icon, Outlined, panelSizes, Rays, Text } from '@game/assets/theme';
+import { colors, Outlined, panelSizes, Rays, Text } from '@game/assets/theme';
 import { Chest } from '@game/assets/widgets/parts/Chest';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
+import { PackCoupon } from '@game/assets/widgets/parts/buy';
 import { RuleText } from '@game/assets/widgets/parts/rules';
 import { WorshipGift } from '@game/client/handle/layerScript/Activity/worship/WorshipGift';
 import { WorshipSmallGift } from '@game/client/handle/layerScript/Activity/worship/WorshipSmallGift';
@@ -16,7 +17,7 @@ const DEAREST = 2;
 const PriceFace = (props: NodeProps) => (
   <sprite spriteFrame="theme/button-gold" size={[178, 68]} {...props}>
     <layout name="content" gap={6} align="center" at={[0, 3]}>
-      <Icon picture="theme/ticket" side={38} />
+      <PackCoupon side={38} />
       <Text name="number" fontSize={30} />
     </layout>
   </sprite>

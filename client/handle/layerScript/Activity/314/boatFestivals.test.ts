@@ -166,8 +166,8 @@ it.each([
 });
 
 it.each([
-  [405, 'tab1', '300元', 40500],
-  [332, 'tab4', '680元', 33204],
+  [405, 'tab1', '30元', 40500],
+  [332, 'tab4', '68元', 33204],
 ] as const)('sells for money in %i, %s', async (type, tab, price, packId) => {
   const game = await startInHall({
     scenario: { ...VETERAN, activities: [type], config: { feature_isShowGiftTicket: 0 } },

@@ -208,7 +208,7 @@ it('sells an order for money', async () => {
   await game.open(VIEW);
   await game.until(SIGN_IN);
   await game.tap('signs/sign1');
-  await game.until('￥60解锁');
+  await game.until('￥6解锁');
   await game.tap('rewardNode/buy');
   await closeAwards(game);
   await game.until('已解锁');

@@ -120,7 +120,7 @@ it('sells its packs for money where there are no tickets', async () => {
     await game.step(1100);
   }
   await closeAwards(game);
-  expect([record.recharged - recharged, wallet.count(props.FIREWORK.id)]).toEqual([60, 15]);
+  expect([record.recharged - recharged, wallet.count(props.FIREWORK.id)]).toEqual([6, 15]);
   expect([game.find('fireworks/buy'), game.texts('fireworks')]).toEqual([
     undefined,
     expect.arrayContaining(['已送达']),

@@ -30,7 +30,7 @@ export class Activity329Gift extends EventPage<SanChongLiLibaoPageResp> {
     const cells = ['awards/1', 'awards/2'].flatMap(row => slot.get(row).children);
     GameUtil.setAwardIconComponent(cells, pack.awards);
     slot.get('hot').active = index === 0;
-    slot.get('last_price', Label).string = `原价: ${entry.price} 点券`;
+    slot.get('last_price', Label).string = `原价: ${entry.price} ${GameUtil.getPackMoneyName()}`;
     slot.get('leftCount/times', Label).string = `剩 余 ${entry.limit} 次`;
     slot.get('discount/count', Label).string = `${entry.discount}折`;
     slot.get('discount').active = slot.get('state/price').active = isLeft;

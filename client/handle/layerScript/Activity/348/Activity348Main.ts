@@ -86,7 +86,7 @@ export class Activity348Main extends WebsocketComponent {
       });
     }
     GameUtil.setAwardIconPrefixComponent(this.p_awardNode.children, awards, { showPropName: true });
-    this.p_oldPrice.string = `原价:${oldPrice}${ConstantVals.MONEY_NAME_CONST_GIFT}`;
+    this.p_oldPrice.string = `原价:${oldPrice}${GameUtil.getPackMoneyName()}`;
     this.showTime(leftSeconds);
     this.timer.stopTimer();
     this.timer.startTimer(leftSeconds);

@@ -93,7 +93,7 @@ export class Activity349Main extends WebsocketComponent {
     const look = isSelected ? 0 : 1;
     tab.component(Sprite).spriteFrame = this.p_btnSpf[look];
     tab.get('ly/label').color = this._lbColor[look];
-    tab.get('ly/yuan', Sprite).spriteFrame = this.p_ySpf[look];
+    if (GameUtil.getTicketIsOpen()) tab.get('ly/yuan', Sprite).spriteFrame = this.p_ySpf[look];
     tab.get('mask_yellow').active = isSelected;
     tab.get('mask_blue').active = !isSelected;
   }

@@ -1,4 +1,4 @@
-import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converCutDownToDH } from '@game/client/util/math/time';
 import { closeViews } from '@game/client/util/shorthands';
@@ -40,7 +40,7 @@ export class Activity409JqzllbView extends EventPage<JinQiu4LiBaoPage> {
     const record = GameUtil.getGiftPackPropInfo(liBaoId);
     if (!record) return false;
     GameUtil.setAwardDoubleColumn(this.p_awardNodeAry[slot], record.awards, true);
-    this.p_priceAry[slot].string = `价格:${record.price}${ConstantVals.MONEY_NAME_CONST_GIFT}`;
+    this.p_priceAry[slot].string = `价格:${record.price}${GameUtil.getPackMoneyName()}`;
     this.p_leftCntAry[slot].string = `${leftCount}次`;
     GameUtil.setBuyPackgeGiftBtnB(this.p_buyBtnAry[slot], liBaoId, {
       currentBuyCnt: maxCount - leftCount,

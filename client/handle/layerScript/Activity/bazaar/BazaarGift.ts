@@ -1,3 +1,4 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import type { CmLibao, TicketMallGoodsInfo, XunGuaLibaoResp } from '@game/common/proto';
 import { chestOf } from '../kit/PackPage';
 import { PackRowPage } from '../kit/PackRowPage';
@@ -38,6 +39,7 @@ export abstract class BazaarGift extends PackRowPage<XunGuaLibaoResp> {
 
   protected override showSlot(slot: number, pack: TicketMallGoodsInfo, entry: CmLibao): void {
     super.showSlot(slot, pack, entry);
-    this.slots[slot].component(PackSlot).buyBtn.setBtnTitle(`${pack.price}${this.edition.priceUnit}`);
+    const unit = this.edition.namesMoney ? GameUtil.getPackMoneyName() : '';
+    this.slots[slot].component(PackSlot).buyBtn.setBtnTitle(`${pack.price}${unit}`);
   }
 }

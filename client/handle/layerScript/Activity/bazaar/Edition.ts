@@ -41,12 +41,13 @@ export interface Edition {
   readonly overText: string;
   /** Stands before the event's dates. */
   readonly timeCaption: string;
-  /** Stands behind a pack's price, and behind the purchases left. */
-  readonly priceUnit: string;
+  /** Whether a pack's price names what is paid with. */
+  readonly namesMoney: boolean;
+  /** Stands behind the purchases left. */
   readonly countUnit: string;
 }
 
-type Differences = Partial<Pick<Edition, 'timeCaption' | 'priceUnit' | 'countUnit'>>;
+type Differences = Partial<Pick<Edition, 'timeCaption' | 'namesMoney' | 'countUnit'>>;
 
 export function editionOf(type: EnergyType, ruleView: ViewDescriptor<string>, differences: Differences = {}): Edition {
   const commands = BAZAAR_COMMANDS[type];
@@ -58,7 +59,7 @@ export function editionOf(type: EnergyType, ruleView: ViewDescriptor<string>, di
     ruleView,
     overText: bazaarOverText(type),
     timeCaption: '',
-    priceUnit: '点券',
+    namesMoney: true,
     countUnit: '',
     ...differences,
   };

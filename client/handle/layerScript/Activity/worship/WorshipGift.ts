@@ -50,7 +50,7 @@ export abstract class WorshipGift extends WebsocketComponent {
       const pack = node.active && GameUtil.getGiftPackPropInfo(packs[place].libaoId);
       if (!pack) return;
       const { oldPrice, chaozhi, special, state } = packs[place];
-      node.get('price', Label).string = `原价: ${oldPrice}点券`;
+      node.get('price', Label).string = `原价: ${oldPrice}${GameUtil.getPackMoneyName()}`;
       node.get('price').active = this.keepsOldPrice || state === FOR_SALE;
       node.get('state/price/content/number', Label).string = `${pack.price}`;
       node.get('overflow/value', Label).string = `${chaozhi}%`;

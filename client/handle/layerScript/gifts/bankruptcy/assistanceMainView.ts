@@ -2,7 +2,6 @@ import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -26,12 +25,15 @@ export class assistanceMainView extends WebsocketComponent {
       GameUtil.showAward(awards);
       this.onClickClose();
     });
+    this.listen(CmdCode.USER_BOUGHT_GIFT_PACKAGE, null, () => this.onClickClose());
     this.sendGameMsg(CmdCode.PO_CHAN_LI_BAO_PAGE);
   }
 
   onClickBuy(_event: unknown, slot: string): void {
     const liBaoId = this._data?.itemList.at(Number(slot))?.liBaoId;
     if (!liBaoId) return;
+    // The command of the seat takes coupons only.
+    if (!GameUtil.getIsGiftCharge(liBaoId)) return GameUtil.buyTicketPackage(liBaoId, pictureOf(Number(slot)));
     const okCallBack = () => {
       if (this.isValid) this.sendGameMsg(CmdCode.PO_CHAN_LI_BAO_BUY, buildProto.PoChanLiBaoBuyReq, { liBaoId });
     };
@@ -44,7 +46,7 @@ export class assistanceMainView extends WebsocketComponent {
     this.onClickClose();
     open(ViewConstantVals.BANKRUPTCYVIEW, {
       liBaoId: pack.cid,
-      price: pack.price / ConstantVals.MONEY_CONVERSION_GIFT,
+      price: GameUtil.getPriceInMoney(pack),
       items: pack.awards,
     });
   }

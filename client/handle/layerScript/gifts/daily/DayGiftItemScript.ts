@@ -1,6 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -47,9 +46,8 @@ export class DayGiftItemScript extends ResourceKeepComponent {
 
   onClickVip(): void {
     if (!this.pack) return;
-    const { id, price, vip: needVip, totalNeedCharge: needCharge } = this.pack;
+    const { id: cid, price, vip: needVip, totalNeedCharge: needCharge } = this.pack;
     // The tip names the pack by its price in money.
-    const money = GameUtil.getIsGiftCharge(id) ? price / ConstantVals.MONEY_CONVERSION_GIFT : price;
-    open(ViewConstantVals.DAYGIFTTIP, { price: money, needVip, needCharge });
+    open(ViewConstantVals.DAYGIFTTIP, { price: GameUtil.getPriceInMoney({ cid, price }), needVip, needCharge });
   }
 }

@@ -110,7 +110,7 @@ export class InvestmentPlanScript extends WebsocketComponent {
     GameUtil.setAwardIconComponent(this.appendCells, appendAwards);
     const pack = GameUtil.getGiftPackPropInfo(appendLiBaoId);
     if (!pack) return;
-    this.appendPrice.string = String(pack.price / ConstantVals.MONEY_CONVERSION_GIFT);
+    this.appendPrice.string = String(GameUtil.getPriceInMoney(pack));
     this.appendBeans.string = `${awardCountText(PropId.SCORE, appendAwards.at(0)?.count ?? 0)}幸运豆`;
   }
 

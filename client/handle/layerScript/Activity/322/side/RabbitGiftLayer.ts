@@ -1,5 +1,5 @@
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
-import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode, type DefendRabbitLibao, type DefendRabbitLibaoPageResp } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
@@ -33,7 +33,7 @@ export class RabbitGiftLayer extends ListPage<DefendRabbitLibaoPageResp, DefendR
     if (!featured) return;
     showPack(featured, this.p_awardNode, this.p_buyBtn.node);
     this.p_leftCntLb.string = String(featured.count);
-    this.p_oldPriceLb.string = `原价:${featured.oldPrice}${ConstantVals.MONEY_NAME_CONST_GIFT}`;
+    this.p_oldPriceLb.string = `原价:${featured.oldPrice}${GameUtil.getPackMoneyName()}`;
   }
 
   protected rowsOf(data: DefendRabbitLibaoPageResp) {

@@ -1,0 +1,36 @@
+import { PACK_PREFIXES } from '@game/common/ids';
+import type { Player } from '../accounts/Player';
+import type { World } from '../core/World';
+import type { Pack } from './Mall';
+
+type Priced = Pick<Pack, 'cid' | 'price' | 'hasOwnCommand'>;
+
+export const TICKETS_PER_YUAN = 10;
+
+/** The two prices of a pack that is sold for tickets or for money. */
+export const costing = (money: number) => ({ money, price: money * TICKETS_PER_YUAN });
+
+export const sellsTickets = ({ cid }: Pick<Pack, 'cid'>): boolean => cid.includes(PACK_PREFIXES.CHARGE_GIFT_PREFIX);
+
+/** Money is paid in whole yuan. */
+const yuanFor = (tickets: number) => Math.ceil(tickets / TICKETS_PER_YUAN);
+
+/** What a pack costs in money. Whatever is shown or taken comes from here. */
+export const moneyFor = (pack: Pick<Pack, 'cid' | 'price'>): number =>
+  sellsTickets(pack) ? pack.price : yuanFor(pack.price);
+
+export type Prices = ReturnType<typeof pricesFor>;
+
+/** What a player is told of prices: tickets or, on a channel without them, money. */
+export function pricesFor({ hooks }: World, player: Player) {
+  const config: Record<string, string | number | object> = {};
+  hooks.emit('configure', config, player);
+  const hasTickets = Number(config.feature_isShowGiftTicket) > 0;
+  const amount = (tickets: number) => (hasTickets ? tickets : yuanFor(tickets));
+  return {
+    of: (pack: Priced) => (hasTickets || pack.hasOwnCommand ? pack.price : moneyFor(pack)),
+    /** For a number of tickets that is no pack's price, as an old price or a saving. */
+    amount,
+    text: (tickets: number) => `${amount(tickets)}${hasTickets ? '点券' : '元'}`,
+  };
+}
