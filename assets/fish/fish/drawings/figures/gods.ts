@@ -21,6 +21,7 @@ import {
   SNOW,
   spiky,
   STEEL,
+  shrunk,
 } from './strokes';
 import {
   armour,
@@ -43,40 +44,43 @@ import {
 const RAINBOW = ['#ff5a5a', '#ffa53a', '#ffe84a', '#5ae07a', '#4ab8ff', '#a86aff'];
 
 export const heimdall = (): Figure =>
-  person({
-    outfit: armour(GILT, '#2a8a9a', '#fff0b0'),
-    girth: 1.15,
-    skin: SKINS.tanned,
-    head: [
-      face({
-        skin: SKINS.tanned,
-        jaw: 'square',
-        hair: '#d8641c',
-        eyes: 'keen',
-        iris: '#ffb800',
-        mouth: 'stern',
-        beard: 'full',
-      }),
-      bothSides(
-        piece('M38-48C66-50 72-68 62-96C98-70 90-26 48-24Z', '#fff0d0', folds('M60-52L72-36M68-64L84-58', '#fff0d0')),
-      ),
-      helmet(GILT, '#fff0b0', '#35c8ff'),
-    ],
-    holds:
-      piece('M-22-8C0 14 40 4 30-52L66-44C66 20 6 34-26 0Z', '#fff0d0', line('M14 2L22 24M32-18L60-4', GILT, 7)) +
-      at([48, -48, 1, 12], gilded(oval(0, 0, 22, 9)), shape(oval(0, 0, 15, 4.5), '#6a3408')),
-    carries: at([0, 0, 0.72, 180], sword(STEEL, '#35c8ff')),
-    back: [
-      RAINBOW.map((colour, i) =>
-        line(
-          `M${-132 + i * 8} 104C${-140 + i * 8} ${-110 + i * 10} ${140 - i * 8} ${-110 + i * 10} ${132 - i * 8} 104`,
-          colour,
-          8.6,
+  shrunk(
+    person({
+      outfit: armour(GILT, '#2a8a9a', '#fff0b0'),
+      girth: 1.15,
+      skin: SKINS.tanned,
+      head: [
+        face({
+          skin: SKINS.tanned,
+          jaw: 'square',
+          hair: '#d8641c',
+          eyes: 'keen',
+          iris: '#ffb800',
+          mouth: 'stern',
+          beard: 'full',
+        }),
+        bothSides(
+          piece('M38-48C66-50 72-68 62-96C98-70 90-26 48-24Z', '#fff0d0', folds('M60-52L72-36M68-64L84-58', '#fff0d0')),
         ),
-      ).join(''),
-    ],
-    standsOn: cloud(),
-  });
+        helmet(GILT, '#fff0b0', '#35c8ff'),
+      ],
+      holds:
+        piece('M-22-8C0 14 40 4 30-52L66-44C66 20 6 34-26 0Z', '#fff0d0', line('M14 2L22 24M32-18L60-4', GILT, 7)) +
+        at([48, -48, 1, 12], gilded(oval(0, 0, 22, 9)), shape(oval(0, 0, 15, 4.5), '#6a3408')),
+      carries: at([0, 0, 0.72, 180], sword(STEEL, '#35c8ff')),
+      back: [
+        RAINBOW.map((colour, i) =>
+          line(
+            `M${-132 + i * 8} 104C${-140 + i * 8} ${-110 + i * 10} ${140 - i * 8} ${-110 + i * 10} ${132 - i * 8} 104`,
+            colour,
+            8.6,
+          ),
+        ).join(''),
+      ],
+      standsOn: cloud(),
+    }),
+    0.975,
+  );
 
 const braid = (hair: string) =>
   times(5, i => locks(oval(50 + i * 1.5, 14 + i * 13, 10 - i), hair)) + ball(57, 76, 5, '#35c8ff');

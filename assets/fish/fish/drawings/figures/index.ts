@@ -18,7 +18,7 @@ export const FIGURES: Readonly<Record<number, [draw: () => Figure, token: string
   113: [dragons.pearlDragon, 'crystal-ball'],
   114: [fairies.peachFairy, 'peach'],
   115: [heaven.monkeyKing, 'peach'],
-  116: [() => shrunk(outlaws.tattooedMonk(), 0.94), 'peach'],
+  116: [outlaws.tattooedMonk, 'peach'],
   117: [marsh.dandy, 'hibiscus'],
   118: [marsh.faithfulWife, 'blossom'],
   119: [marsh.spearMaster, 'snowflake'],

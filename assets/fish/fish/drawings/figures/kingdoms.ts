@@ -22,6 +22,7 @@ import {
   STEEL,
   WOOD,
   written,
+  shrunk,
 } from './strokes';
 import {
   armour,
@@ -108,24 +109,27 @@ export const guanYu = (): Figure =>
   });
 
 export const zhangFei = (): Figure =>
-  person({
-    isLunging: true,
-    outfit: armour('#4a4a72', '#d8302a', STEEL),
-    girth: 1.4,
-    skin: SKINS.dark,
-    head: [
-      bun(0, -66, 15),
-      face({ skin: SKINS.dark, jaw: 'plump', fringe: 'wild', eyes: 'fierce', mouth: 'fangs', beard: 'bristly' }),
-      at([0, -8], headband(RED)),
-      ball(0, -39, 8, GILT),
-    ],
-    holds: spear(
-      '#3a3050',
-      piece('M-5 0C-20-12 6-20-8-32C-12-40-4-46-6-58L3-48L12-56C6-42 16-36 8-26C20-14 2-10 5 0Z', STEEL),
-    ),
-    back: [banner('#3a3a66', '张'), cape('#8a1c24')],
-    standsOn: crag('#7a6a68', '#c8a060'),
-  });
+  shrunk(
+    person({
+      isLunging: true,
+      outfit: armour('#4a4a72', '#d8302a', STEEL),
+      girth: 1.4,
+      skin: SKINS.dark,
+      head: [
+        bun(0, -66, 15),
+        face({ skin: SKINS.dark, jaw: 'plump', fringe: 'wild', eyes: 'fierce', mouth: 'fangs', beard: 'bristly' }),
+        at([0, -8], headband(RED)),
+        ball(0, -39, 8, GILT),
+      ],
+      holds: spear(
+        '#3a3050',
+        piece('M-5 0C-20-12 6-20-8-32C-12-40-4-46-6-58L3-48L12-56C6-42 16-36 8-26C20-14 2-10 5 0Z', STEEL),
+      ),
+      back: [banner('#3a3a66', '张'), cape('#8a1c24')],
+      standsOn: crag('#7a6a68', '#c8a060'),
+    }),
+    0.94,
+  );
 
 export const caoCao = (): Figure =>
   person({
@@ -331,24 +335,27 @@ export const dongZhuo = (): Figure =>
 
 /** The princess with the bow, who grew up among swords. */
 export const sunShangxiang = (): Figure =>
-  person({
-    isLunging: true,
-    outfit: armour('#f0483c', '#ffd8a0'),
-    head: [
-      bothSides(bun(38, -48, 17)),
-      tresses(),
-      face({ fringe: 'swept', eyes: 'lashes', iris: '#c8452a', mouth: 'smirk' }),
-      headband('#ffc21a'),
-      bothSides(tassel(-44)),
-    ],
-    holds:
-      rod('M-6-96Q44-84 40-6Q44 56-6 74', RED, 7) +
-      line('M-6-96V74', '#fff', 2) +
-      rod('M-30-10H62', '#f0d8a0', 3) +
-      chip('M60-17L80-10L60-3Z', STEEL),
-    back: [cape('#e8325a')],
-    standsOn: surf('#ff9a6a'),
-  });
+  shrunk(
+    person({
+      isLunging: true,
+      outfit: armour('#f0483c', '#ffd8a0'),
+      head: [
+        bothSides(bun(38, -48, 17)),
+        tresses(),
+        face({ fringe: 'swept', eyes: 'lashes', iris: '#c8452a', mouth: 'smirk' }),
+        headband('#ffc21a'),
+        bothSides(tassel(-44)),
+      ],
+      holds:
+        rod('M-6-96Q44-84 40-6Q44 56-6 74', RED, 7) +
+        line('M-6-96V74', '#fff', 2) +
+        rod('M-30-10H62', '#f0d8a0', 3) +
+        chip('M60-17L80-10L60-3Z', STEEL),
+      back: [cape('#e8325a')],
+      standsOn: surf('#ff9a6a'),
+    }),
+    0.94,
+  );
 
 /** The lord of four generations of ministers, grey and vain, on his high seat. */
 export const yuanShao = (): Figure =>

@@ -17,6 +17,7 @@ import {
   STEEL,
   WOOD,
   written,
+  shrunk,
 } from './strokes';
 import {
   armour,
@@ -178,78 +179,84 @@ export function bunSeller(): Figure {
 }
 
 export const tigerSlayer = (): Figure =>
-  person({
-    isLunging: true,
-    outfit: bareChest(
-      SKINS.tanned,
-      '#ff9d1c',
-      RED,
-      times(9, i => ball(-28 + i * 7, 2 + 26 * Math.sin((i * Math.PI) / 8), 4.6, '#8a3a20')),
-    ),
-    girth: 1.15,
-    skin: SKINS.tanned,
-    head: [
-      tresses(),
-      face({ skin: SKINS.tanned, jaw: 'square', fringe: 'wild', eyes: 'fierce', mouth: 'grin' }),
-      at([0, -6], headband(GILT), chip('M-10-48A11 11 0 1 0 10-48A10 8 0 0 1-10-48Z', SNOW)),
-    ],
-    holds:
-      rod('M0 20V-12', RED, 7) +
-      piece('M-8-16L-8-92Q-4-124 30-136Q34-80 14-16Z', STEEL, line('M28-130Q30-80 11-16', '#fff', 6)) +
-      rod('M-14-14H20', GILT, 6),
-    carries: at(
-      [-4, 30],
-      piece(oval(0, 14, 21), '#e8802a'),
-      piece(oval(0, -12, 13), '#e8802a'),
-      rod('M-10-3H10', RED, 3),
-      written('酒', 0, 15, 22, '#5a1a08'),
-    ),
-    back: [cape('#3a3a6a')],
-    standsOn: crag('#8a8aa8', '#7ac85a'),
-  });
+  shrunk(
+    person({
+      isLunging: true,
+      outfit: bareChest(
+        SKINS.tanned,
+        '#ff9d1c',
+        RED,
+        times(9, i => ball(-28 + i * 7, 2 + 26 * Math.sin((i * Math.PI) / 8), 4.6, '#8a3a20')),
+      ),
+      girth: 1.15,
+      skin: SKINS.tanned,
+      head: [
+        tresses(),
+        face({ skin: SKINS.tanned, jaw: 'square', fringe: 'wild', eyes: 'fierce', mouth: 'grin' }),
+        at([0, -6], headband(GILT), chip('M-10-48A11 11 0 1 0 10-48A10 8 0 0 1-10-48Z', SNOW)),
+      ],
+      holds:
+        rod('M0 20V-12', RED, 7) +
+        piece('M-8-16L-8-92Q-4-124 30-136Q34-80 14-16Z', STEEL, line('M28-130Q30-80 11-16', '#fff', 6)) +
+        rod('M-14-14H20', GILT, 6),
+      carries: at(
+        [-4, 30],
+        piece(oval(0, 14, 21), '#e8802a'),
+        piece(oval(0, -12, 13), '#e8802a'),
+        rod('M-10-3H10', RED, 3),
+        written('酒', 0, 15, 22, '#5a1a08'),
+      ),
+      back: [cape('#3a3a6a')],
+      standsOn: crag('#8a8aa8', '#7ac85a'),
+    }),
+    0.93,
+  );
 
 export const teaCrone = (): Figure =>
-  person({
-    outfit: robe(
-      '#2a9a9a',
-      '#f0d890',
-      '#8a3ab0',
-      spots('#ffffff44', [-26, 70, 6], [24, 66, 6], [22, 20, 5], [-6, 80, 5]),
-    ),
-    girth: 1.2,
-    head: [
-      rod('M-36-78L34-52', WOOD, 3),
-      bun(0, -60, 21, '#c8c8d8'),
-      face({
-        jaw: 'plump',
-        hair: '#c8c8d8',
-        fringe: 'parted',
-        eyes: 'sly',
-        mouth: 'grin',
-        marks:
-          bothSides(spots('#ff4a5a88', [35, 22, 9]), folds('M18 18Q26 26 22 36', SKINS.fair)) +
-          spots('#4a2820', [-20, 34, 3.4]),
-      }),
-      at([0, -4], headband('#6a2a80')),
-      gem(0, -34, 6, JADE),
-      blossom(44, -34, 14, RED),
-      bothSides(line(oval(52, 26, 7), GILT, 3)),
-    ],
-    holds: at(
-      [22, 6],
-      rod('M18 6Q36 6 38-16', '#b8502a', 7),
-      line('M-16-8C-26-40 20-40 14-12', GILT, 4),
-      piece(oval(0, 4, 25, 20), '#b8502a', written('茶', 0, 5, 22, '#ffe9a8')),
-      ball(0, -17, 5, GILT),
-      line('M40-26q-8-10 0-18t0-18', '#ffffffbb', 4),
-    ),
-    carries: piece('M0 0C-30-4-40 22-34 42L-20 32L-8 44C2 30 8 14 0 0Z', '#ff6a8a'),
-    back: [
-      rod('M-92 100L-104-116', WOOD, 4),
-      piece('M-104-108H-142L-138-34L-120-46L-100-34Z', '#f5e6b8', written('茶', -121, -78, 30, '#2a6a4a')),
-    ],
-    standsOn: raft(),
-  });
+  shrunk(
+    person({
+      outfit: robe(
+        '#2a9a9a',
+        '#f0d890',
+        '#8a3ab0',
+        spots('#ffffff44', [-26, 70, 6], [24, 66, 6], [22, 20, 5], [-6, 80, 5]),
+      ),
+      girth: 1.2,
+      head: [
+        rod('M-36-78L34-52', WOOD, 3),
+        bun(0, -60, 21, '#c8c8d8'),
+        face({
+          jaw: 'plump',
+          hair: '#c8c8d8',
+          fringe: 'parted',
+          eyes: 'sly',
+          mouth: 'grin',
+          marks:
+            bothSides(spots('#ff4a5a88', [35, 22, 9]), folds('M18 18Q26 26 22 36', SKINS.fair)) +
+            spots('#4a2820', [-20, 34, 3.4]),
+        }),
+        at([0, -4], headband('#6a2a80')),
+        gem(0, -34, 6, JADE),
+        blossom(44, -34, 14, RED),
+        bothSides(line(oval(52, 26, 7), GILT, 3)),
+      ],
+      holds: at(
+        [22, 6],
+        rod('M18 6Q36 6 38-16', '#b8502a', 7),
+        line('M-16-8C-26-40 20-40 14-12', GILT, 4),
+        piece(oval(0, 4, 25, 20), '#b8502a', written('茶', 0, 5, 22, '#ffe9a8')),
+        ball(0, -17, 5, GILT),
+        line('M40-26q-8-10 0-18t0-18', '#ffffffbb', 4),
+      ),
+      carries: piece('M0 0C-30-4-40 22-34 42L-20 32L-8 44C2 30 8 14 0 0Z', '#ff6a8a'),
+      back: [
+        rod('M-92 100L-104-116', WOOD, 4),
+        piece('M-104-108H-142L-138-34L-120-46L-100-34Z', '#f5e6b8', written('茶', -121, -78, 30, '#2a6a4a')),
+      ],
+      standsOn: raft(),
+    }),
+    0.98,
+  );
 
 /** The exiled drill master, with his felt hat and the gourd that he carries through the snow. */
 export const spearMaster = (): Figure =>

@@ -18,6 +18,7 @@ import {
   rod,
   STEEL,
   WOOD,
+  shrunk,
 } from './strokes';
 import { armour, bareChest, cape, crag, lotus, person, shaft, sword, tassel } from './wardrobe';
 
@@ -37,35 +38,38 @@ const crescentSpade =
 
 /** The monk who pulls willows up by their roots. */
 export const tattooedMonk = (): Figure =>
-  person({
-    isLunging: true,
-    outfit: bareChest(
-      SKINS.warm,
-      '#e8a02a',
-      '#7a4a2a',
-      blossom(-24, 30, 9, '#ff7a9a') +
-        blossom(24, 26, 8, '#ff7a9a') +
-        line('M-30 36q-6 8-2 14M30 32q8 6 2 14', JADE, 2.6),
-      rosary,
-    ),
-    girth: 1.35,
-    skin: SKINS.warm,
-    head: [
-      face({
-        skin: SKINS.warm,
-        jaw: 'plump',
-        eyes: 'fierce',
-        mouth: 'laugh',
-        beard: 'whiskers',
-        marks: times(6, i => spots('#c06a3a', [-14 + (i % 3) * 12, -38 + Math.floor(i / 3) * 10, 2.4])),
-      }),
-      bothSides(line(oval(54, 20, 7), GILT, 3)),
-    ],
-    holds: crescentSpade,
-    carries: '',
-    back: [cape('#b8762a')],
-    standsOn: crag('#8a8aa8', '#7ac85a'),
-  });
+  shrunk(
+    person({
+      isLunging: true,
+      outfit: bareChest(
+        SKINS.warm,
+        '#e8a02a',
+        '#7a4a2a',
+        blossom(-24, 30, 9, '#ff7a9a') +
+          blossom(24, 26, 8, '#ff7a9a') +
+          line('M-30 36q-6 8-2 14M30 32q8 6 2 14', JADE, 2.6),
+        rosary,
+      ),
+      girth: 1.35,
+      skin: SKINS.warm,
+      head: [
+        face({
+          skin: SKINS.warm,
+          jaw: 'plump',
+          eyes: 'fierce',
+          mouth: 'laugh',
+          beard: 'whiskers',
+          marks: times(6, i => spots('#c06a3a', [-14 + (i % 3) * 12, -38 + Math.floor(i / 3) * 10, 2.4])),
+        }),
+        bothSides(line(oval(54, 20, 7), GILT, 3)),
+      ],
+      holds: crescentSpade,
+      carries: '',
+      back: [cape('#b8762a')],
+      standsOn: crag('#8a8aa8', '#7ac85a'),
+    }),
+    0.875,
+  );
 
 /** The young general who never misses. */
 export const archer = (): Figure =>
