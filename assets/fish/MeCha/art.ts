@@ -2,6 +2,7 @@ import { adjust, canvas, lettering, medallion, under } from '@game/assets/art';
 import { propIcons, shiny } from '@game/assets/art/props/looks';
 import { packLook } from '@game/assets/fish/activity/kit/packLook';
 import { flameMecha, frostMecha, thunderMecha } from '@game/assets/fish/fish/drawings/figures/monsters';
+import { shrunk } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/mecha';
 import { cobbles, spark } from '@game/assets/fish/activity/kit/place';
@@ -10,7 +11,7 @@ import { monsterPictures } from './monsters';
 import { image, look } from './parts/look';
 import { worldMap } from './worldMap';
 
-const mechas = [flameMecha(), frostMecha(), thunderMecha()].map(portrait);
+const mechas = [flameMecha(), frostMecha(), thunderMecha()].map(mecha => portrait(shrunk(mecha, 0.96)));
 
 /** Two looks of each name: over the portrait, and in the factory's rows. */
 const nameplates = (key: string, colour: string, text: string, fill: string[], edge: string) => ({

@@ -24,6 +24,7 @@ import {
   under,
 } from '@game/assets/art';
 import { kraken, monsterKing, yeti } from '@game/assets/fish/fish/drawings/figures/monsters';
+import { shrunk } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { whenCaught } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { MONSTERS } from '@game/common/data/northSea';
@@ -33,7 +34,7 @@ const ICE: Tone = { top: '#3f86b8', bottom: '#0e2850', rim: '#d6f6ff', edge: '#0
 const FROST = { fill: ['#ffffff', '#c8f2ff', '#58b8f0'], edge: '#0a2250' };
 const CARD = [250, 380] as const;
 const LOOKS = [
-  { draw: kraken, colour: '#9a5cf0' },
+  { draw: () => shrunk(kraken(), 0.92), colour: '#9a5cf0' },
   { draw: monsterKing, colour: '#2fb878' },
   { draw: yeti, colour: '#48b0f0' },
 ];
@@ -83,7 +84,7 @@ export default {
     backdrop: null,
     frame: ICE,
     paper: '#eef9ff',
-    figure: portrait(kraken()),
+    figure: portrait(LOOKS[0].draw()),
     token: emoji('trident-emblem', 96),
   }),
   ...under('fish/northSea/res/', {

@@ -26,6 +26,7 @@ import { goldenToad, octopusKing, pirateCrab } from '@game/assets/fish/fish/draw
 import { blueWhale, goldenShark } from '@game/assets/fish/fish/drawings/hunters';
 import { duckFencer } from '@game/assets/fish/fish/drawings/figures/kingdoms';
 import { flameMecha } from '@game/assets/fish/fish/drawings/figures/monsters';
+import { shrunk } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { dragon } from '@game/assets/fish/fish/drawings/legends';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { clownfish, minnow, tang } from '@game/assets/fish/fish/drawings/reefFish';
@@ -91,7 +92,7 @@ const HEROES = {
   baipao: sized(goldenShark(), 160, { rotate: 24, at: [3, 0] }),
   qianpao: sized(goldenToad(), 166),
   wanpao: sized(octopusKing(), 160),
-  mecha: sized(portrait(flameMecha()), 160),
+  mecha: sized(portrait(shrunk(flameMecha(), 0.96)), 160),
   classic: sized(blueWhale(), 160, { rotate: 12 }),
   arena: sized(portrait(duckFencer()), 166),
   bossPlay: sized(pirateCrab(), 162),
