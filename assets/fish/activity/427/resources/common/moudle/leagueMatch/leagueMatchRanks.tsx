@@ -7,7 +7,7 @@ import { BattleRanks } from '@game/client/handle/layerScript/league/battle/Battl
 import { FightRankItem } from '@game/client/handle/layerScript/league/battle/FightRankItem';
 import { call } from '@game/engine';
 
-const POWER_FONT = pictureFont({ k: ' 含', j: '加成' });
+const POWER_FONT = pictureFont({ k: '，含', j: '加成' });
 
 const row = (
   <RankListRow width={660} head>
