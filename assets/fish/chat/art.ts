@@ -2,7 +2,7 @@ import { adjust, canvas, captioned, colors, emblem, emoji, layers, lettering, pa
 import { plate, rect, sideButton, sliced, type ToneName, tones, under } from '@game/assets/art';
 
 const channelBadge = (text: string, tone: ToneName) =>
-  layers(plate([60, 24], tone, { foot: 1 }), lettering(text, 16, { fill: colors.white, edge: tones[tone].edge }));
+  layers(plate([64, 26], tone, { foot: 1 }), lettering(text, 18, { fill: colors.white, edge: tones[tone].edge }));
 
 const bubble = (fill: string[], stroke: string) =>
   sliced(canvas([60, 52], rect([56, 48], fill, { corner: 18, stroke, strokeWidth: 2 })), 22);

@@ -6,8 +6,8 @@ export default (
   <node name="newPlayerGuide">
     <NewPlayerGuideLayerScript {...STAGE_NODES} />
     <Stage>
-      {/* Below the banners of fish that come, and above the words at the bottom. */}
-      <node name="shootNode" at={[0, -30]} active={false}>
+      {/* Below the banners of fish that come, above the words at the bottom, and right of an event's progress. */}
+      <node name="shootNode" at={[115, -30]} active={false}>
         <Title text="点击海面开炮" fontSize={48} at={[-90, -30]} />
         <Finger name="shootFinger" scale={1.6} at={[110, 20]} />
       </node>
