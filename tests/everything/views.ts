@@ -6,7 +6,6 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { VIEW_NOT_SHOWN } from '@game/client/util/views/viewStack';
 import { PropId } from '@game/common/data/props';
-import { ROOM_KINDS } from '@game/common/data/rooms';
 import { assets, events, Prefab } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { assert, describe, expect, test } from 'vitest';
@@ -24,8 +23,8 @@ const AFTERGLOW_MS = 3000;
 /** A hero's march is still heard after his result has closed. */
 const LONGEST_SOUND_SECONDS = 6;
 
-/** The real hall's marquee and icons move now and then, and come to rest within this time. */
-const HALL_RESTS_SECONDS = 120;
+/** The marquees and icons of the real scenes move now and then, and come to rest within this time. */
+const SCENE_RESTS_SECONDS = 120;
 
 const countAll = () => ({ ...census(), messageListeners: HandleMsgPack.getHandleMsgPack().listenerCount });
 
@@ -79,8 +78,7 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
     const game = await startGame({ scenario, ...configured(LARGE_BEANS) });
     writeWildly(game);
     await game.login();
-    if (scene === ConstantVals.GAMESCENENAME)
-      await game.enterRoom(ROOM_KINDS.find(({ serverId }) => serverId === room));
+    if (scene === ConstantVals.GAMESCENENAME) await game.enterRoom(room ? { serverId: room } : undefined);
     else if (scene) await game.goTo(scene);
     const notShown = game.heard(VIEW_NOT_SHOWN);
 
@@ -97,7 +95,7 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
       // A view whose claim was refused leaves a tip for the player to answer.
       for (const tip of ['tipsOne', 'tipsTwo']) events.emit(tip);
     };
-    await expectNothingLeft(game, open, close, scene === ConstantVals.HALLSCENENAME ? HALL_RESTS_SECONDS : undefined);
+    await expectNothingLeft(game, open, close, scene ? SCENE_RESTS_SECONDS : undefined);
     expect(notShown.filter(([missing]) => missing === view)).toEqual([]);
     expect(wrong).toEqual([]);
   });

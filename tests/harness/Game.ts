@@ -8,7 +8,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type Placement, PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import type { DataThen, ViewDescriptor } from '@game/client/util/views/viewsIn';
-import { ROOM_KINDS } from '@game/common/data/rooms';
+import { ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { decodeFrame, encodeFrame, LOGINCODE } from '@game/common/frame';
 import { md5Upper } from '@game/common/md5';
 import { CmdCode, type Draft, type MessageType } from '@game/common/proto';
@@ -78,7 +78,10 @@ export class Game extends Screen {
   }
 
   /** After `login`: into the real room scene, until the player has a seat. */
-  async enterRoom(kind = ROOM_KINDS[0], gameType = ConstantVals.GAME_TYPE_NORMAL): Promise<void> {
+  async enterRoom(
+    kind: Pick<RoomKind, 'serverId'> = ROOM_KINDS[0],
+    gameType = ConstantVals.GAME_TYPE_NORMAL,
+  ): Promise<void> {
     LoginManger.sendGameLgin(kind.serverId, gameType);
     await this.until(() => this.scene === ConstantVals.GAMESCENENAME && this.world.rooms.seatOf(this.player));
     await this.quiet();
