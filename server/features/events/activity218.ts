@@ -5,6 +5,7 @@ import type { Player } from '../../accounts/Player';
 import { startOfDay } from '../../calendar/days';
 import { claims, ClaimStatus } from '../../families/claims';
 import { chests, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 
 /** It follows the novice event, which hides its icon. */
@@ -57,6 +58,8 @@ export const threefoldGift = feature('threefoldGift', kit => {
     goals: LOGIN_GIFTS.map((gift, day) => ({ id: day + 1, need: 1, awards: [gift] })),
     progress: (player, { id }): number => Number(id === activity.dayOf(player)),
   });
+  // The next day closes it.
+  mailLeftovers(run, 'day', logins.takeAll);
 
   const minutesUntil = (player: Player, day: number) =>
     Math.ceil((startOfDay(world.today() + day - activity.dayOf(player)) - world.clock.now()) / 60_000);

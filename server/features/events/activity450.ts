@@ -129,16 +129,23 @@ export const activity450 = event(
       return [award];
     }
 
-    function claimChore(player: Player, taskId: number): Award[] {
-      const task = choreRows(player).find(row => row.taskId === taskId);
-      if (task?.status !== ClaimStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
+    const dueChores = (player: Player) => choreRows(player).filter(({ status }) => status === ClaimStatus.CLAIMABLE);
+
+    function takeChore(player: Player, { taskId, awards }: ReturnType<typeof choreRow>): Award[] {
       const book = today(player);
       const { add } = CHORES[taskId - 1];
       book.timesDone[taskId - 1]++;
       book.dayAdd += add;
       book.totalAdd += add;
-      player.wallet.give(...task.awards);
-      return task.awards;
+      return awards;
+    }
+
+    function claimChore(player: Player, taskId: number): Award[] {
+      const task = dueChores(player).find(row => row.taskId === taskId);
+      if (!task) throw new Refusal(Refusal.NOT_DUE);
+      const awards = takeChore(player, task);
+      player.wallet.give(...awards);
+      return awards;
     }
 
     function unlock(player: Player): Award[] {
@@ -155,6 +162,14 @@ export const activity450 = event(
       if (leftover > 0) player.wallet.give(score(leftover));
       return leftover;
     }
+
+    // What they add comes with the day's coins.
+    mailLeftovers(kit, 'day', player => {
+      const awards: Award[] = [];
+      for (let due = dueChores(player); due.length > 0 && !isLocked(player); due = dueChores(player))
+        awards.push(...due.flatMap(task => takeChore(player, task)));
+      return awards;
+    });
 
     // After the last day there is no next one that would pay its coins.
     mailLeftovers(kit, kit.occasion, player => {
@@ -174,7 +189,7 @@ export const activity450 = event(
       !isLocked(player) &&
       (today(player).dayAdd > 0 ||
         stages.isDue(player) ||
-        choreRows(player).some(({ status }) => status === ClaimStatus.CLAIMABLE));
+        dueChores(player).length > 0);
     kit.dots([isDue]);
 
     kit.page(CmdCode.NEWBIE_WELFARE_MAIN_PAGE, buildProto.NewbieWelfareMainPageRes, player => ({
@@ -192,6 +207,9 @@ export const activity450 = event(
       doubleLbId: DOUBLE_PACK.id,
       rule: RULE,
     }));
+    kit.cue('finish the newcomer’s chores', player => {
+      for (const { measure, need } of CHORES) tally.add(player, measure, need, { kind: PropId.LOCK });
+    });
     kit.scenario('450locked', { age: FREE_DAYS, level: 12, tickets: 500, activities: [450] });
     kit.options(
       CmdCode.NEWBIE_WELFARE_OPT,

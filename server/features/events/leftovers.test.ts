@@ -60,6 +60,8 @@ it.each([
   ['a ripe crop', '211', sow, undefined],
   ['the prize of a share', '209', share, PropId.LOCK],
   ['what waits behind the last stage', '414', passAllStages, PropId.GOLD_MISSILE],
+  ['what unclaimed tasks would have brought in a stage', '414', after('finish the tasks of 冰火女皇'), PropId.DIAMOND],
+  ['the chores of a newcomer', '450', after('finish the newcomer’s chores'), PropId.LOCK],
   ['a full box of the meal delivery', '433', orderMeals, PropId.BRASS_MISSILE],
   ['the gifts of places that the tour has been paid for', '432', travel, PropId.DIAMOND],
   ['a paid day of the sign-in', '212', () => {}, PropId.LAMP],

@@ -203,7 +203,33 @@ function declareEdition(owner: Kit, edition: Edition): void {
     return awards;
   }
 
-  mailLeftovers(kit, undefined, player => (progressOf(player).stage > STAGES ? clear(player) : []));
+  const dueTask = (player: Player, isMeant: (task: Task) => boolean) =>
+    progressOf(player).stage > STAGES
+      ? undefined
+      : rowsOf(player, progressOf(player).stage).find(row => row.task.status === Status.CAN_SIGN && isMeant(row));
+
+  /** Its love counts, and may pass the stage. Gives the awards that it has reached. */
+  function takeTask(player: Player, { taskId, energy }: Task): Award[] {
+    const progress = progressOf(player);
+    const { stage, love } = progress;
+    const reached = love + energy;
+    progress.claimed[taskId] = world.today();
+    Object.assign(progress, reached < NEED ? { love: reached } : { stage: stage + 1, love: 0 });
+    return passAwardsOf(edition, stage).flatMap(({ key, awards }) => (love < key && key <= reached ? awards : []));
+  }
+
+  function takeTasks(player: Player, isMeant: (task: Task) => boolean): Award[] {
+    const awards: Award[] = [];
+    for (let task = dueTask(player, isMeant); task; task = dueTask(player, isMeant))
+      awards.push(...takeTask(player, task));
+    return awards;
+  }
+
+  mailLeftovers(kit, 'day', player => takeTasks(player, ({ lifelong }) => !lifelong));
+  mailLeftovers(kit, undefined, player => {
+    const awards = takeTasks(player, () => true);
+    return progressOf(player).stage > STAGES ? [...awards, ...clear(player)] : awards;
+  });
 
   onPlayer(commands.page, { reply: buildProto.ChallengePageResp }, ({ player, reply }) => {
     const { stage } = progressOf(player);
@@ -235,21 +261,13 @@ function declareEdition(owner: Kit, edition: Edition): void {
 
   const claim = { request: buildProto.ChallengeTaskReq, reply: buildProto.ChallengeTaskResp };
   onPlayer(commands.task, claim, ({ player, request: { taskId }, reply }) => {
-    const progress = progressOf(player);
-    const { stage, love } = progress;
-    const row = stage <= STAGES ? rowsOf(player, stage).find(each => each.taskId === taskId) : undefined;
-    if (row?.task.status !== Status.CAN_SIGN) {
-      return reply({ state: ClaimOutcome.refused, tips: '这个任务现在不能领取，看看闯关礼包吗？' });
-    }
-    progress.claimed[taskId] = world.today();
-    progress.love += row.energy;
-    const awards = passAwardsOf(edition, stage).flatMap(pass =>
-      love < pass.key && pass.key <= progress.love ? pass.awards : [],
-    );
+    const { stage } = progressOf(player);
+    const row = dueTask(player, task => task.taskId === taskId);
+    if (!row) return reply({ state: ClaimOutcome.refused, tips: '这个任务现在不能领取，看看闯关礼包吗？' });
+    const awards = takeTask(player, row);
     player.wallet.give(...awards);
-    if (progress.love < NEED) return reply({ state: ClaimOutcome.loved, index: stage, awards });
+    if (progressOf(player).stage === stage) return reply({ state: ClaimOutcome.loved, index: stage, awards });
 
-    Object.assign(progress, { stage: stage + 1, love: 0 });
     const finalAwards = stage === STAGES && !commands.final ? payClear(player) : [];
     reply({ state: ClaimOutcome.passed, index: stage === STAGES ? ALL_PASSED : stage + 1, awards, finalAwards });
   });
