@@ -186,10 +186,7 @@ export const activity450 = event(
       };
 
     const isDue = (player: Player) =>
-      !isLocked(player) &&
-      (today(player).dayAdd > 0 ||
-        stages.isDue(player) ||
-        dueChores(player).length > 0);
+      !isLocked(player) && (today(player).dayAdd > 0 || stages.isDue(player) || dueChores(player).length > 0);
     kit.dots([isDue]);
 
     kit.page(CmdCode.NEWBIE_WELFARE_MAIN_PAGE, buildProto.NewbieWelfareMainPageRes, player => ({
