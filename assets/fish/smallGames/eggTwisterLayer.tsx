@@ -9,6 +9,7 @@ import {
   Outlined,
   RIGHT,
   SignButton,
+  Text,
   TextButton,
 } from '@game/assets/theme';
 import { EggTwisterLayerScript as Twister } from '@game/client/handle/layerScript/eggTwister/EggTwisterLayerScript';
@@ -17,6 +18,8 @@ import { Animation, call, type Clip, type Curves, ease, type Pair } from '@game/
 
 const look = 'fish/smallGames/eggTwister';
 const COLOURS = 5;
+/** The machine's own outline, which reads well on its light shop. */
+const BERRY = '#861a55';
 const PAGE: Pair = [500, 280];
 /** From the middle of the glass. */
 const HEAP: Pair[] = [
@@ -152,9 +155,9 @@ export default (
       <SignButton sign="right" at={[286, -14]} active={false} onClick={call(Twister, 'rightClick')} />
     </node>
     <Icon name="title" picture={`${look}/look/title`} size={[460, 96]} at={[210, 262]} />
-    <Outlined text="今日剩余次数" fontSize={24} anchor={RIGHT} at={[96, -184]} />
+    <Text text="今日剩余次数" color={BERRY} fontSize={24} anchor={RIGHT} at={[96, -184]} />
     <Digits name="times" tone="gold" fontSize={34} anchor={LEFT} at={[104, -184]} />
-    <Outlined text="VIP等级越高，次数越多" fontSize={20} anchor={RIGHT} at={[480, -184]} />
+    <Text text="VIP等级越高，次数越多" color={BERRY} fontSize={20} anchor={RIGHT} at={[480, -184]} />
     <TextButton name="one" text="扭一次" size={[220, 72]} at={[80, -252]} onClick={call(Twister, 'twisterOneClick')} />
     <TextButton
       name="all"

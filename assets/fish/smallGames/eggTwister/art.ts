@@ -73,7 +73,7 @@ const shop = drawing(
   bothSides(
     times(3, i =>
       at(
-        [600 + i * 34, -60 + (i % 2) * 70],
+        [609 + i * 25, -60 + (i % 2) * 70],
         line('M0 40Q-12 150 6 300', '#ffffff', 2),
         solid(oval(0, 0, 34, 42), [mix(COLOURS[i], '#fff', 0.5), COLOURS[i]], BERRY),
       ),
