@@ -22,7 +22,7 @@ const row = (
     <Cell side={64} at={[-164, 0]} />
     <Text name="level" fontSize={20} color={colors.faded} anchor={LEFT} at={[-122, 17]} />
     <Text name="award" fontSize={24} size={[184, 32]} anchor={LEFT} at={[-122, -14]} />
-    <Text name="waiting" text="未达成" fontSize={24} color={colors.faded} at={STATE_AT} />
+    <Text name="waiting" text="未解锁" fontSize={24} color={colors.faded} at={STATE_AT} />
     <TextButton
       name="claim"
       text="领取"

@@ -39,7 +39,7 @@ const TAGS = {
   赢豆任务: ROOMS.map((room, index) => {
     const need = 2000 * room.multiples[0];
     const awards = [diamonds(3 * 2 ** index)];
-    return inRoom(room, `捕鱼赢取${markedBeans(need)}幸运豆`, { measure: 'winnings', need, awards });
+    return inRoom(room, `赢取${markedBeans(need)}幸运豆`, { measure: 'winnings', need, awards });
   }),
   休闲任务: [
     elsewhere(GiveawayTarget.MALL, '商城', '购买任意商品', 'packs', diamonds(10)),

@@ -84,6 +84,7 @@ describe('the manual', () => {
     await game.open(HUB);
     await game.tap('开启手册');
     await game.until('68元');
+    expect(game.texts('advanced')).toContain('68万');
     await game.tap('68元');
     expect(pay.mock.lastCall?.slice(0, 3)).toEqual([game.player.id, '高级海神手册', 68]);
   });

@@ -15,7 +15,7 @@ const LINES = [
 const inLevel = (
   <>
     <BingXueWantedRow />
-    <sprite name="mask" spriteFrame="theme/round" color="#171a5e" opacity={70} size={[94, 196]} at={[0, -50]} />
+    <sprite name="mask" spriteFrame="theme/round" color="#ffb400" opacity={40} size={[94, 196]} at={[0, -50]} />
     <sprite name="jiazengNode" spriteFrame="theme/button-red" size={[84, 28]} at={[0, -60]}>
       <Outlined name="vip" font={VIP_EXTRA} fontSize={18} at={[0, 2]} />
     </sprite>

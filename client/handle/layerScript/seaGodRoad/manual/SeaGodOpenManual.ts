@@ -55,7 +55,7 @@ const cellsOf = (node: Node) => node.children.map(cell => cell.component(AwardIc
 function showPack(panel: Node, { liBaoId, awards, isDone }: HaiShenManualPack): void {
   const info = GameUtil.getGiftPackPropInfo(liBaoId);
   cellsOf(panel.get('Awards')).forEach((cell, index) =>
-    cell.setIconCustomCount(awards[index]?.id, String(awards[index]?.count)),
+    cell.setIconCustomCountPrefix(awards[index]?.id, awards[index]?.count),
   );
   const button = panel.get('BuyBtn');
   const price = button.get('price', Label);
