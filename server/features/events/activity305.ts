@@ -56,7 +56,7 @@ const itemOf = (taskId: number, way: number) => {
   const { name, counts, limit, pays, extra } = WAYS[way];
   return {
     taskItemName: name,
-    taskItemDesc: `${LIMITS[counts].name}<=${colored('#d2321e', limit)}${LIMITS[counts].unit}`,
+    taskItemDesc: `${LIMITS[counts].name}不超过${colored('#d2321e', limit)}${LIMITS[counts].unit}`,
     awards: [score(BEANS[taskId - 1] * pays), extra, ...(taskId > 2 ? [diamonds(2 * taskId * pays)] : [])],
     taskItemType: way,
     taskId,
