@@ -90,6 +90,7 @@ export default (
       bankNode="counter"
       bankRecordNode="recordTable"
       recordLay="records/view/content"
+      noRecords="noRecords"
       moneyOptions="options"
       recordItem={
         <RecordRow columns={COLUMNS}>

@@ -32,7 +32,10 @@ export const RecordHeadings = ({ columns, y }: { columns: readonly Column[]; y: 
   </>
 );
 
-/** Fills the paper of a large panel: headings, the scrolling "records/view/content", and a button for the next page. */
+/**
+ * Fills the paper of a large panel: headings, the scrolling "records/view/content" or the note "noRecords" in its place,
+ * and a button for the next page.
+ */
 export const RecordTable = ({
   columns,
   onMore,
@@ -43,6 +46,7 @@ export const RecordTable = ({
     <scrollView name="records" size={[widthOf(columns), 340]} at={[0, 10]}>
       <layout name="content" type="column" gap={4} />
     </scrollView>
+    <Text name="noRecords" text="暂无记录" fontSize={26} color={colors.faded} at={[0, 10]} active={false} />
     <TextButton name="more" text="更多记录" tone="blue" size={[170, 54]} at={[0, -198]} onClick={onMore} />
   </node>
 );

@@ -16,6 +16,7 @@ export const ChargeRecordsOverlay = ({ appends = false }) => (
     <ChargeRecords
       appends={appends}
       recordLay="records/view/content"
+      noRecords="noRecords"
       recordItem={
         <RecordRow columns={COLUMNS}>
           <MallChargeRecordItemScript orderLab="order" timeLab="time" moneyLab="money" statusLab="status" />

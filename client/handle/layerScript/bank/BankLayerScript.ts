@@ -28,6 +28,7 @@ export class BankLayerScript extends WebsocketComponent {
   bankRecordNode = bind(Node);
   recordItem = bind(Prefab);
   recordLay = bind(Node);
+  noRecords = bind(Node);
   moneyOptions = bind(Node);
 
   private _accountScore = 0;
@@ -36,6 +37,7 @@ export class BankLayerScript extends WebsocketComponent {
   private readonly records = new RecordPager<BankRecord>(this, BANK_RECORDS_PATH, rows => {
     for (const row of rows)
       this.recordLay.addChild(this.recordItem.instantiate()).component(BankRecordScript).show(row);
+    this.noRecords.active = this.recordLay.children.length === 0;
   });
 
   override onLoad(): void {

@@ -7,12 +7,14 @@ import { MallChargeRecordItemScript } from './MallChargeRecordItemScript';
 export class ChargeRecords extends Component {
   recordLay = bind(Node);
   recordItem = bind(Prefab);
+  noRecords = bind(Node);
   /** A further page goes below the rows that show, and doesn't replace them. */
   appends = false;
 
   private readonly pager = new RecordPager<ChargeRecord>(this, CHARGE_RECORDS_PATH, rows => {
     for (const row of rows)
       this.recordLay.addChild(this.recordItem.instantiate()).component(MallChargeRecordItemScript).show(row);
+    this.noRecords.active = this.recordLay.children.length === 0;
   });
 
   show(): void {

@@ -56,6 +56,13 @@ describe('the mall', () => {
     }
     expect(shown).toEqual([5, 5, 2, 0, 5]);
   });
+
+  it('tells a player who has never paid that no payment is on record', async () => {
+    const game = await startInHall();
+    await game.open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Score });
+    await game.tap('record');
+    await game.until('暂无记录');
+  });
 });
 
 it('the recommendation mall fills each tab and sells from it', async () => {
