@@ -47,8 +47,8 @@ const tip = (text: string) => lettering(text, 23, { fill: ['#ffffff', '#fff0a8']
 
 const TIPS: Record<string, string> = {
   [-1]: '连续开火',
-  89: '奖金鱼',
-  '89_1': '喜得奖金',
+  89: '积分鱼',
+  '89_1': '喜得奖励',
   95: '武装蟹',
   97: '土地公',
   98: '钻头',

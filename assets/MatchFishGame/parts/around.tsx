@@ -66,7 +66,7 @@ export const TopBar = () => (
     </button>
     <sprite name="badge" at={[-164, Y]} />
     <sprite spriteFrame="theme/button-red" size={[144, 74]} at={[-164, Y - 2]} active={false}>
-      <Outlined text="本局奖金" fontSize={18} at={[0, 18]} />
+      <Outlined text="本局奖励" fontSize={18} at={[0, 18]} />
       <Digits name="payout" tone="gold" fontSize={28} size={[116, 32]} at={[0, -7]} />
     </sprite>
     <SmallMap />

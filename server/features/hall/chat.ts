@@ -10,8 +10,8 @@ const ROOM_CHANNEL_LEVEL = 3;
 
 const ROBOT = {
   pauseMs: [1500, 3500],
-  answer: { chance: 0.8, lines: ['你好呀#1', '一起加油！', '#22', '哈哈#2', '今天手气不错#4', '等BOSS出来一起打'] },
-  praise: { chance: 0.6, lines: ['厉害！#21', '哇，大鱼！#7', '这手气也太好了', '666'], fromWorth: 50 },
+  answer: { chance: 0.8, lines: ['你好呀#1', '一起加油！', '#22', '哈哈#2', '今天运气不错#4', '等BOSS出来一起打'] },
+  praise: { chance: 0.6, lines: ['厉害！#21', '哇，大鱼！#7', '这运气也太好了', '666'], fromWorth: 50 },
   face: { chance: 0.25, lines: ['#4', '#5', '#8', '#9', '#10'], everyMs: 30_000 },
 } as const;
 

@@ -45,7 +45,7 @@ const FISH_LINES: Lines = {
   [Kind.MERMAID]: ['来抓我呀#今天的海水真暖'],
   [Kind.CROCODILE]: ['别挡我的路#我的牙可不是摆设'],
   [Kind.BLACKHOLE]: ['我的肚子没有底#靠近点，再近点'],
-  [Kind.CARDFISH]: ['来一局吗？#手气不错哦'],
+  [Kind.CARDFISH]: ['来一局吗？#运气不错哦'],
   [Kind.LANDGOD]: ['此地有宝#老夫来送财啦'],
 };
 

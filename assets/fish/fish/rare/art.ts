@@ -71,7 +71,7 @@ const art: Art = {
     ...named('fish/game/bonusFishTips/name_fishType_', _newFishTips),
     ...under('fish/game/bonusFishTips/tips_fishType_', {
       71: hint('击沉海盗船，夺取宝藏'),
-      89: hint('奖金越打越多'),
+      89: hint('奖励越打越多'),
       112: hint('捕获爱神，倍数惊喜'),
     }),
     ...named('fish/fishTips/newSimplyTips/fishNames/name_', [

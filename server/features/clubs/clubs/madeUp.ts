@@ -31,7 +31,7 @@ export const SMALL_TALK = [
   '欢迎新朋友#21',
   '有人来专属渔场吗',
   '这周的红利稳了#4',
-  '手气不错，再来一局',
+  '运气不错，再来一局',
 ];
 
 /** Gives a club made-up members with a past: activity, donations and a little talk. */

@@ -131,7 +131,7 @@ const POSTERS = {
   230: {
     script: <Activity230 timeLab="time" />,
     slogan: '转动奖圈，赢取弹头',
-    body: <Lines text={'每一格都有奖励\n试试今天的手气'} />,
+    body: <Lines text={'每一格都有奖励\n试试今天的运气'} />,
     button: ['立即前往', call(Activity230, 'onClickGo')],
   },
   233: leadingTo('集齐材料，合成大奖', '到各个渔场收集材料\n凑齐就能合成道具'),
