@@ -12,6 +12,7 @@ import { seaOf } from '@game/tests/harness/room';
 import { enterByAdvert, startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 import { ActivityIconItemScript } from '../ActivityIconItemScript';
+import { TestTreasureTaskItemScript } from './TestTreasureTaskItemScript';
 
 const SPOT = { x: 380, y: 300 };
 
@@ -105,7 +106,9 @@ it('lets a task beyond its limit be given up only, and ends the day after the la
 
 it('shows a sign in a description that looks like a tag, and an answer that it doesn’t know', async () => {
   const game = await openTreasure();
-  expect(game.texts(game.get('ways').children[0])).toContain('发射炮弹&lt;=1500发');
+  const way = game.get('ways').children[0];
+  way.component(TestTreasureTaskItemScript).onSetInfo('稳扎稳打', '发射炮弹<=1500发', [], 0, 1, 1);
+  expect(game.texts(way)).toContain('发射炮弹&lt;=1500发');
   game.world.faults.add({ kind: 'swallow', command: CmdCode.REFINE_TREASURE_USER_OPT, times: 1 });
   await game.tap(wayButton(game, 0)());
   await game.step(500);
