@@ -46,6 +46,7 @@ export default (
     />
     <HubFrame
       look={look}
+      countsDown
       tabs={['每日签到', '嘉年华任务', '合成小丑', '魔术抽奖', '恶作剧机', '嘉年华礼包', '积分排行']}
       inTab={text => (
         <Text name="title" text={text} fontSize={25} size={[136, 40]} color={Activity416Config.UNSELECT_COLOR} />

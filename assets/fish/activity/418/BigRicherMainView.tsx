@@ -23,6 +23,7 @@ export default (
     <Activity418MainView {...HUB_NODES} subContentPrefabs={[roadPage, taskPage, rankPage, <GiftPage />]} />
     <HubFrame
       look={look}
+      countsDown
       tabs={['环岛寻宝', '寻宝任务', '寻宝排行', '寻宝礼包']}
       dotKeys={Activity418RedType}
       inTab={<Icon name="mask" picture={`${look}/look/token`} side={44} at={[62, 22]} active={false} />}

@@ -149,7 +149,7 @@ export const roadPage = (
         <node name={`box${index}`} at={[x, BOX_Y]} active={false}>
           <Icon name="icon" side={78} />
           <node name="desc" at={[0, -42]}>
-            <Outlined name="label" fontSize={18} size={[98, 24]} />
+            <Outlined name="label" fontSize={18} size={[88, 24]} />
           </node>
         </node>
       ))}

@@ -123,10 +123,25 @@ export const HubPages = ({ look, rises }: HubPagesProps) => (
   </>
 );
 
+interface HubTimeProps {
+  name?: string;
+  /** For a hub without dates: what stands in the place of its time. */
+  motto?: string;
+  /** The time is what is left, and not the event's dates. */
+  countsDown?: boolean;
+}
+
 /** A hub's time, at the right of its title. */
-export const HubTime = ({ name = 'actTime', motto }: { name?: string; motto?: string }) => (
+export const HubTime = ({ name = 'actTime', motto, countsDown }: HubTimeProps) => (
   <Toast size={[340, 40]} at={[200, 240]}>
-    <Outlined name={name} text={motto} fontSize={20} size={[316, 32]} />
+    {countsDown ? (
+      <layout gap={8}>
+        <Outlined text="剩余时间" fontSize={20} />
+        <Outlined name={name} fontSize={20} />
+      </layout>
+    ) : (
+      <Outlined name={name} text={motto} fontSize={20} size={[316, 32]} />
+    )}
   </Toast>
 );
 
@@ -143,21 +158,19 @@ export const HubHead = ({
   </>
 );
 
-interface HubFrameProps extends HubTabsProps, HubPagesProps {
+interface HubFrameProps extends HubTabsProps, HubPagesProps, Omit<HubTimeProps, 'name'> {
   onRule?: HandlerCall;
-  /** For a hub without dates: what stands in the place of its time. */
-  motto?: string;
 }
 
 /** A whole screen in the event's look: "tagList", its dots in "rps", "pages", "actTime", "help" and "close". */
-export const HubFrame = ({ look, rises, onRule, motto, ...tabs }: HubFrameProps) => (
+export const HubFrame = ({ look, rises, onRule, motto, countsDown, ...tabs }: HubFrameProps) => (
   <>
     <DestroyUnLockPopViewList />
     <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
       <HubPages look={look} rises={rises} />
       <HubTabs look={look} {...tabs} />
       <HubHead look={look} onRule={onRule} />
-      <HubTime motto={motto} />
+      <HubTime motto={motto} countsDown={countsDown} />
     </blocker>
   </>
 );

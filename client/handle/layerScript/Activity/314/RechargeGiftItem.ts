@@ -21,7 +21,7 @@ export class RechargeGiftItem extends ResourceKeepComponent {
     this._stepVal = stepVal;
     this.progressRich.string = `<color=#FF0000>${Math.min(total, stepVal)}</color><color=#003F80>/${stepVal}</c>`;
     this.titleRich.string =
-      `<color=#003F80>${this.caption}</c><color=#FFFF00> ${stepVal}</c>` + `<color=#003F80> ${this.unit}</c>`;
+      `<color=#003F80>${this.caption}</c><color=#B02A10> ${stepVal}</c>` + `<color=#003F80> ${this.unit}</c>`;
     GameUtil.setAwardIconComponent(this.awardNodeArr, rewards);
     this.btnStatusArr.forEach((look, index) => (look.active = index === status - 1));
   }
