@@ -21,7 +21,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { call } from '@game/engine';
 import { BELOW_HEAD, Figure, PageHead } from '../../kit/parts/frames';
 import { look } from './look';
-import { Night, Shade } from './pieces';
+import { Claimed, Night, Shade } from './pieces';
 
 const GIFT = [146, 156] as const;
 const OFFER = [180, 196] as const;
@@ -33,8 +33,8 @@ const gift = (
     <Text name="name" at={[0, 56]} />
     <Icon side={80} at={[0, -4]} />
     <Outlined name="cnt" at={[0, -54]} />
-    <Shade size={GIFT} />
-    <Icon name="ylq" picture="theme/tick" side={68} active={false} />
+    <Shade size={GIFT} over={false} />
+    <Claimed name="ylq" size={GIFT} />
   </Row>
 );
 

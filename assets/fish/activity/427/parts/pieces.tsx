@@ -34,21 +34,25 @@ export const Night = (props: SpriteProps) => <sprite name="plate" spriteFrame={`
 
 export const Band = (props: SpriteProps) => <sprite name="band" spriteFrame={`${look}/look/band`} {...props} />;
 
-/** Dims what can't be had now. */
-export const Shade = ({ size, children, ...props }: SpriteProps & { size: Pair }) => (
+/** Dims what can't be had now; what can still be earned keeps its colours, and is dimmed a little only. */
+export const Shade = ({ size, over = true, children, ...props }: SpriteProps & { size: Pair; over?: boolean }) => (
   <node name="mask" active={false} {...props}>
-    <sprite spriteFrame="theme/round" color="#6a50c8" opacity={70} size={size} />
+    <sprite spriteFrame="theme/round" color="#6a50c8" opacity={over ? 70 : 20} size={size} />
     {children}
   </node>
+);
+
+export const Claimed = ({ size, ...props }: SpriteProps & { size: Pair }) => (
+  <Shade size={size} {...props}>
+    <Icon picture="theme/tick" side={size[1] * 0.55} />
+  </Shade>
 );
 
 /** An award with the marks "guang" (claimable), "dui" (claimed) and "suo" (locked). */
 export const MarkedCell = ({ side = 68, children, ...props }: AwardCellProps) => (
   <AwardCell side={side} {...props}>
     <sprite name="guang" spriteFrame="widgets/highlight" size={[side + 20, side + 20]} active={false} />
-    <Shade name="dui" size={[side, side]}>
-      <Icon picture="theme/tick" side={side * 0.6} />
-    </Shade>
+    <Claimed name="dui" size={[side, side]} />
     <Icon name="suo" picture="theme/lock" side={28} at={[10 - side / 2, side / 2 - 8]} active={false} />
     {children}
   </AwardCell>

@@ -3,7 +3,7 @@ import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { PackCoupon } from '@game/assets/widgets/parts/buy';
 import { leagueTickets as Tickets } from '@game/client/handle/layerScript/league/supply/leagueTickets';
 import { call, type Children } from '@game/engine';
-import { Band, Night, Shade } from './pieces';
+import { Band, Claimed, Night, Shade } from './pieces';
 
 const CELL = [138, 98] as const;
 const TIER_YS = [86, -16, -118];
@@ -12,8 +12,8 @@ const TRACK_Y = -3;
 const TierCell = ({ name, tier, children }: { name: string; tier: number; children?: Children }) => (
   <Row name={name} look={tier ? 'chosen' : undefined} size={CELL} at={[0, TIER_YS[tier]]}>
     <AwardRow name="pack" count={2} side={62} gap={3} />
-    <Shade size={CELL}>
-      <Icon name="tip" picture="theme/tick" side={52} />
+    <Shade size={CELL} over={false}>
+      <Claimed name="tip" size={CELL} />
     </Shade>
     <Icon name="lock" picture="theme/lock" side={30} at={[-52, 34]} active={false} />
     {children}
