@@ -12,6 +12,9 @@ import { Seat } from '../../room/Seat';
 const TIME_TO_LOCK_MS = 15_000;
 const ARRIVAL_EVERY_MS = 240_000;
 
+/** A civilian's button only leads to the ranks, and "0/0" on it would tell him nothing. */
+const UNCOUNTED = { totalTimes: UNLIMITED, remainTimes: UNLIMITED };
+
 /** What nobles may do outside their centre: be announced, and keep a room to themselves. */
 export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, state, cue }) => {
   const locksOf = state(() => ({ used: 0 }), { per: 'month' });
@@ -63,9 +66,10 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
   cue('a noble comes online', player => announceStranger([player], NobleNotice.GAME));
   cue('a noble enters the room', player => announceStranger([player], NobleNotice.ROOM));
 
-  onSeat(CmdCode.NOBLE_QUERY_BAN_INFO, { reply: buildProto.NobleBanInfoRes }, ({ seat, player, reply }) =>
-    reply({ showLock: isOfferedLock(seat), lv: rankOf(player), ...usesOf(player) }),
-  );
+  onSeat(CmdCode.NOBLE_QUERY_BAN_INFO, { reply: buildProto.NobleBanInfoRes }, ({ seat, player, reply }) => {
+    const lv = rankOf(player);
+    reply({ showLock: isOfferedLock(seat), lv, ...(lv > 0 ? usesOf(player) : UNCOUNTED) });
+  });
 
   onSeat(CmdCode.NOBLE_BAN_SEAT, { reply: buildProto.NobleBanRes }, ({ seat, player, reply }) => {
     const { room } = seat;

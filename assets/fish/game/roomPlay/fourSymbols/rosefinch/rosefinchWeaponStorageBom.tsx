@@ -25,7 +25,7 @@ export default (
       <Material name="pearl" x={-140} />
       <Icon picture={`${res}/arrow`} side={72} at={[0, 92]} />
       <Material name="bomb" x={140} />
-      <Text name="pearls" fontSize={26} color="#d2321b" at={[-140, 12]} />
+      <Text name="pearls" fontSize={26} at={[-140, 12]} />
       <node at={[0, -54]}>
         <TextButton text="最少" tone="blue" size={SMALL} at={[-224, 0]} onClick={call(Bombs, 'onClickSynthesisMin')} />
         <SignButton sign="minus" side={54} at={[-120, 0]} onClick={call(Bombs, 'onClickSynthesisReduce')} />

@@ -7,7 +7,7 @@ import { call } from '@game/engine';
 import { look, texture } from './look';
 
 const KINDS = {
-  swords: { goods: '诛邪剑', heap: 'swords', names: ['一把宝剑', '一捆宝剑', '一大捆宝剑'] },
+  swords: { goods: '诛邪剑', heap: 'swords', names: ['一小捆宝剑', '一捆宝剑', '一大捆宝剑'] },
   stamina: { goods: '体力', heap: 'potions', names: ['一瓶药水', '一堆药水', '一大堆药水'] },
 };
 
