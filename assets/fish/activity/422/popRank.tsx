@@ -22,18 +22,18 @@ const Line = ({ own }: { own?: boolean }) => (
 export default (
   <node name="popRank">
     <Activity422Rank p_list="list" p_myItem="own" p_tagList="tagList" p_scrollView="list" />
-    <EventPanel look={look} title="助威排行" size={[820, 520]} onClose={call(Activity422Rank, 'onClose')}>
-      <TabList texts={['绿队', '红队', '蓝队']} tabSize={[128, 62]} at={[-312, 150]} />
+    <EventPanel look={look} title="助威排行" size={[820, 484]} onClose={call(Activity422Rank, 'onClose')}>
+      <TabList texts={['绿队', '红队', '蓝队']} tabSize={[128, 62]} at={[-312, 136]} />
       <list
         name="list"
         size={[WIDTH, 330]}
         anchor={[0.5, 1]}
-        at={[72, 206]}
+        at={[72, 188]}
         gap={4}
         row={<Line />}
         render={call(Activity422Rank, 'listCall')}
       />
-      <node at={[72, -164]}>
+      <node at={[72, -148]}>
         <Line own />
       </node>
     </EventPanel>

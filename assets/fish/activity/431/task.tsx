@@ -8,7 +8,7 @@ import { look } from './parts/look';
 export default (
   <node name="task">
     <Activity431Task p_list="list" p_heroNode="hero" />
-    <node name="hero" at={[-486, -120]} scale={0.7} />
+    <node name="hero" at={[-486, -120]} scale={0.6} />
     <PagePanel title="促织任务">
       <PageHead look={look} text="祝福奖池">
         <PrizePool digits={9} height={42} at={[4, 2]} />
