@@ -30,8 +30,11 @@ const day = (
       {LINES.map(y => (
         <node at={[0, y]}>
           <button name="get" spriteFrame="widgets/highlight" size={CELL} onClick={on('clickOneKeyGet')} />
-          <sprite name="mask" spriteFrame="theme/round" color={colors.ink} opacity={80} size={CELL} />
-          <Icon name="already_get" picture="theme/tick" side={56} />
+          <sprite name="mask" spriteFrame="theme/round" color={colors.ink} opacity={18} size={CELL} />
+          <node name="already_get">
+            <sprite spriteFrame="theme/round" color={colors.ink} opacity={80} size={CELL} />
+            <Icon picture="theme/tick" side={56} />
+          </node>
           <Icon name="lock" picture="theme/lock" side={38} at={[-34, 30]} />
         </node>
       ))}
