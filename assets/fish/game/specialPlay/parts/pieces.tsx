@@ -1,5 +1,5 @@
 /** What the views and markers of the catch plays share. */
-import { colors, Glow, Outlined, pictureFont, Rich } from '@game/assets/theme';
+import { colors, Glow, Outlined, pictureFont, Rich, Toast } from '@game/assets/theme';
 import { Animation, type Clip, type Curves, ease, type NodeProps, type Pair } from '@game/engine';
 
 export const TIME_FONT = pictureFont({ m: '秒', b: '倍', '*': '×' }, 'gold');
@@ -20,7 +20,9 @@ export const Bobbing = ({ y = 0 }: { y?: number }) => (
 export const Popping = () => <Animation clips={[selfClip('pop', 0.35, { scale: [0.2, 1.12, 1] })]} playOnLoad />;
 
 export const CountDownLine = ({ at }: { at: Pair }) => (
-  <Rich name="countDown" color={colors.white} fontSize={22} wrap={false} at={at} />
+  <Toast size={[320, 42]} at={at}>
+    <Rich name="countDown" color={colors.white} fontSize={22} wrap={false} />
+  </Toast>
 );
 
 /** Shows at the other seat while it plays in a view. */
