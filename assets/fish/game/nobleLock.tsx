@@ -6,8 +6,8 @@ const ART = 'fish/HonourNoble/image/';
 
 const Face = ({ picture, text }: { picture: string; text: string }) => (
   <node>
-    <Icon picture={ART + picture} side={36} at={[-76, 1]} />
-    <Outlined text={text} color={colors.gold} at={[-8, 0]} />
+    <Icon picture={ART + picture} side={36} at={[-49, 1]} />
+    <Outlined text={text} color={colors.gold} at={[19, 0]} />
   </node>
 );
 
@@ -18,14 +18,16 @@ export default (
   <node name="nobleLock">
     <NobleLockRoom stateNode="state" />
     <sprite spriteFrame={`${ART}velvet`} size={[310, 80]} scale={0.72} at={[0, DROP]} />
-    <node name="state" at={[0, DROP]}>
-      <button name="toLock" size={[220, 60]} onClick={call(NobleLockRoom, 'clickLockBtnCb')}>
-        <Face picture="unlocked" text="锁定座位" />
-      </button>
-      <node name="locking" active={false}>
-        <Face picture="locked" text="专享中" />
+    <layout gap={8} at={[0, DROP]}>
+      <node name="state" size={[134, 60]}>
+        <button name="toLock" size={[220, 60]} onClick={call(NobleLockRoom, 'clickLockBtnCb')}>
+          <Face picture="unlocked" text="锁定座位" />
+        </button>
+        <node name="locking" active={false}>
+          <Face picture="locked" text="专享中" />
+        </node>
       </node>
-    </node>
-    <Outlined name="leftTime" fontSize={20} size={[58, 28]} at={[72, DROP]} />
+      <Outlined name="leftTime" fontSize={20} />
+    </layout>
   </node>
 );
