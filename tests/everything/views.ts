@@ -23,6 +23,9 @@ const AFTERGLOW_MS = 3000;
 /** A hero's march is still heard after his result has closed. */
 const LONGEST_SOUND_SECONDS = 6;
 
+/** A room's own entrances arrive within this time. */
+const ROOM_FILLS_MS = 30_000;
+
 /** The marquees and icons of the real scenes move now and then, and come to rest within this time. */
 const SCENE_RESTS_SECONDS = 120;
 
@@ -80,6 +83,7 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
     await game.login();
     if (scene === ConstantVals.GAMESCENENAME) await game.enterRoom(room ? { serverId: room } : undefined);
     else if (scene) await game.goTo(scene);
+    if (room) await game.step(ROOM_FILLS_MS);
     const notShown = game.heard(VIEW_NOT_SHOWN);
 
     let closed: Promise<unknown>;

@@ -1,5 +1,6 @@
 import { isInReach, isOnScreen, shownNodes } from '@game/app/screen';
 import { SeasonRedPointNameConfig } from '@game/client/handle/Season/season_1/SeasonOneData';
+import { marksNewPage } from '@game/client/handle/layerScript/Activity/309/pageDots';
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
@@ -43,7 +44,7 @@ function dotsLitForNothing({ world }: Game, player: Player): string[] {
   world.hooks.emit('redPoints', dots, player, -1);
   // The season's tile in the hall has dots of its own.
   const shown = Object.keys(dots).flatMap(key => (dots[key] ? [] : key === 'Season' ? SeasonRedPointNameConfig : key));
-  return shown.filter(key => RedPointManager.getRedPointByKey(key));
+  return shown.filter(key => RedPointManager.getRedPointByKey(key) && !marksNewPage(key));
 }
 
 function canPressSomething(): boolean {

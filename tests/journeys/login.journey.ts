@@ -16,7 +16,7 @@ journey(
     await game.tap('check_box');
     await game.tap('QQ登录');
     await game.waitFor('2,0000');
-    await game.evaluate(({ services }) => services.GameUtil.Pay(60, '6万幸运豆', 'SC_60'));
+    await game.evaluate(({ services }) => services.GameUtil.Pay(6, '6万幸运豆', 'SC_60'));
     await game.waitFor('8,0000');
   },
   { settings: { standInHost: true, standInLoginType: 9 } },

@@ -30,7 +30,7 @@ async function buy(game: Game, id: number, count: number): Promise<void> {
   StandInHost.install();
   game.player.record.vip = 1;
   MySdk.reset();
-  game.world.mall.offer({ cid: 'goods', name: '商品', price: 6, awards: [{ id, count }] });
+  game.world.mall.offer({ cid: 'goods', name: '商品', price: 60, awards: [{ id, count }] });
   const query = MySdk.ins.getPayOteherParm('goods', '');
   MySdk.ins.pay(GameUtil.userInfo.dwUserID, '商品', 6, ConstantVals.channelId, 0, query, undefined);
   await game.until('bought');

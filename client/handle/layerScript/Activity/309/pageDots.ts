@@ -15,6 +15,9 @@ const PAGES = [
 const localKeyOf = (page: DF2020SubContent) => `DF2020_${DF2020SubContent[page]}RedPoint`;
 const isNew = (page: DF2020SubContent) => !host.storage.getItem(localKeyOf(page));
 
+/** Whether the key's dot says that its page is new to the player. */
+export const marksNewPage = (key: string) => PAGES.some(page => DF2020RedPoint[page] === key && isNew(page));
+
 /** The red points of the pages: what the server says, and any page that is new to the player. */
 export class PageDots {
   private readonly rpData = {
