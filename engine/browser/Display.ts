@@ -1,5 +1,5 @@
 import 'pixi.js/unsafe-eval';
-import { Container, Rectangle, Sprite, Texture, TexturePool, Ticker, WebGLRenderer } from 'pixi.js';
+import { type Container, Rectangle, TexturePool, Ticker, WebGLRenderer } from 'pixi.js';
 import { clock } from '../core/clock';
 import { appState } from '../core/events';
 import { DESIGN, type Point } from '../core/geometry';
@@ -8,7 +8,6 @@ import type { Snapshot } from '../core/snapshots';
 import { stage } from '../core/stage';
 import { coversInOrder, leaveOutCovered } from '../widgets/backdrops';
 import { Bars } from './Bars';
-import { PictureSource } from './PictureSource';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
 const FINEST_RESOLUTION = 2.5;
@@ -66,17 +65,6 @@ export class Display {
 
   snapshot({ localBox: box, container }: Node): Snapshot | null {
     return this.read(container, box.x, -box.y - box.height, Math.floor(box.width), Math.floor(box.height));
-  }
-
-  /** The part of a sheet that the texture shows, pixel by pixel. */
-  snapshotOf({ source, frame }: Texture): Snapshot | null {
-    const part = new Texture({ source, frame });
-    const sprite = new Sprite({ texture: part, scale: source.resolution });
-    const whole = new Container({ children: [sprite] });
-    const snapshot = this.read(whole, 0, 0, Math.ceil(sprite.width), Math.ceil(sprite.height));
-    whole.destroy({ children: true });
-    part.destroy();
-    return source instanceof PictureSource && source.isDecoding ? null : snapshot;
   }
 
   /** A point of the window in world units. */

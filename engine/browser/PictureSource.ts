@@ -8,7 +8,7 @@ import {
 } from 'pixi.js';
 
 /** So much is copied within a frame, also on a slow phone. */
-const SLICE_PIXELS = 2 ** 17;
+const SLICE_PIXELS = 2 ** 16;
 
 /** Lies in the place of pixels that only the graphics card has. */
 const nothing = Object.assign(document.createElement('canvas'), { width: 1, height: 1 });
@@ -27,12 +27,11 @@ export interface PictureOptions {
  */
 export class PictureSource extends TextureSource<ImageBitmap | HTMLCanvasElement> {
   override readonly uploadMethodId = 'picture';
-  isDecoding = false;
   /** How many rows the graphics card has, while it gets the picture in slices. */
   rows?: number;
 
   private constructor(
-    private readonly file: Blob,
+    readonly file: Blob,
     resource: ImageBitmap,
     options: PictureOptions,
   ) {
@@ -76,9 +75,7 @@ export class PictureSource extends TextureSource<ImageBitmap | HTMLCanvasElement
   }
 
   async decodeAgain(): Promise<void> {
-    this.isDecoding = true;
     this.resource = await createImageBitmap(this.file);
-    this.isDecoding = false;
     this.update();
   }
 }

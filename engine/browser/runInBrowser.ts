@@ -5,6 +5,7 @@ import { overlay } from '../widgets/overlay';
 import { browserHost } from './browserHost';
 import { Display } from './Display';
 import { followKeys, followPointers, followVisibility } from './input';
+import { pixelsOf } from './pixelsOf';
 import { driveFrames, driveTimers } from './time';
 import { WebAudioOutput } from './WebAudioOutput';
 
@@ -18,7 +19,7 @@ export async function runInBrowser(frame: HTMLElement, startSynthesiser: () => W
   const display = await Display.open(frame);
   overlay.stage = display.touchArea;
   snapshots.take = node => display.snapshot(node);
-  snapshots.ofTexture = texture => display.snapshotOf(texture);
+  snapshots.ofTexture = pixelsOf;
   followPointers(display);
   driveFrames(display);
   return display;

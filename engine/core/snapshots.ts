@@ -12,5 +12,5 @@ export const snapshots = {
   /** What the node and its children draw within its box, a pixel for each of its units. */
   take: (_node: Node): Snapshot | null => null,
   /** The part of a sheet that the texture shows, at the sheet's own resolution. */
-  ofTexture: (_texture: Texture): Snapshot | null => null,
+  ofTexture: async (_texture: Texture): Promise<Snapshot | null> => null,
 };

@@ -80,10 +80,18 @@ export class Sprite extends Drawable<Picture> {
     this.natural = frame;
     if (this.sizeMode === 'picture') this.node.setSize(frame.width, frame.height);
     const picture = this.pictureFor(frame);
-    picture.texture = this.grey ? greyTexture(frame.texture) : frame.texture;
+    picture.texture = this.grey ? this.greyOf(frame.texture) : frame.texture;
     picture.blendMode = this.blend;
     if (picture === this.picture) this.refit();
     else this.showPicture(picture);
+  }
+
+  /** The texture itself for the moment that its grey copy takes. */
+  private greyOf(texture: Texture): Texture {
+    const grey = greyTexture(texture);
+    if (grey instanceof Texture) return grey;
+    void grey.then(made => made && this.redraw());
+    return texture;
   }
 
   private pictureFor({ insets }: SpriteFrame): Picture {
