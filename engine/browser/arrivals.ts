@@ -3,8 +3,8 @@ import { appState } from '../core/events';
 import { guard } from '../core/log';
 import type { PictureSource } from './PictureSource';
 
-/** In each frame. */
-const UPLOADS_MS = 8;
+/** A frame that has taken this long copies only one slice. */
+const BUSY_MS = 8;
 
 const waiting: { picture: PictureSource; goOn: () => void }[] = [];
 
@@ -17,9 +17,9 @@ export async function arrive(picture: PictureSource): Promise<void> {
   if (!appState.hidden) await onCard;
 }
 
-export function takeArrivals(renderer: WebGLRenderer): void {
-  const end = performance.now() + UPLOADS_MS;
-  while (waiting.length > 0 && performance.now() < end) {
+export function takeArrivals(renderer: WebGLRenderer, frameBegan: number): void {
+  for (let isFirst = true; waiting.length > 0; isFirst = false) {
+    if (!isFirst && performance.now() > frameBegan + BUSY_MS) return;
     const [{ picture, goOn }] = waiting;
     let isDone = true;
     // While the context is lost, pictures go on with their pixels, and the first frame that draws them brings these.

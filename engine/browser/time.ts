@@ -43,9 +43,10 @@ export function driveFrames(display: Display): void {
     if (appState.hidden || now < due - JITTER_MS) return;
     const interval = 1000 / stage.frameRate;
     due = now - due < interval ? due + interval : now + interval;
+    const began = performance.now();
     stage.frame((last === undefined ? interval : now - last) / 1000);
     last = now;
-    takeArrivals(display.renderer);
+    takeArrivals(display.renderer, began);
     if (clock.frame % display.drawEvery === 0) guard('drawing', draw);
   });
 }
