@@ -72,11 +72,12 @@ export class Mixer {
 /** The echoes of a cave: noise that dies away, other on the left than on the right, which gives the sounds width. */
 function echoesOf({ sampleRate }: BaseAudioContext): AudioBuffer {
   const echoes = new AudioBuffer({ length: sampleRate * REVERB_SECONDS, numberOfChannels: 2, sampleRate });
+  const fading = Math.exp(-11 / sampleRate);
   for (const side of [0, 1]) {
     const samples = echoes.getChannelData(side);
-    for (let i = 0, dull = 0; i < samples.length; i++) {
+    for (let i = 0, dull = 0, level = 1; i < samples.length; i++, level *= fading) {
       dull += 0.5 * (random.between(-1, 1) - dull);
-      samples[i] = dull * Math.exp((-11 * i) / sampleRate) * Math.min(1, i / 400);
+      samples[i] = dull * level * Math.min(1, i / 400);
     }
   }
   return echoes;
