@@ -2,6 +2,7 @@ import { log } from '@game/engine';
 import { loadOtherArt } from './loadArt';
 import { lookAhead } from './lookAhead';
 import { openPage } from './openPage';
+import { readyGlyphs } from './readyGlyphs';
 import { startGame } from './startGame';
 import { takeBackKey } from './takeBackKey';
 import { watchForTrouble } from './watchForTrouble';
@@ -13,5 +14,6 @@ void openPage(display => {
   watchForTrouble(display);
   takeBackKey();
   lookAhead();
+  readyGlyphs(display);
   return startGame(loadOtherArt, document.fonts.ready);
 });

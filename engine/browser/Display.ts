@@ -1,5 +1,6 @@
 import 'pixi.js/unsafe-eval';
-import { type Container, Rectangle, TexturePool, Ticker, WebGLRenderer } from 'pixi.js';
+import { BitmapFontManager, type Container, Rectangle, TexturePool, Ticker, WebGLRenderer } from 'pixi.js';
+import type { Font } from '../assets/Font';
 import { clock } from '../core/clock';
 import { appState } from '../core/events';
 import { DESIGN, type Point } from '../core/geometry';
@@ -7,6 +8,7 @@ import type { Node } from '../core/Node';
 import type { Snapshot } from '../core/snapshots';
 import { stage } from '../core/stage';
 import { coversInOrder, leaveOutCovered } from '../widgets/backdrops';
+import { typesetter } from '../widgets/text/typesetter';
 import { Bars } from './Bars';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
@@ -65,6 +67,12 @@ export class Display {
 
   snapshot({ localBox: box, container }: Node): Snapshot | null {
     return this.read(container, box.x, -box.y - box.height, Math.floor(box.width), Math.floor(box.height));
+  }
+
+  /** Draws the glyphs of a picture font and copies them to the graphics card, so that no number has to wait for them. */
+  readyGlyphs(font: Font): void {
+    const { pages } = BitmapFontManager.getFont('0', typesetter.glyphStyleOf(font, {}));
+    for (const { texture } of pages) this.renderer.texture.initSource(texture.source);
   }
 
   /** A point of the window in world units. */

@@ -1,6 +1,7 @@
 import { BitmapText, Text } from 'pixi.js';
 import type { Run } from './text/lines';
 import { TextWidget } from './text/TextWidget';
+import { typesetter } from './text/typesetter';
 
 const ALIGNMENTS = ['left', 'center', 'right'] as const;
 /** Text from a sheet of glyphs sits this much lower in its line than drawn text, in font sizes. */
@@ -20,16 +21,18 @@ export class Label extends TextWidget {
   protected draw(): void {
     const { block, corner, alignShare } = this;
     if (block.width === 0) return this.showPicture(null);
-    const { bitmap } = this.face;
-    const Kind = bitmap ? BitmapText : Text;
+    const { face, fontSize, letterSpacing } = this;
+    const text = this.shownLines.join('\n');
+    const isFromSheet = face.bitmap && typesetter.isNumber(text);
+    const Kind = isFromSheet ? BitmapText : Text;
     const picture = this.picture instanceof Kind ? this.picture : new Kind();
-    const lineHeight = block.height / block.lines.length;
-    picture.style = this.styleOf({ fontSize: this.fontSize, lineHeight, align: ALIGNMENTS[alignShare * 2] });
-    picture.text = this.shownLines.join('\n');
+    const look = { fontSize, lineHeight: block.height / block.lines.length, align: ALIGNMENTS[alignShare * 2] };
+    picture.style = isFromSheet ? typesetter.glyphStyleOf(face, { ...look, letterSpacing }) : this.styleOf(look);
+    picture.text = text;
     picture.anchor.set(alignShare, 0.5);
-    const sag = bitmap ? this.fontSize * GLYPH_SAG : 0;
+    const sag = isFromSheet ? fontSize * GLYPH_SAG : 0;
     picture.pivot.set(-corner.x - block.width * alignShare, sag - corner.y - block.height / 2);
-    this.showPicture(picture, bitmap);
+    this.showPicture(picture, face.bitmap);
     this.node.stretchPicture(block.scale, block.scale);
   }
 }

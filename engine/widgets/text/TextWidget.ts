@@ -1,4 +1,4 @@
-import type { TextStyle, TextStyleOptions } from 'pixi.js';
+import type { Container, TextStyle, TextStyleOptions } from 'pixi.js';
 import { Font } from '../../assets/Font';
 import { type Color, toRgb, WHITE } from '../../core/color';
 import { Drawable } from '../../core/Drawable';
@@ -25,7 +25,7 @@ const SHRINK_STEP = 0.95;
 const SMALLEST_WRAPPED_SCALE = 0.3;
 
 /** What labels and rich texts share. The node's size is right at once; drawing waits for the end of the frame. */
-export abstract class TextWidget extends Drawable {
+export abstract class TextWidget<Picture extends Container = Container> extends Drawable<Picture> {
   static readonly boundAccessors: BoundAccessors = { font: Font };
 
   /** Null for the default font. */

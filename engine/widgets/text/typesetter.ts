@@ -1,4 +1,11 @@
-import { BitmapFont, CanvasTextMetrics, DynamicBitmapFont, TextStyle, type TextStyleOptions } from 'pixi.js';
+import {
+  BitmapFont,
+  CanvasTextMetrics,
+  DynamicBitmapFont,
+  type StrokeStyle,
+  TextStyle,
+  type TextStyleOptions,
+} from 'pixi.js';
 import { Font } from '../../assets/Font';
 import { Emitter } from '../../core/Emitter';
 import type { TextWidget } from './TextWidget';
@@ -9,10 +16,15 @@ export const canDrawText = typeof document !== 'undefined';
 const MEASURING_SIZE = 100;
 const FIRST_WIDE_CHARACTER = 0x2e80;
 const MOST_STYLES = 500;
-const GLYPH_SHEET = { chars: '0123456789', resolution: 2, padding: 6, skipKerning: true };
+/** What running numbers are written with. Each further letter would bring the whole sheet to the graphics card again. */
+const NUMBER_LETTERS = ' 0123456789,.:/+-x×%?万亿倍';
+const GLYPH_SHEET = { chars: NUMBER_LETTERS, resolution: 2, padding: 1, skipKerning: true };
 const GLYPH_SIZE = 40;
-// A page of this size holds the digits and some signs; the library's own is four times as large.
+// A page of this size just holds them; the library's own is four times as large.
 DynamicBitmapFont.defaultOptions.textureSize = 256;
+
+// The library's own has letters that our fonts lack. For each size, the browser would ask all fonts of the system for them.
+CanvasTextMetrics.METRICS_STRING = '|q';
 
 /** Latin letters, digits, signs and Chinese, each of which stands alone. The browser's own way to tell takes far longer. */
 const PLAIN_TEXT = /^[\n\u0020-\u02ff\u2010-\u2027\u2030-\u205e\u2100-\u2bff\u3001-\u3020\u4e00-\u9fff\uff01-\uff5e]*$/;
@@ -31,6 +43,8 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
   rewrite: (text: string, widget: TextWidget) => string = text => text;
 
   private widths = new WeakMap<Font, Map<string, number>>();
+  /** By CSS font: most fonts differ in their colours only. */
+  private widthsInCss = new Map<string, Map<string, number>>();
   private styles = new WeakMap<Font, Map<string, TextStyle>>();
   /** By style, so that picture fonts share the sheet of the font that they were made from. */
   private sheets = new WeakMap<TextStyleOptions, string>();
@@ -40,6 +54,7 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
   /** A font file has arrived: every text is measured and drawn again. */
   fontsChanged(): void {
     this.widths = new WeakMap();
+    this.widthsInCss = new Map();
     this.styles = new WeakMap();
     this.sheets = new WeakMap();
     CanvasTextMetrics.clearMetrics();
@@ -48,19 +63,39 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
 
   /** The width of one character at font size 1. */
   widthOf(character: string, font: Font): number {
-    const widths = remember(this.widths, font, () => new Map<string, number>());
-    return remember(widths, character, () => this.measure(character, font));
+    const widths = remember(this.widths, font, () => remember(this.widthsInCss, cssOf(font), () => new Map()));
+    return remember(widths, character, () => this.measure(character, cssOf(font)));
   }
 
   /** Equal options give the same style, so that equal texts share one texture. */
   styleOf(font: Font, options: TextStyleOptions): TextStyle {
+    return this.remembered(font, 'drawn', options, () => {
+      // Glyphs reach beyond the box that their font declares.
+      const style = { padding: 4, ...font.style, ...options };
+      if (!font.bitmap) return style;
+      const stroke = font.style.stroke as StrokeStyle;
+      return { ...style, stroke: { ...stroke, width: (stroke.width! * Number(style.fontSize)) / GLYPH_SIZE } };
+    });
+  }
+
+  /** The same for a text that is put together from the font's sheet. */
+  glyphStyleOf(font: Font, options: TextStyleOptions): TextStyle {
+    return this.remembered(font, 'glyphs', options, () => ({
+      fontFamily: this.sheetOf(font),
+      fill: 0xffffff,
+      ...options,
+    }));
+  }
+
+  /** Whether the sheet of a picture font has all that the text needs. */
+  isNumber(text: string): boolean {
+    return Array.from(text).every(letter => letter === '\n' || NUMBER_LETTERS.includes(letter));
+  }
+
+  private remembered(font: Font, kind: string, options: TextStyleOptions, make: () => TextStyleOptions): TextStyle {
     const styles = remember(this.styles, font, () => new Map<string, TextStyle>());
     if (styles.size > MOST_STYLES) styles.clear();
-    return remember(styles, JSON.stringify(options), () => {
-      const base = font.bitmap ? { fontFamily: this.sheetOf(font), fill: 0xffffff } : font.style;
-      // Glyphs reach beyond the box that their font declares.
-      return new TextStyle({ padding: font.bitmap ? 0 : 4, ...base, ...options });
-    });
+    return remember(styles, kind + JSON.stringify(options), () => new TextStyle(make()));
   }
 
   private sheetOf(font: Font): string {
@@ -71,13 +106,15 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
     });
   }
 
-  private measure(character: string, { style }: Font): number {
+  private measure(character: string, css: string): number {
     if (!canDrawText) return character.charCodeAt(0) < FIRST_WIDE_CHARACTER ? 0.5 : 1;
     this.ruler ??= document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
-    this.ruler.font = `${style.fontWeight ?? 'normal'} ${MEASURING_SIZE}px ${familiesOf(style)}`;
+    this.ruler.font = css;
     return this.ruler.measureText(character).width / MEASURING_SIZE;
   }
 }
+
+const cssOf = ({ style }: Font) => `${style.fontWeight ?? 'normal'} ${MEASURING_SIZE}px ${familiesOf(style)}`;
 
 /** A style's font families, as CSS writes them. */
 export function familiesOf({ fontFamily = 'sans-serif' }: TextStyleOptions): string {
