@@ -49,9 +49,12 @@ interface Scenery {
 export class Bars {
   readonly container = new Container();
   private bars: Bar[] = [];
+  /** What the bars show. In most frames that is what they showed before. */
+  private shown = '';
 
   /** `view` is the window in world units. */
   fit(view: Rect): void {
+    this.shown = '';
     for (const { container } of this.bars) container.destroy({ children: true });
     const [inner, outer] = [cornersOf(STAGE), cornersOf(view)];
     this.bars = SIDES.map((side, index) => {
@@ -71,6 +74,9 @@ export class Bars {
       else veil = lay(veil, cover.node.color, opacityOf(cover.node));
     }
     if (!covers[0] || !hidesAllBeneath(covers[0])) sceneries.unshift({ ...WATER, veil: lay(veil, DEEP_SEA, 1) });
+    const look = JSON.stringify(sceneries.map(({ texture, ...rest }) => [texture.source.uid, rest]));
+    if (look === this.shown) return;
+    this.shown = look;
     for (const bar of this.bars) bar.show(sceneries);
   }
 }

@@ -72,9 +72,9 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
     return this.remembered(font, 'drawn', options, () => {
       // Glyphs reach beyond the box that their font declares.
       const style = { padding: 4, ...font.style, ...options };
-      if (!font.bitmap) return style;
-      const stroke = font.style.stroke as StrokeStyle;
-      return { ...style, stroke: { ...stroke, width: (stroke.width! * Number(style.fontSize)) / GLYPH_SIZE } };
+      const { width, ...line } = (font.style.stroke ?? {}) as StrokeStyle;
+      if (!font.bitmap || !width) return style;
+      return { ...style, stroke: { ...line, width: (width * Number(style.fontSize)) / GLYPH_SIZE } };
     });
   }
 

@@ -98,8 +98,8 @@ export class Swimmer extends Component {
   }
 }
 
-function strokeOf({ isDie, isHeld, follower }: Fish): Stroke {
-  if (!isDie) return isHeld ? 'held' : 'free';
+function strokeOf(fish: Fish): Stroke {
+  if (!fish.isDie) return fish.isHeld ? 'held' : 'free';
   // At a scene change all fish count as dead, yet they swim on.
-  return follower?.isStop ? 'caught' : 'free';
+  return fish.follower?.isStop ? 'caught' : 'free';
 }
