@@ -7,7 +7,7 @@ const DISPLAY = ['Lilita One', 'ZCOOL KuaiLe', 'Noto Sans SC', ...SYSTEM];
 const digits = (fill: string, edge: string) =>
   new Font({ fontFamily: DISPLAY, fill, stroke: { color: edge, width: 6, join: 'round' } }, true);
 
-/** Each has the resource path "font/" and its name. All but the first two are sheets of glyphs, for running numbers. */
+/** Each has the resource path "font/" and its name. All but the first two put running numbers together from glyphs. */
 export const fonts = {
   display: new Font({ fontFamily: DISPLAY }),
   body: new Font({ fontFamily: ['Noto Sans SC', ...SYSTEM] }),

@@ -7,7 +7,7 @@ export type Letters = Readonly<Record<string, string>>;
 export class Font extends Asset {
   constructor(
     readonly style: TextStyleOptions,
-    /** Drawn from a sheet of glyphs: for digits that change all the time. */
+    /** Puts numbers, which change all the time, together from a sheet of glyphs. The outline is for letters of size 40. */
     readonly bitmap = false,
     /** What a letter shows, where that is not the letter itself. */
     private readonly letters?: Letters,

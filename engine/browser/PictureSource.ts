@@ -8,7 +8,7 @@ import {
 } from 'pixi.js';
 
 /** So much is copied within a frame, also on a slow phone. */
-const SLICE_PIXELS = 2 ** 16;
+export const SLICE_PIXELS = 2 ** 16;
 
 /** Lies in the place of pixels that only the graphics card has. */
 const nothing = Object.assign(document.createElement('canvas'), { width: 1, height: 1 });

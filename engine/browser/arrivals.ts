@@ -1,9 +1,9 @@
 import type { WebGLRenderer } from 'pixi.js';
 import { appState } from '../core/events';
 import { guard } from '../core/log';
-import type { PictureSource } from './PictureSource';
+import { type PictureSource, SLICE_PIXELS } from './PictureSource';
 
-/** A frame that has taken this long copies only one slice. */
+/** A frame that has taken this long copies only one slice, or as many small pictures. */
 const BUSY_MS = 8;
 
 const waiting: { picture: PictureSource; goOn: () => void }[] = [];
@@ -18,9 +18,10 @@ export async function arrive(picture: PictureSource): Promise<void> {
 }
 
 export function takeArrivals(renderer: WebGLRenderer, frameBegan: number): void {
-  for (let isFirst = true; waiting.length > 0; isFirst = false) {
-    if (!isFirst && performance.now() > frameBegan + BUSY_MS) return;
+  let copied = 0;
+  while (waiting.length > 0 && (copied < SLICE_PIXELS || performance.now() < frameBegan + BUSY_MS)) {
     const [{ picture, goOn }] = waiting;
+    copied += picture.pixelWidth * picture.pixelHeight;
     let isDone = true;
     // While the context is lost, pictures go on with their pixels, and the first frame that draws them brings these.
     if (picture.hasPixels && !renderer.gl.isContextLost())

@@ -17,14 +17,14 @@ export function greyTexture(texture: Texture): Texture | Promise<Texture | null>
   if (known) return known;
   const grey = drawGrey(texture);
   greyTextures.set(texture, grey);
-  void grey.then(result => result && greyTextures.set(texture, result));
+  void grey.then(made => (made ? greyTextures.set(texture, made) : greyTextures.delete(texture)));
   return grey;
 }
 
 async function drawGrey(texture: Texture): Promise<Texture | null> {
   const { orig, trim } = texture;
   const { resolution } = texture.source;
-  // Some pictures may be shown but not read, such as files beside a page that is a file itself.
+  // Where there is no memory for a copy, the picture keeps its colours.
   const snapshot = await snapshots.ofTexture(texture).catch(() => null);
   if (!snapshot) return null;
   const { pixels, width, height } = snapshot;
