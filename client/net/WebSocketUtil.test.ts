@@ -7,7 +7,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CLOSEGAMECODE, decodeFrame, GAMECODE, LOGINCODE } from '@game/common/frame';
 import { md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
-import { appState } from '@game/engine';
+import { appState, Button, Node, scenes } from '@game/engine';
 import { feature } from '@game/server/feature';
 import { ACCOUNT, frameOf, PASSWORD, startGame } from '@game/tests/harness';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
@@ -130,6 +130,21 @@ describe('the socket', () => {
     game.log.expectError(new RegExp(key));
     expect(GameUtil.getValForKey('behind')).toBe('{broken');
   });
+});
+
+it('sends once what a double tap asks for', async () => {
+  const game = await startGame();
+  await game.login();
+  const button = scenes.canvas!.addChild(new Node('claim'));
+  button.addComponent(Button);
+  button.on('click', () => WebSocketUtil.sendLoginMsg(CmdCode.SIGN_IN));
+  game.network.latencyMs = 200;
+  const sentAfter = async (ms: number) => {
+    await game.step(ms);
+    await game.tap(button);
+    return game.sent(CmdCode.SIGN_IN).length;
+  };
+  expect([await sentAfter(0), await sentAfter(80), await sentAfter(500)]).toEqual([1, 1, 2]);
 });
 
 describe('the reply cache', () => {

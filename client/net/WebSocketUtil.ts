@@ -6,11 +6,11 @@ import { MessageUtil, NO_USER } from '@game/client/mesgutil/MessageUtil';
 import { settings } from '@game/client/settings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
-import { noteRequest } from '@game/client/util/playerAsked';
+import { isSentTwice, noteRequest } from '@game/client/util/playerAsked';
 import { services } from '@game/client/util/services';
 import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
 import { Backlog } from './Backlog';
-import { LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
+import { isQuestion, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
 import { admit, expectAnswer, readFrame, replayCachedReply } from './inbound';
 import { isLateFish } from './lateFish';
 import { LineWatch } from './LineWatch';
@@ -36,7 +36,7 @@ export class WebSocketUtil {
   private loginSocket: Socket | null = null;
   private line = new LineWatch();
   private url = '';
-  private readonly backlog = new Backlog(frame => this.sendMesg(frame));
+  private readonly backlog = new Backlog(frame => this.transmit(frame));
   private readonly dispatcher = HandleMsgPack.getHandleMsgPack();
   /** The client itself asked for the close that is under way. */
   private isActiveCloe = false;
@@ -140,7 +140,13 @@ export class WebSocketUtil {
   }
 
   sendMesg(frame: FBMessage): void {
-    noteRequest(frame.code);
+    // The second press of a double tap would pay again.
+    if (!isQuestion(frame.code) && isSentTwice(frame)) log.info('Not answered yet:', frame.code);
+    else this.transmit(frame);
+  }
+
+  private transmit(frame: FBMessage): void {
+    noteRequest(frame);
     noteQuestion(frame);
     if (gameState.globalDataInfo.bLoginOther) {
       events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);

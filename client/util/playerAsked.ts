@@ -8,10 +8,17 @@ import { ConstantVals } from './ConstantVals';
 
 /** After this long the player has stopped waiting, and a frame of that command counts as a push. */
 const PATIENCE_MS = 10_000;
+/** Not longer: the request or its answer may be lost, and skills are fired one after the other. */
+const DOUBLE_TAP_MS = 500;
+
+interface Request {
+  code: number;
+  bytes?: Uint8Array | null;
+}
 
 let cause: { kind: 'click' | 'answer'; frame: number } | null = null;
 /** By command, the requests of clicks that are still unanswered, the oldest first. */
-const asked = new Map<number, { at: number; frame: number }[]>();
+const asked = new Map<number, { body: string; at: number; frame: number }[]>();
 /** Takes down what is sent while `requestsOf` runs. */
 let sent: number[] | null = null;
 
@@ -27,10 +34,16 @@ export const playerAsked = (): boolean => causeNow() !== null;
 events.on(ConstantVals.RECONNECT_RUN, () => asked.clear());
 
 /** What an answer sends in turn doesn't count: a login leads to dozens of queries that nobody asked for. */
-export function noteRequest(cmd: number): void {
-  sent?.push(cmd);
+export function noteRequest({ code, bytes = null }: Request): void {
+  sent?.push(code);
   if (causeNow() !== 'click') return;
-  asked.set(cmd, [...(asked.get(cmd) ?? []), { at: clock.elapsed(), frame: clock.frame }]);
+  asked.set(code, [...(asked.get(code) ?? []), { body: `${bytes}`, at: clock.elapsed(), frame: clock.frame }]);
+}
+
+/** An earlier press has just sent the very same, and its answer is still to come. */
+export function isSentTwice({ code, bytes = null }: Request): boolean {
+  const last = asked.get(code)?.at(-1);
+  return causeNow() === 'click' && last?.body === `${bytes}` && clock.elapsed() - last.at < DOUBLE_TAP_MS;
 }
 
 /** Before a frame from the server is delivered. A refusal answers the command that it names. */

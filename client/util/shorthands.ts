@@ -36,12 +36,6 @@ export function open<Data>(view: ViewDescriptor<Data>, ...[data]: DataThen<NoInf
   void PopLayerManger.popView<unknown, unknown>(view, data);
 }
 
-/** Opens a view that the player may have open already. Two of them would both hear its events, and pay twice. */
-export function openAnew<Data>(view: ViewDescriptor<Data>, ...data: DataThen<NoInfer<Data>>): void {
-  closeViews(view);
-  open(view, ...data);
-}
-
 /** Opens a view when the pop-up queue comes to it. The queue goes on when the view has closed. */
 export function openInTurn(type: PopViewEntry['type'], view: ViewDescriptor): void {
   GameUtil.pushViewToList(type, async () => {

@@ -1,8 +1,8 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/guide', {
-  NEWPLAYERGUIDESTIPONE: typed<{ desc?: string } | undefined>({ file: 'newPlayerGuideTipOne', singleton: true }),
-  UNLOCKMODULEVIEW: 'unlockModuleView',
+  NEWPLAYERGUIDESTIPONE: typed<{ desc?: string } | undefined>('newPlayerGuideTipOne'),
+  UNLOCKMODULEVIEW: { file: 'unlockModuleView', stacks: true },
   GUIDETESTNODE: 'guideTestNode',
 });
 

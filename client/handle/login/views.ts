@@ -12,8 +12,8 @@ export const views = {
     ACCOUNTMERGEVIEW: typed<AccountMergeInfo[] | undefined>('accountMergeView'),
     AccountSaveImgView: typed<(AccountCard & { pos?: Point }) | undefined>('accountSaveImgView'),
     AGREECHOICETIPVIEW: 'agreeChoiceTipView',
-    AGREEREADVIEW: typed<string | undefined>({ file: 'agreeReadView', singleton: true }),
-    AGREETIPVIEW: { file: 'agreeTipView', singleton: true },
+    AGREEREADVIEW: typed<string | undefined>('agreeReadView'),
+    AGREETIPVIEW: 'agreeTipView',
     BACKLOGINBINDPHONETIPS: 'backLoginBindPhoneTips',
     FITAGEVIEW: 'fitAgeView',
     LOGINOTHERTYPEVIEW: 'denglufangshi',
@@ -22,7 +22,7 @@ export const views = {
   ...viewsIn('fish/realName', {
     REALNAME: typed<{ enterType?: string } | undefined>('realName'),
     REALNAMETIP: typed<TipData | undefined>('realNameTip'),
-    ANTIADDICTIONTIP: typed<AntiAddictionData | undefined>('antiAddictionTip'),
+    ANTIADDICTIONTIP: typed<AntiAddictionData | undefined>({ file: 'antiAddictionTip', stacks: true }),
   }),
 };
 

@@ -3,7 +3,7 @@ import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResManager } from '@game/client/res/ResManager';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, Button, call, clock, Component, moduleSource, Node, Prefab, scenes, touch } from '@game/engine';
+import { assets, Button, call, clock, Component, moduleSource, Node, Prefab, scenes, stage, touch } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { frameOf, type Game, startGame } from '@game/tests/harness';
 import { watchViews } from '@game/tests/harness/watchViews';
@@ -21,16 +21,10 @@ const DOUBLER = VIEW as ViewDescriptor<number, number>;
 
 /** Gives back twice what it was given. */
 class Doubler extends Component {
-  static lives: string[] = [];
   given = 0;
 
   override onLoad(): void {
     this.given = PopDataLayer.of(this, DOUBLER).data;
-    Doubler.lives.push('load');
-  }
-
-  override onDestroy(): void {
-    Doubler.lives.push('destroy');
   }
 
   answer(): void {
@@ -83,15 +77,16 @@ describe('a view', () => {
     expect(touch.topmostAt(MIDDLE)).toBeNull();
   });
 
-  test('of one instance is refused while open, and reopens at once after the old one has ended', async () => {
+  test('is there once: what the player asks for takes the old one’s place, what comes by itself gives way', async () => {
     const game = await startGame();
-    const single = { ...VIEW, singleton: true };
-    Doubler.lives = [];
-    await game.open(single);
-    expect(await popView(single)).toBeUndefined();
-    closeView(single);
-    await game.open(single);
-    expect(Doubler.lives).toEqual(['load', 'destroy', 'load']);
+    const shown = () => stage.root.getComponentsInChildren(Doubler).map(({ given }) => given);
+    for (const given of [1, 2]) await tapTo(game, () => void popView(DOUBLER, given));
+    await game.step(100);
+    expect(shown()).toEqual([2]);
+    expect(await popView(DOUBLER, 3)).toBeUndefined();
+    expect(shown()).toEqual([2]);
+    await game.open({ ...DOUBLER, stacks: true }, 4);
+    expect(shown()).toEqual([2, 4]);
   });
 
   test('that is closed while it loads, or whose scene is left, never appears', async () => {

@@ -58,7 +58,7 @@ export class ViewRequest<Result> implements OpenView {
   /** Never rejects. */
   async run(): Promise<Result | undefined> {
     const { descriptor } = this;
-    if (this.isRefused()) return this.giveUp();
+    if (this.givesWay()) return this.giveUp();
     openViews.add(this);
     viewStack().push(descriptor);
     const view = await this.open().catch(error => log.error('poplayer error:', descriptor.name, error));
@@ -68,13 +68,21 @@ export class ViewRequest<Result> implements OpenView {
     return this.giveUp();
   }
 
-  private isRefused(): boolean {
-    const { singleton, path } = this.descriptor;
-    const isTaken = (other: OpenView) =>
-      other instanceof ViewRequest && other.descriptor.path === path && other.isWanted;
-    if (!singleton || ![...openViews].some(isTaken)) return false;
-    log.info('singleton', path);
-    return true;
+  /**
+   * Two of a view would both hear its events, and pay twice. What the player asks for takes the place of the one he has;
+   * what comes by itself gives way to it. Banners let touches through, and may overlap.
+   */
+  private givesWay(): boolean {
+    const { name, path, stacks } = this.descriptor;
+    if (stacks || this.options.isShielding) return false;
+    const isThere = [...openViews].some(
+      view =>
+        view instanceof ViewRequest && view.descriptor.name === name && view.descriptor.path === path && view.isWanted,
+    );
+    if (!isThere) return false;
+    if (this.byPlayer) closeView(this.descriptor);
+    else log.info('Already open:', name);
+    return !this.byPlayer;
   }
 
   private get isWanted(): boolean {

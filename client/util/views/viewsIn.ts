@@ -9,8 +9,8 @@ export interface ViewDescriptor<Data = unknown, Result = unknown> extends ViewTy
   readonly name: string;
   /** The resource path of its prefab. */
   readonly path: string;
-  /** A second request is refused while the view is loading or open. */
-  readonly singleton?: boolean;
+  /** Each tells something of its own, such as what was won: one more lies above the last. Any other view is there once. */
+  readonly stacks?: boolean;
   /** It shows at full size at once. */
   readonly noPopAni?: boolean;
   /** The scripts on its root load only after the opening animation. */

@@ -2,14 +2,14 @@ import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import type { BossBeginAlertResp, GameOverResp, WBossGameOverResp } from '@game/common/proto';
 
 export const views = viewsIn('fish/game/boss', {
-  BOSSWARAWARD: { file: 'bossWarAward', singleton: true },
+  BOSSWARAWARD: 'bossWarAward',
   BOSSWARENDANIMATION: typed<{ resp: GameOverResp | WBossGameOverResp }>({
     file: 'bossWarEndAnimation',
     noPopAni: true,
     banEscKey: true,
   }),
-  BOSSWARENDAWARD: typed<GameOverResp>({ file: 'bossWarEndAward', singleton: true, banEscKey: true }),
-  BOSSWARSTARTTIPS: typed<BossBeginAlertResp>({ file: 'bossWarStartTips', singleton: true }),
+  BOSSWARENDAWARD: typed<GameOverResp>({ file: 'bossWarEndAward', banEscKey: true }),
+  BOSSWARSTARTTIPS: typed<BossBeginAlertResp>('bossWarStartTips'),
 });
 
 type Views = typeof views;

@@ -3,7 +3,7 @@ import type { RoomRecommendAlertMsg } from '@game/common/proto';
 
 export const views = {
   ...viewsIn('fish/game', { EXIT_GAME_ROOM: 'ExitLayer' }),
-  ...viewsIn('fish/game/fishMap', { FISHMAP: { file: 'fishMap', singleton: true } }),
+  ...viewsIn('fish/game/fishMap', { FISHMAP: 'fishMap' }),
   ...viewsIn('fish/game/tips', { SENIORROOMTIPSVIEW: typed<RoomRecommendAlertMsg>('seniorRoomTipsView') }),
 };
 

@@ -1,8 +1,8 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/chat', {
-  GAMECHATEMOJIVIEW: { file: 'gameChatEmojiView', singleton: true },
-  GAMECHATVIEW: { file: 'gameChatView', singleton: true },
+  GAMECHATEMOJIVIEW: 'gameChatEmojiView',
+  GAMECHATVIEW: 'gameChatView',
 });
 
 type Views = typeof views;

@@ -38,10 +38,10 @@ export const views = {
   ...viewsIn('/fish/game/nianshouTips', { NIANSHOUTIPS: 'nianshouTips' }),
   ...viewsIn('fish/game/fishTips', {
     FISHBOSSDIETIPSVIEW: typed<{ nickName: string; fishType: number }>('fishBossDieTipsView'),
-    GOLDFISHBAOJIANG: typed<{ score?: number; fishType: number }>('goldFishBaojiang'),
+    GOLDFISHBAOJIANG: typed<{ score?: number; fishType: number }>({ file: 'goldFishBaojiang', stacks: true }),
     GOLDFISHTIP: typed<{ name?: string; score?: number; fishType?: number } | undefined>('goldFishTip'),
     NEZHATIPS: 'nezhaTips',
-    POKERFISHANI: typed<{ cardList: string[]; userScore: number }>({ file: 'pokerFishAni', singleton: true }),
+    POKERFISHANI: typed<{ cardList: string[]; userScore: number }>('pokerFishAni'),
   }),
 };
 

@@ -8,10 +8,12 @@ import type {
 
 export const views = viewsIn('fish/northSea', {
   NORTHSEAMONSTER: 'northSeaMain',
-  NORTHSEAMONSTER_POWERTIPS: typed<{ buy?: PowerQGBeforeNotice; power?: GameServerArenaPrizeResp }>('additiveTips'),
+  NORTHSEAMONSTER_POWERTIPS: typed<{ buy?: PowerQGBeforeNotice; power?: GameServerArenaPrizeResp }>({
+    file: 'additiveTips',
+    stacks: true,
+  }),
   NORTHSEAMONSTER_RESULTTIPS: typed<{ resp: PowerBossOverRes; powerBossPushInfo?: PowerBossPushInfo | null }>({
     file: 'northSeaMonsterResult',
-    singleton: true,
     banEscKey: true,
   }),
   NORTHSEAMONSTER_STARTTIPS: 'startTips',

@@ -10,7 +10,7 @@ export interface SkillResult {
 
 export const views = viewsIn('fish/paoTaiSkill', {
   RABBITAWARD: 'cannonskill_result/node/129_lbsz_result',
-  CANNONSKILLRESULTVIEW: typed<SkillResult>('cannonSkillResultView'),
+  CANNONSKILLRESULTVIEW: typed<SkillResult>({ file: 'cannonSkillResultView', stacks: true }),
   SHIELDSKILLLAYER: typed<{ cannonType: number } | undefined>({
     file: 'shieldSkillLayer',
     noPopAni: true,

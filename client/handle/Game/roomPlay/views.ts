@@ -7,7 +7,7 @@ export const views = {
     JUWUTANBAO_ENTRANCE: 'jwtbRukou',
     JUWUTANBAO_RESULT: typed<number>('jwtb_final_result'),
   }),
-  ...viewsIn('/fish/game/roomPlay/cannon/10', { CANNONPLAYER_CAISHENMAIN: { file: 'main', singleton: true } }),
+  ...viewsIn('/fish/game/roomPlay/cannon/10', { CANNONPLAYER_CAISHENMAIN: 'main' }),
   ...viewsIn('fish/game/bossPlay/prefabs', { CS_FUKA: 'csFuKaMain' }),
   ...viewsIn('fish/game/roomPlay', {
     ROOMPLAY_AZURE_DRAGON_ENTRANCE: 'fourSymbols/azureDragon/prefabs/entrance',

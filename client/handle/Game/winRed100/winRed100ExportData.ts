@@ -6,7 +6,6 @@ const { WINRED100_HIDE_AWARDDETAILS } = ConstantVals;
 export const winRedView = (name: string, file: string) => ({
   name,
   path: `fish/game/winRed100/${file}`,
-  singleton: true,
 });
 
 /** What other features use of the win-red-packet play. */

@@ -1,6 +1,6 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/game/wing/prefabs', { CANNONSELECT: { file: 'wingMainView', singleton: true } });
+export const views = viewsIn('fish/game/wing/prefabs', { CANNONSELECT: 'wingMainView' });
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

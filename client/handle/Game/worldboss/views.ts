@@ -2,9 +2,9 @@ import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import type { BossBeginAlertResp, WBossGameOverResp } from '@game/common/proto';
 
 export const views = viewsIn('fish/game/world_boss', {
-  WORLDBOSSRULE: { file: 'worldBossRule', singleton: true },
-  WORLDBOSSSENDAWARD: typed<WBossGameOverResp>({ file: 'worldBossSendAward', singleton: true, banEscKey: true }),
-  WORLDBOSSSTARTTIPS: typed<BossBeginAlertResp>({ file: 'worldBossStartTips', singleton: true }),
+  WORLDBOSSRULE: 'worldBossRule',
+  WORLDBOSSSENDAWARD: typed<WBossGameOverResp>({ file: 'worldBossSendAward', banEscKey: true }),
+  WORLDBOSSSTARTTIPS: typed<BossBeginAlertResp>('worldBossStartTips'),
 });
 
 type Views = typeof views;

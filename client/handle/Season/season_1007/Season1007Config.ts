@@ -12,7 +12,7 @@ export const Season1007Config = {
     SKY: { name: 'SEASON_1007_SKY', file: 'season1007_Sky' },
     /** Its data: what the pass's elite line, its VIP line and both of them bring in all. */
     TOKEN_GIFT: typed<Award[][]>({ name: 'SEASON_1007_TOKENGIFT', file: 'season1007_ZhanLingGift' }),
-    RULE: typed<string>({ name: 'SEASON_1007_RULE', file: 'season1007_Rule', singleton: true }),
+    RULE: typed<string>({ name: 'SEASON_1007_RULE', file: 'season1007_Rule' }),
     LOCK: typed<SeasonWeekUnlock>({ name: 'SEASON_1007_LOCK', file: 'season_1007_Challenge_Lock' }),
     FLOOR_SHOW: { name: 'SEASON_1007_FLOORSHOW', file: 'season1007_CurFloor' },
   }),

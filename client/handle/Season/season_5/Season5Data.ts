@@ -34,7 +34,7 @@ export const Season5Config = {
       SEASON_5_RANK: { name: 'SEASON_5_RANK', file: 'season5_Rank' },
     }),
     ...viewsIn('fish/Season/season_5', {
-      HALL_ROOM: { name: 'SEASON_5_HALLROOM', file: 'modle/season5RoomView', singleton: true },
+      HALL_ROOM: { name: 'SEASON_5_HALLROOM', file: 'modle/season5RoomView' },
       CCJJ: { name: 'SEASON_5_CCJJ', file: 'season5_Ccjj' },
     }),
   },

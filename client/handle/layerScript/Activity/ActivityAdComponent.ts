@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { closeViews, openAnew } from '@game/client/util/shorthands';
+import { closeViews, open } from '@game/client/util/shorthands';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals, type ViewDescriptor, viewForKey } from '@game/client/util/views/ViewConstantVals';
@@ -41,7 +41,7 @@ export class ActivityAdComponent extends WebsocketComponent {
   onClick(): void {
     if (this.p_popAd || this._activityInfo) return this.openFromPopUp();
     const view = this.viewName ?? viewForKey(this.p_viewName);
-    if (view) openAnew(view);
+    if (view) open(view);
     closeViews(ViewConstantVals.ACTIVITY);
   }
 
@@ -59,7 +59,7 @@ export class ActivityAdComponent extends WebsocketComponent {
     const view = viewForKey(this.p_viewName);
     const unlocker = this.node.getComponent(DestroyUnLockPopViewList);
     if (view) {
-      openAnew(view, { unLockPopViewAdList: true });
+      open(view, { unLockPopViewAdList: true });
       if (unlocker) unlocker.unLockPopViewAdList = false;
     }
     this.onClickClse();

@@ -1,7 +1,7 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ActivityChilderList } from '@game/client/util/constants/activities';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { isInRoom, openAnew } from '@game/client/util/shorthands';
+import { isInRoom, open } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views, type ViewDescriptor, viewForKey } from '@game/client/util/views/ViewConstantVals';
 import { XSHDView } from './247/XSHDDefine';
 
@@ -44,7 +44,7 @@ export function openActivityView(type: number): 'opened' | 'asked' | 'none' {
     return 'asked';
   }
   // The view of several activities begins with the one that was asked for.
-  openAnew(view, ActivityChilderList[type] && { type });
+  open(view, ActivityChilderList[type] && { type });
   return 'opened';
 }
 

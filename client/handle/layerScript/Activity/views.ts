@@ -4,7 +4,7 @@ import type { CentreData } from './centre/ActivityLayerScript';
 
 /** The activity centre, and the views that belong to no numbered event. An event has its own `<number>/views.ts`. */
 export const views = viewsIn('fish/activity', {
-  ACTIVITY: typed<CentreData | undefined>({ file: 'centre/activityCentre', singleton: true }),
+  ACTIVITY: typed<CentreData | undefined>('centre/activityCentre'),
   ACT212RULETIP: 'act212RuleTip',
   ADDICONTODESK: '242/addIconToDesk',
   GUANZHUYOULI: '500/followView',

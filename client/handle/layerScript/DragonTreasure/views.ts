@@ -3,7 +3,7 @@ import type { FrameData } from './DragonTreasureFrameLayer';
 import type { DrawResult } from './DrawResultAniLayerScript';
 
 export const views = viewsIn('fish/DragonTreasure', {
-  DRAGONTREASURE: typed<{ freeCnt: number; lv: number } | undefined>({ file: 'dragonTreasure', singleton: true }),
+  DRAGONTREASURE: typed<{ freeCnt: number; lv: number } | undefined>('dragonTreasure'),
   DRAGONTREASUREANI: 'dragonTreasureAni',
   DRAGONTREASUREFRAME: typed<FrameData | undefined>('dragonTreasureFrame'),
   DRAGONTREASURERESULT: typed<DrawResult>('dragonTreasureResult'),

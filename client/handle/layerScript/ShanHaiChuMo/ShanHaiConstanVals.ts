@@ -54,7 +54,6 @@ export const ShanHaiViewConstantVals = viewsIn('fish/activity/313/prefabs', {
   Practice_KongFuInfo: typed<SkillRecord>({
     name: 'SHANHAI_CHUMO_PRACTICE_KONGFU_INFO_TIPS',
     file: 'practice/kongfuInfoTips',
-    singleton: true,
   }),
   Practice_KongFuLevelUp: typed<ShanHaiXiuLianGongFaUpgradeResp>({
     name: 'SHANHAI_CHUMO_PRACTICE_KONGFU_LEVELUP_TIPS',

@@ -6,7 +6,6 @@ export const views = viewsIn('fish/arena', {
   ARENAENDANIMVIEW: typed<() => void>({ file: 'arenaEndAnimView', noPopAni: true, banEscKey: true }),
   ARENAGAMEENDVIEW: typed<{ resp: LoginServerArenaReport }>({
     file: 'arenaGameEndView',
-    singleton: true,
     banEscKey: true,
   }),
   ARENARANKVIEWMAIN: 'arenaRankViewMain',
@@ -14,9 +13,8 @@ export const views = viewsIn('fish/arena', {
   ARENASTARTANIMVIEW: { file: 'arenaStartAnimView', noPopAni: true, banEscKey: true },
   ARENAUNLOCKTIPSVIEW: typed<{ resp: ArenaUnlockCheckResp | null; type: number }>({
     file: 'arenaUnlockTipsView',
-    singleton: true,
   }),
-  ARENAVIEWMAIN: { file: 'arenaViewMain', singleton: true, noPopAni: true },
+  ARENAVIEWMAIN: { file: 'arenaViewMain', noPopAni: true },
 });
 
 type Views = typeof views;

@@ -1,5 +1,5 @@
 import { sessionState } from '@game/client/util/sessionState';
-import { open, openAnew } from '@game/client/util/shorthands';
+import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { Gain } from './awardLists';
 
@@ -25,7 +25,8 @@ export class AwardShowManager {
   static showSureAwardTips(): void {
     const items = lists.toConfirm.splice(0);
     if (items.length === 0) return;
-    openAnew(ViewConstantVals.OPENITEM, { nUse: 2, items });
+    closeViews(ViewConstantVals.OPENITEM);
+    open(ViewConstantVals.OPENITEM, { nUse: 2, items });
   }
 
   static clearArray(): void {

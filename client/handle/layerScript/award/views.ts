@@ -6,13 +6,16 @@ import type { Purchase } from './PaySuccessLayerScript';
 import type { AwardViewData } from '@game/client/util/gameutil/awards';
 
 export const views = {
-  ...viewsIn('fish/common3/award1', { AWARDTYPE1: typed<BigAward>('award') }),
+  ...viewsIn('fish/common3/award1', { AWARDTYPE1: typed<BigAward>({ file: 'award', stacks: true }) }),
   ...viewsIn('fish/award', {
-    AWARDANI: typed<readonly Gain[] | undefined>('awardAni'),
-    OPENAWARDLAYER: typed<AwardViewData | undefined>('openAwardLayer'),
-    OPENITEM: typed<OpenedPackage | undefined>('openItem'),
-    PAYSUCCESS: typed<Purchase>('paySuccess'),
-    VIPLEVELUPLAYERVIEW: typed<{ respData: Uint8Array | null } | undefined>('vipLevelUpLayerView'),
+    AWARDANI: typed<readonly Gain[] | undefined>({ file: 'awardAni', stacks: true }),
+    OPENAWARDLAYER: typed<AwardViewData | undefined>({ file: 'openAwardLayer', stacks: true }),
+    OPENITEM: typed<OpenedPackage | undefined>({ file: 'openItem', stacks: true }),
+    PAYSUCCESS: typed<Purchase>({ file: 'paySuccess', stacks: true }),
+    VIPLEVELUPLAYERVIEW: typed<{ respData: Uint8Array | null } | undefined>({
+      file: 'vipLevelUpLayerView',
+      stacks: true,
+    }),
   }),
 };
 

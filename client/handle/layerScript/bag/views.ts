@@ -1,8 +1,8 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/bag', {
-  BAG: { file: 'bag', singleton: true },
-  COMPOSE: typed<{ clickID: number | string; nBagClickID: number } | undefined>({ file: 'compose', singleton: true }),
+  BAG: 'bag',
+  COMPOSE: typed<{ clickID: number | string; nBagClickID: number } | undefined>('compose'),
   SENDPROP: typed<{ id: number; cnt: number } | undefined>('sendProp'),
 });
 

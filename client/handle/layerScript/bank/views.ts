@@ -1,8 +1,8 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/bank', {
-  BANK: { file: 'bank', singleton: true },
-  GAMEBANK: typed<number | { bankScore: number }>({ file: 'gameBank', singleton: true }),
+  BANK: 'bank',
+  GAMEBANK: typed<number | { bankScore: number }>('gameBank'),
   SAFECODELAYER: 'safeCodeLayer',
 });
 

@@ -1,10 +1,10 @@
-import { openAnew } from '@game/client/util/shorthands';
+import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Component } from '@game/engine';
 
 /** The lotteries' advert in the activity centre. */
 export class BigAwardAdLayer extends Component {
   onClick(): void {
-    openAnew(ViewConstantVals.BIGAWARDLOTTERY);
+    open(ViewConstantVals.BIGAWARDLOTTERY);
   }
 }

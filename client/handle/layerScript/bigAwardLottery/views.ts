@@ -2,7 +2,7 @@ import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/318/prefabs', {
   /** `type` is the activity whose tab comes first. */
-  BIGAWARDLOTTERY: typed<{ type: number } | undefined>({ file: 'bigAwardLottery', singleton: true }),
+  BIGAWARDLOTTERY: typed<{ type: number } | undefined>('bigAwardLottery'),
 });
 
 type Views = typeof views;

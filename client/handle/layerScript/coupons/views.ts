@@ -6,7 +6,7 @@ import type { BoughtCoupons } from './MallGiftBuySucessScript';
 export const views = viewsIn('fish/coupons', {
   EXCHANGEGAMEPROPTIPS: typed<Goods>('exchangeGamePropTips'),
   EXCHANGEGAMEPROPLACK: typed<Shortage>('exchangeGamePropLack'),
-  MALLGIFTBUYSUCESS: typed<BoughtCoupons | undefined>('mallGiftBuySuccess'),
+  MALLGIFTBUYSUCESS: typed<BoughtCoupons | undefined>({ file: 'mallGiftBuySuccess', stacks: true }),
 });
 
 type Views = typeof views;

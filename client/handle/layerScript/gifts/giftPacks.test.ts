@@ -1,3 +1,4 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { VETERAN } from '@game/server/scenarios/Scenario';
@@ -46,6 +47,7 @@ it('offers the daily packs in a room only while one can be bought', async () => 
   expect(game.find('dayGift')?.opacity).toBe(255);
   game.player.wallet.give({ id: PropId.TICKET, count: 70 });
   for (const cid of ['DJ_11300', 'DJ_11301']) game.world.mall.sell(game.player, cid, 1);
+  PopLayerManger.closeView(Views.DAYGIFT);
   await game.open(Views.DAYGIFT);
   await game.until(() => !game.find('dayGift'));
 });

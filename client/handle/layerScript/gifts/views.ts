@@ -14,7 +14,7 @@ export const views = viewsIn('fish/gifts', {
   DAYGIFT: 'dayGift',
   DAYGIFTTIP: typed<{ price: number; needVip: number; needCharge: number }>('dayGiftTip'),
   /** The hall offers it by itself, perhaps just as the player asks for it. */
-  FIRSTRECHARGE: typed<{ isPopMall?: boolean } | undefined>({ file: 'firstRecharge', singleton: true }),
+  FIRSTRECHARGE: typed<{ isPopMall?: boolean } | undefined>('firstRecharge'),
   FIRSTRECHARGELOGINAWARD: typed<{ resp?: LoginAwardItem } | undefined>('firstRechargeLoginAward'),
   GOODLUCKGIFTLAYERSCRIPT: typed<IconData>('goodLuckGiftLayer'),
   INVESTMENTPLANVIEW: 'investmentPlanView',

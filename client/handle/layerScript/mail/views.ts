@@ -1,7 +1,7 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/mail', {
-  MAIL: { file: 'mail', singleton: true },
+  MAIL: 'mail',
   THANKINFOLAYER: typed<{ id?: string; name?: string; propName?: string; count?: string; leftCount?: number }>(
     'thankInfoLayer',
   ),

@@ -9,7 +9,7 @@ export interface MallEntry {
   vip?: number;
 }
 
-export const views = viewsIn('fish/mall', { MALL: typed<MallEntry | undefined>({ file: 'mall', singleton: true }) });
+export const views = viewsIn('fish/mall', { MALL: typed<MallEntry | undefined>('mall') });
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

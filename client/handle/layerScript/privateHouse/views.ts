@@ -5,13 +5,13 @@ import type { PrivApplyInfo, PrivCreateTeamResp, PrivInviteJoinInfoResp } from '
 export type JoinQuestion = { flag: 1; resp: PrivInviteJoinInfoResp } | { flag: 2; resp: PrivApplyInfo };
 
 export const views = viewsIn('fish/privateHouse', {
-  PRIVATEHOUSCREATESUCESSTIPS: typed<PrivCreateTeamResp>({ file: 'privateHouseCreateSuccessTips', singleton: true }),
+  PRIVATEHOUSCREATESUCESSTIPS: typed<PrivCreateTeamResp>('privateHouseCreateSuccessTips'),
   PRIVATEHOUSEAPPLYJOIN: 'privateHouseApplyJoin',
   PRIVATEHOUSEINVITEDVIEW: 'privateHouseInvitedView',
   PRIVATEHOUSEINVITEDVIEWCOPY: typed<{ roomId: string; multiple: string; time: string }>('privateHouseInvitedViewCopy'),
-  PRIVATEHOUSEPOPAPPLAY: typed<JoinQuestion>('privateHousePopApply'),
+  PRIVATEHOUSEPOPAPPLAY: typed<JoinQuestion>({ file: 'privateHousePopApply', stacks: true }),
   PRIVATEHOUSETIPSCARDNUM: 'privateHouseTipsCardNum',
-  PRIVATEHOUSEVIEW: { file: 'privateHouseView', singleton: true, noPopAni: true },
+  PRIVATEHOUSEVIEW: { file: 'privateHouseView', noPopAni: true },
 });
 
 type Views = typeof views;

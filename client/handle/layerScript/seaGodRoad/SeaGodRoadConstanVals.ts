@@ -11,16 +11,15 @@ export interface TappedStop {
 
 export const SeaGodViewConstantVals = viewsIn('fish/activity/321/prefabs', {
   /** Its data is the rule's text. */
-  RuleLayer: typed<string>({ name: 'SEA_GOD_ROAD_RULE', file: 'seagod_rule', singleton: true }),
+  RuleLayer: typed<string>({ name: 'SEA_GOD_ROAD_RULE', file: 'seagod_rule' }),
   /** Its result is the id of the task to claim, if any. */
   TaskDetailLayer: typed<TappedStop, number | undefined>({
     name: 'SEA_GOD_ROAD_TASK_DETAIL',
     file: 'hanghairenwu/seagod_task_detail',
-    singleton: true,
   }),
-  seaGodWishLayer: { file: 'haishenxuyuan/haishenxuyuan', singleton: true },
-  LuckyFuCaiLayer: { name: 'XINGYUNFUCAI', file: 'xingyunfucai/xingyunfucai', singleton: true },
-  NameListLayer: { name: 'XINGYUNFUCAI_MINGDAN', file: 'xingyunfucai/mingdan', singleton: true },
+  seaGodWishLayer: 'haishenxuyuan/haishenxuyuan',
+  LuckyFuCaiLayer: { name: 'XINGYUNFUCAI', file: 'xingyunfucai/xingyunfucai' },
+  NameListLayer: { name: 'XINGYUNFUCAI_MINGDAN', file: 'xingyunfucai/mingdan' },
 });
 
 /** The place of a tab, of its page among the hub's prefabs, and of its flag on the main page. */

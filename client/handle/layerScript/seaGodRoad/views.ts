@@ -1,6 +1,6 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/activity/321', { SEAGODROADMAINLAYER: { file: 'mainView', singleton: true } });
+export const views = viewsIn('fish/activity/321', { SEAGODROADMAINLAYER: 'mainView' });
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

@@ -2,7 +2,7 @@ import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import type { SignInResp } from '@game/common/proto';
 
 export const views = viewsIn('fish/sign', {
-  SIGN: { file: 'sign', singleton: true },
+  SIGN: 'sign',
   SIGNSUCC: typed<SignInResp | undefined>('signSuccess'),
 });
 

@@ -5,10 +5,10 @@ import type { ExchangeOffer } from '../DragonTreasure/ExchangeFrameScript';
 export const views = viewsIn('fish/smallGames', {
   SMLGAMELISTNODE: typed<LoginServerGameKindItemResp | undefined>('smlGameListNode'),
   BULLETEGOGOGOEXCHANGELAYER: typed<ExchangeOffer, number>('bulletGogogoExchangeLayer'),
-  BULLETEGOGOGOLAYER: { file: 'bulletGogogoLayer', singleton: true },
-  EGGTWISTERLAYER: { file: 'eggTwisterLayer', singleton: true },
+  BULLETEGOGOGOLAYER: 'bulletGogogoLayer',
+  EGGTWISTERLAYER: 'eggTwisterLayer',
   LOTTERYPROBABILITY: typed<string>('lotteryProbability'),
-  MONEYTREE: { file: 'moneyTree', singleton: true },
+  MONEYTREE: 'moneyTree',
   MONEYTREEAWARD: typed<{ score: number }>('moneyTreeAward'),
   MONEYTREERULE: typed<{ rule: string }>('moneyTreeRule'),
 });

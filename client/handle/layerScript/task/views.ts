@@ -1,6 +1,6 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/task', { TASK: { file: 'task', singleton: true } });
+export const views = viewsIn('fish/task', { TASK: 'task' });
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

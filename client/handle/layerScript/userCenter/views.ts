@@ -2,13 +2,13 @@ import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = {
   ...viewsIn('fish/userCenter', {
-    USERCENTER: { file: 'userCenter', singleton: true },
+    USERCENTER: 'userCenter',
     BINDINGPHONE: 'bindingPhone',
     BINDINGPHONESUCC: 'bindingPhoneSuccess',
     CHANGENAME: typed<number | undefined>({ file: 'changeName', name: 'CHANGENAMEVIEW' }),
     LEVELANDVIPINT: 'levelAndVipInt',
     REPORTPEOPLEVIEW: 'reportPeopleView',
-    SETTINGVIEW: { file: 'settingView', singleton: true },
+    SETTINGVIEW: 'settingView',
     WENJUANCHECKVIEW: 'wenjuanCheckView',
   }),
   ...viewsIn('fish/customService', {

@@ -88,7 +88,7 @@ function beginMatch(match: LoginServerMatchBeginResp): void {
 function callToMatch(match: LoginServerMatchBeginResp): void {
   // In the hall the type may be that of a room that has refused him.
   const isThere = isInRoom() && GameUtil.gameType === ConstantVals.GAME_TYPE_MATCH;
-  if (isThere || PopLayerManger.getPopView(Views.MATCHSTARTTIPSVIEW)) return;
+  if (isThere) return;
   if (!isOnTheWay()) return void PopLayerManger.popView(Views.MATCHSTARTTIPSVIEW, match);
   const millionSencondsToEnd = match.millionSencondsToEnd - MATCH_RETRY_MS;
   if (millionSencondsToEnd > 0) clock.setTimeout(() => callToMatch({ ...match, millionSencondsToEnd }), MATCH_RETRY_MS);

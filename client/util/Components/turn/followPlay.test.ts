@@ -24,7 +24,7 @@ it('counts what auto fire brings under an open page, which doesn’t come back f
   expect([questions(), game.texts('materials')]).toEqual([2, ['2~3']]);
 
   // A bullet that hits in the frame of a touch may get no answer. No press on the page waits for that.
-  buttons.on('click', () => noteRequest(CmdCode.GAMESERVER_FISHCATCHFISH));
+  buttons.on('click', () => noteRequest({ code: CmdCode.GAMESERVER_FISHCATCHFISH }));
   await press('制作元宵');
   expect(awaitsPage(game.get(Activity412MakeView))).toBe(false);
 

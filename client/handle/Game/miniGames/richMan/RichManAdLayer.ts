@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { closeViews, openAnew } from '@game/client/util/shorthands';
+import { closeViews, open } from '@game/client/util/shorthands';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -23,7 +23,7 @@ export class RichManAdLayer extends WebsocketComponent {
   /** The queue waits for the board, or its next pop-up would cover it. */
   gotoClick(): void {
     const unlocker = this.node.component(DestroyUnLockPopViewList);
-    openAnew(ViewConstantVals.RICHMAN, { unLockPopViewAdList: unlocker.unLockPopViewAdList });
+    open(ViewConstantVals.RICHMAN, { unLockPopViewAdList: unlocker.unLockPopViewAdList });
     unlocker.unLockPopViewAdList = false;
     this.close();
   }

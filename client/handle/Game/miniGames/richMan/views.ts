@@ -4,7 +4,7 @@ import type { FinishedLevel, SquareEvent } from './events';
 export const views = viewsIn('fish/activity/240', {
   RICHMAN: 'richman',
   RICHMANAD: 'richmanAd',
-  RICHMANGAMEATTACKTASK: typed<SquareEvent>({ file: 'richmanGameAttackTask', singleton: true, banEscKey: true }),
+  RICHMANGAMEATTACKTASK: typed<SquareEvent>({ file: 'richmanGameAttackTask', banEscKey: true }),
   RICHMANGAMENORMALTASK: typed<SquareEvent>('richmanGameNormalTask'),
   RICHMANNEXTLEVELLAYER: typed<FinishedLevel>('richmanNextLevelLayer'),
   RICHMANRULELAYER: typed<string>('richmanRuleLayer'),

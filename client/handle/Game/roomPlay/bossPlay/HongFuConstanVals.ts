@@ -11,7 +11,7 @@ export const titleOf = (level: AwardLevel): string => `${TEXTURES}/z${level[0]}j
 export const backgroundOf = (level: AwardLevel): string => `${TEXTURES}/b${level[0]}j`;
 
 export const HongFuConstanVals = viewsIn('fish/game/bossPlay/prefabs', {
-  RULE: { file: 'rule', name: 'HongFuConstanValsRANK', singleton: true },
-  AWARD: typed<{ score: number; type: AwardLevel }>({ file: 'award', name: 'HongFuConstanValsAWARD', singleton: true }),
-  LOTTERY: typed<{ index: number }>({ file: 'lottery', name: 'HongFuConstanValsLOTTERY', singleton: true }),
+  RULE: { file: 'rule', name: 'HongFuConstanValsRANK' },
+  AWARD: typed<{ score: number; type: AwardLevel }>({ file: 'award', name: 'HongFuConstanValsAWARD' }),
+  LOTTERY: typed<{ index: number }>({ file: 'lottery', name: 'HongFuConstanValsLOTTERY' }),
 });

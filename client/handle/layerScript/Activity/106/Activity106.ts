@@ -1,5 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { isInRoom, openAnew, tell } from '@game/client/util/shorthands';
+import { isInRoom, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type DOVARankResp } from '@game/common/proto';
 import { bind, Label, Node, Prefab } from '@game/engine';
@@ -36,7 +36,7 @@ export class Activity106 extends CentrePage {
 
   onClickJoinActivity(): void {
     if (isInRoom()) tell('该活动无法在游戏内参加，请前往大厅操作！');
-    else openAnew(ViewConstantVals.DRAGONTREASURE);
+    else open(ViewConstantVals.DRAGONTREASURE);
   }
 
   private showRank({ items, rank, score }: DOVARankResp): void {

@@ -2,8 +2,8 @@ import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/216', {
   PROMISETREE: 'promiseTree',
-  PROMISETREEOPENWISH: typed<{ wishType: number }>({ file: 'promiseTreeOpenWish', singleton: true }),
-  PROMISETREERESET: typed<{ wishCnt: number; wishType: number }>({ file: 'promiseTreeReset', singleton: true }),
+  PROMISETREEOPENWISH: typed<{ wishType: number }>('promiseTreeOpenWish'),
+  PROMISETREERESET: typed<{ wishCnt: number; wishType: number }>('promiseTreeReset'),
   PROMISETREERULE: typed<{ type: 'promiseTree'; ruleStr: string }>('promiseTreeRule'),
 });
 

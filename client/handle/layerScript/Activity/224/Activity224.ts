@@ -1,7 +1,7 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ask, openAnew } from '@game/client/util/shorthands';
+import { ask, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type TaskPageResp } from '@game/common/proto';
 import { act, bind, events, Label, Node, Prefab, RichText } from '@game/engine';
@@ -57,7 +57,7 @@ export class Activity224 extends DatedPage {
   }
 
   onClickGoGame(): void {
-    openAnew(ViewConstantVals.QQLVIEWLAYER);
+    open(ViewConstantVals.QQLVIEWLAYER);
   }
 
   onClickGo(): void {

@@ -2,7 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { closeViews, openAnew } from '@game/client/util/shorthands';
+import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { HammerTask } from '@game/common/proto';
 import { bind, events, Label, Node, ProgressBar } from '@game/engine';
@@ -35,7 +35,7 @@ export class Activity224TaskItem extends ResourceKeepComponent {
   onClickItem(): void {
     const kind = roomKindOf(this.roomID);
     if (this.roomID === HAMMER_GAME) {
-      openAnew(ViewConstantVals.QQLVIEWLAYER);
+      open(ViewConstantVals.QQLVIEWLAYER);
       events.emit(ConstantVals.QQLBG2RETURNBG1);
     } else if (sitsIn(kind)) closeViews(ViewConstantVals.ACTIVITY);
     else enterRoomOf(kind);

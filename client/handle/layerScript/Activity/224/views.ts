@@ -1,8 +1,8 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/224/game', {
-  QQLVIEWLAYER: { file: 'qqlViewLayer', singleton: true },
-  QQLEXCHANGE: typed<{ itemID: number; totalCount: number }>({ file: 'qqlExchange', singleton: true }),
+  QQLVIEWLAYER: 'qqlViewLayer',
+  QQLEXCHANGE: typed<{ itemID: number; totalCount: number }>('qqlExchange'),
 });
 
 type Views = typeof views;

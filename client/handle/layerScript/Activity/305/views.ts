@@ -1,6 +1,6 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/activity/305', { TESTTREASURE: { file: 'testTreasure', singleton: true } });
+export const views = viewsIn('fish/activity/305', { TESTTREASURE: 'testTreasure' });
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

@@ -14,11 +14,11 @@ enum CollectAllGetLst {
 export const ActivityWuFuConstanVals = {
   ...viewsIn('fish/activity/324/prefabs', {
     /** Not opened as views: the board loads these two by their paths. */
-    WuFuCollectAllView: { name: 'WUFUCOLLECTALLVIEW', file: 'showFuView', singleton: true },
-    Curtain: { name: 'WuFudCurtain', file: 'curtain', singleton: true },
-    WuFuAwardShowView: { name: 'WUFUAWARDSHOWVIEW', file: 'awardShow', singleton: true },
-    WuFuRecoderView: typed<readonly number[]>({ name: 'WUFURECODERVIEW', file: 'recoder', singleton: true }),
-    WuFudRule: typed<string>({ name: 'WuFudRule', file: 'rule', singleton: true }),
+    WuFuCollectAllView: { name: 'WUFUCOLLECTALLVIEW', file: 'showFuView' },
+    Curtain: { name: 'WuFudCurtain', file: 'curtain' },
+    WuFuAwardShowView: { name: 'WUFUAWARDSHOWVIEW', file: 'awardShow' },
+    WuFuRecoderView: typed<readonly number[]>({ name: 'WUFURECODERVIEW', file: 'recoder' }),
+    WuFudRule: typed<string>({ name: 'WuFudRule', file: 'rule' }),
   }),
   CollectAllGetLst,
   maxRow: 4,

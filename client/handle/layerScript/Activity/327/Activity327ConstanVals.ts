@@ -2,9 +2,9 @@ import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 /** The views of the double-eleven shop. */
 export const Activity327ConstanVals = viewsIn('fish/activity/327/prefabs', {
-  FESTIVAL11: { file: 'festival11', singleton: true },
+  FESTIVAL11: 'festival11',
   /** Its data is the text of the rules. */
-  FESTIVAL11RULE: typed<string>({ file: 'ruleView', singleton: true }),
+  FESTIVAL11RULE: typed<string>('ruleView'),
 });
 
 /** Both carry the id of goods. */

@@ -1,7 +1,7 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('/fish/activity/329/prefabs', {
-  ACTIVITY_329: { file: 'activity329', name: 'ACTIVITY_329_MAIN', singleton: true },
+  ACTIVITY_329: { file: 'activity329', name: 'ACTIVITY_329_MAIN' },
 });
 
 type Views = typeof views;

@@ -1,7 +1,7 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('/fish/activity/334', {
-  ACTIVITY_334: { file: 'prefabs/bingxueMain', name: 'BingXueMainLayer', singleton: true },
+  ACTIVITY_334: { file: 'prefabs/bingxueMain', name: 'BingXueMainLayer' },
 });
 
 type Views = typeof views;

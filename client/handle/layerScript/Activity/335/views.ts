@@ -1,7 +1,7 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('/fish/activity/335', {
-  ACTIVITY_335: { file: 'prefabs/335MainView', name: 'NEZHAACTMAINLAYER', singleton: true },
+  ACTIVITY_335: { file: 'prefabs/335MainView', name: 'NEZHAACTMAINLAYER' },
 });
 
 type Views = typeof views;

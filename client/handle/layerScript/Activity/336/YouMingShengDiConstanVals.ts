@@ -34,7 +34,6 @@ export const YouMingShengDiConstanVals = {
     ExchangeLayer: typed<{ data: readonly YouMingExchangeItem[]; type: YouMingAwardGetType }>({
       file: 'exchangeNode',
       name: 'YOUMINGSHENGDIEXCHANGE',
-      singleton: true,
     }),
   }),
   YouMingAwardGetType,

@@ -1,7 +1,7 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('/fish/activity/336', {
-  ACTIVITY_336: { file: 'prefabs/336MainView', name: 'YOUMINGSHENGDI', singleton: true },
+  ACTIVITY_336: { file: 'prefabs/336MainView', name: 'YOUMINGSHENGDI' },
   ACTIVITY_336AD: 'prefabs/336Ad',
 });
 

@@ -24,7 +24,7 @@ const virtualPropName: Readonly<Record<number, string>> = { 101: '麻糖', 102: 
 export const Activity339ViewConstanVals = {
   /** Raises and lowers the hub's input blocker. */
   banClick: 'Activity339BanClick',
-  ...viewsIn('fish/activity/339', { RANK: { name: 'ACTIVITY339RANK', file: 'prefabs/rank', singleton: true } }),
+  ...viewsIn('fish/activity/339', { RANK: { name: 'ACTIVITY339RANK', file: 'prefabs/rank' } }),
   /** The id of New Year's Eve, whose awards belong to the dinner. */
   ChuXiAwardType: 30,
   awardIcon,

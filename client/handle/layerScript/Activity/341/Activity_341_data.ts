@@ -39,7 +39,7 @@ export const Activity341RedType = [0, 1, 2, 3].map(tab => `ACT_341:rp${tab}`);
 export const Activity341Config = { ACTIVITY_CODE: 341 };
 
 export const Activity341SubViewConfig = viewsIn('fish/activity/341', {
-  RULE: { file: 'bzqxc_RuleView', name: 'Activity_341_RULE', singleton: true },
+  RULE: { file: 'bzqxc_RuleView', name: 'Activity_341_RULE' },
 });
 
 export enum QingXinChunLianDengDayState {

@@ -22,10 +22,10 @@ export enum CarpJumpDoorStateEnum {
 }
 
 const views = viewsIn('fish/activity/343/subView', {
-  AWARD: typed<readonly Award[]>({ file: 'CarpJumpDoorAwardView', name: 'CJDAWARDVIEW', singleton: true }),
-  TASK: { file: 'CarpJumpDoorTaskView', name: 'CJDTASKVIEW', singleton: true },
-  RANK: { file: 'CarpJumpDoorRankView', name: 'CJDRANKVIEW', singleton: true },
-  RULE: typed<string>({ file: 'CarpJumpDoorRuleView', name: 'CJDRULEVIEW', singleton: true }),
+  AWARD: typed<readonly Award[]>({ file: 'CarpJumpDoorAwardView', name: 'CJDAWARDVIEW' }),
+  TASK: { file: 'CarpJumpDoorTaskView', name: 'CJDTASKVIEW' },
+  RANK: { file: 'CarpJumpDoorRankView', name: 'CJDRANKVIEW' },
+  RULE: typed<string>({ file: 'CarpJumpDoorRuleView', name: 'CJDRULEVIEW' }),
 });
 
 /** The views that the other tabs open. */

@@ -9,12 +9,12 @@ export const Activity345ConstanVals = {
   Path,
   optType: Operation,
   ...viewsIn(Path.slice(0, -1), {
-    RANK: { name: 'ACTIVITY345RANK', file: 'rank', singleton: true },
-    MERCHANT: { name: 'ACTIVITY345MERCHANT', file: 'merchant', singleton: true },
-    GIFT: { name: 'ACTIVITY345GIFT', file: 'gift', singleton: true },
-    SUPPLY: { name: 'ACTIVITY345SUPPLY', file: 'supply', singleton: true },
-    seaMonster: { name: 'ACTIVITY345SEAMONSTER', file: 'seaMonster', singleton: true },
-    Exchange: { name: 'Exchange', file: 'exchange', singleton: true },
+    RANK: { name: 'ACTIVITY345RANK', file: 'rank' },
+    MERCHANT: { name: 'ACTIVITY345MERCHANT', file: 'merchant' },
+    GIFT: { name: 'ACTIVITY345GIFT', file: 'gift' },
+    SUPPLY: { name: 'ACTIVITY345SUPPLY', file: 'supply' },
+    seaMonster: { name: 'ACTIVITY345SEAMONSTER', file: 'seaMonster' },
+    Exchange: { name: 'Exchange', file: 'exchange' },
   }),
 } as const;
 

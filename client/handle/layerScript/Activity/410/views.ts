@@ -9,7 +9,7 @@ export interface DealtCards {
 
 export const views = viewsIn('fish/activity/410', {
   ACTIVITY_410: 'worldCupMainView',
-  ACTIVITY_410_CARD: typed<DealtCards>({ file: 'playerCardView', name: 'ACTIVITY_410_card' }),
+  ACTIVITY_410_CARD: typed<DealtCards>({ file: 'playerCardView', name: 'ACTIVITY_410_card', stacks: true }),
   ACTIVITY_410_CHANGE: typed<number | undefined>({ file: 'changePlayerView', name: 'ACTIVITY_410_change' }),
   ACTIVITY_410_RULE: typed<string>({ file: 'ruleView', name: 'ACTIVITY_410_rule' }),
   ACTIVITY_410_TP: typed<{ pos: number; array: readonly WorldCup22Card[] }>({

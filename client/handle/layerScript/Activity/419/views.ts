@@ -1,7 +1,7 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/419', {
-  ACTIVITY_419: { file: '419Main', singleton: true },
+  ACTIVITY_419: '419Main',
   ACTIVITY_419AD: 'adNode',
   ACTIVITY_419RUEL: typed<{ str: string }>('rule'),
 });

@@ -33,8 +33,7 @@ export interface BattleData {
   overCallBack?(): void;
 }
 
-const single = <Data = undefined>(name: string, file: string) =>
-  typed<Data>({ name: `ACTIVITY_431_${name}`, file, singleton: true });
+const single = <Data = undefined>(name: string, file: string) => typed<Data>({ name: `ACTIVITY_431_${name}`, file });
 
 export const Activity431Config = {
   ACTIVITY_CODE: 431,
@@ -51,7 +50,7 @@ export const Activity431Config = {
     CATCHINSECT: single<QueueFlags>('CATCHINSECT', 'catchInsect'),
     EXCHANGE: single('EXCHANGE', 'exchange'),
     BATTLEPASS: single('BATTLEPASS', 'battlePass'),
-    BATTLEPASSTIPS: typed<PassTipsData>({ name: 'BATTLEPASSTIPS', file: 'battlePassTips', singleton: true }),
+    BATTLEPASSTIPS: typed<PassTipsData>({ name: 'BATTLEPASSTIPS', file: 'battlePassTips' }),
     CHALLENGE: single('CHALLENGE', 'challenge'),
     CHALLENGERESULTTIPS: single<{ nickName: string }>('CHALLENGERESULTTIPS', 'challengeResultTips'),
     ATTACK: single<BattleData>('ATTACK', 'attack'),

@@ -4,7 +4,7 @@ import type { JqczQuQuInfo } from '@game/common/proto';
 
 export const views = viewsIn('fish/activity/431', {
   ACTIVITY_431: '431Main',
-  ACTIVITY_431GETTIPS: typed<{ datas: readonly JqczQuQuInfo[] } & QueueFlags>('getTips'),
+  ACTIVITY_431GETTIPS: typed<{ datas: readonly JqczQuQuInfo[] } & QueueFlags>({ file: 'getTips', stacks: true }),
   ACTIVITY_431AD: 'adNode',
 });
 

@@ -2,8 +2,8 @@ import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 /** Apart from the event's other data, since its entrance needs them. */
 export const subViews = viewsIn('fish/activity/432', {
-  Rule: typed<string>({ file: 'act432Rule', name: 'act432Rule', singleton: true }),
-  TourTask: { file: 'act432TourTask', name: 'act432TourTask', singleton: true },
-  PASSCARD: { file: 'act432PassCard', name: 'act432PassCard', singleton: true },
-  SelectGoType: { file: 'act432SelectGoType', name: 'act432SelectGoType', singleton: true },
+  Rule: typed<string>({ file: 'act432Rule', name: 'act432Rule' }),
+  TourTask: { file: 'act432TourTask', name: 'act432TourTask' },
+  PASSCARD: { file: 'act432PassCard', name: 'act432PassCard' },
+  SelectGoType: { file: 'act432SelectGoType', name: 'act432SelectGoType' },
 });

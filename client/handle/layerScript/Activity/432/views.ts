@@ -1,7 +1,7 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/432', {
-  ACTIVITY_432: { file: 'act432MainView', singleton: true },
+  ACTIVITY_432: 'act432MainView',
   ACTIVITY_432AD: 'act432AD',
   GQHC_RESULT: 'gqhc_result',
 });

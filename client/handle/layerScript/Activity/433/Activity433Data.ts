@@ -28,7 +28,7 @@ export const Activity433Config = {
   HALL_RP: 'ACT_433',
   CHANGE_VIEW: 'change_433_view',
   SubView: viewsIn('fish/activity/433', {
-    RULE: typed<string>({ name: 'act433Rule', file: 'rule', singleton: true }),
+    RULE: typed<string>({ name: 'act433Rule', file: 'rule' }),
   }),
   OPT: Option,
 } as const;

@@ -1,7 +1,7 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/433', {
-  ACTIVITY_433: { file: 'act433MainView', singleton: true },
+  ACTIVITY_433: 'act433MainView',
   ACTIVITY_433AD: 'act433AD',
 });
 

@@ -56,17 +56,16 @@ export const Activity442Config = {
   /** The names of the bonuses, by their award ids. */
   specialPropList,
   SubView: viewsIn('fish/activity/442', {
-    RULE: typed<string>({ name: 'act442Rule', file: 'rule', singleton: true }),
-    RANK: { name: 'act442Rank', file: 'rank', singleton: true },
-    TIPS: typed<Message>({ name: 'ACTIVITY_442_TIPS', file: 'tipsNode', singleton: true }),
-    RECLAAIMTIPS: typed<Reclaim>({ name: 'ACTIVITY_442_RECLAAIMTIPS', file: 'reclaimTipsNode', singleton: true }),
+    RULE: typed<string>({ name: 'act442Rule', file: 'rule' }),
+    RANK: { name: 'act442Rank', file: 'rank' },
+    TIPS: typed<Message>({ name: 'ACTIVITY_442_TIPS', file: 'tipsNode' }),
+    RECLAAIMTIPS: typed<Reclaim>({ name: 'ACTIVITY_442_RECLAAIMTIPS', file: 'reclaimTipsNode' }),
     EXCHANGESELECT: typed<QuantityChoice>({
       name: 'ACTIVITY_442_EXCHANGESELECT',
       file: 'exchangeSelect',
-      singleton: true,
     }),
-    BATTLEPASSGIFT: typed<UnlockLists>({ file: 'battlePassGift', singleton: true }),
-    CHALLENGEGAME: typed<Challenge>({ name: 'act442ChallengeGame', file: 'challengeGame', singleton: true }),
+    BATTLEPASSGIFT: typed<UnlockLists>('battlePassGift'),
+    CHALLENGEGAME: typed<Challenge>({ name: 'act442ChallengeGame', file: 'challengeGame' }),
   }),
 } as const;
 

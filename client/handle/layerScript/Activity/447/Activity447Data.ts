@@ -27,7 +27,7 @@ export const Activity447Config = {
   SubView: {
     ...viewsIn(FOLDER, {
       SIGN: { name: 'Activity_447_SIGN', file: '447Sign' },
-      GIFT: { name: 'Activity_447_GIFT', file: '447Gift', singleton: true },
+      GIFT: { name: 'Activity_447_GIFT', file: '447Gift' },
       GIFTCUSTOMTIPS: typed<GiftChoice>({ name: 'Activity_447_GIFT_CUSTOMTIPS', file: '447GiftCustomTips' }),
       BATTLEPASS: { name: 'Activity_447_BATTLEPASS', file: '447BattlePass' },
       BATTLEPASSGIFT: typed<UnlockLists>({ name: 'Activity_447_BATTLEPASSGIFT', file: '447BattlePassGift' }),
@@ -40,13 +40,13 @@ export const Activity447Config = {
     }),
     /** In the order of the plays' types, which count from 1. */
     PlayerMethod: viewsIn(FOLDER, {
-      HLDJ: { name: 'Activity_447_HLDJ', file: '447Draw', singleton: true },
-      MGYL: { name: 'Activity_447_MGYL', file: '447AttackLottery', singleton: true },
-      WLQF: { name: 'Activity_447_WLQF', file: '447Wlqf', singleton: true },
-      HCSL: { name: 'Activity_447_HCSL', file: '447Hcsl', singleton: true },
-      JLHF: { name: 'Activity_447_JLHF', file: '447CollectLottery', singleton: true },
-      LZLX: { name: 'Activity_447_LZLX', file: '447Lzlx', singleton: true },
-      FIRE: { name: 'Activity_447_FIRE', file: '447Fire', singleton: true },
+      HLDJ: { name: 'Activity_447_HLDJ', file: '447Draw' },
+      MGYL: { name: 'Activity_447_MGYL', file: '447AttackLottery' },
+      WLQF: { name: 'Activity_447_WLQF', file: '447Wlqf' },
+      HCSL: { name: 'Activity_447_HCSL', file: '447Hcsl' },
+      JLHF: { name: 'Activity_447_JLHF', file: '447CollectLottery' },
+      LZLX: { name: 'Activity_447_LZLX', file: '447Lzlx' },
+      FIRE: { name: 'Activity_447_FIRE', file: '447Fire' },
     }),
   },
 } as const;

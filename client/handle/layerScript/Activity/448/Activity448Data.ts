@@ -27,15 +27,14 @@ export const Activity448Config = {
   HALL_RP: 'ACT_448',
   CHANGE_VIEW: 'change_448_view',
   SubView: viewsIn('fish/activity/448', {
-    RULE: typed<string>({ name: 'act448Rule', file: 'rule', singleton: true }),
-    TIPS: typed<Message>({ name: 'ACTIVITY_448_TIPS', file: 'tipsNode', singleton: true }),
+    RULE: typed<string>({ name: 'act448Rule', file: 'rule' }),
+    TIPS: typed<Message>({ name: 'ACTIVITY_448_TIPS', file: 'tipsNode' }),
     DLDKNIMTIPS: typed<HzyyhDldkPageResp>({
       name: 'ACTIVITY_448_DLDKNIMTIPS',
       file: 'dldkLotteryTips',
-      singleton: true,
     }),
-    WZQHANIMTIPS: { name: 'ACTIVITY_448_WZQHANIMTIPS', file: 'wzqhLotteryTips', singleton: true },
-    BATTLEPASSGIFT: typed<UnlockLists>({ file: 'battlePassGift', singleton: true }),
+    WZQHANIMTIPS: { name: 'ACTIVITY_448_WZQHANIMTIPS', file: 'wzqhLotteryTips' },
+    BATTLEPASSGIFT: typed<UnlockLists>('battlePassGift'),
   }),
   /** What the pop-up of awards shows for love points. */
   loveImage: 'fish/activity/448/anim/hxBig',

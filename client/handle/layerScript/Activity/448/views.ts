@@ -1,7 +1,7 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/448', {
-  ACTIVITY_448: { file: '448Main', singleton: true },
+  ACTIVITY_448: '448Main',
   ACTIVITY_448AD: 'act448AD',
 });
 

@@ -1,7 +1,7 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/449', {
-  ACTIVITY_449: { file: '449Main', singleton: true },
+  ACTIVITY_449: '449Main',
   ACTIVITY_449RUEL: '449rule',
 });
 

@@ -1,9 +1,9 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/331', {
-  KPLJVIEW: { file: 'kpljView', singleton: true },
+  KPLJVIEW: 'kpljView',
   /** Its data is the rule's text. */
-  KPLJVIEW_GZ: typed<string>({ file: 'kpljViewGz', singleton: true }),
+  KPLJVIEW_GZ: typed<string>('kpljViewGz'),
 });
 
 type Views = typeof views;

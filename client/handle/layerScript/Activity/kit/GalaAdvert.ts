@@ -1,5 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { closeViews, openAnew } from '@game/client/util/shorthands';
+import { closeViews, open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 
 export const AdvertButton = { CLOSE: '1', GO: '2' };
@@ -11,6 +11,6 @@ export abstract class GalaAdvert extends WebsocketComponent {
 
   clickBtnCb(_event: unknown, code: string): void {
     closeViews(this.advert);
-    if (code === AdvertButton.GO) openAnew(this.event);
+    if (code === AdvertButton.GO) open(this.event);
   }
 }

@@ -1,5 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { closeViews, openAnew } from '@game/client/util/shorthands';
+import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type RedPackComingPageResp } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
@@ -17,7 +17,7 @@ export class RedPackComingAdLayer extends WebsocketComponent {
   }
 
   goClick(): void {
-    openAnew(ViewConstantVals.REDPACKCOMING, { resp: this.resp });
+    open(ViewConstantVals.REDPACKCOMING, { resp: this.resp });
     this.close();
   }
 

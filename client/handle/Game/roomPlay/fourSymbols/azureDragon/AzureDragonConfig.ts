@@ -32,25 +32,21 @@ export const AzureDragonViewConstantVals = viewsIn('/fish/game/roomPlay/fourSymb
   Lottery: typed<LotteryData>({
     file: 'lottery',
     name: 'FOUR_SYMBOLS_DRAGON_LOTTERY',
-    singleton: true,
     noPopAni: true,
   }),
   MainLayer: typed<AzureDragonSubIndex | undefined>({
     file: 'AzureDragonMainLayer',
     name: 'FOUR_SYMBOLS_DRAGON_MAIN',
-    singleton: true,
   }),
   OpenBox: typed<{ score: number; callback(): void }>({
     file: 'AzureDragonOpenBox',
     name: 'FOUR_SYMBOLS_DRAGON_OPEN_BOX',
-    singleton: true,
   }),
   BossStateChange: typed<number>({
     file: 'AzureDragonBossStateChange',
     name: 'FOUR_SYMBOLS_DRAGON_BOSS_STATE_CHANGE',
-    singleton: true,
   }),
-  BossComing: { file: 'bossComing', name: 'FOUR_SYMBOLS_DRAGON_BOSS_COMING', singleton: true },
+  BossComing: { file: 'bossComing', name: 'FOUR_SYMBOLS_DRAGON_BOSS_COMING' },
 });
 
 export const AzureDragonMsgMap = {

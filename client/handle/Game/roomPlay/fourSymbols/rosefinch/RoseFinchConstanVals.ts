@@ -27,13 +27,11 @@ export const RoseFinchConstanVals = {
     MainLayer: typed<RoseFinchSubContentIndex | undefined>({
       file: 'rosefinchMain',
       name: 'FOUR_SYMBOLS_ROSEFINCH_MAIN',
-      singleton: true,
     }),
-    BossComing: { file: 'bosscoming', name: 'FOUR_SYMBOLS_ROSEFINCH_BOSS_COMING', singleton: true },
+    BossComing: { file: 'bosscoming', name: 'FOUR_SYMBOLS_ROSEFINCH_BOSS_COMING' },
     BossStateChange: typed<number>({
       file: 'RoseFinchBossStateChange',
       name: 'FOUR_SYMBOLS_ROSEFINCH_BOSS_STATE_CHANGE',
-      singleton: true,
     }),
   }),
   RosefinchDieFish: 'RosefinchDieFish',
