@@ -1,6 +1,6 @@
-import { bindAll, clamp, Component, type Node, ScrollView } from '@game/engine';
+import { bindAll, clamp, Component, Node, ScrollView, TextWidget } from '@game/engine';
 
-const LOWEST_PANEL = 300;
+const LOWEST_PANEL = 270;
 /** Content that is no higher is still to come. */
 const EMPTY = 50;
 /** The frame reaches beyond its panel for its shadow. */
@@ -14,11 +14,13 @@ interface Part {
 }
 
 /**
- * Takes out of the middle of the nearest "panel" the height that its scroll views leave free: what spans the middle gets
- * lower, and the rest draws together.
+ * Takes out of the middle of the nearest "panel" the height that its scroll views or its texts leave free: what spans the
+ * middle gets lower, and the rest draws together.
  */
 export class Snug extends Component {
   pages = bindAll(ScrollView);
+  /** The nodes of texts in boxes of a fixed size, which keep their places. */
+  texts = bindAll(Node);
 
   private parts: Part[] = [];
   private panelHeight = 0;
@@ -32,16 +34,25 @@ export class Snug extends Component {
   }
 
   override update(): void {
-    const filled = this.pages.filter(({ content }) => content.height > EMPTY);
-    if (filled.length === 0) return;
-    const free = Math.min(...filled.map(({ content, view }) => Math.floor(view.height - content.height)));
-    const taken = clamp(this.taken + free, 0, this.panelHeight - LOWEST_PANEL);
+    const free = [...this.freeInPages(), ...this.freeInTexts()];
+    if (free.length === 0) return;
+    const taken = clamp(Math.min(...free), 0, this.panelHeight - LOWEST_PANEL);
     if (taken === this.taken) return;
     this.taken = taken;
     for (const { node, y, height, spansMiddle } of this.parts) {
       if (spansMiddle) node.height = height - taken;
       else node.y = y - (Math.sign(y) * taken) / 2;
     }
+  }
+
+  private freeInPages(): number[] {
+    const filled = this.pages.filter(({ content }) => content.height > EMPTY);
+    return filled.map(({ content, view }) => this.taken + Math.floor(view.height - content.height));
+  }
+
+  private freeInTexts(): number[] {
+    const shown = this.texts.filter(({ activeInHierarchy }) => activeInHierarchy);
+    return shown.map(node => Math.floor(node.height - node.component(TextWidget).textSize.height));
   }
 
   private get panel(): Node | null {
@@ -55,6 +66,7 @@ export class Snug extends Component {
   /** Groups without a size stay where they are, and so does what dims the screen. */
   private gather(group: Node): void {
     for (const node of group.children) {
+      if (this.texts.includes(node)) continue;
       const { y, height } = node;
       if (height > 0 && height <= this.panelHeight + MARGIN)
         this.parts.push({ node, y, height, spansMiddle: height > this.panelHeight / 2 });

@@ -1,10 +1,15 @@
 import { bind, Button, Component, Node } from '@game/engine';
-import { tones } from './tokens';
+import { tabTone, tones } from './tokens';
 
-/** Keeps a tab's caption readable: dark on the chosen, golden tab and light on the others. */
+export const inkOf = (isChosen?: boolean, onDark?: boolean): string =>
+  isChosen ? tones.gold.ink : onDark ? tones.navy.ink : tabTone.ink;
+
+/** Keeps a tab's caption readable on the chosen, golden tab and on the others. */
 export class TabInk extends Component {
   button = bind(Button);
   caption = bind(Node);
+  /** The others are as dark as the event that they belong to. */
+  onDark = false;
 
   private isChosen?: boolean;
 
@@ -12,6 +17,6 @@ export class TabInk extends Component {
     const isChosen = !this.button.interactable;
     if (isChosen === this.isChosen) return;
     this.isChosen = isChosen;
-    this.caption.color = isChosen ? tones.gold.ink : tones.navy.ink;
+    this.caption.color = inkOf(isChosen, this.onDark);
   }
 }

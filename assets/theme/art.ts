@@ -18,6 +18,7 @@ import {
   rect,
 } from '../art';
 import { sliced, sparkle, tones, under, type Picture, type Size, type Tone } from '../art';
+import { tabTone } from './tokens';
 
 /** A hollow in a surface: dark at its upper edge. */
 function hollow(size: Size, corner: number, fill: string, shade: string, stroke?: string): Picture {
@@ -122,9 +123,9 @@ const pieces = under('theme/', {
   right: roundSign(tones.blue, SIGNS.right),
   help: roundSign(tones.blue, 'M13 14c0-9 14-9 14 0 0 5-7 4-7 9.5M20 32v.1'),
 
-  'tab-side': sideTab(tones.navy),
+  'tab-side': sideTab(tabTone),
   'tab-side-chosen': sideTab(tones.gold),
-  'tab-top': topTab(tones.navy),
+  'tab-top': topTab(tabTone),
   'tab-top-chosen': topTab(tones.gold),
   box: hollow([40, 40], 10, '#fffefa', '#b98a4a66', '#c99a55'),
   radio: circle(40, ['#ecd9b4', '#fffefa 0.3'], { stroke: '#c99a55' }),

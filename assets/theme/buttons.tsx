@@ -1,9 +1,9 @@
 import type { HandlerCall, NodeProps, Pair, TagProps } from '@game/engine';
 import { grown, Icon, type SpriteProps } from './decoration';
 import { PriceShine } from './Shine';
-import { TabInk } from './TabInk';
+import { inkOf, TabInk } from './TabInk';
 import { Caption, Outlined, Text } from './text';
-import { tones, typeSizes, type ToneName } from './tokens';
+import { typeSizes, type ToneName } from './tokens';
 
 export type ButtonProps = TagProps<'button'>;
 type PlateButtonProps = ButtonProps & { tone?: ToneName; text?: string; fontSize?: number };
@@ -146,18 +146,19 @@ export const Tab = ({
   ownInk,
   labelScale = 1,
   size = tabSizes[kind],
+  spriteFrame,
   children,
   ...props
 }: TabProps) => (
   <button
     name="tab"
-    spriteFrame={`theme/tab-${kind}`}
+    spriteFrame={spriteFrame ?? `theme/tab-${kind}`}
     disabledSprite={`theme/tab-${kind}-chosen`}
     interactable={!chosen}
     size={size}
     {...props}
   >
-    {!ownInk && <TabInk button="." caption="label" />}
+    {!ownInk && <TabInk button="." caption="label" onDark={spriteFrame !== undefined} />}
     <Text
       name="label"
       text={text}
@@ -165,7 +166,7 @@ export const Tab = ({
       size={[(size[0] - indent - 8) / labelScale, (size[1] - 8) / labelScale]}
       scale={labelScale}
       at={[indent / 2, 0]}
-      color={tones[chosen ? 'gold' : 'navy'].ink}
+      color={inkOf(chosen, spriteFrame !== undefined)}
     />
     {children}
   </button>

@@ -3,9 +3,9 @@ import { mount, step } from '@game/engine/testing';
 import { registerArt } from '@game/app/registerArt';
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
-import { assets, Button, toRgb } from '@game/engine';
+import { assets, Button, Label, toRgb } from '@game/engine';
 import { readSheets } from '@game/tools/art/readManifest';
-import { Panel, PriceButton, Snug, Tabs, tones } from '.';
+import { Panel, Paragraph, PriceButton, Snug, tabTone, Tabs, tones } from '.';
 
 registerArt(readSheets());
 
@@ -15,7 +15,7 @@ test("a tab's caption follows the choice", async () => {
   tabs.get('tab1', Button).interactable = false;
   await step();
   expect([tabs.get('tab0/label').color, tabs.get('tab1/label').color]).toEqual(
-    [tones.navy.ink, tones.gold.ink].map(toRgb),
+    [tabTone.ink, tones.gold.ink].map(toRgb),
   );
 });
 
@@ -56,4 +56,25 @@ test('a panel is as low as what it holds, and grows with it', async () => {
   view.get('page/view/content').height = 1000;
   await step();
   expect([heights(), view.get('panel/titlePlate').y]).toEqual([[500, 424, 420], 244]);
+});
+
+test('a dialog is as high as its text', async () => {
+  const view = await mount(
+    <node>
+      <Panel size={[600, 400]}>
+        <Snug texts={['../text']} />
+      </Panel>
+      <Paragraph name="text" lineHeight={40} size={[500, 176]} />
+      <node name="ok" size={[100, 50]} at={[0, -122]} />
+    </node>,
+  );
+  const shown = async (text: string) => {
+    view.get('text', Label).string = text;
+    await step();
+    return [view.get('panel').height, view.get('ok').y];
+  };
+  expect([await shown('一行\n二行'), await shown('1\n2\n3\n4')]).toEqual([
+    [304, -74],
+    [384, -114],
+  ]);
 });

@@ -28,6 +28,9 @@ export const tones = {
 
 export type ToneName = keyof typeof tones;
 
+/** A tab that is not chosen. The chosen one is golden. */
+export const tabTone: Tone = { top: '#f2dbae', bottom: '#d8ae74', rim: '#fbeccb', edge: '#a8743a', ink: '#7a4416' };
+
 export const colors = {
   white: '#ffffff',
   /** The outline of text over pictures. */

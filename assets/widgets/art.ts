@@ -13,8 +13,8 @@ export default under('widgets/', {
   goto: plain('前往', tones.gold.ink),
   unfinished: plain('未完成', colors.faded),
   claimed: plain('已领取', colors.faded),
-  'unfinished-plated': lettering('未完成', CAPTION_SIZE, { edge: tones.grey.edge }),
-  'claimed-plated': lettering('已领取', CAPTION_SIZE, { edge: tones.grey.edge }),
+  // For a script that always shows a plate: where there is nothing to press, it shows this one.
+  'no-plate': canvas(8),
   'radio-checked': layers(
     circle(40, ['#ecd9b4', '#fffefa 0.3'], { stroke: tones.go.bottom }),
     circle(24, [tones.go.top, tones.go.bottom], { stroke: tones.go.edge, strokeWidth: 1.5 }),

@@ -77,13 +77,25 @@ export function disc(size: number, tone: ToneName | Tone = 'gold', options: Plat
   return { size: grown, svg };
 }
 
+const captionSize = (text: string, [width, height]: Size) => Math.min(height * 0.48, (width - 20) / text.length);
+
 /** A plate with its caption, for buttons and tags whose text is part of the picture. */
 export function captioned(text: string, size: Size, tone: ToneName | Tone = 'go', options: PlateOptions = {}): Picture {
   const { ink, edge } = toneOf(tone);
-  const letterSize = Math.min(size[1] * 0.48, (size[0] - 20) / text.length);
+  const letterSize = captionSize(text, size);
   const caption = lettering(text, letterSize, { fill: ink, edge: ink === '#ffffff' ? edge : 'none', at: [0, 3] });
   return adjust(canvas(size, plate(size, tone, { corner: options.corner, foot: options.foot }), caption), options);
 }
+
+/** What stands in a button's place while there is nothing to press: the words alone, on paper or over a picture. */
+export const unplated = (text: string, size: Size, ground: 'paper' | 'picture' = 'paper'): Picture =>
+  canvas(
+    size,
+    lettering(text, captionSize(text, size), {
+      ...(ground === 'paper' ? { fill: colors.faded, edge: 'none' } : { edge: colors.night }),
+      at: [0, 3],
+    }),
+  );
 
 /** A glyph in a round, rimmed setting: skills, heads, medals. */
 export function medallion(glyph: string | Picture, size = 96, tone: ToneName | Tone = 'blue', ring: ToneName = 'gold') {

@@ -1,5 +1,5 @@
 import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
-import { Bar, Divider, Outlined, Rich, Text, TextButton } from '@game/assets/theme';
+import { Bar, colors, Divider, Rich, Text, TextButton } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { GodWarTask } from '@game/client/handle/layerScript/GodWar/GodWarTask';
 import { call, type Pair } from '@game/engine';
@@ -31,9 +31,7 @@ export default (
     <AwardRow count={3} side={82} at={[0, -74]} />
     <node name="state" at={[0, -154]}>
       <TextButton name="get" text="领取" active={false} onClick={call(GodWarTask, 'clickTaskGetCb')} />
-      <sprite name="unget" spriteFrame="theme/button-grey" size={[178, 68]} active={false}>
-        <Outlined text="未完成" fontSize={28} at={[0, 3]} />
-      </sprite>
+      <Text name="unget" text="未完成" fontSize={28} color={colors.faded} active={false} />
     </node>
   </node>
 );

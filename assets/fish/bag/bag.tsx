@@ -16,6 +16,7 @@ import {
   TextButton,
   Well,
 } from '@game/assets/theme';
+import { Host } from '@game/assets/widgets/parts/host';
 import { BackpackLayerScript } from '@game/client/handle/layerScript/bag/backpack/BackpackLayerScript';
 import { BagDetails } from '@game/client/handle/layerScript/bag/backpack/BagDetails';
 import { call } from '@game/engine';
@@ -86,8 +87,8 @@ const Side = () => (
       rightSellBtn="rightSell"
       nodeThankBtn="rightGive"
     />
-    <sprite name="emblem" spriteFrame="fish/bag/res/backpack" at={[0, 80]} />
-    <Text text="点一点道具，看看它的用处" color={colors.faded} at={[0, -50]} />
+    <Host layers="fish/host/hamster" at={[0, 64]} scale={1.08} />
+    <Text text="点一点道具，看看它的用处" color={colors.faded} at={[0, -122]} />
     <TextButton name="fixedUse" {...OPERATIONS.use} {...LEFT_SLOT} />
     <TextButton name="fixedCompose" {...OPERATIONS.compose} {...RIGHT_SLOT} />
     <Details />

@@ -2,7 +2,6 @@ import {
   colors,
   Dim,
   Divider,
-  Icon,
   LEFT,
   Outlined,
   Panel,
@@ -15,6 +14,7 @@ import {
   TextButton,
   Well,
 } from '@game/assets/theme';
+import { Host, PeekingHost } from '@game/assets/widgets/parts/host';
 import { MailItemScript } from '@game/client/handle/layerScript/mail/MailItemScript';
 import { MailLayerScript } from '@game/client/handle/layerScript/mail/MailLayerScript';
 import { MailPage } from '@game/client/handle/layerScript/mail/MailPage';
@@ -62,6 +62,7 @@ export default (
   <node name="mail">
     <MailLayerScript awardLay="awardScro/view/content" awardPre={<PropFrame />} />
     <Panel title="邮件" paper={false} onClose={on('onClickClose')} />
+    <PeekingHost layers="fish/host/gull" at={[-340, 224]} />
     <Well size={[320, 420]} at={[-282, 14]} />
     <list name="itemLay" size={[310, 408]} at={[-282, 14]} gap={4} row={row} render={on('renderRow')} />
     <Outlined name="cntLab" anchor={LEFT} at={[-430, -230]} />
@@ -75,7 +76,7 @@ export default (
       </scrollView>
       <TextButton name="getAwardBtn" text="领取" size={[136, 58]} at={[190, -144]} onClick={on('onClickGetAward')} />
       <Paper name="emptyNode" size={PAPER} active={false}>
-        <Icon picture="fish/mail/res/emptyBox" side={180} />
+        <Host layers="fish/host/gull" at={[0, 40]} />
         <Text text="暂无邮件" fontSize={26} color={colors.faded} at={[0, -124]} />
       </Paper>
     </Paper>

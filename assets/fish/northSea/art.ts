@@ -22,6 +22,7 @@ import {
   sliced,
   type Tone,
   under,
+  unplated,
 } from '@game/assets/art';
 import { kraken, monsterKing, yeti } from '@game/assets/fish/fish/drawings/figures/monsters';
 import { shrunk } from '@game/assets/fish/fish/drawings/figures/strokes';
@@ -102,7 +103,7 @@ export default {
     exit: emblem('exit-door', 36, { tone: 'gold' }),
     bullets: emblem('bullets', 72, { tone: 'gold' }),
     enter: captioned('前往讨伐', [170, 56], 'go'),
-    closed: captioned('未开启', [170, 56], 'grey'),
+    closed: unplated('未开启', [170, 56], 'picture'),
     might: layers(
       circle(130, { radial: ['#ffe680', '#ff6a1c'] }, { stroke: '#fff6c4', strokeWidth: 4 }),
       emoji('crossed-swords', 96),

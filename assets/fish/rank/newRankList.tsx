@@ -14,6 +14,7 @@ import {
   Caption,
 } from '@game/assets/theme';
 import { awardNames, AwardRow } from '@game/assets/widgets/parts/awards';
+import { PeekingHost } from '@game/assets/widgets/parts/host';
 import { ColorConfig } from '@game/client/handle/layerScript/rank/GradingRankData';
 import { GradingRankLayer } from '@game/client/handle/layerScript/rank/GradingRankLayer';
 import { GradingRankRow } from '@game/client/handle/layerScript/rank/GradingRankRow';
@@ -65,15 +66,16 @@ export default (
   <node name="newRankList">
     <GradingRankLayer rankTypeSpAry={['points', 'power', 'points', 'noble'].map(name => RES + name)} />
     <Panel title="排行榜" size={[1070, 560]} paper={false} onClose={call(GradingRankLayer, 'clickCloseCb')} />
+    <PeekingHost layers="fish/host/walrus" at={[-330, 224]} />
     <layout name="rankTypeToggle" type="column" gap={10} anchor={[0.5, 1]} at={[-442, 218]}>
       {TABS.map((text, index) => (
         <toggle
           name={`type${index}`}
-          spriteFrame="widgets/chip"
+          spriteFrame="theme/tab-side"
           size={[146, 64]}
           onToggle={call(GradingRankLayer, 'clickRankTypeCb', `${index}`)}
         >
-          <sprite name="checkmark" spriteFrame="widgets/chip-chosen" size={[146, 64]} />
+          <sprite name="checkmark" spriteFrame="theme/tab-side-chosen" size={[146, 64]} />
           <Text name="name" text={text} fontSize={46} scale={0.56} at={[0, 2]} />
         </toggle>
       ))}
@@ -84,8 +86,8 @@ export default (
         <sprite spriteFrame="theme/disc-gold" size={[140, 140]} at={[0, 96]} />
         <Icon name="touxiang" side={112} at={[0, 99]} />
         <sprite spriteFrame={`${RES}crown`} at={[0, 186]} />
-        <Outlined name="name" font="font/body" fontSize={26} size={[210, 36]} at={[0, 4]} />
-        <layout gap={6} at={[0, -34]}>
+        <Outlined name="name" font="font/body" fontSize={26} size={[210, 36]} at={[0, -2]} />
+        <layout gap={6} at={[0, -38]}>
           <Icon name="jifen" side={28} />
           <Outlined name="score" fontSize={26} color={colors.gold} />
         </layout>

@@ -13,6 +13,7 @@ import {
   TextButton,
   Well,
 } from '@game/assets/theme';
+import { PeekingHost } from '@game/assets/widgets/parts/host';
 import { RankItemScript } from '@game/client/handle/layerScript/rank/RankItemScript';
 import { RankLayerScript } from '@game/client/handle/layerScript/rank/RankLayerScript';
 import { call } from '@game/engine';
@@ -83,6 +84,7 @@ export default (
   <node name="rankList">
     <RankLayerScript myRankLab="own/place" myNameLab="own/name" myScoreab="own/score" myAwardLay="own/awards" />
     <Panel title="排行榜" size={SIZE} tabs onClose={call(RankLayerScript, 'onClickClose')} />
+    <PeekingHost layers="fish/host/walrus" at={[-330, 224]} />
     <layout name="mainScro" type="column" gap={10} anchor={[0.5, 1]} at={[firstTabOf(SIZE)[0], 218]}>
       {Object.entries(TABS).map(([name, text]) => (
         <Tab name={name} text={text} onClick={call(RankLayerScript, 'onClickMainBtn', name)} />

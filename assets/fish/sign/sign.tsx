@@ -13,6 +13,7 @@ import {
   Text,
   TextButton,
 } from '@game/assets/theme';
+import { Host } from '@game/assets/widgets/parts/host';
 import { SignInDayCell } from '@game/client/handle/layerScript/sign/SignInDayCell';
 import { SignInView } from '@game/client/handle/layerScript/sign/SignInView';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
@@ -24,6 +25,7 @@ const CELL = [92, 112] as const;
 const DAYS = Array.from({ length: 31 }, (_, index) => index + 1);
 const MILESTONES = [7, 15, 25];
 const BAR = 170;
+const CHEST_SCALE = 0.68;
 
 const BURST: Clip = {
   name: 'burst',
@@ -64,7 +66,7 @@ const Day = ({ day }: { day: number }) => (
     <sprite name="ribbon" spriteFrame="theme/button-red" size={[84, 26]} at={[18, 29]} angle={-45} scale={0.8}>
       <Outlined name="vip" fontSize={18} at={[0, 2]} />
     </sprite>
-    <sprite name="cover" spriteFrame="theme/round" size={CELL} color={colors.ink} opacity={120} />
+    <sprite name="cover" spriteFrame="theme/row" size={CELL} opacity={176} />
     <sprite name="tick" spriteFrame="theme/tick" size={[56, 56]} />
   </button>
 );
@@ -87,29 +89,29 @@ export default (
     <DestroyUnLockPopViewList />
     <Panel title="每日签到" size={[1050, 560]} onClose={call(SignInView, 'onBtnClose')} />
     <Card tone="blue" size={[220, 462]} at={[-384, -18]}>
-      <Outlined text="本月已签到" at={[0, 196]} />
-      <Outlined name="signedDays" fontSize={44} color={colors.gold} at={[0, 152]} />
-      <Bar dark tone="gold" progress={0} size={[BAR, 18]} at={[-8, 96]} />
+      <Outlined text="本月已签到" at={[-38, 194]} />
+      <Outlined name="signedDays" fontSize={36} color={colors.gold} size={[76, 46]} at={[62, 196]} />
+      <Bar dark tone="gold" progress={0} size={[BAR, 18]} at={[-8, 150]} />
       {MILESTONES.map((days, box) => (
         <sprite
           name={`mark${days}`}
           spriteFrame="theme/disc-grey"
           size={[44, 44]}
-          at={[BAR * (days / 25 - 0.5) - 10, 96]}
+          at={[BAR * (days / 25 - 0.5) - 10, 150]}
         >
           <sprite name={`days${days}`} spriteFrame={`${RES}days${box}`} at={[0, 2]} />
         </sprite>
       ))}
-      <button name="continueAwardBtn" size={[160, 150]} at={[0, -20]} onClick={call(SignInView, 'onBtnMonthAward')}>
-        <Glow size={[220, 200]} />
+      <Host layers="fish/host/otter" at={[-14, 24]} scale={0.72} />
+      <button name="continueAwardBtn" size={[160, 150]} at={[34, -52]} onClick={call(SignInView, 'onBtnMonthAward')}>
         {MILESTONES.map((days, box) => (
-          <node name={`box${days}`} active={false}>
+          <node name={`box${days}`} scale={CHEST_SCALE} active={false}>
             <Animation clips={[RATTLE, BURST]} />
             <sprite name="chest" spriteFrame={`${RES}box${box}`} />
             <Glow name="flash" color="#ffffff" size={[260, 260]} opacity={0} />
           </node>
         ))}
-        <sprite name="emptyBox" spriteFrame={`${RES}emptyBox`} active={false} />
+        <sprite name="emptyBox" spriteFrame={`${RES}emptyBox`} scale={CHEST_SCALE} active={false} />
       </button>
       <sprite name="logo" at={[0, -114]} />
       <TextButton

@@ -16,6 +16,7 @@ import {
   Text,
 } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
+import { Host } from '@game/assets/widgets/parts/host';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { TaskButton } from '@game/assets/widgets/parts/taskRows';
 import { TaskBoxScript } from '@game/client/handle/layerScript/task/TaskBoxScript';
@@ -93,6 +94,7 @@ export default (
       p_activityArrowAnim="badge"
     />
     <Panel title="任务" tabs onClose={call(TaskLayerScript, 'closeClick')} />
+    <Host layers="fish/host/beaver" at={[-376, -150]} scale={0.74} />
     <TabList
       texts={['每日任务', '每周奖励']}
       at={firstTabOf(panelSizes.large)}

@@ -1,4 +1,4 @@
-import { colors, Icon, Tab, tabSizes, Text, tones, typeSizes } from '@game/assets/theme';
+import { Icon, Tab, tabSizes, tabTone, Text, tones, typeSizes } from '@game/assets/theme';
 import { DownMenu } from '@game/client/util/Components/choice/DownMenu';
 import { MultFuncBtn } from '@game/client/util/Components/tabs/MultFuncBtn';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
@@ -57,7 +57,7 @@ export function TabList({
 }
 
 const TAB_PLATES = ['theme/tab-side', 'theme/tab-side-chosen'];
-const SUB_PLATES = ['widgets/chip-dark', 'widgets/chip-chosen'];
+const SUB_PLATES = ['widgets/chip', 'widgets/chip-chosen'];
 const SUB_SIZE: Pair = [tabSizes.side[0] - 14, 48];
 const SUB_PITCH = SUB_SIZE[1] + 6;
 
@@ -65,7 +65,7 @@ const SubTabRow = () => (
   <node size={[SUB_SIZE[0], SUB_PITCH]}>
     <sprite name="bg" spriteFrame={SUB_PLATES[0]} size={SUB_SIZE} />
     <Icon side={30} at={[24 - SUB_SIZE[0] / 2, 0]} />
-    <Text name="title" color={colors.foam} size={[SUB_SIZE[0] - 48, 40]} at={[16, 0]} />
+    <Text name="title" color={tabTone.ink} size={[SUB_SIZE[0] - 48, 40]} at={[16, 0]} />
     <button name="btn" size={SUB_SIZE} />
   </node>
 );
@@ -83,7 +83,7 @@ export function FoldOutTab({ text, children, ...props }: NodeProps & { text: str
         distanceY={7}
         mainIconArray={TAB_PLATES}
         subIconArray={SUB_PLATES}
-        titleColors={[tones.navy.ink, tones.gold.ink]}
+        titleColors={[tabTone.ink, tones.gold.ink]}
       />
       <node name="rows" at={middle} />
       <button
@@ -98,7 +98,7 @@ export function FoldOutTab({ text, children, ...props }: NodeProps & { text: str
         name="title"
         text={text}
         fontSize={typeSizes.button}
-        color={colors.foam}
+        color={tabTone.ink}
         size={[width - 44, 46]}
         at={middle}
       />
@@ -134,7 +134,7 @@ function MenuItems({ items }: { items: readonly MenuEntry[] }) {
             at={[0, -2 - (index + 0.5) * SUB_PITCH]}
             onClick={onClick}
           >
-            <Text name="colorLb" text={text} color={colors.foam} size={[SUB_SIZE[0] - 16, 40]} />
+            <Text name="colorLb" text={text} color={tabTone.ink} size={[SUB_SIZE[0] - 16, 40]} />
             {mark}
           </button>
         ))}
@@ -145,7 +145,7 @@ function MenuItems({ items }: { items: readonly MenuEntry[] }) {
 
 /** A `DownMenu` of "entry0" …, the first at the node's place. Choosing an entry also calls its first item. */
 export function DropDownMenu({ entries, children, ...props }: NodeProps & { entries: readonly MenuEntry[] }) {
-  const [normal, chosen] = [channelsOf(tones.navy.ink), channelsOf(tones.gold.ink)];
+  const [normal, chosen] = [channelsOf(tabTone.ink), channelsOf(tones.gold.ink)];
   return (
     <node name="menu" {...props}>
       <DownMenu
@@ -168,7 +168,7 @@ export function DropDownMenu({ entries, children, ...props }: NodeProps & { entr
           dips={false}
           onClick={onClick}
         >
-          <Text name="colorLb" text={text} fontSize={typeSizes.button} color={colors.foam} />
+          <Text name="colorLb" text={text} fontSize={typeSizes.button} color={tabTone.ink} />
           {mark}
           {items && <MenuItems items={items} />}
         </button>

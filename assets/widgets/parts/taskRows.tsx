@@ -40,6 +40,9 @@ export const TaskButton = ({ leadsNowhere, children, ...props }: ButtonProps & {
   </button>
 );
 
+/** For `setTaskSpirteFrame`: only what can be claimed has a plate. */
+export const CLAIM_PLATES = ['widgets/no-plate', 'theme/button-go', 'widgets/no-plate'];
+
 /**
  * A `TaskStateButton` for `setTaskState`: unfinished, claim, claimed. One that is `plated` is for `setTaskSpirteFrame`,
  * which always shows the button's plate.
@@ -47,12 +50,8 @@ export const TaskButton = ({ leadsNowhere, children, ...props }: ButtonProps & {
 export const ClaimButton = ({ plated, children, ...props }: ButtonProps & { plated?: boolean }) => (
   <button name="claimBtn" spriteFrame="theme/button-go" size={BUTTON_SIZE} {...props}>
     <TaskStateButton
-      stateSpriteFrames={
-        plated
-          ? ['widgets/unfinished-plated', 'widgets/claim', 'widgets/claimed-plated']
-          : ['widgets/unfinished', 'widgets/claim', 'widgets/claimed']
-      }
-      stateParentSpriteFrames={plated ? ['theme/button-grey', 'theme/button-go', 'theme/button-grey'] : []}
+      stateSpriteFrames={['widgets/unfinished', 'widgets/claim', 'widgets/claimed']}
+      stateParentSpriteFrames={plated ? CLAIM_PLATES : []}
       p_kljNode="dot"
     />
     <sprite name="caption" spriteFrame="widgets/claim" at={[0, 3]} />

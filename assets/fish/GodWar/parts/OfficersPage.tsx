@@ -8,9 +8,9 @@ import { type CampLook, OFFICERS } from './look';
 const BUTTON: Pair = [148, 60];
 /** The looks of the claim button. */
 const STATES = [
-  { name: 'unget', text: '不可领取', plate: 'theme/button-grey' },
+  { name: 'unget', text: '不可领取', plate: 'widgets/no-plate' },
   { name: 'get', text: '领取', plate: 'theme/button-go' },
-  { name: 'already', text: '已领取', plate: 'theme/button-grey' },
+  { name: 'already', text: '已领取', plate: 'widgets/no-plate' },
 ];
 
 function pictureOf(place: number, camp: number): string {

@@ -7,7 +7,6 @@ import {
   lettering,
   type Picture,
   plate,
-  tones,
   under,
 } from '@game/assets/art';
 import { pirateCrab } from '@game/assets/fish/fish/drawings/bosses';
@@ -51,6 +50,6 @@ export default {
     day: plate([98, 54], 'blue', { corner: 16 }),
     today: plate([98, 54], 'gold', { corner: 16 }),
     laterDay: plate([98, 54], 'grey', { corner: 16 }),
-    notYet: lettering('未到时间', 25, { edge: tones.grey.edge }),
+    notYet: lettering('未到时间', 25),
   }),
 };

@@ -1,5 +1,6 @@
 import { Float } from '@game/assets/fish/room/parts/motion';
 import { buttonSizes, Digits, grown, Icon, Outlined, Rays, RedDot, TextButton, Title, Toast } from '@game/assets/theme';
+import { CLAIM_PLATES } from '@game/assets/widgets/parts/taskRows';
 import { XinShouQiTianLeScript } from '@game/client/handle/layerScript/Activity/247/XinShouQiTianLeScript';
 import { XSQTLRewardItemScript } from '@game/client/handle/layerScript/Activity/247/XSQTLRewardItemScript';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
@@ -37,7 +38,7 @@ const Card = ({ slot }: { slot: number }) => (
     <button name="state" spriteFrame="theme/button-go" size={grown(buttonSizes.medium, 4)} at={BUTTON_AT}>
       <TaskStateButton
         stateSpriteFrames={[`${look}/notYet`, 'widgets/claim', 'widgets/claimed']}
-        stateParentSpriteFrames={['theme/button-grey', 'theme/button-go', 'theme/button-paper']}
+        stateParentSpriteFrames={CLAIM_PLATES}
         p_kljNode="redDot"
       />
       <sprite name="caption" at={[0, 3]} />

@@ -1,4 +1,4 @@
-import { captioned, eventLook, under } from '@game/assets/art';
+import { captioned, eventLook, under, unplated } from '@game/assets/art';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -17,7 +17,7 @@ export default {
   }),
   ...under(`${look}/`, {
     steps: draw.steps([560, 300]),
-    claim0: captioned('未达成', BUTTON, 'blue'),
+    claim0: unplated('未达成', BUTTON),
     claim1: captioned('领取', BUTTON, 'go'),
     claim2: captioned('已领取', BUTTON, 'silver'),
     claim3: captioned('已抢光', BUTTON, 'grey'),

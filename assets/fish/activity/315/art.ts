@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, captioned, eventLook, lettering, mix, under } from '@game/assets/art';
+import { BACKDROP_SIZE, eventLook, lettering, mix, under, unplated } from '@game/assets/art';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { cobbles, petal, timber } from '../kit/place';
 import * as draw from './drawings';
@@ -29,8 +29,8 @@ export default {
     balloon: draw.balloon(),
     chest: draw.chest(false),
     chestFull: draw.chest(true),
-    locked: captioned('未解锁', BUTTON_SIZE, 'grey'),
-    claimed: captioned('已领取', BUTTON_SIZE, 'grey'),
+    locked: unplated('未解锁', BUTTON_SIZE),
+    claimed: unplated('已领取', BUTTON_SIZE),
     ...Object.fromEntries(
       SIGNS.flatMap((text, i) => [
         [`sign${i}`, lettering(text, 25, { fill: '#fff4d8', edge: '#4a2410' })],

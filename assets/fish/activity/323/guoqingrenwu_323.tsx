@@ -1,4 +1,5 @@
 import { Bar, colors, LEFT, Outlined, Rich, Row, Text } from '@game/assets/theme';
+import { CLAIM_PLATES } from '@game/assets/widgets/parts/taskRows';
 import { GuoQingRenWu323 as Page } from '@game/client/handle/layerScript/Activity/323/GuoQingRenWu323';
 import { GuoQingRenWuItem323 as Item } from '@game/client/handle/layerScript/Activity/323/GuoQingRenWuItem323';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
@@ -35,7 +36,7 @@ const row = (
     >
       <TaskStateButton
         stateSpriteFrames={['widgets/unfinished', 'widgets/claim', 'widgets/claimed']}
-        stateParentSpriteFrames={['theme/button-grey', 'theme/button-go']}
+        stateParentSpriteFrames={CLAIM_PLATES}
       />
       <sprite name="caption" spriteFrame="widgets/claim" at={[0, 3]} />
     </button>

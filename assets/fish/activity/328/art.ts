@@ -1,4 +1,4 @@
-import { type Art, captioned, type Size, type ToneName, under } from '@game/assets/art';
+import { type Art, captioned, type Size, type ToneName, under, unplated } from '@game/assets/art';
 import { lobster } from '@game/assets/fish/fish/drawings/creatures';
 import { boardArt } from '../centre/pageArt';
 
@@ -9,7 +9,7 @@ export default {
   ...boardArt(328, ['航海补给站', '#1f8fb8', lobster, 'package', 'anchor']),
   ...under('/fish/activity/328/', {
     claim: button('领取', 'go'),
-    toCome: button('未到站', 'blue'),
-    over: button('已离站', 'grey'),
+    toCome: unplated('未到站', SIZE),
+    over: unplated('已离站', SIZE),
   }),
 } satisfies Art;

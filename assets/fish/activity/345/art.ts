@@ -1,5 +1,5 @@
 import { shrunk } from '@game/assets/fish/fish/drawings/figures/strokes';
-import { BACKDROP_SIZE, captioned, eventLook, icon, oneByOne, plate, sliced, under } from '@game/assets/art';
+import { BACKDROP_SIZE, captioned, eventLook, icon, oneByOne, plate, sliced, under, unplated } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity345';
@@ -29,7 +29,7 @@ export default {
     ...Object.fromEntries(Object.entries(draw.monsterLayers).map(([layer, picture]) => [`monster-${layer}`, picture])),
     storm: draw.storm([904, 484]),
     harpoon: draw.harpoon(),
-    notYet: captioned('未到', [120, 46], 'grey'),
+    notYet: unplated('未到', [120, 46]),
     grade1: captioned('普通', [74, 34], 'go'),
     grade2: captioned('稀有', [74, 34], 'purple'),
     grade3: captioned('传说', [74, 34], 'orange'),

@@ -1,4 +1,4 @@
-import { Bar, ButtonFace, Digits, Icon, Outlined, pictureFont } from '@game/assets/theme';
+import { Bar, ButtonFace, colors, Digits, Icon, Outlined, pictureFont } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { Activity443 } from '@game/client/handle/layerScript/Activity/443/Activity443';
@@ -23,7 +23,7 @@ export default (
     </button>
     <button size={BUTTON_SIZE} at={[44, 150]} onClick={call(Activity443, 'clickAwardBoxStateBtnCb')}>
       <node name="taskState">
-        <ButtonFace name="unget" tone="grey" text="未达成" size={BUTTON_SIZE} active={false} />
+        <Outlined name="unget" text="未达成" fontSize={24} color={colors.foam} active={false} />
         <ButtonFace name="get" tone="go" text="领取" size={BUTTON_SIZE} active={false} />
         <DoneMark name="already" text="已领取" dark active={false} />
       </node>

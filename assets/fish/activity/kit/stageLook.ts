@@ -13,11 +13,11 @@ interface StageLook extends Omit<EventLook, 'backdrop' | 'figure'> {
 }
 
 /** What a `Host` is made of. */
-export function hostLayers(host: () => Figure): Art {
-  const { 'host/back': back, ...layers } = layersOf('host', host());
-  const asleep = layersOf('host', posed('blinking', host))['host/head'];
-  const flat = Object.entries({ ...layers, 'host/asleep': asleep }).map(([name, picture]) => [name, trimmed(picture)]);
-  return { 'host/back': back, ...Object.fromEntries(flat) };
+export function hostLayers(host: () => Figure, folder = 'host'): Art {
+  const { [`${folder}/back`]: back, ...layers } = layersOf(folder, host());
+  const asleep = { [`${folder}/asleep`]: layersOf(folder, posed('blinking', host))[`${folder}/head`] };
+  const flat = Object.entries({ ...layers, ...asleep }).map(([name, picture]) => [name, trimmed(picture)]);
+  return { [`${folder}/back`]: back, ...Object.fromEntries(flat) };
 }
 
 /** The face of an event whose only view is a `StagePanel`. */

@@ -1,7 +1,9 @@
 import type { Samples } from '@game/assets/Sample';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { events, Node, Sprite } from '@game/engine';
+import { open } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { clock, events, Node, Sprite } from '@game/engine';
 
 const BIND_PHONE = '绑定手机号，账号更安全\n还能领取<color=#ffe680>20万金币</color>';
 const LONG_TIP = '您的金币不足，无法使用当前炮倍。'.repeat(3);
@@ -24,6 +26,14 @@ export const samples: Samples = {
   tipOne: overSea(() => ResourceLoadUtil.openTips({ str: '网络连接已断开，请重新登录' })),
   tipOneLong: overSea(() => ResourceLoadUtil.openTips({ str: LONG_TIP.repeat(3), hideClose: true, bigBtn: true })),
   tipTwo: overSea(() => ResourceLoadUtil.openTipsTwo({ str: '是否花费<color=#d9342b>200绿钻</color>解锁千炮房？' })),
+  tipInEvent: {
+    scenario: '445',
+    async show() {
+      open(ViewConstantVals.ACTIVITY_445);
+      await clock.sleep(3000);
+      await ResourceLoadUtil.openTipsTwo({ str: '是否花费<color=#d9342b>10点券</color>刷新？' });
+    },
+  },
   blueBox: overSea(() => ResourceLoadUtil.openMessageBlueBox({ str: BIND_PHONE })),
   buyPack: overSea(() =>
     ResourceLoadUtil.openActCommonBuyGiftBag({ str: '是否花费6元购买超值礼包？' }, 150, [

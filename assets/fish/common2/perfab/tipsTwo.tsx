@@ -1,7 +1,7 @@
-import { Panel, panelSizes, Rich, TextButton, TitlePlate } from '@game/assets/theme';
+import { Rich, TextButton, TitlePlate } from '@game/assets/theme';
 import { TipsLayerTwo } from '@game/client/util/tips/TipsLayerTwo';
 import { call } from '@game/engine';
-import { BUTTON_Y, dialogText } from './parts/dialog';
+import { BUTTON_Y, DialogPanel, dialogText } from './parts/dialog';
 
 const cancel = call(TipsLayerTwo, 'cannelEvent');
 
@@ -18,11 +18,11 @@ export default (
       cannleSpText="cancel/lettering"
       tipsSp="titlePlate/lettering"
     />
-    <Panel size={panelSizes.small} onClose={cancel}>
+    <DialogPanel texts={['text']} onClose={cancel}>
       <TitlePlate text="温馨提示" width={324} at={[0, 194]}>
         <Lettering />
       </TitlePlate>
-    </Panel>
+    </DialogPanel>
     <Rich name="text" {...dialogText} />
     <TextButton name="cancel" tone="blue" text="取消" at={[-120, BUTTON_Y]} onClick={cancel}>
       <Lettering />

@@ -1,15 +1,4 @@
-import {
-  ButtonFace,
-  buttonSizes,
-  colors,
-  Icon,
-  Outlined,
-  RedDot,
-  Row,
-  Tab,
-  Text,
-  TextButton,
-} from '@game/assets/theme';
+import { colors, Icon, Outlined, RedDot, Row, Tab, Text, TextButton } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { SeasonSanGuoQiYu } from '@game/client/handle/Season/season_1/SeasonSanGuoQiYu';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
@@ -103,7 +92,7 @@ export default (
       <AwardRow count={4} side={74} anchor={[0, 0.5]} at={[-240, -142]} />
       <node name="state" at={[164, -142]}>
         <TextButton name="get" text="领取" onClick={call(SeasonSanGuoQiYu, 'clickGetAwards')} />
-        <ButtonFace name="unget" tone="grey" text="未集齐" size={buttonSizes.medium} />
+        <Text name="unget" text="未集齐" fontSize={26} color={colors.faded} active={false} />
       </node>
     </Row>
   </node>

@@ -1,6 +1,5 @@
 import {
   Bar,
-  ButtonFace,
   buttonSizes,
   colors,
   Glow,
@@ -87,7 +86,7 @@ const States = ({ at, onClaim }: { at: Pair; onClaim: HandlerCall }) => (
   <node name="states" at={at}>
     <sprite name="gone" spriteFrame="widgets/claimed" active={false} />
     <TextButton name="get" text="领取" size={buttonSizes.small} active={false} onClick={onClaim} />
-    <ButtonFace name="none" tone="grey" text="未达成" />
+    <Text name="none" text="未达成" fontSize={24} color={colors.faded} active={false} />
   </node>
 );
 

@@ -1,4 +1,4 @@
-import { ButtonFace, buttonSizes, Glow, Icon, Text } from '@game/assets/theme';
+import { ButtonFace, buttonSizes, colors, Glow, Icon, Text } from '@game/assets/theme';
 import { Chest } from '@game/assets/widgets/parts/Chest';
 import { Yxxlh_sign } from '@game/client/handle/layerScript/Activity/342/pages/Yxxlh_sign';
 import { Animation, call, type Clip, ease } from '@game/engine';
@@ -34,7 +34,7 @@ export const signPage = (
     <Text name="getAwardTime" fontSize={22} at={[0, -161]} />
     <button name="getBtns" size={buttonSizes.medium} at={[0, -208]} onClick={call(Yxxlh_sign, 'clickGetBtnsCb')}>
       <ButtonFace name="can_get" text="领取" size={buttonSizes.medium} />
-      <ButtonFace name="un_get" tone="grey" text="待开启" size={buttonSizes.medium} />
+      <Text name="un_get" text="待开启" fontSize={26} color={colors.faded} />
     </button>
   </node>
 );

@@ -1,4 +1,4 @@
-import { type Art, canvas, captioned, emoji, ownSheet, plate, rect, sliced, under } from '@game/assets/art';
+import { type Art, canvas, captioned, emoji, ownSheet, plate, rect, sliced, under, unplated } from '@game/assets/art';
 import { colors, icon, layers, type ToneName } from '@game/assets/art';
 import { propIcons, shiny } from '@game/assets/art/props/looks';
 import { anglerfish, clownfish } from '@game/assets/fish/fish/drawings/reefFish';
@@ -61,11 +61,11 @@ export default Object.assign(
       'claims',
       under('/fish/activity/', {
         'commonRes/act17_btn-lq01': captioned('领取', CLAIM_SIZE, 'go'),
-        'commonRes/act17_btn-lq02': captioned('未达成', CLAIM_SIZE, 'grey'),
+        'commonRes/act17_btn-lq02': unplated('未达成', CLAIM_SIZE, 'picture'),
         'commonRes/act17_btn-ylq': canvas(CLAIM_SIZE, stamp('已领取', colors.bad)),
         '208/lq': captioned('领取大礼', [220, 72], 'go'),
-        '208/wdc': captioned('未达成', [220, 72], 'grey'),
-        '208/ylq': captioned('已领取', [220, 72], 'grey'),
+        '208/wdc': unplated('未达成', [220, 72], 'picture'),
+        '208/ylq': unplated('已领取', [220, 72], 'picture'),
         '116/box1': box('silver', 'wrapped-gift'),
         '116/box2': box('gold', 'wrapped-gift'),
         '116/box3': box('grey', 'package'),

@@ -1,7 +1,7 @@
 import { Float } from '@game/assets/fish/room/parts/motion';
 import { colors, LEFT, Outlined, Paper, SignButton, Text, type TextProps } from '@game/assets/theme';
+import { Host } from '@game/assets/widgets/parts/host';
 import type { Children, HandlerCall, NodeProps, Pair } from '@game/engine';
-import { Host } from '../../kit/parts/stage';
 import { PAGE_SIZE } from '../measures';
 
 /** The middle and the width of the column in which a poster has its words. */
@@ -34,7 +34,7 @@ export const Poster = ({ type, isUndated, heroLives, children, ...props }: PageP
   <node name={`${type}Node`} size={PAGE_SIZE} {...props}>
     <sprite name="ground" spriteFrame={pictureOf(type, 'ground')} />
     {heroLives ? (
-      <Host look={`fish/activity/${type}/poster`} at={[196, -24]} scale={1.12} />
+      <Host layers={`fish/activity/${type}/poster/host`} at={[196, -24]} scale={1.12} />
     ) : (
       <sprite name="hero" spriteFrame={pictureOf(type, 'figure')} at={[208, 0]}>
         <Float />

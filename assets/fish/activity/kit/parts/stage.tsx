@@ -1,58 +1,8 @@
-import { LayeredFigure } from '@game/assets/fish/fish/species/parts/LayeredFigure';
 import { grown, Icon, Outlined, panelSizes, paperOf } from '@game/assets/theme';
-import { REACTIONS } from '@game/assets/widgets/parts/figure';
-import { EventFigure } from '@game/client/util/Components/awards/EventFigure';
-import {
-  Animation,
-  type Children,
-  type Clip,
-  ease,
-  type HandlerCall,
-  type NodeProps,
-  type Pair,
-  type TagProps,
-} from '@game/engine';
+import { Host } from '@game/assets/widgets/parts/host';
+import type { Children, HandlerCall, NodeProps, Pair, TagProps } from '@game/engine';
 import { type Step, Steps } from '../../centre/parts/Steps';
 import { EventPanel, type Looks } from './frames';
-
-const ALIVE: Clip = {
-  name: 'alive',
-  seconds: 4.8,
-  loop: true,
-  easing: ease.sineInOut,
-  nodes: {
-    'body/figure': { y: [0, 4, 0, 4, 0] },
-    'body/figure/head': { angle: [-2, 3, -2] },
-    'body/figure/arm': { angle: [0, 5, 0, 7, 0] },
-    'body/figure/back': { angle: [-2, 2, -2, 2, -2] },
-    'body/figure/head/asleep': {
-      active: [
-        [0, 0],
-        [3, 1],
-        [3.14, 0],
-      ],
-    },
-  },
-};
-
-interface HostProps extends NodeProps, Looks {
-  /** Where its layers lie, if not with the look. */
-  layers?: string;
-}
-
-/** The figure of a `stageLook`: it breathes, blinks, plays with what it holds, and shares the player's joy. */
-export const Host = ({ look, layers = `${look}/host`, ...props }: HostProps) => (
-  <node name="host" {...props}>
-    <EventFigure />
-    <Animation clips={[ALIVE, ...REACTIONS]} playOnLoad />
-    <node name="body">
-      <LayeredFigure
-        folder={layers}
-        onHead={<sprite name="asleep" spriteFrame={`${layers}/asleep`} active={false} />}
-      />
-    </node>
-  </node>
-);
 
 interface StageProps extends NodeProps, Looks {
   onClose: HandlerCall;
@@ -67,7 +17,7 @@ interface StageProps extends NodeProps, Looks {
 export function StagePanel({
   look,
   host: [x, y, scale],
-  hostLayers,
+  hostLayers = `${look}/host`,
   scene = <sprite spriteFrame={`${look}/scene`} />,
   size = panelSizes.large,
   children,
@@ -80,7 +30,7 @@ export function StagePanel({
         {scene}
       </mask>
       <Icon name="title" picture={`${look}/look/title`} size={[420, 84]} at={[0, size[1] / 2 - 8]} />
-      <Host look={look} layers={hostLayers} at={[x, y]} scale={scale} />
+      <Host layers={hostLayers} at={[x, y]} scale={scale} />
       {children}
     </EventPanel>
   );

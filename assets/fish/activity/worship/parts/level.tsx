@@ -1,6 +1,7 @@
 import {
   BACKDROP_SIZE,
   Bar,
+  ButtonFace,
   CloseButton,
   colors,
   Glow,
@@ -15,6 +16,7 @@ import {
   Toast,
 } from '@game/assets/theme';
 import { AwardCell, AwardRow } from '@game/assets/widgets/parts/awards';
+import { CLAIM_PLATES } from '@game/assets/widgets/parts/taskRows';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import {
   Activity_436_level as WaterLevel,
@@ -38,12 +40,6 @@ const CLAIM_ALL = call(WorshipLevel, 'onClickGetFinalAward');
 
 const BURST: Clip = { name: 'burst', seconds: 0.4, nodes: { '.': { scale: [0.4, 2.2], opacity: [255, 0] } } };
 
-const Face = ({ name, text, tone }: { name: string; text: string; tone: 'go' | 'blue' | 'grey' }) => (
-  <sprite name={name} spriteFrame={`theme/button-${tone}`} size={[118, 54]}>
-    <Outlined text={text} at={[0, 3]} />
-  </sprite>
-);
-
 const TaskRow = ({ edition }: { edition: number }) => (
   <Row size={[520, 72]}>
     <sprite name="time" at={[-222, 0]} />
@@ -53,10 +49,10 @@ const TaskRow = ({ edition }: { edition: number }) => (
     <Icon picture={`${stagesLookOf(edition)}/look/token`} side={42} at={[66, 0]} />
     <Text name="love_value" fontSize={24} color={colors.bad} anchor={LEFT} at={[90, 0]} />
     <button name="state" size={[118, 60]} at={[192, 0]} onClick={call(WorshipStage, 'clickTaskCb')}>
-      <Face name="exchange" text="领取" tone="go" />
-      <Face name="un_exchange" text="未完成" tone="blue" />
-      <Face name="already" text="已领取" tone="grey" />
-      <Face name="over" text="已过关" tone="grey" />
+      <ButtonFace name="exchange" text="领取" size={[114, 50]} />
+      <Text name="un_exchange" text="未完成" color={colors.faded} />
+      <Text name="already" text="已领取" color={colors.faded} />
+      <Text name="over" text="已过关" color={colors.faded} />
     </button>
   </Row>
 );
@@ -143,7 +139,7 @@ const FinalButton = () => (
   <button name="taskBtn" spriteFrame="theme/button-silver" size={[140, 58]} at={[-440, -244]} onClick={CLAIM_ALL}>
     <TaskStateButton
       stateSpriteFrames={['widgets/unfinished', 'widgets/claim', 'widgets/claimed']}
-      stateParentSpriteFrames={['theme/button-silver', 'theme/button-go', 'theme/button-grey']}
+      stateParentSpriteFrames={CLAIM_PLATES}
       p_kljNode="dot"
     />
     <sprite name="caption" spriteFrame="widgets/unfinished" at={[0, 3]} />
