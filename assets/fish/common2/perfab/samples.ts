@@ -2,6 +2,7 @@ import type { Samples } from '@game/assets/Sample';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { open } from '@game/client/util/shorthands';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { clock, events, Node, Sprite } from '@game/engine';
 
@@ -30,7 +31,7 @@ export const samples: Samples = {
     scenario: '445',
     async show() {
       open(ViewConstantVals.ACTIVITY_445);
-      await clock.sleep(3000);
+      while (!PopLayerManger.getPopView(ViewConstantVals.ACTIVITY_445)) await clock.sleep(200);
       await ResourceLoadUtil.openTipsTwo({ str: '是否花费<color=#d9342b>10点券</color>刷新？' });
     },
   },

@@ -3,14 +3,14 @@ import { colors, icon, layers, type ToneName } from '@game/assets/art';
 import { propIcons, shiny } from '@game/assets/art/props/looks';
 import { anglerfish, clownfish } from '@game/assets/fish/fish/drawings/reefFish';
 import { goldenShark } from '@game/assets/fish/fish/drawings/hunters';
-import { drawing } from '@game/assets/fish/fish/drawings/pen';
+import { at, drawing } from '@game/assets/fish/fish/drawings/pen';
 import { props } from '@game/common/props/activity217';
-import { ANIMALS } from '../../224/game/drawings';
+import { ANIMALS, molehill } from '../../224/game/drawings';
 import { CLAIM_SIZE } from '../measures';
 import { boardArt, heroIcon, type Look, type Poster, posterArt, stamp } from '../pageArt';
 
 /** The rarest of those that rise from the holes. */
-const moleKing = () => drawing([190, 212], ANIMALS[ANIMALS.length - 1]);
+const moleKing = () => drawing([270, 250], at([0, -8], ANIMALS[ANIMALS.length - 1]), at([0, 92, 0.94, 12], molehill));
 
 /** The pages with a play of their own, by activity type. */
 const BOARDS: Record<number, Look> = {

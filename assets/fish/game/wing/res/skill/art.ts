@@ -13,6 +13,8 @@ import {
   type ToneName,
   under,
 } from '@game/assets/art';
+import { tiger } from '@game/assets/fish/fish/drawings/figures/beasts';
+import { layersOf } from '@game/assets/fish/fish/species/puppetArt';
 import { wing } from '../wing/drawings';
 import * as drawn from './drawings';
 
@@ -33,7 +35,7 @@ function banner(text: string, tone: ToneName, wingKind: number): Picture {
 const sheet = (name: string, art: Record<string, Picture>) =>
   ownSheet(name, under('/fish/game/wing/res/skill/res/', art));
 
-const { birdBody, birdWing, tigerBody, tigerLeg, tigerTail, lotusPad, lotusOuter, lotusInner, loosePetal } = drawn;
+const { birdBody, birdWing, lotusPad, lotusOuter, lotusInner, loosePetal } = drawn;
 const { iceQueen, fireQueen, iceBurst, fireBurst, iceStrike, fireStrike } = drawn;
 
 export default {
@@ -51,7 +53,7 @@ export default {
     dart: adjust(drawn.fireDart, { glow: '#ffd23c' }),
     burst: layers(glow(150, '#ff7a24'), star(120, { radial: ['#fff', '#ffb02e'] }, { points: 9, inner: 0.45 })),
   }),
-  ...sheet('tiger', { tigerBody, tigerLeg, tigerTail }),
+  ...sheet('tiger', layersOf('tiger', tiger())),
   ...sheet('lotus', { lotusPad, lotusOuter, lotusInner, loosePetal, lotusName: banner('步步生莲', 'teal', 8) }),
   ...sheet('queens', { iceQueen, fireQueen, iceBurst, fireBurst, iceStrike, fireStrike }),
 };

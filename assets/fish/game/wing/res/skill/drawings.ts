@@ -26,53 +26,6 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const [COAT, STRIPE, CREAM] = ['#ff9a24', '#3a2030', '#fff3d8'];
-
-/** The tiger is seen from above and runs upwards. Its legs and its tail swing about their pictures' centres. */
-export const tigerBody = drawing(
-  [120, 200],
-  piece(
-    'M0-50C40-50 40-10 32 20C44 60 30 84 0 84C-30 84-44 60-32 20C-40-10-40-50 0-50Z',
-    COAT,
-    times(6, i =>
-      bothSides(
-        shape(`M4 ${-20 + i * 17}Q24 ${-28 + i * 17} 44 ${-14 + i * 17}Q24 ${-16 + i * 17} 4 ${-20 + i * 17}Z`, STRIPE),
-      ),
-    ),
-  ),
-  at(
-    [0, -58],
-    bothSides(piece('M26-14L52 2L42 8L48 20L24 22Z', CREAM), piece(oval(27, 22, 12), COAT, spots(STRIPE, [27, 23, 6]))),
-    piece(
-      'M0-36C22-36 38-16 38 4C38 24 20 30 0 30C-20 30-38 24-38 4C-38-16-22-36 0-36Z',
-      COAT,
-      shape(oval(0, -31, 19, 15), CREAM),
-      line('M-9 5H9M-7 13H7M-11 21H11M0 5V21', STRIPE, 3),
-      bothSides(shape('M40 0L22 6L40 10Z', STRIPE)),
-    ),
-    bothSides(
-      at([16, -9, 1, 180], fierceEye(0, 0, 7, STRIPE, '#e8ff8a')),
-      line('M14-29L38-36M15-25L40-27', '#fff', 1.5),
-    ),
-    chip('M-7-36H7L0-28Z', '#c83a4a'),
-  ),
-);
-
-export const tigerLeg = drawing(
-  [44, 150],
-  rod('M0 0V-46', COAT, 20),
-  line('M-9-16H6M-6-30H9', STRIPE, 4),
-  times(3, i => chip(`M${-11 + i * 8}-60l3-12l3 12Z`, '#ffffff')),
-  piece(oval(0, -52, 14, 12), CREAM),
-);
-
-const TAIL = 'M0 0C0 26 16 36 4 66';
-export const tigerTail = drawing(
-  [50, 156],
-  rod(TAIL, COAT, 11),
-  `<g stroke-dasharray="6 10" stroke-linecap="butt">${line(TAIL, STRIPE, 11)}</g>`,
-);
-
 const SCARLET = '#f0382a';
 
 /** The bird flies to the left. Its wing beats about its picture's centre. */

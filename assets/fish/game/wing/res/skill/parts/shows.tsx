@@ -1,6 +1,8 @@
+import { LayeredFigure } from '@game/assets/fish/fish/species/parts/LayeredFigure';
 import { Glow, type SpriteProps } from '@game/assets/theme';
 import { WingSkillAssistBulletItem } from '@game/client/handle/Game/wing/skills/WingSkillAssistBulletItem';
 import { Animation, type Clip, type Curves, ease, Particles, Skeleton } from '@game/engine';
+import { Upright } from './Upright';
 
 const RES = 'fish/game/wing/res/skill/res/';
 
@@ -76,34 +78,29 @@ export const wingAssistBullet = (
   </node>
 );
 
-const stride = (from: number, to: number): Curves => ({ angle: [from, to, from] });
-
+/** Gathers itself, and flies with all its legs stretched. */
 const GALLOP: Clip = {
   name: 'gallop',
-  seconds: 0.26,
+  seconds: 0.42,
   loop: true,
   easing: ease.sineInOut,
   nodes: {
-    leftFore: stride(14, 120),
-    rightFore: stride(-14, -120),
-    leftHind: stride(165, 70),
-    rightHind: stride(-165, -70),
-    tigerTail: stride(-18, 18),
-    tigerBody: { scaleY: [1.06, 0.94, 1.06] },
+    'runner/figure': { y: [-10, 16, -10], angle: [-9, 9, -9], scaleX: [0.95, 1.06, 0.95] },
+    'runner/figure/arm': { angle: [-46, 30, -46] },
+    'runner/figure/head': { angle: [7, -6, 7] },
+    'runner/figure/back': { angle: [14, -12, 14] },
   },
 };
 
 export const wingTaigerSkill = (
   <node name="wingTaigerSkill">
     <Animation clips={[GALLOP]} playOnLoad />
-    <Glow color="#ffb02e" size={[230, 340]} />
+    <Glow color="#ffb02e" size={[320, 300]} />
     <Trail color="#ffe680" diameter={44} />
-    <Piece of="tigerLeg" name="leftFore" at={[-26, 22]} />
-    <Piece of="tigerLeg" name="rightFore" at={[26, 22]} />
-    <Piece of="tigerLeg" name="leftHind" at={[-24, -56]} />
-    <Piece of="tigerLeg" name="rightHind" at={[24, -56]} />
-    <Piece of="tigerTail" at={[0, -78]} />
-    <Piece of="tigerBody" />
+    <node name="runner" scale={0.82}>
+      <Upright />
+      <LayeredFigure folder={`${RES}tiger`} />
+    </node>
   </node>
 );
 
