@@ -45,6 +45,7 @@ export interface Host {
   copyText(text: string): Promise<boolean>;
   /** Answers whether the picture was handed over as a file of that name. */
   saveImage(path: string, picture: Snapshot): boolean;
+  /** Opens web pages, pay apps and phone numbers, and nothing else: addresses come from outside. */
   openUrl(url: string): void;
   reload(): void;
   /** From 0 to 1, or -1 where the host doesn't tell. */

@@ -1,5 +1,6 @@
 import type { Snapshot } from '../core/snapshots';
 import { type Device, type Host, memoryStorage, type Socket, type SocketListener, type TextStorage } from '../host';
+import { openUrl } from './openUrl';
 
 /** What only some browsers tell. */
 interface TellingNavigator extends Navigator {
@@ -115,10 +116,4 @@ function saveImage(path: string, { pixels, width, height }: Snapshot): boolean {
   context.putImageData(new ImageData(pixels, width, height), 0, 0);
   Object.assign(document.createElement('a'), { href: canvas.toDataURL(), download: path.split('/').at(-1) }).click();
   return true;
-}
-
-/** Addresses come from servers: only web pages and phone numbers are opened, and a page gets no hold on this window. */
-function openUrl(url: string): void {
-  if (/^https?:\/\//i.test(url)) window.open(url, '_blank', 'noopener,noreferrer');
-  else if (/^(tel:|telprompt:\/\/)[\d +-]+$/.test(url)) window.open(url, '_self');
 }

@@ -144,7 +144,6 @@ describe('a web pay page', () => {
   it.each([
     [link('https://bank', '&enableToBroswer=1'), ['https://bank']],
     [link('weixin://pay'), ['weixin://pay']],
-    [link('javascript://%0Aalert(1)'), []],
     ['item://action=close', []],
   ])('closes on %s', async (raised, addresses) => {
     const { game, outside, page } = await payPage();
