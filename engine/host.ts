@@ -30,7 +30,7 @@ export interface Device {
   os: 'ios' | 'android' | 'mac' | 'windows' | 'other';
   shell: 'desktopBrowser' | 'mobileBrowser' | 'app' | 'wechat' | 'baidu' | 'oppo' | 'huawei';
   userAgent: string;
-  /** The window, in points. */
+  /** In points. The browser's own bars take part of it from the game. */
   screen: { width: number; height: number };
 }
 

@@ -53,7 +53,7 @@ function describeDevice(): Device {
     shell: os === 'ios' || os === 'android' ? 'mobileBrowser' : 'desktopBrowser',
     userAgent,
     get screen() {
-      return { width: innerWidth, height: innerHeight };
+      return { width: screen.width, height: screen.height };
     },
   };
 }
