@@ -64,10 +64,20 @@ function pageStorage(): TextStorage {
   try {
     localStorage.setItem(trial, trial);
     localStorage.removeItem(trial);
+    keepStorage();
     return localStorage;
   } catch {
     return memoryStorage();
   }
+}
+
+/**
+ * Some browsers delete what a site has stored when nobody has visited it for a week, and a guest's account with it.
+ * Firefox doesn't, but would ask the player.
+ */
+function keepStorage(): void {
+  const { userAgent, storage }: { userAgent: string; storage?: StorageManager } = navigator;
+  if (!userAgent.includes('Firefox')) storage?.persist().catch(() => {});
 }
 
 function openSocket(url: string, listener: SocketListener): Socket {
