@@ -30,7 +30,7 @@ export class Display {
     private readonly frame: HTMLElement,
   ) {
     this.canvas.style.cssText = 'position: absolute; inset: 0; width: 100%; height: 100%';
-    this.touchArea.style.cssText = 'position: absolute; touch-action: none';
+    this.touchArea.style.cssText = 'position: absolute';
     frame.append(this.canvas, this.touchArea);
     stage.world.addChild(this.bars.container);
     this.fit();

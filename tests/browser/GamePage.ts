@@ -95,6 +95,17 @@ export class GamePage {
     return this.page.mouse.click(x, y, { delay: holdSeconds * 1000 });
   }
 
+  /** Two fingers move apart, as they do to enlarge a page. */
+  async spread({ x, y }: { x: number; y: number }): Promise<void> {
+    const browserTools = await this.page.context().newCDPSession(this.page);
+    const fingers = (distance: number) =>
+      [x - distance / 2, x + distance / 2].map((place, id) => ({ x: place, y, id }));
+    await browserTools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: fingers(40) });
+    for (let distance = 60; distance <= 200; distance += 20)
+      await browserTools.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: fingers(distance) });
+    await browserTools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
+
   /** Hides the page while `meanwhile` runs. A headless browser never does, so this plays its part: no frames then. */
   async hideWhile(meanwhile: () => unknown): Promise<void> {
     const show = await this.page.evaluateHandle(() => {

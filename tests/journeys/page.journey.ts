@@ -27,6 +27,8 @@ journey(
     const stage = game.page.locator(STAGE);
     await game.waitForReach('快速开始');
     expect(await stage.boundingBox()).toMatchObject({ x: 0, width: 390, height: 692 });
+    await game.spread({ x: 195, y: 38 });
+    expect(await game.page.evaluate(() => visualViewport?.scale)).toBe(1);
     await game.tap('accountEdit');
     const input = game.page.locator('input:focus');
     await input.fill('diver');
