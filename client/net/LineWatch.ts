@@ -1,9 +1,11 @@
 import { CmdCode } from '@game/common/proto';
-import { clock } from '@game/engine';
+import { clock, type TimerHandle } from '@game/engine';
 
 /** Questions that follow one another sooner count as one. */
 const APART_MS = 5000;
 const PATIENCE = 2;
+/** Whoever comes back to the page wants to play on at once. */
+const PATIENCE_ON_RETURN_MS = 3000;
 
 /**
  * Tells when a socket has fallen silent without closing, as it does when a phone changes its network. The time is what
@@ -14,12 +16,20 @@ export class LineWatch {
   private unanswered = 0;
   private askedAt = -Infinity;
   private hasHeard = true;
+  private silence?: TimerHandle;
 
   /** Any frame shows that the line lives. */
   hear(cmd: number): void {
     this.answersTime ||= cmd === CmdCode.TIME_SYN;
     this.unanswered = 0;
     this.hasHeard = true;
+    this.silence?.cancel();
+  }
+
+  /** Call it as the player comes back and the time is asked for: a locked phone drops its line without a word. */
+  expectAnswer(giveUp: () => void): void {
+    this.silence?.cancel();
+    if (this.answersTime) this.silence = clock.setTimeout(giveUp, PATIENCE_ON_RETURN_MS);
   }
 
   /** Nothing has come since the last call. */

@@ -267,14 +267,17 @@ export class WebSocketUtil {
     socket.close();
   }
 
+  private testLine(socket: Socket): void {
+    askTime();
+    this.line.expectAnswer(() => {
+      if (socket === this.webSocket && !this.isBackGround) this.leaveDeadLine(socket);
+    });
+  }
+
   private beat(): void {
     this.sendMesg(bareFrame(LOGINCODE, CmdCode.SERVER_HEART));
     // A hidden page asks when it shows again: from that the server knows what has passed it by.
-    if (!this.isBackGround && this.line.isQuiet())
-      WebSocketUtil.sendLoginMsg(
-        CmdCode.TIME_SYN,
-        buildProto.TimeSynchronizationReq.encode({ clinetTime: clock.elapsed() }),
-      );
+    if (!this.isBackGround && this.line.isQuiet()) askTime();
     if (this.isConnectGame) this.sendMesg(bareFrame(GAMECODE, CmdCode.SERVER_HEART));
     this.endStayAgain();
   }
@@ -302,13 +305,21 @@ export class WebSocketUtil {
     this._timeID?.cancel();
     this.isBackGround = false;
     settleReturn();
-    if (this.isLoggedIn) this.endStayAgain();
+    if (this.isLoggedIn) {
+      this.endStayAgain();
+      this.testLine(this.webSocket!);
+    }
     this.checkBackGroundConnectClose();
   }
 }
 
 function playerFrame(mainCode: number, cmd: number, body: Uint8Array | null): FBMessage {
   return MessageUtil.buildPbMessage(mainCode, cmd, gameState.userInfo.dwUserID, body);
+}
+
+function askTime(): void {
+  const question = buildProto.TimeSynchronizationReq.encode({ clinetTime: clock.elapsed() });
+  WebSocketUtil.sendLoginMsg(CmdCode.TIME_SYN, question);
 }
 
 function bareFrame(mainCode: number, cmd: number): FBMessage {

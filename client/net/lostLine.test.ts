@@ -3,7 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
-import { Node, scenes } from '@game/engine';
+import { appState, Node, scenes } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
 import { type Game, startGame } from '@game/tests/harness';
@@ -76,6 +76,20 @@ describe('a line that falls silent without closing', () => {
     // The old socket's close may be told much later.
     game.network.sockets[0].cut();
     await game.step(60_000);
+    expect(game.network.sockets).toHaveLength(2);
+  });
+
+  it('is left within seconds when the player comes back to the page', async () => {
+    const game = await startInHall();
+    await game.step(2100);
+    appState.hidden = true;
+    game.network.socket.isSilent = true;
+    appState.hidden = false;
+    await game.step(4000);
+    expect(game.network.sockets).toHaveLength(2);
+    appState.hidden = true;
+    appState.hidden = false;
+    await game.step(4000);
     expect(game.network.sockets).toHaveLength(2);
   });
 
