@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { bind, bindAll, clock, events, Layout, type Node, type Size } from '@game/engine';
+import { bind, bindAll, clock, events, Layout, Node, type Size } from '@game/engine';
 import { HallActIconListScript } from './HallActIconListScript';
 
 const ICON = { width: 80, height: 100 };
@@ -12,9 +12,15 @@ export class LeftGiftExpandListScript extends ResourceKeepComponent {
   p_layout = bind(Layout);
   /** The layouts that fit the panel around a single row. */
   p_layoutAry = bindAll(Layout);
+  p_nothing = bind(Node);
   groupId = '';
 
   private fullSize?: Size;
+
+  override onLoad(): void {
+    this.p_layout.node.on('childrenChanged', this.tellIfEmpty, this);
+    this.tellIfEmpty();
+  }
 
   getLyaout(): Layout {
     return this.p_layout;
@@ -53,5 +59,12 @@ export class LeftGiftExpandListScript extends ResourceKeepComponent {
 
   click(): void {
     this.node.active = false;
+  }
+
+  /** The last offer can end while the panel shows it. */
+  private tellIfEmpty(): void {
+    const { node } = this.p_layout;
+    node.active = node.children.some(icon => icon.isValid);
+    this.p_nothing.active = !node.active;
   }
 }

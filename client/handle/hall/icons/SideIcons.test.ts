@@ -46,6 +46,11 @@ it('builds the left column in order, gathers the packs, and skips what it cannot
   await game.tap('-100/btnNode');
   expect(game.find('giftPanel')).toBeFalsy();
 
+  await send(game, listOf('left', [{ type: 350, actEndTime: inSeconds(3) }]));
+  await game.tap('-100/btnNode');
+  expect(game.texts('giftPanel')).not.toContain('暂时没有优惠活动');
+  await game.until('暂时没有优惠活动', 5000);
+
   await game.step(10_000);
   expect(leftSecondsOf(348), 'for the icon that a room builds from the old list').toBeLessThanOrEqual(50);
 });
