@@ -54,20 +54,25 @@ it('serves a real socket and remembers its players and what they share between r
   expect(runs).toEqual([1, 2]);
 });
 
-it('opens the web API to any page, but the control paths only to local tools', async () => {
-  const { game, port, close } = await listen(0, { dataFolder: null });
-  onTestFinished(close);
+it('opens the web API to any page, but the control paths only to local tools, and only if it takes orders', async () => {
+  const { game, port, close } = await listen(0, { dataFolder: null, takesOrders: true });
+  const cautious = await listen(0, { dataFolder: null });
+  onTestFinished(async () => void (await Promise.all([close(), cautious.close()])));
   game.world.accounts.register('ann', 'AB12');
   const { socket } = await logInOverSocket(port);
-  const call = (path: string, init?: RequestInit) => fetch(`http://127.0.0.1:${port}${path}`, init);
+  const call = (path: string, init?: RequestInit, at = port) => fetch(`http://127.0.0.1:${at}${path}`, init);
 
   expect((await call('/index.php/Api/Maintain?')).headers.get('Access-Control-Allow-Origin')).toBe('*');
   expect((await call('/nowhere')).status).toBe(404);
-  expect((await call('/control/drop')).status).toBe(403);
-  expect((await call('/control/drop', { method: 'POST', headers: { Origin: 'https://example.com' } })).status).toBe(
-    403,
-  );
-  await Promise.all([once(socket, 'close'), call('/control/drop', { method: 'POST' })]);
+  const order = { method: 'POST' };
+  const refused = await Promise.all([
+    call('/control/drop'),
+    call('/control/drop', { ...order, headers: { Origin: 'https://example.com' } }),
+    call('/control/drop', order, cautious.port),
+    call('/scenarios/list', order, cautious.port),
+  ]);
+  expect(refused.map(({ status }) => status)).toEqual([403, 403, 403, 404]);
+  await Promise.all([once(socket, 'close'), call('/control/drop', order)]);
 });
 
 it('plays on with an accounts file of the first release', async () => {

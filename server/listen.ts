@@ -21,6 +21,11 @@ export interface AttachOptions extends Partial<ServerOptions> {
   dataFolder?: string | null;
   /** The origins of pages that may play here, besides those on the server's own host. */
   sites?: readonly string[];
+  /**
+   * Whether tools and pages on this machine may make things go wrong and play scenarios. A public server must not let
+   * them: behind a proxy, every caller seems to be on this machine.
+   */
+  takesOrders?: boolean;
 }
 
 export interface Attached {
@@ -66,7 +71,10 @@ function accept(game: GameServer, socket: WebSocket, address?: string): void {
 }
 
 /** Plays the game on an HTTP server that exists, so that page, socket and web API share one origin. */
-export function attach(http: Server, { dataFolder = '.data', sites = [], ...options }: AttachOptions = {}): Attached {
+export function attach(
+  http: Server,
+  { dataFolder = '.data', sites = [], takesOrders = false, ...options }: AttachOptions = {},
+): Attached {
   let folder = dataFolder === null ? undefined : new DataFolder(dataFolder);
   const saved = folder && { records: folder.records, sharedStates: folder.sharedStates };
   const surroundings = { clock: realClock, random: { next: Math.random }, sendSms: showSms, hasher: hashInPool };
@@ -113,8 +121,8 @@ export function attach(http: Server, { dataFolder = '.data', sites = [], ...opti
     close,
     middleware(request, response, next) {
       const target = stages.enter(request) ?? game;
-      if (target.servesHttp(request.url ?? '')) serveHttp(target, request, response, sites);
-      else if (!stages.serve(request, response)) next();
+      if (target.servesHttp(request.url ?? '')) serveHttp(target, request, response, { sites, takesOrders });
+      else if (!takesOrders || !stages.serve(request, response)) next();
     },
   };
 }

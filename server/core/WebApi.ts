@@ -8,7 +8,7 @@ export interface HttpRequest {
   url: string;
   /** A form, or JSON where a route asks for it. */
   body?: string;
-  /** Made on this machine by something other than a foreign page. Only such a request may use the control paths. */
+  /** Made on this machine by something other than a page, for a server that takes orders. It may use the control paths. */
   trusted?: boolean;
   /** The machine that it came from. */
   address?: string;

@@ -7,7 +7,7 @@ import { listen } from '../listen';
 import { TestServer } from '../testing/TestServer';
 
 async function start() {
-  const { game, port, close } = await listen(0, { dataFolder: null });
+  const { game, port, close } = await listen(0, { dataFolder: null, takesOrders: true });
   onTestFinished(close);
   /** `fetch` would not send a `Host` of the caller's. */
   async function post(path: string, headers = {}) {

@@ -9,7 +9,7 @@ export function serveHttp(
   game: GameServer,
   request: IncomingMessage,
   response: ServerResponse,
-  sites: readonly string[],
+  { sites, takesOrders }: { sites: readonly string[]; takesOrders: boolean },
 ): void {
   // The page may be served from anywhere, and the API uses no cookies.
   response.setHeader('Access-Control-Allow-Origin', '*');
@@ -27,7 +27,7 @@ export function serveHttp(
     const answer = game.handleHttp({
       url: request.url ?? '',
       body,
-      trusted: isFromLocalTool(request),
+      trusted: takesOrders && isFromLocalTool(request),
       address: request.socket.remoteAddress,
       // Only with a POST does a browser always name the page.
       isForeign: request.method !== 'POST' || !isFromKnownSite(request, sites),

@@ -94,7 +94,7 @@ async function withStandIn(options: SiteOptions, start: (plugin: Plugin) => Prom
     const { attach } = await loadStandIn();
     // Only one server may hold the accounts.
     standIn?.close();
-    standIn = attach(http!, options.standIn ?? FORGETFUL);
+    standIn = attach(http!, { takesOrders: true, ...(options.standIn ?? FORGETFUL) });
   }
   /** Vite starts anew when its configuration changes, and the server's sources may have changed with it. */
   const attachInTurn = () => (attached = attached.catch(() => undefined).then(attachAnew));

@@ -5,7 +5,7 @@ import { feature, Refusal } from '../../feature';
 
 const DONE = { status: 'success' };
 
-/** Lets a browser test make things go wrong. The web API opens these paths to callers on this machine only. */
+/** Lets a browser test make things go wrong: see `takesOrders`. */
 export const control = feature('control', ({ web, world }) => {
   /** The body is a fault whose command is given by name. */
   web('/control/fault', ({ body }) => {
