@@ -194,10 +194,10 @@ describe('a special push on a closed socket', () => {
 });
 
 describe('in the background', () => {
-  it("only the listed commands pass, the other seat's catches marked", async () => {
+  it("everything passes but what is momentary, the other seat's catches marked", async () => {
     const game = await startGame();
     await game.login();
-    const commands = [CmdCode.GAMESERVER_FISHCATCHFISHOTHER, CmdCode.INVEST_TREE_PAGE, CmdCode.WISHING_PAGE];
+    const commands = [CmdCode.GAMESERVER_FISHCATCHFISHOTHER, CmdCode.WISHING_PAGE, CmdCode.GAMESERVER_FISHFIREOTHER];
     const heard = commands.map(hear);
     appState.hidden = true;
     for (const cmd of commands) await game.push(cmd, OneInt, { param: 1 });
@@ -211,19 +211,6 @@ describe('in the background', () => {
     await game.quiet();
     const { bNewPlayerGuide, _moduleGuideList, _propGuideList, chagreConfigInfo } = GameUtil.globalDataInfo;
     expect([bNewPlayerGuide, _moduleGuideList, _propGuideList, chagreConfigInfo.size].every(Boolean)).toBe(true);
-  });
-
-  it('an answer passes, and a push of the same command does not', async () => {
-    const game = await startGame();
-    await game.login();
-    const heard = hear(CmdCode.WISHING_PAGE);
-    WebSocketUtil.sendLoginMsg(CmdCode.WISHING_PAGE);
-    appState.hidden = true;
-    await game.push(CmdCode.WISHING_PAGE, OneInt, { param: 1 });
-    const answered = heard.length;
-    await game.step(15_000);
-    await game.push(CmdCode.WISHING_PAGE, OneInt, { param: 2 });
-    expect([answered > 0, heard.length]).toEqual([true, answered]);
   });
 
   it('the end of the session is heard', async () => {

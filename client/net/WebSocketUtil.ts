@@ -11,7 +11,7 @@ import { services } from '@game/client/util/services';
 import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
 import { Backlog } from './Backlog';
 import { isQuestion, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
-import { admit, expectAnswer, readFrame, replayCachedReply } from './inbound';
+import { admit, readFrame, replayCachedReply } from './inbound';
 import { isLateFish } from './lateFish';
 import { LineWatch } from './LineWatch';
 import { askAgain, noteAnswer, noteQuestion, noteReturn } from './questions';
@@ -154,7 +154,6 @@ export class WebSocketUtil {
     } else if (this.webSocket?.state === 'open' && this.url === WebSocketUtil.WEBSOCKETURL) {
       if (frame.code === CmdCode.TIME_SYN && this.line.isDead()) return this.leaveDeadLine(this.webSocket);
       replayCachedReply(frame);
-      expectAnswer(frame.code);
       this.webSocket.send(frame.getSendBuffer());
     } else {
       this.backlog.park(frame);
@@ -282,7 +281,7 @@ export class WebSocketUtil {
     this.endStayAgain();
   }
 
-  /** The answer was lost, or came to a hidden page. Until one comes no shot counts and no other room opens. */
+  /** The answer was lost. Until one comes no shot counts and no other room opens. */
   private endStayAgain(): void {
     const isWaitedFor = this.isConnectGame || this.backlog.hasRoomLogin;
     if (isWaitedFor && !this.isCheckInOver) this.sendMesg(playerFrame(GAMECODE, CLOSEGAMECODE, null));
@@ -305,10 +304,7 @@ export class WebSocketUtil {
     this._timeID?.cancel();
     this.isBackGround = false;
     settleReturn();
-    if (this.isLoggedIn) {
-      this.endStayAgain();
-      this.testLine(this.webSocket!);
-    }
+    if (this.isLoggedIn) this.testLine(this.webSocket!);
     this.checkBackGroundConnectClose();
   }
 }

@@ -2,16 +2,10 @@
 import type { FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
-import { CLOSEGAMECODE } from '@game/common/frame';
 import { clock, log } from '@game/engine';
 import { GetLastReqData, GetRespCacheAndSetLastReq, RespToReqMap, SetRespCache } from './CachedRequest';
-import { BACKGROUND_COMMANDS, IMMEDIATE_COMMANDS, OTHER_SEAT_CATCHES, UNLOGGED_COMMANDS } from './commandLists';
+import { IMMEDIATE_COMMANDS, MOMENTARY_COMMANDS, OTHER_SEAT_CATCHES, UNLOGGED_COMMANDS } from './commandLists';
 import { noteAnswer } from './questions';
-
-/** After this long a frame of a command that was sent is no answer but a push. */
-const ANSWER_MS = 10_000;
-
-const sentAt = new Map<number, number>();
 
 /** Null, with a warning, for what is no frame of this protocol. */
 export function readFrame(message: Uint8Array, url: string): FBMessage | null {
@@ -29,19 +23,12 @@ export function readFrame(message: Uint8Array, url: string): FBMessage | null {
   return frame;
 }
 
-/** Note each command that goes out: its answer is awaited, even on a page that is hidden meanwhile. */
-export function expectAnswer(cmd: number): void {
-  sentAt.set(cmd, clock.elapsed());
-}
-
-/** The end of a stay starts the next room login, which waits for the player's return. */
-function isAwaited(cmd: number): boolean {
-  return cmd !== CLOSEGAMECODE && clock.elapsed() - (sentAt.get(cmd) ?? -Infinity) < ANSWER_MS;
-}
-
-/** Delivers or queues the frame, unless the background or the reply cache has no use for it. */
+/**
+ * Delivers or queues the frame, unless the reply cache has no use for it. A hidden page hears all but what is momentary, so
+ * whoever comes back has missed nothing: what it opens or plays meanwhile waits for its first frame.
+ */
 export function admit(frame: FBMessage, message: Uint8Array, inBackground: boolean): void {
-  if (inBackground && !BACKGROUND_COMMANDS.has(frame.code) && !isAwaited(frame.code)) return;
+  if (inBackground && MOMENTARY_COMMANDS.has(frame.code)) return;
   noteAnswer(frame.code);
   if (inBackground && OTHER_SEAT_CATCHES.has(frame.code)) frame.ext = { offLineMsg: true };
   if (!updateCache(frame.code, message)) return;

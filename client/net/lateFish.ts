@@ -1,14 +1,12 @@
 import { CmdCode } from '@game/common/proto';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { clock } from '@game/engine';
-import { SEAT_COMMANDS } from './commandLists';
+import { MOMENTARY_COMMANDS, SEAT_COMMANDS } from './commandLists';
 
 /** The room's clock has an answer every six seconds, so such a silence means that the page stood still, or its line. */
 const SILENCE_MS = 9000;
 /** The clock asks again at once, and is answered before the server fills the sea anew. */
 const PATIENCE_MS = 3000;
-
-const FISH = new Set([CmdCode.GAMESERVER_PUSHFISH, CmdCode.GAMESERVER_PUSHFISHONEARRAY]);
 
 let heardAt = 0;
 let isLateUntil = 0;
@@ -23,5 +21,5 @@ export function isLateFish(cmd: number): boolean {
   if (isSilenceOver) isLateUntil = now + PATIENCE_MS;
   heardAt = now;
   if (cmd === CmdCode.TIME_SYN || SEAT_COMMANDS.has(cmd)) isLateUntil = 0;
-  return now < isLateUntil && FISH.has(cmd);
+  return now < isLateUntil && MOMENTARY_COMMANDS.has(cmd);
 }

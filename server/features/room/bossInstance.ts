@@ -1,3 +1,4 @@
+import { INSTANCE_OFFER_MS } from '@game/common/data/bossInstance';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, CannonBossOption, CmdCode } from '@game/common/proto';
 import { feature, Refusal } from '../../feature';
@@ -12,10 +13,9 @@ import { isGuided } from '../../families/guidance';
 export const CATCHES_FOR_OFFER = { first: 200, later: 500 };
 /** The offer waits until the player can pay for both fights. */
 const SHOTS_NEEDED = 150;
-const OFFER_MS = 20_000;
 
 export function offerBossInstance(seat: Seat): void {
-  seat.instanceOfferEndsAt = seat.room.world.clock.now() + OFFER_MS;
+  seat.instanceOfferEndsAt = seat.room.world.clock.now() + INSTANCE_OFFER_MS;
   seat.player.session?.send(GAMECODE, CmdCode.CANNON_BOSS_TRIGGER);
 }
 

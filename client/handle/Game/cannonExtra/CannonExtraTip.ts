@@ -1,7 +1,11 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { INSTANCE_OFFER_MS } from '@game/common/data/bossInstance';
 import { buildProto, CannonBossOption, CmdCode } from '@game/common/proto';
-import { bind, Label } from '@game/engine';
+import { bind, clock, Label } from '@game/engine';
+
+/** The offer has been on its way here, and the answer must still arrive in time. */
+const TRAVEL_MS = 1000;
 
 /** Offers the boss instance, and enters it unless the player says no in time. */
 export class CannonExtraTip extends WebsocketComponent {
@@ -24,11 +28,13 @@ export class CannonExtraTip extends WebsocketComponent {
   }
 
   override onLoad(): void {
+    const endsAt = clock.elapsed() + INSTANCE_OFFER_MS - TRAVEL_MS;
     const timer = this.node.getOrAddComponent(TimerUtile);
     timer.secondCallBack = seconds => (this.CountDownTime = seconds);
     timer.timeOverCallBack = () => {
       this.CountDownTime = 0;
-      this.answer(CannonBossOption.ENTER);
+      // Who looked away for longer has missed it, and would only be refused.
+      this.answer(clock.elapsed() < endsAt ? CannonBossOption.ENTER : CannonBossOption.LEAVE);
     };
     timer.startTimerAndRunCall(this._countDownTime);
   }

@@ -1,7 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CannonBossAwardType, CannonBossOption, CmdCode } from '@game/common/proto';
-import { events, Node } from '@game/engine';
+import { appState, events, Node } from '@game/engine';
 import { speciesOf } from '@game/common/fish/species';
 import { CATCHES_FOR_OFFER, offerBossInstance } from '@game/server/features/room/bossInstance';
 import { BossInstance } from '@game/server/room/BossInstance';
@@ -69,6 +69,19 @@ describe('the offer', () => {
     expect(optionsSent(room)).toEqual(options);
     expect(room.game.find('是否开启副本')).toBeUndefined();
     expect(GameUtil.userInfo.CannonExtra).toBe(button === null);
+  });
+
+  it.each([
+    [10_000, [ENTER]],
+    [25_000, []],
+  ])('is taken after %i ms of a hidden page with %j', async (ms, options) => {
+    const room = await startRoom();
+    appState.hidden = true;
+    offerBossInstance(room.seat);
+    await room.game.step(ms, 1000);
+    appState.hidden = false;
+    await room.game.step(1000);
+    expect(optionsSent(room)).toEqual(options);
   });
 
   it('leaves the next room its fish when the player goes during the entry effect', async () => {

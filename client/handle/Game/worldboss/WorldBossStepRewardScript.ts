@@ -9,7 +9,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { WBossRoomInfoResp, WBossStep, WBossStepAwardResp, WBossUserBeHitResp } from '@game/common/proto';
-import { Animation, appState, bind, bindAll, events, Label, Node, Prefab, ProgressBar, Sprite } from '@game/engine';
+import { Animation, bind, bindAll, events, Label, Node, Prefab, ProgressBar, Sprite } from '@game/engine';
 
 /** The shares of the second chest's need at which the two chests count as reached. */
 const THRESHOLDS = [0.3, 1];
@@ -75,8 +75,6 @@ export class WorldBossStepRewardScript extends WebsocketComponent {
     this.listen(CmdCode.LABOUR_UNION_WBOSS_USER_STATUS, buildProto.WBossUserBeHitResp, this.reciveWBossStatus);
     this.listen(CmdCode.LABOUR_UNION_WBOSS_STEP_AWARD, null, () => this.openClaims === 0 && this.catchUp());
     events.on(ConstantVals.WORLD_BOSS_REFRESH_DAMAGE, this.refreshProgress, this);
-    // A hidden page hears neither of the boss's skills nor of his new weak spot.
-    appState.on('show', this.askRoomInfo, this);
     this.node_box_pop1.opacity = this.node_box_pop2.opacity = 0;
   }
 
