@@ -34,6 +34,8 @@ export class LoginNetCutScript extends ResourceKeepComponent {
   private countDown(): void {
     if (ConnectionManger.instance.checkCurrentScene(ConstantVals.LONGINSCENENAME)) return this.node.destroy();
     if (WebSocketUtil.getWebSocketUil().isBackGround) return;
+    // Each stands for an attempt, and a hidden page makes none.
+    // oxlint-disable-next-line house/counts-by-clock
     this.timeOutLabel.string = `(${this.cutTime--})`;
     log.info('cutTime:', this.cutTime);
     if (this.cutTime > 0) events.emit(ConstantVals.RECONNECT_RUN, 1);

@@ -56,7 +56,46 @@ const namedMessages = {
   },
 };
 
+const nameOf = node => node?.name ?? node?.property?.name;
+
+function functionAround(node) {
+  while (node && !/Function/.test(node.type)) node = node.parent;
+  return node;
+}
+
+/** A hidden page gets no ticks, so a number that each of them lowers shows too much time to whoever comes back. */
+const countsByClock = {
+  create(context) {
+    const ticks = new Set();
+    const lowered = [];
+    return {
+      CallExpression({ callee, arguments: [callback] }) {
+        if (nameOf(callee) === 'schedule') ticks.add(nameOf(callback) ?? callback);
+      },
+      UpdateExpression(node) {
+        if (node.operator === '--' && node.parent.type !== 'ForStatement') lowered.push(node);
+      },
+      'Program:exit'() {
+        for (const node of lowered) {
+          const around = functionAround(node);
+          const isTick = ticks.has(around) || ticks.has(nameOf(around?.parent.key ?? around?.parent.id));
+          if (isTick)
+            context.report({
+              node,
+              message: 'Count down by the clock, with `countDown`, `TimerUtile` or a `Stopwatch`.',
+            });
+        }
+      },
+    };
+  },
+};
+
 export default {
   meta: { name: 'house' },
-  rules: { floors, 'distinct-paths': distinctPaths, 'named-messages': namedMessages },
+  rules: {
+    floors,
+    'distinct-paths': distinctPaths,
+    'named-messages': namedMessages,
+    'counts-by-clock': countsByClock,
+  },
 };

@@ -72,6 +72,8 @@ export class LoginUtil {
     if (!this.getUserAgreemetStatus()) return;
     let secondsLeft = this._defaultLoginTime;
     const tick = () => {
+      // Whoever looks away can still choose another account.
+      // oxlint-disable-next-line house/counts-by-clock
       if (this.defatulLogin && secondsLeft > 0) return this.setDefaultLoginLb(label, `${secondsLeft--}`, true);
       this.setDefaultLoginLb(label, '', false);
       owner.unschedule(tick);

@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
@@ -33,7 +34,6 @@ export class PrivateHouseTimeTipsView extends WebsocketComponent {
 
   private page?: Page;
   private renewal?: Proto.PrivSendRenewInfoResp;
-  private leaveCount = LEAVE_COUNT;
 
   override onLoad(): void {
     this.listen(CmdCode.SEND_RENEW_INFO, buildProto.PrivSendRenewInfoResp, this.onOffer);
@@ -112,17 +112,10 @@ export class PrivateHouseTimeTipsView extends WebsocketComponent {
     const leave = () => GameUtil.gameBackHall();
     const right = ownHouse() ? this.buttonFor(0, RENEW) : undefined;
     this.show({ text: '<color=#00FFFF>单人桌时间已到</color>', left: { press: leave }, right, close: leave });
-    this.leaveCount = LEAVE_COUNT;
-    this.leaveCountLabel.string = `(${LEAVE_COUNT})`;
-    this.schedule(this.countToLeaving, 1);
-  }
-
-  private countToLeaving(): void {
-    if (this.leaveCount >= 1) {
-      this.leaveCountLabel.string = `(${--this.leaveCount})`;
-      return;
-    }
-    this.unschedule(this.countToLeaving);
-    events.emit(ConstantVals.PRIVATE_HOUSE_CHECK_TIME_IS_OVER);
+    countDown(this, {
+      from: LEAVE_COUNT,
+      show: left => (this.leaveCountLabel.string = `(${left})`),
+      onEnd: () => events.emit(ConstantVals.PRIVATE_HOUSE_CHECK_TIME_IS_OVER),
+    });
   }
 }

@@ -1,3 +1,4 @@
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { type Component, type Node, RichText } from '@game/engine';
 
 const MUTED = '#a67c45';
@@ -11,11 +12,5 @@ export function startClosingCountDown(owner: Component, node: Node, seconds: num
   node.active = seconds > 0;
   const text = node.getComponentInChildren(RichText);
   if (!node.active || !text) return;
-  text.string = textFor(seconds);
-  const tick = () => {
-    if (--seconds >= 0) return void (text.string = textFor(seconds));
-    owner.unschedule(tick);
-    close();
-  };
-  owner.schedule(tick, 1);
+  countDown(owner, { from: seconds, show: left => (text.string = textFor(left)), onEnd: close });
 }

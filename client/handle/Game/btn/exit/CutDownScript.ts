@@ -41,6 +41,8 @@ export class CutDownScript extends ResourceKeepComponent {
   }
 
   private tick(): void {
+    // The time away doesn't count: he may have left in the middle of a fight.
+    // oxlint-disable-next-line house/counts-by-clock
     const left = this.countdowntime--;
     this.bgSprite.node.active = left > 0 && left <= SHOWN_SECONDS;
     this.node.y = isAnyViewUp() ? HEIGHT.overView : HEIGHT.overSea;

@@ -71,6 +71,8 @@ export abstract class BossTimerEntrance extends RoomPlayEntrance {
   }
 
   private tick(): void {
+    // The return to the page settles what was missed, and asks anew.
+    // oxlint-disable-next-line house/counts-by-clock
     this.announce(--this.timeInSec);
     if (this.timeInSec >= 0) return this.refreshTime();
     this.timeInSec = 1;

@@ -2,7 +2,7 @@ import { BulletCollisionData, BulletCollisionType } from '@game/client/handle/Ga
 import { layers } from '@game/client/handle/Game/layers';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { clockText } from '@game/client/util/math/Stopwatch';
+import { clockText, Stopwatch } from '@game/client/util/math/Stopwatch';
 import { open, tell } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type HouYiFightingAssembleBowResp, type HouYiFightingInfoResp } from '@game/common/proto';
 import { act, bind, events, Label, Node, Prefab } from '@game/engine';
@@ -34,6 +34,7 @@ export class WanPaoEntrance extends CannonRoomEntrance {
 
   /** Seconds. */
   private nextAppearTime = 0;
+  private readonly watch = new Stopwatch();
   private wearNode!: Node;
   /** By chair, the cannon that the bow has replaced. */
   private readonly oldCanonLevelMap = new Map<number, WornCannon>();
@@ -128,13 +129,14 @@ export class WanPaoEntrance extends CannonRoomEntrance {
   private tick(): void {
     if (this._pauseTimer) return;
     if (++this.ticks % TICKS_PER_FETCH === 0) this.fetchInfo();
-    this.nextAppearTime--;
+    this.nextAppearTime -= this.watch.lap();
     this.refreshTime();
   }
 
   private takeInfo({ bowCount, nextAppearTime }: HouYiFightingInfoResp): void {
     WanPaoSharedData.data.bowCount = bowCount;
     this.nextAppearTime = nextAppearTime / 1000;
+    this.watch.restart();
     this.refreshTime();
   }
 

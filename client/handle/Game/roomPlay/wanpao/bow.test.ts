@@ -48,6 +48,11 @@ describe('the Jade Emperor', () => {
     const { game, chairId, setLuck, held, cannonOf, callEmperor } = await bowRoom();
     const [old, restingY] = [cannonOf(chairId), layers.cannons()?.getCannonNode(chairId)?.y];
     expect(game.texts('roomPlayNode').join()).toMatch(/00:10/);
+    appState.hidden = true;
+    await game.step(4000);
+    appState.hidden = false;
+    await game.step(1100);
+    expect(game.texts('roomPlayNode').join()).toMatch(/00:0[45]/);
     await game.until('wearNode', 12_000);
     const emperor = await callEmperor();
     expect(game.texts('roomPlayNode').join()).toContain('降临中');

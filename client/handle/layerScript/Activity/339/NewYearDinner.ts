@@ -1,6 +1,7 @@
 import { ActivityMsgBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { Stopwatch } from '@game/client/util/math/Stopwatch';
 import { converSecondTime } from '@game/client/util/math/time';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode, type YingDaNianDinnerPage } from '@game/common/proto';
@@ -51,6 +52,7 @@ export abstract class NewYearDinner extends ActivityMsgBaseLayerComponent {
   private readonly _chuXiDay = Config.ChuXiAwardType;
   private readonly _chuXiLastScoreMovePos = [197, 248];
   private _chuXiLastTime = 0;
+  private readonly watch = new Stopwatch();
   private _chuXiQueryScoreTime = 0;
 
   protected abstract readonly isAtDinner: boolean;
@@ -89,6 +91,7 @@ export abstract class NewYearDinner extends ActivityMsgBaseLayerComponent {
       void this.loadSpriteFrame(Activity339SubBgMap[Activity339SubContentIndex.ChuXi], this.p_chuXiBg);
     this._chuXiQueryScoreTime = 0;
     this._chuXiLastTime = page.leftSeconds;
+    this.watch.restart();
     this.p_time.string = page.dinnerTimeDesc;
     this.p_chuXiScore.string = GameUtil.formatNumberThousands(
       PropmultManager.convertNumberByMultRate(page.totalGetScore),
@@ -114,9 +117,9 @@ export abstract class NewYearDinner extends ActivityMsgBaseLayerComponent {
       this._chuXiQueryScoreTime = 0;
       this.askWhileShown();
     }
-    const time = converSecondTime(this._chuXiLastTime);
+    this._chuXiLastTime -= this.watch.lap();
+    const time = converSecondTime(Math.max(0, Math.round(this._chuXiLastTime)));
     this.p_chuXiTime.string = ` <color=#ffffff>${time}</c><color=#ffe190>后结束</c>`;
-    this._chuXiLastTime--;
   };
 
   private askWhileShown(): void {

@@ -7,7 +7,7 @@ import { CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { Sprite } from '@game/engine';
+import { appState, Sprite } from '@game/engine';
 import { expect, it, vi } from 'vitest';
 
 const { ACTIVITY_339, OPENAWARDLAYER } = ViewConstantVals;
@@ -167,6 +167,22 @@ it('seats a guest whose gains grow, and mails them in the end', async () => {
   expect(game.world.post.boxOf(game.player)).toEqual(
     expect.arrayContaining([expect.objectContaining({ title: '年夜饭', awards: [{ id: -1, count: 40_000 }] })]),
   );
+});
+
+it('counts on to the dinner’s end behind a hidden page', async () => {
+  const game = await open({ lantern: 7 });
+  await game.step(1100);
+  const hoursLeft = () =>
+    parseInt(
+      game.texts().find(text => text.includes('后结束'))!,
+      10,
+    );
+  const before = hoursLeft();
+  appState.hidden = true;
+  await game.step(3_600_000, 60_000);
+  appState.hidden = false;
+  await game.step(1100);
+  expect(hoursLeft()).toBe(before - 1);
 });
 
 it('hangs a red packet into the lantern of a day whose chore was done', async () => {

@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { countDown } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { rankArray, rnd } from '@game/client/util/math/draws';
 import { ask } from '@game/client/util/shorthands';
@@ -31,31 +32,29 @@ export class Activity416Select extends WebsocketComponent {
   jokerType = bindAll(SpriteFrame);
 
   private types: readonly YuRenJieClownAward[] = [];
-  private seconds = SECONDS_TO_PICK;
   private picked = 0;
+  private stopCount?: () => void;
 
   override onLoad(): void {
     this.types = PopDataLayer.of(this, Activity416SubViewConfig.JOKER_SELECT).data ?? [];
-    this.schedule(this.showSelectTime, 1);
+    this.stopCount = countDown(this, {
+      from: SECONDS_TO_PICK,
+      to: 1,
+      show: left => (this.selectTime.string = secondsText(left)),
+      onEnd: () => void this.pick(rnd(1, this.jokerNode.children.length)),
+    });
   }
 
   clickSelectJoker(_event: unknown, card: string): void {
     void this.pick(Number(card));
   }
 
-  private showSelectTime(): void {
-    this.seconds--;
-    this.selectTime.string = secondsText(this.seconds);
-    if (this.seconds > 0) return;
-    this.unschedule(this.showSelectTime);
-    this.selectTips.active = false;
-    void this.pick(rnd(1, this.jokerNode.children.length));
-  }
-
   /** Only one pick is ever sent. Without an answer there is nothing to turn over, so the view closes. */
   private async pick(card: number): Promise<void> {
     if (this.picked) return;
     this.picked = card;
+    this.stopCount?.();
+    this.selectTips.active = false;
     const reply = await playTurn(this, option(Option.PICK, card), {
       show: answer => this.showWhoIsJoker(answer),
       refresh: wasAnswered => wasAnswered || ask(CmdCode.YRJ_CLOWN_PAGE, CmdCode.YRJ_MAIN_PAGE),
@@ -67,8 +66,6 @@ export class Activity416Select extends WebsocketComponent {
 
   /** The picked card first, and then the two others with the types that are left. */
   private async showWhoIsJoker({ choose }: YuRenJieOptRes): Promise<void> {
-    this.unschedule(this.showSelectTime);
-    this.selectTips.active = false;
     const picked = this.jokerNode.children[this.picked - 1];
     const others = this.jokerNode.children.filter(card => card !== picked);
     const otherTypes = rankArray(others.map((_, index) => (choose + index) % (others.length + 1)));
@@ -101,15 +98,13 @@ export class Activity416Select extends WebsocketComponent {
 
   private offerToClose(): void {
     this.closeTips.active = true;
-    this.seconds = SECONDS_TO_CLOSE;
-    this.schedule(this.showCloseTime, 1);
+    countDown(this, {
+      from: SECONDS_TO_CLOSE,
+      to: 1,
+      show: left => (this.closeTime.string = secondsText(left)),
+      onEnd: () => this.close(),
+    });
     this.mask.on('touchEnd', this.closeIfBeside, this);
-  }
-
-  private showCloseTime(): void {
-    this.seconds--;
-    this.closeTime.string = secondsText(this.seconds);
-    if (this.seconds <= 0) this.close();
   }
 
   private closeIfBeside({ point }: TouchEvent): void {
