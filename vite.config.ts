@@ -4,6 +4,7 @@ import { splitMessagesPlugin } from './tools/proto/splitMessagesPlugin.ts';
 import { chunkGroups } from './tools/site/chunks.ts';
 import { leanLibrariesPlugin } from './tools/site/leanLibrariesPlugin.ts';
 import { moduleCachePlugin } from './tools/site/moduleCachePlugin.ts';
+import { oldBrowsersPlugin, SYNTAX_TARGET } from './tools/site/oldBrowsersPlugin.ts';
 import { scoreHeadsPlugin } from './tools/site/scoreHeadsPlugin.ts';
 import { settingsPlugin } from './tools/site/settingsPlugin.ts';
 
@@ -18,7 +19,9 @@ export default defineConfig({
     scoreHeadsPlugin(),
     moduleCachePlugin(),
     { ...leanLibrariesPlugin(), apply: 'build' },
+    oldBrowsersPlugin(),
   ],
+  worker: { plugins: () => [oldBrowsersPlugin()] },
   resolve: { tsconfigPaths: true },
   appType: 'mpa',
   base: './',
@@ -35,6 +38,7 @@ export default defineConfig({
     fs: { deny: ['**/.data/**', '**/.git/**', '.env*', '.npmrc', '*.{crt,pem,key}'] },
   },
   build: {
+    target: SYNTAX_TARGET,
     assetsDir: 'code',
     chunkSizeWarningLimit: 1200,
     rolldownOptions: {

@@ -1,3 +1,4 @@
+import './newerMethods';
 import { log } from '@game/engine';
 import { loadOtherArt } from './loadArt';
 import { lookAhead } from './lookAhead';

@@ -1,3 +1,4 @@
+import './newerMethods';
 import { synthesise } from '@game/engine/audio/synthesise';
 import { scores } from './scores';
 

@@ -83,6 +83,30 @@ journey('a page that was kept over a deployment fetches itself anew', async (gam
   game.errors.length = 0;
 });
 
+journey('a browser that is too old to read the main script says so', async game => {
+  await game.page.route('**/code/index-*.js', route =>
+    route.fulfill({ contentType: 'text/javascript', body: 'import.meta.words = new in 2040;' }),
+  );
+  await game.page.reload();
+  await game.page.getByText('浏览器太旧').waitFor();
+  game.errors.length = 0;
+});
+
+journey(
+  'the oldest browsers, which lack some methods, play as well',
+  async (game, site) => {
+    const visitor = await Visitor.logIn(game, site);
+    await visitor.enterNewbieRoom();
+    await visitor.catchAFish();
+  },
+  {
+    beforeStart: () => {
+      const lists = [Array.prototype, Object.getPrototypeOf(Int8Array.prototype)];
+      for (const list of lists) for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) delete list[name];
+    },
+  },
+);
+
 journey(
   'a browser that lets its storage only be read, or that cannot draw, is no riddle',
   async game => {
@@ -93,7 +117,7 @@ journey(
     game.errors.length = 0;
   },
   {
-    beforeStart() {
+    beforeStart: () => {
       Storage.prototype.setItem = () => {
         throw new DOMException('The quota has been exceeded.', 'QuotaExceededError');
       };

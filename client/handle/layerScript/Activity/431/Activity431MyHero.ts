@@ -221,7 +221,7 @@ export class Activity431MyHero extends WebsocketComponent {
     for (const node of this.p_heroBattleNodeAry) node.active = Boolean(this.picker) && this.heroes.length > 0;
     this.figure.setSkin(hero?.cid);
     label('heroName').string = grade?.name ?? UNKNOWN;
-    label('heroInfo').string = grade?.info.replaceAll(/(?<=[，。])(?=.)/g, '\n') ?? UNKNOWN;
+    label('heroInfo').string = grade?.info.replaceAll(/[，。](?=.)/g, '$&\n') ?? UNKNOWN;
     label('getTime').string = hero ? unixTimeConver(hero.gainTime, GAIN_TIME) : UNKNOWN;
     for (const [name, textOf] of Object.entries(TRAITS))
       label(name).string = hero ? textOf(hero) : label(name).string.replace(/:.*/, `: ${UNKNOWN}`);
