@@ -21,21 +21,31 @@ const UNWANTED_FEATURES = [
 /** Drawing in software costs by the pixel. */
 const SMALL = { width: 568, height: 320 };
 
-export const NO_CHROMIUM =
-  'No Chromium found: install one (Debian: sudo apt install chromium) or set CHROMIUM to its path.';
-
 /** The program that `CHROMIUM` names, else the first on the PATH or in a usual place. */
 export function findChromium(): string | undefined {
   const { CHROMIUM, PATH = '' } = process.env;
-  if (CHROMIUM && !existsSync(CHROMIUM)) throw new Error(`CHROMIUM is set to ${CHROMIUM}, which doesn't exist.`);
   const onPath = PATH.split(delimiter).flatMap(folder => PROGRAMS.map(program => join(folder, program)));
-  return CHROMIUM || [...onPath, ...USUAL_PLACES].find(path => existsSync(path));
+  return (CHROMIUM ? [CHROMIUM] : [...onPath, ...USUAL_PLACES]).find(path => existsSync(path));
+}
+
+/** What to tell whoever has none. */
+export function noChromium(): string {
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM) return `CHROMIUM is set to ${CHROMIUM}, which doesn't exist.`;
+  return 'No Chromium found: install one (Debian: sudo apt install chromium) or set CHROMIUM to its path.';
+}
+
+/** For commands that can't do without: they say so before they build anything. */
+export function needChromium(): void {
+  if (findChromium()) return;
+  console.error(noChromium());
+  process.exit(1);
 }
 
 /** A headless Chromium that draws WebGL in software, so that it needs no graphics card. */
 export function launchChromium(): Promise<Browser> {
   const executablePath = findChromium();
-  if (!executablePath) throw new Error(NO_CHROMIUM);
+  if (!executablePath) throw new Error(noChromium());
   return chromium.launch({
     executablePath,
     args: [

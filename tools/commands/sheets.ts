@@ -3,7 +3,7 @@
  * each with all its tabs, on a phone's screen.
  */
 import { join } from 'node:path';
-import { launchChromium, openWithSharedCache } from '@game/tests/browser/chromium';
+import { launchChromium, needChromium, openWithSharedCache } from '@game/tests/browser/chromium';
 import { GamePage } from '@game/tests/browser/GamePage';
 import { lookAtTabs, tour } from '@game/tests/browser/tour';
 import sharp from 'sharp';
@@ -30,6 +30,7 @@ if (words.length === 0) {
   console.error('Name some: npm run sheets -- 440 mail. A lone "." stands for all.');
   process.exit(2);
 }
+needChromium();
 const isWanted = (name: string) => words.some(word => word === '.' || name.toLowerCase().includes(word.toLowerCase()));
 
 const [site, browser] = await Promise.all([

@@ -1,6 +1,6 @@
 import { parseArgs } from 'node:util';
 import type { Stage } from '@game/server/node/Stages';
-import { launchChromium } from '@game/tests/browser/chromium';
+import { launchChromium, needChromium } from '@game/tests/browser/chromium';
 import { GamePage } from '@game/tests/browser/GamePage';
 import { messageOf } from '../art/files';
 import { forDevelopers, GAME_PAGE } from '../site/builds';
@@ -58,6 +58,8 @@ if (positionals.length === 0 || !(width > 0 && height > 0 && density > 0) || (va
   console.error(USAGE);
   process.exit(2);
 }
+
+needChromium();
 
 async function snap(game: GamePage, file: string): Promise<void> {
   await game.wait(SETTLE_SECONDS);

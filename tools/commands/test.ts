@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { findChromium, NO_CHROMIUM } from '@game/tests/browser/chromium';
+import { findChromium, noChromium } from '@game/tests/browser/chromium';
 
 const CHECKS = ['proto', 'bake', 'check', 'lint', 'format -- --check', 'unit', 'build'];
 
@@ -12,14 +12,14 @@ function passes(script: string): boolean {
 }
 
 function provideChromium(): boolean {
-  const mayInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  const mayInstall = !process.env.CHROMIUM && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
   if (!findChromium() && mayInstall) {
     succeeds(
       'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -qq --no-install-recommends chromium',
     );
   }
   if (findChromium()) return true;
-  console.error(NO_CHROMIUM);
+  console.error(noChromium());
   return false;
 }
 

@@ -1,13 +1,13 @@
-// Plain JavaScript without packages, like install.mjs: it starts at once.
+// Plain JavaScript without packages, like install.cjs: it starts at once.
 import { spawnSync } from 'node:child_process';
 import { copyFileSync, existsSync, linkSync, mkdirSync, readdirSync, readlinkSync, symlinkSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 
 /** Their files are only ever replaced, never written into, so two checkouts can hold the same ones. */
 const SHARED = ['node_modules', '.baked', '.cache/art/fonts'];
-/** The exceptions in `node_modules`: caches, which are left behind, and npm's own record, which is copied. */
-const CACHE = /^\.(vite|cache)/;
-const NPM_RECORD = '.package-lock.json';
+/** The exceptions in `node_modules`: caches, and npm's own record. */
+const NOT_SHARED = /^\.(vite|cache|package-lock)/;
+const NPM_RECORD = 'node_modules/.package-lock.json';
 
 const [path, start = 'HEAD'] = process.argv.slice(2);
 if (!path) {
@@ -24,11 +24,11 @@ function run(program, args, options) {
 function share(from, to) {
   mkdirSync(to, { recursive: true });
   for (const entry of readdirSync(from, { withFileTypes: true })) {
+    if (NOT_SHARED.test(entry.name)) continue;
     const [source, target] = [join(from, entry.name), join(to, entry.name)];
     if (entry.isSymbolicLink()) symlinkSync(readlinkSync(source), target);
-    else if (entry.name === NPM_RECORD) copyFileSync(source, target);
-    else if (!entry.isDirectory()) linkOrCopy(source, target);
-    else if (!CACHE.test(entry.name)) share(source, target);
+    else if (entry.isDirectory()) share(source, target);
+    else linkOrCopy(source, target);
   }
 }
 
@@ -43,5 +43,7 @@ function linkOrCopy(source, target) {
 
 run('git', ['worktree', 'add', '--quiet', '-b', basename(checkout), checkout, start]);
 for (const folder of SHARED.filter(existsSync)) share(folder, join(checkout, folder));
+// Last, since it stands for a complete installation.
+copyFileSync(NPM_RECORD, join(checkout, NPM_RECORD));
 run('npm run -s setup && npm run -s proto && npm run -s bake', [], { cwd: checkout, shell: true });
 console.log(checkout);
