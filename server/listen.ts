@@ -5,7 +5,7 @@ import type { Duplex } from 'node:stream';
 import { WebSocketServer, type WebSocket } from 'ws';
 import { createServer, type Clock, type GameServer, type ServerOptions } from './createServer';
 import { isFromKnownSite, makeSiteTeller } from './node/callers';
-import { DataFolder } from './node/DataFolder';
+import { DATA_FOLDER, DataFolder } from './node/DataFolder';
 import { hashInPool } from './node/hashInPool';
 import { serveHttp } from './node/serveHttp';
 import { Stages } from './node/Stages';
@@ -33,7 +33,7 @@ export interface Attached {
   readonly stages: Stages;
   /** Answers the web API's paths and passes every other request on. */
   middleware(request: IncomingMessage, response: ServerResponse, next: () => void): void;
-  /** Saves the accounts and stops. It also runs when the HTTP server closes. */
+  /** Saves the accounts and stops. It also runs when the HTTP server closes, or the process exits. */
   close(): void;
 }
 
@@ -73,7 +73,7 @@ function accept(game: GameServer, socket: WebSocket, address?: string): void {
 /** Plays the game on an HTTP server that exists, so that page, socket and web API share one origin. */
 export function attach(
   http: Server,
-  { dataFolder = '.data', sites = [], takesOrders = false, ...options }: AttachOptions = {},
+  { dataFolder = DATA_FOLDER, sites = [], takesOrders = false, ...options }: AttachOptions = {},
 ): Attached {
   let folder = dataFolder === null ? undefined : new DataFolder(dataFolder);
   const saved = folder && { records: folder.records, sharedStates: folder.sharedStates };
@@ -105,6 +105,7 @@ export function attach(
 
   function close(): void {
     http.off('upgrade', upgrade).off('close', close);
+    process.off('exit', close);
     game.stop();
     stages.closeAll();
     for (const socket of sockets.clients) socket.terminate();
@@ -115,6 +116,7 @@ export function attach(
   }
 
   http.on('upgrade', upgrade).on('close', close);
+  process.on('exit', close);
   return {
     game,
     stages,

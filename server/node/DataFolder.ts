@@ -4,6 +4,8 @@ import type { Player } from '../accounts/Player';
 import type { PlayerRecord, SavedStates } from '../accounts/PlayerRecord';
 import { takeLock } from './lock';
 
+/** Where players' accounts are kept unless told otherwise. */
+export const DATA_FOLDER = '.data';
 const ACCOUNTS = 'accounts';
 const WORLD = 'world.json';
 const LOCK = 'lock';

@@ -1,10 +1,26 @@
-/** Where to listen, from the environment's `HOST` and `PORT`. By default only this machine can connect. */
-export function addressToServe(defaultPort: number): { host: string; port: number } {
+import { once } from 'node:events';
+import { createServer } from 'node:net';
+import { DATA_FOLDER, DataFolder } from '@game/server/node/DataFolder';
+
+interface Address {
+  host: string;
+  port: number;
+}
+
+/**
+ * Where to listen, from the environment's `HOST` and `PORT`. By default only this machine can connect. What would keep
+ * the server from its start is told now, and not after a long build.
+ */
+export async function addressToServe(defaultPort: number): Promise<Address> {
   const { HOST, PORT } = process.env;
-  const port = Number(PORT || defaultPort);
-  if (Number.isInteger(port) && port >= 0 && port <= 0xffff) return { host: HOST || '127.0.0.1', port };
-  console.error(`PORT must be a whole number from 0 to 65535, not "${PORT}".`);
-  process.exit(2);
+  const address = { host: HOST || '127.0.0.1', port: Number(PORT || defaultPort) };
+  const { port } = address;
+  if (!Number.isInteger(port) || port < 0 || port > 0xffff) {
+    console.error(`PORT must be a whole number from 0 to 65535, not "${PORT}".`);
+    process.exit(2);
+  }
+  await started(rehearse(address));
+  return address;
 }
 
 /** Waits for a server's start. Whatever stands in its way outside the program is said in a sentence, without a stack. */
@@ -13,12 +29,29 @@ export async function started<Server>(start: Promise<Server>): Promise<Server> {
     return await start;
   } catch (error) {
     const { name, message } = error as Error;
-    if (/already in use/.test(message)) {
-      console.error(`${message}. Stop what runs there, or name another port in the environment's PORT.`);
-    } else {
-      // What the system refuses, such as an address or a folder, has a `syscall`.
-      console.error(name === 'DataFolderError' || 'syscall' in (error as Error) ? message : error);
-    }
+    // What the system refuses, such as an address or a folder, has a `syscall`.
+    const isOutside = name === 'DataFolderError' || 'syscall' in (error as Error) || /already in use/.test(message);
+    console.error(isOutside ? message : error);
     process.exit(1);
+  }
+}
+
+async function rehearse({ host, port }: Address): Promise<void> {
+  new DataFolder(DATA_FOLDER).release();
+  if (await isFree({ host, port })) return;
+  let next = port + 1;
+  while (!(await isFree({ host, port: next }))) next++;
+  throw new Error(`Port ${port} is already in use. Stop what runs there, or set PORT=${next}, which is free.`);
+}
+
+async function isFree({ host, port }: Address): Promise<boolean> {
+  const trial = createServer();
+  try {
+    await once(trial.listen(port, host), 'listening');
+    await once(trial.close(), 'close');
+    return true;
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'EADDRINUSE') return false;
+    throw error;
   }
 }

@@ -11,6 +11,7 @@ import { bakeArt } from '../art/bakeArt';
 import { messageOf } from '../art/files';
 import { briefLogger } from './briefLogger';
 import type { Build } from './builds';
+import { exitOnSignals } from './exitOnSignals';
 import { keep } from './keep';
 import { loadStandIn } from './loadModule';
 
@@ -46,6 +47,7 @@ const FORGETFUL: AttachOptions = { dataFolder: null, scenario: {} };
 
 /** Serves the sources as they are, the developers' pages included. With `watch`, open pages follow every change. */
 export async function serveSources(options: SiteOptions & { watch?: boolean } = {}): Promise<Site> {
+  exitOnSignals();
   await bake();
   const server = { ...addressOf(options), ...(!options.watch && UNWATCHED) };
   return withStandIn(options, async plugin =>
@@ -65,6 +67,7 @@ export function serveBuild(outDir = 'dist', options: SiteOptions = {}): Promise<
  * `keptIn`, the next run takes the site from there unless a source has changed.
  */
 export async function buildAndServe(builds: Build[], options: SiteOptions & { keptIn?: string } = {}): Promise<Site> {
+  exitOnSignals();
   const folder = mkdtempSync(join(tmpdir(), 'fishing-arcade-'));
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
   async function addPictures(): Promise<void> {
