@@ -10,6 +10,8 @@ import type { Seat } from './Seat';
 import { Skills } from './Skills';
 
 export const SEAT_KEPT_MS = 60_000;
+/** A client ends its stay before it asks for another room, so a refusal comes at most this much later. */
+const CHANGE_MS = 10_000;
 
 /** The kinds of room, and who sits where. A room exists as long as a real player has a seat in it. */
 export class Rooms {
@@ -18,6 +20,8 @@ export class Rooms {
   private readonly kinds = new Map<number, RoomRules>(ROOM_KINDS.map(kind => [kind.serverId, kind]));
   private readonly seats = new Map<Player, Seat>();
   private readonly kept = new Map<Seat, Timer>();
+  /** What each player has left last. */
+  private readonly left = new WeakMap<Player, { seat: Seat; at: number }>();
 
   constructor(private readonly world: World) {}
 
@@ -91,6 +95,21 @@ export class Rooms {
     this.world.hooks.emit('leaveRoom', seat);
     this.seats.delete(player);
     seat.room.vacate(seat);
+    this.left.set(player, { seat, at: this.world.clock.now() });
+  }
+
+  /** For whoever has left his seat for a room that turns him away: it waits for him as after a lost line. */
+  giveBack(player: Player): void {
+    const { seat: old, at } = this.left.get(player) ?? { at: -Infinity };
+    if (!old || this.seatOf(player) || this.world.clock.now() - at > CHANGE_MS) return;
+    const { kind, party } = old.room;
+    if (!this.kinds.has(kind.serverId)) return;
+    const room = old.room.welcomesAnother ? old.room : new Room(this.world, kind, party);
+    const seat = room.seat(player);
+    seat.multiple = old.multiple;
+    this.seats.set(player, seat);
+    this.skills.carryOver(old, seat);
+    this.keepSeat(player);
   }
 
   /** The player's socket is gone: his seat waits a while for him to reconnect. */

@@ -80,9 +80,9 @@ export class SkillRun {
     this.ending.after(seconds * 1000, () => this.end());
   }
 
-  /** Its player has left or lost his line before its time was up. */
-  get isCutShort(): boolean {
-    return this.seat.room.world.clock.now() < this.endsAt;
+  /** Above 0 after the end if its player has left or lost his line before its time was up. */
+  get secondsLeft(): number {
+    return Math.max(0, this.endsAt - this.seat.room.world.clock.now()) / 1000;
   }
 
   end(): void {
@@ -159,6 +159,20 @@ export class Skills {
   /** The player has lost his line. What goes on is shown to him again when he is back at his seat. */
   breakOff(seat: Seat): void {
     for (const run of this.runsOf(seat)) if (!run.rule.outlastsLine) run.end();
+  }
+
+  /** What would have outlasted a lost line goes on at the seat that its player has got in the place of his old one. */
+  carryOver(from: Seat, to: Seat): void {
+    const uses = new Map(this.lastUses.get(from));
+    this.lastUses.set(to, uses);
+    for (const [rule, { run: old, readyAt }] of uses) {
+      const { secondsLeft, cost, beginPush } = old;
+      if (!rule.outlastsLine || secondsLeft === 0) continue;
+      const run = new SkillRun(to, rule, cost, beginPush.cannonSkillExtInfo ?? undefined);
+      uses.set(rule, { run, readyAt });
+      run.begin();
+      run.endIn(secondsLeft);
+    }
   }
 
   private offeredTo(seat: Seat, isInInstance: boolean): SkillRule[] {

@@ -169,7 +169,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge): Skill
       const terms = termsOf.get(run)!;
       payOut(run, terms);
       const { unspent } = terms.right;
-      if (!run.isCutShort && unspent < 1) return;
+      if (run.secondsLeft === 0 && unspent < 1) return;
       // What a broken line or a hidden page has kept from the skill stays in the bar.
       const energy = Math.floor(NEED_ENERGY * unspent);
       Object.assign(chargeOf(run.seat.player), { energy, stake: energy * terms.multiple });

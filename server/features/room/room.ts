@@ -3,7 +3,8 @@ import { CLOSEGAMECODE, GAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature, type Kit } from '../../feature';
 import { judgeHit, judgeSpecialHit } from '../../room/catches';
-import { turnedAway } from '../../room/RoomRules';
+import { type RoomRules, turnedAway } from '../../room/RoomRules';
+import type { Player } from '../../accounts/Player';
 
 const LOCK_PRIORITIES = [...SPECIES.values()].map(({ kind, worth }) => ({ fishType: kind, lockPriority: worth }));
 /** The more valuable fish swims in front. Bosses and formations carry no multiple by which a client could tell. */
@@ -20,11 +21,20 @@ function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: 
     if (stay) session.send(GAMECODE, CmdCode.GAME_SETTLEMENT_DONE);
   });
 
+  function admitOrGiveBack(player: Player, serverId: number): RoomRules {
+    try {
+      return rooms.admit(player, serverId);
+    } catch (refusal) {
+      rooms.giveBack(player);
+      throw refusal;
+    }
+  }
+
   onPlayer(
     CmdCode.GAMESERVER_LOGIN_BYPHONE,
     { request: buildProto.LoginServerLoginReq, reply: buildProto.LoginServerLoginResp },
     ({ session, player, request, reply }) => {
-      const kind = rooms.admit(player, request.gameServerId);
+      const kind = admitOrGiveBack(player, request.gameServerId);
       parlours.leave(player);
       session.stay = kind.serverId;
       reply({ gameRoomName: kind.name });

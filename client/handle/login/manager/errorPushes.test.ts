@@ -1,16 +1,63 @@
+import { FishLayerScript } from '@game/client/handle/Game/fish/FishLayerScript';
+import { layers } from '@game/client/handle/Game/layers';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { SKILL_IDS } from '@game/common/ids';
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { CmdCode } from '@game/common/proto';
+import { isInRoom } from '@game/common/fish/curve';
+import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
 import { LoginManger } from '../LoginManger';
 
+const [, HUNDRED, , TEN_THOUSAND] = ROOM_KINDS;
 const CLOSED_ROOM = 999;
 
-it('leads back to the hall when a change of rooms is refused', async () => {
+it('gives the seat back, with a skill that still runs, when another room is refused', async () => {
+  const { game, seat } = await startRoom({
+    kind: HUNDRED,
+    director: true,
+    scenario: { level: 30, score: HUNDRED.minScore },
+  });
+  const { rooms } = game.world;
+  rooms.skills.use(seat, SKILL_IDS.SKILL_ATTACKDOUBLE);
+  game.player.wallet.take({ id: -1, count: 5000 });
+  await game.step(2000);
+  LoginManger.sendGameLgin(TEN_THOUSAND.serverId, ConstantVals.GAME_TYPE_SEASON);
+  await game.until(`进入${TEN_THOUSAND.name}需要携带100万幸运豆`);
+  await game.tap('确定');
+  await game.step(5000);
+
+  const back = rooms.seatOf(game.player)!;
+  expect([game.scene, back.isPresent, back.room.kind, GameUtil.gameType]).toEqual([
+    ConstantVals.GAMESCENENAME,
+    true,
+    HUNDRED,
+    ConstantVals.GAME_TYPE_NORMAL,
+  ]);
+  expect(rooms.skills.running(back, SKILL_IDS.SKILL_ATTACKDOUBLE)?.secondsLeft).toBeLessThan(25);
+  const inSight = game.get(FishLayerScript).livingFish.filter(({ node }) => node.active && isInRoom(node));
+  expect(inSight.length).toBeGreaterThan(5);
+  expect(inSight.filter(({ fishId }) => !back.room.sea.find(fishId))).toEqual([]);
+  await game.until(() => layers.cannons()?.getCannonIsLoadOver(GameUtil.userInfo.chairId));
+  const shots = game.received(CmdCode.GAMESERVER_FISHFIRE).length;
+  await game.tap({ x: 568, y: 320 });
+  await game.step(1000);
+  expect(game.received(CmdCode.GAMESERVER_FISHFIRE).length).toBeGreaterThan(shots);
+  await expectSettled(game);
+});
+
+it.each([0, 34, 68, 102])('gives it back though the line is lost %i ms after the choice of a room', async ms => {
   const { game } = await startRoom();
   await game.step(2000);
   LoginManger.sendGameLgin(CLOSED_ROOM);
-  await game.until('该房间暂未开放');
+  if (ms > 0) await game.step(ms);
+  game.cut();
+  await game.until('该房间暂未开放', 8000);
+  await game.step(5000);
+  expect([game.scene, game.world.rooms.seatOf(game.player)?.isPresent]).toEqual([ConstantVals.GAMESCENENAME, true]);
   await game.tap('确定');
-  await game.step(3000);
-  expect(game.scene).toBe(ConstantVals.HALLSCENENAME);
+  await game.step(1000);
+  expect(game.scene).toBe(ConstantVals.GAMESCENENAME);
 });

@@ -11,7 +11,7 @@ import { TipsLayerOne } from '@game/client/util/tips/TipsLayerOne';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { push, type Push } from './push';
-import { liftEntryGuard } from './roomEntry';
+import { liftEntryGuard, returnToSeat } from './roomEntry';
 
 /** The command whose refusals are never shown. */
 const SILENT_COMMAND = 2962;
@@ -21,10 +21,11 @@ let sessionEndReminder: TimerHandle | undefined;
 
 /** Refusals and messages of the server. */
 export const errorPushes: Push[] = [
-  push(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, error => {
+  push(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, (error, manager) => {
     events.emit(ConstantVals.SERVER_ERROR, error);
     ResourceLoadUtil.closeLoadLayer();
-    (REACTIONS[error.errorcode] ?? showError)(error);
+    const staysInRoom = error.cmd === CmdCode.GAMESERVER_LOGIN_BYPHONE && returnToSeat(manager);
+    (REACTIONS[error.errorcode] ?? showError)(error, staysInRoom);
   }),
   push(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp, ({ type, message }) => {
     if (!message) return;
@@ -34,21 +35,22 @@ export const errorPushes: Push[] = [
   }),
 ];
 
-/** Every other code only shows its message. */
-const REACTIONS: Partial<Record<number, (error: ErrorMsg) => void>> = {
-  [ErrorCode.ENTER_ROOM_REFUSED]: error => {
+/** Every other code only shows its message. `staysInRoom` tells of a player who has asked for another room. */
+const REACTIONS: Partial<Record<number, (error: ErrorMsg, staysInRoom: boolean) => void>> = {
+  [ErrorCode.ENTER_ROOM_REFUSED]: (error, staysInRoom) => {
     liftEntryGuard();
     // A reconnection must stop asking for a room that has ended meanwhile.
     events.emit(ConstantVals.LOGINGAMEROOMCLOSE);
-    showError(error);
+    showError(error, staysInRoom);
   },
   [ErrorCode.ACTIVITY_ICONS_STALE]: error => {
     askActivityIcons();
     showError(error);
   },
-  [ErrorCode.POWER_BOSS_ERROR]: ({ msg }) => onRoomClosed(msg, () => GameUtil.gameBackHall()),
-  [ErrorCode.ENTER_BOSS_BOOM_FAIL]: ({ msg }) =>
-    onRoomClosed(msg, () => GameUtil.gotoScene(ConstantVals.HALLSCENENAME)),
+  [ErrorCode.POWER_BOSS_ERROR]: ({ msg }, staysInRoom) =>
+    onRoomClosed(msg, staysInRoom ? undefined : () => GameUtil.gameBackHall()),
+  [ErrorCode.ENTER_BOSS_BOOM_FAIL]: ({ msg }, staysInRoom) =>
+    onRoomClosed(msg, staysInRoom ? undefined : () => GameUtil.gotoScene(ConstantVals.HALLSCENENAME)),
   [ErrorCode.PHONE_BIND_REQUIRED]: () => void PopLayerManger.popView(ViewConstantVals.BINDINGPHONE),
   [ErrorCode.ANTI_ADDICTION_FORBID_LOGIN]: ({ msg }) => {
     closeViews(ViewConstantVals.ANTIADDICTIONTIP);
@@ -64,15 +66,15 @@ const REACTIONS: Partial<Record<number, (error: ErrorMsg) => void>> = {
   },
 };
 
-function showError({ cmd, msg }: ErrorMsg): void {
+function showError({ cmd, msg }: ErrorMsg, staysInRoom = false): void {
   const isAnsweredByItsEvent = msg.includes(ConstantVals.ACTIVITY431ERRORSTR);
   if (cmd === SILENT_COMMAND || isAnsweredByItsEvent) return;
-  // Without a seat the room is a dead end, and a room login has given up the seat before it is refused.
+  // Without a seat the room is a dead end.
   const isSeatless =
     cmd === CmdCode.GAMESERVER_ENTERROOM_BYMOBILE ||
     cmd === CmdCode.GAME_SERVER_MATCH_SIT_DOWN ||
     cmd === CmdCode.LITTLE_GAME_SITDOWN ||
-    (cmd === CmdCode.GAMESERVER_LOGIN_BYPHONE && isInRoom());
+    (cmd === CmdCode.GAMESERVER_LOGIN_BYPHONE && isInRoom() && !staysInRoom);
   const leave = isSeatless ? () => GameUtil.gameBackHall() : undefined;
   // Once more afterwards: the request's wait layer may still have been on its way when the refusal came.
   void ResourceLoadUtil.openTips({ str: msg, okCall: leave, cannel: leave }).then(() =>
@@ -80,7 +82,7 @@ function showError({ cmd, msg }: ErrorMsg): void {
   );
 }
 
-function onRoomClosed(str: string, okCall: () => void): void {
+function onRoomClosed(str: string, okCall?: () => void): void {
   events.emit(ConstantVals.LOGINGAMEROOMCLOSE);
   void ResourceLoadUtil.openTips({ str, okCall });
 }

@@ -1,5 +1,5 @@
 import { closeViews, isInRoom, isInScene } from '@game/client/util/shorthands';
-import { escapeMarkup, events } from '@game/engine';
+import { clock, escapeMarkup, events } from '@game/engine';
 import { md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { FuDaiUserJoinResp, LoginServerLoginResp, ModuleUnlockResp, PrivApplyInfoResp } from '@game/common/proto';
@@ -66,6 +66,20 @@ export function sendGameLgin(manager: LoginManger, entry: RoomEntry): void {
   manager._lastServerid = entry.serverId;
 }
 
+/**
+ * A room login has given up the seat before it is refused. The player gets it back as after a lost line, and stays where he
+ * is. False when there is none to go back to.
+ */
+export function returnToSeat(manager: LoginManger): boolean {
+  const { stay } = manager;
+  if (!isInRoom() || !stay || stay.serverId === manager._lastServerid) return false;
+  manager._lastServerid = stay.serverId;
+  GameUtil.gameType = stay.gameType;
+  // The refusal may have ended a reconnection, which must first let go of its lock.
+  clock.setTimeout(() => WebSocketUtil.getWebSocketUil().reportLoss());
+  return true;
+}
+
 export function liftEntryGuard(): void {
   GameUtil.globalDataInfo.bSendGameLgin = false;
 }
@@ -89,7 +103,8 @@ function roomLoginRequest({ account, password }: LoginManger, gameServerId: numb
   });
 }
 
-function onRoomLoggedIn({ gameRoomName }: LoginServerLoginResp): void {
+function onRoomLoggedIn({ gameRoomName }: LoginServerLoginResp, manager: LoginManger): void {
+  manager.stay = { serverId: manager._lastServerid, gameType: GameUtil.gameType };
   WebSocketUtil.setGameConnection(true);
   events.emit(ConstantVals.LOGINGAMESCUESS);
   const connection = ConnectionManger.instance;
