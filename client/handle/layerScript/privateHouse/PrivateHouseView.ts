@@ -75,13 +75,16 @@ export class PrivateHouseView extends WebsocketComponent {
     this.choosePayment(payment === 'card' ? 'card' : 'score');
   }
 
-  createClick(): void {
-    if (this.payment === 'score' && GameUtil.userInfo.serverScore < this.beanPrice) {
-      const toMall = () => PopLayerManger.popMallView(Views.MALL, { type: 0 });
-      askWithCaptions('您的幸运豆不足,请<color=#0fffff>[充值]</c>', ['wz_cz', 'wz_qx'], toMall);
-    } else if (this.payment === 'card' && Number(this.ownedCards.string) < Number(this.neededCards.string)) {
-      open(Views.PRIVATEHOUSETIPSCARDNUM);
-    } else this.sendCreatePrivateHouse();
+  /** It also leads back into the own room while that runs, which costs nothing. */
+  async createClick(): Promise<void> {
+    const isShort =
+      this.payment === 'score'
+        ? GameUtil.userInfo.serverScore < this.beanPrice
+        : Number(this.ownedCards.string) < Number(this.neededCards.string);
+    if (!isShort || (await this.ownsRunningRoom())) return this.sendCreatePrivateHouse();
+    if (this.payment === 'card') return open(Views.PRIVATEHOUSETIPSCARDNUM);
+    const toMall = () => PopLayerManger.popMallView(Views.MALL, { type: 0 });
+    askWithCaptions('您的幸运豆不足,请<color=#0fffff>[充值]</c>', ['wz_cz', 'wz_qx'], toMall);
   }
 
   joinRoomClick(): void {
@@ -95,6 +98,11 @@ export class PrivateHouseView extends WebsocketComponent {
   private appear(): void {
     ResourceLoadUtil.closeLoadLayer();
     GameUtil.visibleOpacityNode(this.node, true);
+  }
+
+  private async ownsRunningRoom(): Promise<boolean> {
+    const door = await this.askLoginData(CmdCode.PRIVATE_ROOM_TIME_IS_END, buildProto.PrivTimeEndResp);
+    return door !== null && !door.flag && door.serverId > 0;
   }
 
   private sendCreatePrivateHouse(): void {

@@ -47,10 +47,11 @@ it('charges the chosen way once, returns the living room for nothing, and dissol
 
   await rentForCards(game, '30分钟');
   await expectSettled(game);
+  game.player.wallet.take({ id: PropId.HOUSE_CARD, count: game.player.wallet.count(PropId.HOUSE_CARD) });
   await game.tap('私人房');
   await game.step(1500);
   await rentForCards(game, '10分钟');
-  expect([game.texts('time'), game.player.wallet.count(PropId.HOUSE_CARD)]).toEqual([['30分钟'], 1]);
+  expect([game.texts('time'), game.player.wallet.count(PropId.HOUSE_CARD)]).toEqual([['30分钟'], 0]);
   await game.tap('解散房间');
   await game.tap('ok');
   await game.until(() => !game.find('我的房间'));

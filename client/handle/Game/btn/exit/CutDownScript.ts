@@ -1,4 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { layers } from '@game/client/handle/Game/layers';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isAnyViewUp } from '@game/client/util/views/viewStack';
@@ -41,6 +42,8 @@ export class CutDownScript extends ResourceKeepComponent {
   }
 
   private tick(): void {
+    // Who can't fire for a play isn't idle.
+    if (layers.cannons()?.m_pBottomCannon?.trigger.isHeld) this.restart();
     // The time away doesn't count: he may have left in the middle of a fight.
     // oxlint-disable-next-line house/counts-by-clock
     const left = this.countdowntime--;

@@ -67,5 +67,12 @@ it('warns an idle player, starts afresh with a shot, rests on request, and sends
   events.emit(ConstantVals.GAMEFIRECUTDOWNOPEN);
   await game.step(1100);
   expect(shown()).toBe('3');
+
+  // A play has the cannon.
+  GameUtil.specialPlayerBanFire(true);
+  await game.step(6000);
+  expect(shown()).toBeNull();
+  GameUtil.specialPlayerBanFire(false);
+  idle.countdowntime = 3;
   await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
 });

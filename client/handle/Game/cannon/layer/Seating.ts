@@ -37,7 +37,6 @@ export class Seating {
       onSeat(cmd, (reply, player) => this.createOtherCannon(reply, player));
     }
     onSeat(CmdCode.GAMESERVER_OTHERENTERROOM, (reply, player) => {
-      layer.setNobleLockView(false);
       void creatCannonEnterRoomEff(layer, this.createOtherCannon(reply, player));
     });
     for (const cmd of [CmdCode.GAMESERVER_OTHERSTANDUP, CmdCode.GAMESERVER_LIVEROMM]) {
@@ -77,6 +76,7 @@ export class Seating {
   private createOtherCannon(reply: SeatReply, player: GameServerUserInfo): Cannon {
     this.showOtherChair(player.wChairID);
     const seat = this.addCannon(reply, player, true);
+    this.layer.setNobleLockView(false);
     fillPanel(player, Math.max(player.cbMemberOrder, player.newCbMemberOrder));
     events.emit(ConstantVals.OTHER_CHAIR_FREE, { value: false });
     if (reply.userStatus === IN_BOSS_INSTANCE) this.layer.setCannonState(CannonStateEnum.HAOSHAN_EXTRA, false);

@@ -20,6 +20,11 @@ export class SeatTrigger {
 
   constructor(private readonly seat: SeatBase) {}
 
+  /** A special play has the seat. */
+  get isHeld(): boolean {
+    return this._banFireMap.get(ConstantVals.BANFIRENAME.specialPlay) === true;
+  }
+
   listen(): void {
     const { seat } = this;
     seat.hearChair(ConstantVals.CALL_SET_CANNON_FIRE_BAN, seat.setCannonFireBan);

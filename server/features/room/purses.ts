@@ -1,0 +1,33 @@
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { Timer } from '../../core/environment';
+import { feature } from '../../feature';
+
+/** Shots and catches tell of the purse by themselves, so only the last change before such a pause is told. */
+const PAUSE_MS = 1000;
+
+/** The other seat sees a purse that changes without a shot too, as by a level's award: a catch of no fish tells of it. */
+export const purses = feature('purses', ({ when, world }) => {
+  const waits = new WeakMap<Player, Timer>();
+
+  function tell(player: Player): void {
+    const seat = world.rooms.seatOf(player);
+    seat?.opposite?.push(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, buildProto.GameServerFishCatchFishResp, {
+      charid: seat.chair,
+      fishscore: player.wallet.score,
+      exp: player.record.experience,
+    });
+  }
+
+  when('walletChanged', (player, _way, { id }) => {
+    const seat = world.rooms.seatOf(player);
+    // A room with scores of its own pays its shots from no purse.
+    if (id !== PropId.SCORE || !seat?.opposite || seat.opposite.isRobot || seat.room.kind.settle) return;
+    waits.get(player)?.cancel();
+    waits.set(
+      player,
+      world.timers.after(PAUSE_MS, () => tell(player)),
+    );
+  });
+});
