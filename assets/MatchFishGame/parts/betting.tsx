@@ -8,6 +8,7 @@ import {
   Icon,
   LEFT,
   Outlined,
+  RIGHT,
   RoundButton,
   TextButton,
   Toast,
@@ -83,10 +84,24 @@ function Block({ index }: { index: number }) {
         <node at={[0, 96]} scale={0.92}>
           <SwimMesh spriteFrame={racerPicture(index)} rate={1} sway={0.05} />
         </node>
-        <Well size={[244, 102]} at={[0, -2]}>
-          <Outlined text={`猜中×${RACE_ODDS}`} fontSize={38} opacity={110} />
-        </Well>
-        <Outlined text={`${index + 1}号 ${name}`} fontSize={30} outline={tones[tone].edge} at={[0, -78]} />
+        <Well size={[244, 102]} at={[0, -2]} />
+        <Outlined
+          text={`${index + 1}号 ${name}`}
+          fontSize={26}
+          outline={tones[tone].edge}
+          anchor={LEFT}
+          size={[138, 34]}
+          at={[-122, -78]}
+        />
+        {/* Out of the well, which fills with shells. */}
+        <Outlined
+          text={`猜中×${RACE_ODDS}`}
+          fontSize={26}
+          color={colors.gold}
+          outline={tones[tone].edge}
+          anchor={RIGHT}
+          at={[122, -78]}
+        />
         <node name="all" at={[0, 154]}>
           <Amount name="allBeans" kind={BetKind.SCORE} width={100} at={[-104, 0]} />
           <Amount name="allDiamonds" kind={BetKind.DIAMOND} width={68} at={[36, 0]} />

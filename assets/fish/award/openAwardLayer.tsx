@@ -7,7 +7,8 @@ import { call } from '@game/engine';
 import { Festive, Flash, SCREEN } from './parts/festive';
 
 const BELOW_BAND = -208;
-const HINT = { fontSize: 26, color: colors.foam, at: [0, BELOW_BAND] } as const;
+/** Below the buttons of whatever page lies beneath. */
+const HINT = { fontSize: 24, color: colors.foam, at: [0, -298] } as const;
 
 const awardCell = (
   <node name="award">

@@ -16,12 +16,15 @@ const PACKS = [
   ['至尊进阶', ''],
 ];
 
+/** The dearer the pack, the more precious its chest. */
+const CHESTS = [1, 2, 0, 1];
+
 const Pack = ({ title, desc, index }: { title: string; desc: string; index: number }) => (
   <Row name={`pack${index}`} size={[WIDTH, 330]} at={[-128 + index * (WIDTH + 7), -12]}>
     <Glow size={[WIDTH, 190]} at={[0, 44]} />
     <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 10, 46]} at={[0, 134]} />
     <Outlined text={title} fontSize={24} at={[0, 136]} />
-    <Chest picture={chestOf(index)} side={122} at={[0, 36]} />
+    <Chest picture={chestOf(CHESTS[index])} side={122} at={[0, 36]} />
     <Text name="desc" text={desc} fontSize={20} color={colors.bad} size={[WIDTH - 14, 30]} at={[0, -54]} />
     <node name="state" at={[0, -122]}>
       <button

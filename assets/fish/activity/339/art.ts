@@ -55,7 +55,7 @@ export default {
   ...under(`${look}/`, {
     ...Object.fromEntries(DAYS.slice(0, -1).map(([, name], day) => [`title/${day}`, title(name)])),
     lit: canvas([190, 190], adjust(drawing([104, 124], things.lantern()), { scale: 1.42, glow: '#ffd84a' })),
-    dark: canvas([190, 190], adjust(drawing([104, 124], things.lantern('#7a7494', '#4a4664')), { scale: 1.42 })),
+    dark: canvas([190, 190], adjust(drawing([104, 124], things.lantern('#d8343c', '#b8202c')), { scale: 1.42 })),
     notOpen: unplated('未开启', [116, 46], 'picture'),
     open: mark('进入', 'gold'),
     due: mark('可领取', 'go'),

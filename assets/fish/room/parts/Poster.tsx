@@ -1,4 +1,4 @@
-import { Caption, Outlined, Shine, type SpriteProps, tones } from '@game/assets/theme';
+import { Caption, Outlined, type SpriteProps, tones } from '@game/assets/theme';
 import { Float } from './motion';
 
 export const POSTER_SIZE = [188, 344] as const;
@@ -13,7 +13,6 @@ export interface PosterLook {
 /** The face of a big entrance: a sea in its tone, a floating hero, its title and an invitation. */
 export const Poster = ({ tone, hero, title, children, ...props }: PosterLook & SpriteProps) => (
   <sprite name="poster" spriteFrame={`fish/room/res/card-${tone}`} {...props}>
-    <Shine size={POSTER_SIZE} />
     {hero !== undefined && (
       <node at={[0, 88]} scale={1.12}>
         <sprite name="hero" spriteFrame={`fish/room/res/hero-${hero}`}>

@@ -1,4 +1,4 @@
-import { Outlined, Shine, type TextProps } from '@game/assets/theme';
+import { Outlined, type TextProps } from '@game/assets/theme';
 import { type Children, Widget } from '@game/engine';
 import { TILE_SIZE } from '../tiles';
 import { Float } from './motion';
@@ -11,9 +11,6 @@ const HERO_SIDE = 170;
 export const TileFace = ({ name, picture, children }: { name: string; picture?: string; children?: Children }) => (
   <sprite name={name} spriteFrame={picture} size={[TILE_SIZE[0] + 2 * MARGIN, TILE_SIZE[1] + 2 * MARGIN]}>
     <Widget top={-MARGIN} bottom={-MARGIN} />
-    <Shine size={TILE_SIZE}>
-      <Widget top={MARGIN + 2} bottom={MARGIN + 6} />
-    </Shine>
     {children}
   </sprite>
 );

@@ -10,6 +10,8 @@ import { look } from '../../public/parts/look';
 
 const WIDTH = 210;
 const COUNT = 3;
+/** The last pack, for the season's own currency, is the smallest. */
+const CHESTS = [1, 2, 0];
 
 /** An amount below its picture. */
 const Part = ({ picture, children, ...props }: NodeProps & { picture: string }) => (
@@ -23,7 +25,7 @@ const Part = ({ picture, children, ...props }: NodeProps & { picture: string }) 
 const Pack = ({ index }: { index: number }) => (
   <Row name={`pack${index}`} size={[WIDTH, 370]} at={[(index - (COUNT - 1) / 2) * (WIDTH + 12), 0]} active={false}>
     <Glow size={[WIDTH, 180]} at={[0, 92]} />
-    <Chest picture={chestOf(index)} side={118} at={[0, 104]} />
+    <Chest picture={chestOf(CHESTS[index])} side={118} at={[0, 104]} />
     <node name="award">
       <node name="item_zhanling_lv" at={[0, 30]}>
         <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 16, 44]} />

@@ -21,8 +21,8 @@ const Stop = ({ index }: { index: number }) => (
       <sprite spriteFrame={`${look}/look/band`} size={[132, 38]} at={[-14, -66]}>
         <Outlined text={NAMES[index]} at={[0, 2]} />
       </sprite>
-      <sprite name={`lock${index}`} spriteFrame="theme/disc-navy" size={[58, 58]} at={[0, 6]}>
-        <Icon picture="theme/lock" side={38} at={[0, 2]} />
+      <sprite name={`lock${index}`} spriteFrame="theme/disc-navy" size={[42, 42]} at={[58, 44]}>
+        <Icon picture="theme/lock" side={27} at={[0, 2]} />
       </sprite>
       <sprite name={`flag${index}`} spriteFrame={pictureOf('piece')} at={[-66, 58]} active={false}>
         <Float y={58} seconds={1.4} />

@@ -3,7 +3,7 @@ import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { BuyButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { Activity347Main } from '@game/client/handle/layerScript/Activity/347/Activity347Main';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
-import { call, type Pair } from '@game/engine';
+import { call, type NodeProps, type Pair } from '@game/engine';
 import { Figure } from '../../kit/parts/frames';
 import { OfferWindow } from '../../kit/parts/offer';
 import { look } from '../parts/look';
@@ -12,11 +12,11 @@ const SIZE: Pair = [1010, 530];
 const CARD: Pair = [196, 398];
 const BUTTON_Y = -160;
 
-/** Dims a card, whose button still says why it can't be bought. */
-const Veil = ({ name, sign }: { name: string; sign: string }) => (
-  <node name={name} active={false}>
+/** Dims what has been bought. */
+const Veil = (props: NodeProps) => (
+  <node active={false} {...props}>
     <sprite spriteFrame="theme/round" color="#3a1040" opacity={120} size={[CARD[0] - 8, 190]} at={[0, 96]} />
-    <Icon picture={sign} side={64} at={[0, 92]} />
+    <Icon picture="theme/tick" side={64} at={[0, 92]} />
   </node>
 );
 
@@ -32,8 +32,8 @@ const Bag = () => (
       <Outlined name="weekLb" fontSize={19} />
     </sprite>
     <AwardRow name="awardLy" count={3} side={56} gap={4} at={[0, -70]} />
-    <Veil name="wjsMask" sign="theme/lock" />
-    <Veil name="ygmMask" sign="theme/tick" />
+    <Icon name="wjsMask" picture="theme/lock" side={44} at={[-62, 42]} active={false} />
+    <Veil name="ygmMask" />
     <BuyButton icon="theme/ticket" size={[160, 58]} at={[0, BUTTON_Y]} />
     <DoneMark name="ygm" text="已购买" at={[0, BUTTON_Y]} active={false} />
   </Row>

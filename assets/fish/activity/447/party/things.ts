@@ -93,19 +93,19 @@ export const wish = (): Picture =>
     glints([8, -10, 9]),
   );
 
-/** A lotus lamp on the water, before and after it is lit. */
+/** A lotus lamp on the water: a bud until it is lit. */
 export function lamp(isLit: boolean): Picture {
-  const colour = isLit ? '#ff6a9a' : '#5a86a8';
+  const colour = isLit ? '#ff6a9a' : '#ff9abb';
   const petal = chip('M0 0C-20-10-18-34 0-44C18-34 20-10 0 0Z', colour);
   return drawing(
     [78, 78],
     at(
       [0, 0, 0.86],
       isLit && shape(oval(0, -2, 38), { radial: ['#fff6b0', '#ffc23a99 0.55', '#ff9a1c00'] }),
-      at([0, 24], around(7, petal, 150)),
-      isLit ? flame(0, 2, 0.7, 0, '#ffa01c') : chip(oval(0, 4, 8, 10), paler(colour, 0.5)),
-      at([0, 26], around(4, chip('M0 0C-15-8-13-24 0-31C13-24 15-8 0 0Z', paler(colour, 0.25)), 110)),
-      piece('M-34 24Q0 42 34 24Q26 38 0 38Q-26 38-34 24Z', isLit ? JADE : '#3a6a7c'),
+      at([0, 24], around(7, petal, isLit ? 150 : 74)),
+      isLit && flame(0, 2, 0.7, 0, '#ffa01c'),
+      at([0, 26], around(4, chip('M0 0C-15-8-13-24 0-31C13-24 15-8 0 0Z', paler(colour, 0.25)), isLit ? 110 : 60)),
+      piece('M-34 24Q0 42 34 24Q26 38 0 38Q-26 38-34 24Z', JADE),
     ),
   );
 }

@@ -145,7 +145,7 @@ function LevelColumn({
       ))}
       <sprite name="caption" spriteFrame="theme/button-grey" {...caption} />
       <sprite name="reached" spriteFrame={`${look}/look/band`} {...caption} />
-      <Outlined name="lv" at={[0, caption.at[1] + 2]} />
+      <Outlined name="lv" size={[width - 22, 34]} at={[0, caption.at[1] + 2]} />
       {seats.map((seat, index) => (
         <PassAward name={cells[index]} side={seat.side} at={[0, seat.y]} shinesLocked={Boolean(widens)} />
       ))}
@@ -214,12 +214,17 @@ export function PassTrack({
 const LEVEL_WIDTH = 92;
 
 /** A level of a `LinePassPage`: its number, above one cell after the other. */
-const LineLevel = ({ look, children, ...props }: NodeProps & Looks) => (
+const LineLevel = ({
+  look,
+  titleWidth = LEVEL_WIDTH - 2,
+  children,
+  ...props
+}: NodeProps & Looks & { titleWidth?: number }) => (
   <node name="level" size={[LEVEL_WIDTH, HEIGHT]} {...props}>
     <Row size={[LEVEL_WIDTH - 4, HEIGHT - 50]} at={[0, -25]} />
     <node name="title" at={[0, HEIGHT / 2 - 24]}>
-      <sprite spriteFrame={`${look}/look/band`} size={[LEVEL_WIDTH - 2, 42]} />
-      <Outlined name="lb" fontSize={20} size={[LEVEL_WIDTH - 8, 30]} at={[0, 2]} />
+      <sprite spriteFrame={`${look}/look/band`} size={[titleWidth, 42]} />
+      <Outlined name="lb" fontSize={20} size={[titleWidth - 12, 30]} at={[0, 2]} />
     </node>
     {children}
   </node>
@@ -237,9 +242,9 @@ export const LineTrack = ({ look, cells, children }: Looks & { cells: Children; 
       row={<LineLevel look={look}>{cells}</LineLevel>}
       render={call(PassPage<unknown>, 'listCall')}
     />
-    <LineLevel look={look} name="preview" at={[320, 0]} active={false}>
+    <LineLevel look={look} name="preview" titleWidth={120} at={[320, 0]} active={false}>
       {cells}
-      <sprite spriteFrame="theme/chosen" size={[LEVEL_WIDTH + 16, HEIGHT + 14]} />
+      <sprite spriteFrame="theme/chosen" size={[LEVEL_WIDTH + 16, HEIGHT - 38]} at={[0, -25]} />
     </LineLevel>
   </node>
 );
