@@ -15,6 +15,9 @@ export default under('widgets/', {
   claimed: plain('已领取', colors.faded),
   // For a script that always shows a plate: where there is nothing to press, it shows this one.
   'no-plate': canvas(8),
+  // Over a picture.
+  'unfinished-over': lettering('未完成', CAPTION_SIZE),
+  'claimed-over': lettering('已领取', CAPTION_SIZE),
   'radio-checked': layers(
     circle(40, ['#ecd9b4', '#fffefa 0.3'], { stroke: tones.go.bottom }),
     circle(24, [tones.go.top, tones.go.bottom], { stroke: tones.go.edge, strokeWidth: 1.5 }),

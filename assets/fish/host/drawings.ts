@@ -7,6 +7,7 @@ import {
   ball,
   chip,
   darker,
+  dashed,
   type Figure,
   folds,
   gilded,
@@ -80,14 +81,14 @@ export function otter(): Figure {
       ),
     ),
     arm: inks(
-      rod('M50 34Q92 32 92-2', coat, 24),
+      rod('M50 34Q92 32 94-16', coat, 24),
       at(
-        [94, -30, 1, 12],
-        rod('M0 22V-14', WOOD, 15),
-        ball(0, -24, 14, WOOD),
-        piece('M-27 18H27L31 42H-31Z', RED, written('签', 0, 30, 20, '#fff')),
+        [96, -18, 1.1, 12],
+        rod('M0 18V-14', WOOD, 13),
+        ball(0, -24, 13, WOOD),
+        piece('M-28 18H28L32 44H-32Z', RED, written('签', 0, 31, 23, '#fff')),
       ),
-      ball(92, 0, 14, coat),
+      ball(95, -20, 13, coat),
     ),
   };
 }
@@ -300,6 +301,49 @@ export function gull(): Figure {
         piece('M-36-25H36V25H-36Z', SNOW, line('M-36-25L0 6L36-25', '#a0b4d0', 3)),
         at([0, 5, 0.5], piece('M0 18C-30 0-20-22 0-8C20-22 30 0 0 18Z', RED)),
       ),
+    ),
+  };
+}
+
+/** The red panda has the best prices under the sea. */
+export function redPanda(): Figure {
+  const [coat, cream, dark] = ['#d8562c', '#fff0dc', '#4a2a2c'];
+  const tail = 'M50 112C104 116 134 84 118 36';
+  return {
+    back: rod(tail, coat, 34) + `<g stroke-linecap="butt">${dashed('12 14', line(tail, '#ffc48a', 30))}</g>`,
+    body: inks(
+      bothSides(piece(oval(34, 132, 27, 12), dark)),
+      piece('M-46 0H46C78 54 72 128 0 128C-72 128-78 54-46 0Z', dark),
+      piece(
+        'M-36 26H36L50 112Q0 130-50 112Z',
+        '#2ba86a',
+        line('M-48 106Q0 122 48 106', GILT, 5),
+        shape('M-20 66H20V90Q0 98-20 90Z', '#1f8a54', '#0e5a36', 2),
+      ),
+      rod('M-34 28L-26 4M34 28L26 4', '#2ba86a', 7),
+      rod('M-52 34Q-84 44-92 12', dark, 23),
+      // A bag of beans, which is never empty.
+      at(
+        [-100, -14, 0.9],
+        piece('M-14-30Q-40-4-34 22Q0 40 34 22Q40-4 14-30Z', '#e8b45a', written('豆', 0, 4, 26, '#8a4f1c')),
+        rod('M-16-28Q0-22 16-28', RED, 6),
+      ),
+    ),
+    head: at(
+      [0, -46],
+      bothSides(piece('M30-44Q44-86 72-78Q84-50 62-22Z', coat, shape('M42-44Q50-68 66-64Q70-48 58-34Z', cream))),
+      piece(
+        'M0-60C48-60 72-34 76 0L94 14L78 20L84 34L62 34C44 52 20 54 0 54C-20 54-44 52-62 34L-84 34L-78 20L-94 14L-76 0C-72-34-48-60 0-60Z',
+        coat,
+        bothSides(shape('M18-40Q36-50 46-34Q38-26 20-28Z', cream), shape('M48 0Q74-2 80 22Q60 38 42 30Z', cream)),
+        shape(oval(0, 30, 32, 22), cream),
+      ),
+      at([0, -2, 1.14], muzzle({ eyes: 'bright', brows: '#7a2a14', iris: '#4a2a18', mouth: 'laugh' }, '#2a1a20', 25)),
+    ),
+    arm: inks(
+      rod('M50 34Q90 34 92-2', dark, 23),
+      at([94, -30], gilded(oval(0, 0, 30), line(oval(0, 0, 22), '#e08a0a', 2.6)), written('惠', 0, 0, 28, '#b05a08')),
+      ball(92, 2, 13, dark),
     ),
   };
 }

@@ -18,6 +18,7 @@ import {
   Well,
 } from '@game/assets/theme';
 import { CostButton } from '@game/assets/widgets/parts/buy';
+import { PeekingHost } from '@game/assets/widgets/parts/host';
 import { NewMall } from '@game/client/handle/layerScript/mall/NewMall';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { call, type Pair } from '@game/engine';
@@ -130,6 +131,7 @@ export default (
       ]}
     />
     <Panel title="商城" size={SIZE} paper={false} onClose={call(NewMall, 'onClickBack')} />
+    <PeekingHost layers="fish/host/redPanda" at={[-356, 224]} />
     <Pill name="tickets" icon="theme/ticket" width={170} at={[-268, 196]} />
     <Pill name="beans" width={220} at={[-60, 196]} />
     <Vip />
@@ -138,8 +140,8 @@ export default (
       {TABS.map(({ title, picture }, index) => (
         <button
           name={`tab${index}`}
-          spriteFrame="theme/button-silver"
-          disabledSprite="theme/button-gold"
+          spriteFrame="theme/tab-side"
+          disabledSprite="theme/tab-side-chosen"
           size={[160, 112]}
           onClick={call(TagList, 'clickTag')}
         >

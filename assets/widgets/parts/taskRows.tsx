@@ -42,6 +42,8 @@ export const TaskButton = ({ leadsNowhere, children, ...props }: ButtonProps & {
 
 /** For `setTaskSpirteFrame`: only what can be claimed has a plate. */
 export const CLAIM_PLATES = ['widgets/no-plate', 'theme/button-go', 'widgets/no-plate'];
+/** The captions on them, over a picture. */
+export const CLAIM_CAPTIONS = ['widgets/unfinished-over', 'widgets/claim', 'widgets/claimed-over'];
 
 /**
  * A `TaskStateButton` for `setTaskState`: unfinished, claim, claimed. One that is `plated` is for `setTaskSpirteFrame`,
@@ -50,7 +52,7 @@ export const CLAIM_PLATES = ['widgets/no-plate', 'theme/button-go', 'widgets/no-
 export const ClaimButton = ({ plated, children, ...props }: ButtonProps & { plated?: boolean }) => (
   <button name="claimBtn" spriteFrame="theme/button-go" size={BUTTON_SIZE} {...props}>
     <TaskStateButton
-      stateSpriteFrames={['widgets/unfinished', 'widgets/claim', 'widgets/claimed']}
+      stateSpriteFrames={plated ? CLAIM_CAPTIONS : ['widgets/unfinished', 'widgets/claim', 'widgets/claimed']}
       stateParentSpriteFrames={plated ? CLAIM_PLATES : []}
       p_kljNode="dot"
     />

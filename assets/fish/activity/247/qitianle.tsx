@@ -37,7 +37,7 @@ const Card = ({ slot }: { slot: number }) => (
     </button>
     <button name="state" spriteFrame="theme/button-go" size={grown(buttonSizes.medium, 4)} at={BUTTON_AT}>
       <TaskStateButton
-        stateSpriteFrames={[`${look}/notYet`, 'widgets/claim', 'widgets/claimed']}
+        stateSpriteFrames={[`${look}/notYet`, 'widgets/claim', 'widgets/claimed-over']}
         stateParentSpriteFrames={CLAIM_PLATES}
         p_kljNode="redDot"
       />

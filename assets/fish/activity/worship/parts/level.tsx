@@ -16,7 +16,7 @@ import {
   Toast,
 } from '@game/assets/theme';
 import { AwardCell, AwardRow } from '@game/assets/widgets/parts/awards';
-import { CLAIM_PLATES } from '@game/assets/widgets/parts/taskRows';
+import { CLAIM_CAPTIONS, CLAIM_PLATES } from '@game/assets/widgets/parts/taskRows';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import {
   Activity_436_level as WaterLevel,
@@ -137,12 +137,8 @@ function StagePanel({ edition }: { edition: number }) {
 /** It can be pressed in every state, and the server answers. */
 const FinalButton = () => (
   <button name="taskBtn" spriteFrame="theme/button-silver" size={[140, 58]} at={[-440, -244]} onClick={CLAIM_ALL}>
-    <TaskStateButton
-      stateSpriteFrames={['widgets/unfinished', 'widgets/claim', 'widgets/claimed']}
-      stateParentSpriteFrames={CLAIM_PLATES}
-      p_kljNode="dot"
-    />
-    <sprite name="caption" spriteFrame="widgets/unfinished" at={[0, 3]} />
+    <TaskStateButton stateSpriteFrames={CLAIM_CAPTIONS} stateParentSpriteFrames={CLAIM_PLATES} p_kljNode="dot" />
+    <sprite name="caption" spriteFrame={CLAIM_CAPTIONS[0]} at={[0, 3]} />
     <RedDot name="dot" at={[60, 22]} active={false} />
   </button>
 );

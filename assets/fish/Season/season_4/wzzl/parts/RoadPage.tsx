@@ -71,8 +71,8 @@ export const RoadPage = () => (
       <AwardRow name="firstAward" count={4} side={64} at={[RIGHT_X, -10]} />
       <Outlined text="首位通关" fontSize={20} color={colors.foam} at={[RIGHT_X, -68]} />
       <Outlined name="pioneer" fontSize={24} size={[280, 32]} at={[RIGHT_X, -100]} />
-      <Purse name="held" at={[LEFT_X - 220, -214]} />
-      <node name="start" at={[LEFT_X, -214]}>
+      <Purse name="held" at={[LEFT_X - 220, -177]} />
+      <node name="start" at={[LEFT_X, -177]}>
         <TextButton name="challenge" size={START} onClick={call(Season4KingRoad, 'clickStartChallenge')}>
           <Outlined text="出征" fontSize={34} at={[-46, 4]} />
         </TextButton>
@@ -80,7 +80,7 @@ export const RoadPage = () => (
           <Outlined text="粮草不足" fontSize={26} at={[-46, 4]} />
         </TextButton>
       </node>
-      <ButtonPrice name="price" at={[LEFT_X + 68, -210]} />
+      <ButtonPrice name="price" at={[LEFT_X + 68, -173]} />
     </node>
     <FightView active={false} />
   </node>
