@@ -1,5 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { bind, scenes, Sprite } from '@game/engine';
+import { bind, bindOptional, scenes, Sprite } from '@game/engine';
 
 /** The frames of plain views and of events. */
 const FRAME = /^\/?(.*)\/frame$/;
@@ -8,13 +8,13 @@ const PLAIN = 'theme';
 /** Dresses a dialog like the event that it is asked in: the one whose frame lies topmost beneath it. */
 export class EventDress extends ResourceKeepComponent {
   frame = bind(Sprite);
-  paper = bind(Sprite);
+  paper = bindOptional(Sprite);
 
   override onLoad(): void {
     const look = this.lookBeneath();
     if (!look || look === PLAIN) return;
     void this.loadSpriteFrame(`${look}/frame`, this.frame);
-    void this.loadSpriteFrame(`${look}/paper`, this.paper);
+    if (this.paper) void this.loadSpriteFrame(`${look}/paper`, this.paper);
   }
 
   private lookBeneath(): string | undefined {
