@@ -79,6 +79,7 @@ export { Layout } from './widgets/Layout';
 export { List } from './widgets/List';
 export { ListItem } from './widgets/ListItem';
 export { Mask } from './widgets/Mask';
+export { Numerals } from './widgets/Numerals';
 export { PageIndicator } from './widgets/PageIndicator';
 export { PageView } from './widgets/PageView';
 export { ProgressBar } from './widgets/ProgressBar';

@@ -14,6 +14,7 @@ class Particle extends Sprite {
   speedX = 0;
   speedY = 0;
   spin = 0;
+  tumble = 0;
   fullScale = 1;
 }
 
@@ -33,6 +34,8 @@ export class Particles extends Drawable<Container<Particle>> {
   direction: Span = [0, 360];
   /** Degrees in a second. */
   spin: Span = [0, 0];
+  /** Turns in a second about the upright axis, as a tossed coin shows its narrow side. */
+  tumble: Span = [0, 0];
   /** Width at birth, and the factor on it at death. */
   diameter: Span = [12, 24];
   growth = 1;
@@ -132,6 +135,7 @@ export class Particles extends Drawable<Container<Particle>> {
     particle.speedX = Math.cos(direction) * speed;
     particle.speedY = -Math.sin(direction) * speed;
     particle.spin = draw(this.spin) * DEG_TO_RAD;
+    particle.tumble = 2 * Math.PI * draw(this.tumble);
     particle.fullScale = draw(this.diameter) / particle.texture.width;
   }
 
@@ -143,7 +147,8 @@ export class Particles extends Drawable<Container<Particle>> {
     particle.speedY = particle.speedY * kept + this.gravity * dt;
     particle.position.set(particle.x + particle.speedX * dt, particle.y + particle.speedY * dt);
     particle.rotation -= particle.spin * dt;
-    particle.scale.set(particle.fullScale * lerp(1, this.growth, share));
+    const scale = particle.fullScale * lerp(1, this.growth, share);
+    particle.scale.set(scale * Math.cos(particle.age * particle.tumble), scale);
     particle.alpha = Math.min(1, share * 12, (1 - share) * 3);
     return share < 1;
   }

@@ -30,8 +30,21 @@ export const CoinFountain = spray('coins', {
   speed: [320, 720],
   direction: [30, 150],
   spin: [-420, 420],
+  tumble: [0.6, 1.8],
   diameter: [26, 50],
   gravity: 1100,
+});
+
+/** Falls from above the screen, over its whole width. */
+export const CoinRain = spray('rain', {
+  spriteFrame: GOLD_COIN,
+  life: [1.3, 1.8],
+  speed: [160, 420],
+  direction: [-96, -84],
+  spin: [-200, 200],
+  tumble: [0.7, 2],
+  diameter: [30, 58],
+  gravity: 420,
 });
 
 export const Flames = spray('flames', {
