@@ -6,6 +6,9 @@ import {
   fromTable,
   layers,
   lettering,
+  numbered,
+  oneByOne,
+  ownSheet,
   plate,
   rect,
   sliced,
@@ -13,19 +16,36 @@ import {
   tones,
   under,
 } from '@game/assets/art';
-import { prizeCarp } from '@game/assets/fish/fish/drawings/reefFish';
+import { crest, METALS, sumPlate } from './crests';
+import { winners } from './winners';
 
 const { gold } = tones;
 const SHINY = ['#ffffff', '#fff3a6 0.3', '#ffc928 0.6', '#f7861c'];
 
-const title = (text: string) => lettering(text, 84, { fill: SHINY, edge: '#8a1c08', shadow: 4 });
+const title = (text: string) => lettering(text, 84, { fill: SHINY, edge: '#8a1c08', outline: '#fff3c0', shadow: 6 });
 const shine = (text: string) => lettering(text, 84, { fill: '#ffffff', edge: 'none' });
+
+const POLISHED = ['#ffffff', '#fff3a0 0.3', '#ffd83a 0.5', '#ff9d14 0.52', '#ffcf3a'];
+/** For a sum across half of the screen. Drawn small and enlarged, it gets a line that is neither thin nor clumsy. */
+function digit(text: string) {
+  const small = lettering(text, 52, { fill: POLISHED, edge: 'none', outline: '#5a0d06' });
+  return canvas([84, 116], adjust(small, { scale: 2.4, at: [0, 2] }));
+}
 
 const figure = (glyph: string, size: number, at: readonly [number, number], rotate = 0) =>
   emoji(glyph, size, { at, rotate, shadow: true });
-const cloud = (x: number) => figure('cloud', 130, [x, -62]);
 
 export default under('UI1/', {
+  ...winners,
+  ...oneByOne(under('res/crest-', fromTable(METALS, crest))),
+  ...oneByOne(under('res/plate-', fromTable(METALS, sumPlate))),
+  ...ownSheet(
+    'sum',
+    under(
+      'res/sum-',
+      numbered(0, 9, value => digit(String(value))),
+    ),
+  ),
   'excellent/img/title': title('太棒了'),
   'excellent/img/title_gx': shine('太棒了'),
   'excellent/img/gxhd': title('恭喜获得'),
@@ -55,20 +75,9 @@ export default under('UI1/', {
         figure('money-bag', 190, [0, 0]),
         figure('crown', 84, [6, 98], -8),
       ),
-      carp: layers(
-        figure('red-envelope', 120, [-96, -20], 16),
-        figure('red-envelope', 120, [96, -20], -16),
-        adjust(prizeCarp(), { at: [0, 14], rotate: -12, scale: 1.05, shadow: true }),
-      ),
-      good: layers(
-        figure('glowing-star', 90, [-112, -24], 14),
-        figure('glowing-star', 90, [112, -24], -14),
-        figure('thumbs-up', 160, [0, 0]),
-      ),
-      yudi: layers(figure('man-mage-light', 180, [0, 4]), cloud(-96), cloud(96)),
-      winner: figure('trophy', 190, [0, 0]),
       dragon: figure('dragon-face', 76, [0, 0]),
     }),
+    star: star(40, ['#fffbe0', '#ffd428'], { inner: 0.52, stroke: '#a85a08', strokeWidth: 3 }),
     scorePlate: plate(
       [200, 92],
       { ...tones.red, top: '#e2402f', bottom: '#8f1218', edge: '#5a0a0c', rim: gold.top },

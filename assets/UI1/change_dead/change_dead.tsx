@@ -1,3 +1,3 @@
 import { Blessing } from '../parts/Blessing';
 
-export default <Blessing look="change" color="#ffc2ea" />;
+export default <Blessing look="change" />;

@@ -1,5 +1,4 @@
-import { Digits } from '@game/assets/theme';
-import { celebrate, SHOW_ART, Spotlight } from './show';
+import { celebrate, Spotlight, SumPlate } from './show';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { Effect } from '@game/client/util/sound/Effect';
 import { Animation } from '@game/engine';
@@ -28,9 +27,7 @@ export function Payout({ figure, title, countSeconds, color }: PayoutProps) {
           <sprite name="picture" spriteFrame={figure} />
         </node>
         <sprite name="heading" spriteFrame={title} at={[0, -72]} />
-        <sprite name="plate" spriteFrame={`${SHOW_ART}scorePlate`} size={[420, 106]} at={[0, -178]}>
-          <Digits name="score" tone="gold" fontSize={66} size={[340, 76]} at={[0, 5]} />
-        </sprite>
+        <SumPlate size={[560, 124]} at={[0, -178]} />
       </node>
     </>
   );

@@ -1,13 +1,13 @@
 import { BurstMoneyView } from '@game/client/handle/Game/effect/bigWin/BurstMoneyView';
 import { AniStartScript } from '@game/client/handle/Game/effect/special/AniStartScript';
 import { Animation } from '@game/engine';
-import { celebrate, Celebration, Spotlight } from './show';
+import { BigWin, bigWinClip } from './BigWin';
 
 const SECONDS = 3.4;
 /** The title comes down on the sea. */
 const STAMP_AT = 0.32;
 const COUNT = { from: 0.5, until: 2.1 };
-const CLIP = celebrate(
+const CLIP = bigWinClip(
   SECONDS,
   [COUNT.until],
   [
@@ -22,8 +22,13 @@ export const Riches = ({ look }: { look: 'riches' | 'carp' }) => (
   <node name="riches">
     <Animation clips={[CLIP]} />
     <AniStartScript />
-    <BurstMoneyView p_score="score" p_anim1="." p_anim2="picture" countSeconds={COUNT.until - COUNT.from} />
-    <Spotlight coins={60} seconds={SECONDS} />
-    <Celebration figure={look} title={look} />
+    <BurstMoneyView
+      p_score="score"
+      p_anim1="."
+      p_anim2="picture"
+      p_winner="picture"
+      countSeconds={COUNT.until - COUNT.from}
+    />
+    <BigWin seconds={SECONDS} title={look} />
   </node>
 );

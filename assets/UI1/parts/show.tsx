@@ -1,13 +1,9 @@
 /** What the shows of big wins share. None of it takes a touch, so the player shoots on through it. */
 import { CoinFountain, Glints } from '@game/assets/fish/texiao/parts/sprays';
-import { Digits, Glow, Rays } from '@game/assets/theme';
-import { FISHNAMETYPE } from '@game/common/fish/kinds';
-import { bodyNameOf, FISH_PICTURES } from '@game/common/fish/prefabs';
-import { Animation, type Children, type Clip, type Curves, ease, type Key } from '@game/engine';
+import { Glow, Rays } from '@game/assets/theme';
+import { type Clip, type Curves, ease, type Key, type NodeProps, Numerals, type Pair } from '@game/engine';
 
 export const SHOW_ART = 'UI1/res/';
-/** Figures that are the fish's own picture. */
-const FISH_FIGURES: Partial<Record<string, string>> = { change: FISH_PICTURES + bodyNameOf(FISHNAMETYPE.CHANGE) };
 const EXIT_SECONDS = 0.3;
 
 /** Springs up at `start`. */
@@ -72,11 +68,11 @@ export function entrance(seconds: number): Record<string, Curves> {
 }
 
 /** Darkens the sea a little, and puts beams and `coins` coins a second behind the show. */
-export const Spotlight = ({ coins = 0, seconds = 2, color = '#ffd75a' }) => (
+export const Spotlight = ({ coins = 0, seconds = 2, color = '#ffd75a', y = 40 }) => (
   <node name="light">
     <sprite name="shade" spriteFrame="fish/texiao/shade" size={[1100, 760]} opacity={210} />
-    <Rays size={[760, 760]} color={color} blend="add" at={[0, 40]} />
-    <Glow size={[520, 520]} color={color} opacity={190} at={[0, 40]} />
+    <Rays size={[760, 760]} color={color} blend="add" at={[0, y]} />
+    <Glow size={[520, 520]} color={color} opacity={190} at={[0, y]} />
     <sprite name="wave" spriteFrame="fish/texiao/ring" color={color} blend="add" opacity={0} />
     <CoinFountain
       burst={coins / 2}
@@ -91,7 +87,7 @@ export const Spotlight = ({ coins = 0, seconds = 2, color = '#ffd75a' }) => (
   </node>
 );
 
-/** The clip of a `Celebration`, whose score has its last word at `beats`. */
+/** The clip of a show whose score has its last word at `beats`. */
 export function celebrate(seconds: number, beats: number[], events?: Clip['events']): Clip {
   return {
     name: 'celebrate',
@@ -106,35 +102,38 @@ export function celebrate(seconds: number, beats: number[], events?: Clip['event
   };
 }
 
-const SWAY: Clip = {
-  name: 'sway',
-  seconds: 1.2,
-  loop: true,
-  easing: ease.sineInOut,
-  nodes: { '.': { angle: [-4, 4, -4] } },
-};
+const SUM_DIGITS = Array.from({ length: 10 }, (_, digit) => `${SHOW_ART}sum-${digit}`);
 
-interface CelebrationProps {
-  figure: string;
-  /** A picture of its own, unless the children bring the title. */
-  title?: string;
-  children?: Children;
+interface PlateProps {
+  metal?: string;
+  size: Pair;
 }
 
-/** A figure over a title over the plate with the "score". */
-export const Celebration = ({ figure, title, children }: CelebrationProps) => (
-  <node name="body">
-    <node name="figure" at={[0, 112]}>
-      <sprite name="picture" spriteFrame={FISH_FIGURES[figure] ?? `${SHOW_ART}figure-${figure}`}>
-        <Animation clips={[SWAY]} playOnLoad />
-      </sprite>
-    </node>
-    <node name="heading" at={[0, 4]}>
-      {title !== undefined && <sprite name="title" spriteFrame={`${SHOW_ART}title-${title}`} />}
-      {children}
-    </node>
-    <sprite name="plate" spriteFrame={`${SHOW_ART}scorePlate`} size={[400, 106]} at={[0, -92]}>
-      <Digits name="score" tone="gold" fontSize={66} size={[320, 76]} at={[0, 5]} />
-    </sprite>
+/** A sum in the largest digits, as tall as the box or as wide. The font is for whatever is no plain number. */
+export const Sum = (props: NodeProps) => (
+  <node name="score" {...props}>
+    <Numerals digits={SUM_DIGITS} string="0" font="font/gold" fontSize={66} />
+  </node>
+);
+
+const PLATE_HEIGHT = 136;
+
+/** The face of a plate; only its middle stretches. */
+export const PlateFace = ({ metal = 'gold', size: [width, height], ...props }: NodeProps & PlateProps) => (
+  <sprite
+    name={metal}
+    spriteFrame={`${SHOW_ART}plate-${metal}`}
+    size={[(width * PLATE_HEIGHT) / height, PLATE_HEIGHT]}
+    scale={height / PLATE_HEIGHT}
+    {...props}
+  />
+);
+
+/** A "score" on its golden plate. */
+export const SumPlate = ({ size, children, ...props }: NodeProps & PlateProps) => (
+  <node name="plate" {...props}>
+    <PlateFace size={size} />
+    <Sum size={[size[0] - 100, size[1] - 18]} />
+    {children}
   </node>
 );

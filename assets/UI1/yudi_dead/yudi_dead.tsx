@@ -1,3 +1,3 @@
 import { Blessing } from '../parts/Blessing';
 
-export default <Blessing look="yudi" color="#ffd75a" />;
+export default <Blessing look="yudi" />;

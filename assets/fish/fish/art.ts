@@ -156,6 +156,9 @@ function livingPartsOf(kind: number, draw: () => Picture, length: number): Art {
   };
 }
 
+/** The kind as it is drawn, without light or haze. */
+export const sketchOf = (kind: number): Picture | undefined => DRAWINGS[kind]?.[0]();
+
 /** Also with the fin that the room adds to the body. */
 export function portraitOf(kind: number): Picture | undefined {
   if (!(kind in DRAWINGS) || RED_FISH.has(kind)) return undefined;

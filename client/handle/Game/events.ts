@@ -46,9 +46,9 @@ declare module '@game/engine' {
     NOTIFY_SHOW_BOMCOINEFFECT_NO_COIN: [at: Point, chairId: number, count: number, mode?: number];
     NOTIFY_SHOW_BOMCOINEFFECT_TO_TARGETPOS: [from: Point, to: Point, count: number, chairId?: number, mode?: number];
     NOTIFY_CLEAN_ALLCOIN: [really?: boolean];
-    NOTIFY_SHOW_BURSTMONEY: [score: number];
+    NOTIFY_SHOW_BURSTMONEY: [score: number, fishType?: number];
     NOTIFY_SHOW_LUCKYCARPBUSTRMONEY: [score: number];
-    NOTIFY_SHOW_VERYGOOD: [score: number, force?: boolean];
+    NOTIFY_SHOW_VERYGOOD: [score: number, force?: boolean, fishType?: number];
     NOTIFY_SHOW_TURNTABLE: [score: number | string, fishType: number | string, chairId: number];
     NOTIFY_SHOW_CUSTOMBULELIGHTEFFECT: [bomName: string, at: Point, chairId: number];
     GAME_HIDE_LAMP_TIPS: [isOpen: boolean];

@@ -13,7 +13,9 @@ import {
   glints,
   GOLD,
   type Ink,
+  isAgape,
   isPosed,
+  laugh,
   limb,
   line,
   moved,
@@ -49,6 +51,7 @@ export function shrimp(skin = skinOf('#ff7a6b', { back: '#f5483c', belly: '#ffe0
     times(4, segment),
     trunk('M51-8L39-2C38 14 14 16 5 10C0 2 0-12 6-20C20-23 32-17 38-11Z', skin),
     eye(27, -7, 8),
+    isPosed('dazed') && laugh([33, 5, 0.66, -16]),
   );
 }
 
@@ -190,9 +193,9 @@ export function crocodile(): Picture {
     at([60, 28, 1, -24], farLeg) + at([-28, 26, 1, 26], farLeg),
     crest,
     shape('M76 4L138-6L140 22L78 30Z', ['#a01838', '#5c0f20'], GOLD.edge) + shape(oval(100, 20, 24, 7), '#ff7a8a'),
-    isPosed('biting') && shape('M70 4L140-6L138 34L70 38Z', ['#a01838', '#5c0f20']),
+    isAgape() && shape('M70 4L140-6L138 34L70 38Z', ['#a01838', '#5c0f20']),
     at(
-      isPosed('biting') ? [8, -13, 1, 9] : [0, 0],
+      isAgape() ? [8, -13, 1, 9] : [0, 0],
       trunk('M66 20C92 26 122 22 146 12C150 24 144 34 130 36C104 42 84 44 62 40Z', GOLD),
       teeth(88, 25, 6, 8.4, -10, -1.5),
     ),
@@ -248,7 +251,7 @@ export function clam(): Picture {
       spots('#fff', [-5, 6, 5]),
     ),
     moved(
-      isPosed('biting') ? 'translate(0 -28) scale(1 1.44)' : '',
+      isAgape() ? 'translate(0 -28) scale(1 1.44)' : '',
       solid(
         'M-65 16Q-54 34-42 27Q-30 39-15 31Q0 41 15 31Q30 39 42 27Q54 34 65 16C68 42 46 62 0 64C-46 62-68 42-65 16Z',
         [skin.flank, skin.back],

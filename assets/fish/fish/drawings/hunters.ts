@@ -11,7 +11,7 @@ import {
   glints,
   GOLD,
   type Ink,
-  isPosed,
+  isAgape,
   line,
   moved,
   oval,
@@ -97,7 +97,7 @@ export function dolphin(): Picture {
       shape('M90 9C60 12 44 4 20 10C-6 16-30 8-66 9V40H90Z', skin.belly),
     ),
     paddle(flipper('M14 16C13 4 32 3 33 14C29 32 14 43-2 43C6 35 11 26 14 16Z', skin)),
-    isPosed('biting')
+    isAgape()
       ? shape('M88 6Q68 12 54 5Q62 26 84 20Z', '#8a1a48', skin.edge, 1.8) + shape(oval(70, 15, 8, 3), '#ff8aa0')
       : line('M85 9Q66 13 56 7', skin.edge, 1.8),
     eye(52, -7, 7.5) + spots('#ff4a8a55', [46, 5, 5]),
@@ -113,7 +113,7 @@ const gills = (x: number, y: number, edge: string) =>
 
 /** Jaws that part along a line, from the corner at the origin to the right. */
 const sharkJaws = (lip: string): Ink =>
-  isPosed('biting')
+  isAgape()
     ? shape('M0 0C18 8 36 4 52-6C50 22 26 34 6 20Z', '#7a1030', lip) +
       shape(oval(22, 16, 14, 6), '#ff7a8a') +
       teeth(8, 4, 6, 7, 9, -1.4) +
@@ -233,7 +233,7 @@ function whale(skin: Skin, ornament: Ink): Picture {
       ),
     ),
     line('M179-11C150 4 112 4 88-4q-4-2-5-7', skin.edge, 2.8),
-    isPosed('biting') &&
+    isAgape() &&
       shape('M181-14C152 2 118 2 88-6C112 22 160 22 181-14Z', '#8a1a48', skin.edge) +
         shape(oval(140, 8, 24, 6), '#ff8aa0'),
     paddle(flipper('M20 16C18-4 54-8 56 12C50 46 18 68-16 68C0 54 12 34 20 16Z', skin)),

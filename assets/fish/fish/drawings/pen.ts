@@ -25,8 +25,11 @@ export const GILDING = ['#fff3a0', '#ffc21a', '#f08c0a'];
 export const PUPIL = '#14183a';
 const EDGE_WIDTH = 2.2;
 
-/** What a creature is drawn doing. The room lays a little of the other poses on one that is "still", which lacks its paddle. */
-export type Pose = 'whole' | 'still' | 'blinking' | 'biting' | 'paddle';
+/**
+ * What a creature is drawn doing. The room lays a little of the other poses on one that is "still", which lacks its
+ * paddle. One that is "dazed" has been caught, and laughs about it.
+ */
+export type Pose = 'whole' | 'still' | 'blinking' | 'biting' | 'paddle' | 'dazed';
 let pose: Pose = 'whole';
 
 export function posed<T>(as: Pose, draw: () => T): T {
@@ -40,10 +43,12 @@ export function posed<T>(as: Pose, draw: () => T): T {
 }
 
 export const isPosed = (as: Pose): boolean => pose === as;
+/** Whether the jaws are open, to snap or to laugh. */
+export const isAgape = (): boolean => pose === 'biting' || pose === 'dazed';
 
 /** The fin or wing on the near side, which beats by itself in the room. */
 export function paddle(ink: Ink): Ink {
-  if (pose === 'whole') return ink;
+  if (pose === 'whole' || pose === 'dazed') return ink;
   return pose === 'paddle' ? `<g visibility="visible">${ink}</g>` : '';
 }
 
@@ -137,9 +142,32 @@ export function scales(left: number, right: number, height: number, size: number
   );
 }
 
+/** Two turns inwards, from a radius of 1. */
+const SPIRAL = Array.from({ length: 25 }, (_, i) => {
+  const [angle, r] = [(i * Math.PI) / 6, 1 - i / 26];
+  return `${i ? 'L' : 'M'}${(r * Math.cos(angle)).toFixed(2)} ${(r * Math.sin(angle)).toFixed(2)}`;
+}).join('');
+
+/** An eye that sees stars. */
+export const dizzyEye = (x: number, y: number, r: number, white = '#ffffff'): Ink =>
+  shape(oval(x, y, r), white, PUPIL, Math.min(1.8, r / 5)) + at([x, y, r * 0.74], line(SPIRAL, PUPIL, 0.2));
+
+/** A laugh from ear to ear, over whatever mouth a creature has. Its upper lip runs from left to right. */
+export const laugh = (place: Place): Ink =>
+  at(
+    place,
+    shape('M-10-3Q0 1 10-3C11 13-9 14-10-3Z', '#7a1028', '#4a0818', 1.6),
+    within(
+      'M-10-3Q0 1 10-3C11 13-9 14-10-3Z',
+      spots('#ff7a8a', [1, 10, 6.5]),
+      line('M-11-2.4Q0 1.6 11-2.4', '#fff', 3),
+    ),
+  );
+
 export function eye(x: number, y: number, r: number, white = '#ffffff', glance = 0.18): Ink {
   if (pose === 'blinking')
     return line(`M${x - r} ${y - r * 0.1}q${r} ${r * 0.9} ${2 * r} 0`, PUPIL, Math.max(1.8, r / 3));
+  if (pose === 'dazed') return dizzyEye(x, y, r * 1.12, white);
   const pupil = x + r * glance;
   return (
     shape(oval(x, y, r), white, PUPIL, Math.min(1.8, r / 5)) +

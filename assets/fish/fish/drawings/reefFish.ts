@@ -9,6 +9,8 @@ import {
   glints,
   GOLD,
   type Ink,
+  isPosed,
+  laugh,
   limb,
   line,
   oval,
@@ -32,7 +34,8 @@ const ROUND_TAIL = 'M-24 0C-32-10-42-20-47-15C-52-6-52 6-47 15C-42 20-32 10-24 0
 const tail = (outline: string, skin: Skin) => fin(outline, skin, fan(-22, 0));
 const sideFin = (x: number, y: number, skin: Skin) =>
   at([x, y], fin('M0 0C-6-5-17-4-19 2C-16 10-5 8 0 0Z', skin, fan(0, 0, 20, 14)));
-const smile = (x: number, y: number, skin: Skin) => line(`M${x} ${y}q-4 3-9 1`, skin.edge, 1.8);
+const smile = (x: number, y: number, skin: Skin) =>
+  isPosed('dazed') ? laugh([x - 8, y - 1, 0.72, -8]) : line(`M${x} ${y}q-4 3-9 1`, skin.edge, 1.8);
 const band = (course: string, colour: string, width: number): Ink => limb(course, colour, PUPIL, width);
 
 export function minnow(skin = skinOf('#ffdd2e', { back: '#ffb014', fin: '#ff8f1f', edge: '#8a4a06' })): Picture {
@@ -193,7 +196,7 @@ export function king(fish: Picture, neck: number, reach: number, brow: readonly 
       line(hem, ERMINE, 9),
     ),
     limb(`M${neck} ${-reach}Q${neck - 12} 0 ${neck - 3} ${reach * 0.84}`, ERMINE, '#7a5a48', 6.5),
-    crown(brow[0], brow[1], 1.05, 12),
+    isPosed('dazed') ? crown(brow[0] - 12, brow[1] - 5, 0.8, -24) : crown(brow[0], brow[1], 1.05, 12),
   );
 }
 
@@ -217,7 +220,8 @@ export function prizeCarp(): Picture {
     ),
     shape(oval(8, 0, 25), ['#ff6a55', '#d81e2c'], '#fff3a0', 4) + shape('M-1-9H17V9H-1Z', '#ffe680', skin.edge),
     eye(80, -9, 11),
-    limb('M102 14C110 32 98 44 84 46', skin.belly, skin.edge, 1.6) + line('M106 11q-7 6-16 3', skin.edge),
+    limb('M102 14C110 32 98 44 84 46', skin.belly, skin.edge, 1.6),
+    isPosed('dazed') ? laugh([92, 13, 1.1, -14]) : line('M106 11q-7 6-16 3', skin.edge),
     gem(74, -32, 5, '#ff3d5e') + glints([44, -26, 9], [-30, 8, 7]),
   );
 }

@@ -182,7 +182,7 @@ function showBigWin(layer: FishLayerScript, kind: number, death: Death, payout: 
     );
   }
   if (isMine && effects.checkVeryGoodFish(kind)) {
-    return after(deathTuning.veryGood, () => effects.showVeryGoodView(score, coins, wheel));
+    return after(deathTuning.veryGood, () => effects.showVeryGoodView(score, coins, wheel, false, kind));
   }
   if (isMine && GODDESS_KINDS.has(kind)) {
     return after(deathTuning.goddess, () => effects.showChangeOrYudiEffect(chairId, kind, score, coins, wheel, null));

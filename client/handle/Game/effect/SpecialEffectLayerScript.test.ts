@@ -1,8 +1,9 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { CmdCode } from '@game/common/proto';
-import { events } from '@game/engine';
+import { events, Sprite } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import { layers } from '../layers';
 import * as lists from './special/effectLists';
 import { fishSpecialEffConfig } from './SpecialEffectLayerConfigData';
 import { SpecialEffectLayerScript } from './SpecialEffectLayerScript';
@@ -71,6 +72,20 @@ describe('a big win', () => {
     expect([game.texts(windows), game.sent(CmdCode.GAMESERVER_FISHFIRE).length]).toEqual([['12345'], 1]);
     await game.step(1200);
     expect(shows()).toEqual([]);
+  });
+
+  it.each([
+    { shots: 59, metal: 'silver' },
+    { shots: 60, metal: 'gold' },
+    { shots: 200, metal: 'jewelled' },
+  ])('shows who was caught, in $metal for a sum of $shots shots', async ({ shots, metal }) => {
+    const { game, layer, chairId } = await effectRoom();
+    const cannon = layers.cannons()?.getCannonNumberForChairId(chairId) ?? 0;
+    await layer.showBurstMoney(shots * cannon, null, null, null, false, 73);
+    await game.step(2500);
+    const crests = game.get('crest').children.filter(node => node.active);
+    const winner = game.get('figure/picture').component(Sprite).spriteFrame;
+    expect([crests.map(node => node.name), winner?.path]).toEqual([[metal], 'UI1/winners/73']);
   });
 
   it('still pays when the next takes its place', async () => {

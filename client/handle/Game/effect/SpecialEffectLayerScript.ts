@@ -40,7 +40,7 @@ export class SpecialEffectLayerScript extends DeathEffects {
   p_otherMermaidPos: Point = { x: 280, y: 480 };
   p_otherdragonTreasurerPos: Point = { x: 280, y: 520 };
 
-  private readonly stage = new ShowStage(this, () => this._windowEffectLayer);
+  private readonly stage = new ShowStage(() => this._windowEffectLayer);
   /** Burst money and very good share one place. */
   private _burstAndVery: Node | null = null;
   private _changENode: Node | null = null;
@@ -54,15 +54,19 @@ export class SpecialEffectLayerScript extends DeathEffects {
     const [top = SpecialEffectLayerScript.TOP, bottom = SpecialEffectLayerScript.BOTTOM] = this.p_zpPos;
     SpecialEffectLayerScript.TOP = ConstantVals.TURNTABLE_TOPPOS = top;
     SpecialEffectLayerScript.BOTTOM = ConstantVals.TURNTABLE_BOTTOMPOS = bottom;
-    events.on(ConstantVals.NOTIFY_SHOW_BURSTMONEY, (score: number) => this.showBurstMoney(score), this);
+    events.on(
+      ConstantVals.NOTIFY_SHOW_BURSTMONEY,
+      (score: number, fishType?: number) => this.showBurstMoney(score, null, null, null, false, fishType),
+      this,
+    );
     events.on(
       ConstantVals.NOTIFY_SHOW_VERYGOOD,
-      (score: number, force?: boolean) => this.showVeryGoodView(score, null, null, force),
+      (score: number, force?: boolean, fishType?: number) => this.showVeryGoodView(score, null, null, force, fishType),
       this,
     );
     events.on(
       ConstantVals.NOTIFY_SHOW_LUCKYCARPBUSTRMONEY,
-      (score: number) => this.showBurstMoney(score, null, null, null, true),
+      (score: number) => this.showBurstMoney(score, null, null, null, true, FISHNAMETYPE.LUCKYCARP),
       this,
     );
   }
@@ -117,11 +121,13 @@ export class SpecialEffectLayerScript extends DeathEffects {
     const node = await this.stage.open(path, {
       name: 'burstMoneyName',
       zIndex: lists._effectChildZindex.burstMoney,
-      setup: this.takeBigWinSlot,
+      setup: node => {
+        this.takeBigWinSlot(node);
+        Object.assign(node.component(BurstMoneyView), { score, fishType });
+      },
     });
     const view = node?.getComponent(BurstMoneyView);
     if (!view) return;
-    view.score = score;
     view.callBack = () => {
       if (fishType === FISHNAMETYPE.LUCKYCARP) wheel?.();
       landAllGains();
@@ -134,14 +140,25 @@ export class SpecialEffectLayerScript extends DeathEffects {
     MusicManger.playEffectById(Effect.BAOFULE);
   }
 
-  async showVeryGoodView(score: number | string, onEnd?: ShowCall, _wheel?: ShowCall, force = false): Promise<void> {
+  async showVeryGoodView(
+    score: number | string,
+    onEnd?: ShowCall,
+    _wheel?: ShowCall,
+    force = false,
+    fishType = 0,
+  ): Promise<void> {
     if (!force && !(Number(score) >= 1)) return;
     await this.wait(VERY_GOOD_DELAY);
     const node = await this.stage.open('/UI1/excellent/excellent', {
       name: 'veryGoodName',
       setup: node => {
         this.takeBigWinSlot(node);
-        Object.assign(node.component(VeryGoodTipsView), { score, isShowCongratulation: force, callBack: onEnd });
+        Object.assign(node.component(VeryGoodTipsView), {
+          score,
+          fishType,
+          isShowCongratulation: force,
+          callBack: onEnd,
+        });
       },
     });
     if (!node) return;

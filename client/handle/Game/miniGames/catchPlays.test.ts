@@ -66,7 +66,7 @@ describe('the earth god', () => {
     }
     expect(game.get(LandFishViewScirpt).p_landGodFishMultiple.string).toBe('070');
     await game.until(() => !game.find('table'));
-    expect([draws(game).length, bursts, game.player.wallet.score - before]).toEqual([3, [[700]], 700]);
+    expect([draws(game).length, bursts, game.player.wallet.score - before]).toEqual([3, [[700, 97]], 700]);
     await expectFree(game);
   });
 
@@ -161,7 +161,7 @@ describe('the armed crab', () => {
     await game.until(() => totals.length > 0);
     await game.step();
     expect([totals, game.find('RIGHTNode'), game.find(`${cannon}CannonMark`)]).toEqual([
-      [[90, true]],
+      [[90, true, 95]],
       undefined,
       undefined,
     ]);

@@ -4,8 +4,10 @@ import { mix } from '@game/assets/art';
 import {
   at,
   bothSides,
+  dizzyEye,
   gem,
   type Ink,
+  isAgape,
   isPosed,
   line,
   oval,
@@ -61,6 +63,7 @@ export function eyes({ eyes: kind = 'bright', iris = '#8a4a20', brows = BLACK_HA
   const [white, lid, brow, browWidth] = EYES[kind];
   if (isPosed('blinking'))
     return bothSides(at([gap, 0], line('M-10 2Q0 11 11 1', PUPIL, 3.2), line(brow, brows, browWidth)));
+  if (isPosed('dazed')) return bothSides(at([gap, 0], dizzyEye(0, 0, 13), line('M-9-21Q2-27 11-20', brows, browWidth)));
   const pupil = shape(oval(-0.5, 1, 7.8, 10), [darker(iris, 0.6), iris, paler(iris)]) + spots(PUPIL, [-0.5, 0.5, 4.2]);
   const eyeball = white && shape(white, '#fff', PUPIL, 1.2) + within(white, pupil);
   const lights = white && times(2, i => at([i ? gap : -gap, 0], spots('#fff', [2.6, -1, 2.8], [-3, 6, 1.4])));
@@ -71,7 +74,7 @@ export function eyes({ eyes: kind = 'bright', iris = '#8a4a20', brows = BLACK_HA
 }
 
 export const mouth = (kind: keyof typeof MOUTHS): Ink =>
-  isPosed('biting') ? gaping(OPEN_MOUTH) : moods(MOUTHS[kind], gaping(OPEN_MOUTH));
+  isAgape() ? gaping(OPEN_MOUTH) : moods(MOUTHS[kind], gaping(OPEN_MOUTH));
 
 export const cheeks = (x = 32, y = 21): Ink => bothSides(shape(oval(x, y, 8, 5), '#ff6a7a55'));
 

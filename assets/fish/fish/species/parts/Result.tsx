@@ -1,5 +1,5 @@
-import { Digits, Outlined } from '@game/assets/theme';
-import { celebrate, SHOW_ART, Spotlight } from '@game/assets/UI1/parts/show';
+import { Outlined } from '@game/assets/theme';
+import { celebrate, Spotlight, SumPlate } from '@game/assets/UI1/parts/show';
 import { Fish155Result } from '@game/client/handle/Game/fishKinds/results/Fish155Result';
 import { RESULT_VIEWS, WHEEL_AFTER_RESULT } from '@game/client/handle/Game/fishKinds/results/resultViews';
 import { settlementMainView as MainView } from '@game/client/handle/Game/fishKinds/results/settlementMainView';
@@ -39,10 +39,9 @@ function Script({ kind }: { kind: number }): Element {
 }
 
 const ScorePlate = ({ text, ...props }: NodeProps & { text: string }) => (
-  <sprite name="scorePlate" spriteFrame={`${SHOW_ART}scorePlate`} size={[460, 106]} {...props}>
-    <Digits name="score" tone="gold" fontSize={66} size={[380, 76]} at={[0, 5]} />
-    <Outlined name="caption" text={text} fontSize={26} at={[0, -70]} />
-  </sprite>
+  <SumPlate name="scorePlate" size={[560, 118]} {...props}>
+    <Outlined name="caption" text={text} fontSize={26} at={[0, -76]} />
+  </SumPlate>
 );
 
 /** The figure dances over its motto and the plate on which its score counts up. */

@@ -1,15 +1,24 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { Animation, bind, Label } from '@game/engine';
+import { Animation, assets, bind, Label, Sprite } from '@game/engine';
 
 /** Scores below this count by one. */
 const SMALL_SCORE = 10000;
 const SETTLE_SECONDS = 0.05;
+
+/** Whoever was caught, as it looks afterwards. */
+export const pictureOfWinner = (kind: number): string => `UI1/winners/${kind}`;
+/** For a win that no creature has brought. */
+const TREASURE = 'UI1/res/figure-riches';
 
 /** A big win whose score counts up between two events of its clip. */
 export abstract class BigWinView extends ResourceKeepComponent {
   p_score = bind(Label);
   /** The show ends when this animation does. */
   p_anim1 = bind(Animation);
+  /** Its picture comes with the view and goes with it. */
+  p_winner = bind(Sprite);
+  /** The kind that was caught. Set before the view is added. */
+  fishType = 0;
   /** The score, in display units. If it is a text, it is shown unchanged at the end. */
   score: number | string = 0;
   callBack: (() => unknown) | null | undefined = null;
@@ -22,6 +31,11 @@ export abstract class BigWinView extends ResourceKeepComponent {
   private _over = false;
   /** Null until the count starts. */
   private countedSeconds: number | null = null;
+
+  override onLoad(): void | Promise<void> {
+    const picture = pictureOfWinner(this.fishType);
+    void this.loadSpriteFrame(assets.exists(picture) ? picture : TREASURE, this.p_winner);
+  }
 
   playAnim(): void {
     const score = Number(this.score);

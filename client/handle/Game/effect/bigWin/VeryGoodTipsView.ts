@@ -15,6 +15,7 @@ export class VeryGoodTipsView extends BigWinView {
   protected splitNum = 2000;
 
   override async onLoad(): Promise<void> {
+    void super.onLoad();
     if (this.isShowCongratulation) {
       await this.loadSpriteFrame(CONGRATULATION, this.p_titleSp);
       await this.loadSpriteFrame(`${CONGRATULATION}_gx`, this.p_titleGxSp);

@@ -1,6 +1,7 @@
-import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ResKeeper } from '@game/client/res/ResKeeper';
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { SpawnOptions } from '@game/client/res/spawn';
-import { type Node, WORLD_CENTRE } from '@game/engine';
+import { assets, type Node, Prefab, WORLD_CENTRE } from '@game/engine';
 
 /** What a show calls when its time has come: to fly the coins, to open the wheel. */
 export type ShowCall = (() => unknown) | null | undefined;
@@ -11,14 +12,20 @@ export function callEach(...calls: ShowCall[]): void {
 
 /** Puts shows on the window-effect layer, in the middle unless told otherwise. A named show replaces its namesake. */
 export class ShowStage {
-  constructor(
-    private readonly keeper: ResourceKeepComponent,
-    private readonly layer: () => Node,
-  ) {}
+  constructor(private readonly layer: () => Node) {}
 
-  open(path: string, options: SpawnOptions = {}): Promise<Node | null> {
+  /** The show itself holds its pictures, which are large: they go when it ends. */
+  async open(path: string, options: SpawnOptions = {}): Promise<Node | null> {
     const sameName = options.name ? 'replace' : undefined;
-    return this.keeper.spawn(path, { parent: this.layer(), at: WORLD_CENTRE, sameName, ...options });
+    const layer = this.layer();
+    const loader = layer.addComponent(ResourceKeepComponent);
+    const setup = (show: Node) => {
+      show.addComponent(ResKeeper).cacheAsset(assets.get(path, Prefab) as Prefab);
+      return options.setup?.(show);
+    };
+    const show = await loader.spawn(path, { parent: layer, at: WORLD_CENTRE, sameName, ...options, setup });
+    loader.destroy();
+    return show;
   }
 
   close(name: string): void {

@@ -123,7 +123,12 @@ export class armedCrabScript extends WebsocketComponent {
   private timeOut({ chairId, totalGetScore }: ArmedCrabEndResp): void {
     events.emit(ConstantVals.ARMEDCRAB_NOTIFY_TIME_OVER, chairId);
     if (GameUtil.isMyChair(chairId))
-      events.emit(ConstantVals.NOTIFY_SHOW_VERYGOOD, totalGetScore * PropmultManager.MultRate, true);
+      events.emit(
+        ConstantVals.NOTIFY_SHOW_VERYGOOD,
+        totalGetScore * PropmultManager.MultRate,
+        true,
+        FISHNAMETYPE.ARMEDCRAB,
+      );
     else events.emit(ConstantVals.NOTIFY_SHOW_TURNTABLE, totalGetScore, FISHNAMETYPE.ARMEDCRAB, chairId);
   }
 

@@ -8,6 +8,7 @@ import { rnd } from '@game/client/util/math/draws';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode, type EarthGodBlessOpenCardResp, wasSent } from '@game/common/proto';
 import { Animation, bind, bindAll, events, host, Label, Node, Prefab, RichText, Skeleton } from '@game/engine';
 import { playSound } from '../playSound';
@@ -187,7 +188,7 @@ export class LandFishViewScirpt extends WebsocketComponent {
     await this.p_smokeAnim.perform();
     BackpackManager.coveredMyGameScore(draw.finalFishScore);
     const payout = wasSent(draw, 'accountScore') ? shown(draw.accountScore) : Number(this.p_scoreLb.string);
-    events.emit(ConstantVals.NOTIFY_SHOW_BURSTMONEY, payout);
+    events.emit(ConstantVals.NOTIFY_SHOW_BURSTMONEY, payout, FISHNAMETYPE.LANDGOD);
     PopDataLayer.of(this).close();
   }
 
