@@ -15,6 +15,7 @@ export {
   type KeyEvent,
 } from './core/events';
 export * from './core/geometry';
+export { haze } from './core/haze';
 export { guard, log } from './core/log';
 export { Node } from './core/Node';
 export { random } from './core/random';
@@ -84,6 +85,7 @@ export { PageIndicator } from './widgets/PageIndicator';
 export { PageView } from './widgets/PageView';
 export { ProgressBar } from './widgets/ProgressBar';
 export { RichText } from './widgets/RichText';
+export { Scenic } from './widgets/Scenic';
 export { ScrollView } from './widgets/ScrollView';
 export { Slider } from './widgets/Slider';
 export { type SizeMode, Sprite } from './widgets/Sprite';

@@ -39,6 +39,17 @@ const toSpecies = ([kind, name, worth, speed, length, height, school, measure]: 
   school,
 });
 
+const LEAST_WORTH_OF_STARS = 35;
+/** So long are the fish that stay near, and those that go all the way down. */
+const [SMALL, GIANT] = [130, 250];
+
+/** Whether it may be the one creature in the sea that wears a rim of light. */
+export const canBeStar = ({ worth }: Species): boolean => worth >= LEAST_WORTH_OF_STARS;
+
+/** How far it swims below the star of the sea, from 0 to 1. */
+export const sinkOf = ({ size }: Species): number =>
+  Math.min(1, Math.max(0, (Math.max(...size) - SMALL) / (GIANT - SMALL)));
+
 const ORDINARY_ROWS: Row[] = [
   [1, '小黄鱼', 2, 125, 48, 30, 7],
   [2, '小蓝鱼', 2, 135, 52, 32, 7],

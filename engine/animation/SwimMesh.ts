@@ -35,10 +35,10 @@ export class SwimMesh extends Drawable<Strip> {
     this.showPicture(frame && this.isValid ? new Strip(frame.texture) : null);
   }
 
-  /** Makes it a light on another picture: it bends with that one and adds its colours to it. */
-  lieOn(leader: SwimMesh): void {
+  /** Makes it a light on another picture, or around it: it bends with that one. */
+  lieOn(leader: SwimMesh, blend: 'normal' | 'add' = 'add'): void {
     this.leader = leader;
-    if (this.picture) this.picture.blendMode = 'add';
+    if (this.picture) this.picture.blendMode = blend;
   }
 
   /** How far its picture is lifted at this x of the node: for what sits on it. */

@@ -1,7 +1,7 @@
 import { Buffer, BufferUsage, Container, GlProgram, Mesh, MeshGeometry, Shader, Texture } from 'pixi.js';
-import { DESIGN, type Point, type Rect } from '../core/geometry';
+import { DESIGN, mapRect, type Point, type Rect } from '../core/geometry';
 import type { Node } from '../core/Node';
-import { type Cover, hidesAllBeneath, opacityOf } from '../widgets/backdrops';
+import { type Cover, growthOf, hidesAllBeneath, opacityOf } from '../widgets/backdrops';
 import { fragment, vertex } from './barsShader';
 
 /** Over so many units what crosses the stage's edge fades away, as far as the backdrop itself goes on there. */
@@ -44,7 +44,7 @@ interface Scenery {
 
 /**
  * The bars beside the stage, where the window has another shape. They hide what waits there for its entrance, and carry
- * the scenery on, darker towards the window's edges.
+ * the scenery on.
  */
 export class Bars {
   readonly container = new Container();
@@ -124,7 +124,6 @@ class Bar {
       uVeil: { type: 'vec4<f32>', value: [0, 0, 0, 0] },
       uTint: { type: 'vec4<f32>', value: [1, 1, 1, 1] },
       uFade: { type: 'f32', value: 0.01 },
-      uSpan: { type: 'f32', value: this.depth },
     };
     const shader = new Shader({
       glProgram: GlProgram.from({ vertex, fragment }),
@@ -146,7 +145,7 @@ const WATER: Omit<Scenery, 'veil'> = {
 };
 
 function sceneryOf(node: Node, texture: Texture, veil: Veil): Scenery {
-  const { x, y, width, height } = node.localBox;
+  const { x, y, width, height } = drawnBoxOf(node);
   const placeOf = (point: Point) => {
     const own = node.fromWorld(point);
     return { x: (own.x - x) / width, y: 1 - (own.y - y) / height };
@@ -158,10 +157,22 @@ function sceneryOf(node: Node, texture: Texture, veil: Veil): Scenery {
     size: [width, height],
     color: channelsOf(node.color),
     opacity: opacityOf(node),
-    box: node.worldBox,
+    box: mapRect({ x, y, width, height }, corner => node.toWorld(corner)),
     place,
     pace: { x: next.x - place.x, y: next.y - place.y },
     veil,
+  };
+}
+
+/** In the node's own space. */
+function drawnBoxOf({ localBox }: Node): Rect {
+  const { x, y, width, height } = localBox;
+  const growth = growthOf(localBox);
+  return {
+    x: x - ((growth - 1) * width) / 2,
+    y: y - ((growth - 1) * height) / 2,
+    width: growth * width,
+    height: growth * height,
   };
 }
 

@@ -7,9 +7,10 @@ import { DESIGN, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import type { Snapshot } from '../core/snapshots';
 import { stage } from '../core/stage';
-import { coversInOrder, leaveOutCovered } from '../widgets/backdrops';
+import { coversInOrder, fillWindow, leaveOutCovered } from '../widgets/backdrops';
 import { typesetter } from '../widgets/text/typesetter';
 import { Bars } from './Bars';
+import { addHazeToBatches } from './hazyBatch';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
 const FINEST_RESOLUTION = 2.5;
@@ -41,6 +42,7 @@ export class Display {
   static async open(frame: HTMLElement): Promise<Display> {
     const renderer = new WebGLRenderer();
     await renderer.init({ ...DESIGN, background: 0x082b5e, skipExtensionImports: true });
+    addHazeToBatches(renderer.limits.maxBatchableTextures);
     // It would ask for frames of its own, only to look now and then for what nobody has drawn for a long time.
     Ticker.system.autoStart = false;
     Ticker.system.stop();
@@ -117,12 +119,14 @@ export class Display {
     const resolution = Math.min(scale * devicePixelRatio, FINEST_RESOLUTION);
     this.renderer.resize(clientWidth / scale, clientHeight / scale, resolution);
     stage.world.position.set(x / scale, y / scale);
-    this.bars.fit({
+    const view = {
       x: -x / scale,
       y: (y + height - clientHeight) / scale,
       width: clientWidth / scale,
       height: clientHeight / scale,
-    });
+    };
+    fillWindow(view);
+    this.bars.fit(view);
     // Resizing clears the canvas; waiting for the next frame would flicker.
     this.draw();
     appState.emit('resize');

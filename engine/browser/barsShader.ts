@@ -24,7 +24,6 @@ uniform vec2 uSize;
 uniform vec4 uVeil;
 uniform vec4 uTint;
 uniform float uFade;
-uniform float uSpan;
 
 /* What is left of red, green and blue in the dark. */
 const vec3 NIGHT = vec3(0.08, 0.15, 0.28);
@@ -47,9 +46,7 @@ void main() {
   float beyond = max(outside.x, outside.y);
   vec3 color = beyond > 0.0 ? blurred(min(0.4 * beyond, 14.0)) : mirrored(vPlace, 0.0);
   color = color * uTint.rgb * (1.0 - uVeil.a) + uVeil.rgb;
-  // Most scenes have a shaded floor, so below it the darkness begins at once.
-  float dusk = 0.7 * smoothstep(vPlace.y > 1.0 ? -40.0 : 0.0, 60.0, beyond);
-  float night = max(0.9 * pow(vDepth / uSpan, 1.3), dusk);
+  float night = 0.85 * smoothstep(0.0, 160.0, beyond);
   float opacity = uTint.a * smoothstep(0.0, uFade, vDepth);
   finalColor = vec4(color * mix(vec3(1.0), NIGHT, night), 1.0) * opacity;
 }`;

@@ -34,7 +34,7 @@ export abstract class Drawable<Picture extends Container = Container> extends Co
     this.refit();
   }
 
-  protected refit(): void {
+  refit(): void {
     if (this.picture) this.fit(this.picture);
   }
 }

@@ -26,6 +26,7 @@ export abstract class Placement extends Emitter<NodeEvents> {
   private _anchorY = 0.5;
   private _opacity = 255;
   private _color = WHITE;
+  private _haze = 0;
   private shown = true;
   private _covered = false;
 
@@ -177,6 +178,15 @@ export abstract class Placement extends Emitter<NodeEvents> {
     else this.emit('colorChanged');
   }
 
+  /** The water before the node's own picture, from `haze()`. */
+  get haze(): number {
+    return this._haze;
+  }
+  set haze(haze: number) {
+    this._haze = haze;
+    if (this.picture) Object.assign(this.picture, { haze });
+  }
+
   /** A point of this node's space, which counts from its anchor, in the parent's. */
   toParent({ x, y }: Point): Point {
     const [a, b, c, d] = this.axes();
@@ -240,6 +250,7 @@ export abstract class Placement extends Emitter<NodeEvents> {
     this.stretchX = this.stretchY = 1;
     this.tinted = tinted;
     if (picture && tinted) picture.tint = this._color;
+    if (this._haze) this.haze = this._haze;
     if (!container) return this.handOver(picture ?? new Container());
     old?.removeFromParent();
     if (picture) this.nest(picture, container);

@@ -3,12 +3,12 @@ import { type Insets, SpriteFrame } from '../assets/SpriteFrame';
 import { Drawable } from '../core/Drawable';
 import { DESIGN, type Size } from '../core/geometry';
 import type { BoundAccessors } from '../prefab/bind';
-import { covers } from './backdrops';
+import { covers, growthOf } from './backdrops';
 import { FILL_POINTS, fillOutline, type FillType } from './fillShape';
 import { greyTexture } from './grey';
 import { watch } from './watch';
 
-/** A picture this small that covers the stage is a sheet of one colour. */
+/** A picture this small both ways that covers the stage is a sheet of one colour. */
 const PLAIN_SHEET_SIDE = 16;
 
 type Picture = PlainSprite | NineSliceSprite | Mesh;
@@ -50,13 +50,18 @@ export class Sprite extends Drawable<Picture> {
   protected fit(picture: Picture): void {
     const { node, spriteFrame } = this;
     if (!spriteFrame) return;
-    const { width, height } = this.drawnSize(spriteFrame);
-    const isCover = spriteFrame.isBackdrop || spriteFrame.width <= PLAIN_SHEET_SIDE;
+    let { width, height } = this.drawnSize(spriteFrame);
+    const isCover = spriteFrame.isBackdrop || Math.max(spriteFrame.width, spriteFrame.height) <= PLAIN_SHEET_SIDE;
     const isWhole = this.blend === 'normal' && !this.fillType;
     if (isCover && isWhole && width >= DESIGN.width && height >= DESIGN.height) covers.add(this);
     else covers.delete(this);
+    if (spriteFrame.isBackdrop && covers.has(this)) {
+      const growth = growthOf({ width, height });
+      width *= growth;
+      height *= growth;
+    }
     if (picture instanceof Mesh) return this.fitFill(picture, width, height);
-    // A picture that is smaller than its box lies in the middle of it.
+    // A picture that is smaller or larger than its box lies in the middle of it.
     const anchor = (own: number, box: number, drawn: number) => (drawn ? 0.5 + ((own - 0.5) * box) / drawn : own);
     picture.anchor.set(anchor(node.anchorX, node.width, width), 1 - anchor(node.anchorY, node.height, height));
     if (picture instanceof PlainSprite)

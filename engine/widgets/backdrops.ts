@@ -1,5 +1,5 @@
 import type { SpriteFrame } from '../assets/SpriteFrame';
-import { DESIGN } from '../core/geometry';
+import { clamp, DESIGN, type Rect, type Size } from '../core/geometry';
 import type { Node } from '../core/Node';
 
 /** A sprite as large as the stage or larger: a backdrop, or a sheet of plain colour such as dims what lies beneath a view. */
@@ -7,9 +7,27 @@ export interface Cover {
   readonly node: Node;
   readonly spriteFrame: SpriteFrame | null;
   readonly enabled: boolean;
+  refit(): void;
 }
 
 export const covers = new Set<Cover>();
+
+/** A backdrop that had to grow more than this would look coarse. The bars carry on what it leaves. */
+const MOST_GROWTH = 1.45;
+/** The smallest box around the stage's middle that holds the whole window. */
+let window: Size = DESIGN;
+
+/** `view` is the window in world units. */
+export function fillWindow(view: Rect): void {
+  const reach = (start: number, length: number, stage: number) =>
+    2 * Math.max(stage / 2 - start, start + length - stage / 2);
+  window = { width: reach(view.x, view.width, DESIGN.width), height: reach(view.y, view.height, DESIGN.height) };
+  for (const cover of covers) cover.refit();
+}
+
+/** How much a backdrop of this size grows about its middle, on a tablet for one. What lies on it stays as it is. */
+export const growthOf = ({ width, height }: Size): number =>
+  clamp(Math.max(window.width / width, window.height / height), 1, MOST_GROWTH);
 
 let covered = new Set<Node>();
 

@@ -1,11 +1,10 @@
-import { colors, Glow, Icon, Outlined } from '@game/assets/theme';
+import { BACKDROP_SIZE, colors, Glow, Icon, Outlined } from '@game/assets/theme';
 import { PirateShipIconItemView, PiratesShipView } from '@game/client/handle/Game/lamp/PiratesShipView';
-import { Animation, type Clip, DESIGN, ease } from '@game/engine';
+import { Animation, type Clip, ease } from '@game/engine';
 import { popAt, STAMPED } from '../parts/show';
 
 const ART = 'UI1/pirate_boat/res/';
 const SECONDS = 3.4;
-const SCREEN = [DESIGN.width, DESIGN.height] as const;
 
 const ARRIVAL: Clip = {
   name: 'arrival',
@@ -43,8 +42,8 @@ export default (
     <PiratesShipView prop="awards" readLight="boss_coming_light" p_icon={award} />
     <Animation clips={[ARRIVAL]} />
     <node name="gx_around">
-      <sprite name="boss_coming_light" spriteFrame={`${ART}alarm`} size={SCREEN} />
-      <sprite name="boss_notice_bg" spriteFrame={`${ART}band`} size={SCREEN} />
+      <sprite name="boss_coming_light" spriteFrame={`${ART}alarm`} size={BACKDROP_SIZE} />
+      <sprite name="boss_notice_bg" spriteFrame={`${ART}band`} size={BACKDROP_SIZE} />
     </node>
     <node name="ship">
       <Glow size={[460, 460]} color="#5fe0c8" opacity={150} />

@@ -37,13 +37,14 @@ function staghorn(color: string): string {
 /** A net of fine veins in one plane. */
 function seaFan(color: string): string {
   const tips = Array.from({ length: 15 }, (_, index) => {
-    const [angle, reach] = [(index - 7) * 0.125, 160 + 14 * Math.sin(index * 0.8)];
+    const [angle, reach] = [(index - 7) * 0.085, 160 + 14 * Math.sin(index * 0.8)];
     return [100 + reach * Math.sin(angle), 196 - reach * Math.cos(angle)].map(part => part.toFixed(1));
   });
   const veins = tips.map(([x, y]) => `M100 196L${x} ${y}`).join('');
   const nets = times(6, index => {
     const reach = 46 + index * 19;
-    return `M${100 - reach * 0.7} ${196 - reach * 0.72}Q100 ${196 - reach * 1.24} ${100 + reach * 0.7} ${196 - reach * 0.72}`;
+    const [x, y] = [reach * 0.56, 196 - reach * 0.83];
+    return `M${100 - x} ${y}Q100 ${196 - reach * 1.16} ${100 + x} ${y}`;
   });
   return (
     fill(`M100 198L${tips.map(tip => tip.join(' ')).join('L')}Z`, [alpha(color, 0.7), alpha(darker(color), 0.6)]) +

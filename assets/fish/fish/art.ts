@@ -1,7 +1,7 @@
 import { adjust, type Art, canvas, clip, mix, ownSheet, type Picture, rect, trimmed, under } from '@game/assets/art';
 import { RED_FISH } from '@game/common/fish/kinds';
 import { bodyNameOf, FISH_PICTURES, glowNameOf, shadowNameOf } from '@game/common/fish/prefabs';
-import { SMALL_FRY, speciesOf } from '@game/common/fish/species';
+import { canBeStar, SMALL_FRY, speciesOf } from '@game/common/fish/species';
 import { goldenToad, octopusKing, pirateCrab } from './drawings/bosses';
 import {
   clam,
@@ -132,6 +132,9 @@ function litByWorth(body: Picture, worth: number, glow?: string): Picture {
   return adjust(body, { outline: glow && mix(glow, '#ffffff', 0.55), glow });
 }
 
+/** The body of one that wears its light only while it is the star of the sea. It leaves the same room for it. */
+const unlit = (body: Picture, { size }: Picture): Picture => canvas(size, body);
+
 /** A picture that lies on a body, and its light. */
 const partOf = (name: string, picture: Picture): Art => ({
   [name]: trimmed(picture),
@@ -175,7 +178,7 @@ function picturesOf(kind: number, [draw, glow]: Row): Art {
   const lit = litByWorth(body, worth, glow);
   const shadow = canvas(shadowBoxOf(kind), adjust(body, { scale: 0.9, brightness: 0, blur: 2.5 + length / 90 }));
   return {
-    [bodyNameOf(kind)]: lit,
+    [bodyNameOf(kind)]: canBeStar(speciesOf(kind)) ? unlit(body, lit) : lit,
     [glowNameOf(kind)]: adjust(lit, HIT_LIGHT),
     [shadowNameOf(kind)]: adjust(shadow, { scale: SHADOW_SCALE }),
     ...livingPartsOf(kind, draw, length * AIR),
@@ -206,7 +209,7 @@ function beastPicturesOf(kind: number, [draw, glow]: [draw: () => Beast, glow: s
   const parts = [...(Object.keys(JOINTS) as Joint[]), 'trunk' as const];
   return {
     ...whole,
-    [beastPictureOf(kind, 'core')]: core,
+    [beastPictureOf(kind, 'core')]: unlit(picture('core'), core),
     [glowNameOf(kind)]: adjust(core, HIT_LIGHT),
     ...Object.assign({}, ...parts.map(part => partOf(beastPictureOf(kind, part), picture(part)))),
     [beastPictureOf(kind, 'asleep')]: trimmed(picture('asleep', posed('blinking', draw))),

@@ -1,14 +1,16 @@
 import { AllScreenBomFish } from '@game/client/handle/Game/fishKinds/addOns/AllScreenBomFish';
 import { Fish89 } from '@game/client/handle/Game/fishKinds/addOns/Fish89';
 import { FishBoss } from '@game/client/handle/Game/fishKinds/bosses/FishBoss';
+import { Depth } from '@game/client/handle/Game/fish/looks/Depth';
 import { HitGlow } from '@game/client/handle/Game/fish/looks/HitGlow';
+import { Rim } from '@game/client/handle/Game/fish/looks/Rim';
 import { Swimmer } from '@game/client/handle/Game/fish/looks/Swimmer';
 import { BlueAndGreenFish } from '@game/client/handle/Game/fishKinds/BlueAndGreenFish';
 import { OneAllFish } from '@game/client/handle/Game/fishKinds/OneAllFish';
 import { RedFish } from '@game/client/handle/Game/fishKinds/RedFish';
 import { BLUE_AND_GREEN_FISH, BOSS_FISH, FISHNAMETYPE, ONE_ALL_FISH } from '@game/common/fish/kinds';
 import { bodyNameOf, FISH_PICTURES, glowNameOf, SHADOW_OPACITY, shadowNameOf } from '@game/common/fish/prefabs';
-import { speciesOf } from '@game/common/fish/species';
+import { sinkOf, speciesOf } from '@game/common/fish/species';
 import { Animation, type Clip, registerComponents, SwimMesh } from '@game/engine';
 import { beastPictureOf } from '../living';
 import { shadowBoxOf } from '../shadowBox';
@@ -16,6 +18,7 @@ import { bombClips, bossClips, bubbleClips, swimmerClips, wheelClips } from './c
 import { gallop, Galloper } from './Galloper';
 import { LivingParts } from './LivingParts';
 import { PRIZE_BEAT, PrizeTag } from './PrizeTag';
+import { STARLIGHT } from './starlight';
 
 // The factory adds these by name, once their prefab is there.
 registerComponents(AllScreenBomFish, BlueAndGreenFish, Fish89, FishBoss, OneAllFish, RedFish);
@@ -71,7 +74,8 @@ function clipsOf(kind: number, length: number): Clip[] {
 
 /** The prefab of a kind: a shadow, a body that bends, and for a composite the place of the small fish inside. */
 export function FishFigure({ kind }: { kind: number }) {
-  const { size } = speciesOf(kind);
+  const species = speciesOf(kind);
+  const { size } = species;
   const [length] = size;
   const [bodyName, shadowName] = [bodyNameOf(kind), shadowNameOf(kind)];
   const runs = GALLOPERS.has(kind);
@@ -84,6 +88,7 @@ export function FishFigure({ kind }: { kind: number }) {
     </node>
   );
   const isComposite = ONE_ALL_FISH.has(kind) || BLUE_AND_GREEN_FISH.has(kind);
+  const isGiant = !isComposite && sinkOf(species) > 0;
   return (
     <node name={`fish${kind}`} size={size}>
       <Animation clips={clipsOf(kind, length)} playOnLoad />
@@ -94,6 +99,12 @@ export function FishFigure({ kind }: { kind: number }) {
         size={shadowBoxOf(kind)}
         opacity={SHADOW_OPACITY}
       />
+      {isGiant && [
+        <Depth rim="rim" />,
+        <node name="rim" color={STARLIGHT} active={false}>
+          <Rim body={`../${bodyName}`} picture={FISH_PICTURES + glowNameOf(kind)} />
+        </node>,
+      ]}
       {isComposite ? <node name="parent">{body}</node> : body}
       {isComposite && <node name="childrenNode" />}
       {kind === FISHNAMETYPE.BONUS && <PrizeTag />}

@@ -2,6 +2,8 @@
 
 /** Every layer is a square of this side. */
 export const PUPPET_SIDE = 300;
+/** The light around the figure needs more room. */
+export const PUPPET_GLOW_SIDE = 360;
 
 export type PuppetPicture =
   | 'back'

@@ -1,7 +1,7 @@
 import { adjust, type Art, canvas, emoji, ownSheet, type Picture, trimmed } from '@game/assets/art';
 import { type Figure, whenCaught } from '../drawings/figures/strokes';
 import { drawing, type Ink, posed } from '../drawings/pen';
-import { pictureOf, PUPPET_SIDE } from './puppet';
+import { pictureOf, PUPPET_GLOW_SIDE, PUPPET_SIDE } from './puppet';
 
 const TOKEN_SIDE = 56;
 /** Both are blurred anyway, so they are baked small. */
@@ -26,8 +26,7 @@ export const hittableLayersOf = (folder: string, figure: Figure): Art => ({
 /** All that a `Puppet` of the kind shows, and `more`, on a sheet of their own. */
 export function puppetArt(kind: number, draw: () => Figure, token: string, more: Art = {}): Art {
   const figure = draw();
-  const small = (how: typeof HIT_LIGHT | typeof SHADOW) =>
-    canvas(PUPPET_SIDE * how.scale, adjust(portrait(figure), how));
+  const glow = adjust(portrait(figure), { outline: '#ffffff', glow: '#ffffff' });
   return ownSheet(String(kind), {
     [pictureOf(kind, 'back')]: layer(figure.back),
     [pictureOf(kind, 'body')]: trimmed(layer(figure.body)),
@@ -35,8 +34,8 @@ export function puppetArt(kind: number, draw: () => Figure, token: string, more:
     [pictureOf(kind, 'asleep')]: trimmed(layer(posed('blinking', draw).head)),
     [pictureOf(kind, 'caught')]: trimmed(layer(whenCaught(figure.head))),
     [pictureOf(kind, 'arm')]: trimmed(layer(figure.arm)),
-    [pictureOf(kind, 'glow')]: small(HIT_LIGHT),
-    [pictureOf(kind, 'shadow')]: small(SHADOW),
+    [pictureOf(kind, 'glow')]: canvas(PUPPET_GLOW_SIDE * HIT_LIGHT.scale, adjust(glow, HIT_LIGHT)),
+    [pictureOf(kind, 'shadow')]: canvas(PUPPET_SIDE * SHADOW.scale, adjust(portrait(figure), SHADOW)),
     [pictureOf(kind, 'token')]: emoji(token, TOKEN_SIDE),
     ...more,
   });

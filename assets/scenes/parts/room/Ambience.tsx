@@ -1,4 +1,5 @@
-import { Animation, type Clip, ease, Particles } from '@game/engine';
+import { BACKDROP_SIZE } from '@game/assets/theme/tokens';
+import { Animation, type Clip, ease, Particles, Scenic } from '@game/engine';
 import { Layer } from './Layer';
 
 /** Shafts of light. Their periods share no beat, so the picture never repeats. */
@@ -40,7 +41,8 @@ const drifting = (tilt: number, seconds: number): Clip => ({
 
 /** What makes the still picture of the sea move: seven sprites and some twenty particles. */
 export const Ambience = () => (
-  <Layer name="ambience">
+  <Layer name="ambience" size={BACKDROP_SIZE}>
+    <Scenic />
     {VENTS.map(x => (
       <node name="vent" at={[x, 20]} size={[50, 20]} opacity={150}>
         <Particles

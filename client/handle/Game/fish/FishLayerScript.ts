@@ -17,6 +17,7 @@ import * as arrivals from './layer/arrivals';
 import { BossEntry } from './layer/BossEntry';
 import * as pushes from './layer/pushes';
 import { rushOut } from './layer/rushOut';
+import { Limelight } from './looks/Limelight';
 import type { Path } from './path/Path';
 
 /** By this much the clock and the frames may differ at any time. */
@@ -54,6 +55,7 @@ export class FishLayerScript extends WebsocketComponent {
   clearings = 0;
 
   private readonly bosses = new BossEntry(this);
+  private readonly limelight = new Limelight();
   /** Until when the fish have swum, by `clock.elapsed()`. */
   private swumUntil = clock.elapsed();
   /** What is yet to come, and when. */
@@ -82,6 +84,7 @@ export class FishLayerScript extends WebsocketComponent {
   override update(dt: number): void {
     const now = clock.elapsed();
     this.catchUp(now, dt);
+    this.limelight.follow(this.fishArray, dt);
     const due = this.coming.filter(({ at }) => at <= now);
     if (due.length === 0) return;
     this.coming = this.coming.filter(({ at }) => at > now);

@@ -5,6 +5,7 @@ import { FishCollisionType } from './collision/CollisionData';
 import type { FishBox } from './collision/FishBox';
 import { FishPhybox } from './collision/FishPhybox';
 import { FishPose, touches } from './collision/touches';
+import type { Depth } from './looks/Depth';
 
 const NO_CIRCLES: readonly Circle[] = [];
 
@@ -24,6 +25,8 @@ export abstract class FishRecord extends MyNodePoolComponent {
   /** The missile whose sight the fish shows. */
   missileSkillId = 0;
   curColor = WHITE;
+  /** Only giants have one, and it comes with their body. */
+  swimDepth: Depth | null = null;
 
   isDie = false;
   isPlaySound = true;

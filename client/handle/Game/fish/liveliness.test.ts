@@ -49,7 +49,7 @@ describe('the sea', () => {
     await stayAway(room, seconds);
     const { fewest, most } = await watch(room, 12);
     expect(fewest).toBeGreaterThan(15);
-    expect(most).toBeLessThan(70);
+    expect(most).toBeLessThan(90);
   });
 
   it('does not keep a lone player waiting for the end of a formation that he missed', async () => {

@@ -8,6 +8,7 @@ import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode, type GameServerChangeSceneAlarmResp } from '@game/common/proto';
 import { Animation, bind, events, Sprite, type SpriteFrame } from '@game/engine';
 import { RoomPlayerBgConfig, SeasonGameRoomBgConfig } from '../roomPlay/RoomPlayConfig';
+import { waterOf } from './waters';
 
 const BACKGROUNDS = ['bg1', 'bg2', 'bg3', 'bg4', 'bg5', 'bg6', 'bg7', 'bgExtra'].map(name => `/fish/bg/${name}`);
 /** The seas that ordinary rooms start with and change between. */
@@ -30,6 +31,10 @@ export class BackgroundLayerScript extends WebsocketComponent {
     if (GameUtil.gameType === ConstantVals.GAME_TYPE_WORLD_BOSS) MusicManger.playBgById(BgMusic.WorldBoss);
     else MusicManger.playBgById(null, true);
     this.resetBackground();
+  }
+
+  get water(): string {
+    return waterOf(this.bgSprite.spriteFrame?.path);
   }
 
   /** The seas that went before are let go: each is as large as all the small fish together. */

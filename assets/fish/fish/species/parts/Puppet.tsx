@@ -1,13 +1,16 @@
 import { Glints } from '@game/assets/fish/texiao/parts/sprays';
 import { Glow, Rays } from '@game/assets/theme';
+import { STARLIGHT } from '@game/assets/fish/fish/parts/starlight';
+import { Depth } from '@game/client/handle/Game/fish/looks/Depth';
 import { HitGlow } from '@game/client/handle/Game/fish/looks/HitGlow';
 import { Performer } from '@game/client/handle/Game/fishKinds/species/Performer';
 import { SHADOW_OPACITY } from '@game/common/fish/prefabs';
 import { type Clip, type Pair, Particles, Skeleton, SwimMesh } from '@game/engine';
 import { LETTERED } from '../looks';
-import { FIGURE_PICTURES, pictureOf, PUPPET_SIDE, type PuppetPicture, soundOf } from '../puppet';
+import { FIGURE_PICTURES, pictureOf, PUPPET_GLOW_SIDE, PUPPET_SIDE, type PuppetPicture, soundOf } from '../puppet';
 
 const SQUARE: Pair = [PUPPET_SIDE, PUPPET_SIDE];
+const LIT: Pair = [PUPPET_GLOW_SIDE, PUPPET_GLOW_SIDE];
 const SHOULDER: Pair = [30, -10];
 
 interface PuppetProps {
@@ -24,6 +27,7 @@ export function Puppet({ kind, clips, scale = 1, hasShadow = false }: PuppetProp
   return (
     <>
       <Skeleton clips={clips} defaultAnimation={clips[0].name} />
+      <Depth rim="stance/swell/figure/rim" />
       <Performer shaken="swell" caughtFace="caught" cry={soundOf(kind)} isLettered={LETTERED.has(kind)} />
       <node name="stance" scale={scale}>
         <sprite
@@ -57,9 +61,7 @@ export function Puppet({ kind, clips, scale = 1, hasShadow = false }: PuppetProp
         </node>
         <node name="swell">
           <node name="figure">
-            {hasShadow && (
-              <sprite name="rim" spriteFrame={picture('glow')} size={SQUARE} scale={1.06} blend="add" opacity={120} />
-            )}
+            <sprite name="rim" spriteFrame={picture('glow')} size={LIT} color={STARLIGHT} active={false} />
             <node name="back">
               <SwimMesh spriteFrame={picture('back')} rate={0.8} sway={0.022} pulse={0.012} />
             </node>
@@ -74,7 +76,7 @@ export function Puppet({ kind, clips, scale = 1, hasShadow = false }: PuppetProp
               at={SHOULDER}
               anchor={[0.5 + SHOULDER[0] / PUPPET_SIDE, 0.5 + SHOULDER[1] / PUPPET_SIDE]}
             />
-            <node name="flush" size={SQUARE}>
+            <node name="flush" size={LIT}>
               <SwimMesh sway={0} pulse={0} />
               <HitGlow picture={picture('glow')} />
             </node>

@@ -1,3 +1,4 @@
+import { Depth } from '@game/client/handle/Game/fish/looks/Depth';
 import { Fish211 } from '@game/client/handle/Game/fishKinds/species/scripts';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { range } from '@game/common/range';
@@ -61,6 +62,7 @@ function Bone({ name, index }: { name: string; index: number }) {
 
 export const WindingDragon = () => (
   <node name="fish211">
+    <Depth />
     <Fish211 ske="bones" bones={everyOther} reticleBones={everyOther} />
     <node name="bones">
       <Skeleton clips={[PASSAGE, COIL]} defaultAnimation={PASSAGE.name} />
