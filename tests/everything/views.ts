@@ -1,12 +1,10 @@
-import type { Sample, Samples } from '@game/assets/Sample';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { VIEW_NOT_SHOWN } from '@game/client/util/views/viewStack';
 import { PropId } from '@game/common/data/props';
-import { assets, events, Prefab } from '@game/engine';
+import { events } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { assert, describe, expect, test } from 'vitest';
 import { type Game, startGame } from '../harness';
@@ -14,6 +12,7 @@ import { configured } from '../harness/configured';
 import { LARGE_BEANS, wrongAmounts } from '../harness/largeBeans';
 import { writeWildly, writeWildlyInto } from '../harness/wildNames';
 import { shareOf } from '../share';
+import { viewCases } from './viewCases';
 
 const OPENINGS = 50;
 /** The first openings last long enough for the view's own timers and animations to start; the rest end at once. */
@@ -30,11 +29,6 @@ const ROOM_FILLS_MS = 30_000;
 const SCENE_RESTS_SECONDS = 120;
 
 const countAll = () => ({ ...census(), messageListeners: HandleMsgPack.getHandleMsgPack().listenerCount });
-
-const sampleFiles = import.meta.glob<Samples>('/assets/**/samples.{ts,tsx}', { import: 'samples', eager: true });
-
-const samples = Object.values(sampleFiles).flatMap(file => Object.entries(file));
-const views: [key: string, view: ViewDescriptor][] = Object.entries(ViewConstantVals);
 
 /** The first opening and the first repeat may load what stays for the whole run; the others must add nothing to that. */
 async function expectNothingLeft(
@@ -62,12 +56,7 @@ async function expectNothingLeft(
   expect(grown(), `before: ${JSON.stringify(before)}`).toEqual([]);
 }
 
-// A view of a feature's own table is known here by its sample alone.
-const sampled = samples.filter(([, { view }]) => view);
-const bare = views
-  .filter(([, view]) => assets.exists(view.path, Prefab) && !sampled.some(([, sample]) => sample.view === view))
-  .map(([key, view]): [string, Sample] => [key, { view }]);
-const cases = shareOf([...sampled, ...bare], ([, { view }]) => view!.path);
+const cases = shareOf(viewCases, ([, { view }]) => view!.path);
 const tipOpeners = shareOf(
   ['openTips', 'openTipsTwo', 'openMessageBlueBox', 'openActCommonBuyGiftBag'] as const,
   () => 'fish/common2/perfab',

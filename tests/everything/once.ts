@@ -1,0 +1,119 @@
+import type { Sample } from '@game/assets/Sample';
+import { isQuestion } from '@game/client/net/commandLists';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { openViews } from '@game/client/util/views/viewStack';
+import { CATALOGUE } from '@game/common/data/catalogue';
+import { decodeFrame } from '@game/common/frame';
+import { CmdCode } from '@game/common/proto';
+import { Button, buttons, events, Node } from '@game/engine';
+import { middleOf } from '@game/engine/input/hits';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { TestServer } from '@game/server/testing/TestServer';
+import { expect, test } from 'vitest';
+import { pass, touchables } from '../hardUse/hand';
+import { type Game, startGame } from '../harness';
+import { shareOf } from '../share';
+import { viewCases } from './viewCases';
+
+const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
+/** There and back, an answer takes longer than a double tap. */
+const LATENCY_MS = 150;
+const TAP_PAUSE_MS = 50;
+/** By then a press has had its answer, and what follows from that is on the screen. */
+const ANSWER_MS = 600;
+/** They go out by themselves, and as often as they like. */
+const PULSE = [CmdCode.TIME_SYN, CmdCode.SERVER_HEART];
+
+const EVERYTHING = {
+  ...VETERAN,
+  activities: new TestServer().game.world.calendar.activities.map(({ type }) => type),
+  season: 6,
+  props: CATALOGUE.map(({ id }) => ({ id, count: 300 })),
+};
+
+const repeated = (list: string[]) => [...new Set(list.filter((each, index) => list.indexOf(each) < index))];
+
+const shownOnce = () => [...openViews].filter(({ state, descriptor }) => state === 'shown' && !descriptor.stacks);
+
+/** The player's double taps on a slow line: they open each view, and press each of its buttons. */
+class DoubleTapper {
+  readonly slips: string[] = [];
+
+  constructor(
+    private readonly game: Game,
+    private readonly place: string,
+  ) {}
+
+  async explore(name: string, { view, data }: Sample): Promise<void> {
+    const tried = new Set<string>();
+    const untried = () => {
+      const root = PopLayerManger.getPopView(view!);
+      return touchables().find(
+        node => root && node.isInside(root) && node.getComponent(Button)?.interactable && !tried.has(kindOf(node)),
+      );
+    };
+    const open = async () => {
+      await this.clear();
+      // Each of the two asks for its page. That is no slip, whatever the command's name.
+      await this.twice(() => {
+        buttons.emit('click', new Node('opener').addComponent(Button));
+        void PopLayerManger.popView(view!, data?.());
+      });
+      this.note(`${name} is opened`);
+    };
+
+    await open();
+    for (let node = untried(); node; node = untried()) {
+      tried.add(kindOf(node));
+      const [before, point] = [shownOnce().length, middleOf(node)];
+      const acts = await this.twice(() => this.game.tap(point));
+      this.note(`${node.path} is pressed`, acts);
+      for (const tip of ['tipsOne', 'tipsTwo'] as const) events.emit(tip);
+      if (this.game.scene !== this.place || shownOnce().length !== before) await open();
+    }
+  }
+
+  /** Gives the commands that have gone out, but for questions. */
+  private async twice(act: () => unknown): Promise<string[]> {
+    const { network } = this.game;
+    const from = network.outgoing.length;
+    for (let i = 0; i < 2; i++) {
+      await act();
+      await pass(TAP_PAUSE_MS);
+    }
+    await pass(ANSWER_MS);
+    return network.outgoing
+      .slice(from)
+      .map(bytes => decodeFrame(bytes)!)
+      .filter(({ cmd }) => CmdCode[cmd] && !isQuestion(cmd) && !PULSE.includes(cmd))
+      .map(({ cmd, body }) => `${CmdCode[cmd]} ${body}`);
+  }
+
+  private note(what: string, acts: string[] = []): void {
+    const views = shownOnce().map(({ descriptor }) => descriptor.path);
+    for (const each of repeated([...acts, ...views])) this.slips.push(`${what}: twice ${each}`);
+  }
+
+  /** An empty place, wherever the last press has led. */
+  private async clear(): Promise<void> {
+    for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
+    await pass();
+    this.game.emptyScene(this.place);
+  }
+}
+
+/** The rows of a list are of one kind. */
+const kindOf = ({ path }: Node) => path.replace(/\d+/g, '#');
+
+test.each([HALL, ROOM])('double taps do once what they ask for: %s', { timeout: 300_000 }, async place => {
+  const game = await startGame({ scenario: EVERYTHING });
+  await game.login();
+  if (place === ROOM) await game.enterEmptyRoom();
+  game.network.latencyMs = LATENCY_MS;
+  const player = new DoubleTapper(game, place);
+  const isHere = ([, { scene, room }]: (typeof viewCases)[number]) => !room && (scene === ROOM) === (place === ROOM);
+  for (const [name, sample] of shareOf(viewCases.filter(isHere), ([, { view }]) => view!.path))
+    await player.explore(name, sample);
+  expect(player.slips).toEqual([]);
+});

@@ -1,0 +1,17 @@
+import type { Sample, Samples } from '@game/assets/Sample';
+import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { assets, Prefab } from '@game/engine';
+
+const sampleFiles = import.meta.glob<Samples>('/assets/**/samples.{ts,tsx}', { import: 'samples', eager: true });
+const views: [key: string, view: ViewDescriptor][] = Object.entries(ViewConstantVals);
+
+// A view of a feature's own table is known here by its sample alone.
+const sampled = Object.values(sampleFiles)
+  .flatMap(file => Object.entries(file))
+  .filter(([, { view }]) => view);
+const bare = views
+  .filter(([, view]) => assets.exists(view.path, Prefab) && !sampled.some(([, sample]) => sample.view === view))
+  .map(([key, view]): [string, Sample] => [key, { view }]);
+
+/** Every view, and how it is opened. */
+export const viewCases = [...sampled, ...bare];
