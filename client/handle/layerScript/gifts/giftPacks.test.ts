@@ -90,3 +90,15 @@ it.each([
   await game.until(() => !game.find('slot0'));
   expect([wallet.score - before, 100 - wallet.tickets, record.recharged]).toEqual([90_000, ...paid]);
 });
+
+it('credits an assistance pack whose view is closed before the answer comes', async () => {
+  const { game } = await startRoom({ scenario: { tickets: 100 } });
+  await game.open(Views.assistanceMainView);
+  await game.tap('slot0/buyBtn');
+  game.network.latencyMs = 300;
+  await game.tap('pay');
+  PopLayerManger.closeView(Views.assistanceMainView);
+  await game.until(() => game.player.wallet.tickets < 100);
+  await game.step(2000);
+  await expectSettled(game);
+});

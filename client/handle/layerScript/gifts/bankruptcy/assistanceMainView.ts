@@ -2,6 +2,8 @@ import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -21,10 +23,6 @@ export class assistanceMainView extends WebsocketComponent {
   override onLoad(): void {
     this.reliefPackBtn.active = GameUtil.getGiftPackPropInfo(RELIEF_PACK) !== null;
     this.listen(CmdCode.PO_CHAN_LI_BAO_PAGE, buildProto.PoChanLiBaoPageResp, this.show);
-    this.listen(CmdCode.PO_CHAN_LI_BAO_BUY, buildProto.PoChanLiBaoBuyResp, ({ awards }) => {
-      GameUtil.showAward(awards);
-      this.onClickClose();
-    });
     this.listen(CmdCode.USER_BOUGHT_GIFT_PACKAGE, null, () => this.onClickClose());
     this.sendGameMsg(CmdCode.PO_CHAN_LI_BAO_PAGE);
   }
@@ -34,9 +32,7 @@ export class assistanceMainView extends WebsocketComponent {
     if (!liBaoId) return;
     // The command of the seat takes coupons only.
     if (!GameUtil.getIsGiftCharge(liBaoId)) return GameUtil.buyTicketPackage(liBaoId, pictureOf(Number(slot)));
-    const okCallBack = () => {
-      if (this.isValid) this.sendGameMsg(CmdCode.PO_CHAN_LI_BAO_BUY, buildProto.PoChanLiBaoBuyReq, { liBaoId });
-    };
+    const okCallBack = () => this.isValid && void this.buy(liBaoId);
     GameUtil.buyTicketPackageCustomSendMsg(liBaoId, pictureOf(Number(slot)), { page: this, okCallBack });
   }
 
@@ -53,6 +49,17 @@ export class assistanceMainView extends WebsocketComponent {
 
   onClickClose(): void {
     closeViews(ViewConstantVals.assistanceMainView);
+  }
+
+  private async buy(liBaoId: string): Promise<void> {
+    const purchase = request(
+      CmdCode.PO_CHAN_LI_BAO_BUY,
+      buildProto.PoChanLiBaoBuyResp,
+      buildProto.PoChanLiBaoBuyReq,
+      { liBaoId },
+      { onGameChannel: true },
+    );
+    if (await playTurn(this, purchase)) this.onClickClose();
   }
 
   private show(page: PoChanLiBaoPageResp): void {
