@@ -1,9 +1,18 @@
 import { CLOSEGAMECODE, decodeFrame, encodeFrame, GAMECODE, HEADER_LENGTH, LOGINCODE } from '@game/common/frame';
+import type { Component } from '@game/engine';
 
-/** Attached to a frame after receipt. */
+/** A question that the game has asked again by itself, only to see whether the answer still holds. */
+export interface Check {
+  /** Whether the listener is to hear the answer. `isKnown` if it was told the very same the last time. */
+  concerns(listener: Component, isKnown: boolean): boolean;
+}
+
+/** Attached to a question, and to a frame after receipt. */
 export interface FrameExt {
   /** It happened while the player was away: take it in, but play no effects. */
-  offLineMsg: boolean;
+  offLineMsg?: boolean;
+  /** The question, or what it answers, is such a check. */
+  check?: Check;
 }
 
 /** One frame on its way to or from the server. */

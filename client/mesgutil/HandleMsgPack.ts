@@ -15,6 +15,7 @@ export class HandleMsgPack {
   private readonly targetUuidCmdMap = new WeakMap<object, Set<number>>();
   private readonly msgPacks: FBMessage[] = [];
   private timer: TimerHandle | null = null;
+  private delivered: FBMessage | null = null;
 
   static getHandleMsgPack(): HandleMsgPack {
     return (HandleMsgPack.instance ??= new HandleMsgPack());
@@ -23,6 +24,11 @@ export class HandleMsgPack {
   /** No frame waits in the queue. */
   get isIdle(): boolean {
     return this.msgPacks.length === 0;
+  }
+
+  /** Whatever happens now follows from a mere check, and not from anything that the player wants. */
+  get isChecking(): boolean {
+    return Boolean(this.delivered?.ext?.check);
   }
 
   get listenerCount(): number {
@@ -75,12 +81,15 @@ export class HandleMsgPack {
   fire(frame = this.msgPacks.shift()): void {
     if (!frame) return;
     const { code, bytes, ext } = frame;
+    this.delivered = frame;
     try {
       noteDelivery(code, bytes);
       for (const { target, callBack } of this.regPackMap.get(code) ?? [])
         callBack.call(target, code, bytes, target, ext);
     } catch (error) {
       log.error(`Command ${code} (${MessageUtil.nameOf(code) ?? 'internal'}) could not be handled:`, error);
+    } finally {
+      this.delivered = null;
     }
   }
 

@@ -14,7 +14,7 @@ import { isQuestion, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS, SPECIAL
 import { admit, readFrame, replayCachedReply } from './inbound';
 import { isLateFish } from './lateFish';
 import { LineWatch } from './LineWatch';
-import { askAgain, noteAnswer, noteQuestion, noteReturn } from './questions';
+import { askAgain, noteQuestion, noteReturn } from './questions';
 import { closeDrawViewsLater, settleReturn } from './timeAway';
 
 const HEARTBEAT_MS = 10_000;
@@ -61,7 +61,6 @@ export class WebSocketUtil {
         backlog.flush();
       });
     }
-    dispatcher.regCmd(this, CmdCode.SERVER_ERROR, (_cmd, bytes) => noteAnswer(buildProto.ErrorMsg.decode(bytes).cmd));
     appState.on('hide', () => this.onHide());
     appState.on('show', () => this.onShow());
   }

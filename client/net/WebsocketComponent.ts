@@ -4,6 +4,7 @@ import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { log } from '@game/engine';
 import { blockUntilReply } from './blockUntilReply';
+import { sameBytes } from './sameBytes';
 import { WebSocketUtil } from './WebSocketUtil';
 
 /** Null for a command without a body. */
@@ -21,8 +22,11 @@ export class WebsocketComponent extends ResourceKeepComponent {
 
   /** Hears every frame of the command: replies to anybody's requests, and pushes. */
   listen<Resp = null>(cmd: number, type: BodyType<Resp>, callback: Listener<Resp>): void {
+    let heard: Uint8Array | null | undefined;
     HandleMsgPack.getHandleMsgPack().regCmd(this, cmd, (_cmd, bytes, _target, ext) => {
       if (!this.isValid) return;
+      if (ext?.check && !ext.check.concerns(this, sameBytes(heard, bytes))) return;
+      heard = bytes;
       const resp = type ? type.decode(bytes) : (null as Resp);
       log.info('收到消息:', CmdCode[cmd], cmd);
       callback.call(this, resp, ext);
@@ -93,6 +97,14 @@ export class WebsocketComponent extends ResourceKeepComponent {
     const reply = blockUntilReply(this, cmd, respType);
     this.sendGameMsg(cmd, reqType, record);
     return reply;
+  }
+
+  /**
+   * Whether a new answer to that command would suit what is shown now. Say no while a show goes on that it would
+   * disturb, and for a page that isn't in front. `playTurn` and clicks that are banned by hand say so by themselves.
+   */
+  wants(_cmd: number): boolean {
+    return !this._banClick;
   }
 
   /** True when the click is to be ignored. A click that passes starts a short ban. */

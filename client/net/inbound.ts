@@ -2,10 +2,12 @@
 import type { FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { clock, log } from '@game/engine';
 import { GetLastReqData, GetRespCacheAndSetLastReq, RespToReqMap, SetRespCache } from './CachedRequest';
 import { IMMEDIATE_COMMANDS, MOMENTARY_COMMANDS, OTHER_SEAT_CATCHES, UNLOGGED_COMMANDS } from './commandLists';
 import { noteAnswer } from './questions';
+import { sameBytes } from './sameBytes';
 
 /** Null, with a warning, for what is no frame of this protocol. */
 export function readFrame(message: Uint8Array, url: string): FBMessage | null {
@@ -29,12 +31,16 @@ export function readFrame(message: Uint8Array, url: string): FBMessage | null {
  */
 export function admit(frame: FBMessage, message: Uint8Array, inBackground: boolean): void {
   if (inBackground && MOMENTARY_COMMANDS.has(frame.code)) return;
-  noteAnswer(frame.code);
+  frame.ext = noteAnswer(commandAnswered(frame))?.ext ?? null;
   if (inBackground && OTHER_SEAT_CATCHES.has(frame.code)) frame.ext = { offLineMsg: true };
   if (!updateCache(frame.code, message)) return;
   if (IMMEDIATE_COMMANDS.has(frame.code)) HandleMsgPack.getHandleMsgPack().fire(frame);
   else HandleMsgPack.getHandleMsgPack().pushMsg(frame);
 }
+
+/** A refusal answers the command that it names. */
+const commandAnswered = ({ code, bytes }: FBMessage): number =>
+  code === CmdCode.SERVER_ERROR ? buildProto.ErrorMsg.decode(bytes).cmd : code;
 
 /** Queues the stored reply to this request, if there is one, so that a page fills before the server answers. */
 export function replayCachedReply(request: FBMessage): void {
@@ -42,6 +48,7 @@ export function replayCachedReply(request: FBMessage): void {
   const reply = stored && MessageUtil.read(stored);
   if (!reply) return;
   log.info('有缓存:', request.code, clock.now());
+  reply.ext = request.ext;
   HandleMsgPack.getHandleMsgPack().pushMsg(reply);
 }
 
@@ -50,7 +57,7 @@ function updateCache(cmd: number, message: Uint8Array): boolean {
   const requestCmd = RespToReqMap.get(cmd);
   if (requestCmd === undefined) return true;
   const stored = GetLastReqData(requestCmd);
-  const isRepeat = stored?.length === message.length && stored.every((byte, i) => byte === message[i]);
+  const isRepeat = sameBytes(stored, message);
   log.info(isRepeat ? '缓存命中:' : '更新缓存:', requestCmd, cmd, clock.now());
   if (!isRepeat) SetRespCache(requestCmd, message);
   return !isRepeat;

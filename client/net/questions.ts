@@ -2,8 +2,11 @@
 import type { FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { onSessionEnd } from '@game/client/util/sessionState';
-import { clock } from '@game/engine';
+import { clock, events } from '@game/engine';
 import { isQuestion, LOGIN_COMMANDS, SEAT_COMMANDS } from './commandLists';
+
+/** Emitted with every question that goes out. */
+export const QUESTION_ASKED = 'QUESTION_ASKED';
 
 type Questions = Map<string, FBMessage>;
 
@@ -22,12 +25,18 @@ export function noteQuestion(frame: FBMessage): void {
   const key = `${frame.code}:${frame.bytes}`;
   unanswered.delete(key);
   unanswered.set(key, frame);
+  events.emit(QUESTION_ASKED, frame);
 }
 
-/** The server answers in the order in which it was asked. */
-export function noteAnswer(cmd: number): void {
+/** Gives the question that the frame answers, if there is one. The server answers in the order in which it was asked. */
+export function noteAnswer(cmd: number): FBMessage | undefined {
   for (const questions of [doubtful, unanswered])
-    for (const [key, { code }] of questions) if (code === cmd) return void questions.delete(key);
+    for (const [key, question] of questions) {
+      if (question.code !== cmd) continue;
+      questions.delete(key);
+      return question;
+    }
+  return undefined;
 }
 
 /** Call it as soon as the server takes the player in on that channel: what it tells from now on answers nothing old. */
@@ -54,5 +63,11 @@ function move(from: Questions, channel: number, to: Questions): void {
     if (frame.mainCode !== channel) continue;
     from.delete(key);
     to.set(key, frame);
+  }
+}
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [QUESTION_ASKED]: [question: FBMessage];
   }
 }

@@ -71,6 +71,11 @@ class Touch {
     return this.fingers.has(id);
   }
 
+  /** No finger rests anywhere. */
+  get isFree(): boolean {
+    return this.fingers.size === 0;
+  }
+
   /** The node that would keep a touch at that point for itself. */
   topmostAt(point: Point): Node | null {
     return nodesAt(stage.root, point).find(node => node.swallowsTouches) ?? null;

@@ -1,9 +1,11 @@
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ResUtil } from '@game/client/res/ResUtil';
 import { act, assets, events, log, type Node, Prefab, scenes } from '@game/engine';
 import { gameState } from '../gameutil/gameState';
 import { playerAsked } from '../playerAsked';
 import { BgLayer, GREY_BACKGROUND } from './BgLayer';
+import { KeepTrue } from './KeepTrue';
 import { PopDataLayer } from './PopDataLayer';
 import { ViewConstantVals, type ViewDescriptor } from './ViewConstantVals';
 import { ViewLoad } from './ViewLoad';
@@ -74,7 +76,9 @@ export class ViewRequest<Result> implements OpenView {
    */
   private givesWay(): boolean {
     const { name, path, stacks } = this.descriptor;
-    if (stacks || this.options.isShielding) return false;
+    if (stacks || this.isBanner) return false;
+    // Some answers open a view. Whoever only makes sure of them has had it.
+    if (HandleMsgPack.getHandleMsgPack().isChecking) return true;
     const isThere = [...openViews].some(
       view =>
         view instanceof ViewRequest && view.descriptor.name === name && view.descriptor.path === path && view.isWanted,
@@ -83,6 +87,10 @@ export class ViewRequest<Result> implements OpenView {
     if (this.byPlayer) closeView(this.descriptor);
     else log.info('Already open:', name);
     return !this.byPlayer;
+  }
+
+  get isBanner(): boolean {
+    return this.options.isShielding === true;
   }
 
   private get isWanted(): boolean {
@@ -142,8 +150,9 @@ export class ViewRequest<Result> implements OpenView {
     const layer = grey.instantiate().component(BgLayer);
     const opacity = descriptor.name === OPENAWARDLAYER.name ? 0 : options.opactiy;
     if (opacity != null) layer.setOpactiy(opacity);
-    layer.isShielding = options.isShielding === true;
+    layer.isShielding = this.isBanner;
     layer.closeOn(descriptor.name);
+    layer.node.addComponent(KeepTrue, { view: this });
     layer.whenDestroyed(() => this.closeViewOnDestroy());
     return layer.node;
   }

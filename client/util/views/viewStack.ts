@@ -5,6 +5,8 @@ import type { ViewDescriptor } from './viewsIn';
 /** One request for a view, from the call until the view is destroyed or is given up. */
 export interface OpenView {
   readonly descriptor: ViewDescriptor;
+  /** Touches pass through it to what lies beneath. */
+  readonly isBanner: boolean;
   state: 'loading' | 'shown' | 'closing' | 'abandoned';
 }
 
@@ -39,6 +41,11 @@ export function closeViewsNamed(name: string): void {
 export function closeView({ name }: Pick<ViewDescriptor, 'name'>): void {
   for (const entry of viewStack().filter(each => each.name === name && each.banEscKey)) unstack(entry);
   closeViewsNamed(name);
+}
+
+/** The one in front of the player, or on its way there. */
+export function topView(): OpenView | undefined {
+  return [...openViews].findLast(({ state, isBanner }) => !isBanner && (state === 'shown' || state === 'loading'));
 }
 
 export function isAnyViewUp(): boolean {

@@ -93,11 +93,6 @@ export class SeasonActEntrance extends ActivityBaseLayerComponent {
     super.onClickClose();
   }
 
-  protected override startDay(): void {
-    super.startDay();
-    this.sendLoginMsg(CmdCode.SEASON_PAGE);
-  }
-
   protected override onTagChosen(tag: Node, index: number): void {
     this.chosenTab = index;
     super.onTagChosen(tag, index);

@@ -1,7 +1,6 @@
 import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -103,7 +102,6 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
       this.refreshList();
       ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
     });
-    followPlay(this, () => this.refreshList());
     events.on(SeasonOneEvent.QUICK_FINISH_CHALLENGE, this.requestFinishChallengeTask, this);
     events.on(SeasonOneEvent.REQUEST_SEASON_CHALLENGE, this.requestSeasonChallengeInfo, this);
   }

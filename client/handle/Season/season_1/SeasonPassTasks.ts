@@ -1,7 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -45,7 +44,6 @@ export class SeasonPassTasks extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.SEASON_ZHANLING_TASK_INFO, buildProto.SeasonZhanLingTaskInfoResp, this.initTaskView);
     this.listen(CmdCode.SEASON_ZHANLING_MAIN_PAGE, buildProto.SeasonZhanLingMainPage, this.initTaskRedPoint);
-    followPlay(this, () => this.refresh());
   }
 
   /** The day's tasks come first whenever the pass is shown. */

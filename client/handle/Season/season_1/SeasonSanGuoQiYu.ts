@@ -2,7 +2,6 @@ import { Season3DataConfig } from '@game/client/handle/Season/season_3/season3Da
 import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { showOnly } from '@game/client/util/Components/showOnly';
@@ -47,7 +46,6 @@ export class SeasonSanGuoQiYu extends ActivitySubContentBaseComponent {
       this._currentPageTag = NO_PAGE;
       this.requestCampInfo(index + 1);
     }, -1);
-    followPlay(this, () => this.requestCampInfo(this._currentCampTag));
   }
 
   override onEnable(): void {

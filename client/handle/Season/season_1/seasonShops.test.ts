@@ -9,6 +9,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import { SEASON_ROOM_IDS, SEASON_ROOMS } from '@game/server/families/season';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -82,6 +83,7 @@ it('sells the VIP pack, which then pays every day', async () => {
   await game.tap(game.get('vipPack').get('state'));
   await game.until('已领取');
   expect(game.player.wallet.count(props.COIN.id)).toBe(2000 + 500 + 30);
+  await closeAwards(game);
   await game.cue('go on a day');
   events.emit(ConstantVals.TODAYEND);
   await game.until('领取');

@@ -9,7 +9,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -83,7 +82,6 @@ export class SeasonTaskV2 extends WebsocketComponent {
       ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
     });
     ask(CmdCode.SEASON_TASK_MAIN_PAGE);
-    followPlay(this, () => this.refresh());
     events.on(ConstantVals.TODAYEND, this.refresh, this);
   }
 

@@ -2,7 +2,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { LockAward, LockAwardEnum } from '@game/client/util/Components/awards/LockAward';
 import { showOnly } from '@game/client/util/Components/showOnly';
-import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -77,7 +76,6 @@ export class SeasonTokenV2 extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.SEASON_ZHANLING_AWARD_PAGE, buildProto.SeasonZhanLingAwardPage, this.initView);
-    keepCurrent(this, CmdCode.SEASON_ZHANLING_AWARD_PAGE, () => this.refresh());
     this.refresh();
   }
 

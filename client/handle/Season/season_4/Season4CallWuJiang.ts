@@ -35,13 +35,7 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
   private _data: SeasonKingRoadDrawPageRes | null = null;
 
   override onLoad(): void {
-    const askPage = () => this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE);
-    whenBought(this, () => {
-      GameUtil.sendQueryThinPackInfo();
-      this.askQuietly(askPage);
-    });
-    // Auto fire goes on under the page, and fish drop what it takes.
-    this.askAgainAt([CmdCode.GAMESERVER_PROPDROP], askPage);
+    whenBought(this, () => GameUtil.sendQueryThinPackInfo());
   }
 
   setData(page: SeasonKingRoadDrawPageRes): void {

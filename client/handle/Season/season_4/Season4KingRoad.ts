@@ -2,7 +2,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { isInTurn, playTurn } from '@game/client/util/Components/turn/playTurn';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import {
@@ -55,10 +55,6 @@ export class Season4KingRoad extends ActivitySubContentBaseComponent<SeasonKingR
   override onLoad(): void {
     events.on(CHALLENGE_OVER, this.challengeOverCb, this);
     events.on(CHALLENGE_AGAIN, this.challenge, this);
-    // Auto fire goes on under the page, and fish drop what a challenge costs.
-    this.listen(CmdCode.GAMESERVER_PROPDROP, null, () => {
-      if (!isInTurn(this)) this.askQuietly(() => this.sendGameMsg(CmdCode.SEASON_KING_ROAD_CHALLENGE_PAGE));
-    });
   }
 
   override onDisable(): void {

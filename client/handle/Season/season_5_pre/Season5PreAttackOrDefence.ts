@@ -3,7 +3,8 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { isInTurn, playTurn } from '@game/client/util/Components/turn/playTurn';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { isInTurn } from '@game/client/util/views/turns';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';

@@ -1,7 +1,6 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -46,7 +45,6 @@ export class NobleWelfare extends ActivitySubContentBaseComponent<NobleWelfarePa
 
   override onLoad(): void {
     HonourNobleConfig.Value.cardPopState = false;
-    followPlay(this, () => this.askQuietly(() => ask(CmdCode.NOBLE_WELFARE_PAGE)));
     this.listen(CmdCode.POWER_VALUE_CHANGE, buildProto.PowerValueChangeResp, ({ nowVal }) => {
       if (this.page) this.page.powerValue = nowVal;
       this.showPower();

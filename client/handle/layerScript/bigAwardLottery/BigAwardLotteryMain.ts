@@ -1,7 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ActivityChilderList, ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
@@ -49,7 +48,6 @@ export class BigAwardLotteryMain extends WebsocketComponent {
     for (const { type } of GameUtil.getActInfoByType(TYPES)) GameUtil.sendNewRedPointReq(type);
     this.listen(CmdCode.CANNON_SKIN_DRAW_MAIN_PAGE_INFO, buildProto.CannonSkinDrawMainPageInfoResp, this.takeCounts);
     whenBought(this, this.askCounts);
-    followPlay(this, () => this.askCounts());
     for (const gain of [CmdCode.LOGIN_PACK_ITEM_OPT, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD])
       this.listen(gain, null, () => this.scheduleOnce(() => this.askCounts(), 0.5));
     this.p_tagList.setTagSelectEvent((_tab, index) => this.showTab(index), first);

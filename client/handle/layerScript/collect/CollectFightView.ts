@@ -1,7 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -50,7 +49,6 @@ export class CollectFightView extends WebsocketComponent {
     events.on(ConstantVals.COLLECT_COMPOSE_REQ, this.compose, this);
     events.on('collect_select_item', this.selectMaterial, this);
     events.on(ConstantVals.TODAYEND, askPage, this);
-    followPlay(this, askPage);
   }
 
   override start(): void {

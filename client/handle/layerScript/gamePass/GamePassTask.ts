@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals, GameTaskCommonState } from '@game/client/util/ConstantVals';
@@ -24,7 +23,6 @@ export class GamePassTask extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.GAME_TOKEN_ACTIVE_TASK_INFO, buildProto.GameTokenTaskInfoResp, this.initTaskView);
     events.on(ConstantVals.TODAYEND, askTasks, this);
-    followPlay(this, askTasks);
     askTasks();
   }
 

@@ -1,7 +1,6 @@
 import { sitsIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -64,7 +63,6 @@ export class PlayerReturnView extends WebsocketComponent {
     events.on(ConstantVals.SHOWACT11PROPINFO, this.itemInfoShow, this);
     this.listen(CmdCode.OLD_USER_RETURN_PAGE, buildProto.OldUserReturnPageResp, this.show);
     events.on(ConstantVals.TODAYEND, askPage, this);
-    followPlay(this, askPage);
     askPage();
   }
 

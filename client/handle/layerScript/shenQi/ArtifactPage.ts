@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto } from '@game/common/proto';
@@ -16,7 +15,6 @@ export abstract class ArtifactPage extends WebsocketComponent {
     SQConstanVals.currentViewId = typeof data === 'number' ? data : null;
     SQConstanVals.currentSqInfo = null;
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.SHENQIMAINVIEW.name, this);
-    keepCurrent(this, this.pageCommand, () => this.askPage());
   }
 
   override start(): void {

@@ -1,7 +1,6 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
@@ -70,7 +69,6 @@ export class TaskLayerScript extends WebsocketComponent {
     });
     this.sendQueryMainData();
     events.on(ConstantVals.TODAYEND, this.sendQueryMainData, this);
-    followPlay(this, () => this.sendQueryMainData());
     events.on(ConstantVals.TASKGETTASKAWARD, this.notifyTaksGetAward, this);
     events.on(ConstantVals.TASKBOXSHINE, this.notifyReqBoxAward, this);
     events.on(ConstantVals.TASKSHOWHIDEAWARDTIPS, this.notifyTaskShowAwardTips, this);

@@ -21,8 +21,10 @@ let sessionEndReminder: TimerHandle | undefined;
 
 /** Refusals and messages of the server. */
 export const errorPushes: Push[] = [
-  push(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, (error, manager) => {
+  push(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, (error, manager, ext) => {
     events.emit(ConstantVals.SERVER_ERROR, error);
+    // The player has asked for nothing.
+    if (ext?.check) return;
     ResourceLoadUtil.closeLoadLayer();
     const staysInRoom = error.cmd === CmdCode.GAMESERVER_LOGIN_BYPHONE && returnToSeat(manager);
     (REACTIONS[error.errorcode] ?? showError)(error, staysInRoom);

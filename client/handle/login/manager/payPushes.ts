@@ -5,7 +5,7 @@ import type { Award, ChargeExtItemsResp, GiftPackageBoughtResp, Item, PayOkResp 
 import type { TicketMallExchangeResp } from '@game/common/proto';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { noteGain } from '@game/client/util/Components/turn/gains';
+import { noteGain } from '@game/client/util/views/turns';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM as Queued } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';

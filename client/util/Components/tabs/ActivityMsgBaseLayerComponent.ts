@@ -30,7 +30,6 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
 
   override onLoad(): void {
     events.on(ConstantVals.SERVER_ERROR, this.closeIfOver, this);
-    events.on(ConstantVals.TODAYEND, () => this.startDay(), this);
     this.initLisenters();
   }
 
@@ -43,9 +42,14 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   initLisenters(): void {
     for (const [index, { cmdCode, resp }] of Object.entries(this.msgMap))
       if (cmdCode !== LOCAL_PAGE)
-        this.listen(cmdCode, resp ?? null, reply => {
-          if (this.pageAt(Number(index))?.takesReply() ?? true) this.refreshSubContent(Number(index), reply);
-        });
+        this.listen(cmdCode, resp ?? null, reply => this.refreshSubContent(Number(index), reply));
+  }
+
+  /** The reply for another tab would bring that to the front. */
+  override wants(cmd: number): boolean {
+    const pages = Object.values(this.msgMap).filter(({ cmdCode }) => cmdCode === cmd);
+    const isShown = this.pageAt(this.shownIndex)?.node.active ?? true;
+    return super.wants(cmd) && (pages.length === 0 || (isShown && pages.includes(this.msgMap[this.shownIndex])));
   }
 
   /** Makes a new page. */
@@ -76,19 +80,6 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   /** A hub whose close button may only step back overrides this. */
   protected closeAtEnd(): void {
     this.onClickClose();
-  }
-
-  /** Asks for the shown page again, since a new day has new limits, sign-ins and tasks. */
-  protected startDay(): void {
-    const page = this.msgMap[this.shownIndex];
-    if (page?.cmdCode === LOCAL_PAGE) this.reopenPage();
-    else if (page) this.sendMsgHandle(page.cmdCode);
-  }
-
-  /** Pages that no reply fills ask for themselves when they are shown. */
-  private reopenPage(): void {
-    this.ensureSubContentBySubIndex(this.shownIndex).active = false;
-    this.refreshSubContent(this.shownIndex);
   }
 
   /** The page with that index, if it has been made. */

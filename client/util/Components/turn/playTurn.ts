@@ -3,9 +3,9 @@ import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { isInTurn, noteGain, setInTurn } from '@game/client/util/views/turns';
 import type { Award } from '@game/common/proto';
 import { clock, Component, events, log, type Node } from '@game/engine';
-import { noteGain } from './gains';
 import { awaitsPage, whenPagesCome } from './pages';
 import type { Request } from './request';
 
@@ -37,11 +37,6 @@ export interface Course<Reply> {
 /** The second touch of a double tap can come after a quick reply. */
 const SHORTEST_TURN_MS = 500;
 
-/** For each owner of a turn, when it may begin the next. */
-const freeAt = new WeakMap<Component, number>();
-
-export const isInTurn = (owner: Component): boolean => clock.elapsed() < (freeAt.get(owner) ?? 0);
-
 /**
  * One claim, draw or throw: checks the cost, blocks input, asks, plays the show, hands out the awards and asks again.
  * A press does nothing during a turn, which ends when the new page is there, nor while another page is on its way.
@@ -58,7 +53,7 @@ export function playTurn<Reply>(
   if (isBusy || !canPay(course.cost)) return Promise.resolve(null);
   const earliestEnd = clock.elapsed() + SHORTEST_TURN_MS;
   const setBusy = (isBusy: boolean) => {
-    freeAt.set(owner, isBusy ? Infinity : earliestEnd);
+    setInTurn(owner, isBusy ? Infinity : earliestEnd);
     if (course.shield?.isValid) course.shield.active = isBusy;
   };
   const setFree = () => setBusy(false);
@@ -91,8 +86,8 @@ async function runCourse<Reply>(
   const { reply, wasRefused } = await ask(request);
   const isLost = !reply && !wasRefused;
   const stayedOnline = watchLine();
+  if (reply || isLost) noteGain(owner);
   if (reply) {
-    noteGain(owner);
     await whileInSight(owner, () => course.show?.(reply));
     const awards = request.awardsOf?.(reply) ?? (reply as { awards?: Award[] }).awards ?? [];
     if (course.present) course.present(awards, reply);

@@ -55,7 +55,6 @@ export class CsWish extends ActivitySubContentBaseComponent {
     this.listen(CmdCode.CS_FUKA_EXCHANGE_PAGE, buildProto.CaiShenFuKaExchangePage, this.initView);
     this.listen(CmdCode.CS_FUKA_FUKA_INFO, buildProto.CaiShenFuKaInfoResp, this.showMyCards);
     this.listen(CmdCode.CS_FUKA_BINGO_INFO, buildProto.CaiShenLastBingoResp, this.initLastBingoInfo);
-    this.askAgainAt([CmdCode.GAMESERVER_PROPDROP], () => this.reqDataByIndex(THIS_WEEK));
     this.optionTagList.setTagSelectEvent((_, index) => this.choosePage(index), THIS_WEEK);
   }
 

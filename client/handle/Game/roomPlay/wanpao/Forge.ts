@@ -1,5 +1,4 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -47,9 +46,6 @@ export abstract class Forge extends ActivitySubContentBaseComponent<HouYiFightin
   protected abstract bounceBowCount(): void;
 
   override onLoad(): void {
-    // Fine fire comes out of a pack that is opened, straight from the mall, and from the fish that auto fire catches.
-    this.askAgainAt([CmdCode.LOGIN_PACK_ITEM_OPT, CmdCode.GAMESERVER_PROPDROP], () => this.askAgain());
-    whenBought(this, () => this.askQuietly(() => this.askAgain()));
     events.on(HIDE_SURPRISE_GIFT, this.setSurGift, this);
   }
 

@@ -231,7 +231,7 @@ it('counts the fire of the fish that auto fire catches under the page, which ano
     const { fishId } = await place(PHOENIX, AHEAD);
     const phoenix = seat.room.sea.find(fishId);
     if (phoenix) land(seat, { id: 0, multiple: seat.multiple, power: 1 }, [phoenix]);
-    await game.step(1000);
+    await game.step(4000);
   };
   game.player.wallet.take({ id: FIRE, count: held(FIRE) });
   await openMain();

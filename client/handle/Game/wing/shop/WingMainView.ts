@@ -78,6 +78,11 @@ export class WingMainView extends SwitchBaseLayerComponent {
     });
   }
 
+  override wants(cmd: number): boolean {
+    const isForNobles = this.shownIndex === Page.NOBLE_EX_CANNON;
+    return cmd !== (isForNobles ? CmdCode.CANNON_WING_MALL_PAGE : CmdCode.NOBLE_MALL_PAGE) && super.wants(cmd);
+  }
+
   sendMainQuery(tab: number): void {
     this._currentTagIndex = tab;
     this.sendLoginMsg(CmdCode.CANNON_WING_MALL_PAGE, buildProto.CannonWingMallPageReq, { tag: dataTagIndex[tab] });
@@ -143,11 +148,6 @@ export class WingMainView extends SwitchBaseLayerComponent {
   onClickSkinList({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
     void this.spawn(SKIN_LIST, { sameName: 'keep' });
-  }
-
-  protected override startDay(): void {
-    if (this.shownIndex === Page.NOBLE_EX_CANNON) this.sendNobleQuery();
-    else this.sendMainQuery(this._currentTagIndex);
   }
 
   protected override switchTagDelegate(_tag: Node, tab: number): void {

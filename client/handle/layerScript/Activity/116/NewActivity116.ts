@@ -2,7 +2,6 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { CheckBoxList } from '@game/client/util/Components/choice/CheckBoxList';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -43,7 +42,6 @@ export class NewActivity116 extends CentrePage {
     this.initCMD();
     this.initEvent();
     this.reqMainInfo();
-    followPlay(this, () => this.reqMainInfo());
   }
 
   clickCheckBoxEvent(_event: unknown, tab: number): void {

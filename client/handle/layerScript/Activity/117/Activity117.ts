@@ -1,6 +1,5 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -31,7 +30,6 @@ export class Activity117 extends DatedPage {
 
   override start(): void {
     this.listen(CmdCode.ACT_NQJYZ_INFO, buildProto.LoginServerNqJyzResp, this.show);
-    followPlay(this, () => ask(CmdCode.ACT_NQJYZ_INFO));
     ask(CmdCode.ACT_NQJYZ_INFO);
   }
 

@@ -2,7 +2,6 @@ import { placeInstance } from '@game/client/res/spawn';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -70,7 +69,6 @@ export class QinLaoZhiFuView extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.LABOUR_DAY_PAGE_INFO, buildProto.MainPageInfoResp, this.mainInfoResp);
-    keepCurrent(this, CmdCode.LABOUR_DAY_PAGE_INFO);
     // After the event's end, a plot that has ripened would bring a new refusal every second.
     this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
       if (cmd === CmdCode.LABOUR_DAY_PAGE_INFO) this.lastTime = 0;

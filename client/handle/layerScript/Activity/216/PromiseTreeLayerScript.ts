@@ -2,7 +2,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -99,7 +98,6 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
     this.listen(CmdCode.WISHING_PAGE, buildProto.WishingPageResp, this.wishInfoResp);
     // A pop-up that has closed over a cut line could not ask for it.
     events.on(ConstantVals.LOGINSCUESS, () => this.sendLoginMsg(CmdCode.WISHING_PAGE), this);
-    followPlay(this, () => this.sendLoginMsg(CmdCode.WISHING_PAGE));
     this.listen(CmdCode.WISHING_GET_RECORD, buildProto.RUserWishRecordResp, this.recordResp);
   }
 

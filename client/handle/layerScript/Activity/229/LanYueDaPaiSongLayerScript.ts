@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -41,7 +40,6 @@ export class LanYueDaPaiSongLayerScript extends WebsocketComponent {
   override start(): void {
     this.listen(CmdCode.DAPAISONG_PAGE_INFO, buildProto.DaiPaiSongPageInfoResp, this.show);
     events.on(ConstantVals.TODAYEND, () => ask(CmdCode.DAPAISONG_PAGE_INFO), this);
-    followPlay(this, () => ask(CmdCode.DAPAISONG_PAGE_INFO));
     ask(CmdCode.DAPAISONG_PAGE_INFO);
   }
 

@@ -2,9 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { type Request, request } from '@game/client/util/Components/turn/request';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
@@ -48,9 +46,6 @@ export class XSHDMainView extends WebsocketComponent {
     this.initListen();
     this.initEvent();
     events.on(ConstantVals.TODAYEND, this.askPage, this);
-    // The charge tasks lead into the mall.
-    keepCurrent(this, CmdCode.NOVICE_CHARGE_TASK_PAGE, () => this.askPage());
-    followPlay(this, () => this.askPage());
     this.tag_list.setTagSelectEvent((_tag, index) => this.switchTag(index), this.curIndex);
   }
 

@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -85,7 +84,6 @@ export class TestTreasureLayerScript extends WebsocketComponent {
 
   override start(): void {
     this.askPage();
-    followPlay(this, () => this.keepUp());
   }
 
   onLeftBtnClick({ taskID, gameRoomName }: EventArgs<'TESTTREASURELEFTBTNEVENT'>[0]): void {

@@ -2,7 +2,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { SubContentComponent } from '@game/client/util/Components/tabs/SubContentComponent';
 import { countDown } from '@game/client/util/Components/time/countDown';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { transferTimeInSecToDayHourMinSecend } from '@game/client/util/pure/durations';
@@ -31,8 +30,6 @@ const { ACTIVITY_309, ACTIVITY_309NEW } = ViewConstantVals;
 const { data: shared } = DF2020SharedData;
 const LONGEST_SWITCH_SECONDS = 3;
 const PAGES = [0, 1, 2, 3, 4] satisfies DF2020SubContent[];
-/** Catches count for the tasks, and fish drop leaves and the festivals' finds. */
-const CHANGED_BY_CATCHES = [DF2020SubContent.DailyTask, DF2020SubContent.DoubleFestival];
 
 /** The double festival, in both its editions. It asks for the pages' data, and makes each page once these are there. */
 export class DF2020ActivityLayer extends WebsocketComponent {
@@ -60,7 +57,6 @@ export class DF2020ActivityLayer extends WebsocketComponent {
     this.initListeners();
     events.on(ConstantVals.LOGINSCUESS, this.askForWhatWasLost, this);
     events.on(ConstantVals.TODAYEND, this.startDay, this);
-    followPlay(this, () => this.askForCounts());
     void this.toSubContent(DF2020SubContent.CreditReward);
     PlatformAPI.instance.fixUIOnStart(ACTIVITY_309NEW.name, this);
   }
@@ -128,11 +124,6 @@ export class DF2020ActivityLayer extends WebsocketComponent {
 
   onClickClose(): void {
     closeViews(this._viewNmae);
-  }
-
-  private askForCounts(): void {
-    const page = CHANGED_BY_CATCHES.find(it => this.switchButtons[it] === this.currentButton);
-    if (page !== undefined) this.sendLoginMsg(pageSources[page].cmdCode);
   }
 
   private onGetHomePage(home: DkhHomePageResp): void {

@@ -13,7 +13,6 @@ export class DailyTaskLayer extends DWSubContent<DuanWuTaskPageInfoResp> {
   itemScorll = bind(List);
 
   protected page: PageReply<DuanWuTaskPageInfoResp> = DWSubMsgMap[DWSubContentIndex.dailyTask];
-  protected override followsPlay = true;
 
   protected claimOf(taskId: number): Request<DuanWuReceiveTaskRewardResp> {
     return request(

@@ -47,11 +47,6 @@ export abstract class FestivalHub extends ActivityBaseLayerComponent {
     lightActivityIcon(this.type, this.isAnyTabLit);
   }
 
-  protected override startDay(): void {
-    super.startDay();
-    this.refreshRedPoints();
-  }
-
   protected showMain(minutesLeft: number, rules: string, flags: readonly number[]): void {
     const [caption, time] = this.timeInks;
     countMinutes(this.timeLab, minutesLeft, minutes => {

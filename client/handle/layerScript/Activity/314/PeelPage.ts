@@ -19,7 +19,6 @@ export abstract class PeelPage<Data> extends DWSubContent<Data> {
   cntArr = bindAll(Label);
   progressLabArr = bindAll(Label);
 
-  protected override followsPlay = true;
   private kinds: readonly ZongZi[] = [];
 
   protected abstract treatsOf(data: Data): Treats | null;

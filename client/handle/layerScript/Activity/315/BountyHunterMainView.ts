@@ -1,6 +1,5 @@
 import { PAYMENTS } from '@game/client/util/Components/buy/whenBought';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
@@ -54,7 +53,6 @@ export class BountyHunterMainView extends WebsocketComponent {
     // What was asked while the line was down got no answer.
     events.on(ConstantVals.LOGINSCUESS, this.askForHome, this);
     for (const payment of PAYMENTS) this.listen(payment, null, this.askForHome);
-    followPlay(this, () => this.askForHome());
   }
 
   override start(): void {

@@ -1,5 +1,4 @@
 import { enterRecommendedRoom } from '@game/client/handle/Game/miniGames/enterRecommendedRoom';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -30,7 +29,6 @@ export class Activity_317 extends GoalPage {
       buildProto.RecommendRoomResp,
       room => enterRecommendedRoom(room) && closeViews(ViewConstantVals.ACTIVITY),
     );
-    followPlay(this, () => this.askPage());
     this.askPage();
   }
 

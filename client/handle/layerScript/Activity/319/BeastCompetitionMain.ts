@@ -1,6 +1,5 @@
 import { enterRecommendedRoom } from '@game/client/handle/Game/miniGames/enterRecommendedRoom';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { ConstantVals, GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
@@ -36,7 +35,6 @@ export class BeastCompetitionMain extends CentrePage {
     this.listen(CmdCode.LOGIN_SERVER_ACTIVITY_QUERY, buildProto.LoginServerQueryDaliyActivityResp, this.showTime);
     // What was asked while the line was down got no answer.
     events.on(ConstantVals.LOGINSCUESS, this.askForPage, this);
-    followPlay(this, () => this.sendLoginMsg(CmdCode.BEAST_COMPETITION_PAGE_INFO));
     this.askForPage();
   }
 

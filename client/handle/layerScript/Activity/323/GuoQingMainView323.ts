@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { CheckBoxList } from '@game/client/util/Components/choice/CheckBoxList';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request, type Request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -43,7 +42,6 @@ export class GuoQingMainView323 extends WebsocketComponent {
     events.on(ConstantVals.SERVER_ERROR, this.recvServerError, this);
     events.on(ConstantVals.TODAYEND, this.todayEnd, this);
     events.on(ConstantVals.ACTIVITYICON_TIMEDOWN, this.activityEnd, this);
-    followPlay(this, () => this.reqActInfo(this.curIndex));
 
     this.listen(CmdCode.HUA_DAN_MAIN_PAGE, buildProto.HuaDanMainPageResp, ({ playRule, rpList, actTime }) => {
       this.strRule = playRule;

@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -25,7 +24,6 @@ export class Activity325 extends WebsocketComponent {
     events.on(ActivityEvent325.REQ_REWARD_325, this.reqReward, this);
     // What was asked while the line was down got no answer.
     events.on(ConstantVals.LOGINSCUESS, this.fetchData, this);
-    followPlay(this, () => this.fetchData());
     this.ruleNode.active = false;
     this.listen(CmdCode.WANG_ZHONG_WANG_PAGE, buildProto.WangZWPageResp, this.showPage);
     this.fetchData();

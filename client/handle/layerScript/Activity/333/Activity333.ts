@@ -13,7 +13,6 @@ export class Activity333 extends ListPage<FishingMasterPageInfoResp, FishingMast
   protected page = { cmdCode: CmdCode.FISHING_MASTER_PAGE, resp: buildProto.FishingMasterPageInfoResp };
   protected override purchases = [];
   protected override asksByItself = true;
-  protected override followsPlay = true;
 
   onClickRule(): void {
     if (this.data) open(ViewConstantVals.RULE, { str: this.data.rules });

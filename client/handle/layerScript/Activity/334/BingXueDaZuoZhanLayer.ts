@@ -49,7 +49,6 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
   protected page = BingXueSubMsgMap[BingXueSubContentIndex.DaZuoZhan];
   protected override purchases = [];
   protected override listensWhileHidden = true;
-  protected override followsPlay = true;
 
   /** The level whose form is shown. */
   private _currentLv?: number;

@@ -14,7 +14,6 @@ export class Activity335Task extends ListPage<NeZhaTaskPageResp, NeZhaTask> {
 
   protected page = { cmdCode: CmdCode.NE_ZHA_TASK_PAGE, resp: buildProto.NeZhaTaskPageResp };
   protected override purchases = [];
-  protected override followsPlay = true;
 
   onGetClick({ target }: ClickEvent, index: string): void {
     GameUtil.unMadClick(target);

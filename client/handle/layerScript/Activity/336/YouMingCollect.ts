@@ -39,7 +39,6 @@ export class YouMingCollect extends ListPage<YouMingTuJianPageResp, YouMingCard>
 
   protected page = YouMiingShengDiSubMsgMap[YouMingShengDiSubContentIndex.Collect];
   protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override followsPlay = true;
   protected override afterPurchase = [CmdCode.YOU_MING_TU_JIAN_PAGE];
   protected override afterTurn = [CmdCode.YOU_MING_TU_JIAN_PAGE, CmdCode.YOU_MING_MAIN_PAGE];
 

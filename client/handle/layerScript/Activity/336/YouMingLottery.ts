@@ -29,7 +29,6 @@ export class YouMingLottery extends EventPage<YouMingTanBaoPageResp> {
   protected page = YouMiingShengDiSubMsgMap[Lottery];
   protected override purchases = [];
   protected override afterTurn = [CmdCode.YOU_MING_TAN_BAO_PAGE, CmdCode.YOU_MING_MAIN_PAGE];
-  protected override followsPlay = true;
   protected override present = GameUtil.GetReward;
 
   onOneClick(): void {

@@ -41,7 +41,7 @@ export class Activity_339Main extends NewYearDinner {
       this.setMainInfo();
     });
     this.listenToDinner();
-    this.startDay();
+    this.sendLoginMsg(CmdCode.YING_DA_NIAN_MAIN_PAGE);
     super.onLoad();
   }
 
@@ -75,10 +75,6 @@ export class Activity_339Main extends NewYearDinner {
 
   onClickRank(): void {
     open(Config.RANK);
-  }
-
-  protected override startDay(): void {
-    this.sendLoginMsg(CmdCode.YING_DA_NIAN_MAIN_PAGE);
   }
 
   protected get isAtDinner(): boolean {

@@ -104,7 +104,9 @@ export abstract class NewYearDinner extends ActivityMsgBaseLayerComponent {
     });
     const hasTime = this._chuXiLastTime > 0;
     this.p_chuXiTime.node.parent!.active = hasTime;
-    if (hasTime) this.schedule(this.chuXiSchedule, 1);
+    if (!hasTime) return;
+    this.showTimeLeft();
+    this.schedule(this.chuXiSchedule, 1);
   }
 
   private readonly chuXiSchedule = (): void => {
@@ -118,9 +120,13 @@ export abstract class NewYearDinner extends ActivityMsgBaseLayerComponent {
       this.askWhileShown();
     }
     this._chuXiLastTime -= this.watch.lap();
+    this.showTimeLeft();
+  };
+
+  private showTimeLeft(): void {
     const time = converSecondTime(Math.max(0, Math.round(this._chuXiLastTime)));
     this.p_chuXiTime.string = ` <color=#ffffff>${time}</c><color=#ffe190>后结束</c>`;
-  };
+  }
 
   private askWhileShown(): void {
     if (this.p_chuXiNode.active) this.sendLoginMsg(CmdCode.YING_DA_NIAN_DINNER_PAGE);

@@ -1,7 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -87,7 +86,6 @@ export class Activity_340Panel extends WebsocketComponent {
     events.on(Vals.ballRunEnd, this.notifyBallRunEnd, this);
     events.on(Vals.playGoBoxLight, this.notifyPlayGoBoxLight, this);
     this.listen(CmdCode.TU_FU_QIU_MAIN_PAGE, buildProto.TuFuQiuMainPageResp, this.refreshInfo);
-    followPlay(this, () => this.askPage());
   }
 
   glodBallClick({ target }: ClickEvent): void {

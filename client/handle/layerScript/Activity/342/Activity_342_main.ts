@@ -5,7 +5,6 @@ import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type XiLeHuiMainPage } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, type Node } from '@game/engine';
-import { keepDotsCurrent } from '../kit/purchases';
 import { Activity342Config, Activity342RedType, REQUEST_XLH_MAIN_VIEW, YXXLHSubMsgMap } from './Activity_342_data';
 
 export const HubButton = { RULE: '1' } as const;
@@ -24,7 +23,6 @@ export class Activity_342_main extends ActivityBaseLayerComponent {
   override onLoad(): void {
     super.onLoad();
     this.listen(CmdCode.XI_LE_HUI_MAIN_PAGE, buildProto.XiLeHuiMainPage, this.initMainView);
-    keepDotsCurrent(this, CmdCode.XI_LE_HUI_MAIN_PAGE);
     events.on(REQUEST_XLH_MAIN_VIEW, this.getMainViwMsg, this);
   }
 

@@ -3,7 +3,6 @@ import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPan
 import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { addComma } from '@game/client/util/math/amounts';
@@ -47,7 +46,6 @@ export class CarpJumpDoorMainView extends ActivityBaseLayerComponent {
   override onLoad(): void {
     super.onLoad();
     whenBought(this, this.askPage);
-    followPlay(this, () => this.askPage());
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.ACTIVITY_343.name, this);
   }
 
@@ -56,10 +54,6 @@ export class CarpJumpDoorMainView extends ActivityBaseLayerComponent {
     else if (index === Tab.AWARD) open(Views[Tab.AWARD], this._data?.allAwards ?? []);
     else if (index === Tab.RULE) open(Views[Tab.RULE], this._data?.playRule ?? '');
     else open(Views[index as Tab.TASK | Tab.RANK]);
-  }
-
-  protected override startDay(): void {
-    this.askPage();
   }
 
   clickBoxCb({ target }: ClickEvent): void {

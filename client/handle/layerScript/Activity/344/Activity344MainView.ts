@@ -4,7 +4,6 @@ import { amountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -49,7 +48,6 @@ export class Activity344MainView extends WebsocketComponent {
       events.emit(Event.TASK_VIEW, tasksOf(page));
     });
     events.on(ConstantVals.TODAYEND, this.askPage, this);
-    followPlay(this, () => this.askPage());
     this.askPage();
   }
 

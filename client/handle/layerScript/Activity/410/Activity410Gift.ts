@@ -36,7 +36,6 @@ export class Activity410Gift extends EventPage<WorldCup22DrawCardPage> {
 
   protected page = WorldCupSubMsgMap[WorldCupSubContentIndex.GIFT];
   protected override afterTurn = [CmdCode.WORLD_CIP22_DRAW_CARD_PAGE, CmdCode.WORLD_CUP22_PAGE];
-  protected override followsPlay = true;
 
   /** The data is the offer's id and its box, joined by "/". */
   clickBuyGiftCb({ target }: ClickEvent, offer: string): void {

@@ -33,7 +33,6 @@ export class Activity410PK extends EventPage<WorldCup22PkPage> {
 
   protected page = WorldCupSubMsgMap[WorldCupSubContentIndex.PK];
   protected override afterTurn = [CmdCode.WORLD_CUP22_PK_PAGE, CmdCode.WORLD_CUP22_PAGE];
-  protected override followsPlay = true;
 
   /** Until the opponents may be changed. */
   set RefreshTime(seconds: number) {

@@ -61,7 +61,6 @@ export class Activity410Penalty extends EventPage<WorldCup22Page> {
   tips = bind(Node);
 
   protected page = { cmdCode: CmdCode.WORLD_CUP22_PAGE, resp: buildProto.WorldCup22Page };
-  protected override followsPlay = true;
 
   private aim = FIRST_AIM;
 

@@ -24,7 +24,6 @@ export class Activity410Task extends EventPage<WorldCup22TaskPage> {
 
   protected page = WorldCupSubMsgMap[WorldCupSubContentIndex.TASK];
   protected override afterTurn = [CmdCode.WORLD_CUP22_TASK_PAGE, CmdCode.WORLD_CUP22_PAGE];
-  protected override followsPlay = true;
 
   listCallDay(row: Node, index: number): void {
     if (this.data) this.listCall(row, this.data.dayTaskList[index]);

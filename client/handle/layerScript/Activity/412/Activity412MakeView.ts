@@ -32,7 +32,6 @@ export class Activity412MakeView extends EventPage<MakeYuanXiaoPage> {
   protected page = Activity412SubMsgMap[Activity412ViewEnum.MAKE];
   protected override purchases = [];
   protected override afterTurn = [CmdCode.XQYYNYX_MAKE_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
-  protected override followsPlay = true;
 
   private _curIndex = 0;
 

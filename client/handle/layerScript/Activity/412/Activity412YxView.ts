@@ -25,7 +25,6 @@ export class Activity412YxView extends EventPage<FireYuanXiaoPage> {
   protected page = Activity412SubMsgMap[Activity412ViewEnum.SHENGSHI];
   protected override purchases = [];
   protected override afterTurn = [CmdCode.XQYYNYX_FIRE_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
-  protected override followsPlay = true;
 
   /** What the fireworks in the air have brought. */
   private prizes: Award[] = [];

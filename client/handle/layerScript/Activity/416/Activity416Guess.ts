@@ -19,7 +19,6 @@ export class Activity416Guess extends EventPage<YuRenJieClownPageRes> {
   heCheng = bind(Button);
 
   protected page = Activity416SubMsgMap[Activity416ViewEnum.GUESS];
-  protected override followsPlay = true;
 
   /** The views above this page play the turns, so it follows their replies. */
   override onLoad(): void {

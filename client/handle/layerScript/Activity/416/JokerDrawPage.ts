@@ -19,7 +19,6 @@ export abstract class JokerDrawPage extends EventPage<YuRenJieDrawPage> {
   mask = bind(Node);
 
   protected page = { cmdCode: CmdCode.YRJ_DRAW_PAGE, resp: buildProto.YuRenJieDrawPage };
-  protected override followsPlay = true;
   /** By which the server tells the two apart: for the page, and for a draw. */
   protected abstract readonly pageType: number;
   protected abstract readonly drawOption: number;

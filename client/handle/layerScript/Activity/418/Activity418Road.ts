@@ -64,7 +64,6 @@ export class Activity418Road extends EventPage<RichManRunPageRes> {
   protected page = Activity418SubMsgMap[Activity418ViewEnum.ROAD];
   protected override purchases = [];
   protected override afterTurn = [CmdCode.RICH_MAN_RUN_PAGE, CmdCode.RICH_MAN_MAIN_PAGE];
-  protected override followsPlay = true;
 
   private _currentRichType = RichTypeEnum.XIAO_KANG;
   private cells: RoadCell[] = [];

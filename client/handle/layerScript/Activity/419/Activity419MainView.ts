@@ -4,7 +4,6 @@ import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type FuTuMainPageResp } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
-import { keepDotsCurrent } from '../kit/purchases';
 import { Activity419Config, Activity419RedType, Activity419SubMsgMap } from './Act419Data';
 
 /** The rabbit festival. Its pages ask for the main page by themselves whenever they have changed something. */
@@ -20,7 +19,6 @@ export class Activity419MainView extends ActivityBaseLayerComponent {
   override onLoad(): void {
     super.onLoad();
     this.listen(CmdCode.FUTU_MAIN_PAGE, buildProto.FuTuMainPageResp, this.initView);
-    keepDotsCurrent(this, CmdCode.FUTU_MAIN_PAGE);
     this.sendLoginMsg(CmdCode.FUTU_MAIN_PAGE);
   }
 

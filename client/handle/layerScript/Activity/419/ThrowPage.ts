@@ -12,7 +12,6 @@ export abstract class ThrowPage<Data extends { rule: string }> extends EventPage
   p_maks = bind(Node);
 
   protected override purchases = [];
-  protected override followsPlay = true;
 
   onClickRule(): void {
     if (this.data) open(ViewConstantVals.ACTIVITY_419RUEL, { str: this.data.rule });

@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -27,7 +26,6 @@ export class Act421Main extends WebsocketComponent {
     this.listen(CmdCode.HOU_TU_MAIN_PAGE, buildProto.HouTuMainPageRes, this.refresh);
     this.listen(CmdCode.HOU_TU_ATTACK, buildProto.HouTuAttackRes, ({ remainItem }) => this.showStock(remainItem));
     this.listen(CmdCode.LOGIN_PACK_ITEM_OPT, null, this.askPage);
-    followPlay(this, () => this.askPage());
     this.askPage();
     this.askTime();
   }

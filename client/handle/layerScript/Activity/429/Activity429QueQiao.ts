@@ -66,7 +66,6 @@ export class Activity429QueQiao extends EventPage<QiXiQueQiaoMeetPage> {
 
   protected page = Activity429SubMsgMap[Activity429ViewEnum.QueQiao];
   protected override purchases = [];
-  protected override followsPlay = true;
   protected override afterClose = [CmdCode.QXQQH_MAIN_PAGE];
 
   private readonly figures = new Map<Walk, Skeleton>();

@@ -22,7 +22,6 @@ export class Activity432Show extends EventPage<LeFanTianDrawPageRes> {
   mask = bind(Node);
 
   protected page = Activity432SubMsgMap[Activity432ViewEnum.LOTTLY];
-  protected override followsPlay = true;
 
   clickShowBtnCb({ target }: ClickEvent, code: string): void {
     GameUtil.unMadClick(target);

@@ -19,7 +19,6 @@ export class Activity432TourTask extends EventPage<LeFanTianTxzTaskPageRes> {
 
   protected page = { cmdCode: CmdCode.LFT_TASK_PAGE, resp: buildProto.LeFanTianTxzTaskPageRes };
   protected override purchases = [];
-  protected override followsPlay = true;
   protected override afterClose = [CmdCode.LFT_CITY_PAGE];
 
   override onLoad(): void {

@@ -25,7 +25,6 @@ export class Activity433Lottery extends ListPage<MyShopShopPageRes, Award> {
   figure = bind(Skeleton);
 
   protected page = Activity433SubMsgMap[Activity433ViewEnum.LOTTLY];
-  protected override followsPlay = true;
   protected override afterTurn = [CmdCode.MY_SHOP_SHOP_PAGE, CmdCode.MY_SHOP_MAIN_PAGE];
 
   onClickLotteryOne(): void {

@@ -6,7 +6,6 @@ import { Activity440SubMsgMap, Activity440ViewEnum } from './Activity440Data';
 export class Activity440Task extends TaskPage<CmTokenTaskPage> {
   protected page = Activity440SubMsgMap[Activity440ViewEnum.TASK];
   protected override afterTurn = [CmdCode.SMSH_TASK_PAGE, CmdCode.SMSH_MAIN_PAGE];
-  protected override afterPurchase = [CmdCode.SMSH_TASK_PAGE];
 
   protected rowsOf(data: CmTokenTaskPage) {
     return tokenTasksOf(data);

@@ -30,7 +30,6 @@ export class Activity440ThrowArrow extends EventPage<SmshShootPage> {
   arrow = bind(Node);
 
   protected page = Activity440SubMsgMap[Activity440ViewEnum.THROW_ARROW];
-  protected override followsPlay = true;
 
   clickBtnCb({ target }: ClickEvent, button: string): void {
     GameUtil.unMadClick(target);

@@ -28,7 +28,7 @@ export class Activity442Exchange extends ListPage<XlzlShopPage, XlzlStock> {
 
   override onLoad(): void {
     super.onLoad();
-    this.askAgainAt([CmdCode.XLZL_REFRESH_SHOP_PAGE], () => this.refresh());
+    this.listen(CmdCode.XLZL_REFRESH_SHOP_PAGE, null, () => this.refresh());
     events.on(Activity442Config.EXCHANGESELECT, this.buy, this);
   }
 

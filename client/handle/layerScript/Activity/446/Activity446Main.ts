@@ -25,7 +25,6 @@ import {
   random,
   Skeleton,
 } from '@game/engine';
-import { keepDotsCurrent } from '../kit/purchases';
 import { Activity446Config, Activity446SubMsgMap, Activity446ViewEnum } from './Activity446Data';
 import { nullOption, NullOption } from './options';
 
@@ -73,7 +72,6 @@ export class Activity446Main extends ActivityBaseLayerComponent {
     this.sceneTrack = MusicManger.instance.trackId;
     this.listen(CmdCode.KHZNQ_HALL_PAGE, buildProto.KhznqMainHallPageResp, this.initView);
     this.listen(CmdCode.KHZNQ_MAIN_PAGE, buildProto.CmMainPage, this.showMain);
-    keepDotsCurrent(this, CmdCode.KHZNQ_MAIN_PAGE);
     this.sendLoginMsg(CmdCode.KHZNQ_MAIN_PAGE);
     this.sendLoginMsg(CmdCode.KHZNQ_HALL_PAGE);
   }

@@ -49,8 +49,6 @@ export class Activity447Hcsl extends DragonPlay<DragonNewYearComparePageRes> {
   haveAssets = bind(AwardIconComponent);
 
   protected page = { cmdCode: CmdCode.DRAGON_COMPARE_PAGE, resp: buildProto.DragonNewYearComparePageRes };
-  /** A new page takes the dragon out of the player's hand. */
-  protected override followsPlay = false;
 
   /** By cell, `NONE` for an empty one. */
   private levels: number[] = [];

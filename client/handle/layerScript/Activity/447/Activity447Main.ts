@@ -4,7 +4,6 @@ import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type DragonNewYearMainPageRes } from '@game/common/proto';
 import { bind, Label, Node, Prefab, Skeleton } from '@game/engine';
-import { keepDotsCurrent } from '../kit/purchases';
 import { Activity447Config } from './Activity447Data';
 
 const { ACTIVITY_CODE, SubView } = Activity447Config;
@@ -21,7 +20,6 @@ export class Activity447Main extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.DRAGON_MAIN_PAGE, buildProto.DragonNewYearMainPageRes, this.initView);
-    keepDotsCurrent(this, CmdCode.DRAGON_MAIN_PAGE);
     this.p_time.string = '';
     void this.loadMainPicture();
     this.sendLoginMsg(CmdCode.DRAGON_MAIN_PAGE);

@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
@@ -25,7 +24,6 @@ export class Activity447PlayerMethod extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.DRAGON_PARTY_PAGE, buildProto.DragonNewYearPartyPage, this.initView);
-    keepCurrent(this, CmdCode.DRAGON_PARTY_PAGE);
     const ask = () => this.sendLoginMsg(CmdCode.DRAGON_PARTY_PAGE);
     // A new day opens another play.
     events.on(ConstantVals.TODAYEND, ask, this);

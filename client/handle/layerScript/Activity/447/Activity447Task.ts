@@ -30,7 +30,6 @@ export class Activity447Task extends ListPage<DragonNewYearTaskPageRes, DragonTa
 
   protected page = { cmdCode: CmdCode.DRAGON_TASK_PAGE, resp: buildProto.DragonNewYearTaskPageRes };
   protected override purchases = PURCHASES;
-  protected override followsPlay = true;
   protected override afterClose = [CmdCode.DRAGON_MAIN_PAGE];
 
   /** The tasks by tab, as far as they have been asked for. */

@@ -14,7 +14,6 @@ const { GIFT, TIPS } = Activity447Config.SubView;
  */
 export abstract class DragonPlay<Data> extends EventPage<Data> {
   protected override purchases = PURCHASES;
-  protected override followsPlay = true;
   protected override afterClose = [CmdCode.DRAGON_MAIN_PAGE];
 
   onMore(): void {

@@ -25,8 +25,6 @@ export abstract class FlowerDrawPage<Data extends Stock> extends EventPage<Data>
   p_useNode = bind(AwardIconComponent);
   p_oneCose = bind(AwardIconComponent);
 
-  protected override followsPlay = true;
-
   /** What the command calls one draw, and several. */
   protected abstract readonly draws: { one: number; all: number };
 

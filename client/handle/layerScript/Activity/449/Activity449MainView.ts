@@ -5,7 +5,6 @@ import { AnimationUtil } from '@game/client/util/Components/animation/AnimationU
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameTaskCommonState, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
@@ -83,7 +82,6 @@ export class Activity449MainView extends WebsocketComponent {
       this._currentTag = index;
       this.refresh();
     });
-    followPlay(this, () => this.refresh());
     this.sendLoginMsg(CmdCode.LRSJL_MAIN_PAGE);
   }
 

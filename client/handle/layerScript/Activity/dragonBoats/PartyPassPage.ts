@@ -38,8 +38,6 @@ export abstract class PartyPassPage extends PassPage<PartyPage> {
     this.p_tagLig.setTagSelectEvent((_tab, index) => {
       this.p_viewTxz.active = index === 0;
       this.p_viewTask.active = index === 1;
-      // Each reply brings the level that is reached back into view, which would take the levels out of the player's hands.
-      this.followsPlay = index === 1;
       if (this.data) this.initView(this.data);
     }, 0);
   }

@@ -6,7 +6,6 @@ import { type Barter, BarterRow } from './rows/BarterRow';
 
 /** A market of offers that each cost several props. Every row tells what the player has of them. */
 export abstract class BarterPage<Data> extends ListPage<Data, Barter> {
-  protected override followsPlay = true;
   protected abstract exchangeOf(barter: Barter): Request;
 
   clickExchangeByID(event: ClickEvent): void {

@@ -5,7 +5,6 @@ import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { bind, Label } from '@game/engine';
-import { keepDotsCurrent } from './purchases';
 
 interface ButtonMain {
   actTime: string;
@@ -28,7 +27,6 @@ export abstract class ButtonHub<Main extends ButtonMain> extends WebsocketCompon
 
   override onLoad(): void {
     this.listen(this.mainPage.cmdCode, this.mainPage.resp ?? null, main => this.initView((this.main = main)));
-    keepDotsCurrent(this, this.mainPage.cmdCode);
     this.sendLoginMsg(this.mainPage.cmdCode);
   }
 

@@ -7,7 +7,6 @@ import { ListPage } from './ListPage';
 
 /** A lottery that lists its prizes. The server draws; an edition brings the show. */
 export abstract class DrawPage<Data, Reply> extends ListPage<Data, Award> {
-  protected override followsPlay = true;
   /** The price of one draw, with what the player holds. */
   protected abstract costOf(data: Data): Cost;
   protected abstract showCost(cost: Cost): void;

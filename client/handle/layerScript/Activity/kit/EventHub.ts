@@ -2,7 +2,6 @@ import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/Ac
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { bindOptional, events, type EventsWith, Node } from '@game/engine';
-import { keepDotsCurrent } from './purchases';
 
 /** The usual hub of an event: it begins on its first tab, and asks for the event's main page with every tab. */
 export abstract class EventHub<Main> extends ActivityBaseLayerComponent {
@@ -23,7 +22,6 @@ export abstract class EventHub<Main> extends ActivityBaseLayerComponent {
   override onLoad(): void {
     super.onLoad();
     this.listen(this.mainPage.cmdCode, this.mainPage.resp ?? null, main => this.initView((this.main = main)));
-    keepDotsCurrent(this, this.mainPage.cmdCode);
     if (this.maskEventName) events.on(this.maskEventName, this.setMaskByState, this);
   }
 

@@ -3,15 +3,12 @@ import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBas
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { SwitchBaseLayerComponent } from '@game/client/util/Components/tabs/SwitchBaseLayerComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
-import { keepCurrent } from '@game/client/util/Components/turn/gains';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
 import type { Request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { IN_THE_EVENT } from '@game/common/data/jumps';
-import { clock, events } from '@game/engine';
+import { clock } from '@game/engine';
 
 /**
  * A page of an event, filled from the reply of one command. As a tab it is fed by its hub; opened as a view, it asks
@@ -29,9 +26,6 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
   protected isLoginMsg = true;
   /** A hidden tab usually keeps quiet, since its reply would bring it to the front. */
   protected listensWhileHidden = false;
-
-  /** Whether it keeps up with auto fire: only where a new reply changes counts, and makes nothing jump or start again. */
-  protected followsPlay = false;
 
   /** On for a page that neither a hub feeds nor is opened as a view, as in the activity centre. */
   protected asksByItself = false;
@@ -52,11 +46,8 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
     const isPaidWithMoney = this.purchases.length > 0 && !GameUtil.getTicketIsOpen();
     for (const purchase of new Set([...this.purchases, ...(isPaidWithMoney ? PAYMENTS : [])]))
       this.listen(purchase, null, () => this.isListening && this.onPurchase(purchase));
-    keepCurrent(this, this.page.cmdCode, () => this.refresh());
-    followPlay(this, () => this.followsPlay && this.askQuietly(() => this.refresh()));
     if (!this.asksByItself && !this.node.getComponent(PopDataLayer)) return;
     this.listen(this.page.cmdCode, this.page.resp ?? null, this.setData);
-    events.on(ConstantVals.TODAYEND, () => this.refresh(), this);
     this.refresh();
   }
 

@@ -7,7 +7,6 @@ import { type Offer, OfferRow } from './rows/OfferRow';
 
 /** A shop in which the event's currency buys prizes, each up to its limit. */
 export abstract class ExchangePage<Data> extends ListPage<Data, Offer> {
-  protected override followsPlay = true;
   /** The award cell that shows what the player holds. */
   protected abstract get purse(): Node;
   protected abstract heldOf(data: Data): Award;

@@ -30,7 +30,6 @@ const { KLJ, WWC, YLJ } = GameTaskCommonState;
 
 /** Tasks feed a counter, and the counter fills a bar with an award at each milestone. */
 export abstract class MilestonePage<Data extends MilestoneData> extends ListPage<Data, CountedTask> {
-  protected override followsPlay = true;
   p_progressBar = bind(ProgressBar);
   p_rightAwardNode = bindAll(Milestone);
 

@@ -24,7 +24,6 @@ export const resetText = (seconds: number): string =>
 export abstract class TaskPage<Data> extends ListPage<Data, Task> {
   /** Writes large counts out, which the newer rows shorten otherwise. */
   protected writesInFull = false;
-  protected override followsPlay = true;
 
   protected abstract claimOf(task: Task): Request;
 

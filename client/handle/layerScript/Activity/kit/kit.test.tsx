@@ -8,12 +8,11 @@ import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/Ac
 import { LOCAL_PAGE } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type CmGetAwardsResp, type CmTxz1Info } from '@game/common/proto';
-import { assets, bind, bindAll, call, type Element, events, moduleSource, Node, Prefab, scenes } from '@game/engine';
+import { assets, bind, bindAll, call, type Element, moduleSource, Node, Prefab, scenes } from '@game/engine';
 import { mount } from '@game/engine/testing';
 import { draw } from '@game/server/families/draw';
 import { exchange } from '@game/server/families/exchange';
@@ -144,8 +143,6 @@ it('a hub begins on its second tab, shows a local page unasked, and brings forwa
   await game.push(LOTTERY, buildProto.CmGetAwardsResp, { awards: [hammers(1)] });
   expect(shown()).toEqual(['+lottery', '-note']);
   expect(game.sent(LOTTERY)).toHaveLength(1);
-  events.emit(ConstantVals.TODAYEND);
-  expect(game.sent(LOTTERY)).toHaveLength(2);
 });
 
 it('a hidden tab neither follows a purchase nor comes back with the draw that was cut short', async () => {

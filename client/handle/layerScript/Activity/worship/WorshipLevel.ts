@@ -4,7 +4,6 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -37,7 +36,6 @@ export abstract class WorshipLevel extends WebsocketComponent {
     const ask = () => this.sendGameMsg(page);
     // Most tasks count by the day.
     events.on(ConstantVals.TODAYEND, ask, this);
-    followPlay(this, () => this.askStage());
     if (isInRoom()) ask();
   }
 

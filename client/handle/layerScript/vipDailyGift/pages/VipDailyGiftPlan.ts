@@ -1,7 +1,5 @@
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
-import { ask } from '@game/client/util/shorthands';
-import { CmdCode, type VipDailyGiftRichItem, type VipDailyGiftRichResp } from '@game/common/proto';
+import { type VipDailyGiftRichItem, type VipDailyGiftRichResp } from '@game/common/proto';
 import { bind, List, type Node } from '@game/engine';
 import { VipDailyGiftPlanItem } from './VipDailyGiftPlanItem';
 
@@ -10,10 +8,6 @@ export class VipDailyGiftPlan extends ActivitySubContentBaseComponent<VipDailyGi
   p_list = bind(List);
 
   private tasks: readonly VipDailyGiftRichItem[] = [];
-
-  override onLoad(): void {
-    followPlay(this, () => this.askQuietly(() => ask(CmdCode.VIP_DAILY_GIFT_RICH)));
-  }
 
   setData({ itemList }: VipDailyGiftRichResp): void {
     this.tasks = itemList;

@@ -6,7 +6,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open, tell } from '@game/client/util/shorthands';
 import { THUNDER_MOST_SCORE } from '@game/common/data/roseFinch';
-import { CmdCode, type ZhuQueWuKuResp } from '@game/common/proto';
+import { type ZhuQueWuKuResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, Sprite } from '@game/engine';
 import { compose, showMaterial } from './composing';
 import { RoseFinchComposeType, RoseFinchConstanVals, RoseFinchSubContentIndex } from './RoseFinchConstanVals';
@@ -41,12 +41,6 @@ export class RoseFinchWeaponStorage extends ActivitySubContentBaseComponent<ZhuQ
   private _data!: ZhuQueWuKuResp;
   private _maxFeatherNum = 3;
   private _currentSelectFeatherNum = 0;
-
-  override onLoad(): void {
-    this.askAgainAt([CmdCode.GAMESERVER_PROPDROP, CmdCode.ZHU_QUE_DEAD], () =>
-      this.sendGameMsg(CmdCode.ZHU_QUE_WU_KU_PAGE),
-    );
-  }
 
   setData(page: ZhuQueWuKuResp): void {
     this._data = page;

@@ -1,6 +1,5 @@
 import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
-import { followPlay } from '@game/client/util/Components/turn/followPlay';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ClaimStatus } from '@game/common/data/claims';
@@ -20,9 +19,7 @@ export class ChangeDayTask extends ActivitySubContentBaseComponent<HouYiFighting
 
   private tasks: RoomPlayTask[] = [];
 
-  override onLoad(): void {
-    followPlay(this, () => this.askQuietly(() => this.askPage()));
-  }
+  override onLoad(): void {}
 
   setData({ tasks }: HouYiFightingDailyTaskInfoResp): void {
     this.tasks = tasks;

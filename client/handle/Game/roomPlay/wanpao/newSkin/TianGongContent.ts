@@ -67,10 +67,6 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
     showOnly(this.node.get('puzzle/stats'), found >= pieces.length ? 'getBigAward' : 'progress');
   }
 
-  override onLoad(): void {
-    this.askAgainAt([CmdCode.GAMESERVER_PROPDROP], () => this.askAgain());
-  }
-
   setData(data: HouYiTreasuryInfoResp): void {
     this._data = data;
     this.Token = data.emperorTokenCount;

@@ -31,7 +31,6 @@ export class Yxxlh_coin extends EventPage<XiLeHuiBaoJiPage> {
 
   protected page = YXXLHSubMsgMap[YXXLHSubContentIndex.COIN];
   protected override afterPurchase = [CmdCode.XI_LE_HUI_BAO_JI_PAGE];
-  protected override followsPlay = true;
 
   /** A task was used up since the page was last hidden. */
   private _isCanBaojiState = false;

@@ -36,7 +36,6 @@ export class Yxxlh_feedback extends EventPage<XiLeHuiHuiKuPage> {
   protected override afterPurchase = [CmdCode.XI_LE_HUI_HUI_KUI_PAGE];
   /** The award pop-up offers keys too. */
   protected override purchases = [...PURCHASES, CmdCode.LOGIN_PACK_ITEM_OPT];
-  protected override followsPlay = true;
 
   clickOpenBox(_event: ClickEvent, slot: string): void {
     const chest = this.data?.chargeList.at(Number(slot));

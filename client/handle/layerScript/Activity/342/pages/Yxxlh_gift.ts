@@ -3,9 +3,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import type { XiLeHuiLiHePage, XiLeHuiMake } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 import { EventPage } from '../../kit/EventPage';
@@ -24,7 +22,6 @@ export class Yxxlh_gift extends EventPage<XiLeHuiLiHePage> {
 
   protected page = YXXLHSubMsgMap[YXXLHSubContentIndex.GIFT];
   protected override purchases = [];
-  protected override followsPlay = true;
 
   private _currentMakeId = '';
   private _currentMakeGift = false;
@@ -39,7 +36,7 @@ export class Yxxlh_gift extends EventPage<XiLeHuiLiHePage> {
     if (!pie) return;
     GameUtil.unMadClick(target);
     this._currentMakeId = index;
-    void this.openKitchen(ViewConstantVals.ACTIVITY_342_MAKE_TANGYUAN, pie);
+    open(ViewConstantVals.ACTIVITY_342_MAKE_TANGYUAN, pie);
   }
 
   clickBtnCb({ target }: ClickEvent, button: string): void {
@@ -49,7 +46,7 @@ export class Yxxlh_gift extends EventPage<XiLeHuiLiHePage> {
     if (button === GiftButton.RULE) open(ViewConstantVals.ACTIVITY_342_RULE, { str: this.data.playRule });
     if (button !== GiftButton.MAKE_GIFT) return;
     this._currentMakeGift = true;
-    void this.openKitchen(ViewConstantVals.ACTIVITY_342_MAKE_GIFT, gift);
+    open(ViewConstantVals.ACTIVITY_342_MAKE_GIFT, gift);
   }
 
   protected initView({ makeList }: XiLeHuiLiHePage): void {
@@ -59,13 +56,6 @@ export class Yxxlh_gift extends EventPage<XiLeHuiLiHePage> {
     const gift = makeList.at(-1);
     if (made) events.emit(UP_PIE, made);
     if (gift && this._currentMakeGift) events.emit(UP_GIFT, gift);
-  }
-
-  /** A new page would change the count that the player is just choosing there. */
-  private async openKitchen(view: ViewDescriptor<XiLeHuiMake>, product: XiLeHuiMake): Promise<void> {
-    this.followsPlay = false;
-    await PopLayerManger.popView(view, product);
-    this.followsPlay = true;
   }
 
   private showPie(slot: Node, { makeId, myCount, rankPoint, props: [filling] }: XiLeHuiMake, index: number): void {

@@ -1,0 +1,170 @@
+import { Activity412MakeView } from '@game/client/handle/layerScript/Activity/412/Activity412MakeView';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { awaitsPage } from '@game/client/util/Components/turn/pages';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { noteRequest } from '@game/client/util/playerAsked';
+import { props } from '@game/common/props/activity412';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { assets, buttons, events, moduleSource, Prefab, stage } from '@game/engine';
+import type { Game } from '@game/tests/harness';
+import { startEvent } from '@game/tests/harness/startEvent';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { PopDataLayer } from './PopDataLayer';
+import { PopLayerManger } from './PopLayerManger';
+import { noteGain } from './turns';
+import type { ViewDescriptor } from './viewsIn';
+
+const PAGE = CmdCode.ACT_NQJYZ_INFO;
+const SHELVES = ['SHELF0', 'SHELF1'].map((name): ViewDescriptor<number> => ({ name, path: 'shelf' }));
+const DETAILS: ViewDescriptor = { name: 'DETAILS', path: 'details' };
+
+/** Shows how much there is of the good that it was opened for. */
+class Shelf extends WebsocketComponent {
+  readonly drawn: number[] = [];
+  opensDetails = false;
+
+  override onLoad(): void {
+    const good = PopDataLayer.of(this, SHELVES[0]).data;
+    this.listen(PAGE, buildProto.CmGetAwardsResp, ({ awards: [{ id, count }] }) => {
+      if (id !== good) return;
+      this.drawn.push(count);
+      if (this.opensDetails) void PopLayerManger.popView(DETAILS);
+    });
+    this.ask(good);
+  }
+
+  ask(param: number): void {
+    this.sendLoginMsg(PAGE, buildProto.CmOneIntParamReq, { param });
+  }
+}
+
+assets.addSource(
+  moduleSource(
+    Prefab,
+    {
+      shelf: async () => (
+        <node name="shelf">
+          <Shelf />
+        </node>
+      ),
+      details: async () => <node name="details" />,
+    },
+    Prefab.from,
+  ),
+);
+
+let game: Game;
+let stock: number[];
+
+async function openShop(): Promise<void> {
+  stock = [5, 8];
+  game = await startInHall({
+    server: kit =>
+      kit.onPlayer(
+        PAGE,
+        { request: buildProto.CmOneIntParamReq, reply: buildProto.CmGetAwardsResp, only: () => true },
+        ({ request: { param }, reply }) => reply({ awards: [{ id: param, count: stock[param] }] }),
+      ),
+  });
+}
+
+const shelves = () => stage.root.getComponentsInChildren(Shelf);
+const openShelf = (good: number) => game.open(SHELVES[good], good);
+const asked = () => game.sent(PAGE).length;
+
+async function passMidnight(): Promise<void> {
+  events.emit(ConstantVals.TODAYEND);
+  await game.step(1000);
+}
+
+it('asks an open view’s question once more after a change, and draws only what is new', async () => {
+  await openShop();
+  await openShelf(0);
+  await game.step(10_000);
+  expect(asked()).toBe(1);
+  await passMidnight();
+  expect([asked(), shelves()[0].drawn]).toEqual([2, [5]]);
+  stock[0] = 6;
+  noteGain();
+  await game.step(1000);
+  expect([asked(), shelves()[0].drawn]).toEqual([3, [5, 6]]);
+});
+
+it('waits until the view lies on top, and keeps two of one command true', async () => {
+  await openShop();
+  await openShelf(0);
+  await openShelf(1);
+  stock = [6, 9];
+  await passMidnight();
+  expect(shelves().map(({ drawn }) => drawn)).toEqual([[5], [8, 9]]);
+  PopLayerManger.closeView(SHELVES[1]);
+  await game.step(1000);
+  expect(shelves().map(({ drawn }) => drawn)).toEqual([[5, 6]]);
+});
+
+it('waits for the end of a show that began before the answer came', async () => {
+  await openShop();
+  await openShelf(0);
+  game.network.latencyMs = 200;
+  stock[0] = 6;
+  events.emit(ConstantVals.TODAYEND);
+  await game.until(() => asked() === 2);
+  shelves()[0].setBankClick(true);
+  await game.step(2000);
+  expect([asked(), shelves()[0].drawn]).toEqual([2, [5]]);
+  shelves()[0].setBankClick(false);
+  await game.step(1000);
+  expect([asked(), shelves()[0].drawn]).toEqual([3, [5, 6]]);
+});
+
+it('opens nothing by itself that an answer has once opened', async () => {
+  await openShop();
+  await openShelf(0);
+  shelves()[0].opensDetails = true;
+  shelves()[0].ask(0);
+  await game.until(() => PopLayerManger.getPopView(DETAILS));
+  PopLayerManger.closeView(DETAILS);
+  stock[0] = 6;
+  await passMidnight();
+  expect([shelves()[0].drawn, PopLayerManger.getPopView(DETAILS)]).toEqual([[5, 5, 6], null]);
+});
+
+it('counts what auto fire brings, but not for a page that was left meanwhile', async () => {
+  const flour = { id: props.FLOUR.id, count: 1 };
+  const { game, press } = await startEvent(412, [flour]);
+  const pages = () => game.sent(CmdCode.XQYYNYX_MAKE_PAGE).length;
+  async function catchFlour(): Promise<void> {
+    game.player.wallet.give(flour);
+    await game.push(CmdCode.GAMESERVER_PROPDROP);
+  }
+  await press('立即参与');
+  await press('制作元宵');
+  await catchFlour();
+  await game.step(4000);
+  expect([pages(), game.texts('materials')]).toEqual([2, ['2~3']]);
+
+  // A bullet that hits in the frame of a touch may get no answer. No press on the page waits for that.
+  buttons.on('click', () => noteRequest({ code: CmdCode.GAMESERVER_FISHCATCHFISH }));
+  await press('制作元宵');
+  expect(awaitsPage(game.get(Activity412MakeView))).toBe(false);
+
+  game.network.latencyMs = 500;
+  await catchFlour();
+  await game.until(() => pages() === 4);
+  await game.tap('close');
+  await game.step(4000);
+  expect(game.find('pages/make')).toBeUndefined();
+  await press('制作元宵');
+  await game.step(1000);
+  expect(game.texts('materials')).toEqual(['3~3']);
+
+  // An event that is over says so once.
+  await game.cue('end the event');
+  await catchFlour();
+  await game.step(4000);
+  const asked = pages();
+  await catchFlour();
+  await game.step(4000);
+  expect(pages()).toBe(asked);
+});

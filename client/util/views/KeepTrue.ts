@@ -1,0 +1,147 @@
+import type { Check, FBMessage } from '@game/client/mesgutil/FBMessage';
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
+import { QUESTION_ASKED } from '@game/client/net/questions';
+import { sameBytes } from '@game/client/net/sameBytes';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { playerAsked } from '@game/client/util/playerAsked';
+import { GAMECODE } from '@game/common/frame';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { appState, Component, events, ScrollView, touch } from '@game/engine';
+import { GAINED, isTurnIn } from './turns';
+import { type OpenView, topView } from './viewStack';
+
+/** One question at a time, since its answer may lead to the next by itself. */
+const PAUSE_SECONDS = 0.3;
+/** Auto fire goes on under an open view. */
+const PLAY_SECONDS = 3;
+
+const CHANGES = [ConstantVals.TODAYEND, ConstantVals.RECONNECT_RUN, ConstantVals.PURCHASE_UNANSWERED] as const;
+/** The player's own catches, what fell out of them, and what lay in a bag. */
+const YIELDS = [
+  CmdCode.GAMESERVER_FISHCATCHFISH,
+  CmdCode.GAMESERVER_FISHCATCHSPEFISH,
+  CmdCode.GAMESERVER_PROPDROP,
+  CmdCode.LOGIN_PACK_ITEM_OPT,
+];
+
+interface Question {
+  frame: FBMessage;
+  /** Something has happened since that may have changed the answer. */
+  isDoubtful: boolean;
+  /** The player was refused something that he was offered, so the view shows more than it was told. */
+  isDisputed: boolean;
+}
+
+/**
+ * On every open view: what it shows stays true. After anything that may have changed the answers to its questions, each
+ * is asked once more as soon as the view lies on top and rests. An answer that says nothing new isn't drawn again.
+ */
+export class KeepTrue extends Component {
+  view!: OpenView;
+
+  /** What was asked while the view lay on top, the latest of each command. */
+  private readonly questions = new Map<number, Question>();
+  private hasPlayed = false;
+
+  override onLoad(): void {
+    events.on(QUESTION_ASKED, this.note, this);
+    for (const change of CHANGES) events.on(change, () => this.doubt(), this);
+    // A view asks by itself after its own turns.
+    events.on(GAINED, by => (by?.isValid && by.node?.isInside(this.node)) || this.doubt(), this);
+    appState.on('show', () => this.doubt(), this);
+    this.hearServer();
+    this.schedule(() => this.askNext(), PAUSE_SECONDS);
+    this.schedule(() => this.followPlay(), PLAY_SECONDS);
+  }
+
+  /** A press on the view waits for what its components hear, so they are not to hear this. */
+  private hearServer(): void {
+    const dispatcher = HandleMsgPack.getHandleMsgPack();
+    const ear = {};
+    for (const cmd of YIELDS) dispatcher.regCmd(ear, cmd, () => (this.hasPlayed = true));
+    dispatcher.regCmd(ear, CmdCode.SERVER_ERROR, (_cmd, bytes) =>
+      this.hearRefusal(buildProto.ErrorMsg.decode(bytes).cmd),
+    );
+    this.whenDestroyed(() => dispatcher.popRegCmdForTarget(ear));
+  }
+
+  private note(frame: FBMessage): void {
+    const known = this.questions.get(frame.code);
+    if (topView() === this.view) this.questions.set(frame.code, { frame, isDoubtful: false, isDisputed: false });
+    // This view may hear the answer to the other's question, too.
+    else if (known && !sameBytes(known.frame.bytes, frame.bytes)) known.isDoubtful = true;
+  }
+
+  private doubt(isDisputed = false): void {
+    for (const question of this.questions.values()) {
+      question.isDoubtful = true;
+      question.isDisputed ||= isDisputed;
+    }
+  }
+
+  /** What was refused once is over, and is not asked again by itself. */
+  private hearRefusal(cmd: number): void {
+    if (!this.questions.delete(cmd) && playerAsked()) this.doubt(true);
+  }
+
+  private followPlay(): void {
+    if (this.hasPlayed) this.doubt();
+    this.hasPlayed = false;
+  }
+
+  private askNext(): void {
+    const next = [...this.questions.values()].find(it => it.isDoubtful && this.isReadyFor(it.frame));
+    if (next) this.ask(next);
+  }
+
+  private isReadyFor({ mainCode, code }: FBMessage): boolean {
+    const socket = WebSocketUtil.getWebSocketUil();
+    if (!socket.isLoggedIn || (mainCode === GAMECODE && !socket.hasStay)) return false;
+    if (topView() !== this.view || isTurnIn(this.node) || !touch.isFree) return false;
+    const listeners = HandleMsgPack.getHandleMsgPack()
+      .listenersOf(code)
+      .filter(it => it instanceof WebsocketComponent)
+      .filter(({ node }) => node?.isInside(this.node) && node.activeInHierarchy);
+    return listeners.length > 0 && listeners.every(it => it.wants(code));
+  }
+
+  private ask({ frame, isDisputed }: Question): void {
+    const again = MessageUtil.buildPbMessage(frame.mainCode, frame.code, frame.userId, frame.bytes);
+    again.ext = { check: this.checkOf(again, isDisputed) };
+    WebSocketUtil.getWebSocketUil().sendMesg(again);
+  }
+
+  private checkOf(frame: FBMessage, isDisputed: boolean): Check {
+    let isWelcome: boolean | undefined;
+    return {
+      concerns: (listener, isKnown) => {
+        // Whoever keeps the session's state hears everything: that changes by itself, so the same answer may be news.
+        if (!listener.node?.isInside(this.node)) return true;
+        isWelcome ??= this.receive(frame);
+        return isWelcome && (isDisputed || !isKnown);
+      },
+    };
+  }
+
+  /** The player may have begun a turn since, or turned to another page. */
+  private receive(frame: FBMessage): boolean {
+    const isWelcome = this.isReadyFor(frame);
+    const question = this.questions.get(frame.code);
+    if (isWelcome) this.holdPlaces();
+    else if (question) question.isDoubtful = true;
+    return isWelcome;
+  }
+
+  /** A page that is drawn anew, lists and all, stays where the player has scrolled it. */
+  private holdPlaces(): void {
+    const places = this.node.getComponentsInChildren(ScrollView).map(scroll => ({ scroll, offset: scroll.offset }));
+    const putBack = () => {
+      for (const { scroll, offset } of places) if (scroll.isValid && !scroll.isScrolling) scroll.scrollToOffset(offset);
+    };
+    void Promise.resolve().then(putBack);
+    this.scheduleOnce(putBack);
+  }
+}
