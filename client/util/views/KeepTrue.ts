@@ -35,6 +35,15 @@ interface Question {
   isDisputed: boolean;
 }
 
+/** Those of all open views, the lowest first. */
+const keepers = new Set<KeepTrue>();
+
+/** Whose question it is: the topmost view's of those that hear the answer. An award may lie above it. */
+function ownerOf(cmd: number): KeepTrue | undefined {
+  const views = [...keepers];
+  return views.findLast(it => it.listenersOf(cmd).length > 0) ?? views.at(-1);
+}
+
 /**
  * On every open view: what it shows stays true. After anything that may have changed the answers to its questions, each
  * is asked once more as soon as the view lies on top and rests. An answer that says nothing new isn't drawn again.
@@ -42,12 +51,15 @@ interface Question {
 export class KeepTrue extends Component {
   view!: OpenView;
 
-  /** What was asked while the view lay on top, the latest of each command. */
+  /** The view's own, the latest of each command. */
   private readonly questions = new Map<number, Question>();
   private hasPlayed = false;
 
   override onLoad(): void {
-    events.on(QUESTION_ASKED, this.note, this);
+    keepers.add(this);
+    this.whenDestroyed(() => keepers.delete(this));
+    // A view that loads may ask before it listens.
+    events.on(QUESTION_ASKED, question => void Promise.resolve().then(() => this.note(question)), this);
     for (const change of CHANGES) events.on(change, () => this.doubt(), this);
     // A view asks by itself after its own turns.
     events.on(GAINED, by => (by?.isValid && by.node?.isInside(this.node)) || this.doubt(), this);
@@ -55,6 +67,14 @@ export class KeepTrue extends Component {
     this.hearServer();
     this.schedule(() => this.askNext(), PAUSE_SECONDS);
     this.schedule(() => this.followPlay(), PLAY_SECONDS);
+  }
+
+  /** The view's shown components that hear the command. */
+  listenersOf(cmd: number): WebsocketComponent[] {
+    return HandleMsgPack.getHandleMsgPack()
+      .listenersOf(cmd)
+      .filter(it => it instanceof WebsocketComponent)
+      .filter(({ node }) => node?.isInside(this.node) && node.activeInHierarchy);
   }
 
   /** A press on the view waits for what its components hear, so they are not to hear this. */
@@ -70,7 +90,7 @@ export class KeepTrue extends Component {
 
   private note(frame: FBMessage): void {
     const known = this.questions.get(frame.code);
-    if (topView() === this.view) this.questions.set(frame.code, { frame, isDoubtful: false, isDisputed: false });
+    if (ownerOf(frame.code) === this) this.questions.set(frame.code, { frame, isDoubtful: false, isDisputed: false });
     // This view may hear the answer to the other's question, too.
     else if (known && !sameBytes(known.frame.bytes, frame.bytes)) known.isDoubtful = true;
   }
@@ -101,10 +121,7 @@ export class KeepTrue extends Component {
     const socket = WebSocketUtil.getWebSocketUil();
     if (!socket.isLoggedIn || (mainCode === GAMECODE && !socket.hasStay)) return false;
     if (topView() !== this.view || isTurnIn(this.node) || !touch.isFree) return false;
-    const listeners = HandleMsgPack.getHandleMsgPack()
-      .listenersOf(code)
-      .filter(it => it instanceof WebsocketComponent)
-      .filter(({ node }) => node?.isInside(this.node) && node.activeInHierarchy);
+    const listeners = this.listenersOf(code);
     return listeners.length > 0 && listeners.every(it => it.wants(code));
   }
 

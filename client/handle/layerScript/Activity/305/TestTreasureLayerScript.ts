@@ -69,6 +69,8 @@ export class TestTreasureLayerScript extends WebsocketComponent {
 
   private _bStartTask = false;
   private _selectTaskID = 0;
+  /** The one whose ways are shown. */
+  private lookedAt = 0;
   private _selectTakItemID = 0;
   private _gameRoomName = '';
   private buttons: readonly TestTreasureTaskBtnScript[] = [];
@@ -91,6 +93,7 @@ export class TestTreasureLayerScript extends WebsocketComponent {
     for (const { taskBtn, statusID, taskID: id } of this.buttons)
       if (!isOver({ status: statusID })) taskBtn.interactable = id !== taskID;
     this._gameRoomName = gameRoomName;
+    this.lookedAt = taskID;
     this.askDetail(taskID);
   }
 
@@ -172,7 +175,8 @@ export class TestTreasureLayerScript extends WebsocketComponent {
     this.buttons = tasks.map(task => this.addButton(task));
 
     // While a task is under way no other can be selected, so that one goes before the first.
-    const shown = tasks.find(isUnderWay) ?? tasks.at(0);
+    const chosen = tasks.find(task => task.taskId === this.lookedAt && !isOver(task));
+    const shown = tasks.find(isUnderWay) ?? chosen ?? tasks.at(0);
     this._bStartTask = false;
     if (shown && !isOver(shown))
       this.onLeftBtnClick({ taskID: shown.taskId, gameRoomName: roomOf(shown.limitRoomType).name });

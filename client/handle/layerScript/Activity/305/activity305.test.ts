@@ -80,8 +80,7 @@ it('has a task accepted, fished for in its room, and paid', async () => {
   await game.tap('提交');
   await closeAwards(game);
   expect(game.player.wallet.score - before).toBe(4000);
-  const refused = game.received(CmdCode.SERVER_ERROR, buildProto.ErrorMsg).map(({ cmd }) => cmd);
-  expect(refused).not.toContain(CmdCode.REFINE_TREASURE_USER_OPT);
+  expect(game.received(CmdCode.SERVER_ERROR)).toEqual([]);
   await press(game, taskButton(game, 2), wayButton(game, 0), '确定', '前往捕鱼');
   await game.until(() => GameUtil._gameRoomName === '千');
   await expectSettled(game);

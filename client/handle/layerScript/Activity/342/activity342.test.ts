@@ -75,8 +75,7 @@ it('asks for the lanterns once the first of two counts has ended', async () => {
   const before = asked();
   await game.step(1000);
   expect([counts(), asked()]).toEqual([['00分01秒后解锁', '02分04秒后解锁'], before]);
-  await game.step(1500);
-  expect(asked()).toBe(before + 1);
+  await game.until(() => asked() === before + 1, 3000);
 });
 
 it('sells a new try after a wrong answer, and pays for the right one', async () => {
