@@ -29,7 +29,7 @@ export const tones = {
 export type ToneName = keyof typeof tones;
 
 /** A tab that is not chosen. The chosen one is golden. */
-export const tabTone: Tone = { top: '#f2dbae', bottom: '#d8ae74', rim: '#fbeccb', edge: '#a8743a', ink: '#7a4416' };
+export const tabTone: Tone = { top: '#fff1d2', bottom: '#efd09c', rim: '#fffaf0', edge: '#a8743a', ink: '#8a4f1c' };
 
 export const colors = {
   white: '#ffffff',

@@ -42,6 +42,6 @@ const PEEK: Pair = [200, 112];
 /** A host who looks out from behind a page, whose upper edge is its place. */
 export const PeekingHost = ({ layers, ...props }: NodeProps & { layers: string }) => (
   <mask name="peek" size={PEEK} anchor={[0.5, 0]} {...props}>
-    <Host layers={layers} scale={0.64} />
+    <Host layers={layers} scale={0.61} />
   </mask>
 );
