@@ -33,7 +33,7 @@ const TagItem = () => (
     <Tag
       mainBtn="main"
       subBtns={SUB_TAGS.map((_, index) => `sub${index}`)}
-      mainFrames={[`${ART}tag`, `${ART}tagChosen`]}
+      mainFrames={['theme/tab-side', 'theme/tab-side-chosen']}
       subFrames={['widgets/chip', 'widgets/chip-chosen']}
     />
     {SUB_TAGS.map((text, index) => (
@@ -43,7 +43,7 @@ const TagItem = () => (
       </button>
     ))}
     <button name="main" size={[150, 62]} at={[0, -31]} dips={false} onClick={call(Tag, 'clickMainTagCb')}>
-      <sprite name="bg" spriteFrame={`${ART}tag`} size={[150, 62]} />
+      <sprite name="bg" spriteFrame="theme/tab-side" size={[150, 62]} />
       <Text name="title" fontSize={28} color={TAG_INK} size={[104, 40]} at={[0, 2]} />
       <sprite name="arrow" spriteFrame="widgets/arrow" scale={0.8} at={[58, 2]} />
     </button>
