@@ -2,6 +2,7 @@ import { defaultExclude, defineConfig } from 'vitest/config';
 import { protoPlugin } from './tools/proto/protoPlugin.ts';
 import { splitMessagesPlugin } from './tools/proto/splitMessagesPlugin.ts';
 import { chunkGroups } from './tools/site/chunks.ts';
+import { lastingNamesPlugin } from './tools/site/lastingNamesPlugin.ts';
 import { leanLibrariesPlugin } from './tools/site/leanLibrariesPlugin.ts';
 import { moduleCachePlugin } from './tools/site/moduleCachePlugin.ts';
 import { oldBrowsersPlugin, SYNTAX_TARGET } from './tools/site/oldBrowsersPlugin.ts';
@@ -20,6 +21,7 @@ export default defineConfig({
     moduleCachePlugin(),
     { ...leanLibrariesPlugin(), apply: 'build' },
     oldBrowsersPlugin(),
+    lastingNamesPlugin(),
   ],
   worker: { plugins: () => [oldBrowsersPlugin()] },
   resolve: { tsconfigPaths: true },

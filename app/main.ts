@@ -1,4 +1,5 @@
 import './newerMethods';
+import './loadScript';
 import { log } from '@game/engine';
 import { loadOtherArt } from './loadArt';
 import { lookAhead } from './lookAhead';

@@ -22,7 +22,7 @@ export function watchForTrouble({ canvas }: Display): void {
       () => say('网络连接失败，请检查网络并重试'),
     );
 
-  addEventListener('vite:preloadError', () => notice.hidden && say('部分内容加载失败，请刷新页面重试'));
+  addEventListener('scriptlost', () => notice.hidden && say('部分内容加载失败，请刷新页面重试'));
 
   let patience: TimerHandle | undefined;
   canvas.addEventListener('webglcontextlost', () => {

@@ -1,5 +1,6 @@
 import { createRequire } from 'node:module';
 import type { Plugin } from 'vite';
+import { allNodes, parseScript } from './syntax.ts';
 
 /** Whoever has one of these, or a newer one, can play: docs/serving.md promises it. */
 const OLDEST: Record<string, number> = { safari: 15.4, chrome: 99, firefox: 115 };
@@ -10,8 +11,7 @@ const OLDEST: Record<string, number> = { safari: 15.4, chrome: 99, firefox: 115 
  * variables in a field's value that has a parenthesis. Nothing else in the syntax came with Safari 16.0.
  */
 export const SYNTAX_TARGET = ['chrome99', 'edge99', 'firefox115', 'safari16'];
-const SYNTAX_YEAR = 2022;
-/** What that year's syntax has and Safari lacked until 16.4. A bundler leaves these to the browser. */
+/** Safari lacked these until 16.4, and a bundler leaves them to the browser. */
 const LOOK_BEHIND = /\(\?<[=!]/;
 
 /** The parts of a browser that scripts call here. Those for other purposes have names that features use as well. */
@@ -19,16 +19,6 @@ const INTERFACES =
   /^(Abort|Animation|Blob|Canvas|Crypto|DOM|Document|Element|Event|File|Font|HTML|Headers|ImageBitmap|Navigator|Performance|Re(quest|sponse)|URL|WebGL|Window|Worker)/;
 /** Libraries look whether these are there before they use them. */
 const ASKED_FOR_FIRST = ['Segmenter', 'captureStackTrace', 'connection', 'getBattery'];
-
-interface SyntaxNode {
-  type: string;
-  name?: string;
-  computed?: boolean;
-  key?: SyntaxNode;
-  left?: SyntaxNode;
-  property?: SyntaxNode;
-  [field: string]: unknown;
-}
 
 /** In the form of `@mdn/browser-compat-data`. */
 interface Feature {
@@ -58,21 +48,19 @@ export function oldBrowsersPlugin(): Plugin {
 
 /** One line for each thing in the scripts that the oldest browsers don't know. */
 export function findNewer(scripts: Record<string, string>): string[] {
-  // Only a build needs these two, and they are large.
-  const require = createRequire(import.meta.url);
-  const parse: (code: string, options: object) => SyntaxNode = require('acorn').parse;
-  const newer = newerNames(require('@mdn/browser-compat-data'));
+  // Loaded late: only a build needs it, and it is large.
+  const newer = newerNames(createRequire(import.meta.url)('@mdn/browser-compat-data'));
   const [problems, used, own] = [[] as string[], new Map<string, string>(), new Set<string>()];
   for (const [file, code] of Object.entries(scripts)) {
     const place = (index: number) => `${file}: …${code.slice(Math.max(0, index - 60), index + 60)}…`;
     const lookBehind = LOOK_BEHIND.exec(code);
     if (lookBehind) problems.push(`a look-behind in ${place(lookBehind.index)}`);
     try {
-      for (const node of allNodes(parse(code, { ecmaVersion: SYNTAX_YEAR, sourceType: 'module' }))) {
-        if (node.type === 'StaticBlock') problems.push(`a static block in ${place(Number(node.start))}`);
+      for (const node of allNodes(parseScript(code))) {
+        if (node.type === 'StaticBlock') problems.push(`a static block in ${place(node.start)}`);
         if (node.type === 'MemberExpression' && !node.computed) {
           const name = node.property!.name!;
-          if (newer.has(name) && !used.has(name)) used.set(name, place(Number(node.property!.start)));
+          if (newer.has(name) && !used.has(name)) used.set(name, place(node.property!.start));
         }
         const made = node.key ?? (node.type === 'AssignmentExpression' ? node.left!.property : undefined);
         if (made?.name) own.add(made.name);
@@ -84,18 +72,6 @@ export function findNewer(scripts: Record<string, string>): string[] {
   }
   const missing = [...used].filter(([name]) => !own.has(name) && !ASKED_FOR_FIRST.includes(name));
   return [...problems, ...missing.map(([name, where]) => `"${name}" in ${where}`)];
-}
-
-function* allNodes(root: SyntaxNode): Generator<SyntaxNode> {
-  const waiting: unknown[] = [root];
-  while (waiting.length > 0) {
-    const next = waiting.pop();
-    if (Array.isArray(next)) waiting.push(...next);
-    else if (typeof (next as SyntaxNode | null)?.type === 'string') {
-      yield next as SyntaxNode;
-      for (const field in next as SyntaxNode) waiting.push((next as SyntaxNode)[field]);
-    }
-  }
 }
 
 /** The names of members that no interface of the oldest browsers has. */

@@ -1,0 +1,155 @@
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import type { Plugin, Rolldown } from 'vite';
+import { hashOf } from '../art/files.ts';
+import { allNodes, parseScript, type SyntaxNode } from './syntax.ts';
+
+const FOLDER = 'code';
+const PAGE = 'index.html';
+/** Vite wraps imports on demand, to fetch ahead what they need. `app/loadScript.ts` does that itself. */
+const WRAPPERS = /vite\/preload-helper/;
+const BARE_WRAPPERS = `
+  export const __vitePreload = load => load();
+  export const __vitePreloadThunk = load => load().then(run => run?.());`;
+/** A worker's file is complete in itself, and the bundler names it by its content. */
+const WORKER = /^(?:code\/)?(\w+\.worker)-([\w-]+)\.js$/;
+
+/** As the bundler's scripts name each other. */
+const SCRIPT_FILE = /^\.\/([\w~-]+)\.js$/;
+
+/** By a script's name, the digest in its file's name and the names of those that must run before it. */
+type ScriptTable = Record<string, [digest: string, ...needed: string[]]>;
+
+interface ImportedName {
+  /** Missing for the default export. */
+  imported?: { name: string };
+  local: { name: string };
+}
+
+/**
+ * A bundler's scripts import each other by file names that change with their content, so one changed word renames nearly
+ * all. Here a script's text names others by what doesn't change, and `app/loadScript.ts` finds their files in a table in
+ * the page. An import map would do the same, in newer browsers only.
+ */
+export function lastingNamesPlugin(): Plugin {
+  const names = `${FOLDER}/[name].js`;
+  return {
+    name: 'lasting-names',
+    enforce: 'pre',
+    // The developers' pages are one script each.
+    apply: ({ build }, { command }) =>
+      command === 'build' && Object(build?.rolldownOptions?.output).codeSplitting !== false,
+    config: () => ({
+      build: {
+        modulePreload: {
+          polyfill: false,
+          resolveDependencies: (_file, needed, { hostType }) => (hostType === 'html' ? needed : []),
+        },
+        rolldownOptions: { output: { minifyInternalExports: false, entryFileNames: names, chunkFileNames: names } },
+      },
+    }),
+    load: { filter: { id: WRAPPERS }, handler: () => BARE_WRAPPERS },
+    writeBundle({ dir }, bundle) {
+      nameByContent(dir!, Object.values(bundle));
+    },
+  };
+}
+
+const nameOf = (file: string) => basename(file, '.js');
+
+/** Gives each script that was written its lasting text, names its file by that, and tells the page of all. */
+function nameByContent(dir: string, files: (Rolldown.OutputChunk | Rolldown.OutputAsset)[]): void {
+  const table: ScriptTable = {};
+  const fileOf = (name: string) => `${name}-${table[name][0]}.js`;
+  function keep(name: string, text: string, needed: string[] = []): void {
+    table[name] = [hashOf(text), ...needed];
+    rmSync(join(dir, FOLDER, `${name}.js`));
+    writeFileSync(join(dir, FOLDER, fileOf(name)), text);
+  }
+
+  for (const { fileName } of files) {
+    const [, worker, digest] = WORKER.exec(fileName) ?? [];
+    if (worker) table[worker] = [digest];
+  }
+  const scripts = files.filter(file => file.type === 'chunk');
+  const entry = scripts.find(({ isEntry }) => isEntry)!;
+  // The browser itself loads the page's script with what that imports.
+  const first = scripts.filter(({ fileName }) => entry.imports.includes(fileName));
+  for (const { fileName, code } of first) keep(nameOf(fileName), code);
+  keep(nameOf(entry.fileName), lastingText(entry.code, fileOf));
+  for (const script of scripts) {
+    const { fileName, code, imports } = script;
+    if (script !== entry && !first.includes(script)) keep(nameOf(fileName), lastingText(code), imports.map(nameOf));
+  }
+
+  refuseLoops(table);
+
+  const page = join(dir, PAGE);
+  const html = readFileSync(page, 'utf8')
+    .replaceAll(/"\.\/code\/([\w-]+)\.js"/g, (_, name) => `"./${FOLDER}/${fileOf(name)}"`)
+    .replace('<script type="module"', `<script>scriptTable = ${JSON.stringify(table)}</script>\n    $&`);
+  writeFileSync(page, html);
+}
+
+/** Scripts that need each other would wait for ever. */
+function refuseLoops(table: ScriptTable): void {
+  const harmless = new Set<string>();
+  function follow(name: string, path: string[]): void {
+    if (path.includes(name)) throw new Error(`Scripts import each other: ${[...path, name].join(' → ')}`);
+    const [, ...needed] = table[name];
+    if (!harmless.has(name)) for (const each of needed) follow(each, [...path, name]);
+    harmless.add(name);
+  }
+  for (const name in table) follow(name, []);
+}
+
+/** The script's text without the files of others. Only the page's own script imports by file, with `fileOf`. */
+function lastingText(code: string, fileOf?: (name: string) => string): string {
+  const program = parseScript(code);
+  refuseLateExports(program);
+  const parts: string[] = [];
+  let end = 0;
+  const changed = [...allNodes(program)].flatMap(node => {
+    const text = node.type === 'ImportDeclaration' ? importText(node, fileOf) : textByName(node);
+    return text === undefined ? [] : [{ ...node, text }];
+  });
+  for (const node of changed.sort((a, b) => a.start - b.start)) {
+    parts.push(code.slice(end, node.start), node.text);
+    end = node.end;
+  }
+  return parts.join('') + code.slice(end);
+}
+
+/** Others take a script's exports as soon as it has run. The linter forbids our own modules to change theirs later. */
+function refuseLateExports(program: SyntaxNode): void {
+  const body = program.body as SyntaxNode[];
+  const variables = body.flatMap(({ declarations = [] }) => declarations as { id: SyntaxNode; init: unknown }[]);
+  const late = new Set(variables.filter(({ init }) => !init).map(({ id }) => id.name));
+  const exported = body.flatMap(({ type, specifiers }) =>
+    type === 'ExportNamedDeclaration' ? (specifiers as { local: SyntaxNode; exported: SyntaxNode }[]) : [],
+  );
+  const found = exported.find(({ local }) => late.has(local.name));
+  if (found) throw new Error(`"${found.exported.name}" is exported, but gets its value too late for other scripts`);
+}
+
+/** What a script imports has run before it, so that its names can be taken as they are. */
+function importText({ source, specifiers }: SyntaxNode, fileOf?: (name: string) => string): string {
+  const name = nameOf(textOf(source));
+  const names = (specifiers as ImportedName[]).map(({ imported, local }) => [imported?.name ?? 'default', local.name]);
+  const list = (between: string) => names.map(([theirs, own]) => `${theirs}${between}${own}`).join();
+  return fileOf ? `import{${list(' as ')}}from"./${fileOf(name)}";` : `const{${list(':')}}=loadedScripts["${name}"];`;
+}
+
+/** For an import on demand, and for the file of a worker. */
+function textByName(node: SyntaxNode): string | undefined {
+  const [, script] = SCRIPT_FILE.exec(textOf(node.source)) ?? [];
+  if (node.type === 'ImportExpression' && script) return `loadScript("${script}")`;
+  const [, worker] = WORKER.exec(textOf(node)) ?? [];
+  return worker && `addressOfScript("${worker}")`;
+}
+
+/** The text that a node stands for, if any. */
+function textOf(node: unknown): string {
+  const { value, quasis = [] } = Object(node) as { value?: unknown; quasis?: { value: { cooked: string } }[] };
+  return typeof value === 'string' ? value : quasis.length === 1 ? quasis[0].value.cooked : '';
+}
