@@ -47,10 +47,13 @@ function describeDevice(): Device {
   const named = SYSTEMS.find(([pattern]) => pattern.test(userAgent))?.[1] ?? 'other';
   // A tablet may call itself a desktop; its touch screen gives it away.
   const os = named === 'mac' && maxTouchPoints > 1 ? 'ios' : named;
+  const browser = os === 'ios' || os === 'android' ? 'mobileBrowser' : 'desktopBrowser';
+  // A packaged app has put its shell on the page before any script.
+  const native = 'nativeShell' in window;
   return {
-    native: false,
+    native,
     os,
-    shell: os === 'ios' || os === 'android' ? 'mobileBrowser' : 'desktopBrowser',
+    shell: native ? 'app' : browser,
     userAgent,
     get screen() {
       return { width: screen.width, height: screen.height };

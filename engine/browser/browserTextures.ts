@@ -38,7 +38,13 @@ function drawTile(pen: CanvasRenderingContext2D, name: string): void {
   water.addColorStop(1, '#12417a');
   pen.scale(TILE_RESOLUTION, TILE_RESOLUTION);
   Object.assign(pen, { fillStyle: water, strokeStyle: '#7fd6ff', lineWidth: 2 });
-  pen.roundRect(1, 1, TILE_SIZE - 2, TILE_SIZE - 2, 12);
+  const [first, last, radius] = [1, TILE_SIZE - 1, 12];
+  pen.moveTo(TILE_SIZE / 2, first);
+  pen.arcTo(last, first, last, last, radius);
+  pen.arcTo(last, last, first, last, radius);
+  pen.arcTo(first, last, first, first, radius);
+  pen.arcTo(first, first, last, first, radius);
+  pen.closePath();
   pen.fill();
   pen.stroke();
 
