@@ -1,3 +1,4 @@
+import '../newerMethods';
 import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { loadOtherArt } from '../loadArt';
 import { openPage } from '../openPage';

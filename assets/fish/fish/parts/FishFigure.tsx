@@ -100,7 +100,7 @@ export function FishFigure({ kind }: { kind: number }) {
         opacity={SHADOW_OPACITY}
       />
       {isGiant && [
-        <Depth rim="rim" />,
+        <Depth parts={[shadowName, bodyName]} rim="rim" />,
         <node name="rim" color={STARLIGHT} active={false}>
           <Rim body={`../${bodyName}`} picture={FISH_PICTURES + glowNameOf(kind)} />
         </node>,

@@ -27,7 +27,7 @@ export function Puppet({ kind, clips, scale = 1, hasShadow = false }: PuppetProp
   return (
     <>
       <Skeleton clips={clips} defaultAnimation={clips[0].name} />
-      <Depth rim="stance/swell/figure/rim" />
+      <Depth parts={['stance']} rim="stance/swell/figure/rim" />
       <Performer shaken="swell" caughtFace="caught" cry={soundOf(kind)} isLettered={LETTERED.has(kind)} />
       <node name="stance" scale={scale}>
         <sprite

@@ -62,7 +62,7 @@ function Bone({ name, index }: { name: string; index: number }) {
 
 export const WindingDragon = () => (
   <node name="fish211">
-    <Depth />
+    <Depth parts={['bones']} />
     <Fish211 ske="bones" bones={everyOther} reticleBones={everyOther} />
     <node name="bones">
       <Skeleton clips={[PASSAGE, COIL]} defaultAnimation={PASSAGE.name} />

@@ -7,7 +7,7 @@ import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { call, type Children, type Pair } from '@game/engine';
 import { Sway } from '../Sway';
-import { click, FeatureButton, pictureOf, Slots } from './buttons';
+import { click, FeatureButton, pictureOf, ShadeBeyond, Slots } from './buttons';
 
 const SCALE = 0.9;
 const BAR_WIDTH = 540;
@@ -67,6 +67,7 @@ const Mall = () => (
 export const Dock = () => (
   <node name="bottom" at={[0, -320]}>
     <sprite name="floor" spriteFrame="fish/room/res/floor" size={[BACKDROP_SIZE[0], 120]} anchor={[0.5, 0]} />
+    <ShadeBeyond color="#031738" opacity={242} anchor={[0.5, 1]} />
     <node name="dock" at={[0, 50]} scale={SCALE}>
       <node name="rows">
         <Shelf name="leftBar" direction={-1} />

@@ -3,10 +3,11 @@ import { HallPrefabButtons } from '@game/client/handle/hall/screen/HallPrefabBut
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { call, DESIGN, type NodeProps, Widget } from '@game/engine';
-import { click, pictureOf, TOP_BUTTON, TOP_Y, TopButton } from './buttons';
+import { click, pictureOf, ShadeBeyond, TOP_BUTTON, TOP_Y, TopButton } from './buttons';
 
 /** Hosts that claim the corner put the small buttons at x 595. From this origin, that is just left of their buttons. */
 const ORIGIN_X = -344;
+const HEIGHT = 66;
 
 const SMALL_BUTTONS = [
   ['service', 'onClickService'],
@@ -56,8 +57,14 @@ const SmallButtons = ({ side, children, ...props }: NodeProps & { side: number }
 
 /** The player, what he has, and the small buttons. It spans the screen, since one host sets a margin within it. */
 export const TopBar = () => (
-  <node name="top_bg" size={[DESIGN.width, 66]} anchor={[0.5 + ORIGIN_X / DESIGN.width, 0.5]} at={[ORIGIN_X, TOP_Y]}>
+  <node
+    name="top_bg"
+    size={[DESIGN.width, HEIGHT]}
+    anchor={[0.5 + ORIGIN_X / DESIGN.width, 0.5]}
+    at={[ORIGIN_X, TOP_Y]}
+  >
     <sprite name="bar" spriteFrame="fish/room/res/topBar" at={[-ORIGIN_X, 0]} />
+    <ShadeBeyond color="#062a5c" opacity={230} anchor={[0.5, 0]} at={[-ORIGIN_X, HEIGHT / 2]} />
     <PlayerCard at={[-176, 0]} />
     <layout name="New Layout" type="row" gap={18} anchor={LEFT} at={[56, 1]}>
       <Pill name="score" width={190} onAdd={mallPage(MALLVIEWNAME.Score)} />

@@ -1,4 +1,4 @@
-import { IconButton, SquareButton } from '@game/assets/theme';
+import { BACKDROP_SIZE, IconButton, SquareButton } from '@game/assets/theme';
 import { HallPrefabButtons } from '@game/client/handle/hall/screen/HallPrefabButtons';
 import { call, type MethodName, type Pair, type TagProps } from '@game/engine';
 
@@ -20,6 +20,12 @@ export const FeatureButton = ({ name, icon = name, side = 52, ...props }: Featur
 );
 
 export const TOP_Y = 288;
+
+/** On a tablet the shade behind a row of buttons goes on past the stage's edge and fades away there. */
+export const ShadeBeyond = (props: TagProps<'sprite'>) => (
+  <sprite name="beyond" spriteFrame="theme/white" size={[BACKDROP_SIZE[0], 80]} {...props} />
+);
+
 export const TOP_BUTTON = { side: 50, gap: 4 };
 
 export const TopButton = ({ name, ...props }: Omit<FeatureButtonProps, 'text' | 'icon' | 'fontSize'>) => (

@@ -1,4 +1,4 @@
-import { bindOptional, type Color, Component, haze, Node, Sprite, SwimMesh } from '@game/engine';
+import { bindAll, bindOptional, type Color, Component, haze, Node, Sprite, SwimMesh } from '@game/engine';
 import { Fish } from '../Fish';
 import { GLOW_NODE } from './HitGlow';
 
@@ -25,6 +25,8 @@ const NEAR: Berth = { depth: 0, isStar: false, isWanted: true, water: 0 };
 
 /** Takes a giant slowly from one plane of the water to another. A figure outside the sea just has all its colours. */
 export class Depth extends Component {
+  /** What takes the water's colour, with all that lies in it but lights. What is to be read on a fish is none of it. */
+  parts = bindAll(Node);
   /** The light around it that only the star of the sea wears. */
   rim = bindOptional(Node);
 
@@ -33,7 +35,6 @@ export class Depth extends Component {
   private isNew = true;
   private depth = 0;
   private light = 0;
-  /** What takes the water's colour: neither lights nor what is to be read. */
   private pictures: Node[] | null = null;
 
   override onEnable(): void {
@@ -71,7 +72,7 @@ export class Depth extends Component {
   private sink(depth: number): void {
     if (depth === this.depth) return;
     this.depth = depth;
-    this.pictures ??= this.node.subtree().filter(takesHaze);
+    this.pictures ??= this.parts.flatMap(part => part.subtree()).filter(takesHaze);
     const veil = haze(this.berth.water, THICKEST * depth);
     for (const picture of this.pictures) picture.haze = veil;
     if (this.fish) changePlane(this.fish.node, depth > HALFWAY);
