@@ -95,7 +95,6 @@ async function openPalace(scene: GameSceneHandle, { freeCount, level }: DuoBaoPu
   await scene.wait(OCTOPUS_DELAY);
   GameUtil.globalDataInfo.nShowGameDragonTreasureLv = level;
   PopLayerManger.closeView(ViewConstantVals.DRAGONTREASURE);
-  PopLayerManger.closeView(ViewConstantVals.DRAGONTREASUREANI);
   void PopLayerManger.popView(ViewConstantVals.DRAGONTREASUREANI);
 }
 

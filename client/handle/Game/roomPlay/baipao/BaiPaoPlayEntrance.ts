@@ -24,16 +24,12 @@ export class BaiPaoPlayEntrance extends CannonRoomEntrance {
 
   protected readonly play = RoomPlayType.BAIPAO;
 
-  private fetchMainData = false;
   private selfBaiPaoMachineManager?: BaiPaoMachineManager;
   private otherBaiPaoMachineManager?: BaiPaoMachineManager;
 
   async clickMainLayer(): Promise<void> {
-    if (this.fetchMainData) return;
-    this.fetchMainData = true;
     const detail = await this.askGameData(CmdCode.FLOP_WIN_POINTS_DETAIL, buildProto.FlopWinPointsDetailResp);
     if (detail) open(BaiPaoViewConstantVals.MainLayer, detail);
-    this.fetchMainData = false;
   }
 
   clickRuleLayer(): void {

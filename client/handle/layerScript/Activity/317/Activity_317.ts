@@ -12,8 +12,6 @@ import { GoalPage } from '../centre/GoalPage';
 import { ViewConstantVals_317 } from './Activity317_Constant';
 import { floorPoints } from './floorPoints';
 
-const ROOM_SEARCH_SECONDS = 1;
-
 /** The boss fights: which fish count, and awards for the points that they brought. */
 export class Activity_317 extends GoalPage {
   fishList = bind(List);
@@ -39,10 +37,7 @@ export class Activity_317 extends GoalPage {
   }
 
   async onClickRank(): Promise<void> {
-    if (this.fetchingData) return;
-    this.fetchingData = true;
     const ranks = await this.askLoginData(CmdCode.BOSS_FIGHTING_RANKING_LIST, buildProto.BossFightingRankListResp);
-    this.fetchingData = false;
     if (ranks) open(ViewConstantVals_317.RankLayer, ranks);
   }
 
@@ -61,10 +56,9 @@ export class Activity_317 extends GoalPage {
   }
 
   /** The server says which room suits the player. */
-  protected goOn(): Promise<void> {
+  protected goOn(): void {
     GameUtil.globalDataInfo.richManGameRoomReCommend = true;
     GameUtil.queryGameRoomReCommend();
-    return this.wait(ROOM_SEARCH_SECONDS);
   }
 
   private askPage(): void {

@@ -19,12 +19,10 @@ export abstract class GoalPage extends WebsocketComponent {
   ruleNode = bind(Node);
 
   protected taskData: readonly Goal[] = [];
-  /** A request is in flight. */
-  protected fetchingData = false;
 
   protected abstract showProgress(row: Node, goal: Goal): void;
   protected abstract claim(need: number): Promise<unknown>;
-  protected abstract goOn(): Promise<unknown> | void;
+  protected abstract goOn(): void;
 
   override onLoad(): void {
     this.onClickCloseRule();
@@ -40,12 +38,10 @@ export abstract class GoalPage extends WebsocketComponent {
     button.node.component(Button).enabled = goal.state !== TaskState.Collected;
   }
 
-  async onClickTask(_event: ClickEvent, data: string): Promise<void> {
-    if (this.fetchingData) return;
+  onClickTask(_event: ClickEvent, data: string): void {
     const [need, state] = data.split('@').map(Number);
-    this.fetchingData = true;
-    await (state === TaskState.Collectable ? this.claim(need) : this.goOn());
-    this.fetchingData = false;
+    if (state === TaskState.Collectable) void this.claim(need);
+    else this.goOn();
   }
 
   onClickRule(): void {
