@@ -6,7 +6,7 @@ import { ART } from './look';
 export const CampEmblems = (props: NodeProps) => (
   <node {...props}>
     {['ad', 'zs'].map(camp => (
-      <Icon name={camp} picture={`${ART}/${camp}`} side={96} active={false} />
+      <Icon name={camp} picture={`${ART}/${camp}`} side={62} active={false} />
     ))}
   </node>
 );

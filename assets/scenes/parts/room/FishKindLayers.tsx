@@ -2,6 +2,7 @@ import { BlackHoleFishScript } from '@game/client/handle/Game/fishKinds/blackHol
 import { CardFishScript } from '@game/client/handle/Game/fishKinds/cards/CardFishScript';
 import { SunWuKongSkillControl } from '@game/client/handle/Game/fishKinds/monkeyKing/SunWuKongSkillControl';
 import { FishTipsScript } from '@game/client/handle/Game/fishKinds/tips/FishTipsScript';
+import { GivesWayToGuide } from '@game/client/handle/NewPlayerGuide/GivesWayToGuide';
 import { WORLD_CENTRE } from '@game/engine';
 
 /** What special fish set off. Their shows count from the middle of the room. */
@@ -10,6 +11,7 @@ export const FishKindLayers = () => (
     <BlackHoleFishScript />
     <CardFishScript />
     <node name="fishTips">
+      <GivesWayToGuide />
       <FishTipsScript />
     </node>
     <node name="monkeySkill">

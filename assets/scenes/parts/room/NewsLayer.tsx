@@ -1,5 +1,6 @@
 import { colors, Icon, LEFT, Outlined, Rich } from '@game/assets/theme';
 import { gameMessage as GameMessage, ROOM_MARQUEE_EDGES } from '@game/client/handle/Game/notify/news/gameMessage';
+import { LANES } from '@game/client/handle/Game/notify/news/lanes';
 import { LeftInRoomTipsBar } from '@game/client/handle/Game/notify/news/LeftInRoomTipsBar';
 import {
   ACTIVITY_BANNER_EDGES,
@@ -52,11 +53,11 @@ const KillBanner = () => (
 /** What happens elsewhere in the game. None of it takes a touch, so the player can shoot through it. */
 export const NewsLayer = () => (
   <Layer name="newsLayer">
-    <node name="marquee" at={[607, 482]}>
+    <node name="marquee" at={[607, LANES.marquee]}>
       <GameMessage label="text" band="band" icon="icon" />
       <Track edges={ROOM_MARQUEE_EDGES} band="marquee" icon="horn" />
     </node>
-    <node name="activityBanner" at={[600, 442]}>
+    <node name="activityBanner" at={[600, LANES.activities]}>
       <RedPackMessage richTxt="text" band="band" icon="icon" />
       <Track edges={ACTIVITY_BANNER_EDGES} band="activityBanner" icon="popper" />
     </node>

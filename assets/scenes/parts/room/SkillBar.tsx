@@ -76,7 +76,8 @@ export const SkillBar = () => (
       p_lockFrameAry={[`${SKILL_ART}otherSight`, `${SKILL_ART}otherSightFrame`]}
     />
     <layout name="LeftDuration" type="row" gap={4} anchor={[0, 0.5]} at={[290, 104]} />
-    <layout name="TopDuration" type="row" gap={4} anchor={[0, 0.5]} at={[978, 576]} />
+    {/* Under the other player's panel, beside his title and over the marquee. */}
+    <layout name="TopDuration" type="row" gap={4} anchor={[0, 0.5]} at={[716, 559]} scale={0.86} />
     <node name="RightSkill" at={[1090, 300]}>
       <GivesWayToMenu />
       <ButtonRail rail="rail" buttons={['commonSkills', 'bossWarLayout', 'lasersToggle']} />

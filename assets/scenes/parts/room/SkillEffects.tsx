@@ -6,6 +6,7 @@ import { SkillPowerful } from '@game/client/handle/Game/lock/SkillPowerful';
 import { continueMissileScript as ChainPlay } from '@game/client/handle/Game/missile/continueMissileScript';
 import { MissileLayer } from '@game/client/handle/Game/missile/MissileLayer';
 import { SkillQuickBullet } from '@game/client/handle/Game/skill/SkillQuickBullet';
+import { GivesWayToGuide } from '@game/client/handle/NewPlayerGuide/GivesWayToGuide';
 import { WORLD_CENTRE } from '@game/engine';
 import { Layer } from './Layer';
 
@@ -35,7 +36,10 @@ export const Missiles = () => (
 /** The lamps' shows and the chain's panel, over the room's buttons. */
 export const SkillShows = () => (
   <node name="skillShows" at={CENTRE}>
-    <SkillLamp />
+    <node name="lampShows">
+      <GivesWayToGuide />
+      <SkillLamp />
+    </node>
     <ChainPlay p_viewNode="chainPanel" />
     <node name="chainPanel" />
   </node>

@@ -49,6 +49,15 @@ it('hides the main guide between its steps, and lays the prop guide over it', as
   expect(guides.drawOrder.map(node => node.getComponent(GuideUseJBPGetProp) !== null)).toEqual([false, true]);
 });
 
+it('shows no announcement while the guide speaks', async () => {
+  const { game, emit } = await start();
+  const isSeen = () => ['lampShows', 'fishTips'].map(name => game.get(name).opacity > 0);
+  await emit(ConstantVals.HALLGUIDETYPE, { guideID: 204, desc: '开炮' });
+  expect(isSeen()).toEqual([false, false]);
+  await emit(ConstantVals.HIDEGUIDELAYER);
+  expect(isSeen()).toEqual([true, true]);
+});
+
 it.each([
   [true, 'onJBPUnlockClose'],
   [false, 'onJBPUnlockMove'],

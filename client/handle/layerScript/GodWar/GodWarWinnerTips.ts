@@ -1,8 +1,9 @@
+import { LANES } from '@game/client/handle/Game/notify/news/lanes';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { conv2RichText } from '@game/client/util/pure/richText';
 import type { GodFightWinnerLoginResp } from '@game/common/proto';
-import { DESIGN, escapeMarkup, Label, RichText } from '@game/engine';
+import { escapeMarkup, Label, RichText } from '@game/engine';
 import { slideAcross } from './slideAcross';
 
 const ONLINE = 1;
@@ -37,6 +38,6 @@ export class GodWarWinnerTips extends ResourceKeepComponent {
   }
 
   runAct(): void {
-    slideAcross(this.node, 0.7 * DESIGN.height);
+    slideAcross(this.node, LANES.officers);
   }
 }

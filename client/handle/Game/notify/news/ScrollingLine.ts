@@ -1,7 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { NoticeQueue } from '@game/client/util/marquee/NoticeQueue';
-import { act, bind, Node, type RichText } from '@game/engine';
+import { bind, Node, type RichText } from '@game/engine';
 
 const TICK_SECONDS = 2;
 const SCROLL_SECONDS = 15;
@@ -20,7 +20,8 @@ export abstract class ScrollingLine extends WebsocketComponent {
   band = bind(Node);
   icon = bind(Node);
   protected readonly queue = new NoticeQueue();
-  private isRunning = false;
+  /** How long the text has run; null while none does. */
+  private secondsRun: number | null = null;
 
   protected abstract get track(): Edges & { text: RichText };
 
@@ -32,8 +33,15 @@ export abstract class ScrollingLine extends WebsocketComponent {
     this.schedule(this.messageTimer, TICK_SECONDS);
   }
 
-  override update(): void {
-    if (this.isRunning) this.fitBand();
+  /** The band moves with the words, or in a slow frame they would run through its icon. */
+  override update(dt: number): void {
+    if (this.secondsRun === null) return;
+    this.secondsRun += dt;
+    const { text, left, right } = this.track;
+    const share = Math.min(1, this.secondsRun / SCROLL_SECONDS);
+    text.node.x = right + share * (left - text.node.width - right);
+    this.fitBand();
+    if (share === 1) this.setRunning(false);
   }
 
   protected takeNext(): string | undefined {
@@ -41,18 +49,16 @@ export abstract class ScrollingLine extends WebsocketComponent {
   }
 
   private messageTimer(): void {
-    const message = !this.isRunning && this.takeNext();
-    if (message) void this.runNotice(message);
+    const message = this.secondsRun === null && this.takeNext();
+    if (message) this.runNotice(message);
   }
 
-  private async runNotice(message: string): Promise<void> {
-    const { text, left, right } = this.track;
+  private runNotice(message: string): void {
+    const { text, right } = this.track;
     text.string = GameUtil.onGetRichText(message);
     text.node.x = right;
     this.fitBand();
     this.setRunning(true);
-    await text.node.perform(act.moveTo(SCROLL_SECONDS, { x: left - text.node.width, y: text.node.y }));
-    this.setRunning(false);
   }
 
   /** The band is as long as the words in sight, so no empty one lies over the fish. */
@@ -67,7 +73,7 @@ export abstract class ScrollingLine extends WebsocketComponent {
   }
 
   private setRunning(isRunning: boolean): void {
-    this.isRunning = isRunning;
+    this.secondsRun = isRunning ? 0 : null;
     GameUtil.visibleOpacityNode(this.node, isRunning);
   }
 }

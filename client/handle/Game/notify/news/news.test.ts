@@ -1,6 +1,8 @@
 import { MESSAGE_TYPE } from '@game/client/util/CheckUtil';
+import { GodWarDataConfig } from '@game/client/handle/layerScript/GodWar/GodWarData';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { configured } from '@game/tests/harness/configured';
 import { startRoom } from '@game/tests/harness/room';
@@ -97,4 +99,28 @@ it.each([
   await game.push(CmdCode.CHENG_JIU_PUSH_TITLE, buildProto.ChengJiuPushTitleResp, { ...who, ...titles });
   await game.step(200);
   expect(load.mock.calls.map(([path]) => path)).toEqual(shown.map(id => `fish/achievement/res/title/${id}`));
+});
+
+it('keeps notices apart that come at the same time', async () => {
+  const { game } = await startRoom(configured(NO_ROOM_TEXT));
+  await news(game, 1, '跑马灯');
+  await news(game, 4, '活动', CmdCode.PUSH_ACT_MSG);
+  await game.step(5000);
+  const officer = { camp: 1, jobName: '主神', name: '雷神' };
+  for (const type of [1, 2])
+    events.emit(
+      GodWarDataConfig.event.WinnerLoginOrEnterRoom,
+      buildProto.GodFightWinnerLoginResp.create({ ...officer, type }),
+    );
+  await game.step(1000);
+  const [marquee, activities, online, entering] = [
+    'marquee/band',
+    'activityBanner/band',
+    'welcomOnline',
+    'welcomEnterRoom',
+  ].map(name => game.get(name).worldBox);
+  for (const { y, height } of [online, entering]) {
+    expect(y).toBeGreaterThanOrEqual(activities.y + activities.height);
+    expect(y + height).toBeLessThanOrEqual(marquee.y);
+  }
 });
