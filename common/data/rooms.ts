@@ -90,8 +90,6 @@ export const levelForRoom = ({ moduleId }: RoomKind): number => UNLOCK_LEVELS.ge
 export const bestRoomFor = ({ level, score }: { level: number; score: number }): RoomKind | undefined =>
   ROOM_KINDS.findLast(kind => level >= levelForRoom(kind) && score >= kind.minScore);
 
-/** The code of the room that suits a player best. */
-export const bestRoomCodeFor = (player: { level: number; score: number }): number =>
-  FIRST_ROOM_CODE + ROOM_KINDS.indexOf(bestRoomFor(player) ?? ROOM_KINDS[0]);
+export const roomCodeOf = (kind: RoomKind): number => FIRST_ROOM_CODE + ROOM_KINDS.indexOf(kind);
 
 export const SHOTS_PER_SECOND = 5;

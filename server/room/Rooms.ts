@@ -1,4 +1,4 @@
-import { levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
+import { bestRoomFor, levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../accounts/Player';
 import type { Timer } from '../core/environment';
@@ -68,6 +68,13 @@ export class Rooms {
 
   seatOf(player: Player): Seat | undefined {
     return this.seats.get(player);
+  }
+
+  /** Where any task can be done: the hall's room in which the player sits, else the highest stakes that he is let in to. */
+  suitedTo(player: Player): RoomKind {
+    const seated = this.seatOf(player)?.room.kind;
+    const current = ROOM_KINDS.find(kind => kind === seated);
+    return current ?? bestRoomFor({ level: player.level, score: player.wallet.score }) ?? ROOM_KINDS[0];
   }
 
   seatsIn(kind: RoomKind): Seat[] {

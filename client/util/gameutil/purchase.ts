@@ -4,7 +4,7 @@ import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { type Component, events, type Node } from '@game/engine';
-import { ConstantVals } from '../ConstantVals';
+import { ConstantVals, MALLVIEWNAME } from '../ConstantVals';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
 import { queryActIconList } from './activities';
@@ -47,6 +47,8 @@ export interface Goods {
   image?: string;
   realScore?: number;
   specialOperation?: boolean;
+  /** The prop id of the double card that the player has chosen to spend. */
+  doubleCard?: number;
   callBack?: () => void;
   okCallBack?: () => void;
 }
@@ -119,6 +121,16 @@ export function Pay(price: number, description: string, productCode: string, ext
   sdk.pay(gameState.userInfo.dwUserID, description, price, sdk.getSpreadId(), 0, orderParams, undefined);
 }
 
+/**
+ * The mall's page that takes money, for whatever counts recharges: beans are sold for coupons where there are any, and
+ * spent coupons are no recharge.
+ */
+export function openTopUp({ offersFirstCharge = false } = {}): void {
+  const isFirst = offersFirstCharge && !gameState.userInfo.firstChargeDone;
+  const page = getTicketIsOpen() ? MALLVIEWNAME.Gift : MALLVIEWNAME.Score;
+  PopLayerManger.popMallView(ViewConstantVals.MALL, { type: isFirst ? MALLVIEWNAME.Recommon : page });
+}
+
 export function popFirstChargeGiftView(
   options: { isPopMall?: boolean; unLockPopViewList?: boolean; unLockPopViewAdList?: boolean } = {},
 ): Promise<unknown> {
@@ -127,8 +139,10 @@ export function popFirstChargeGiftView(
   return PopLayerManger.popView(getTicketIsOpen() ? view : { ...view, path: `${view.path}Two` }, options);
 }
 
-export function setGiftBuyTempInfo(...[cid, price, count, exchangeCount, name, icon]: PurchaseValues): void {
-  gameState.globalDataInfo.giftBuyTempInfo = { cid, price, count, exchangeCount, name, icon };
+export function setGiftBuyTempInfo(
+  ...[cid, price, count, exchangeCount, name, icon, doubleCard]: [...PurchaseValues, doubleCard?: number]
+): void {
+  gameState.globalDataInfo.giftBuyTempInfo = { cid, price, count, exchangeCount, name, icon, doubleCard };
 }
 
 export function clearGiftBuyTempInfo(): void {

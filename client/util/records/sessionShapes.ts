@@ -26,6 +26,8 @@ export interface PendingPurchase {
   exchangeCount: number;
   name: string;
   icon: string;
+  /** The prop id of the double card that is to be spent on it. */
+  doubleCard?: number;
   call?: () => void;
 }
 

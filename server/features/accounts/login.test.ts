@@ -143,9 +143,12 @@ it('pays every level that is passed and opens rooms on the way', () => {
   expect(peer.take(CmdCode.MODULE_UNLOCK_INFO_PUSH, buildProto.ModuleUnlockResp).moduleIdList).toEqual([
     ModuleId.ROOM_BAI,
   ]);
-  expect(
-    peer.send(CmdCode.GAMEROOM_RECOMMEND).take(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp).h5RoomName,
-  ).toBe('百炮房');
+  const recommended = () =>
+    peer.send(CmdCode.GAMEROOM_RECOMMEND).take(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp).h5RoomName;
+  expect(recommended()).toBe('百炮房');
+  // Whoever plays for less isn't led to higher stakes by a task that any room serves.
+  peer.enterRoom();
+  expect(recommended()).toBe('新手房');
 });
 
 describe('the bank', () => {

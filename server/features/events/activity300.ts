@@ -1,6 +1,6 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import { amountOf } from '@game/common/data/props';
-import { bestRoomCodeFor, ROOM_KINDS } from '@game/common/data/rooms';
+import { roomCodeOf, ROOM_KINDS } from '@game/common/data/rooms';
 import { PHONE_CARDS, props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -45,7 +45,7 @@ export const activity300 = feature('activity300', kit => {
       money: moneyOf(player),
       timeStr: event.timeText(player),
       canExchangeProps: CARDS,
-      recommendRoomType: bestRoomCodeFor({ level: player.level, score: player.wallet.score }),
+      recommendRoomType: roomCodeOf(kit.world.rooms.suitedTo(player)),
     }),
   );
 

@@ -92,7 +92,6 @@ export const activity450 = event(
 
     const stages = claims(kit, {
       key: 'stages',
-      isOpen: player => !isLocked(player),
       goals: STAGES.map(([need, award], id) => ({ id, need, awards: [award] })),
       progress: player => today(player).totalAdd,
     });

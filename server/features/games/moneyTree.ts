@@ -1,5 +1,5 @@
 import { score } from '@game/common/data/props';
-import { bestRoomCodeFor } from '@game/common/data/rooms';
+import { roomCodeOf } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
@@ -32,7 +32,7 @@ export const moneyTree = feature('moneyTree', kit => {
       ...offerTo(player),
       playRule: `每天可摇${SHAKES_A_DAY}次，VIP每升一级多1次`,
       actTimeDesc: event.timeText(player),
-      recommendRoomType: bestRoomCodeFor({ level: player.level, score: player.wallet.score }),
+      recommendRoomType: roomCodeOf(kit.world.rooms.suitedTo(player)),
     }),
   );
 

@@ -9,7 +9,7 @@ import { feature, type Kit } from '../../feature';
 import { judgeHit } from '../../room/catches';
 import type { Robot } from '../../room/Robot';
 import type { Seat } from '../../room/Seat';
-import { empower } from '../../room/skillPower';
+import { empower, isOutdone } from '../../room/skillPower';
 import { hasOpenSea, type SkillRule, type SkillRun } from '../../room/Skills';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -46,7 +46,12 @@ const LOCKING = {
   },
 };
 
-const ATTACK = { duration: 30, outlastsLine: true };
+const attack = (id: number) => ({
+  id,
+  duration: 30,
+  outlastsLine: true,
+  refusal: (seat: Seat) => notNowIf(isOutdone(seat, id)),
+});
 const LASER = { ...LOCKING, group: SKILL_GROUPS.SKILL_GROUP_POWERFUL, duration: 20, isOffered: hasOpenSea };
 
 const LAMP = {
@@ -91,8 +96,8 @@ const RULES: SkillRule[] = [
     describe: '射速提升',
     isInInstance: true,
   },
-  { ...ATTACK, id: ID.SKILL_ATTACKDOUBLE, costs: [diamonds(5), diamonds(5)], describe: '消耗与威力x2' },
-  { ...ATTACK, id: ID.SKILL_ATTACKFURY, vip: 2, costs: [diamonds(10), diamonds(10)], describe: '消耗与威力x3' },
+  { ...attack(ID.SKILL_ATTACKDOUBLE), costs: [diamonds(5), diamonds(5)], describe: '消耗与威力x2' },
+  { ...attack(ID.SKILL_ATTACKFURY), vip: 2, costs: [diamonds(10), diamonds(10)], describe: '消耗与威力x3' },
   { ...LASER, id: ID.SKILL_DOUBLEPOWERFUL, costs: [one(PropId.DOUBLE_LASER), diamonds(20)], describe: '消耗与威力x2' },
   { ...LASER, id: ID.SKILL_FOURPOWERFUL, costs: [one(PropId.FOURFOLD_LASER), diamonds(40)], describe: '消耗与威力x4' },
   {

@@ -1,4 +1,4 @@
-import { bestRoomFor, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
+import { ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { GAME_TYPES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../../feature';
@@ -32,7 +32,7 @@ export const roomList = feature('roomList', ({ when, onPlayer, world }) => {
   });
 
   onPlayer(CmdCode.GAMEROOM_RECOMMEND, { reply: buildProto.RecommendRoomResp }, ({ player, reply }) => {
-    reply({ h5RoomName: bestRoomFor({ level: player.level, score: player.wallet.score })?.name });
+    reply({ h5RoomName: world.rooms.suitedTo(player).name });
     world.hooks.emit('enterHall', player);
   });
 });

@@ -1,5 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { BorderOpt, BorderStatus } from '@game/common/data/profile';
@@ -59,14 +61,20 @@ export class HeadBorderMainView extends WebsocketComponent {
 
   private selectHead(index: number): void {
     const border = this._data.infos[index];
-    const operate = (opt: number) =>
-      this.sendLoginMsg(CmdCode.HEAD_BORDER_OPT, buildProto.HeadBorderOpt, { opt, borderId: border.id });
     if (border.status === BorderStatus.LOCKED)
       void ResourceLoadUtil.openTipsSml('活动获取', { time: 2, isShielding: false });
-    else if (border.status === BorderStatus.UNLOCKED) operate(BorderOpt.WEAR);
-    else if (index === this._selectId && this.canPayFor(border)) operate(BorderOpt.LEVEL_UP);
+    else if (border.status === BorderStatus.UNLOCKED) this.operate(BorderOpt.WEAR, border);
+    else if (index === this._selectId && this.canPayFor(border)) this.operate(BorderOpt.LEVEL_UP, border);
     this._selectId = index;
     this.p_list.numItems = this._data.infos.length;
+  }
+
+  /** The next level costs more than the one that is shown until the new page comes. */
+  private operate(opt: number, { id: borderId }: HeadBorderInfo): void {
+    const [noContent, body] = [buildProto.HeadBorderEqChangeResp, buildProto.HeadBorderOpt];
+    void playTurn(this, request(CmdCode.HEAD_BORDER_OPT, noContent, body, { opt, borderId }), {
+      refresh: () => this.sendLoginMsg(CmdCode.HEAD_BORDER_LIST_PAGE),
+    });
   }
 
   private canPayFor({ upgradeNeed }: HeadBorderInfo): boolean {
@@ -93,6 +101,5 @@ export class HeadBorderMainView extends WebsocketComponent {
     if (userId !== GameUtil.userInfo.dwUserID) return;
     const index = this._data.infos.findIndex(border => border.id === borderId && border.lv < lv);
     if (index >= 0) void this.p_list.getItemByListId(index)?.component(HeadBorderRow).playLevelUp();
-    this.sendLoginMsg(CmdCode.HEAD_BORDER_LIST_PAGE);
   }
 }

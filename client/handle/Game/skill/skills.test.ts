@@ -101,6 +101,15 @@ describe('a button', () => {
     expect(game.texts(game.get('lampsToggle'))).toEqual(['10']);
   });
 
+  it('sells no double attack beside a fury, which it would add nothing to', async () => {
+    const { game } = await seated();
+    await use(game, ID.SKILL_ATTACKFURY);
+    const diamonds = game.player.wallet.count(PropId.DIAMOND);
+    await use(game, ID.SKILL_ATTACKDOUBLE);
+    await game.until('当前状态无法使用此技能');
+    expect(game.player.wallet.count(PropId.DIAMOND)).toBe(diamonds);
+  });
+
   it('can be pressed again after a lost request, which cost nothing', async () => {
     const { game } = await seated();
     game.world.faults.add({ kind: 'swallow', command: CmdCode.SKILL_USE });

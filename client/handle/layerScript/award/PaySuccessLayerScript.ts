@@ -73,6 +73,7 @@ export class PaySuccessLayerScript extends WebsocketComponent {
     GameUtil.setPopViewListLock();
     GameUtil.clearViewList();
     this.onClickClose();
+    GameUtil.openTopUp();
   }
 
   onClickClose(): void {

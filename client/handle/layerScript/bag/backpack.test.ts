@@ -151,6 +151,8 @@ describe('composing', () => {
     await game.tap(game.find('targets')!.children[1]);
     await game.until('9/4');
     await game.tap('全部合成');
+    // An answer that comes late may choose another target beneath the question.
+    game.get(ComposeLayerScript)['selectTarget']({ id: PropId.LOCK, sonid: SHELL.id, bok: true, num: 1 });
     await game.tap('sure');
     await game.until('合成成功');
     await game.until('1/4');

@@ -7,7 +7,6 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { HIGHEST_VIP } from '@game/common/data/vip';
 import {
@@ -97,7 +96,7 @@ export class CollectFightView extends WebsocketComponent {
   }
 
   onClickBtnGet(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    GameUtil.openTopUp({ offersFirstCharge: true });
     this.onClickClose();
   }
 

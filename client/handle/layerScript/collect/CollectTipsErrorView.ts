@@ -4,7 +4,6 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, Label, log, Node } from '@game/engine';
 import { _GO_ROOM_ID_LIMIT, CollectedErrorType, RoomName } from './collectData';
@@ -49,7 +48,7 @@ export class CollectTipsErrorView extends ResourceKeepComponent {
   }
 
   onClickBtnVip(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    GameUtil.openTopUp({ offersFirstCharge: true });
     this.closeBoth();
   }
 

@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Goods } from '@game/client/util/gameutil/purchase';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -39,7 +40,9 @@ export class ExchangeGamePropTipsScript extends WebsocketComponent {
     if (icon) void this.loadSpriteFrame(icon, this.iconSp);
 
     this.listen(CmdCode.QUERY_DOUBLE_ITEM_INFO, buildProto.TicketMallDoubleScoreRes, this.offerDoubleCard);
-    if (cid.includes('SC'))
+    // The answer tells which of two buttons has their common place: one that cancels must not turn into one that buys.
+    this.cancelBtn.active = !cid.includes(ConstantVals.CHARGE_SCORE_PREFIX);
+    if (!this.cancelBtn.active)
       this.sendLoginMsg(CmdCode.QUERY_DOUBLE_ITEM_INFO, buildProto.TicketMallDoubleScoreReq, { cid });
   }
 
@@ -65,7 +68,7 @@ export class ExchangeGamePropTipsScript extends WebsocketComponent {
     const { goods, totalCoupons } = this;
     this.onClickClose();
     if (GameUtil.userInfo.giftCount >= totalCoupons) return exchange(goods, doubleCard);
-    const shortage = { ...goods, giftCount: totalCoupons, propName: goodsNameOf(goods) };
+    const shortage = { ...goods, doubleCard, giftCount: totalCoupons, propName: goodsNameOf(goods) };
     void PopLayerManger.popView(ViewConstantVals.EXCHANGEGAMEPROPLACK, shortage);
   }
 }

@@ -41,7 +41,7 @@ export class ExchangeGmaePropLackScript extends WebsocketComponent {
 
   override onLoad(): void {
     const goods = PopDataLayer.of(this, ViewConstantVals.EXCHANGEGAMEPROPLACK).data;
-    const { cid, giftCount: total, exchangeCount = 1 } = goods;
+    const { cid, giftCount: total, exchangeCount = 1, doubleCard } = goods;
     this.pack = proposeCouponPack(total);
     const { price = 0, count = 0 } = this.pack ?? {};
     const title = titleOf(goods);
@@ -55,7 +55,7 @@ export class ExchangeGmaePropLackScript extends WebsocketComponent {
     this.payBtn.interactable = this.pack !== undefined;
     this.goodsLab.string = title;
     if (icon) void this.loadSpriteFrame(icon, this.iconSp);
-    if (!goods.specialOperation) GameUtil.setGiftBuyTempInfo(cid, price, total, exchangeCount, title, icon);
+    if (!goods.specialOperation) GameUtil.setGiftBuyTempInfo(cid, price, total, exchangeCount, title, icon, doubleCard);
   }
 
   onClickClose(): void {

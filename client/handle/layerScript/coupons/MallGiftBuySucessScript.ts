@@ -60,11 +60,11 @@ export class MallGiftBuySucessScript extends WebsocketComponent {
 
   onClickRight(): void {
     if (!this.recommendation) return;
-    const { cid, exchangeCount, call } = this.recommendation;
+    const { cid, exchangeCount, doubleCard, call } = this.recommendation;
     if (call) {
       GameUtil.clearGiftSpecialBuyTempInfo();
       call();
-    } else GameUtil.sendExchangeGameProp(cid, exchangeCount);
+    } else GameUtil.sendExchangeGameProp(cid, exchangeCount, doubleCard);
     this.onClickClose();
   }
 

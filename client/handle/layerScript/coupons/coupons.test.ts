@@ -54,6 +54,15 @@ describe('the confirmation', () => {
     expect([PropId.SCORE, CARD].map(id => game.player.wallet.count(id))).toEqual([121_000, 0]);
   });
 
+  it('shows no cancelling that could turn into a purchase', async () => {
+    const game = await startInHall({ scenario: { tickets: 60, vip: 15, props: [{ id: CARD, count: 1 }] } });
+    game.network.latencyMs = 500;
+    beans('SC_60')();
+    await game.until('确认购买');
+    expect(['cancel', 'double'].map(name => game.find(name))).toEqual([undefined, undefined]);
+    await game.until('double');
+  });
+
   it('pays nothing when the card has gone meanwhile', async () => {
     const game = await confirming({ tickets: 60, props: [{ id: CARD, count: 1 }] }, beans('SC_60'));
     game.player.wallet.take({ id: CARD, count: 1 });
@@ -76,8 +85,8 @@ describe('the confirmation', () => {
 
 describe('with too few coupons', () => {
   it('tops up with the first pack that is enough, and finishes the purchase', async () => {
-    const game = await confirming({ tickets: 150 }, beans('SC_300'));
-    await game.tap('pay');
+    const game = await confirming({ tickets: 150, props: [{ id: CARD, count: 1 }] }, beans('SC_300'));
+    await game.tap('double');
     await game.until('￥30 补点券');
     await topUp(game);
     expect(game.texts('cost')).toEqual(['幸运豆x32万', '300', '立即购买']);
@@ -85,7 +94,7 @@ describe('with too few coupons', () => {
     await game.step();
     expect(game.find('点券不足')).toBeUndefined();
     await expectSettled(game);
-    expect([game.player.wallet.tickets, game.player.wallet.score]).toEqual([150, 321_000]);
+    expect([game.player.wallet.tickets, game.player.wallet.score]).toEqual([150, 641_000]);
   });
 
   it('runs the caller’s own purchase after the top-up, and only after this one', async () => {

@@ -12,15 +12,22 @@ export interface Recommendation {
   price: number;
   iconPath: string;
   exchangeCount: number;
+  doubleCard?: number;
   /** Buys it, in place of the common exchange. */
   call?: () => void;
 }
 
 const beansName = (beans: number) => `${ConstantVals.SCORE_NAME}x${amountText(beans)}`;
 
-export function recommendPending({ cid, name, count, icon, exchangeCount, call }: PendingPurchase): Recommendation {
+export function recommendPending({
+  cid,
+  name,
+  count: price,
+  icon: iconPath,
+  ...rest
+}: PendingPurchase): Recommendation {
   const beans = cid.includes(ConstantVals.CHARGE_SCORE_PREFIX) ? GameUtil.getGiftPackPropInfo(cid) : null;
-  return { cid, name: beans ? beansName(beans.count) : name, price: count, iconPath: icon, exchangeCount, call };
+  return { ...rest, cid, name: beans ? beansName(beans.count) : name, price, iconPath };
 }
 
 /** The dearest pack on sale that the coupons pay for. The cheapest counts whatever it costs. */

@@ -55,7 +55,7 @@ export class JiuJiJinScript extends WebsocketComponent {
   vipGetClick(): void {
     if (this._isMaxVip) return this.normalGetClick();
     this.restButtons();
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    GameUtil.openTopUp({ offersFirstCharge: true });
   }
 
   closeClick(): void {

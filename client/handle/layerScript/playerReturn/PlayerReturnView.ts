@@ -7,7 +7,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { NAMES_BY_CODE as roomNameMap } from '@game/common/data/rooms';
 import { RETURN_ACTIVITY } from '@game/common/data/welcomeGifts';
@@ -132,7 +131,7 @@ export class PlayerReturnView extends WebsocketComponent {
 
   private goToMall(): void {
     GameUtil.clearViewList();
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    GameUtil.openTopUp({ offersFirstCharge: true });
   }
 
   private goFishing(): void {

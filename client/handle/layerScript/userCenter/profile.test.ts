@@ -237,8 +237,14 @@ it('claims the border task in a room, and raises the worn border', async () => {
       .find(node => node.name === 'border' && node.getComponent(Button))!,
   );
   await game.until('450/100');
+  // The next level costs more than the page has shown when the second touch comes.
+  game.network.latencyMs = 800;
+  await tapTile(game, 'headBorderBox/list', 1);
+  await game.step(600);
   await tapTile(game, 'headBorderBox/list', 1);
   await game.until('350/200');
+  await game.step(3000);
+  expect(game.texts('headBorderBox')).toContain('350/200');
 });
 
 it('begins the border task anew for whoever stays in the room past midnight', async () => {

@@ -1,5 +1,4 @@
 import { type Award, score } from '@game/common/data/props';
-import { bestRoomFor } from '@game/common/data/rooms';
 import { SeaGodTaskStatusType as Status } from '@game/common/data/seaGodRoad';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -146,7 +145,7 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
       timeLimitMins: minutes,
       leftSeconds: taskStatus === Status.GOING && minutes ? Math.ceil(60 * (minutes - minutesAt(player))) : 0,
       // Jump codes count the rooms from 1.
-      roomId: bestRoomFor({ level: player.level, score: player.wallet.score })?.typeId,
+      roomId: kit.world.rooms.suitedTo(player).typeId,
       freeAwards: freeAt(stop),
       freeAwardDone: index < voyageOf(player).stop,
       seniorAwards: premiumAt(stop),

@@ -1,10 +1,10 @@
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Allow, GRAND_STAGE, SUPPLEMENT } from '@game/common/data/centre';
 import { bind, events, Label, Node } from '@game/engine';
-import { openBeanMall } from '../centre/topUps';
 import { StageRow } from '../stages/StageRow';
 
 const DAY_NAMES = '一 二 三 四 五 六 七 八 九 十 十一 十二 十三 十四 十五'.split(' ').map(number => `第${number}天`);
@@ -43,7 +43,7 @@ export class Activity212Item extends StageRow {
   }
 
   onClickRecharge(): void {
-    openBeanMall();
+    GameUtil.openTopUp();
   }
 
   onClickSupplement(): void {

@@ -1,9 +1,9 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, RichText } from '@game/engine';
-import { openBeanMall } from '../centre/topUps';
 
 /** Tells how a chance to make up a day is earned. */
 export class Activity212SupplementTipScript extends ResourceKeepComponent {
@@ -20,7 +20,7 @@ export class Activity212SupplementTipScript extends ResourceKeepComponent {
 
   onClickSure(): void {
     this.onClickClose();
-    openBeanMall();
+    GameUtil.openTopUp();
   }
 
   onClickClose(): void {

@@ -5,8 +5,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime, nowInSeconds } from '@game/client/util/math/time';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { QTLRewardState } from '@game/common/data/activity247';
 import type { NoviceCard } from '@game/common/proto';
 import { act, bind, ease, events, Label, Node, Sprite } from '@game/engine';
@@ -69,7 +67,7 @@ export class XSQTLRewardItemScript extends ResourceKeepComponent {
 
   clickChargeEvent(): void {
     if (this.card.drawn?.status !== QTLRewardState.CHARGE) return;
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    GameUtil.openTopUp({ offersFirstCharge: true });
     closeViews(XSHDView.MainView);
   }
 

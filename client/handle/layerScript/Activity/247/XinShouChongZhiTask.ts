@@ -26,8 +26,8 @@ export class XinShouChongZhiTask extends WebsocketComponent {
   }
 
   clickTaskCb(_event: ClickEvent, index: string): void {
-    const { status, taskId, roomId } = this.tasks[Number(index)];
-    if (status === ClaimStatus.UNFINISHED) GameUtil.gotoRoom(roomId);
+    const { status, taskId } = this.tasks[Number(index)];
+    if (status === ClaimStatus.UNFINISHED) GameUtil.openTopUp();
     if (status !== ClaimStatus.CLAIMABLE) return;
     const [reply, body] = [buildProto.NoviceTaskAwardRes, buildProto.NoviceChargeTaskAwardReq];
     void playTurn(this, request(CmdCode.NOVICE_CHARGE_TASK_AWARD, reply, body, { taskId }), {

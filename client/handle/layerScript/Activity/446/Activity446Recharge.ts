@@ -1,8 +1,5 @@
 import { showOnly } from '@game/client/util/Components/showOnly';
-import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { open } from '@game/client/util/shorthands';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Charge, ChargeState } from '@game/common/data/activity446';
 import { CmdCode, type KhznqChargeDay, type KhznqChargePage } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, Node } from '@game/engine';
@@ -37,7 +34,7 @@ export class Activity446Recharge extends EventPage<KhznqChargePage> {
     if (entry.state === ChargeState.CLAIMABLE)
       this.operate(entry.days, index === RUN ? Charge.CLAIM_RUN : Charge.CLAIM_DAY);
     else if (canRepair && this.data!.freeCount > 0) this.operate(entry.days, Charge.REPAIR);
-    else if (canRepair || entry.state === ChargeState.UNPAID) open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+    else if (canRepair || entry.state === ChargeState.UNPAID) GameUtil.openTopUp();
   }
 
   protected initView({ dayAward, accAward }: KhznqChargePage): void {

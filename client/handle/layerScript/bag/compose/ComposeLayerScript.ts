@@ -54,8 +54,9 @@ export class ComposeLayerScript extends WebsocketComponent {
   private _nBagClickID = 0;
   /** The target that was picked by hand. It is picked again after each rebuilding. */
   private _selectComPropID = 0;
-  private _all = false;
   private target = NO_TARGET;
+  /** What the player was asked about. Another target may be chosen before he answers. */
+  private order = { target: NO_TARGET, all: false };
 
   override onLoad(): void {
     const { clickID = 0, nBagClickID = 0 } = PopDataLayer.of(this, ViewConstantVals.COMPOSE).data ?? {};
@@ -84,7 +85,7 @@ export class ComposeLayerScript extends WebsocketComponent {
 
   onClickCompose(_event: ClickEvent, count: string): void {
     if (!this.target.bok) return tell('您的合成材料不足,无法合成');
-    this._all = count === ComposeCount.ALL;
+    this.order = { target: this.target, all: count === ComposeCount.ALL };
     const { richLab } = this.node.addChild(this.sureComPre.instantiate()).component(SureComposeScript);
     richLab.string = `<color=#D5BC09>确定合成 </c><color=#00ff00>${this.nameLab.string}</color><color=#000000>?</color>`;
   }
@@ -181,8 +182,8 @@ export class ComposeLayerScript extends WebsocketComponent {
   }
 
   private async compose(): Promise<void> {
-    const { sonid, id, num } = this.target;
-    const request = { sItemid: sonid, itemid: id, all: this._all, number: num };
+    const { target, all } = this.order;
+    const request = { sItemid: target.sonid, itemid: target.id, all, number: target.num };
     await this.askLoginData(
       CmdCode.LOGIN_PACK_DO_COMPOSE,
       buildProto.LoginServerItemComposeResp,

@@ -1,7 +1,7 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, Component, Label } from '@game/engine';
 
@@ -18,7 +18,7 @@ export class DayGiftTipScript extends Component {
   }
 
   onClickVip(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 1 });
+    GameUtil.openTopUp();
     closeViews(ViewConstantVals.DAYGIFT, ViewConstantVals.DAYGIFTTIP);
   }
 
