@@ -1,6 +1,7 @@
 import { Bar, Card, colors, Glow, Icon, Outlined, Panel, Rays, Rich, Row, Text, TextButton } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
+import { PeekingHost } from '@game/assets/widgets/parts/host';
 import { SignDayItem } from '@game/client/handle/layerScript/sign/SignDayItem';
 import { SignRewardItem } from '@game/client/handle/layerScript/sign/SignRewardItem';
 import { SignView, totalLenArray } from '@game/client/handle/layerScript/sign/SignView';
@@ -74,6 +75,7 @@ export default (
     <SignView />
     <DestroyUnLockPopViewList />
     <Panel title="七日签到" onClose={on('clickClose')} />
+    <PeekingHost layers="fish/host/otter" at={[-340, 224]} />
     <layout gap={6} at={[0, 190]}>
       <Text text="签到七天，最高可得" fontSize={26} />
       <Text name="maxGetMoney" fontSize={32} color={colors.bad} />

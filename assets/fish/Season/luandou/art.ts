@@ -1,4 +1,4 @@
-import { adjust, circle, icon, layers, lettering, ownSheet, under } from '@game/assets/art';
+import { adjust, circle, icon, layers, lettering, mix, ownSheet, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { written } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { drawing, line, shape, solid } from '@game/assets/fish/fish/drawings/pen';
@@ -37,7 +37,7 @@ export default {
     ...Object.fromEntries(
       TITLES.flatMap(([camp, text]) => [
         [`title_${camp}`, lettering(text, 26, { fill: '#ffffff', edge: '#5a1410' })],
-        [`title_${camp}_off`, lettering(text, 26, { fill: '#ffffff', edge: CAMP_COLORS[camp] })],
+        [`title_${camp}_off`, lettering(text, 26, { fill: mix(CAMP_COLORS[camp], '#200a10', 0.25), edge: 'none' })],
       ]),
     ),
     field: field(FIELD),
