@@ -3,18 +3,15 @@ import { isQuestion } from '@game/client/net/commandLists';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { openViews } from '@game/client/util/views/viewStack';
-import { CATALOGUE } from '@game/common/data/catalogue';
 import { decodeFrame } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
 import { Button, buttons, events, Node } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
-import { VETERAN } from '@game/server/scenarios/Scenario';
-import { TestServer } from '@game/server/testing/TestServer';
 import { expect, test } from 'vitest';
 import { pass, touchables } from '../hardUse/hand';
 import { type Game, startGame } from '../harness';
 import { shareOf } from '../share';
-import { viewCases } from './viewCases';
+import { EVERYTHING, viewCases } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** There and back, an answer takes longer than a double tap. */
@@ -24,13 +21,6 @@ const TAP_PAUSE_MS = 50;
 const ANSWER_MS = 600;
 /** They go out by themselves, and as often as they like. */
 const PULSE = [CmdCode.TIME_SYN, CmdCode.SERVER_HEART];
-
-const EVERYTHING = {
-  ...VETERAN,
-  activities: new TestServer().game.world.calendar.activities.map(({ type }) => type),
-  season: 6,
-  props: CATALOGUE.map(({ id }) => ({ id, count: 300 })),
-};
 
 const repeated = (list: string[]) => [...new Set(list.filter((each, index) => list.indexOf(each) < index))];
 

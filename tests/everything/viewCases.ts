@@ -1,6 +1,9 @@
 import type { Sample, Samples } from '@game/assets/Sample';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { CATALOGUE } from '@game/common/data/catalogue';
 import { assets, Prefab } from '@game/engine';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { TestServer } from '@game/server/testing/TestServer';
 
 const sampleFiles = import.meta.glob<Samples>('/assets/**/samples.{ts,tsx}', { import: 'samples', eager: true });
 const views: [key: string, view: ViewDescriptor][] = Object.entries(ViewConstantVals);
@@ -15,3 +18,11 @@ const bare = views
 
 /** Every view, and how it is opened. */
 export const viewCases = [...sampled, ...bare];
+
+/** A player who can open all of them, with every event running. */
+export const EVERYTHING = {
+  ...VETERAN,
+  activities: new TestServer().game.world.calendar.activities.map(({ type }) => type),
+  season: 6,
+  props: CATALOGUE.map(({ id }) => ({ id, count: 300 })),
+};

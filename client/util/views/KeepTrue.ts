@@ -154,9 +154,12 @@ export class KeepTrue extends Component {
 
   /** A page that is drawn anew, lists and all, stays where the player has scrolled it. */
   private holdPlaces(): void {
-    const places = this.node.getComponentsInChildren(ScrollView).map(scroll => ({ scroll, offset: scroll.offset }));
+    const places = this.node
+      .getComponentsInChildren(ScrollView)
+      .filter(scroll => !scroll.isScrolling)
+      .map(scroll => ({ scroll, offset: scroll.offset }));
     const putBack = () => {
-      for (const { scroll, offset } of places) if (scroll.isValid && !scroll.isScrolling) scroll.scrollToOffset(offset);
+      if (touch.isFree) for (const { scroll, offset } of places) if (scroll.isValid) scroll.scrollToOffset(offset);
     };
     void Promise.resolve().then(putBack);
     this.scheduleOnce(putBack);

@@ -32,6 +32,7 @@ export class Activity_337 extends WebsocketComponent {
   }
 
   private setAwardContent(awards: readonly Award[]): void {
+    this.awardLayout.destroyAllChildren();
     for (const { id, count } of awards) {
       const cell = this.awardLayout.addChild(this.award.instantiate());
       cell.component(AwardIconComponent).setIcon(id, count);

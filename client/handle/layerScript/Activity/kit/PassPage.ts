@@ -54,6 +54,8 @@ export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
   protected slash = '/';
 
   private previewIndex?: number;
+  /** The level of the last reply. */
+  private reached?: number;
 
   protected abstract get parts(): PassParts;
   protected abstract passOf(data: Data): Pass;
@@ -95,7 +97,8 @@ export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
     if (bar) bar.progress = Math.min(1, curExp / (needExp || 1));
     if (barText) barText.string = [curExp, needExp].join(this.slash);
     locks.forEach((lock, line) => (lock.active = ![lb1State, lb2State][line]));
-    this.scrollToLevel?.(curLevel);
+    if (curLevel !== this.reached) this.scrollToLevel?.(curLevel);
+    this.reached = curLevel;
   }
 
   /** For `scrollToLevel`: a moment later, and only to a level that is out of sight at first. */

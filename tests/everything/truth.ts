@@ -1,0 +1,143 @@
+import { isInReach, shownNodes, textOf } from '@game/app/screen';
+import type { Sample } from '@game/assets/Sample';
+import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ask } from '@game/client/util/shorthands';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { noteGain } from '@game/client/util/views/turns';
+import { openViews } from '@game/client/util/views/viewStack';
+import { CATALOGUE } from '@game/common/data/catalogue';
+import { CmdCode } from '@game/common/proto';
+import { Button, events, Node, scenes, ScrollView } from '@game/engine';
+import { expect, test } from 'vitest';
+import { pass } from '../hardUse/hand';
+import { ofToday } from '../hardUse/seeds';
+import { type Game, startGame } from '../harness';
+import { shareOf } from '../share';
+import { EVERYTHING, viewCases } from './viewCases';
+
+const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
+/** By then a view has asked for all that it shows, one question after the other. */
+const SETTLES_MS = 3000;
+/** Every so many days each view has its turn. */
+const DAYS = 3;
+/** A board, a battle and pots that others fill: they never look the same twice. */
+const PLAYS_ON = new Set(['heroFight', 'act431Battle', 'act340']);
+/** A second answer still takes something out of the player's hands there, or doubles it. */
+const TO_MEND = new Set(
+  (
+    'act431Roster clubList skyTasks awardPages carpOffer carpTable earthGodCards exchangePhone machineLock vipLevelUp ' +
+    'adverts'
+  ).split(' '),
+);
+/** Times run on by themselves. */
+const TIME = /\d+\s*[天日].*|\d{1,3}[:：]\d{2}([:：]\d{2})?|\d+\s*(小时|时|分钟?|秒).*/g;
+
+/** By place, what a node says, whether it can be pressed, and how far it is scrolled. */
+type Reading = Map<string, string>;
+
+function read(view: Node | null): Reading {
+  const reading: Reading = new Map();
+  for (const node of view ? shownNodes(view) : []) {
+    const scroll = node.getComponent(ScrollView);
+    const signs = [
+      textOf(node).replace(TIME, ''),
+      node.getComponent(Button)?.interactable === false && 'off',
+      scroll && `at ${Math.round(scroll.offset.x / 4)},${Math.round(scroll.offset.y / 4)}`,
+    ].filter(Boolean);
+    let place = node.path;
+    while (reading.has(place)) place += '~';
+    if (signs.length > 0 && !place.includes('/marquee/')) reading.set(place, signs.join(' '));
+  }
+  return reading;
+}
+
+const differences = (one: Reading, other: Reading) =>
+  [...new Set([...one.keys(), ...other.keys()])].filter(place => one.get(place) !== other.get(place));
+
+/** Opens each view, lets something happen, and reads it again. Nobody asks by hand for anything. */
+class Reader {
+  readonly slips: string[] = [];
+
+  constructor(
+    private readonly game: Game,
+    private readonly place: string,
+  ) {}
+
+  async explore(name: string, sample: Sample): Promise<void> {
+    const readAgain = async () => {
+      await pass(SETTLES_MS);
+      return read(PopLayerManger.getPopView(sample.view!));
+    };
+
+    await this.open(sample);
+    const [first, before] = [await readAgain(), await readAgain()];
+    await this.beRefused();
+    this.compare(`${name} jumps`, before, await readAgain(), [first, before]);
+
+    await this.growRich();
+    await pass(SETTLES_MS);
+    const kept = await readAgain();
+    await this.open(sample);
+    const fresh = await readAgain();
+    await this.open(sample);
+    this.compare(`${name} is out of date`, kept, fresh, [fresh, await readAgain()]);
+  }
+
+  /** On its last tab, with every list scrolled by the half. */
+  private async open({ view, data }: Sample): Promise<void> {
+    for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
+    await pass();
+    this.game.emptyScene(this.place);
+    void PopLayerManger.popView(view!, data?.());
+    await pass(SETTLES_MS);
+    const tabs = PopLayerManger.getPopView(view!)?.getComponentInChildren(TagList)?.getTagNodes() ?? [];
+    const tab = tabs.findLast(it => it.activeInHierarchy && isInReach(it));
+    if (tab) await this.game.tap(tab);
+    await pass(SETTLES_MS);
+    for (const scroll of PopLayerManger.getPopView(view!)?.getComponentsInChildren(ScrollView) ?? [])
+      scroll.scrollToOffset({ x: scroll.maxOffset.x / 2, y: scroll.maxOffset.y / 2 });
+  }
+
+  /** After a refusal a page is drawn anew, whatever it is told. */
+  private async beRefused(): Promise<void> {
+    const button = scenes.canvas!.addChild(new Node('refused'), 99);
+    button.addComponent(Button);
+    button.on('click', () => ask(CmdCode.SIGN_IN));
+    this.game.world.faults.add({ kind: 'refuse', command: CmdCode.SIGN_IN });
+    await this.game.tap(button);
+    button.destroy();
+    await pass(300);
+    events.emit('tipsOne');
+  }
+
+  /** A night passes, and something is bought. */
+  private async growRich(): Promise<void> {
+    await this.game.cue('go on a day');
+    for (const { id } of CATALOGUE) this.game.player.wallet.give({ id, count: 7 });
+    GameUtil.sendQueryThinPackInfo();
+    await this.game.quiet();
+    events.emit(ConstantVals.TODAYEND);
+    noteGain();
+  }
+
+  /** Leaves out what two readings of the same differ in. */
+  private compare(what: string, one: Reading, other: Reading, same: [Reading, Reading]): void {
+    const restless = differences(...same);
+    const places = differences(one, other).filter(it => !restless.includes(it));
+    for (const it of places.slice(0, 3))
+      this.slips.push(`${what}: ${it}: ${one.get(it) ?? 'nothing'} → ${other.get(it) ?? 'nothing'}`);
+  }
+}
+
+test.each([HALL, ROOM])('what is shown stays true and in its place: %s', { timeout: 300_000 }, async place => {
+  const game = await startGame({ scenario: EVERYTHING });
+  await game.login();
+  if (place === ROOM) await game.enterEmptyRoom();
+  const reader = new Reader(game, place);
+  const isHere = ([, { scene, room }]: (typeof viewCases)[number]) => !room && (scene === ROOM) === (place === ROOM);
+  const cases = ofToday(viewCases.filter(isHere), DAYS).filter(([name]) => !PLAYS_ON.has(name) && !TO_MEND.has(name));
+  for (const [name, sample] of shareOf(cases, ([, { view }]) => view!.path)) await reader.explore(name, sample);
+  expect(reader.slips).toEqual([]);
+});
