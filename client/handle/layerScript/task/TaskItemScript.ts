@@ -1,7 +1,4 @@
-import { sitsIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
-import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { ConstantVals, GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -50,21 +47,13 @@ export class TaskItemScript extends Component {
   }
 
   private onClickGo({ gameRoom, taskType }: HallTaskItem): void {
-    if (gameRoom) enterRecommendedRoom();
+    if (gameRoom) GameUtil.queryGameRoomReCommend(true);
     else if (taskType === HallTaskType.arena) return goToArena();
     else if (taskType === HallTaskType.pay) PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 2 });
     else if (taskType === HallTaskType.sigin) open(ViewConstantVals.SIGN);
     else if (taskType === HallTaskType.qmfd) open(ViewConstantVals.ACTIVITY, { type: FIGHT_TOGETHER });
     closeViews(ViewConstantVals.TASK);
   }
-}
-
-function enterRecommendedRoom(): void {
-  const { h5RoomName = '' } = GameUtil.globalDataInfo.commendRoomResp ?? {};
-  const room = GameUtil.getRoomInfoForName(h5RoomName);
-  if (!room || sitsIn(h5RoomName.charAt(0))) return;
-  void ResourceLoadUtil.openLoadLayer();
-  LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
 }
 
 function openArena(): void {
