@@ -71,6 +71,7 @@ export { BlockInput } from './input/BlockInput';
 export { touch } from './input/touch';
 export { TouchEvent } from './input/TouchEvent';
 
+export { growthOf } from './widgets/backdrops';
 export { Button, buttons, type ClickEvent } from './widgets/Button';
 export { DrawGroup } from './widgets/DrawGroup';
 export { EditBox } from './widgets/EditBox';
@@ -85,7 +86,6 @@ export { PageIndicator } from './widgets/PageIndicator';
 export { PageView } from './widgets/PageView';
 export { ProgressBar } from './widgets/ProgressBar';
 export { RichText } from './widgets/RichText';
-export { Scenic } from './widgets/Scenic';
 export { ScrollView } from './widgets/ScrollView';
 export { Slider } from './widgets/Slider';
 export { type SizeMode, Sprite } from './widgets/Sprite';

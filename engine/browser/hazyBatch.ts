@@ -1,9 +1,18 @@
 import { type Container, DefaultBatcher, generateTextureBatchBitGl } from 'pixi.js';
 
 /** What is drawn in a batch with others. */
-type Element = Parameters<DefaultBatcher['packAttributes' | 'packQuadAttributes']>[0] & {
+interface Element {
+  roundPixels: number;
   renderable?: Container & { haze?: number };
-};
+}
+type Pack = (
+  this: DefaultBatcher,
+  element: Element,
+  floats: unknown,
+  integers: unknown,
+  at: number,
+  id: number,
+) => void;
 
 /**
  * Has PixiJS draw each picture with its `haze`, in the batch that it shares with all others. The batch sends sixteen bits
@@ -13,32 +22,23 @@ export function addHazeToBatches(maxTextures: number): void {
   // The library keeps this part of the batch's shader and puts the shader together when it first draws.
   const { vertex, fragment } = generateTextureBatchBitGl(maxTextures);
   vertex!.header += 'out vec4 vHaze;';
-  vertex!.main += `
-    vec4 haze = floor(aTextureIdAndRound.x / vec4(64.0, 8.0, 1.0, 512.0));
-    vHaze = vec4(mod(haze.rgb, 8.0) / 7.0, haze.a / 63.0);`;
+  vertex!.main += `vHaze = floor(aTextureIdAndRound.x / vec4(64, 8, 1, 512));
+vHaze = vec4(mod(vHaze.rgb, 8.0) / 7.0, vHaze.a / 63.0);`;
   fragment!.header += 'in vec4 vHaze;';
-  // Mixed with one flat colour, gold would turn grey. So the water filters the picture's own colours, and lends its hue to
-  // light and shade.
-  fragment!.main += `
-    if (vHaze.a > 0.0) {
-      float light = dot(outColor.rgb, vec3(0.3, 0.5, 0.2));
-      vec3 filtered = outColor.rgb * (0.1 + 1.1 * vHaze.rgb);
-      vec3 distant = vHaze.rgb * (0.42 * outColor.a + 0.7 * light) + 0.12 * light;
-      outColor.rgb = mix(outColor.rgb, mix(filtered, distant, 0.82), vHaze.a);
-    }`;
+  // Mixed with one flat colour, gold would turn grey. So the water lends its hue to light and shade, and lets through a
+  // little of the picture's own.
+  fragment!.main += `if (vHaze.a > 0.0) {
+vec3 own = outColor.rgb, water = vHaze.rgb;
+float light = dot(own, vec3(0.3, 0.5, 0.2));
+outColor.rgb = mix(own, own * (0.02 + 0.2 * water) + water * (0.34 * outColor.a + 0.57 * light) + 0.1 * light, vHaze.a);
+}`;
 
-  const { prototype } = DefaultBatcher;
-  const { packAttributes, packQuadAttributes } = prototype;
-  prototype.packAttributes = function (element, floats, integers, index, textureId) {
-    carryHaze(element);
-    packAttributes.call(this, element, floats, integers, index, textureId);
-  };
-  prototype.packQuadAttributes = function (element, floats, integers, index, textureId) {
-    carryHaze(element);
-    packQuadAttributes.call(this, element, floats, integers, index, textureId);
-  };
-}
-
-function carryHaze(element: Element): void {
-  element.roundPixels = (element.renderable?.haze ?? 0) as 0;
+  const batcher = DefaultBatcher.prototype as unknown as Record<string, Pack>;
+  for (const name of ['packAttributes', 'packQuadAttributes']) {
+    const pack = batcher[name];
+    batcher[name] = function (element, floats, integers, at, id) {
+      element.roundPixels = element.renderable?.haze ?? 0;
+      pack.call(this, element, floats, integers, at, id);
+    };
+  }
 }

@@ -1,5 +1,6 @@
 import { BACKDROP_SIZE } from '@game/assets/theme/tokens';
-import { Animation, type Clip, ease, Particles, Scenic } from '@game/engine';
+import { Scenic } from '@game/client/util/screen/Scenic';
+import { Animation, type Clip, ease, Particles } from '@game/engine';
 import { Layer } from './Layer';
 
 /** Shafts of light. Their periods share no beat, so the picture never repeats. */

@@ -1,7 +1,4 @@
-import { Component } from '../core/Component';
-import { appState } from '../core/events';
-import { DESIGN } from '../core/geometry';
-import { growthOf } from './backdrops';
+import { appState, Component, DESIGN, growthOf } from '@game/engine';
 
 /** For what lies on a backdrop and belongs to it: grows with it, about the middle of the stage. */
 export class Scenic extends Component {
