@@ -5,7 +5,7 @@ import { GLOW_NODE } from './HitGlow';
 /** The share of its colours that a giant loses to the water in the deep plane. */
 const THICKEST = 0.92;
 /** How much of the way it covers in a second. One that is aimed at or caught comes up at once. */
-const PACE = { drifting: 1.8, wanted: 9 };
+const PACE = { drifting: 1.3, wanted: 9 };
 const NEARLY_THERE = 0.01;
 const HALFWAY = 0.4;
 /** Behind all that swim in the near plane. */
