@@ -2,14 +2,12 @@
 import { isInReach, shownNodes } from '@game/app/screen';
 import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
-import { openActivityView } from '@game/client/handle/layerScript/Activity/activityViews';
+import { openActivity } from '@game/client/handle/layerScript/Activity/activityViews';
 import { ModuleGuideLayerScript } from '@game/client/handle/NewPlayerGuide/ModuleGuideLayerScript';
 import { NewPlayerGuideLayerScript } from '@game/client/handle/NewPlayerGuide/NewPlayerGuideLayerScript';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { BlockInput, Button, host, type Node, random, stage, touch } from '@game/engine';
@@ -92,7 +90,7 @@ export async function visit(game: Game, type: number): Promise<void> {
   ];
   const icon = icons.find(({ actType, node }) => actType === type && isInReach(node));
   if (icon) await press(icon.node);
-  else if (openActivityView(type) === 'none') void PopLayerManger.popView(ViewConstantVals.ACTIVITY, { type });
+  else openActivity(type);
 }
 
 /** Fails when no touches lead there: the game is stuck. */

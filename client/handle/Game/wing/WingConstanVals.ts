@@ -123,6 +123,8 @@ export const WingCommonConfig = {
   ...CODES,
   /** The cannon that the cannon page hands to the star page. */
   curSelectCannonID: '',
+  /** The wing whose exchange the player has asked for, until the exchange page shows it. */
+  curSelectWingID: '',
 };
 
 /** Cannons and wings as the server configures them, by id. */

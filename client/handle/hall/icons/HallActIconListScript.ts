@@ -4,10 +4,28 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, Button, events, log, Node, Sprite } from '@game/engine';
 import { askWeb } from '../askWeb';
-import { openWebPage } from '@game/client/util/shorthands';
-import { type IconTap, openFromTable, openOutsideTable, opensThroughTable } from './openActivity';
+import { openActivity, openActivityView } from '@game/client/handle/layerScript/Activity/activityViews';
+import { isPayHidden, open, openWebPage } from '@game/client/util/shorthands';
+import { ViewConstantVals, viewForKey } from '@game/client/util/views/ViewConstantVals';
 
 const REST_MS = 300;
+const DOWNLOAD_AWARD = 220;
+
+/** These open nothing but a view of their own. */
+const TABLE_TYPES = new Set([
+  11, 101, 110, 113, 211, 214, 216, 218, 220, 221, 223, 229, 230, 231, 232, 233, 235, 236, 237, 239, 240, 242, 246, 300,
+  308, 315, 321, 324, 327, 329, 335, 336, 337, 338, 339, 340, 341, 342, 343, 344, 345, 346, 348, 401, 402, 403, 404,
+  405, 407, 411, 412, 413, 417, 421, 501,
+]);
+
+const opensThroughTable = (type: number) => TABLE_TYPES.has(type) || viewForKey(`ACTIVITY_${type}`) !== undefined;
+
+/** A tap on an activity's icon. */
+interface IconTap {
+  type: number;
+  aId?: number;
+  extroinfo?: string;
+}
 
 /** One icon of an activity, a group or an advert: its red point, its expiry, and what a tap on it opens. */
 export class HallActIconListScript extends ResourceKeepComponent {
@@ -69,7 +87,10 @@ export class HallActIconListScript extends ResourceKeepComponent {
   }
 
   leftActIconClick(tap?: IconTap): void {
-    if (tap?.type) openFromTable(tap);
+    if (!tap?.type) return;
+    const { type, aId: id = 0, extroinfo = '' } = tap;
+    if (isPayHidden() && type !== DOWNLOAD_AWARD) open(ViewConstantVals.SHAREGIFT);
+    else openActivityView(type, { id, extroinfo });
   }
 
   async sendRecord(): Promise<void> {
@@ -92,7 +113,7 @@ export class HallActIconListScript extends ResourceKeepComponent {
   }
 
   private openOutsideTable(): void {
-    if (!this.adName || !this.adUrl) return openOutsideTable(this.actType);
+    if (!this.adName || !this.adUrl) return openActivity(this.actType);
     openWebPage(this.adUrl);
     void this.sendRecord();
   }

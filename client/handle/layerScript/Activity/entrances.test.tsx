@@ -13,11 +13,15 @@ import { ActivityEntrance } from './ActivityEntrance';
 
 describe('opening by type in a room', () => {
   it.each([
+    [101, 'TIMELIMITSALE', undefined],
+    [113, 'DAYGIFT', undefined],
     [216, 'PROMISETREE', undefined],
+    [235, 'GOODLUCKGIFTLAYERSCRIPT', { type: 235, id: 7 }],
     [335, Views.ACTIVITY_335.name, undefined],
-    [346, 'ACTIVITY', { type: 346 }],
+    [9999, 'ACTIVITY', { type: 9999 }],
   ])('%i opens %s and asks for its red point', async (type, view, data) => {
     const { game } = await startRoom();
+    GameUtil._activityIconList = [buildProto.LoginServerSideIcon.create({ type: 235, id: 7 })];
     const opened = watchViews();
     events.emit(ConstantVals.OPENACTIVITYBYTYPE, type);
     await game.quiet();

@@ -41,15 +41,19 @@ it('marks a daily pack as bought, and explains one that needs VIP', async () => 
   await game.until('购买12元礼包需要vip2');
 });
 
-it('offers the daily packs in a room only while one can be bought', async () => {
+it('offers the daily packs by itself only while one can be bought, but always shows them to whoever asks', async () => {
   const { game } = await startRoom();
-  await game.open(Views.DAYGIFT);
+  const byItself = { unLockPopViewList: true };
+  await game.open(Views.DAYGIFT, byItself);
   expect(game.find('dayGift')?.opacity).toBe(255);
   game.player.wallet.give({ id: PropId.TICKET, count: 70 });
   for (const cid of ['DJ_11300', 'DJ_11301']) game.world.mall.sell(game.player, cid, 1);
   PopLayerManger.closeView(Views.DAYGIFT);
-  await game.open(Views.DAYGIFT);
+  await game.open(Views.DAYGIFT, byItself);
   await game.until(() => !game.find('dayGift'));
+  await game.open(Views.DAYGIFT);
+  await game.step(1000);
+  expect(game.texts('dayGift')).toContain('已购买');
 });
 
 it('pays an investment level by level, and sells the append only after the tier', async () => {

@@ -11,7 +11,8 @@ interface IconData {
 export const views = viewsIn('fish/gifts', {
   assistanceMainView: 'assistanceMainView',
   BANKRUPTCYVIEW: typed<{ liBaoId: string; price: number; items: readonly Award[] } | undefined>('bankruptcyView'),
-  DAYGIFT: 'dayGift',
+  /** A room offers it by itself, in its queue. */
+  DAYGIFT: typed<{ unLockPopViewList: boolean } | undefined>('dayGift'),
   DAYGIFTTIP: typed<{ price: number; needVip: number; needCharge: number }>('dayGiftTip'),
   /** The hall offers it by itself, perhaps just as the player asks for it. */
   FIRSTRECHARGE: typed<{ isPopMall?: boolean } | undefined>('firstRecharge'),

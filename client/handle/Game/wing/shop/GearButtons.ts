@@ -43,6 +43,7 @@ export class GearButtons extends Component {
     if (!entry) return;
     const { id, originalId, jumpId } = entry;
     const isUse = action === buyTypeList.use;
+    if (action === buyTypeList.exchange) WingCommonConfig.curSelectWingID = gearIdOf(entry);
     if (action === buyTypeList.buy) events.emit(WingCommonConfig.notifyCannonWingBuy, id, days, { originalId });
     else if (isUse || action === buyTypeList.cancelUse)
       events.emit(WingCommonConfig.notifyWingUseOrCncel, isUse ? useId : cancelUseId, gearIdOf(entry));

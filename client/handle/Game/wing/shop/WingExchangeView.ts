@@ -1,4 +1,5 @@
 import { WingCommonConfig, WingDataMap, WingMainSubContentIndex } from '../WingConstanVals';
+import { gearIdOf } from './cannonWingCommonFunc';
 import { WingPage } from './WingPage';
 
 /** The wings that are had for props. Here the selection doesn't follow what is worn. */
@@ -9,6 +10,10 @@ export class WingExchangeView extends WingPage {
   protected readonly offered = WingCommonConfig.buyTypeList.exchange;
 
   protected override selectionAfter(): string {
-    return super.selectionAfter({ itemList: [] });
+    const asked = this._shopList.findIndex(entry => gearIdOf(entry) === WingCommonConfig.curSelectWingID);
+    WingCommonConfig.curSelectWingID = '';
+    if (asked < 0) return super.selectionAfter({ itemList: [] });
+    if (!this.p_list.getItemByListId(asked)) this.p_list.scrollTo(asked);
+    return this._shopList[asked].id;
   }
 }

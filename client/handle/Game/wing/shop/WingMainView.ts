@@ -1,3 +1,4 @@
+import { openActivity } from '@game/client/handle/layerScript/Activity/activityViews';
 import { VipDailyGiftViewConstantVals } from '@game/client/handle/layerScript/vipDailyGift/VipDailyGiftViewConstantVals';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -114,7 +115,7 @@ export class WingMainView extends SwitchBaseLayerComponent {
     if (getFrom === buyTypeList.vip) open(VipDailyGiftViewConstantVals.MAIN);
     if (getFrom !== buyTypeList.get) return;
     if (GameUtil.getActInfoByType([activityType]).length === 0) tell('活动暂未开启,敬请期待~');
-    else events.emit(ConstantVals.OPENACTIVITYBYTYPE, activityType);
+    else openActivity(activityType);
   }
 
   setPropInfo({ id, count }: Award, spent: number | null): void {

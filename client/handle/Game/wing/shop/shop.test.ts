@@ -18,6 +18,7 @@ import { VipExItem } from '../noble/VipExItem';
 import { CannonUpLevel } from '../stars/CannonUpLevel';
 import { cannonWingCommonFunc } from './cannonWingCommonFunc';
 import { GearItem } from './GearItem';
+import { WingExchangeView } from './WingExchangeView';
 import { WingMainView } from './WingMainView';
 
 async function press(game: Game, target: Parameters<Game['tap']>[0]): Promise<void> {
@@ -133,7 +134,13 @@ describe('the wing tabs', () => {
 
   it('exchange plumes for a wing, which is then owned on both, and say when plumes are short', async () => {
     const game = await shopOf('gearShop', 1);
-    await press(game, (await cardOf(game, 'CB06', 2)).get('exchange'));
+    for (const [wing, tag] of [
+      ['CB08', 2],
+      ['CB063', 3],
+    ] as const) {
+      await press(game, (await cardOf(game, wing, tag)).get('exchange'));
+      expect(game.get(WingExchangeView).buttons.entry?.originalId).toBe(wing.slice(0, 4));
+    }
     await press(game, 'offer2');
     await confirmPurchase(game);
     expect(game.sent(CmdCode.CANNON_WING_EXCHANGE, buildProto.CannonWingExchangeReq)).toEqual([

@@ -3,7 +3,8 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ask, closeViews, isInRoom } from '@game/client/util/shorthands';
+import { ask, closeViews } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LoginServerMRLBResp } from '@game/common/proto';
 import { bind, events, Node, Prefab } from '@game/engine';
@@ -24,8 +25,13 @@ export class DayGiftLayerScript extends WebsocketComponent {
     events.on(ConstantVals.TODAYEND, askPage, this);
   }
 
+  /** After a big loss the room offers the packs by itself. */
+  private get isUnasked(): boolean {
+    return PopDataLayer.of(this, ViewConstantVals.DAYGIFT).data?.unLockPopViewList === true;
+  }
+
   override start(): void {
-    if (isInRoom()) this.hide();
+    if (this.isUnasked) this.hide();
     askPage();
   }
 
@@ -37,7 +43,7 @@ export class DayGiftLayerScript extends WebsocketComponent {
     closeViews(ViewConstantVals.DAYGIFT);
   }
 
-  /** In a room it is an offer that nobody asked for, and is seen only if there is something to buy. */
+  /** An offer that nobody asked for is seen only if there is something to buy. */
   private hide(): void {
     this.node.opacity = 0;
     this.scheduleOnce(this.reveal, PATIENCE_SECONDS);
@@ -57,7 +63,7 @@ export class DayGiftLayerScript extends WebsocketComponent {
         row.show(pack, currVipLevel, todayBuyed.includes(pack.id));
         return row;
       });
-    if (!isInRoom() || rows.some(({ btnSatus }) => btnSatus === 1)) this.reveal();
+    if (!this.isUnasked || rows.some(({ btnSatus }) => btnSatus === 1)) this.reveal();
     else this.onClickClose();
   }
 }
