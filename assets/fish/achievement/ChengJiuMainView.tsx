@@ -106,7 +106,7 @@ export default (
           at={[0, -172]}
           onClick={call(ChengJiuChengHao, 'onClickCancleUse')}
         />
-        <TextButton name="lacking" tone="grey" text="未收集" at={[0, -172]} />
+        <Outlined name="lacking" text="未收集" fontSize={26} at={[0, -172]} />
       </Card>
     </node>
     <node name="tasks" at={[82, -18]}>

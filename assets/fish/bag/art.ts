@@ -1,4 +1,4 @@
-import { circle, emoji, glow, icon, layers, lettering, path, sparkle, tones, under } from '@game/assets/art';
+import { circle, emoji, icon, layers, lettering, path, tones, under } from '@game/assets/art';
 import { propIcons, shiny } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/backpack';
 
@@ -16,11 +16,6 @@ export default {
     [props.DRIFT_BOTTLE.id]: shiny(emoji('bottle-with-popping-cork', 84, { hue: 60 })),
   }),
   ...under('/fish/bag/res/', {
-    backpack: layers(
-      glow(176, '#ffd76a'),
-      emoji('backpack', 140, { shadow: 3 }),
-      sparkle(34, '#fff', { at: [56, 54] }),
-    ),
     give: emoji('wrapped-gift', 40),
     into: path([56, 44], 'M28 3 53 26H39V41H17V26H3Z', [tones.gold.top, tones.gold.bottom], {
       stroke: tones.gold.edge,

@@ -1,4 +1,4 @@
-import { captioned, emoji, icon, under } from '@game/assets/art';
+import { captioned, emoji, under } from '@game/assets/art';
 
 const TAG = [56, 30] as const;
 
@@ -10,5 +10,4 @@ export default under('fish/mail/res/', {
   unread: emoji('love-letter', 54),
   read: emoji('page-with-curl', 50),
   enclosure: emoji('wrapped-gift', 32),
-  emptyBox: icon('open-mailbox-with-lowered-flag', undefined, 180),
 });

@@ -12,6 +12,7 @@ import {
   plate,
   type ToneName,
   under,
+  unplated,
 } from '@game/assets/art';
 import { medal } from '@game/assets/art/players/medal';
 import { propIcons, shiny } from '@game/assets/art/props/looks';
@@ -70,7 +71,7 @@ export default {
         naozhong: emoji('alarm-clock', 60, { shadow: 2 }),
       }),
       ...under('action', {
-        0: captioned('未解锁', [170, 60], 'grey'),
+        0: unplated('未解锁', [170, 60], 'picture'),
         1: captioned('前往', [170, 60], 'gold'),
         2: captioned('领取', [170, 60], 'go'),
         3: stamp('任务失败', 'red'),

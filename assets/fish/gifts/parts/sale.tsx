@@ -19,12 +19,15 @@ export const SaleStage = ({ children }: { children: Children }) => (
   </StagePanel>
 );
 
-/** What stands in a cell's "state": it looks like a button, but takes no touch of its own. */
-export const StatePlate = ({ name, text, tone = 'grey' }: { name: string; text: string; tone?: ToneName }) => (
-  <sprite name={name} spriteFrame={`theme/button-${tone}`} size={STATE_SIZE} active={false}>
-    <Caption tone={tone} text={text} fontSize={28} at={[0, 3]} />
-  </sprite>
-);
+/** What stands in a cell's "state": it takes no touch of its own, and has a plate only where the cell can be pressed. */
+export const StatePlate = ({ name, text, tone }: { name: string; text: string; tone?: ToneName }) =>
+  tone ? (
+    <sprite name={name} spriteFrame={`theme/button-${tone}`} size={STATE_SIZE} active={false}>
+      <Caption tone={tone} text={text} fontSize={28} at={[0, 3]} />
+    </sprite>
+  ) : (
+    <Outlined name={name} text={text} fontSize={28} active={false} />
+  );
 
 export const Goods = ({ picture }: { picture: string }) => (
   <>
