@@ -60,6 +60,7 @@ export default under('UI1/', {
           change: '嫦娥献宝',
           yudi: '玉帝赐福',
           winner: '大丰收',
+          jackpot: '喜中大奖',
           reels: '幸运倍数',
           level: '升级啦',
           spar: '恭喜获得晶石',

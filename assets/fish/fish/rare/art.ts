@@ -99,7 +99,6 @@ const art: Art = {
       ),
       azureDragon: portrait(pearlDragon()),
       finchInFlight: adjust(drawing([300, 240], roseFinchInProfile()), { scale: 1.5 }),
-      jackpot: gold('喜中大奖', 84),
     }),
     ...ownSheet('blackHole', {
       core: drawing(

@@ -1,4 +1,3 @@
-import { RARE_ART } from '@game/assets/fish/fish/rare/places';
 import { soundOf } from '@game/assets/fish/fish/species/puppet';
 import { BigWin, bigWinClip } from '@game/assets/UI1/parts/BigWin';
 import { FishBaoJiangScript } from '@game/client/handle/Game/fishKinds/effects/FishBaoJiangScript';
@@ -24,12 +23,11 @@ export default (
     <ClipSound />
     <BigWin
       seconds={SECONDS}
+      title="jackpot"
       isDazed={false}
       hero={[FISHNAMETYPE.BONUS, FISHNAMETYPE.LANDGOD].map(kind => (
         <node name={`fish${kind}`} size={[330, 250]} />
       ))}
-    >
-      <sprite spriteFrame={`${RARE_ART}jackpot`} />
-    </BigWin>
+    />
   </node>
 );

@@ -157,7 +157,10 @@ export class SpecialEffectLayerScript extends DeathEffects {
           score,
           fishType,
           isShowCongratulation: force,
-          callBack: onEnd,
+          callBack() {
+            onEnd?.();
+            node.destroy();
+          },
         });
       },
     });
