@@ -9,8 +9,7 @@ import { parseJson } from '@game/common/parseJson';
 
 /** Fetches a player's records from the web API, five at a time. */
 export class RecordPager<Row> {
-  private _pageIndex = 1;
-  private _leftCnt = RECORDS_PER_PAGE;
+  private _pageIndex = 0;
   private _totoalCnt = 0;
   /** Counts the fresh starts. An answer to an earlier one is dropped, or its rows would show twice. */
   private visit = 0;
@@ -23,9 +22,7 @@ export class RecordPager<Row> {
 
   loadFirst(): void {
     this.visit++;
-    this._pageIndex = 1;
-    this._leftCnt = RECORDS_PER_PAGE;
-    this.load();
+    void this.load(1, RECORDS_PER_PAGE);
   }
 
   /** False when there is no further page, which the player is told. */
@@ -35,21 +32,21 @@ export class RecordPager<Row> {
       tell('没有多余的记录了!');
       return false;
     }
-    this._pageIndex++;
-    this._leftCnt = Math.min(left, RECORDS_PER_PAGE);
-    this.load();
+    void this.load(this._pageIndex + 1, Math.min(left, RECORDS_PER_PAGE));
     return true;
   }
 
-  private load(): void {
+  private async load(page: number, count: number): Promise<void> {
     const { visit } = this;
-    const query = { userid: GameUtil.userInfo.dwUserID, pageindex: this._pageIndex, pageshowcount: this._leftCnt };
-    HttpUtil.sendGet(`${GameUtil.getValForKey(ConstantVals.WWWAPI)}${this.path}?`, query, text => {
-      if (!this.owner.isValid || visit !== this.visit) return;
-      const { data = [], totaldata = this._totoalCnt } = parseJson<RecordPage<Row>>(text) ?? {};
-      ResourceLoadUtil.closeLoadLayer();
-      this._totoalCnt = Number(totaldata);
-      this.show(data);
-    });
+    const query = { userid: GameUtil.userInfo.dwUserID, pageindex: page, pageshowcount: count };
+    const text = await HttpUtil.sendAsyncGet(`${GameUtil.getValForKey(ConstantVals.WWWAPI)}${this.path}?`, query);
+    if (!this.owner.isValid || visit !== this.visit) return;
+    ResourceLoadUtil.closeLoadLayer();
+    // Whoever reads that he has no records takes it for true.
+    if (text === undefined) return tell('当前网络存在延迟,请重试!');
+    const { data = [], totaldata = this._totoalCnt } = parseJson<RecordPage<Row>>(text) ?? {};
+    this._pageIndex = page;
+    this._totoalCnt = Number(totaldata);
+    this.show(data);
   }
 }

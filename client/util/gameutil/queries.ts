@@ -9,9 +9,8 @@ const MALL_WITHOUT_COUPONS = 100;
 
 /** In a room only the game server knows the carried score, and it tells it with the bank's. */
 export function queryUserScore(): void {
-  if (!getIsRoomScene()) return tellLoginServer(CmdCode.QUERY_USER_SCORE);
-  gameState.globalDataInfo.openScoreQueries++;
-  tellGameServer(CmdCode.GAMESERVER_BANK_QUERY);
+  if (getIsRoomScene()) refreshGameBankScore();
+  else tellLoginServer(CmdCode.QUERY_USER_SCORE);
 }
 
 /** Carried score and bank score, from the login server. */
@@ -27,7 +26,7 @@ export function queryBankScore(silent = false): void {
 }
 
 export function refreshGameBankScore(): void {
-  gameState.globalDataInfo.bQueryGameBankSocre = true;
+  gameState.globalDataInfo.openScoreQueries++;
   tellGameServer(CmdCode.GAMESERVER_BANK_QUERY);
 }
 

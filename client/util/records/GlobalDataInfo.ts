@@ -90,9 +90,6 @@ export class GlobalDataInfo {
   AwardPoolScore = 1_200_000;
   AiShenRate = 0;
   isContinueMissileRun = false;
-  /** Either keeps the next bank reply from opening the bank. */
-  bLevelUp = false;
-  bQueryGameBankSocre = false;
   /** The bank queries on their way from a room that want only the carried score. */
   openScoreQueries = 0;
   bGetGameServerGiveUp = false;

@@ -131,8 +131,6 @@ export class SpecialEffectLayerScript extends DeathEffects {
     view.callBack = () => {
       if (fishType === FISHNAMETYPE.LUCKYCARP) wheel?.();
       landAllGains();
-      // Else the reply would open the bank.
-      GameUtil.globalDataInfo.bQueryGameBankSocre = true;
       GameUtil.queryUserScore();
       view.node.destroy();
     };

@@ -163,9 +163,11 @@ export class MailLayerScript extends WebsocketComponent {
       { opt: MailOption.CLAIM, mailId: idsOf(mails), title },
       { isOwn: ({ opt }) => opt === MailOption.CLAIM, awardsOf: gainsOf },
     );
-    const reply = await playTurn(this, claim, { present: handOut });
-    if (!reply) return this.reload();
-    if (!reply.success) return;
+    const reply = await playTurn(this, claim, {
+      present: handOut,
+      refresh: wasAnswered => wasAnswered || this.reload(),
+    });
+    if (!reply?.success) return;
     for (const mail of mails) Object.assign(mail, { prizestatus: CLAIMED, open: true });
     this.showRows();
     this.showSelected();

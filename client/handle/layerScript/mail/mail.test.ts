@@ -40,6 +40,21 @@ it('shows the newest mail, and pays its attachments once', async () => {
   await expectSettled(game);
 });
 
+it('pays a letter that was chosen a moment ago, and keeps it open', async () => {
+  const { game, rows } = await inMailbox();
+  await game.cue('send a mail');
+  await game.tap('mail/panel/close');
+  await game.open(ViewConstantVals.MAIL);
+  await game.quiet();
+  const before = game.player.wallet.score;
+  game.network.latencyMs = 400;
+  await game.tap(rows()[1].node);
+  await game.tap('getAwardBtn');
+  await closeAwards(game);
+  expect(game.player.wallet.score).toBe(before + 2000);
+  expect(rows().map(row => row.blueSp.active)).toEqual([false, true, false, false]);
+});
+
 describe('the mark of a read mail', () => {
   it('goes to the mail that each reply is for, though another is selected by then', async () => {
     const { game, rows, readMarks } = await inMailbox();

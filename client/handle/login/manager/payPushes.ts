@@ -122,7 +122,7 @@ function onPropPaid(item: Item, manager: LoginManger): void {
   if (item.isBuyProp) acknowledgeSoon(manager);
   GameUtil.sendQueryThinPackInfo();
   GameUtil.globalDataInfo.sdkPaySuccessReturn = -1;
-  closeViews(Views.PAYWEBVIEW, Views.MALL, Views.MONTHCARD, Views.SENDORDERTIP);
+  closeViews(Views.PAYWEBVIEW, Views.MALL, Views.MONTHCARD, Views.SENDORDERTIP, Views.MALLGETORDERTIP);
   if (!claimResult()) return acknowledge();
 
   GameUtil.pushViewToList(Queued.PROPPAY, () => {
@@ -148,6 +148,7 @@ async function showBoughtProp(item: Item): Promise<void> {
 
 function onPackPaid({ liBaoId, items }: GiftPackageBoughtResp, manager: LoginManger, ext: FrameExtra): void {
   GameUtil.globalDataInfo.sdkPaySuccessReturn = -1;
+  closeViews(Views.MALLGETORDERTIP);
   // The pack's icon may go with the purchase.
   askActivityIcons();
   const isShown = claimResult() || liBaoId === BONUS_PACK || GameUtil.getIsGiftCharge(liBaoId);

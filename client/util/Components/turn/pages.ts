@@ -3,6 +3,7 @@
  * page is still up with its prices.
  */
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { isQuestion } from '@game/client/net/commandLists';
 import { onceSettled } from '@game/client/net/unlessAnswered';
 import { playerAwaits, requestsOf } from '@game/client/util/playerAsked';
 import { Component } from '@game/engine';
@@ -16,8 +17,8 @@ const isShownBy = (owner: Component) => (cmd: number) =>
     .listenersOf(cmd)
     .some(listener => listener instanceof Component && listener.isValid && owner.node.isInside(listener.node));
 
-/** The player has asked for another page, as by a tab, and it isn't there yet. */
-export const awaitsPage = (owner: Component): boolean => playerAwaits().some(isShownBy(owner));
+/** The player has asked for another page, as by a tab, and it isn't there yet. A report, such as "read", brings none. */
+export const awaitsPage = (owner: Component): boolean => playerAwaits().filter(isQuestion).some(isShownBy(owner));
 
 /**
  * Calls back just before the last of the pages that `ask` asks for is shown. A view may leave out a page that comes while

@@ -7,7 +7,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { type Award, PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type OnlineAwardItem, type OnlineAwardPageInfoResp } from '@game/common/proto';
 import type { OnlineAwardPrizeResp } from '@game/common/proto';
 import { act, Animation, events } from '@game/engine';
@@ -92,14 +91,8 @@ export class OnlineReward {
     BackpackManager.coveredMyGameScore(totalScore);
     const step = this._onlineAwardArray.find(({ minutes }) => minutes === this._onlineAwardTime);
     if (step) step.status = CLAIMED;
-    if (award) this.present(award);
+    if (award) GameUtil.showAward([award]);
     this.onlineTimeCountDown(leftSeconds);
-  }
-
-  private present(award: Award): void {
-    // Score makes the pop-up ask the bank, whose reply must not open it.
-    if (award.id === PropId.SCORE) GameUtil.globalDataInfo.bQueryGameBankSocre = true;
-    GameUtil.showAward([award]);
   }
 
   private onlineTimeCountDown(seconds: number): void {

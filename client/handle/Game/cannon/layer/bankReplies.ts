@@ -23,12 +23,9 @@ function bankQuery({ score, insureScore }: BankQueryResp): void {
   if (gain > 0) BackpackManager.addBackPackCountAndRefresh(ConstantVals.PROPDATA_LUCKYSCORE, gain);
   userInfo.lUserInsure = insureScore;
 
-  const isScoreQuery = session.openScoreQueries > 0;
-  if (isScoreQuery) session.openScoreQueries--;
-  // Whoever set one of these wanted only the score.
-  if (session.bLevelUp) session.bLevelUp = false;
-  else if (session.bQueryGameBankSocre) session.bQueryGameBankSocre = false;
-  else if (insureScore > 0 && !isScoreQuery && !GameUtil._bPayBankQuery) {
+  // Whoever asked for the score alone doesn't want the bank.
+  if (session.openScoreQueries > 0) session.openScoreQueries--;
+  else if (insureScore > 0 && !GameUtil._bPayBankQuery) {
     void PopLayerManger.popView(ViewConstantVals.GAMEBANK, insureScore, null, 0);
   }
 }

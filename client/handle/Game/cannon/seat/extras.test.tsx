@@ -67,8 +67,9 @@ it('gives each title to the seat that it names, and asks for the own after a buf
 it('opens the bank for savings, unless only the score was asked for', async () => {
   const { game } = await startRoom();
   const opened = vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined);
-  GameUtil.globalDataInfo.bLevelUp = true;
-  for (const insureScore of [700, 0, 900])
+  // Two replies are on their way for the score alone.
+  GameUtil.globalDataInfo.openScoreQueries = 2;
+  for (const insureScore of [500, 700, 0, 900])
     await game.push(CmdCode.GAMESERVER_BANK_QUERY, buildProto.BankQueryResp, { insureScore });
   await game.quiet();
   expect(opened.mock.calls).toEqual([[ViewConstantVals.GAMEBANK, 900, null, 0]]);

@@ -34,12 +34,6 @@ const DROP_SECONDS = 2.3;
 
 const shownCount = ({ itemId, count }: LevelAward) => count * PropmultManager.getPropMultByID(itemId);
 
-/** The server has paid already, and the props were counted when it said so. */
-function askForScore(): void {
-  if (GameUtil.getIsRoomScene()) GameUtil.globalDataInfo.bLevelUp = true;
-  GameUtil.queryUserScore();
-}
-
 function opensPrizePool(level: number): boolean {
   if (level < PRIZE_POOL_LEVEL || !PRIZE_POOL_GAMES.has(GameUtil.gameType)) return false;
   const guideType = GameUtil.getCurGuideType();
@@ -65,7 +59,8 @@ export class LevelUpScript extends WebsocketComponent {
       Object.assign(cell.component(AwardScript), { itemId: award.itemId, count: shownCount(award) });
       this.awardLayout.node.addChild(cell);
     }
-    if (awards.some(({ itemId }) => itemId === ConstantVals.PROPDATA_LUCKYSCORE)) askForScore();
+    // The server has paid already, and the props were counted when it said so.
+    if (awards.some(({ itemId }) => itemId === ConstantVals.PROPDATA_LUCKYSCORE)) GameUtil.queryUserScore();
     void this.allNode
       .component(Animation)
       .perform()
