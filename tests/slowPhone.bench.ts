@@ -3,13 +3,13 @@ import { VETERAN } from '@game/server/scenarios/Scenario';
 import { serveBuild, type Site } from '@game/tools/site/serve';
 import type { Container } from 'pixi.js';
 import type { Browser } from 'playwright-core';
-import type { Benchmark } from './benchmark';
+import { type Benchmark, median } from './benchmark';
 import { launchChromium } from './browser/chromium';
 import { GamePage } from './browser/GamePage';
 
 const PHONE = { width: 844, height: 390 };
-/** How many times slower than this machine's processor. */
-const SLOWDOWN = 4;
+/** What `timeYardstick` would take on the phone, in milliseconds. This machine is slowed until it does. */
+const PHONE_YARDSTICK_MS = 34;
 const PLAY_SECONDS = 60;
 const LONG_FRAME_MS = 16;
 /** Its hub is a whole screen, over which no advert opens. */
@@ -33,10 +33,34 @@ function drawNothing(): void {
     Object.defineProperty(WebGL2RenderingContext.prototype, draw, { value: () => undefined });
 }
 
+/** Runs in a page. The fastest of many runs hardly depends on what else the machine does. */
+function timeYardstick(): number {
+  const things = Array.from({ length: 400 }, (_, id) => ({ id, x: id, y: 0 }));
+  const byId = new Map(things.map(thing => [thing.id, thing]));
+  let fastest = Infinity;
+  for (let run = 0; run < 300; run++) {
+    const start = performance.now();
+    for (let turn = 0; turn < 1000; turn++)
+      for (const { id, x } of things)
+        byId.get((id * 7 + turn) % 400)!.y = Math.sin(x + turn) + things[(id + turn) % 400].y / 2;
+    fastest = Math.min(fastest, performance.now() - start);
+  }
+  return fastest;
+}
+
+async function slowdownToPhone(browser: Browser): Promise<number> {
+  const page = await browser.newPage();
+  const ownMs = await page.evaluate(timeYardstick);
+  await page.close();
+  return Math.max(1, PHONE_YARDSTICK_MS / ownMs);
+}
+
+/** In milliseconds of processor time, from the longest. */
 interface Work {
-  /** The milliseconds of processor time that each task of the page's thread took, from the longest. */
+  /** Each task of the page's thread. */
   tasks: number[];
-  frames: number;
+  /** Those that moved and drew a frame. */
+  frames: number[];
 }
 
 async function timeTasks(browser: Browser, play: () => Promise<void>): Promise<Work> {
@@ -45,16 +69,17 @@ async function timeTasks(browser: Browser, play: () => Promise<void>): Promise<W
   const { traceEvents }: { traceEvents: Traced[] } = JSON.parse(String(await browser.stopTracing()));
   const page = traceEvents.findLast(({ name }) => name === 'FireAnimationFrame');
   const events = traceEvents.filter(({ ph, pid, tid }) => ph === 'X' && pid === page?.pid && tid === page.tid);
-  const tasks: number[] = [];
-  let frames = 0;
+  const tasks: { ms: number; isFrame?: boolean }[] = [];
   for (const { name, tdur = 0 } of events.sort((a, b) => a.ts - b.ts)) {
-    if (name === 'ThreadControllerImpl::RunTask') tasks.push(tdur / 1000);
-    if (name !== 'Commit') continue;
-    frames++;
+    const ms = tdur / 1000;
+    const task = tasks.at(-1);
+    if (name === 'ThreadControllerImpl::RunTask') tasks.push({ ms });
+    else if (task && name === 'FireAnimationFrame') task.isFrame = true;
     // A phone's graphics card takes the canvas as it is; without one the page copies it.
-    tasks[tasks.length - 1] -= tdur / 1000;
+    else if (task && name === 'Commit') task.ms -= ms;
   }
-  return { tasks: tasks.sort((a, b) => b - a), frames };
+  tasks.sort((a, b) => b.ms - a.ms);
+  return { tasks: tasks.map(({ ms }) => ms), frames: tasks.filter(({ isFrame }) => isFrame).map(({ ms }) => ms) };
 }
 
 /** Keeps the finger down and follows the fish, while the robot fires from the other seat. */
@@ -102,8 +127,9 @@ export const measure: Benchmark = async () => {
   const [browser, site] = await Promise.all([launchChromium(), serveBuild()]);
   try {
     let game!: GamePage;
+    const slowdown = await slowdownToPhone(browser);
     const start = await timeTasks(browser, async () => {
-      game = await GamePage.open(browser, site.url, { size: PHONE, slowdown: SLOWDOWN, beforeStart: drawNothing });
+      game = await GamePage.open(browser, site.url, { size: PHONE, slowdown, beforeStart: drawNothing });
       await game.evaluate(({ display }) => (display.drawEvery = 1));
       await game.tapThrough('check_box', '快速开始', 'classic', 'xinshou');
       await game.waitForReach('rBtn');
@@ -114,7 +140,8 @@ export const measure: Benchmark = async () => {
     return [
       { what: 'processor time from opening the page to the room', value: sum(start.tasks) / 1000, unit: 's', aim: 6 },
       { what: 'the worst frame in a minute of play, both seats firing', value: play.tasks[0], unit: 'ms', aim: 50 },
-      { what: '  frames over 16 ms', value: (100 * longFrames) / play.frames, unit: '%', aim: 1 },
+      { what: '  an ordinary one', value: median(play.frames), unit: 'ms', aim: 3 },
+      { what: '  frames over 16 ms', value: (100 * longFrames) / play.frames.length, unit: '%', aim: 1 },
       {
         what: "layers of pixels filled under an event's hub (the window is one)",
         value: await countLayers(browser, site),

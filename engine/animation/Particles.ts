@@ -4,6 +4,7 @@ import { Drawable } from '../core/Drawable';
 import { lerp } from '../core/geometry';
 import { random } from '../core/random';
 import { bindOptional } from '../prefab/bind';
+import { addLight } from '../widgets/addLight';
 
 /** Each particle draws its own value between the two. */
 export type Span = readonly [low: number, high: number];
@@ -128,7 +129,7 @@ export class Particles extends Drawable<Container<Particle>> {
     particle.texture = this.spriteFrame?.texture ?? Texture.WHITE;
     particle.anchor.set(0.5);
     particle.position.set(x + random.next() * width, -y - random.next() * height);
-    particle.blendMode = this.additive ? 'add' : 'inherit';
+    addLight(particle, this.additive);
     particle.visible = true;
     particle.age = particle.rotation = 0;
     particle.life = draw(this.life);

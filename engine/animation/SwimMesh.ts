@@ -2,6 +2,7 @@ import { SpriteFrame } from '../assets/SpriteFrame';
 import { Drawable } from '../core/Drawable';
 import { random } from '../core/random';
 import type { BoundAccessors } from '../prefab/bind';
+import { addLight } from '../widgets/addLight';
 import { ALONG, Strip } from './Strip';
 
 const TURN = 2 * Math.PI;
@@ -38,7 +39,7 @@ export class SwimMesh extends Drawable<Strip> {
   /** Makes it a light on another picture, or around it: it bends with that one. */
   lieOn(leader: SwimMesh, blend: 'normal' | 'add' = 'add'): void {
     this.leader = leader;
-    if (this.picture) this.picture.blendMode = blend;
+    if (this.picture) addLight(this.picture, blend === 'add');
   }
 
   /** How far its picture is lifted at this x of the node: for what sits on it. */

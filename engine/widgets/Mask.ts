@@ -1,6 +1,7 @@
-import { Graphics } from 'pixi.js';
+import { type Container, Graphics } from 'pixi.js';
 import { Component } from '../core/Component';
 import type { Point } from '../core/geometry';
+import { cuts } from './backdrops';
 import { watch } from './watch';
 
 /**
@@ -24,13 +25,19 @@ export class Mask extends Component {
     this.stencil = this.node.container.addChild(new Graphics());
     this.node.on('sizeChanged', this.redraw, this);
     this.redraw();
+    cuts.add(this);
   }
 
   override onDisable(): void {
+    cuts.delete(this);
     this.node.clipsTouches = false;
     this.node.container.mask = null;
     this.stencil?.destroy();
     this.stencil = null;
+  }
+
+  get isEmpty(): boolean {
+    return !this.node.container.children.some(child => child !== this.stencil && draws(child));
   }
 
   /** Uncovers a round about a point of the node's own space. */
@@ -56,4 +63,9 @@ export class Mask extends Component {
     node.container.setMask({ mask: stencil.fill(), inverse: this.inverted });
     node.clipsTouches = !this.inverted;
   }
+}
+
+function draws(container: Container): boolean {
+  const { visible, children } = container;
+  return visible && ('renderPipeId' in container || children.some(draws));
 }

@@ -3,6 +3,7 @@ import { type Insets, SpriteFrame } from '../assets/SpriteFrame';
 import { Drawable } from '../core/Drawable';
 import { DESIGN, type Size } from '../core/geometry';
 import type { BoundAccessors } from '../prefab/bind';
+import { addLight } from './addLight';
 import { covers, growthOf } from './backdrops';
 import { FILL_POINTS, fillOutline, type FillType } from './fillShape';
 import { greyTexture } from './grey';
@@ -86,7 +87,7 @@ export class Sprite extends Drawable<Picture> {
     if (this.sizeMode === 'picture') this.node.setSize(frame.width, frame.height);
     const picture = this.pictureFor(frame);
     picture.texture = this.grey ? this.greyOf(frame.texture) : frame.texture;
-    picture.blendMode = this.blend;
+    addLight(picture, this.blend === 'add');
     if (picture === this.picture) this.refit();
     else this.showPicture(picture);
   }

@@ -12,6 +12,14 @@ export interface Cover {
 
 export const covers = new Set<Cover>();
 
+/** What cuts off a part of its node. That takes several draw calls, also while there is nothing to cut. */
+interface Cut {
+  readonly node: Node;
+  readonly isEmpty: boolean;
+}
+
+export const cuts = new Set<Cut>();
+
 /** A backdrop that had to grow more than this would look coarse. The bars carry on what it leaves. */
 const MOST_GROWTH = 1.45;
 /** The smallest box around the stage's middle that holds the whole window. */
@@ -32,12 +40,14 @@ export const growthOf = ({ width, height }: Size): number =>
 let covered = new Set<Node>();
 
 /**
- * Leaves out of the drawing whatever lies beneath a backdrop that fills the stage in this frame. Only the drawing stops:
- * the nodes go on moving, and show again in the frame in which the backdrop begins to leave.
+ * Leaves out of the drawing whatever lies beneath a backdrop that fills the stage in this frame, and masks with nothing
+ * inside. Only the drawing stops: the nodes go on moving, and show again in the frame in which the backdrop begins to
+ * leave.
  */
 export function leaveOutCovered(): void {
   const before = covered;
   covered = new Set([...covers].filter(hidesAllBeneath).flatMap(({ node }) => nodesBeneath(node)));
+  for (const { node, isEmpty } of cuts) if (isEmpty) covered.add(node);
   for (const node of before) if (!covered.has(node)) node.covered = false;
   for (const node of covered) node.covered = true;
 }
