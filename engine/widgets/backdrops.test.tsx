@@ -2,6 +2,7 @@ import { DESIGN, Node, SpriteFrame, stage } from '@game/engine';
 import '@game/engine/testing';
 import { beforeEach, expect, test } from 'vitest';
 import { coversInOrder, leaveOutCovered } from './backdrops';
+import { Mask } from './Mask';
 import { Sprite } from './Sprite';
 
 let [hall, hub, view, close]: Node[] = [];
@@ -35,6 +36,18 @@ test.each<[string, () => unknown]>([
   change();
   leaveOutCovered();
   expect(hall.container.visible).toBe(true);
+});
+
+test('a mask is drawn only while something shows inside', () => {
+  const band = hub.addChild(new Node('band'));
+  const news = band.addChild(new Node('news'));
+  band.addComponent(Mask);
+  const isDrawn = () => (leaveOutCovered(), band.container.visible);
+  expect(isDrawn()).toBe(false);
+  news.addComponent(Sprite, { spriteFrame: new SpriteFrame(9, 9) });
+  expect(isDrawn()).toBe(true);
+  news.active = false;
+  expect(isDrawn()).toBe(false);
 });
 
 test('the bars beside the stage follow the backdrop that hides the others, and the sheets of colour over it', () => {
