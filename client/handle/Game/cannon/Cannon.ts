@@ -1,5 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { buildProto, type ChengJiuPushTitleResp, CmdCode } from '@game/common/proto';
+import { buildProto, type ChengJiuPushTitleResp, type ChengJiuSetTitleResp, CmdCode } from '@game/common/proto';
 import { bindOptional, Node } from '@game/engine';
 import { playOnBarrel } from './assembly/barrel';
 import { PartsAssembly } from './assembly/PartsAssembly';
@@ -38,6 +38,7 @@ export class Cannon extends SeatBase {
   override onLoad(): void {
     this.powerfulRuns.listen();
     this.listen(CmdCode.CHENG_JIU_PUSH_TITLE, buildProto.ChengJiuPushTitleResp, this.reciveChengJiuPushTitle);
+    if (!this.bIsTop) this.listen(CmdCode.CHENG_JIU_SET_TITLE, buildProto.ChengJiuSetTitleResp, this.changeTitle);
     this.hear(ConstantVals.SHOW_CANNON_SKIN_BUFF, this.showCannonSkinBuff);
     this.hear(ConstantVals.CALL_CANNON_ALLDESTORY, this.callAllRemoveCannon);
     this.hear(ConstantVals.CALL_SET_CANNON_FIRE_BAN_RESET, this.resetCannonFireBanState);
@@ -113,6 +114,12 @@ export class Cannon extends SeatBase {
     const isNamed = bIsTop ? nickname === this.enterRoomResp.gameserver?.szNickName : chairId === this.chairId;
     if (bIsTop && hisTitleId > 0) void title?.setTitleId(titleId, false, hisTitleId);
     else if (isNamed && titleId > 0) void title?.setTitleId(titleId, !bIsTop);
+  }
+
+  /** The player has put on another title, or none. The room's server tells both seats of a new one. */
+  private changeTitle({ titleId }: ChengJiuSetTitleResp): void {
+    if (titleId === 0) this.p_chenghaoNode?.takeOff();
+    else this.sendGameMsg(CmdCode.CHENG_JIU_PUSH_TITLE);
   }
 
   /** The title makes its entrance when the buff has had its turn. */

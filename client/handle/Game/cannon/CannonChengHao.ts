@@ -31,6 +31,12 @@ export class CannonChengHao extends ResourceKeepComponent {
     if (hisTitleId) title.children[0].run(act.call(settle));
     await this.spawn(`${FOLDER}head_frame`, { parent: isBottom ? this.p_bChBox : this.p_tChBox, sameName: 'keep' });
   }
+
+  takeOff(): void {
+    this.hasTitle = false;
+    this.node.destroyAllChildren();
+    for (const box of [this.p_bChBox, this.p_tChBox]) box.destroyAllChildren();
+  }
 }
 
 function settle(plate: Node): void {

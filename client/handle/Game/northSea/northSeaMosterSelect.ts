@@ -46,8 +46,10 @@ export class northSeaMosterSelect extends WebsocketComponent {
   private _currentIndex = 0;
 
   override onLoad(): void {
+    const timer = this.node.addComponent(TimerUtile);
     this.listen(CmdCode.POWER_BOSS_LIST_PAGE, buildProto.PowerBossListPageRes, data => {
       this._data = data;
+      timer.resetLeftTime(SIXTY_DAYS);
       this.redraw();
     });
     this.listen(CmdCode.POWER_BOSS_OPEN_NOTICE, null, this.askList);
@@ -55,7 +57,6 @@ export class northSeaMosterSelect extends WebsocketComponent {
       this._currentIndex = index;
       this.redraw();
     });
-    const timer = this.node.addComponent(TimerUtile);
     timer.secondCallBack = (_left, passed) => this.countDown(passed);
     timer.startTimer(SIXTY_DAYS);
     this.askList();

@@ -1,3 +1,4 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { experienceAt } from '@game/common/data/levels';
@@ -58,6 +59,15 @@ it('wears a title, which flies to the seat in a room', async () => {
   const plate = await game.until('title/plate', 15_000);
   await game.until(() => plate.x < -400);
   expect(game.received(CmdCode.CHENG_JIU_PUSH_TITLE)).not.toEqual([]);
+
+  // Changed at the seat, it shows there at once.
+  for (const titleId of [0, 1]) {
+    WebSocketUtil.sendLoginMsg(
+      CmdCode.CHENG_JIU_SET_TITLE,
+      buildProto.ChengJiuSetTitleReq.encode(buildProto.ChengJiuSetTitleReq.create({ titleId })),
+    );
+    await game.until(() => Boolean(game.find('title/plate')) === Boolean(titleId));
+  }
 });
 
 it('activates the artifact that the power has reached', async () => {

@@ -136,7 +136,14 @@ export class Activity447Hcsl extends DragonPlay<DragonNewYearComparePageRes> {
     }
     showLevel(this.handDragonIcon, NONE);
     this.source = NONE;
-    void this.playOption(OPTID447.MERGE, 10 * source + target, { show: () => this.celebrate(target) });
+    void this.merge(source, target);
+  }
+
+  /** A turn that may not begin yet leaves the dragon where it came from. */
+  private async merge(source: number, target: number): Promise<void> {
+    const show = () => this.celebrate(target);
+    const reply = await this.playOption(OPTID447.MERGE, 10 * source + target, { show });
+    if (!reply) this.showCell(source, this.levels[source]);
   }
 
   private putBack(): void {

@@ -73,6 +73,8 @@ export abstract class BoatMatchPage extends EventPage<MatchPage> {
   }
 
   protected initView(data: MatchPage): void {
+    // The new page's times count from now, whatever passed on another tab.
+    this.node.component(TimerUtile).resetLeftTime(LONGEST_WATCH_SECONDS);
     const boats = boatsOf(data);
     const topPrize = Math.max(...boats.map(({ prize }) => prize));
     this.takenSeats = this.p_chuanNodeAry.flatMap((boat, index) => {
