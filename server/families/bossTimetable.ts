@@ -47,8 +47,6 @@ export function bossTimetable(kit: Kit, { name, plays, waits: [first, later], re
     const visits = byRoom.get(room);
     if (!visits) return undefined;
     const { boss } = visits;
-    // One that swims can't be shown to a player who has missed it or lost it with his line, so it comes again.
-    if (boss?.isMissed && room.humans.length === 1 && !room.spawner.isStanding(boss)) room.sea.remove(boss);
     if (boss && !room.sea.fish.includes(boss)) {
       const isOver = boss === visits.caught || world.clock.now() >= boss.leavesAt;
       Object.assign(visits, { boss: undefined, dueAt: isOver ? inSeconds(later) : 0 });

@@ -95,13 +95,12 @@ export class BossInstance {
     this.announce({ in: false, bossDie, totalAward: gathered });
   }
 
-  /** Ends the fight of a player who plays on. His screen has no fish, and none can be pushed in the middle of its path. */
+  /** Ends the fight of a player who plays on. His screen has no fish. */
   returnToSea(bossDie = false): void {
     const { room } = this.seat;
     // The client's clock begins anew, and the sea is filled below.
     this.seat.noteTimeRequest();
     this.end(bossDie);
-    if (room.humans.length === 1) room.director.startAfresh();
     room.director.welcome(this.seat);
   }
 

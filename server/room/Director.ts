@@ -51,21 +51,21 @@ export class Director {
 
   /** A player has sat down, or is back at a screen without fish. */
   welcome(seat: Seat): void {
-    this.room.spawner.showStandingBosses(seat);
-    this.greet();
+    const { humans, sea, spawner } = this.room;
+    sea.markMissed(fish => spawner.isInFormation(fish));
+    // A wave that rolls over the other player's screen would take along what comes now.
+    if (this.isInFormation && (humans.length === 1 || !this.isChangingScene)) this.beginWaves();
+    this.greet(seat);
   }
 
-  /** Pushes have gone past a player since that time. His sea is full at once. */
-  greet(awaySince = -Infinity): void {
-    const { kind, sea, humans, spawner, world } = this.room;
+  /** Fish have gone past a player since that time. His sea is full at once. */
+  greet(seat: Seat, awaySince = -Infinity): void {
+    const { kind, spawner, world } = this.room;
+    spawner.show(seat, awaySince);
     if (kind.loneBoss) return this.callLoneBoss();
     if (world.options.director === false) return;
-    sea.markMissed(awaySince);
-    const isUnwatched = humans.length === 1 && sea.fishInCommon.length === 0;
-    if (this.phase === 'stopped' || (this.isInFormation && isUnwatched)) this.beginWaves();
-    if (this.phase !== 'waves') return;
-    this.stock.fill();
-    if (humans.length === 1) spawner.replaceMissedBosses();
+    if (this.phase === 'stopped') this.beginWaves();
+    if (this.phase === 'waves') this.stock.fill();
   }
 
   /** Lets the boss of a boss room in, if the rules name one and it isn't there. Call it when a fight begins. */
@@ -78,15 +78,8 @@ export class Director {
   stop(): void {
     this.phase = 'stopped';
     this.timers.cancelAll();
+    this.room.spawner.stop();
     this.room.sea.clear();
-  }
-
-  /** The only player has lost his fish. The bosses stay: one that stands is shown again, any other is replaced. */
-  startAfresh(): void {
-    const { sea, spawner } = this.room;
-    this.phase = 'stopped';
-    this.timers.cancelAll();
-    sea.clear(fish => spawner.isBoss(fish));
   }
 
   /** Sweeps the sea and opens the next scene. */
@@ -113,6 +106,11 @@ export class Director {
 
   private watchFormation(): void {
     this.phase = 'formation';
+    // Somebody has come back under the wave, and can't see what it has brought.
+    if (this.room.sea.fish.some(({ isMissed }) => isMissed)) {
+      this.beginWaves();
+      return this.stock.fill();
+    }
     this.timers.every(TICK_MS, () => this.room.sea.fish.length < SPENT_BELOW && this.beginWaves());
   }
 

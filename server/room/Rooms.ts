@@ -139,8 +139,6 @@ export class Rooms {
   private resume(seat: Seat): Seat {
     this.stopKeeping(seat);
     seat.setPresent(true);
-    // The client has thrown its fish away, and a fish can't be pushed in the middle of its path.
-    if (seat.room.humans.length === 1) seat.room.director.startAfresh();
     return seat;
   }
 

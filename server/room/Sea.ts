@@ -15,7 +15,7 @@ export interface Fish {
   keepsTime?: boolean;
   /** Unknown for bosses and formations, whose moves only the clients work out. */
   readonly track?: Track;
-  /** Its push went past a player, and a fish can't be pushed again in the middle of its way. */
+  /** Not every player sees it: it belongs to a formation that one has missed, or was swept off the screens. */
   isMissed?: boolean;
   /** Its own rule of a hit, such as a ship's that loses blood. No bomb and no skill takes such a fish along. */
   onHit?: HitRule;
@@ -62,8 +62,8 @@ export class Sea {
     }
   }
 
-  markMissed(since: number): void {
-    for (const fish of this.byId.values()) fish.isMissed ||= fish.bornAt >= since;
+  markMissed(isMissed: (fish: Fish) => boolean = () => true): void {
+    for (const fish of this.byId.values()) fish.isMissed ||= isMissed(fish);
   }
 
   add(species: Species, seconds: number, track?: Track): Fish {
@@ -97,8 +97,8 @@ export class Sea {
     this.byId.delete(fish.id);
   }
 
-  clear(spares?: (fish: Fish) => boolean): void {
-    for (const fish of this.byId.values()) if (!spares?.(fish)) this.remove(fish);
+  clear(): void {
+    this.byId.clear();
     this.thawsAt = 0;
   }
 }

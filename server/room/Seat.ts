@@ -85,8 +85,7 @@ export class Seat {
     this.lastAskedTimeAt = now;
     if (channel === LOGINCODE) this.calendarAskedAt = now;
     if (!this.isPresent || this.instance || (now - before <= CLOCK_SILENCE_MS && !isBack)) return;
-    this.room.spawner.showStandingBosses(this, before);
-    this.room.director.greet(before);
+    this.room.director.greet(this, before);
   }
 
   /** The player has lost his socket, or is back. */

@@ -12,6 +12,7 @@ import {
 } from '@game/common/proto';
 import type { Formation } from './formations';
 import type { HitRule } from './Haul';
+import { Latecomers } from './Latecomers';
 import type { Room } from './Room';
 import { scattered, type School } from './scatter';
 import type { Fish } from './Sea';
@@ -48,10 +49,18 @@ interface BossEntry {
 /** Puts fish into a room's sea and tells its players of them. */
 export class Spawner {
   private readonly standing = new WeakMap<Fish, BossEntry>();
-  /** The bosses that swim, until another has come in their place. */
-  private readonly swimming = new WeakMap<Fish, BossCall>();
+  /** The bosses that swim. Clients work out from the description where they are by now. */
+  private readonly swimming = new WeakMap<Fish, BossEntry>();
 
-  constructor(private readonly room: Room) {}
+  private readonly latecomers: Latecomers;
+
+  constructor(private readonly room: Room) {
+    this.latecomers = new Latecomers(room);
+  }
+
+  stop(): void {
+    this.latecomers.stop();
+  }
 
   /** One fish on each of the paths, all in one push. `fields` go into each one's entry. */
   release(
@@ -61,19 +70,16 @@ export class Spawner {
     fields?: Draft<GameServerFishInfo>,
   ): Fish[] {
     const species = speciesOf(kind);
-    const fishInfo = [];
-    const school = [];
+    const fishInfo: Draft<GameServerFishInfo>[] = [];
+    const school: Fish[] = [];
     for (const fishpath of pathIds) {
       const track = trackOfPath(fishpath);
       const fish = this.room.sea.add(species, track.length / speed, track);
+      const liveSeconds = Math.ceil(track.length / speed);
+      const entry = { ...describe(fish), fishpath, fishspeed: speed, liveSeconds, ...fields };
       school.push(fish);
-      fishInfo.push({
-        ...describe(fish),
-        fishpath,
-        fishspeed: speed,
-        liveSeconds: Math.ceil(track.length / speed),
-        ...fields,
-      });
+      fishInfo.push(entry);
+      this.latecomers.noteOnPath(fish, entry);
     }
     this.room.broadcast(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, { fishInfo });
     return school;
@@ -102,7 +108,9 @@ export class Spawner {
       fishArray: ways.map(way => {
         const track = trackThrough(way);
         const fish = sea.add(species, track.length / speed, track);
-        return { ...describe(fish), fishspeed: speed, fishX: way[0].x, fishY: way[0].y };
+        const entry = { ...describe(fish), fishspeed: speed, fishX: way[0].x, fishY: way[0].y };
+        this.latecomers.noteStraight(fish, { direction, entry });
+        return entry;
       }),
     }));
     this.room.broadcast(CmdCode.GAMESERVER_PUSHFISHONEARRAY, buildProto.GameServerFishArrayResp, {
@@ -120,7 +128,7 @@ export class Spawner {
     const { kind, seconds = BOSS_LIVE_SECONDS, pathId = BOSS_PATH, info, onHit } = call;
     const { isStanding = STANDING_KINDS.has(kind) } = call;
     const delayMs = info?.fishOutDelay ?? 0;
-    const boss = sea.add(speciesOf(kind), delayMs / 1000 + seconds + (isStanding ? 0 : 2 * BOSS_WARNING_SECONDS));
+    const boss = sea.add(speciesOf(kind), delayMs / 1000 + (isStanding ? seconds : secondsToSwim(seconds)));
     boss.onHit = onHit;
     // Clients time its stay when it comes, and tell no freeze from play.
     boss.keepsTime = isStanding && pathId !== BOSS_PATH;
@@ -138,32 +146,38 @@ export class Spawner {
       ...info,
     };
     if (isStanding) this.standing.set(boss, { description, pathId });
-    else this.swimming.set(boss, call);
+    else this.swimming.set(boss, { description, pathId });
     for (const seat of humans) showBoss(seat, boss, { description, pathId });
     return boss;
+  }
+
+  isInFormation(fish: Fish): boolean {
+    return !this.standing.has(fish) && !this.swimming.has(fish) && !this.latecomers.canSee(fish);
   }
 
   isStanding(fish: Fish): boolean {
     return this.standing.has(fish);
   }
 
-  isBoss(fish: Fish): boolean {
-    return this.standing.has(fish) || this.swimming.has(fish);
-  }
-
-  /** A boss that swims can't be shown again, and a lamp may have been paid for it. So another comes. */
-  replaceMissedBosses(): void {
-    for (const fish of this.room.sea.fish) {
-      const call = fish.isMissed && this.swimming.get(fish);
-      if (!call) continue;
-      this.swimming.delete(fish);
-      this.releaseBoss(call);
-    }
-  }
-
-  /** A boss that stands can be shown to a player who has missed its coming. */
-  showStandingBosses(seat: Seat, bornSince = -Infinity): void {
+  /** Shows a player what has come without him, each fish where it is by now. Only formations can't be shown so. */
+  show(seat: Seat, bornSince = -Infinity): void {
     for (const [boss, entry] of this.standingNow()) if (boss.bornAt >= bornSince) showBoss(seat, boss, entry);
+    for (const [boss, entry] of this.swimmingNow())
+      if ((entry.description.createAt ?? 0) >= bornSince) showBoss(seat, boss, entry);
+    this.latecomers.show(
+      seat,
+      this.room.sea.fishInCommon.filter(({ bornAt }) => bornAt >= bornSince),
+    );
+  }
+
+  /** Something has swept them off the screens, and a lamp may have been paid for one. So they enter once more. */
+  bringBackBosses(): void {
+    const now = this.room.world.clock.now();
+    for (const [boss, { pathId, description }] of this.swimmingNow()) {
+      boss.leavesAt = now + secondsToSwim(description.liveTime ?? 0) * 1000;
+      this.swimming.set(boss, { pathId, description: { ...description, createAt: Math.round(now - boss.frozenMs) } });
+    }
+    for (const seat of this.room.humans) for (const [boss, entry] of this.swimmingNow()) showBoss(seat, boss, entry);
   }
 
   /** Clients time a ship's leaving by its description, so they need a new one when its life has grown. */
@@ -180,6 +194,15 @@ export class Spawner {
       const entry = this.standing.get(boss);
       const time = { createAt: now, fishOutDelay: 0, liveTime: Math.ceil((boss.leavesAt - now) / 1000) };
       return entry ? [[boss, { ...entry, description: { ...entry.description, ...time } }]] : [];
+    });
+  }
+
+  /** Each as it came. */
+  private swimmingNow(): [Fish, BossEntry][] {
+    return this.room.sea.fish.flatMap((boss): [Fish, BossEntry][] => {
+      const entry = this.swimming.get(boss);
+      const createAt = (entry?.description.createAt ?? 0) + boss.frozenMs;
+      return entry ? [[boss, { ...entry, description: { ...entry.description, createAt } }]] : [];
     });
   }
 
@@ -206,6 +229,8 @@ export class Spawner {
     return length > 80 ? [lanes[0], lanes[3], lanes[4]].slice(0, count) : lanes.slice(0, count);
   }
 }
+
+const secondsToSwim = (liveTime: number) => liveTime + 2 * BOSS_WARNING_SECONDS;
 
 const describe = ({ id, species }: Fish) => ({
   fishid: id,

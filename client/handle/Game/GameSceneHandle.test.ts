@@ -105,7 +105,7 @@ describe('a stay', () => {
 
     expect(game.get(FishLayerScript)).toBe(fishLayer);
     expect(fishLayer.fishArray.length).toBeGreaterThan(5);
-    expect(oldIds.filter(id => fishLayer.getFishForFishId(id))).toEqual([]);
+    expect(oldIds.filter(id => fishLayer.getFishForFishId(id)).length).toBeGreaterThan(5);
     const count = () =>
       [CmdCode.GAMESERVER_FISHCATCHFISH, CmdCode.GAMESERVER_FISHFIREOTHER].map(cmd => game.received(cmd).length);
     const before = count();

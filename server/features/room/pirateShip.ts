@@ -32,8 +32,8 @@ export const pirateShip = feature('pirateShip', ({ world, when, drop, scenario, 
     if (shipIn(room)) return;
     // The clients' banner sweeps all other fish away.
     if (fishOutDelay > 0) {
-      room.sea.markMissed(-Infinity);
-      world.timers.after(fishOutDelay, () => room.spawner.replaceMissedBosses());
+      room.sea.markMissed();
+      world.timers.after(fishOutDelay, () => room.spawner.bringBackBosses());
     }
     let stake = 0;
     const ship = room.spawner.releaseBoss({

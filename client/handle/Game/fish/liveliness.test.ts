@@ -52,6 +52,32 @@ describe('the sea', () => {
     expect(most).toBeLessThan(90);
   });
 
+  it.each<[string, (room: Room) => unknown]>([
+    ['a cut', ({ game }) => game.cut()],
+    ['ten seconds in the background', room => stayAway(room, 10)],
+  ])('is the same on both screens after %s, a boss included', async (_what, leave) => {
+    const room = await startRoom({ director: true, rivalChair: 0 });
+    vi.spyOn(room.game.world.rooms.guests, 'sendNext').mockReturnValue();
+    const { sea, spawner } = room.seat.room;
+    await room.game.step(15_000);
+    const boss = spawner.releaseBoss({ kind: FISHNAMETYPE.GOLDFROG });
+    await room.game.step(12_000);
+    // It crosses the room in a straight line meanwhile.
+    const [bossWas, since] = [room.fishLayer.getFishForFishId(boss.id)!.getPostion(), clock.now()];
+    await leave(room);
+    await room.game.step(5000);
+
+    const seen = new Map(room.fishLayer.livingFish.map(fish => [fish.fishId, fish.node]));
+    for (const fish of sea.fish) {
+      const there = sea.positionOf(fish);
+      if (!there || !isInRoom(there)) continue;
+      expect(distance(there, seen.get(fish.id)!)).toBeLessThan(30);
+    }
+    expect(sea.fish.filter(({ species }) => species.kind === FISHNAMETYPE.GOLDFROG)).toEqual([boss]);
+    const way = (boss.species.speed * (clock.now() - since)) / 1000;
+    expect(Math.abs(distance(bossWas, seen.get(boss.id)!) - way)).toBeLessThan(30);
+  });
+
   it('does not keep a lone player waiting for the end of a formation that he missed', async () => {
     const room = await startRoom({ director: true });
     await room.game.step(1000);
@@ -126,10 +152,19 @@ describe('the sea', () => {
     expect(inSight(room)).toEqual([]);
   });
 
+  it.each([0, 6000])('is full for whoever comes back %i ms into a formation that the other watches', async ms => {
+    const room = await startRoom({ director: true, rivalChair: 0 });
+    room.seat.room.director.changeScene();
+    await room.game.step(ms);
+    room.game.cut();
+    await room.game.step(6000);
+    expect((await watch(room, 8)).fewest).toBeGreaterThan(15);
+    expect(GameUtil.globalDataInfo.bFishArrayIng).toBe(false);
+  });
+
   it('lets a player leave who returns to his seat during a formation', async () => {
     const { game, seat } = await startRoom({ director: true, rivalChair: 0 });
     seat.room.director.changeScene();
-    await game.step(5000);
     game.cut();
     await game.until('鱼阵进行中', 20_000);
     await game.tap({ x: 568, y: 200 });

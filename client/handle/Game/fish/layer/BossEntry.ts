@@ -2,7 +2,7 @@ import { BOSS_FISH, FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { GameServerBossFishInfo as BossConfig } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { events, WORLD_CENTRE } from '@game/engine';
+import { clock, events, WORLD_CENTRE } from '@game/engine';
 import type { FishFacts } from '../factory/fishFactory';
 import type { FishLayerScript } from '../FishLayerScript';
 import { headingInOwnView, inOwnView } from '../ownView';
@@ -15,6 +15,8 @@ const CONFIG_GRACE_SECONDS = 0.5;
 /** Bosses that are announced before they enter. */
 const ANNOUNCED: ReadonlySet<number> = new Set([GOLDFROG, PIRATES, OCTOPUS]);
 const ANNOUNCEMENT_SECONDS = 4.5;
+/** No push takes longer: a boss that came earlier than this is in the middle of its way. */
+const LATE_SECONDS = 3;
 const SHIP_EXIT_SECONDS = 3.6;
 const CLOCK_RETRY_SECONDS = 1;
 const STAGE = { x: WORLD_CENTRE.x + 50, y: WORLD_CENTRE.y };
@@ -22,6 +24,11 @@ const STAGE = { x: WORLD_CENTRE.x + 50, y: WORLD_CENTRE.y };
 /** When a boss's life ends, in seconds of the server's clock. */
 const endOfLife = (config: BossConfig) => config.createAt / 1000 + config.liveTime + config.extraSecondsToLive;
 const serverClock = () => GameUtil.globalDataInfo.timerSyncer;
+
+function secondsLate({ createAt }: BossConfig): number {
+  const seconds = (serverClock()?.timestamp() ?? 0) - createAt / 1000 - CONFIG_GRACE_SECONDS;
+  return seconds > LATE_SECONDS ? seconds : 0;
+}
 
 function pathOfBoss(kind: number, config: BossConfig): Path | null {
   if (!BOSS_FISH.has(kind)) return null;
@@ -73,7 +80,16 @@ export class BossEntry {
       const [, , kind] = facts;
       if (kind === PIRATESSHIP) return this.announceShip(config, facts);
       const delay = config.fishOutDelay / 1000 + (ANNOUNCED.has(kind) ? ANNOUNCEMENT_SECONDS : 0);
-      this.layer.laterInThisSea(delay, () => this.layer.addFishForPathToUi(fishId, pathOfBoss(kind, config), ...facts));
+      this.enterIn(delay - secondsLate(config), config, facts);
+    });
+  }
+
+  /** One whose time to enter has passed already is set on its way where it is by now. */
+  private enterIn(seconds: number, config: BossConfig, facts: FishFacts): void {
+    const beganAt = clock.elapsed() + seconds * 1000;
+    this.layer.laterInThisSea(seconds, async () => {
+      const boss = await this.layer.addFishForPathToUi(config.fishid, pathOfBoss(facts[2], config), ...facts);
+      if (seconds < 0 && boss?.follower) boss.follower.beganAt = beganAt;
     });
   }
 

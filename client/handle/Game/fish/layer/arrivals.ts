@@ -4,7 +4,8 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { FishMessageInfo } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import type { Node } from '@game/engine';
+import { clock, type Node } from '@game/engine';
+import type { CustomFishAction } from '@game/client/action/CustomFishAction';
 import { CannonExtraFishArray } from '../../cannonExtra/CannonExtraData';
 import { Fish } from '../Fish';
 import { type FishFacts, getOneFishToMove, getOneFishToMoveForPath } from '../factory/fishFactory';
@@ -39,17 +40,25 @@ export const zIndexOf = (kind: number, multiple = 0): number =>
 
 export async function addOnTablePath(layer: FishLayerScript, ...pushed: PushedFish): Promise<void> {
   const [{ liveSeconds }, fishId, pathId, speed, score, kind, uid, childKinds, multiple, countText] = pushed;
+  const toldAt = clock.elapsed();
   const building = getOneFishToMove(layer, fishId, pathId, speed, score, kind, uid, childKinds);
   const fish = await admit(layer, building, () => isInPrivateInstance() && isBarredFromInstance(kind));
   if (!fish) return;
   fish.fishMult = multiple;
   fish.liveTime = liveSeconds ?? null;
+  if (liveSeconds !== undefined && fish.follower) setOnItsWay(fish.follower, liveSeconds, toldAt);
   const crystal = kind === FISHNAMETYPE.CRYSTALFISH && crystalOf(fish.node);
   if (crystal && countText) crystal.countInfo = countText;
   layer.fishNode.addChild(fish.node, zIndexOf(kind, multiple));
   for (const info of GameUtil.globalDataInfo.newTalkConfig.get(kind) ?? []) {
     if (fish.isStill(fishId)) await addTalk(layer, fish, pathId, info);
   }
+}
+
+/** Whoever sits down late is told of fish that have less time left than their whole path takes. */
+function setOnItsWay(follower: CustomFishAction, secondsLeft: number, toldAt: number): void {
+  const secondsSwum = follower.duration - secondsLeft;
+  if (secondsSwum > 0) follower.beganAt = toldAt - secondsSwum * 1000;
 }
 
 export async function addOnPath(

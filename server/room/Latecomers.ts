@@ -1,0 +1,75 @@
+import { buildProto, CmdCode, type Draft, type GameServerArrayFish, type GameServerFishInfo } from '@game/common/proto';
+import { Timers } from '../core/Timers';
+import type { Room } from './Room';
+import type { Fish } from './Sea';
+import type { Seat } from './Seat';
+
+/** Fish that are shown late are a twentieth of a second off at most. */
+const STEP_MS = 100;
+
+/** A fish that swims straight on, as the clients were told of it. */
+interface Straight {
+  direction: number;
+  entry: Draft<GameServerArrayFish>;
+}
+
+/** Shows whoever sits down or comes back the fish that swim already, each where it is by now. */
+export class Latecomers {
+  private readonly onPaths = new WeakMap<Fish, Draft<GameServerFishInfo>>();
+  private readonly straight = new WeakMap<Fish, Straight>();
+  private readonly timers: Timers;
+
+  constructor(private readonly room: Room) {
+    this.timers = new Timers(room.world);
+  }
+
+  stop(): void {
+    this.timers.cancelAll();
+  }
+
+  noteOnPath(fish: Fish, entry: Draft<GameServerFishInfo>): void {
+    this.onPaths.set(fish, entry);
+  }
+
+  noteStraight(fish: Fish, way: Straight): void {
+    this.straight.set(fish, way);
+  }
+
+  canSee(fish: Fish): boolean {
+    return this.onPaths.has(fish) || this.straight.has(fish);
+  }
+
+  show(seat: Seat, school: readonly Fish[]): void {
+    this.showStraight(seat, school);
+    // The time that a fish on a path has left travels in whole seconds, so each waits until that is true.
+    const now = this.room.world.clock.now();
+    const waitOf = ({ leavesAt }: Fish) => Math.round(((leavesAt - now) % 1000) / STEP_MS) * STEP_MS;
+    for (const wait of new Set(school.map(waitOf))) {
+      const due = school.filter(fish => waitOf(fish) === wait);
+      this.timers.after(wait, () => this.showOnPaths(seat, due));
+    }
+  }
+
+  private showOnPaths(seat: Seat, school: readonly Fish[]): void {
+    const { seats, sea, world } = this.room;
+    const fishInfo = school.flatMap(fish => {
+      const entry = sea.find(fish.id) && this.onPaths.get(fish);
+      return entry ? [{ ...entry, liveSeconds: Math.round((fish.leavesAt - world.clock.now()) / 1000) }] : [];
+    });
+    if (fishInfo.length > 0 && seats[seat.chair] === seat)
+      seat.push(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, { fishInfo });
+  }
+
+  /** They travel as walls, whose fish may start anywhere. */
+  private showStraight(seat: Seat, school: readonly Fish[]): void {
+    const walls = school.flatMap(fish => {
+      const [way, place] = [this.straight.get(fish), this.room.sea.positionOf(fish)];
+      if (!way || !place) return [];
+      const entry = { ...way.entry, fishX: Math.round(place.x), fishY: Math.round(place.y) };
+      const fishArrayType = buildProto.FishArrayType.FISHARRAYTYPETWO;
+      return [{ fishArrayType, fishDirection: way.direction, fishArray: [entry] }];
+    });
+    const message = { gameServerFishArrayInfo: walls };
+    if (walls.length > 0) seat.push(CmdCode.GAMESERVER_PUSHFISHONEARRAY, buildProto.GameServerFishArrayResp, message);
+  }
+}
