@@ -89,6 +89,13 @@ describe('the other seat', () => {
     expect([node.parent?.opacity, room.game.find('CannonEnterRoomEffLayer/entrance')]).toEqual([255, undefined]);
   });
 
+  it('keeps the lock of the empty chair off a player who is there still after a cut', async () => {
+    const { game } = await startRoom({ rivalChair: 0, scenario: { vip: 3 } });
+    game.cut();
+    await game.step(6000);
+    expect([game.find('noble_lock_view'), game.get(CannonLayer).m_pTopCannon?.isLoadOver]).toEqual([undefined, true]);
+  });
+
   it('sees the skin that a player puts on, if he owns it', async () => {
     const room = await startRoom({ rivalChair: 0 });
     for (const skinId of ['PT03', 'PT12'])

@@ -22,19 +22,7 @@ import {
   type DefendRabbitRankRow,
   type DefendRabbitRobPage,
 } from '@game/common/proto';
-import {
-  Animation,
-  appState,
-  bind,
-  bindAll,
-  EditBox,
-  events,
-  Label,
-  List,
-  Node,
-  ProgressBar,
-  RichText,
-} from '@game/engine';
+import { Animation, bind, bindAll, EditBox, events, Label, List, Node, ProgressBar, RichText } from '@game/engine';
 import { ink, purple, RabbitEvent, RabbitViewConstants, red, type Robber } from './RabbitConfig';
 import { RabbitRankItem } from './RabbitRankItem';
 import { RabbitSecUpdater } from './RabbitTimer';
@@ -131,7 +119,6 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
     this.fetchPageData();
     events.on(RabbitEvent.BackFromRobScene, this.fetchPageData, this);
     events.on(ConstantVals.SERVER_ERROR, ({ msg }) => msg === OVER_TEXT && this.cClose(), this);
-    appState.on('show', this.fetchPageData, this);
     events.on(ConstantVals.TODAYEND, this.fetchPageData, this);
     this.levelUpAni.setCompleteListener(() => (this.levelUpAni.node.active = false));
     RabbitSecUpdater.put(this.tick, this);

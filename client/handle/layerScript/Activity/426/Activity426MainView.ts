@@ -11,7 +11,6 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { DayStatus, Option } from '@game/common/data/activity426';
 import { buildProto, CmdCode, type RetentionMainPage, type RetentionSuperAward } from '@game/common/proto';
 import {
-  appState,
   bind,
   type ClickEvent,
   events,
@@ -58,7 +57,6 @@ export class Activity426MainView extends WebsocketComponent {
     // The exchange's turns change this page too.
     this.listen(CmdCode.RETENTION_OPT, null, this.askPage);
     events.on(ConstantVals.TODAYEND, this.askPage, this);
-    appState.on('show', this.askPage, this);
     this.askPage();
     void this.welcome();
   }

@@ -19,7 +19,7 @@ import {
   type NewbieWelfareStage,
   type NewbieWelfareTask,
 } from '@game/common/proto';
-import { appState, bind, Button, type ClickEvent, Label, List, Node, ProgressBar } from '@game/engine';
+import { bind, Button, type ClickEvent, Label, List, Node, ProgressBar } from '@game/engine';
 import { TaskPage } from '../kit/TaskPage';
 
 export const Button450 = { CLAIM: '1', DOUBLE: '2', CLOSE: '3', RULE: '4', UNLOCK: '5' };
@@ -60,12 +60,6 @@ export class Act450MainView extends TaskPage<NewbieWelfareMainPageRes> {
     [Button450.RULE]: () => this.data && open(ViewConstantVals.ACTIVITY_450_RULE, this.data.rule),
     [Button450.UNLOCK]: () => this.unlock(),
   };
-
-  override onLoad(): void {
-    super.onLoad();
-    // The time that is left ran on behind a hidden page.
-    appState.on('show', () => this.refresh(), this);
-  }
 
   clickBtnCb({ target }: ClickEvent, code: string): void {
     GameUtil.unMadClick(target);

@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, bind, events, List, Node, RichText } from '@game/engine';
+import { bind, events, List, Node, RichText } from '@game/engine';
 import { RabbitEvent, type Robber, tellProtection } from '../RabbitConfig';
 import { RabbitSecUpdater } from '../RabbitTimer';
 import { RabbitBerobbedItem, recordText } from './RabbitBerobbedItem';
@@ -25,10 +25,7 @@ export class RabbitRobLogLayer extends WebsocketComponent {
       this.noneSuffered.active = records.beRobedRecords.length === 0;
     });
     RabbitSecUpdater.put(this.countDown, this);
-    const fetchIfShown = () => this.node.active && this.fetchRecords();
-    events.on(RabbitEvent.BackFromRobScene, fetchIfShown, this);
-    // The protections ran on while the page was hidden.
-    appState.on('show', fetchIfShown, this);
+    events.on(RabbitEvent.BackFromRobScene, () => this.node.active && this.fetchRecords(), this);
   }
 
   override onEnable(): void {
