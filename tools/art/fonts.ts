@@ -20,17 +20,31 @@ const range = (first: number, last: number) =>
 
 const LATIN = `${range(0x20, 0x7e)}¥·×`;
 
-/** Cuts the fonts down to the characters that the game's own texts use; those of the first screen get small files. */
+/** The characters of the font files that players already have. The files keep their names for as long as it stays. */
+const FIRST_FILES = 'tools/art/characters.json';
+
+interface Characters {
+  /** On the first screen. */
+  early: string;
+  rest: string;
+}
+
+/**
+ * Cuts the fonts down to the characters that the game's own texts use; those of the first screen get small files. Later
+ * characters come in files of their own, so that a few new words don't make players fetch all others again.
+ */
 export async function bakeFonts(folders: Folders): Promise<FontEntry[]> {
-  const files = SOURCE_FOLDERS.flatMap(folder => filesIn(join(folders.root, folder), SOURCE_FILE));
-  const early = charactersOf(files.filter(file => FIRST_SCREEN.test(relative(folders.root, file))));
-  const rest = [...charactersOf(files)].filter(character => !early.includes(character)).join('');
+  const used = findCharacters(folders.root);
+  const first = readFirst(folders.root);
+  const newEarly = without(used.early, first.early);
+  const newRest = without(used.rest, first.early + first.rest);
   const cuts: [Family, string, boolean][] = [
     ['Lilita One', LATIN, true],
-    ['ZCOOL KuaiLe', early, true],
-    ['Noto Sans SC', LATIN + early, true],
-    ['ZCOOL KuaiLe', rest, false],
-    ['Noto Sans SC', rest, false],
+    ['ZCOOL KuaiLe', first.early, true],
+    ['Noto Sans SC', LATIN + first.early, true],
+    ...chineseCuts(newEarly, true),
+    ...chineseCuts(first.rest, false),
+    ...chineseCuts(newRest, false),
   ];
   const entries: FontEntry[] = [];
   for (const [family, text, isEarly] of cuts) {
@@ -42,6 +56,29 @@ export async function bakeFonts(folders: Folders): Promise<FontEntry[]> {
   }
   return entries;
 }
+
+const chineseCuts = (text: string, isEarly: boolean): [Family, string, boolean][] => [
+  ['ZCOOL KuaiLe', text, isEarly],
+  ['Noto Sans SC', text, isEarly],
+];
+
+/** Joins the files of the later characters to the first ones. Every player fetches the fonts anew. */
+export function joinFonts(root = PROJECT_ROOT): void {
+  writeWhole(join(root, FIRST_FILES), `${JSON.stringify(findCharacters(root), null, 2)}\n`);
+}
+
+function readFirst(root: string): Characters {
+  const file = join(root, FIRST_FILES);
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : { early: '', rest: '' };
+}
+
+function findCharacters(root: string): Characters {
+  const files = SOURCE_FOLDERS.flatMap(folder => filesIn(join(root, folder), SOURCE_FILE));
+  const early = charactersOf(files.filter(file => FIRST_SCREEN.test(relative(root, file))));
+  return { early, rest: without(charactersOf(files), early) };
+}
+
+const without = (text: string, known: string) => [...text].filter(character => !known.includes(character)).join('');
 
 function charactersOf(files: string[]): string {
   const characters = files.flatMap(file => readFileSync(file, 'utf8').match(/[\u00a0-\uffff]/g) ?? []);
