@@ -4,6 +4,7 @@ import { splitMessagesPlugin } from './tools/proto/splitMessagesPlugin.ts';
 import { chunkGroups } from './tools/site/chunks.ts';
 import { lastingNamesPlugin } from './tools/site/lastingNamesPlugin.ts';
 import { leanLibrariesPlugin } from './tools/site/leanLibrariesPlugin.ts';
+import { LICENCE_FILE, licencesPlugin } from './tools/site/licencesPlugin.ts';
 import { moduleCachePlugin } from './tools/site/moduleCachePlugin.ts';
 import { oldBrowsersPlugin, SYNTAX_TARGET } from './tools/site/oldBrowsersPlugin.ts';
 import { scoreHeadsPlugin } from './tools/site/scoreHeadsPlugin.ts';
@@ -22,6 +23,7 @@ export default defineConfig({
     { ...leanLibrariesPlugin(), apply: 'build' },
     oldBrowsersPlugin(),
     lastingNamesPlugin(),
+    licencesPlugin(),
   ],
   worker: { plugins: () => [oldBrowsersPlugin()] },
   resolve: { tsconfigPaths: true },
@@ -41,6 +43,7 @@ export default defineConfig({
   },
   build: {
     target: SYNTAX_TARGET,
+    license: { fileName: LICENCE_FILE },
     assetsDir: 'code',
     chunkSizeWarningLimit: 1200,
     rolldownOptions: {

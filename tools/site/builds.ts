@@ -25,6 +25,7 @@ export const forDevelopers =
         emptyOutDir: false,
         copyPublicDir: false,
         assetsDir: 'workbench',
+        license: false,
         minify: false,
         reportCompressedSize: false,
         rolldownOptions: { input: page, output: { minify: false, codeSplitting: false } },
