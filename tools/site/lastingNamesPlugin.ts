@@ -8,6 +8,8 @@ const FOLDER = 'code';
 const PAGE = 'index.html';
 /** Vite wraps imports on demand, to fetch ahead what they need. `app/loadScript.ts` does that itself. */
 const WRAPPERS = /vite\/preload-helper/;
+const FETCHED_AHEAD =
+  /^const __vite__mapDeps=.*\n|,(\[\]|void 0|__vite__mapDeps\(\[[\d,]*\]\)),import\.meta\.url(?=\))/gm;
 const BARE_WRAPPERS = `
   export const __vitePreload = load => load();
   export const __vitePreloadThunk = load => load().then(run => run?.());`;
@@ -16,6 +18,12 @@ const WORKER = /^(?:code\/)?(\w+\.worker)-([\w-]+)\.js$/;
 
 /** As the bundler's scripts name each other. */
 const SCRIPT_FILE = /^\.\/([\w~-]+)\.js$/;
+
+/** What a script shared by several modules exports for whoever asks for one of them. */
+const WHOLE_MODULE = /_exports(\$\d+)?$/;
+
+/** The first number that starts with a letter on base 36, so that it can be a name. */
+const FIRST_SHORT = 10 * 36 ** 2;
 
 /** By a script's name, the digest in its file's name and the names of those that must run before it. */
 type ScriptTable = Record<string, [digest: string, ...needed: string[]]>;
@@ -76,10 +84,16 @@ function nameByContent(dir: string, files: (Rolldown.OutputChunk | Rolldown.Outp
   // The browser itself loads the page's script with what that imports.
   const first = scripts.filter(({ fileName }) => entry.imports.includes(fileName));
   for (const { fileName, code } of first) keep(nameOf(fileName), code);
-  keep(nameOf(entry.fileName), lastingText(entry.code, fileOf));
+  const shortNames: ShortNames = new Map();
   for (const script of scripts) {
-    const { fileName, code, imports } = script;
-    if (script !== entry && !first.includes(script)) keep(nameOf(fileName), lastingText(code), imports.map(nameOf));
+    // A module that is a script of its own is asked for by its exports' full names.
+    const isModule = script.isDynamicEntry && script.facadeModuleId;
+    if (!isModule && !first.includes(script)) shortNames.set(nameOf(script.fileName), shorten(script.exports));
+  }
+  keep(nameOf(entry.fileName), lastingText(entry, shortNames, fileOf));
+  for (const script of scripts) {
+    const isNamed = script === entry || first.includes(script);
+    if (!isNamed) keep(nameOf(script.fileName), lastingText(script, shortNames), script.imports.map(nameOf));
   }
 
   refuseLoops(table);
@@ -103,14 +117,41 @@ function refuseLoops(table: ScriptTable): void {
   for (const name in table) follow(name, []);
 }
 
+/** By script, and by the name of an export. */
+type ShortNames = Map<string, Map<string, string>>;
+
+/** Numbering the exports would be shorter still, but then a new one would change all scripts that import others. */
+function shorten(names: string[]): Map<string, string> {
+  const taken = new Map<string, string>();
+  for (const name of names.filter(each => !WHOLE_MODULE.test(each)).sort()) {
+    let short = '';
+    for (let attempt = 0; !short || taken.has(short); attempt++) {
+      const number = Number.parseInt(hashOf([name, attempt]).slice(0, 8), 16);
+      short = (FIRST_SHORT + (number % (36 ** 3 - FIRST_SHORT))).toString(36);
+    }
+    taken.set(short, name);
+  }
+  return new Map([...taken].map(([short, name]) => [name, short]));
+}
+
 /** The script's text without the files of others. Only the page's own script imports by file, with `fileOf`. */
-function lastingText(code: string, fileOf?: (name: string) => string): string {
+function lastingText(
+  { fileName, code: written }: Rolldown.OutputChunk,
+  shortNames: ShortNames,
+  fileOf?: (name: string) => string,
+): string {
+  const code = written.replaceAll(FETCHED_AHEAD, '');
   const program = parseScript(code);
   refuseLateExports(program);
   const parts: string[] = [];
   let end = 0;
   const changed = [...allNodes(program)].flatMap(node => {
-    const text = node.type === 'ImportDeclaration' ? importText(node, fileOf) : textByName(node);
+    const text =
+      node.type === 'ImportDeclaration'
+        ? importText(node, shortNames, fileOf)
+        : node.type === 'ExportNamedDeclaration'
+          ? exportText(node, shortNames.get(nameOf(fileName)))
+          : textByName(node);
     return text === undefined ? [] : [{ ...node, text }];
   });
   for (const node of changed.sort((a, b) => a.start - b.start)) {
@@ -133,11 +174,33 @@ function refuseLateExports(program: SyntaxNode): void {
 }
 
 /** What a script imports has run before it, so that its names can be taken as they are. */
-function importText({ source, specifiers }: SyntaxNode, fileOf?: (name: string) => string): string {
-  const name = nameOf(textOf(source));
-  const names = (specifiers as ImportedName[]).map(({ imported, local }) => [imported?.name ?? 'default', local.name]);
-  const list = (between: string) => names.map(([theirs, own]) => `${theirs}${between}${own}`).join();
-  return fileOf ? `import{${list(' as ')}}from"./${fileOf(name)}";` : `const{${list(':')}}=loadedScripts["${name}"];`;
+function importText(
+  { source, specifiers }: SyntaxNode,
+  shortNames: ShortNames,
+  fileOf?: (name: string) => string,
+): string {
+  const script = nameOf(textOf(source));
+  const names = (specifiers as ImportedName[]).map(({ imported, local }) => {
+    const name = imported?.name ?? 'default';
+    return [shortNames.get(script)?.get(name) ?? name, local.name];
+  });
+  const list = (between: string) =>
+    names
+      .map(pair => pair.join(between))
+      .sort()
+      .join();
+  return fileOf
+    ? `import{${list(' as ')}}from"./${fileOf(script)}";`
+    : `const{${list(':')}}=loadedScripts["${script}"];`;
+}
+
+function exportText({ specifiers }: SyntaxNode, shortNames?: Map<string, string>): string | undefined {
+  const names = specifiers as { local: SyntaxNode; exported: SyntaxNode }[];
+  if (!shortNames || names.length === 0) return undefined;
+  const pairs = names
+    .map(({ local, exported }) => [shortNames.get(exported.name!) ?? exported.name, local.name])
+    .sort();
+  return `export{${pairs.map(([short, own]) => `${own} as ${short}`).join()}};`;
 }
 
 /** For an import on demand, and for the file of a worker. */
