@@ -1,4 +1,3 @@
-import '../newerMethods';
 import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { loadOtherArt } from '../loadArt';
 import { openPage } from '../openPage';

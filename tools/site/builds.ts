@@ -1,5 +1,5 @@
 import { readdirSync } from 'node:fs';
-import { build } from 'vite';
+import { build, type Plugin } from 'vite';
 
 /** Adds pages and their scripts to a folder; pictures and fonts are the same for all. */
 export type Build = (folder: string) => Promise<unknown>;
@@ -12,6 +12,10 @@ export const developersPages = () => readdirSync('.').filter(name => name.endsWi
 /** The same page as `npm run build` makes. */
 export const forPlayers: Build = outDir =>
   build({ logLevel: 'warn', build: { outDir, emptyOutDir: false, copyPublicDir: false } });
+
+/** For plugins that have a part in the players' site alone. The developers' pages are one script each. */
+export const onlyForPlayers: Plugin['apply'] = ({ build: options }, { command }) =>
+  command === 'build' && Object(options?.rolldownOptions?.output).codeSplitting !== false;
 
 /** A page as one readable script, which is quick to make and quick to load. */
 export const forDevelopers =

@@ -2,6 +2,7 @@ import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { Plugin, Rolldown } from 'vite';
 import { hashOf } from '../art/files.ts';
+import { onlyForPlayers } from './builds.ts';
 import { allNodes, parseScript, type SyntaxNode } from './syntax.ts';
 
 const FOLDER = 'code';
@@ -44,9 +45,7 @@ export function lastingNamesPlugin(): Plugin {
   return {
     name: 'lasting-names',
     enforce: 'pre',
-    // The developers' pages are one script each.
-    apply: ({ build }, { command }) =>
-      command === 'build' && Object(build?.rolldownOptions?.output).codeSplitting !== false,
+    apply: onlyForPlayers,
     config: () => ({
       build: {
         modulePreload: {

@@ -1,5 +1,6 @@
 import { createRequire } from 'node:module';
 import type { Plugin } from 'vite';
+import { onlyForPlayers } from './builds.ts';
 import { allNodes, parseScript } from './syntax.ts';
 
 /** Whoever has one of these, or a newer one, can play: docs/serving.md promises it. */
@@ -37,7 +38,7 @@ interface Support {
 export function oldBrowsersPlugin(): Plugin {
   return {
     name: 'old-browsers',
-    apply: 'build',
+    apply: onlyForPlayers,
     generateBundle(_options, bundle) {
       const chunks = Object.values(bundle).filter(file => file.type === 'chunk');
       const problems = findNewer(Object.fromEntries(chunks.map(({ fileName, code }) => [fileName, code])));
