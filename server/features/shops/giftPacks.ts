@@ -101,6 +101,8 @@ const TIERS = INVESTMENT_TIERS.map((tier, stepId) => ({
   welcome: [brassMissiles, silverMissiles, goldMissiles][stepId](1),
 }));
 
+const isClaimed = (row: { btnStatusIndex: number }) => row.btnStatusIndex === ReturnState.CLAIMED;
+
 export const investment = feature('investment', ({ activity, offer, onPlayer, state, world: { mall } }) => {
   const claimsOf = state(() => ({ levels: TIERS.map((): number[] => []) }));
   const limit = { times: 1, per: 'life' } as const;
@@ -139,12 +141,13 @@ export const investment = feature('investment', ({ activity, offer, onPlayer, st
         buy: mall.bought(player, tier.liBaoId),
         append: mall.bought(player, tier.appendLiBaoId),
         level: player.level,
+        // What is claimed sinks to the end, as it does on the page.
         item: PAYING_LEVELS.map(level => ({
           level,
           propId: tier.award.id,
           propCount: tier.award.count,
           btnStatusIndex: stateOf(player, tier.stepId, level),
-        })),
+        })).sort((a, b) => Number(isClaimed(a)) - Number(isClaimed(b))),
       })),
     }),
   );

@@ -7,6 +7,7 @@ import type { Game } from '@game/tests/harness/Game';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
+import { InvestmentPlanScript } from './investment/InvestmentPlanScript';
 
 async function openIcon(type: number) {
   const game = await startInHall({ scenario: { ...VETERAN, vip: 0, tickets: 1000, activities: [type] } });
@@ -65,7 +66,12 @@ it('pays an investment level by level, and sells the append only after the tier'
   const before = game.player.wallet.score;
   await game.open(Views.INVESTMENTPLANVIEW);
   await game.tap('1/claim');
-  await game.until('1/claimed');
+  await game.quiet();
+  const rows = () => game.texts(game.get(InvestmentPlanScript).rows).join();
+  const claimedLast = rows();
+  expect(claimedLast).toMatch(/1级可领取,[^,]+,已领取$/);
+  await game.open(Views.INVESTMENTPLANVIEW);
+  expect(rows()).toBe(claimedLast);
   await expectSettled(game);
   expect(game.player.wallet.score).toBe(before + 125_000);
 });

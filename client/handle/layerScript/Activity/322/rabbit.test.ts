@@ -7,7 +7,7 @@ import { appState, Button } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { RabbitLayer } from './RabbitLayer';
 import { RabbitRobScene } from './rob/RabbitRobScene';
 import { recordText } from './side/RabbitBerobbedItem';
@@ -117,7 +117,9 @@ it('frees the rob button after a lost reply, and leaves a rob that has won nothi
 
 it('takes revenge from the records, until the time is up', async () => {
   const game = await onPage();
-  for (let raids = 0; raids < 8; raids++) await game.cue('rob my rabbit');
+  const { userId } = pageOf(game).rankData.find(({ leftSec }) => leftSec === 0)!;
+  vi.spyOn(game.world.dice, 'pick').mockImplementation(robbers => robbers.find(it => Object(it).userId === userId)!);
+  await game.cue('rob my rabbit');
   await press(game, 'ranks');
   expect(game.texts(game.get('own'))).toEqual(expect.arrayContaining(['未上榜', '暂无奖励']));
   await press(game, '掠夺记录', 'revenge');

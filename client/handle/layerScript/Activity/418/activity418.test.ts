@@ -7,7 +7,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
 import { expect, it, vi } from 'vitest';
 
-const { ACTIVITY_418, ACTIVITY_418_GIFT, OPENAWARDLAYER } = ViewConstantVals;
+const { ACTIVITY_418, ACTIVITY_418_GIFT, ACTIVITY_418_Lottly, OPENAWARDLAYER } = ViewConstantVals;
 
 const ROLL = 'tier0/state/find';
 
@@ -36,7 +36,7 @@ it('walks past the box, opens it, and pays when the token has arrived', async ()
 it('pays once for a walk that a closing cuts short', async () => {
   const { game, press, isOpen } = await openWith();
   await press(ROLL);
-  await game.step(3500);
+  await game.until(() => !isOpen(ACTIVITY_418_Lottly));
   await press('close');
   expect(isOpen(ACTIVITY_418)).toBe(false);
   await game.until(() => isOpen(OPENAWARDLAYER));
