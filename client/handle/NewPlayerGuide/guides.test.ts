@@ -210,6 +210,7 @@ it('holds auto fire and every pop-up back while it speaks, also when the scene c
 
 it.each([
   ['BAG', 102, '10201 10202! 10203! 10204 10205! 10206'],
+  ['GIFTLAYER2', 103, '10302 10303!'],
   ['TASK', 104, '10401'],
   ['DRAGONTREASURE', 111, '11101 11102!'],
 ] as const)('introduces the view %s once', async (view, group, steps) => {
