@@ -49,8 +49,10 @@ export function getFishHitTestList(layer: FishLayerScript, list: Fish[], strike:
 }
 
 export function checkFishShowRedColor(layer: FishLayerScript, chairId: number, kind: number): boolean {
-  return layer._isOpenHit && GameUtil.isMyChair(chairId) && !NEVER_FLASH.has(kind);
+  return showsHits(layer, chairId) && !NEVER_FLASH.has(kind);
 }
+
+const showsHits = (layer: FishLayerScript, chairId: number) => layer._isOpenHit && GameUtil.isMyChair(chairId);
 
 /** A full-screen bomb counts the hits that it takes. */
 export function checkAllScreenBomFishAttack(fish?: Fish | null): void {
@@ -86,8 +88,9 @@ function strikeAll(layer: FishLayerScript, touched: Fish[], strike: Strike, list
     if (!isAssisted && checkWingBullet(strike, fish)) isAssisted = true;
     else list.push(fish);
     checkAllScreenBomFishAttack(fish);
-    if (strike.chairId !== undefined && checkFishShowRedColor(layer, strike.chairId, fish.fishType))
-      fish.runHitStatus();
+    if (strike.chairId === undefined) continue;
+    if (showsHits(layer, strike.chairId)) fish.flinch();
+    if (checkFishShowRedColor(layer, strike.chairId, fish.fishType)) fish.runHitStatus();
   }
   return isAssisted;
 }

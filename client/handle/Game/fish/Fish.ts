@@ -16,6 +16,9 @@ import { HitTint } from './looks/HitTint';
 import { SKELETON_HOOKS } from './skeletonHooks';
 import type { FishBoss } from '../fishKinds/bosses/FishBoss';
 
+/** A hit is felt. */
+const FLINCH = act.sequence(act.scaleTo(0.03, 1.06), act.scaleTo(0.05, 1));
+
 /** Every fish of the room: it can be stopped, locked on to, hit and caught. The scripts of species extend it. */
 export class Fish extends FishRecord {
   /** The fish's removal has begun. */
@@ -33,6 +36,7 @@ export class Fish extends FishRecord {
     this.tint.clear();
     // A black hole leaves its fish shrunken, and the monkey king may have hidden one that left meanwhile.
     this.node.scale = 1;
+    if (this.flesh) this.flesh.scale = 1;
     this.node.active = true;
   }
 
@@ -200,6 +204,11 @@ export class Fish extends FishRecord {
   }
 
   // Hits
+
+  /** Shows each hit, also on fish that never flash. */
+  flinch(): void {
+    this.flesh?.run(FLINCH, 'flinch');
+  }
 
   runHitStatus(): void {
     this.tint.show(this.node);

@@ -1,5 +1,5 @@
 import { MyNodePoolComponent } from '@game/client/util/MyNodePool/MyNodePoolComponent';
-import { type Point, WHITE } from '@game/engine';
+import { type Node, type Point, WHITE } from '@game/engine';
 import type { Circle } from './collision/Circle';
 import { FishCollisionType } from './collision/CollisionData';
 import type { FishBox } from './collision/FishBox';
@@ -27,6 +27,8 @@ export abstract class FishRecord extends MyNodePoolComponent {
   curColor = WHITE;
   /** Only giants have one, and it comes with their body. */
   swimDepth: Depth | null = null;
+  /** All of its picture but the shadow. */
+  flesh: Node | null = null;
 
   isDie = false;
   isPlaySound = true;

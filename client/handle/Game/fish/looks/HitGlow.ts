@@ -4,6 +4,8 @@ import { Liveliness } from './Liveliness';
 export const GLOW_NODE = 'hitGlow';
 
 const LIGHT = rgb(255, 96, 64);
+const BLINK_LIGHT = rgb(255, 190, 160);
+const BLINK = act.tintTo(0.14, LIGHT);
 /** The light is up before the tint has darkened the fish. */
 const RISE = act.fadeIn(0.05);
 
@@ -24,6 +26,13 @@ export class HitGlow extends Component {
     glow.active = true;
     glow.stopAllActions();
     glow.run(RISE);
+  }
+
+  /** One hit more. */
+  blink(): void {
+    if (!this.glow) return;
+    this.glow.color = BLINK_LIGHT;
+    this.glow.run(BLINK, 'blink');
   }
 
   fade(seconds: number): void {

@@ -17,11 +17,16 @@ export class HitTint {
   private _arrayHitSprite: Node[] | null = null;
 
   show(fishNode: Node): void {
-    if (this._hitStatus) return;
+    if (this._hitStatus) return this.blink();
     this._hitStatus = true;
     const flush = this._arrayHitSprite ? FLUSH : FIRST_FLUSH;
     this._arrayHitSprite ??= fishNode.subtree().filter(takesTint);
     this.play(flush, glow => glow.show());
+  }
+
+  /** The tint stays under steady fire, so it is the light that tells of each hit. */
+  private blink(): void {
+    for (const node of this._arrayHitSprite ?? []) node.getComponent(HitGlow)?.blink();
   }
 
   fade(): void {

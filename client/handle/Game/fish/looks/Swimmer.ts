@@ -41,6 +41,7 @@ export class Swimmer extends Component {
 
   override onEnable(): void {
     this.fish = this.getComponent(Fish);
+    if (this.fish) this.fish.flesh = this.body.node;
     this.age = this.fish?.follower?.path ? 0 : APPEAR_SECONDS;
     this.node.opacity = (255 * this.age) / APPEAR_SECONDS;
     this.shadowAngle = NaN;

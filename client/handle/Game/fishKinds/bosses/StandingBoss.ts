@@ -1,9 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { act, clock, events, Skeleton } from '@game/engine';
+import { clock, events, Skeleton } from '@game/engine';
 import { Fish } from '../../fish/Fish';
-
-const FLINCH = act.sequence(act.scaleTo(0.05, 0.96), act.scaleTo(0.1, 1));
 
 /** A boss that leaves its path alone and stands in the middle of the room. */
 export abstract class StandingBoss extends Fish {
@@ -26,9 +24,7 @@ export abstract class StandingBoss extends Fish {
   override checkFishIsRightToLeft(): void {}
 
   /** Every shot hits it, so the flush of other fish would never leave it. */
-  override runHitStatus(): void {
-    (this.node.subtree().find(({ name }) => name === 'swell') ?? this.node).run(FLINCH, 'flinch');
-  }
+  override runHitStatus(): void {}
 
   deleteBossFish(): void {
     events.emit(ConstantVals.REMOVEFISHEVENT, { fishid: this.fishId });

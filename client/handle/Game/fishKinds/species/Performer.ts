@@ -1,6 +1,7 @@
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { act, bind, Component, Node, Particles } from '@game/engine';
 import { simpleSinCos } from '@game/client/util/math/geometry';
+import { Fish } from '../../fish/Fish';
 
 const shudder = [14, -12, 10, -8, 6, -4, 0].map(angle => act.rotateTo(0.11, angle));
 const JOLT = act.sequence(...shudder);
@@ -17,6 +18,11 @@ export class Performer extends Component {
   /** It bears a written sign, so it is never shown mirrored. */
   isLettered = false;
   isAudible = false;
+
+  override onEnable(): void {
+    const fish = this.getComponent(Fish);
+    if (fish) fish.flesh = this.shaken;
+  }
 
   override update(): void {
     const { node, stance } = this;
