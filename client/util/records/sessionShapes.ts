@@ -31,12 +31,14 @@ export interface PendingPurchase {
   call?: () => void;
 }
 
-/** Score of one catch that the seat shows only when its coins arrive. */
+/** Score of one catch that the seat shows only when its coins arrive, or when its show ends. */
 export interface AddScoreAnim {
   id: number;
   chairId: number;
   addScore: number;
   allScore: number;
+  /** Coins are sure to bring it, so the end of a show leaves it to them. */
+  byCoins?: boolean;
 }
 
 /** The server's templates for marquee lines. */

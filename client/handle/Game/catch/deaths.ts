@@ -6,6 +6,7 @@ import type { GameServerFishFishState as FishState } from '@game/common/proto';
 import { log, type Point } from '@game/engine';
 import type { Fish } from '../fish/Fish';
 import type { FishLayerScript } from '../fish/FishLayerScript';
+import { landWithoutCoins, leaveToCoins } from '../effect/coin/pendingGains';
 import { layers } from '../layers';
 import { deathTuning } from './deathTuning';
 
@@ -33,6 +34,9 @@ export interface Death {
   animId: number;
   extras: WheelExtras;
 }
+
+/** What brings the win to the seat: coins, a view of the big win, or the end of the fish's own show. */
+type Bearer = 'coins' | 'view' | 'fish';
 
 /** The ways in which a death can be shown; views take them and call them in their own time. */
 interface Payout {
@@ -101,9 +105,12 @@ export function startDeadAction(layer: FishLayerScript, fish: Fish, death: Death
 
   const effects = layers.effects();
   effects?.checkShowEffect(kind, at, death.chairId);
-  const hasView = death.isSingle && showBigWin(layer, kind, death, payout);
   const showsItself = fish.delayShowTrunTable || effects?.checkIsUnActFish(kind);
-  if (!hasView && !showsItself) payPlainly(fish, death, payout);
+  const bearer =
+    (death.isSingle && showBigWin(layer, kind, death, payout)) ||
+    (showsItself ? 'fish' : payPlainly(fish, death, payout));
+  if (bearer === 'coins') leaveToCoins(death.animId, death.chairId);
+  if (bearer === 'fish') fish.whenGone(() => landWithoutCoins(death.animId, death.chairId));
 
   if (effects?.checkIsVirtPropFish(kind)) layer.popVirtFishForFishId(fishId);
   layer.popFishForFishId(fishId, true);
@@ -159,26 +166,31 @@ function payoutOf(layer: FishLayerScript, fish: Fish, death: Death): Payout {
   };
 }
 
-/** Whether the kind has a view of its own, which then takes over the coins and the wheel. */
-function showBigWin(layer: FishLayerScript, kind: number, death: Death, payout: Payout): boolean {
+/** Null unless the kind has a view of its own, which then takes over the coins and the wheel. */
+function showBigWin(layer: FishLayerScript, kind: number, death: Death, payout: Payout): Bearer | null {
   const effects = layers.effects();
-  if (!effects) return false;
+  if (!effects) return null;
   const { chairId, multiple, total } = death;
   const { coins, wheel, shownScore: score, cannonMultiple } = payout;
   const isMine = GameUtil.isMyChair(chairId);
-  const after = (seconds: number, show: () => unknown) => {
+  const after = (seconds: number, show: () => unknown, bearer: Bearer = 'coins') => {
     layer.scheduleOnce(show, seconds);
-    return true;
+    return bearer;
   };
+  const isBurst = effects.checkBurstMoneyFish(kind);
 
   if (effects.checkGunLunFish(kind)) {
-    return after(deathTuning.reels, () =>
-      effects.showMermaidEffectView(chairId, kind, score, cannonMultiple, coins, null, wheel, multiple, total),
+    return after(
+      deathTuning.reels,
+      () => effects.showMermaidEffectView(chairId, kind, score, cannonMultiple, coins, null, wheel, multiple, total),
+      isBurst ? 'view' : 'coins',
     );
   }
-  if (isMine && effects.checkBurstMoneyFish(kind)) {
-    return after(deathTuning.p_burstMoneyDt, () =>
-      effects.showBurstMoney(String(score), coins, null, wheel, false, kind),
+  if (isMine && isBurst) {
+    return after(
+      deathTuning.p_burstMoneyDt,
+      () => effects.showBurstMoney(String(score), coins, null, wheel, false, kind),
+      'view',
     );
   }
   if (isMine && effects.checkVeryGoodFish(kind)) {
@@ -188,14 +200,15 @@ function showBigWin(layer: FishLayerScript, kind: number, death: Death, payout: 
     return after(deathTuning.goddess, () => effects.showChangeOrYudiEffect(chairId, kind, score, coins, wheel, null));
   }
   if (effects.checkIsDelayFish(kind) && kind !== FISHNAMETYPE.WORLDCUP) {
-    return after(deathTuning.lateWheel, () => effects.creatDelayTimeFishCb(kind, wheel));
+    return after(deathTuning.lateWheel, () => effects.creatDelayTimeFishCb(kind, wheel), 'fish');
   }
-  return false;
+  return null;
 }
 
-function payPlainly(fish: Fish, { isSingle, base }: Death, { coins, wheel }: Payout): void {
+function payPlainly(fish: Fish, { isSingle, base }: Death, { coins, wheel }: Payout): Bearer {
   if (isSingle) wheel();
-  if (base <= 0 || _unShowCoinFishArray.has(fish.fishType)) return;
+  if (base <= 0 || _unShowCoinFishArray.has(fish.fishType)) return 'fish';
   const plainDelay = layers.wheels()?.checkShowZp(fish.fishType) ? 0 : deathTuning.p_normalFishDieCoinDt;
   layers.coins()?.addCoinFuncToList(coins, fish.coinFallDelayTime || plainDelay);
+  return 'coins';
 }

@@ -3,9 +3,10 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { clock } from '@game/engine';
+import { clock, events } from '@game/engine';
 import { type Room, type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import { Cannon } from '../cannon/Cannon';
 import { CoinLayerSprite } from '../effect/CoinLayerSprite';
 import { SpecialEffectLayerScript } from '../effect/SpecialEffectLayerScript';
 import { TurntableLayerScript } from '../effect/TurntableLayerScript';
@@ -131,9 +132,17 @@ describe('an ordinary result', () => {
     const [first, last] = [await room.place(5, AHEAD), await room.place(6, AHEAD)];
     await pushOwn(room, deathOf(first, room.chairId, { oneShotKill: 1 }), deathOf(last, room.chairId));
     expect(room.fishLayer.fishArray).toHaveLength(2);
+    const seat = room.game.get(Cannon);
+    const shown = () => {
+      events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { chairId: room.chairId, score: 777 });
+      return seat.scoreLabel[seat.side].string;
+    };
+    expect(shown()).toBe('577');
     const { callBack, respData } = shows[0][2] as { callBack(result: unknown): void; respData: unknown };
     callBack(respData);
-    expect([room.fishLayer.fishArray, GameUtil.userInfo.lUserScore]).toEqual([[], 777]);
+    expect([room.fishLayer.fishArray, GameUtil.userInfo.lUserScore, shown()]).toEqual([[], 777, '577']);
+    await room.game.step(5000);
+    expect(shown()).toBe('777');
   });
 });
 

@@ -7,13 +7,17 @@ import type { GameServerFishCatchFishResp as Result, GameServerFishFishState as 
 import { events } from '@game/engine';
 import type { Fish } from '../fish/Fish';
 import type { FishLayerScript } from '../fish/FishLayerScript';
+import { takeGain } from '../effect/coin/pendingGains';
 import { layers } from '../layers';
 import { WingCommonConfig } from '../wing/WingConstanVals';
 import { checkIsGreeOrBlueFish, handelOneFish, killInTurn, showWheel } from './deaths';
 import { shwoMissileAwardAnimation } from './missiles';
 
 /** What ordinary and special results share. */
-export type AnyResult = Pick<Result, 'charid' | 'fishscore' | 'exp' | 'gameServerFishFishState'>;
+export type AnyResult = Pick<Result, 'charid' | 'fishscore' | 'exp' | 'gameServerFishFishState'> & {
+  /** Only a special result gives it. */
+  totalGetScore?: number;
+};
 
 /** The guide's step that waits for a catch. */
 export const FIRST_CATCH_STEP = 205;
@@ -73,9 +77,13 @@ export function checkFishDieIsNotByBullet<T extends AnyResult>(
   }
   if (kills.length === 0) return false;
 
-  // Shots and catches go on during the show, so the result's own score is stale by its end.
+  // Shots and catches go on during the show, so the result's own score is stale by its end, and the seat would show the
+  // win before the catch.
+  const heldId = GameUtil.getAddScoreAnimId();
+  layers.coins()?.expectGain(heldId, respData.charid, winOf(respData));
   takeScore(respData);
   const playLate = (result: T, lateExt: FrameExt | null) => {
+    takeGain(heldId, result.charid);
     const { serverScore: fishscore, experience: exp } = GameUtil.userInfo;
     play(GameUtil.isMyChair(result.charid) ? { ...result, fishscore, exp } : result, lateExt);
   };
@@ -84,6 +92,10 @@ export function checkFishDieIsNotByBullet<T extends AnyResult>(
     events.emit(WingCommonConfig.notifyWingoOneKillPlay, respData.charid, fish, { type, respData, callBack, ext });
   });
   return true;
+}
+
+function winOf({ totalGetScore, gameServerFishFishState: states }: AnyResult): number {
+  return totalGetScore ?? states.reduce((sum, { fishState, fishScore }) => (fishState ? sum + fishScore : sum), 0);
 }
 
 export function passFirstCatchStep(): void {

@@ -100,6 +100,38 @@ describe("the seat's score", () => {
     expect(gained()).toBe(3000);
   });
 
+  it.each([97, 111, 114, 184])('takes the win of kind %i, which flies no coins, when its death ends', async kind => {
+    const room = await coinRoom();
+    const gained = await catchOne(room, kind, 3000);
+    await room.game.step(500);
+    expect(gained()).toBe(0);
+    await room.game.until(() => room.fishLayer.fishNode.children.length === 0, 10_000);
+    await room.game.step(600);
+    expect(gained()).toBe(3000);
+  });
+
+  it("leaves a bomb's win to the coins of its victims", async () => {
+    const room = await coinRoom();
+    const { game, chairId: charid } = room;
+    const [bomb, victim] = [await room.place(28, AT), await room.place(5, AT)];
+    const seat = game.get(Cannon);
+    const shown = () => Number(seat.scoreLabel[seat.side].string);
+    const before = shown();
+    await game.push(CmdCode.GAMESERVER_FISHCATCHSPEFISH, buildProto.GameServerFishCatchSpecialFishDeathResp, {
+      charid,
+      fishscore: before + 300,
+      totalGetScore: 300,
+      fishid: bomb.fishId,
+      fishSpecialScore: 200,
+      gameServerFishFishState: [{ fishid: victim.fishId, fishState: true, charid, fishScore: 100 }],
+    });
+    await game.until(() => room.layer.node.get('coins').children.length > 0, 10_000);
+    await game.step(900);
+    expect(shown()).toBe(before);
+    await game.step(5000);
+    expect(shown()).toBe(before + 300);
+  });
+
   it('counts in display units', async () => {
     const room = await coinRoom();
     PropmultManager.MultRate = 100;

@@ -19,8 +19,8 @@ const COIN_WAIT = 1;
 const WAITING = 1;
 const LABEL_RISE = 100;
 const PRIZE_POOL: Point = { x: 1073, y: 420 };
-/** Longer than any show that comes before a catch's coins. */
-const LONGEST_HOLD = 11;
+/** Longer than any show that comes before a catch's coins, and their flight. */
+const LONGEST_HOLD = 15;
 const NO_FISH = -1;
 
 /** Shows what a catch pays: coins that fly to the seat, the amount over the fish, and gold for the prize pool. */
@@ -100,7 +100,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
     return true;
   }
 
-  /** Keeps a win of the player's, in the server's units, off the seat until the first coin with that id lands. */
+  /** Keeps a win of the player's, in the server's units, off the seat until coins or the end of a show bring it. */
   expectGain(animId: number, chairId: number, score: number): void {
     if (score <= 0 || !GameUtil.isMyChair(chairId)) return;
     holdGain(animId, chairId, score * PropmultManager.MultRate);

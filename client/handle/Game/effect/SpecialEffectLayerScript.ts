@@ -11,7 +11,7 @@ import { winRed100ExportData } from '../winRed100/winRed100ExportData';
 import { BigWinView } from './bigWin/BigWinView';
 import { BurstMoneyView } from './bigWin/BurstMoneyView';
 import { VeryGoodTipsView } from './bigWin/VeryGoodTipsView';
-import { landAllGains } from './coin/pendingGains';
+import { landAllWithoutCoins } from './coin/pendingGains';
 import { DeathEffects } from './special/DeathEffects';
 import * as lists from './special/effectLists';
 import { showKillTip } from './special/killTip';
@@ -130,7 +130,7 @@ export class SpecialEffectLayerScript extends DeathEffects {
     if (!view) return;
     view.callBack = () => {
       if (fishType === FISHNAMETYPE.LUCKYCARP) wheel?.();
-      landAllGains();
+      landAllWithoutCoins();
       GameUtil.queryUserScore();
       view.node.destroy();
     };

@@ -28,6 +28,7 @@ export class Fish extends FishRecord {
   /** Seconds from the last hit until the flush fades. */
   protected _hitTime = 0.2;
   private readonly tint = new HitTint();
+  private afterDeath: (() => void) | null = null;
 
   override reuse(): void {
     super.reuse();
@@ -279,6 +280,15 @@ export class Fish extends FishRecord {
 
   destroyNode(): void {
     fishPools.recycle(this.node);
+    const { afterDeath } = this;
+    this.afterDeath = null;
+    afterDeath?.();
+  }
+
+  /** Calls when its death has been shown to the end, which some fish reach at once. */
+  whenGone(call: () => void): void {
+    if (this.isValid && this.node.parent) this.afterDeath = call;
+    else call();
   }
 
   private setStopped(isStop: boolean): void {

@@ -1,4 +1,7 @@
-/** Wins, in display units, that the player owns but the seat doesn't show yet: their coins are on their way. */
+/**
+ * Wins, in display units, that the player owns but the seat doesn't show yet. The first coin of a catch brings its win;
+ * where no coins fly, the end of its show does.
+ */
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { events } from '@game/engine';
@@ -16,6 +19,11 @@ export function pendingGainOf(chairId: number): number {
   return pending().reduce((sum, gain) => (gain.chairId === chairId ? sum + gain.addScore : sum), 0);
 }
 
+export function leaveToCoins(id: number, chairId: number): void {
+  const gain = GameUtil.getAddScoreAnimInfoById(id, chairId);
+  if (gain) gain.byCoins = true;
+}
+
 /** Ends the wait and answers the amount; 0 if it has ended before. */
 export function takeGain(id: number, chairId: number): number {
   const gain = GameUtil.getAddScoreAnimInfoById(id, chairId);
@@ -28,6 +36,16 @@ export function landGain(id: number, chairId: number): void {
   if (!GameUtil.getAddScoreAnimInfoById(id, chairId)) return;
   events.emit(ConstantVals.NOTIFYPLAYCANNONSCOREANIM, chairId, id);
   takeGain(id, chairId);
+}
+
+/** The show of that catch has ended. */
+export function landWithoutCoins(id: number, chairId: number): void {
+  if (!GameUtil.getAddScoreAnimInfoById(id, chairId)?.byCoins) landGain(id, chairId);
+}
+
+/** A show has ended that may have been any catch's. */
+export function landAllWithoutCoins(): void {
+  for (const { id, chairId } of pending()) landWithoutCoins(id, chairId);
 }
 
 export function landAllGains(): void {
