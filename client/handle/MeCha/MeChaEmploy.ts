@@ -29,7 +29,6 @@ export class MeChaEmploy extends ListPage<MechaEmployPageRes, MechaEmployInfo> {
 
   protected page = MeChaSubMsgMap[MeChaSubViewEnum.ZSQL];
   protected override isLoginMsg = false;
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.MECHA_EMPLOY_PAGE, CmdCode.MECHA_RP];
 
   async clickMechaCb(event: ClickEvent): Promise<void> {

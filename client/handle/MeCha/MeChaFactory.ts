@@ -29,7 +29,6 @@ export class MeChaFactory extends ListPage<MechaFactoryPageRes, MechaFactoryInfo
 
   protected page = MeChaSubMsgMap[MeChaSubViewEnum.JJGC];
   protected override isLoginMsg = false;
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.MECHA_FACTORY_PAGE, CmdCode.MECHA_RP];
 
   /** The rows, by mecha. */

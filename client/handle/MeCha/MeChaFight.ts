@@ -84,7 +84,6 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
 
   protected page = MeChaSubMsgMap[MeChaSubViewEnum.BWZZ];
   protected override isLoginMsg = false;
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.MECHA_MONSTER_INFO_PAGE, CmdCode.MECHA_MAIN_PAGE];
 
   private readonly monsterIndex = 6;

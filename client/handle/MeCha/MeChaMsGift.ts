@@ -20,7 +20,6 @@ export class MeChaMsGift extends ListPage<MechaKillLibaoPageRes, MechaKillLibao>
 
   protected page = { cmdCode: CmdCode.MECHA_KILL_LIBAO_PAGE, resp: buildProto.MechaKillLibaoPageRes };
   protected override isLoginMsg = false;
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.MECHA_KILL_LIBAO_PAGE, CmdCode.MECHA_MONSTER_INFO_PAGE];
 
   clickBuyMsGift(event: ClickEvent): void {

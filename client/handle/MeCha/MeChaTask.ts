@@ -16,7 +16,6 @@ export class MeChaTask extends TaskPage<MechaTaskPageRes> {
   protected page = MeChaSubMsgMap[MeChaSubViewEnum.JTHD];
   protected override isLoginMsg = false;
   protected override afterTurn = [CmdCode.MECHA_TASK_PAGE, CmdCode.MECHA_RP];
-  protected override purchases = [];
 
   set ActTime(seconds: number) {
     const { day_str, hour_str, min_str } = conveTimeToZh(seconds);

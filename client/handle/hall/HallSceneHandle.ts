@@ -175,7 +175,7 @@ export class HallSceneHandle extends WebsocketComponent {
   }
 
   hallConnectClose(): void {
-    guides.closeNewPlayerGuide(this);
+    this.guideNode.child(guides.NEW_PLAYER_LAYER)?.destroy();
   }
 
   private hearEvents(): void {

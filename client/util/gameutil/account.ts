@@ -56,9 +56,7 @@ export async function wxLogin(loginName?: string): Promise<void> {
 }
 
 /** Ends the session and returns to the login scene. */
-/** Leaves for the login scene. Who is `thrownOut` may be logged in again there without a touch. */
-export function loginOut({ dontLoading = false, thrownOut = false } = {}): void {
-  if (!thrownOut) services.LoginManger.account = null;
+export function loginOut({ dontLoading = false } = {}): void {
   WebSocketUtil.getWebSocketUil().closeConnection();
   RedPointManager.clearMapData();
   gameState.roomInfoMap.clear();

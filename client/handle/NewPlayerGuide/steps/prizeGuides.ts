@@ -6,7 +6,7 @@ import { closeViews, isInRoom } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
-import { control, firstOf } from '../controls';
+import { control } from '../controls';
 import { GuideGlobalData } from '../GuideGlobalData';
 import { reportModuleStep } from '../reports';
 import { speak } from '../voice';
@@ -45,13 +45,13 @@ export const PRIZE_STEPS: NewPlayerSteps = {
     },
   },
   10303: {
-    target: firstOf(control('giftLayer', 'btns', 'close'), control('giftLayer2', 'close')),
+    target: control('giftLayer', 'btns', 'close'),
     overView: true,
     shown() {
       if (GuideGlobalData.ins.bHallMainNodeShow) events.emit(ConstantVals.HIDEHALLPREFABSOMEBTN, { bVisible: false });
     },
     touched(layer) {
-      closeViews(ViewConstantVals.GIFTLAYER, ViewConstantVals.GIFTLAYER2);
+      closeViews(ViewConstantVals.GIFTLAYER);
       layer.onCloseView();
       reportModuleStep(10303);
       if (!isInRoom()) return;

@@ -59,6 +59,7 @@ export function deliverPack(manager: LoginManger, packId: string, awards: readon
     if (id === ConstantVals.PROPDATA_LUCKYSCORE) GameUtil.queryUserScore();
     else if (!isReplay) BackpackManager.addBackPackCountAndRefresh(id, count);
   }
+  GameUtil.sendQueryThinPackInfo();
   const items = awards.map(({ id, count }) => ({ id, cnt: count }));
   const overCallBack = () => events.emit(ConstantVals.AWARD_SHOW_FINSHED);
   const show = () => GameUtil.onShowAwardLayer(items, null, true, true, { sqBonus: source, overCallBack });

@@ -12,7 +12,7 @@ export class ActivityBaseLayerComponent extends SwitchBaseLayerComponent {
     this.tags.setTagSelectEvent(callback, 0);
   }
 
-  /** A page that has asked for itself, as after a purchase, comes to the front too. The mark then follows it. */
+  /** A page that another one has asked for comes to the front too. The mark then follows it. */
   override refreshSubContent(index: number, data?: unknown): void {
     super.refreshSubContent(index, data);
     this.tags.moveMark(index);

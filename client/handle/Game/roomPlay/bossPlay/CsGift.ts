@@ -1,6 +1,6 @@
 import { PackPage } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { buildProto, CmdCode, type CmLibao, type CmLibaoPage } from '@game/common/proto';
+import { buildProto, type CmLibao, type CmLibaoPage } from '@game/common/proto';
 import { bind, Node } from '@game/engine';
 import { CsFuKaEnum, CsFuKaSubMsgMap } from './CsFuKaData';
 
@@ -9,7 +9,6 @@ export class CsGift extends PackPage<CmLibaoPage> {
   giftList = bind(Node);
 
   protected page = CsFuKaSubMsgMap[CsFuKaEnum.GIFT];
-  protected override purchases: number[] = [CmdCode.TICKET_MALL_EXCHANGE];
 
   protected get slots(): readonly Node[] {
     return this.giftList.children;
@@ -30,10 +29,5 @@ export class CsGift extends PackPage<CmLibaoPage> {
       if (!GameUtil.getGiftPackPropInfo(entry.libaoId))
         this.showSlot(slot, buildProto.TicketMallGoodsInfo.create({ price: -1 }), entry);
     });
-  }
-
-  protected override onPurchase(): void {
-    this.sendGameMsg(this.page.cmdCode);
-    GameUtil.sendQueryThinPackInfo();
   }
 }

@@ -16,6 +16,7 @@ import { describe, expect, it } from 'vitest';
 import { CannonLayer } from '../../cannon/CannonLayer';
 import { VipExItem } from '../noble/VipExItem';
 import { CannonUpLevel } from '../stars/CannonUpLevel';
+import { WingCannonConfig } from '../stars/WingCannonConfig';
 import { cannonWingCommonFunc } from './cannonWingCommonFunc';
 import { GearItem } from './GearItem';
 import { WingExchangeView } from './WingExchangeView';
@@ -232,7 +233,10 @@ describe('the star tab', () => {
     expect(game.texts()).toContain('材料不足');
     expect(game.sent(CmdCode.CANNON_WING_UPGRADE)).toEqual([]);
     for (const target of ['确定', 'gift', 'gift0/buyBtn', 'pay']) await press(game, target);
-    expect([game.texts('gift0/remainTimes'), game.texts('material0')]).toEqual([['4'], ['30/10']]);
+    expect(game.texts('gift0/remainTimes')).toEqual(['4']);
+    PopLayerManger.closeView(WingCannonConfig.view.GIFT_VIEW);
+    await game.step(1100);
+    expect(game.texts('material0')).toEqual(['30/10']);
 
     const page = game.get(CannonUpLevel);
     game.world.hooks.on('starChance', odds => (odds.addup += 0.29));

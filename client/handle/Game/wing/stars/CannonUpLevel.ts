@@ -72,7 +72,6 @@ export class CannonUpLevel extends ActivitySubContentBaseComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.CANNON_WING_UPGRADE_PAGE, buildProto.CannonWingUpgradePageResp, this.initView);
-    events.on(WingCannonConfig.event.UPDATE_MATER, () => this.requestCannonInfo(), this);
   }
 
   override onEnable(): void {

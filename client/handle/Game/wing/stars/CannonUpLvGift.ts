@@ -1,31 +1,25 @@
-import { ActivityGift } from '@game/client/handle/layerScript/Activity/kit/ActivityGift';
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { CustomGiftItem } from '@game/client/util/Components/buy/CustomGiftItem';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { buildProto, type CannonWingLibao, type CannonWingUpgradeLibaoPageResp, CmdCode } from '@game/common/proto';
-import { bind, type ClickEvent, events, Node } from '@game/engine';
+import { bind, type ClickEvent, Node } from '@game/engine';
 import { WingCannonConfig } from './WingCannonConfig';
 
 const numberOf = ({ id }: CannonWingLibao) => Number(id.replace('DJ_', ''));
 
 /** Sells the materials of the stars. */
-export class CannonUpLvGift extends ActivityGift {
+export class CannonUpLvGift extends WebsocketComponent {
   /** Its children are the slots. */
   gifts = bind(Node);
 
   private _data: CannonWingLibao[] = [];
 
   override onLoad(): void {
-    const ask = () => this.sendLoginMsg(CmdCode.CANNON_WING_UPGRADE_LIBAO_PAGE);
-    const afterPurchase = () => {
-      ask();
-      events.emit(WingCannonConfig.event.UPDATE_MATER);
-    };
-    this.PayOkCallBack = this.ChargeToolAwardCallBack = this.TicketExchangeCallBack = afterPurchase;
     this.listen(CmdCode.CANNON_WING_UPGRADE_LIBAO_PAGE, buildProto.CannonWingUpgradeLibaoPageResp, this.initView);
-    ask();
+    this.sendLoginMsg(CmdCode.CANNON_WING_UPGRADE_LIBAO_PAGE);
   }
 
   initView({ libaoInfo }: CannonWingUpgradeLibaoPageResp): void {

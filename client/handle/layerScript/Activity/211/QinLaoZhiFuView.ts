@@ -73,7 +73,6 @@ export class QinLaoZhiFuView extends WebsocketComponent {
     this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
       if (cmd === CmdCode.LABOUR_DAY_PAGE_INFO) this.lastTime = 0;
     });
-    events.on(ConstantVals.TODAYEND, this.reqQueryData, this);
     events.on(ConstantVals.QINLAOZHIFU_CHECK_CHILD, this.checkLandChild, this);
     events.on(ConstantVals.QINLAOZHIFU_PLANT, this.showPlantNode, this);
     events.on(ConstantVals.QINLAOZHIFU_REQ_QUERY, this.reqQueryData, this);

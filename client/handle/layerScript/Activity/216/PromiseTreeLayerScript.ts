@@ -3,7 +3,6 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -18,18 +17,7 @@ import {
   type WishingItem,
   type WishingPageResp,
 } from '@game/common/proto';
-import {
-  bind,
-  bindAll,
-  type ClickEvent,
-  escapeMarkup,
-  events,
-  Label,
-  Node,
-  ProgressBar,
-  RichText,
-  Sprite,
-} from '@game/engine';
+import { bind, bindAll, type ClickEvent, escapeMarkup, Label, Node, ProgressBar, RichText, Sprite } from '@game/engine';
 import { PromiseTreeMsgNotice } from './PromiseTreeMsgNotice';
 import { wishRequest } from './wishes';
 
@@ -96,8 +84,6 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.WISHING_PAGE, buildProto.WishingPageResp, this.wishInfoResp);
-    // A pop-up that has closed over a cut line could not ask for it.
-    events.on(ConstantVals.LOGINSCUESS, () => this.sendLoginMsg(CmdCode.WISHING_PAGE), this);
     this.listen(CmdCode.WISHING_GET_RECORD, buildProto.RUserWishRecordResp, this.recordResp);
   }
 

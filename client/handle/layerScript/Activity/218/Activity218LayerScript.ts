@@ -60,7 +60,6 @@ export class Activity218LayerScript extends WebsocketComponent {
     events.on(ConstantVals.ACTIVITY218BULLETITEMCLICK, this.onClickBulletAwardGet, this);
     events.on(ConstantVals.ACTIVITY218LOGINJIAOBTNCLICK, this.onClickLoginJiaoBtn, this);
     events.on(ConstantVals.ACTIVITY218LOGINGETBTNCLICK, this.onClickLoginGetBtn, this);
-    events.on(ConstantVals.TODAYEND, () => ask(CmdCode.THREEFOLD_PAGE), this);
     ask(CmdCode.THREEFOLD_PAGE);
   }
 

@@ -1,14 +1,13 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, tell } from '@game/client/util/shorthands';
 import { sizedRichText } from '@game/client/util/sizedRichText';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type DaiPaiSongPageInfoResp, type DaiPaiSongSubmitTaskResp } from '@game/common/proto';
-import { bind, bindAll, Button, events, Label, Node, Prefab, RichText, ScrollView } from '@game/engine';
+import { bind, bindAll, Button, Label, Node, Prefab, RichText, ScrollView } from '@game/engine';
 import { addRow } from '../centre/addRow';
 import { NQDPSTaskItemScript } from './NQDPSTaskItemScript';
 
@@ -39,7 +38,6 @@ export class LanYueDaPaiSongLayerScript extends WebsocketComponent {
 
   override start(): void {
     this.listen(CmdCode.DAPAISONG_PAGE_INFO, buildProto.DaiPaiSongPageInfoResp, this.show);
-    events.on(ConstantVals.TODAYEND, () => ask(CmdCode.DAPAISONG_PAGE_INFO), this);
     ask(CmdCode.DAPAISONG_PAGE_INFO);
   }
 

@@ -3,7 +3,6 @@ import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon'
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { closeViews } from '@game/client/util/shorthands';
@@ -45,7 +44,6 @@ export class XSHDMainView extends WebsocketComponent {
   override onLoad(): void {
     this.initListen();
     this.initEvent();
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.tag_list.setTagSelectEvent((_tag, index) => this.switchTag(index), this.curIndex);
   }
 

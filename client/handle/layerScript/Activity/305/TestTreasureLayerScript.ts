@@ -79,7 +79,6 @@ export class TestTreasureLayerScript extends WebsocketComponent {
     this.listen(CmdCode.REFINE_TREASURE_ACTIVITY_INFO, buildProto.RefineTreasurePageInfoResp, this.showPage);
     this.listen(CmdCode.REFINE_TREASURE_GET_TASK_DETAIL, buildProto.RefineTreasureGetTaskItemListResp, this.showWays);
     this.listen(CmdCode.REFINE_TREASURE_ONGOING_TASK, buildProto.RefineTreasureGetOngoingTaskResp, this.showOngoing);
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
     events.on(ConstantVals.TESTTREASURELEFTBTNEVENT, this.onLeftBtnClick, this);
     events.on(ConstantVals.TESTTREASURETASKITEMEVENT, this.onClickTaskItemGo, this);
   }

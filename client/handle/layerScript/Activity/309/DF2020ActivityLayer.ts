@@ -2,25 +2,13 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { SubContentComponent } from '@game/client/util/Components/tabs/SubContentComponent';
 import { countDown } from '@game/client/util/Components/time/countDown';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { transferTimeInSecToDayHourMinSecend } from '@game/client/util/pure/durations';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { type ViewDescriptor, ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type DkhHomePageResp } from '@game/common/proto';
-import {
-  bind,
-  bindAll,
-  Button,
-  type ClickEvent,
-  events,
-  Label,
-  Node,
-  Prefab,
-  RichText,
-  ScrollView,
-} from '@game/engine';
+import { bind, bindAll, Button, type ClickEvent, Label, Node, Prefab, RichText, ScrollView } from '@game/engine';
 import { DF2020SubContent } from './DF2020ConstantVals';
 import { DF2020SharedData } from './DF2020SharedData';
 import { PageDots } from './pageDots';
@@ -55,8 +43,6 @@ export class DF2020ActivityLayer extends WebsocketComponent {
     this.touchMask.active = false;
     this.watchData();
     this.initListeners();
-    events.on(ConstantVals.LOGINSCUESS, this.askForWhatWasLost, this);
-    events.on(ConstantVals.TODAYEND, this.startDay, this);
     void this.toSubContent(DF2020SubContent.CreditReward);
     PlatformAPI.instance.fixUIOnStart(ACTIVITY_309NEW.name, this);
   }
@@ -137,18 +123,6 @@ export class DF2020ActivityLayer extends WebsocketComponent {
       [DF2020SubContent.LuckyDraw]: home.rpDraw,
       [DF2020SubContent.DoubleFestival]: home.rpSign,
     });
-  }
-
-  /** What was asked while the line was down gets no answer. */
-  private askForWhatWasLost(): void {
-    this.sendLoginMsg(CmdCode.DKH_ACT_PAGE_INFO);
-    for (const page of this.dataResolve.keys()) this.sendLoginMsg(pageSources[page].cmdCode);
-  }
-
-  /** The page in sight watches what its reply writes. */
-  private startDay(): void {
-    this.sendLoginMsg(CmdCode.DKH_ACT_PAGE_INFO);
-    if (this.currentButton) void this.fecthSubContentData(this.switchButtons.indexOf(this.currentButton));
   }
 
   /** The chosen page's button takes no touches, and looks chosen by that. */

@@ -86,7 +86,6 @@ export class BoartRaceLayer extends DWSubContent<DuanWuJingDuPageInfoResp> {
 
   override onLoad(): void {
     super.onLoad();
-    this.refreshWhenBought(packId => packId === String(this.data?.libaoId));
     events.on(DWConstantVals.BOARTRACEAWARDPROPCLICKEVENT, this.onClickGetAward, this);
   }
 

@@ -3,14 +3,11 @@ import type { Request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award } from '@game/common/proto';
 import { EventPage } from '../kit/EventPage';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { FestivalHub } from './FestivalHub';
 
 /** A page of the dragon-boat festival or of the age of sail. */
 export abstract class DWSubContent<Data> extends EventPage<Data> {
   protected hub?: FestivalHub;
-  /** The packs that the page sells are told apart by their ids. */
-  protected override purchases = [];
 
   override setData(data: Data, hub?: ActivityMsgBaseLayerComponent): void {
     if (hub instanceof FestivalHub) this.hub = hub;
@@ -29,14 +26,6 @@ export abstract class DWSubContent<Data> extends EventPage<Data> {
         if (isPaid) this.refresh();
         this.hub?.refreshRedPoints();
       },
-    });
-  }
-
-  protected refreshWhenBought(isOwn: (packId: string) => boolean | undefined): void {
-    whenBought(this, packId => {
-      if (!isOwn(packId)) return;
-      this.refresh();
-      this.hub?.refreshRedPoints();
     });
   }
 }

@@ -19,11 +19,6 @@ export class GiftBagLayer extends DWSubContent<DuanWuLiBaoPageInfoResp> {
   protected page: PageReply<DuanWuLiBaoPageInfoResp> = DWSubMsgMap[DWSubContentIndex.giftBag];
   protected picture: string = SPECIALSHOPICONPATH.zongzi;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.refreshWhenBought(packId => this.data?.libaoList.some(({ liBaoId }) => packId === String(liBaoId)));
-  }
-
   onClickRechargeGiftBag(_event: unknown, slot: string): void {
     const pack = this.data?.libaoList.at(Number(slot));
     if (pack) buyListedPack(String(pack.liBaoId), this.picture);

@@ -1,4 +1,3 @@
-import { PAYMENTS } from '@game/client/util/Components/buy/whenBought';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -50,9 +49,6 @@ export class BountyHunterMainView extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.SHANG_JIN_HOME, buildProto.ShangJinHomeResp, this.leftBtnListResp);
     this.listen(CmdCode.SHANG_JIN_TASK_PAGE, buildProto.ShangJinTaskPageResp, this.rightNodeInfoResp);
-    // What was asked while the line was down got no answer.
-    events.on(ConstantVals.LOGINSCUESS, this.askForHome, this);
-    for (const payment of PAYMENTS) this.listen(payment, null, this.askForHome);
   }
 
   override start(): void {

@@ -1,6 +1,6 @@
 import { enterRecommendedRoom } from '@game/client/handle/Game/miniGames/enterRecommendedRoom';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { ConstantVals, GameTaskCommonState } from '@game/client/util/ConstantVals';
+import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
@@ -11,7 +11,7 @@ import {
   CmdCode,
   type LoginServerQueryDaliyActivityResp,
 } from '@game/common/proto';
-import { bind, type ClickEvent, events, Label, List, type Node } from '@game/engine';
+import { bind, type ClickEvent, Label, List, type Node } from '@game/engine';
 import { CentrePage } from '../centre/CentrePage';
 import { BeastCompetitionItem } from './BeastCompetitionItem';
 
@@ -33,8 +33,6 @@ export class BeastCompetitionMain extends CentrePage {
     this.listen(CmdCode.BEAST_COMPETITION_PAGE_INFO, buildProto.BeastCompetitionPageInfoResp, this.showPage);
     this.listen(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp, enterRecommendedRoom);
     this.listen(CmdCode.LOGIN_SERVER_ACTIVITY_QUERY, buildProto.LoginServerQueryDaliyActivityResp, this.showTime);
-    // What was asked while the line was down got no answer.
-    events.on(ConstantVals.LOGINSCUESS, this.askForPage, this);
     this.askForPage();
   }
 

@@ -119,7 +119,6 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
     this.fetchPageData();
     events.on(RabbitEvent.BackFromRobScene, this.fetchPageData, this);
     events.on(ConstantVals.SERVER_ERROR, ({ msg }) => msg === OVER_TEXT && this.cClose(), this);
-    events.on(ConstantVals.TODAYEND, this.fetchPageData, this);
     this.levelUpAni.setCompleteListener(() => (this.levelUpAni.node.active = false));
     RabbitSecUpdater.put(this.tick, this);
   }

@@ -8,9 +8,8 @@ import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon'
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { type Award, buildProto, CmdCode, type ErrorMsg, type HuaDanKuaiDiPageResp } from '@game/common/proto';
+import { type Award, buildProto, CmdCode, type ErrorMsg } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, Node, Prefab } from '@game/engine';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActType, GuoQingView323 } from './GuoQingDefine323';
 
 const { ActEvent, ActViewParam, MainView, RuleView, RedType, ACT_RED_TYPE } = GuoQingView323;
@@ -29,7 +28,6 @@ export class GuoQingMainView323 extends WebsocketComponent {
 
   /** By page, as are the last replies. */
   private readonly actNodeList: Node[] = [];
-  private readonly actInfoList: unknown[] = [];
   private curIndex: ActType = 0;
   private strRule = '';
 
@@ -40,7 +38,6 @@ export class GuoQingMainView323 extends WebsocketComponent {
     events.on(ActEvent.REQ_RENWU_REWARD_323, this.reqTaskReward, this);
     events.on(ActEvent.REQ_XUNZHANG_DUOBAO_323, this.reqXunZhangDuoBao, this);
     events.on(ConstantVals.SERVER_ERROR, this.recvServerError, this);
-    events.on(ConstantVals.TODAYEND, this.todayEnd, this);
     events.on(ConstantVals.ACTIVITYICON_TIMEDOWN, this.activityEnd, this);
 
     this.listen(CmdCode.HUA_DAN_MAIN_PAGE, buildProto.HuaDanMainPageResp, ({ playRule, rpList, actTime }) => {
@@ -49,12 +46,8 @@ export class GuoQingMainView323 extends WebsocketComponent {
       this.setLeftTime(actTime);
     });
     ActViewParam.forEach(({ cmd, resp }, page) =>
-      this.listen(cmd, resp, reply => {
-        events.emit(ActEvent.RECV_GUOQING_DATA_323, page, reply);
-        this.actInfoList[page] = reply;
-      }),
+      this.listen(cmd, resp, reply => events.emit(ActEvent.RECV_GUOQING_DATA_323, page, reply)),
     );
-    whenBought(this, packId => this.buySucessRefresh(packId));
   }
 
   override start(): void {
@@ -171,23 +164,11 @@ export class GuoQingMainView323 extends WebsocketComponent {
     this.node.addChild(this.pre_zhufu.instantiate());
   }
 
-  private buySucessRefresh(packId: string): void {
-    const express = this.actInfoList[ActType.DONG_FENG_KUAI_DI] as HuaDanKuaiDiPageResp | undefined;
-    if (express && [express.yanHuaLibao, express.xunZhangLiBao].includes(packId))
-      this.reqActInfo(ActType.DONG_FENG_KUAI_DI);
-    this.reqMainInfo();
-  }
-
   private recvServerError({ msg }: ErrorMsg): void {
     if (msg === OVER_TEXT) this.clickBtnClose();
   }
 
-  private todayEnd(): void {
-    this.scheduleOnce(() => this.reqActInfo(this.curIndex), SECONDS_AFTER_END);
-  }
-
   private activityEnd(type: number): void {
-    events.off(ConstantVals.TODAYEND, this.todayEnd, this);
-    if (type === ACT_RED_TYPE) this.todayEnd();
+    if (type === ACT_RED_TYPE) this.scheduleOnce(() => this.reqActInfo(this.curIndex), SECONDS_AFTER_END);
   }
 }

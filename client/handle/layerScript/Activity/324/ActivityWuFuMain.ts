@@ -3,10 +3,9 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { isCovered } from '@game/client/util/Components/turn/playTurn';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
@@ -26,7 +25,6 @@ import { ActivityWuFuConstanVals as Views, ActivityWuFuNotifyEvent } from './Act
 import { ActivityWuFuMainContent } from './ActivityWuFuMainContent';
 
 const TYPE = 324;
-const SECONDS_TO_DELIVERY = 1;
 const DISCOUNT_TILT = 45;
 
 export enum LotteryBtn {
@@ -55,15 +53,9 @@ export class ActivityWuFuMain extends WebsocketComponent {
     events.on(ActivityWuFuNotifyEvent.WUFULINMEN_OPENCARD, position => this.notifyOpenCard(position), this);
     events.on(ActivityWuFuNotifyEvent.WUFULINMEN_RIGHTFUCOLLECT, this.notifyRightFuCollect, this);
     events.on(ActivityWuFuNotifyEvent.WUFULINMEN_BANCLICK, this.notifyBanClick, this);
-    // A new page would lay the cards anew under the running show, which itself asks at its end.
-    events.on(ConstantVals.LOGINSCUESS, () => this.p_bolckInputNode.active || this.catchUp(), this);
     this.listen(CmdCode.WU_FU_PAGE_INFO, buildProto.WuFuPageInfoResp, this.refreshInfo);
     this.listen(CmdCode.WU_FU_DO_BLESS, buildProto.WuFuDoBlessResp, this.takeBless);
     this.listen(CmdCode.WU_FU_BASE_PAGE, buildProto.WuFuBasePageResp, this.takePurse);
-    this.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, null, () =>
-      this.scheduleOnce(this.askPage, SECONDS_TO_DELIVERY),
-    );
-    whenBought(this, () => this.sendLoginMsg(CmdCode.WU_FU_BASE_PAGE));
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.ACTIVITY_324.name, this);
   }
 

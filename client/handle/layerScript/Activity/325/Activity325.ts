@@ -1,7 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { taskStateOf } from '@game/common/data/claims';
 import { buildProto, CmdCode, type WangZWPageResp } from '@game/common/proto';
@@ -22,8 +21,6 @@ export class Activity325 extends WebsocketComponent {
 
   override onLoad(): void {
     events.on(ActivityEvent325.REQ_REWARD_325, this.reqReward, this);
-    // What was asked while the line was down got no answer.
-    events.on(ConstantVals.LOGINSCUESS, this.fetchData, this);
     this.ruleNode.active = false;
     this.listen(CmdCode.WANG_ZHONG_WANG_PAGE, buildProto.WangZWPageResp, this.showPage);
     this.fetchData();

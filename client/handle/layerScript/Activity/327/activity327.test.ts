@@ -97,7 +97,6 @@ it('sells in a room too, where no touch reaches the cannon', async () => {
   await game.tap('活动');
   await game.step(500);
   await game.tap(game.get(ActivityIconItemScript).iconBtn!.node);
-  await game.tap('立即参与');
   await game.until('满60减5');
   await put(game, 2, 4);
   game.world.faults.add({ kind: 'delay', command: CmdCode.DOUBLE_ELEVEN_BUY, ms: 1000, times: 1 });

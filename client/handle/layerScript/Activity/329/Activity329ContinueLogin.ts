@@ -21,7 +21,6 @@ export class Activity329ContinueLogin extends ListPage<SanChongLiLianDengPageRes
   p_anim = bind(Animation);
 
   protected page = Activity329SubMsgMap[LDNHL];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.SAN_CHONG_LI_LIAN_DENG_PAGE, CmdCode.SAN_CHONG_LI_MAIN_PAGE];
 
   onClick(event: ClickEvent): void {

@@ -1,5 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { CmdCode, type SanChongLiLibaoPageResp, type SanChongLiPack } from '@game/common/proto';
+import { type SanChongLiLibaoPageResp, type SanChongLiPack } from '@game/common/proto';
 import { bind, Button, Label, Node } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import { chestOf } from '../kit/PackPage';
@@ -10,8 +10,6 @@ export class Activity329Gift extends EventPage<SanChongLiLibaoPageResp> {
   giftNode = bind(Node);
 
   protected page = Activity329SubMsgMap[Activity329SubContentIndex.GIFT];
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.SAN_CHONG_LI_LIBAO_PAGE];
 
   buyGift(_event: unknown, index: string): void {
     const pack = this.data?.libaoList.at(Number(index));

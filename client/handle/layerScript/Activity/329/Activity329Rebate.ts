@@ -12,7 +12,6 @@ const { CZDFL } = Activity329SubContentIndex;
 /** Pays at each step of coupons that have been spent. */
 export class Activity329Rebate extends ListPage<SanChongLiFanLiPageResp, SanChongLiRebate> {
   protected page = Activity329SubMsgMap[CZDFL];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.SAN_CHONG_LI_FAN_LI_PAGE, CmdCode.SAN_CHONG_LI_MAIN_PAGE];
 
   protected rowsOf({ itemList }: SanChongLiFanLiPageResp) {

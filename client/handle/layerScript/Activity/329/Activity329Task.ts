@@ -21,7 +21,6 @@ export class Activity329Task extends TaskPage<SanChongLiTaskPageResp> {
   p_boxTipsNode = bind(ShowAwardPanel);
 
   protected page = Activity329SubMsgMap[FLRW];
-  protected override afterPurchase = [CmdCode.SAN_CHONG_LI_TASK_PAGE];
   protected override afterTurn = [CmdCode.SAN_CHONG_LI_TASK_PAGE, CmdCode.SAN_CHONG_LI_MAIN_PAGE];
 
   onBoxClick({ target }: ClickEvent, index: string): void {

@@ -11,7 +11,6 @@ export class Activity333 extends ListPage<FishingMasterPageInfoResp, FishingMast
   p_timeLb = bind(Label);
 
   protected page = { cmdCode: CmdCode.FISHING_MASTER_PAGE, resp: buildProto.FishingMasterPageInfoResp };
-  protected override purchases = [];
   protected override asksByItself = true;
 
   onClickRule(): void {

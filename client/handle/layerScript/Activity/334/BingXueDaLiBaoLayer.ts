@@ -1,10 +1,9 @@
-import { type BingXueLiBaoPageResp, CmdCode, type CmLibao } from '@game/common/proto';
+import { type BingXueLiBaoPageResp, type CmLibao } from '@game/common/proto';
 import { PackRowPage } from '../kit/PackRowPage';
 import { BingXueSubContentIndex, BingXueSubMsgMap } from './BingXuePages';
 
 export class BingXueDaLiBaoLayer extends PackRowPage<BingXueLiBaoPageResp> {
   protected page = BingXueSubMsgMap[BingXueSubContentIndex.DaLiBao];
-  protected override afterPurchase = [CmdCode.BING_XUE_LIBAO_PAGE];
 
   protected packsOf({ liBaos }: BingXueLiBaoPageResp) {
     return liBaos.map(({ liBaoId, todayRemain }) => ({ libaoId: liBaoId, limit: todayRemain, bought: 0 }));

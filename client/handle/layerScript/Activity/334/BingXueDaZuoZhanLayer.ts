@@ -47,8 +47,6 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
   p_snowBallLb = bind(Label);
 
   protected page = BingXueSubMsgMap[BingXueSubContentIndex.DaZuoZhan];
-  protected override purchases = [];
-  protected override listensWhileHidden = true;
 
   /** The level whose form is shown. */
   private _currentLv?: number;

@@ -12,7 +12,6 @@ const EVERY_TASK = { taskId: 0 };
 export class BingXueDongJiRenWuLayer extends TaskPage<BingXueTaskPageResp> {
   protected page = BingXueSubMsgMap[BingXueSubContentIndex.DongJiRenWu];
   protected override afterTurn = [CmdCode.BING_XUE_TASK_PAGE, CmdCode.BING_XUE_MAIN_PAGE];
-  protected override afterPurchase = [CmdCode.BING_XUE_TASK_PAGE];
 
   onClickGetAll(): void {
     if (this.rows.some(({ status }) => status === GameTaskCommonState.KLJ)) void this.play(this.claimOf(EVERY_TASK));

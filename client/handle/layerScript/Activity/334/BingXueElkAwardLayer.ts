@@ -22,7 +22,6 @@ export class BingXueElkAwardLayer extends DrawPage<BingXueGiftDrawPageResp, Bing
   elk = bind(Animation);
 
   protected page = BingXueSubMsgMap[BingXueSubContentIndex.ElkAward];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.BING_XUE_GIFT_PAGE, CmdCode.BING_XUE_MAIN_PAGE];
 
   clickBtnCb({ target }: ClickEvent, button: string): void {

@@ -3,7 +3,6 @@ import { BATTLEPASSENUM, SPECIALSHOPICONPATH } from '@game/client/util/ConstantV
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type Award, type BingXueWantedPageResp, buildProto, CmdCode, type CmTxzLevel } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, Node, ProgressBar } from '@game/engine';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { isDue, PassPage } from '../kit/PassPage';
 import { BingXueConstantVals, BingXueSubContentIndex, BingXueSubMsgMap } from './BingXuePages';
 import { BingXueWantedRow } from './BingXueWantedRow';
@@ -18,14 +17,7 @@ export class BingXueXuanShangLayer extends PassPage<BingXueWantedPageResp> {
   p_lockNodeAry = bindAll(Node);
 
   protected page = BingXueSubMsgMap[BingXueSubContentIndex.XuanShang];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.BING_XUE_WANTED_PAGE, CmdCode.BING_XUE_MAIN_PAGE];
-  protected override listensWhileHidden = true;
-
-  override onLoad(): void {
-    super.onLoad();
-    whenBought(this, packId => packId === `${this.data?.liBaoId}` && this.refresh());
-  }
 
   onClickItemAward(event: ClickEvent): void {
     void this.play(this.claimAll(this.rowAt(event).level));

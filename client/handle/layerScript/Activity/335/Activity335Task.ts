@@ -13,7 +13,6 @@ export class Activity335Task extends ListPage<NeZhaTaskPageResp, NeZhaTask> {
   p_myScore = bind(Label);
 
   protected page = { cmdCode: CmdCode.NE_ZHA_TASK_PAGE, resp: buildProto.NeZhaTaskPageResp };
-  protected override purchases = [];
 
   onGetClick({ target }: ClickEvent, index: string): void {
     GameUtil.unMadClick(target);

@@ -38,8 +38,6 @@ export class YouMingCollect extends ListPage<YouMingTuJianPageResp, YouMingCard>
   p_showAwardPanel = bind(ShowAwardPanel);
 
   protected page = YouMiingShengDiSubMsgMap[YouMingShengDiSubContentIndex.Collect];
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.YOU_MING_TU_JIAN_PAGE];
   protected override afterTurn = [CmdCode.YOU_MING_TU_JIAN_PAGE, CmdCode.YOU_MING_MAIN_PAGE];
 
   override onLoad(): void {

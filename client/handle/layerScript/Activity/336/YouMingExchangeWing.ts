@@ -15,7 +15,6 @@ export class YouMingExchangeWing extends EventPage<YouMingWingPageResp> {
   p_skillLb = bind(Label);
 
   protected page = YouMiingShengDiSubMsgMap[YouMingShengDiSubContentIndex.Exchange];
-  protected override purchases = [];
 
   onClick(): void {
     if (!this.data) return;

@@ -1,6 +1,6 @@
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { CmdCode, type YouMingBuJiPageResp } from '@game/common/proto';
+import { type YouMingBuJiPageResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, Node } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import { YouMiingShengDiSubMsgMap, YouMingShengDiSubContentIndex } from './YouMingShengDiConstanVals';
@@ -17,8 +17,6 @@ export class YouMingGift extends EventPage<YouMingBuJiPageResp> {
   p_rAwardAry = bindAll(Node);
 
   protected page = YouMiingShengDiSubMsgMap[YouMingShengDiSubContentIndex.Gift];
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.YOU_MING_SHENG_YAO_PAGE];
 
   onClickBuyL(event: ClickEvent): void {
     this.buy(event, this.data?.leftLiBao);

@@ -27,7 +27,6 @@ export class YouMingLottery extends EventPage<YouMingTanBaoPageResp> {
   _itemNodeAry = bindAll(Node);
 
   protected page = YouMiingShengDiSubMsgMap[Lottery];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.YOU_MING_TAN_BAO_PAGE, CmdCode.YOU_MING_MAIN_PAGE];
   protected override present = GameUtil.GetReward;
 

@@ -11,8 +11,6 @@ export class YouMingTask extends TaskPage<YouMingTaskPageResp> {
   halves = bind(HalfTabs);
 
   protected page = YouMiingShengDiSubMsgMap[YouMingShengDiSubContentIndex.Task];
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.YOU_MING_TASK_PAGE];
   protected override afterTurn = [CmdCode.YOU_MING_TASK_PAGE, CmdCode.YOU_MING_MAIN_PAGE];
   protected override playTab = YouMingShengDiSubContentIndex.Collect;
 

@@ -4,7 +4,6 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { getNumberStrByLength, getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
@@ -17,7 +16,7 @@ import {
   type ZhuiJiZhanMainPageResp,
   type ZhuiJiZhanRankAward,
 } from '@game/common/proto';
-import { Animation, bind, events, Label, Node, Prefab } from '@game/engine';
+import { Animation, bind, Label, Node, Prefab } from '@game/engine';
 import { Activity338SubViewConfig } from './Activity_338_data';
 
 export enum ZhuiJiZhanGiftState {
@@ -56,7 +55,6 @@ export class Activity_338_main extends WebsocketComponent {
     this.listen(ZHUI_JI_ZHAN_AWARD_POOL, buildProto.ZhuiJiZhanAwardPoolResp, ({ awardPool }) =>
       this.setPoolScore(awardPool),
     );
-    events.on(ConstantVals.TODAYEND, this.askMainPage, this);
     this.askMainPage();
   }
 

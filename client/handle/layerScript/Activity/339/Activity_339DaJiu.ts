@@ -22,7 +22,6 @@ export class Activity_339DaJiu extends NewYearDayPage {
   xiaoer = bind(Skeleton);
 
   override subIndex = Activity339SubContentIndex.QuDaJiu;
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
 
   protected override get list() {
     return this.taskList;

@@ -31,10 +31,6 @@ export abstract class NewYearDayPage extends TaskPage<YingDaNianDayPage> {
       this.sendLoginMsg(CmdCode.YING_DA_NIAN_DAY_PAGE, buildProto.YingDaNianDayReq, { dayId: this.dayId });
   }
 
-  protected override onPurchase(): void {
-    this.refresh();
-  }
-
   protected override play<Reply>(request: Request<Reply>, course: Course<NoInfer<Reply>> = {}): Promise<Reply | null> {
     return super.play(request, { refresh: () => this.catchUp(), ...course });
   }

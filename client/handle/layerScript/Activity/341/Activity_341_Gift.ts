@@ -1,8 +1,6 @@
-import { CmdCode } from '@game/common/proto';
 import { RemainingPackPage } from '../kit/RemainingPackPage';
 import { BZQXCSubContentIndex, BZQXCSubMsgMap } from './Activity_341_data';
 
 export class Activity_341_Gift extends RemainingPackPage {
   protected page = BZQXCSubMsgMap[BZQXCSubContentIndex.GIFT];
-  protected override afterPurchase = [this.page.cmdCode, CmdCode.LOGIN_THIN_PACK_INFO];
 }

@@ -34,7 +34,6 @@ export class Activity_341_NewWish extends ListPage<QingXinChunDrawPage, PoolAwar
   effBg = bind(Node);
 
   protected page = BZQXCSubMsgMap[BZQXCSubContentIndex.NEW_WISH];
-  protected override purchases = [];
   protected override afterTurn = [this.page.cmdCode, CmdCode.QING_XIN_CHUN_MAIN_PAGE];
 
   /** Fireworks that were cut short must not go on when the page is shown again. */

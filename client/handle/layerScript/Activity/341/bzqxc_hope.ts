@@ -23,7 +23,6 @@ export class bzqxc_hope extends EventPage<QingXinChunQiYuanPage> {
   fireAllAnimate = bind(Animation);
 
   protected page = BZQXCSubMsgMap[BZQXCSubContentIndex.HOPE];
-  protected override purchases = [];
   protected override afterTurn = [this.page.cmdCode, CmdCode.QING_XIN_CHUN_MAIN_PAGE];
 
   /** Firecrackers that were cut short must not go on when the page is shown again. */

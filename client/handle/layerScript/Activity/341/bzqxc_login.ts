@@ -25,7 +25,6 @@ export class bzqxc_login extends ListPage<QingXinChunLianDengPage, QingXinChunLi
   dayImages = bindAll(SpriteFrame);
 
   protected page = BZQXCSubMsgMap[BZQXCSubContentIndex.LOGIN];
-  protected override purchases = [];
   protected override afterTurn = [this.page.cmdCode, CmdCode.QING_XIN_CHUN_MAIN_PAGE];
 
   clickDayCb(event: ClickEvent): void {

@@ -5,7 +5,6 @@ import { BZQXCSubContentIndex, BZQXCSubMsgMap, claimOf, QingXinChunAwardPageType
 export class bzqxc_task extends TaskPage<QingXinChunTaskPage> {
   protected page = BZQXCSubMsgMap[BZQXCSubContentIndex.TASK];
   protected override afterTurn = [this.page.cmdCode, CmdCode.QING_XIN_CHUN_MAIN_PAGE];
-  protected override afterPurchase = [this.page.cmdCode];
 
   protected rowsOf({ taskList }: QingXinChunTaskPage) {
     return taskList;

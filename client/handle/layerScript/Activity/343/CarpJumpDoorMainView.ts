@@ -1,6 +1,5 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -45,7 +44,6 @@ export class CarpJumpDoorMainView extends ActivityBaseLayerComponent {
 
   override onLoad(): void {
     super.onLoad();
-    whenBought(this, this.askPage);
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.ACTIVITY_343.name, this);
   }
 

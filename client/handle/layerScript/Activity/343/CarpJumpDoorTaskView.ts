@@ -14,8 +14,6 @@ export class CarpJumpDoorTaskView extends TaskPage<YueLongMenTaskPageResp> {
   advancedGift = bind(PackSlot);
 
   protected page = { cmdCode: CmdCode.YUE_LONG_MEN_TASK_PAGE, resp: buildProto.YueLongMenTaskPageResp };
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [this.page.cmdCode];
   /** The main view lies beneath. */
   protected override afterTurn = [this.page.cmdCode, CmdCode.YUE_LONG_MEN_PAGE];
 

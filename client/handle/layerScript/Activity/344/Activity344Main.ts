@@ -2,7 +2,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getAwardAllScore } from '@game/client/util/gameutil/awards';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
@@ -16,7 +15,6 @@ import {
   bind,
   bindAll,
   Button,
-  events,
   Font,
   Label,
   List,
@@ -26,7 +24,6 @@ import {
   Sprite,
   SpriteFrame,
 } from '@game/engine';
-import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { payWithCoupons } from '../kit/payWithCoupons';
 import { crit, purchase, taskAward } from './Activity344Data';
 
@@ -67,8 +64,6 @@ export class Activity344Main extends WebsocketComponent {
       this.getNextBuyGift();
       this.refreshData(page);
     });
-    whenPaid(this, () => this.askPage());
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.askPage();
   }
 

@@ -47,7 +47,6 @@ export class Activity344MainView extends WebsocketComponent {
       this.initView(page);
       events.emit(Event.TASK_VIEW, tasksOf(page));
     });
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.askPage();
   }
 

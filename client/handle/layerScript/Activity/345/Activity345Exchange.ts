@@ -15,7 +15,6 @@ export class Activity345Exchange extends EventPage<DaTanXianJiSiResp> {
   p_scoreLb = bind(Label);
 
   protected page = { cmdCode: CmdCode.DA_TAN_XIAN_JI_SI, resp: buildProto.DaTanXianJiSiResp };
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.DA_TAN_XIAN_JI_SI, CmdCode.DA_TAN_XIAN_PAGE];
 
   private readonly _btnIndexMap = { left: 0, right: 1 };

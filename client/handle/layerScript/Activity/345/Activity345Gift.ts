@@ -20,8 +20,6 @@ export class Activity345Gift extends EventPage<DaTanXian3WuZiResp> {
   p_timeLb = bind(Label);
 
   protected page = { cmdCode: CmdCode.DA_TAN_XIAN_WU_ZI, resp: buildProto.DaTanXian3WuZiResp };
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.DA_TAN_XIAN_WU_ZI, CmdCode.DA_TAN_XIAN_PAGE];
 
   protected initView({ leftRefreshSeconds, liBaoList, myPoint }: DaTanXian3WuZiResp): void {
     this.p_timeLb.string = converSecondTime(leftRefreshSeconds, 'h时%m分');

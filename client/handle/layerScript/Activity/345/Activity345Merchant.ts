@@ -24,7 +24,6 @@ export class Activity345Merchant extends ListPage<DaTanXian2HeiShiResp, DaTanXia
 
   protected page = { cmdCode: DA_TAN_XIAN_HEI_SHI, resp: buildProto.DaTanXian2HeiShiResp };
   protected override afterTurn = [DA_TAN_XIAN_HEI_SHI, DA_TAN_XIAN_PAGE];
-  protected override afterPurchase = [DA_TAN_XIAN_HEI_SHI];
 
   onClickGetAward(_event: unknown, index: string): void {
     const task = this.rows[Number(index)].taskItem!;

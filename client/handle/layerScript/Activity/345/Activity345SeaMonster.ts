@@ -31,7 +31,6 @@ export class Activity345SeaMonster extends ListPage<DaTanXian5HaiGuaiResp, DaTan
   p_spine = bind(Skeleton);
 
   protected page = { cmdCode: CmdCode.DA_TAN_XIAN_HAI_GUAI, resp: buildProto.DaTanXian5HaiGuaiResp };
-  protected override purchases = [];
 
   private readonly _spinNameList = { 9: 'animation01', 1: 'animation02' };
   private readonly _animName = { idel: 'monsterclip', attack: 'monsterattack' };

@@ -13,7 +13,6 @@ export class Activity345Supply extends ListPage<DaTanXian1QiHangResp, DaTanXianS
   p_bgSpf = bindAll(SpriteFrame);
 
   protected page = { cmdCode: CmdCode.DA_TAN_XIAN_YUAN_HANG, resp: buildProto.DaTanXian1QiHangResp };
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.DA_TAN_XIAN_YUAN_HANG, CmdCode.DA_TAN_XIAN_PAGE];
 
   onClickGetAward(_event: unknown, index: string): void {

@@ -1,13 +1,11 @@
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LianGouLiBao, type LianGouLiBaoPage } from '@game/common/proto';
-import { bind, events, Label, List, type Node, Sprite } from '@game/engine';
+import { bind, Label, List, type Node, Sprite } from '@game/engine';
 
 const PICTURES = 'fish/activity/347/res/';
 const SCROLL_SECONDS = 0.2;
@@ -32,8 +30,6 @@ export class Activity347Main extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.LIAN_GOU_LI_BAO_PAGE, buildProto.LianGouLiBaoPage, this.showPage);
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
-    whenBought(this, this.askPage);
     this.askPage();
   }
 

@@ -2,8 +2,7 @@ import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiCons
 import { SHENQI_GAINS_EVENT } from '@game/client/handle/layerScript/shenQi/ShenQiBonusInfoViewV2';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
-import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -61,8 +60,6 @@ export class Activity349Main extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.MEI_RI_LI_BAO_V2_PAGE, buildProto.MeiRiLiBaoV2Resp, this.showPage);
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
-    whenBought(this, this.askPage);
     this.askPage();
   }
 

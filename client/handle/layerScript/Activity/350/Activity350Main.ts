@@ -1,15 +1,14 @@
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type YueDuLiBaoPageResp } from '@game/common/proto';
-import { bind, bindAll, events, Font, Label, List, type Node, Sprite, SpriteFrame } from '@game/engine';
+import { bind, bindAll, Font, Label, List, type Node, Sprite, SpriteFrame } from '@game/engine';
 
 const FREE = '0';
 const BADGE_AT = { x: 392, y: 220 };
@@ -31,8 +30,6 @@ export class Activity350Main extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.YUE_DU_LI_BAO_PAGE, buildProto.YueDuLiBaoPageResp, this.showPage);
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
-    whenBought(this, this.askPage);
     this.askPage();
   }
 

@@ -10,8 +10,6 @@ export class Activity_408_speed extends PackPage<ShenHaiTanXianSpeedLibaoResp> {
   unEnoughTips = bind(Node);
 
   protected page = { cmdCode: CmdCode.SHTX_SPEED_LIBAO_PAGE, resp: buildProto.ShenHaiTanXianSpeedLibaoResp };
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.SHTX_SPEED_LIBAO_PAGE, CmdCode.SHTX_MAIN_PAGE];
 
   override onLoad(): void {
     super.onLoad();

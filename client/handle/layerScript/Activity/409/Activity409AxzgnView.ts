@@ -11,7 +11,6 @@ const DIGITS = '#A44A1E';
 /** Help for the fruit farmers. */
 export class Activity409AxzgnView extends TaskPage<JinQiu5TaskPage> {
   protected page = { cmdCode: CmdCode.JIN_QIU5_TASK_PAGE, resp: buildProto.JinQiu5TaskPage };
-  protected override afterPurchase = [CmdCode.JIN_QIU5_TASK_PAGE];
   protected override afterClose = [CmdCode.JIN_QIU0_PAGE];
 
   protected rowsOf({ itemList }: JinQiu5TaskPage) {

@@ -21,7 +21,6 @@ export class Activity409FtysView extends BarterPage<JinQiu2ExchangePage> {
   p_numNode = bind(AwardPool);
 
   protected page = { cmdCode: CmdCode.JIN_QIU2_EXCHANGE_PAGE, resp: buildProto.JinQiu2ExchangePage };
-  protected override purchases = [];
   protected override afterClose = [CmdCode.JIN_QIU0_PAGE];
 
   onClickRule(): void {

@@ -18,8 +18,6 @@ export class Activity409JqzllbView extends EventPage<JinQiu4LiBaoPage> {
   p_leftTime = bind(Label);
 
   protected page = { cmdCode: CmdCode.JIN_QIU4_LI_BAO_PAGE, resp: buildProto.JinQiu4LiBaoPage };
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.JIN_QIU4_LI_BAO_PAGE];
   protected override afterClose = [CmdCode.JIN_QIU0_PAGE];
 
   override onLoad(): void {

@@ -12,7 +12,6 @@ const DAY_STATES: Partial<Record<number, SignState>> = {
 /** The daily harvest. */
 export class Activity409TtlshView extends SignPage<JinQiu1SignPage> {
   protected page = { cmdCode: CmdCode.JIN_QIU1_SIGN_PAGE, resp: buildProto.JinQiu1SignPage };
-  protected override purchases = [];
   protected override afterClose = [CmdCode.JIN_QIU0_PAGE];
 
   protected rowsOf({ itemList }: JinQiu1SignPage): CmSignDay[] {

@@ -24,8 +24,6 @@ export class Activity409YqldzView extends EventPage<JinQiu3DaZaoPage> {
   p_treeSk = bind(Skeleton);
 
   protected page = { cmdCode: CmdCode.JIN_QIU3_DA_ZAO_PAGE, resp: buildProto.JinQiu3DaZaoPage };
-  protected override purchases = [CmdCode.LOGIN_PACK_ITEM_OPT, CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.JIN_QIU3_DA_ZAO_PAGE];
   protected override afterClose = [CmdCode.JIN_QIU0_PAGE];
 
   onClickOne(): void {

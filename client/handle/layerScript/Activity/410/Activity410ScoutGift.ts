@@ -1,12 +1,11 @@
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
-import { CmdCode, type CmLibao, type WorldCup22LiBaoPage } from '@game/common/proto';
+import { type CmLibao, type WorldCup22LiBaoPage } from '@game/common/proto';
 import { PackRowPage } from '../kit/PackRowPage';
 import { WorldCupSubContentIndex, WorldCupSubMsgMap } from './Activity410data';
 
 /** The scouts' packs. */
 export class Activity410ScoutGift extends PackRowPage<WorldCup22LiBaoPage> {
   protected page = WorldCupSubMsgMap[WorldCupSubContentIndex.SCOUT_GIFT];
-  protected override afterPurchase = [CmdCode.WORLD_CUP22_LI_BAO_PAGE];
 
   /** The reply only tells what is left for today. */
   protected packsOf({ itemList }: WorldCup22LiBaoPage): CmLibao[] {

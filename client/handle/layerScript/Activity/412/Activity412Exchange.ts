@@ -19,7 +19,6 @@ export class Activity412Exchange extends BarterPage<ExchangeYuanXiaoPage> {
   specAward = bind(Node);
 
   protected page = Activity412SubMsgMap[Activity412ViewEnum.EXCHANGE];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.XQYYNYX_EXCHANGE_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
 
   private special?: Barter;

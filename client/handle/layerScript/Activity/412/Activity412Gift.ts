@@ -20,7 +20,6 @@ import { Activity412Config, Activity412SubMsgMap, Activity412ViewEnum } from './
 /** Packs that each bring a material of the player's choice too. */
 export class Activity412Gift extends PackRowPage<YuanXiaoLibaoPage> {
   protected page = Activity412SubMsgMap[Activity412ViewEnum.GIFT];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.XQYYNYX_LIBAO_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
 
   /** The chosen material, by slot. A page that comes anew, as after the purchase of coupons, keeps it. */

@@ -30,7 +30,6 @@ export class Activity412MakeView extends EventPage<MakeYuanXiaoPage> {
   mask = bind(Node);
 
   protected page = Activity412SubMsgMap[Activity412ViewEnum.MAKE];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.XQYYNYX_MAKE_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
 
   private _curIndex = 0;

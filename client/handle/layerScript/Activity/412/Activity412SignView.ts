@@ -19,7 +19,6 @@ const SWING = 20;
 export class Activity412SignView extends SignPage<YuanXiaoSignPage> {
   protected page = Activity412SubMsgMap[Activity412ViewEnum.SIGN];
   protected override afterTurn = [CmdCode.XQYYNYX_SIGN_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
-  protected override afterPurchase = [CmdCode.LOGIN_THIN_PACK_INFO, CmdCode.XQYYNYX_SIGN_PAGE];
 
   /** Leads to the mall, until a purchase has doubled the day. */
   clickDoubleCb(event: ClickEvent): void {

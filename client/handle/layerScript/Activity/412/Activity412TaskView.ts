@@ -5,9 +5,7 @@ import { Activity412SubMsgMap, Activity412ViewEnum } from './Activity412Data';
 
 export class Activity412TaskView extends TaskPage<YuanXiaoTaskPage> {
   protected page = Activity412SubMsgMap[Activity412ViewEnum.TASK];
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK];
   protected override afterTurn = [CmdCode.XQYYNYX_TASK_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
-  protected override afterPurchase = [CmdCode.XQYYNYX_TASK_PAGE];
   protected override writesInFull = true;
 
   protected rowsOf({ tasks }: YuanXiaoTaskPage) {

@@ -23,7 +23,6 @@ export class Activity412YxView extends EventPage<FireYuanXiaoPage> {
   eff = bind(Node);
 
   protected page = Activity412SubMsgMap[Activity412ViewEnum.SHENGSHI];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.XQYYNYX_FIRE_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
 
   /** What the fireworks in the air have brought. */

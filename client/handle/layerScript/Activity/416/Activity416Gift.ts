@@ -1,5 +1,4 @@
-import { GameUtil } from '@game/client/util/GameUtil';
-import { buildProto, CmdCode, type CmLibao, type YuRenJieLibaoPageRes } from '@game/common/proto';
+import { buildProto, type CmLibao, type YuRenJieLibaoPageRes } from '@game/common/proto';
 import { bind, Node } from '@game/engine';
 import { PackPage } from '../kit/PackPage';
 import { Activity416SubMsgMap, Activity416ViewEnum } from './Activity416Data';
@@ -9,8 +8,6 @@ export class Activity416Gift extends PackPage<YuRenJieLibaoPageRes> {
   giftList = bind(Node);
 
   protected page = Activity416SubMsgMap[Activity416ViewEnum.GIFT];
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.YRJ_LIBAO_PAGE];
 
   protected get slots() {
     return this.giftList.children;
@@ -28,10 +25,5 @@ export class Activity416Gift extends PackPage<YuRenJieLibaoPageRes> {
   /** A pack that isn't on sale is seen, but has neither price nor contents. */
   protected override packOf(entry: CmLibao) {
     return super.packOf(entry) ?? buildProto.TicketMallGoodsInfo.create({ price: -1 });
-  }
-
-  protected override onPurchase(command: number): void {
-    super.onPurchase(command);
-    GameUtil.sendQueryThinPackInfo();
   }
 }

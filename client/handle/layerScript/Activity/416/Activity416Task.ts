@@ -7,8 +7,6 @@ const PAGES = [CmdCode.YRJ_TASK_PAGE, CmdCode.YRJ_MAIN_PAGE];
 export class Activity416Task extends TaskPage<YuRenJieTaskPageRes> {
   protected page = Activity416SubMsgMap[Activity416ViewEnum.TASK];
   protected override afterTurn = PAGES;
-  protected override afterPurchase = PAGES;
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK];
   protected override writesInFull = true;
 
   protected rowsOf({ taskItem }: YuRenJieTaskPageRes) {

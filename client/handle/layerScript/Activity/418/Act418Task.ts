@@ -20,7 +20,6 @@ export class Act418Task extends TaskPage<RichManTaskPageRes> {
   buyBtn = bind(BuyBtnPlus);
 
   protected page = Activity418SubMsgMap[Activity418ViewEnum.TOKEN];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.RICH_MAN_TASK_PAGE, CmdCode.RICH_MAN_MAIN_PAGE];
 
   private _curCount = 1;

@@ -1,12 +1,11 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { CmdCode, type CmLibao, type RichManLibaoPageRes, type TicketMallGoodsInfo } from '@game/common/proto';
+import { type CmLibao, type RichManLibaoPageRes, type TicketMallGoodsInfo } from '@game/common/proto';
 import { PackRowPage } from '../kit/PackRowPage';
 import { Activity418SubMsgMap, Activity418ViewEnum } from './Act418Data';
 
 /** Packs whose awards show how much of them is a bonus. */
 export class Activity418Gift extends PackRowPage<RichManLibaoPageRes> {
   protected page = Activity418SubMsgMap[Activity418ViewEnum.GIFT];
-  protected override afterPurchase = [CmdCode.RICH_MAN_LIBAO_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
 
   clickClose(): void {
     this.onClose();

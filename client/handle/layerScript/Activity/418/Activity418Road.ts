@@ -62,7 +62,6 @@ export class Activity418Road extends EventPage<RichManRunPageRes> {
   finalNode = bind(Animation);
 
   protected page = Activity418SubMsgMap[Activity418ViewEnum.ROAD];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.RICH_MAN_RUN_PAGE, CmdCode.RICH_MAN_MAIN_PAGE];
 
   private _currentRichType = RichTypeEnum.XIAO_KANG;

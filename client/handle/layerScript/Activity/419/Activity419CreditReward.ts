@@ -3,7 +3,6 @@ import { BATTLEPASSENUM, SPECIALSHOPICONPATH } from '@game/client/util/ConstantV
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode, type CmTxzLevel, type FuTuTokenPageResp } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, Label, Node, ProgressBar } from '@game/engine';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { isDue, type Pass, PassPage } from '../kit/PassPage';
 
 const PAID_AWARDS = 2;
@@ -23,16 +22,10 @@ export class Activity419CreditReward extends PassPage<FuTuTokenPageResp> {
   p_normalLvNode = bind(Node);
 
   protected page = { cmdCode: CmdCode.FUTU_TXZ_PAGE, resp: buildProto.FuTuTokenPageResp };
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.FUTU_TXZ_PAGE, CmdCode.FUTU_MAIN_PAGE];
 
   protected get parts() {
     return { level: this.p_currentLv, bar: this.p_progress, barText: this.p_progressLb, preview: this.p_rightItem };
-  }
-
-  override onLoad(): void {
-    super.onLoad();
-    whenBought(this, packId => packId === this.data?.liBaoId && this.refresh());
   }
 
   onClickClose(): void {

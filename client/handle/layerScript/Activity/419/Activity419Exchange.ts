@@ -16,7 +16,6 @@ export class Activity419Exchange extends ExchangePage<FuTuExchangePageResp> {
   p_need = bind(Node);
 
   protected page = Activity419SubMsgMap[Activity419ViewEnum.MALL];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.FUTU_EXCHANGE_PAGE, CmdCode.FUTU_MAIN_PAGE];
 
   protected get purse() {

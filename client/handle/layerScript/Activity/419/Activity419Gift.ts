@@ -1,6 +1,5 @@
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
-import { CmdCode, type CmLibao, type FuTuLibaoPageResp } from '@game/common/proto';
+import { type CmLibao, type FuTuLibaoPageResp } from '@game/common/proto';
 import { bindAll, Node } from '@game/engine';
 import { PackPage } from '../kit/PackPage';
 import { Activity419SubMsgMap, Activity419ViewEnum } from './Act419Data';
@@ -9,9 +8,6 @@ export class Activity419Gift extends PackPage<FuTuLibaoPageResp> {
   p_libao = bindAll(Node);
 
   protected page = Activity419SubMsgMap[Activity419ViewEnum.GIFT];
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.FUTU_LIBAO_PAGE];
-  protected override listensWhileHidden = true;
 
   protected get slots() {
     return this.p_libao;
@@ -27,10 +23,5 @@ export class Activity419Gift extends PackPage<FuTuLibaoPageResp> {
 
   protected override pictureOf(): string {
     return SPECIALSHOPICONPATH.futujianianhua;
-  }
-
-  protected override onPurchase(command: number): void {
-    super.onPurchase(command);
-    GameUtil.sendQueryThinPackInfo();
   }
 }

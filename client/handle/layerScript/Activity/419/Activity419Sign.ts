@@ -12,7 +12,6 @@ const DAY_STATES: Partial<Record<number, SignState>> = {
 
 export class Activity419Sign extends SignPage<FuTuSignPageResp> {
   protected page = Activity419SubMsgMap[Activity419ViewEnum.SENDGIFT];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.FUTU_SIGN_PAGE, CmdCode.FUTU_MAIN_PAGE];
 
   protected rowsOf({ signInfo }: FuTuSignPageResp): CmSignDay[] {

@@ -30,7 +30,6 @@ export class Activity419Task extends TaskPage<FuTuTaskPageResp> {
   yjBtn = bind(Node);
 
   protected page = Activity419SubMsgMap[Activity419ViewEnum.TASK];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.FUTU_TASK_PAGE, CmdCode.FUTU_MAIN_PAGE];
 
   onClickGetAll(): void {

@@ -11,8 +11,6 @@ const TIP_SECONDS = 1;
 export abstract class ThrowPage<Data extends { rule: string }> extends EventPage<Data> {
   p_maks = bind(Node);
 
-  protected override purchases = [];
-
   onClickRule(): void {
     if (this.data) open(ViewConstantVals.ACTIVITY_419RUEL, { str: this.data.rule });
   }

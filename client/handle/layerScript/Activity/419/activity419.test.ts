@@ -148,9 +148,8 @@ it('claims tasks, boxes and the levels of the pass, and sells its paid line', as
   await closeAwards(game);
   await press('buy');
   await press('pay');
-  await game.step(1500);
+  await closeAwards(game);
   expect(game.find('lock1')).toBeUndefined();
-  PopLayerManger.closeView(ViewConstantVals.OPENAWARDLAYER);
   await press('claimAll');
   await closeAwards(game);
   expect([game.find('claimAll'), game.find('btn_lq')]).toEqual([undefined, undefined]);

@@ -8,7 +8,7 @@ import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type MultipleChargeInfo, type MultipleChargeMainPage } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, type Node, Sprite } from '@game/engine';
-import { ActivityGift } from '../kit/ActivityGift';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 
 const HEAP = 'fish/mall/res/pay_xingyundou_';
 const GOODS = 'fish/activity/420/goods';
@@ -18,7 +18,7 @@ const TIME_ANGLE = -5;
 const LIMIT_ANGLE = 10;
 
 /** Sells beans with a bonus. */
-export class Act420MultSend extends ActivityGift {
+export class Act420MultSend extends WebsocketComponent {
   itemLayout = bind(List);
   titleMult = bind(Label);
   actTime = bind(Label);
@@ -35,10 +35,8 @@ export class Act420MultSend extends ActivityGift {
   }
 
   override onLoad(): void {
-    const ask = () => this.sendLoginMsg(CmdCode.MULTIPLE_CHARGE_MAIN_PAGE);
-    this.PayOkCallBack = this.ChargeToolAwardCallBack = this.TicketExchangeCallBack = ask;
     this.listen(CmdCode.MULTIPLE_CHARGE_MAIN_PAGE, buildProto.MultipleChargeMainPage, this.initView);
-    ask();
+    this.sendLoginMsg(CmdCode.MULTIPLE_CHARGE_MAIN_PAGE);
   }
 
   listCall(row: Node, index: number): void {

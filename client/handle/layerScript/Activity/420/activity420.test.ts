@@ -2,6 +2,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { VETERAN } from '@game/server/scenarios/Scenario';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
@@ -22,7 +23,10 @@ it.each([
   expect(game.texts('offers')).toEqual(expect.arrayContaining([' 15万', '+25%', ' 62.4万', '+30%']));
   const { score, tickets } = game.player.wallet;
   await game.tap(price);
-  if (cost) await game.tap('pay');
+  if (cost) {
+    await game.tap('pay');
+    await closeAwards(game);
+  } else await game.tap('确定');
   await game.until('限购4/5');
   expect([game.player.wallet.score - score, tickets - game.player.wallet.tickets]).toEqual([150_000, cost]);
   await expectSettled(game);

@@ -1,5 +1,5 @@
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
-import { CmdCode, type CmLibao, type TicketMallGoodsInfo, type ZiboLibaoPageResp } from '@game/common/proto';
+import { type CmLibao, type TicketMallGoodsInfo, type ZiboLibaoPageResp } from '@game/common/proto';
 import { bind, Node, PageView, Prefab, Sprite } from '@game/engine';
 import { CartPackPage } from '../dragonBoats/CartPackPage';
 import { Activity422SubMsgMap, Activity422ViewEnum } from './Activity422Data';
@@ -16,7 +16,6 @@ export class Activity422LongZhouCar extends CartPackPage {
   p_blockNode = bind(Node);
 
   protected page = Activity422SubMsgMap[Activity422ViewEnum.CAR];
-  protected override afterPurchase = [CmdCode.LOGIN_THIN_PACK_INFO, CmdCode.DW23_LIBAO_PAGE];
 
   onClickLeft(): void {
     this.travel(-1);

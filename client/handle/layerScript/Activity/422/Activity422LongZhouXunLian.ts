@@ -10,7 +10,6 @@ export class Activity422LongZhouXunLian extends TrainingPage {
   protected redPoint = Activity422RedType[Activity422ViewEnum.TRAIN];
   protected track = { start: -357, length: 346, margin: 30 };
   protected override unit = '米';
-  protected override purchases = [];
 
   protected gainText(metres: number) {
     return `前进+${metres}米`;

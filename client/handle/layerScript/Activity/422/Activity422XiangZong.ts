@@ -21,8 +21,6 @@ export class Activity422XiangZong extends DumplingPage {
   protected redPoint = Activity422RedType[Activity422ViewEnum.ZONG];
   protected picture = SPECIALSHOPICONPATH.zongzi;
   protected track = { start: 20, length: 316 };
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.DW23_ZONG_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
 
   protected countsText(leftTimes: number, lotTimes: number) {
     return `剩余次数:${leftTimes},已吃次数:${lotTimes}`;

@@ -25,10 +25,7 @@ export class ShenQiGiftSanXiao extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.SXXL_MAIN_PAGE, buildProto.SxxlMainPageRes, this.initView);
     this.sendLoginMsg(CmdCode.SXXL_MAIN_PAGE);
-    whenBought(this, () => {
-      GameUtil.sendQueryThinPackInfo();
-      this.clickCloseCb();
-    });
+    whenBought(this, this.clickCloseCb);
   }
 
   clickBuyGift({ target }: ClickEvent): void {

@@ -12,7 +12,6 @@ export class Act426Exchange extends TaskPage<RetentionExchangePage> {
   exTip = bind(Label);
 
   protected page = { cmdCode: CmdCode.RETENTION_EXCHANGE_PAGE, resp: buildProto.RetentionExchangePage };
-  protected override afterPurchase = [CmdCode.RETENTION_EXCHANGE_PAGE];
 
   clickExchangeCb({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);

@@ -10,18 +10,7 @@ import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { DayStatus, Option } from '@game/common/data/activity426';
 import { buildProto, CmdCode, type RetentionMainPage, type RetentionSuperAward } from '@game/common/proto';
-import {
-  bind,
-  type ClickEvent,
-  events,
-  host,
-  Label,
-  List,
-  Node,
-  ProgressBar,
-  Skeleton,
-  SpriteFrame,
-} from '@game/engine';
+import { bind, type ClickEvent, host, Label, List, Node, ProgressBar, Skeleton, SpriteFrame } from '@game/engine';
 import { DayRow } from './DayRow';
 import { option } from './option';
 import { showPreview } from './SuperPreview';
@@ -56,7 +45,6 @@ export class Activity426MainView extends WebsocketComponent {
     this.listen(CmdCode.RETENTION_MAIN_PAGE, buildProto.RetentionMainPage, this.initView);
     // The exchange's turns change this page too.
     this.listen(CmdCode.RETENTION_OPT, null, this.askPage);
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.askPage();
     void this.welcome();
   }

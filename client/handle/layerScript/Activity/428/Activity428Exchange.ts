@@ -20,7 +20,6 @@ export class Activity428Exchange extends ExchangePage<JxbhExchangePageResp> {
   p_selectNode = bind(Node);
 
   protected page = { cmdCode: CmdCode.JXBH_EXCHANGE_PAGE, resp: buildProto.JxbhExchangePageResp };
-  protected override purchases = [];
   protected override afterClose = [CmdCode.JXBH_MAIN_PAGE];
 
   protected get purse() {

@@ -14,8 +14,6 @@ import { PricedPackPage } from '../kit/PricedPackPage';
 export class Activity428Gift extends PricedPackPage<JxbhLibaoPageResp> {
   protected page = { cmdCode: CmdCode.JXBH_LIBAO_PAGE, resp: buildProto.JxbhLibaoPageResp };
   protected picture = SPECIALSHOPICONPATH.jixiebinghe;
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.JXBH_LIBAO_PAGE];
   protected override afterClose = [CmdCode.JXBH_MAIN_PAGE];
 
   protected packsOf({ libaos }: JxbhLibaoPageResp) {

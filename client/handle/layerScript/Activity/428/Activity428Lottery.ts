@@ -52,8 +52,6 @@ export class Activity428Lottery extends EventPage<JxbhForgePageResp> {
   point = bind(Prefab);
 
   protected page = { cmdCode: CmdCode.JXBH_FORGE_PAGE, resp: buildProto.JxbhForgePageResp };
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK];
-  protected override afterPurchase = [CmdCode.JXBH_FORGE_PAGE];
   protected override afterClose = [CmdCode.JXBH_MAIN_PAGE];
 
   /** The beans won since the page was opened. */

@@ -4,7 +4,6 @@ import { SignPage } from '../kit/SignPage';
 
 export class Activity428Sign extends SignPage<JxbhSignPageResp> {
   protected page = { cmdCode: CmdCode.JXBH_SIGN_PAGE, resp: buildProto.JxbhSignPageResp };
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.JXBH_SIGN_PAGE, CmdCode.JXBH_MAIN_PAGE];
   protected override afterClose = [CmdCode.JXBH_MAIN_PAGE];
 

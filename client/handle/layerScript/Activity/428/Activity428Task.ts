@@ -7,8 +7,6 @@ export class Activity428Task extends TaskPage<JxbhTaskPage> {
   p_timeLb = bind(Label);
 
   protected page = { cmdCode: CmdCode.JXBH_TASK_PAGE, resp: buildProto.JxbhTaskPage };
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK];
-  protected override afterPurchase = [CmdCode.JXBH_TASK_PAGE];
   protected override afterClose = [CmdCode.JXBH_MAIN_PAGE];
 
   protected rowsOf({ tasks }: JxbhTaskPage) {

@@ -6,8 +6,6 @@ import { Activity429SubMsgMap, Activity429ViewEnum } from './Act429Data';
 export class Activity429Gift extends PricedPackPage<QiXiQueQiaoLibaoPage> {
   protected page = Activity429SubMsgMap[Activity429ViewEnum.Gift];
   protected picture = SPECIALSHOPICONPATH.activity429;
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.QXQQH_LIBAO_PAGE];
   protected override afterClose = [CmdCode.QXQQH_MAIN_PAGE];
 
   protected packsOf({ libaos }: QiXiQueQiaoLibaoPage) {

@@ -26,7 +26,6 @@ export class Activity429Lottery extends MilestonePage<QiXiQueQiaoXunBaoPage> {
   protected track = { start: -255, length: 398, margin: 31 };
   protected override unit = '次';
   protected override playTab = Activity429ViewEnum.QueQiao;
-  protected override afterPurchase = [CmdCode.QXQQH_XUN_BAO_PAGE];
 
   override onLoad(): void {
     super.onLoad();

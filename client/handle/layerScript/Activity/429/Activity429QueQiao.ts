@@ -65,7 +65,6 @@ export class Activity429QueQiao extends EventPage<QiXiQueQiaoMeetPage> {
   p_animNode = bind(Node);
 
   protected page = Activity429SubMsgMap[Activity429ViewEnum.QueQiao];
-  protected override purchases = [];
   protected override afterClose = [CmdCode.QXQQH_MAIN_PAGE];
 
   private readonly figures = new Map<Walk, Skeleton>();

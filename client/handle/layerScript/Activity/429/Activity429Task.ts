@@ -15,7 +15,6 @@ export class Activity429Task extends TaskPage<QiXiQueQiaoTaskPage> {
   p_fishNode = bindAll(Node);
 
   protected page = Activity429SubMsgMap[Activity429ViewEnum.Task];
-  protected override afterPurchase = [CmdCode.QXQQH_TASK_PAGE];
   protected override afterClose = [CmdCode.QXQQH_MAIN_PAGE];
 
   override onLoad(): void {

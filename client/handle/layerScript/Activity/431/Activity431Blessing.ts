@@ -2,7 +2,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -49,12 +48,12 @@ export class Activity431Blessing extends WebsocketComponent {
       this.state = state;
       this.refreshInfo();
     });
-    whenBought(this, this.askState);
     events.on(SlidePlus.SLIDE_CHANGE_EVENT, this.onCount, this);
   }
 
   override start(): void {
     this.refreshInfo();
+    this.askState();
   }
 
   onSelect(_event: ClickEvent, side: string): void {
@@ -71,7 +70,12 @@ export class Activity431Blessing extends WebsocketComponent {
     if (count > this.held) return this.tell(`${BackpackManager.getPropNameForId(this.state.blessItem?.id ?? 0)}不足`);
     const order = { recordId, lr: side, count };
     const bless = request(CmdCode.JQCZ_CUZHI_FIGHT_BLESS, buildProto.CmGetAwardsResp, buildProto.JqczBlessReq, order);
-    void playTurn(this, bless, { refresh: () => this.askState() });
+    void playTurn(this, bless, {
+      refresh: () => {
+        this.count = 0;
+        this.askState();
+      },
+    });
   }
 
   onOpBtn(): void {
@@ -112,7 +116,7 @@ export class Activity431Blessing extends WebsocketComponent {
     this.panels.forEach((panel, side) => panel.show(fighters[side], fighters[side]?.rate[side] ?? 0));
     this.p_useNode.setIcon(blessItem?.id, blessItem?.count);
     this.p_slide.MaxValue = this.held;
-    this.p_slide.SlideProgress = 0;
+    this.p_slide.SlideProgressValue(Math.min(this.count, this.held));
   }
 
   /** While no side is chosen, both marks ask for it. */

@@ -4,8 +4,6 @@ import { buildProto, CmdCode, type CmLibao, type CmLibaoPage } from '@game/commo
 
 export class Activity431Gift extends PackRowPage<CmLibaoPage> {
   protected page = { cmdCode: CmdCode.JQCZ_LIBAO_PAGE, resp: buildProto.CmLibaoPage };
-  /** The tower and the exchange may be open beneath. */
-  protected override afterPurchase = [CmdCode.JQCZ_LIBAO_PAGE, CmdCode.JQCZ_CHALLENGE_PAGE, CmdCode.JQCZ_EXCHANGE_PAGE];
   protected override afterClose = [CmdCode.JQCZ_MAIN_PAGE];
 
   protected packsOf({ libaos }: CmLibaoPage) {

@@ -18,7 +18,6 @@ export class Activity431Task extends TaskPage<JqczTaskPage> {
   p_heroNode = bind(Node);
 
   protected page = { cmdCode: CmdCode.JQCZ_TASK_PAGE, resp: buildProto.JqczTaskPage };
-  protected override afterPurchase = [CmdCode.JQCZ_TASK_PAGE];
   protected override afterClose = [CmdCode.JQCZ_MAIN_PAGE];
 
   /** The turn reads score and backpack again, so the pop-up credits nothing. */

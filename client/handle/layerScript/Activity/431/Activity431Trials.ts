@@ -1,7 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -44,7 +43,6 @@ export class Activity431Trials extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.JQCZ_CHALLENGE_PAGE, buildProto.JqczChallengePageResp, this.mergePage);
-    whenBought(this, () => this.querySend(0));
     this.p_list.node.on('bounce', edge => edge === 'bottom' && this.scrollCallBack(), this);
     this.querySend(0);
   }

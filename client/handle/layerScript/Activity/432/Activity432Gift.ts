@@ -1,6 +1,6 @@
 import { amountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { CmdCode, type CmLibao, type TicketMallGoodsInfo } from '@game/common/proto';
+import { type CmLibao, type TicketMallGoodsInfo } from '@game/common/proto';
 import { Label } from '@game/engine';
 import { chestOf } from '../kit/PackPage';
 import { RemainingPackPage } from '../kit/RemainingPackPage';
@@ -9,7 +9,6 @@ import { Activity432SubMsgMap, Activity432ViewEnum } from './Activity432Data';
 /** Four packs, of which the first two tell how many beans they bring. */
 export class Activity432Gift extends RemainingPackPage {
   protected page = Activity432SubMsgMap[Activity432ViewEnum.GIFT];
-  protected override afterPurchase = [CmdCode.LFT_LIBAO_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
 
   protected override limitText({ limit, bought }: CmLibao) {
     return `限购${bought}/${limit}`;

@@ -25,8 +25,6 @@ export class Activity432PassCard extends ListPage<LeFanTianTokenPage, LeFanTianC
   cannonWingNode = bind(loadCannon);
 
   protected page = { cmdCode: CmdCode.LFT_TOKEN_PAGE, resp: buildProto.LeFanTianTokenPage };
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.LFT_TOKEN_PAGE];
 
   clickBuyGift({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);

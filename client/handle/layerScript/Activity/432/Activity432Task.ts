@@ -1,4 +1,4 @@
-import { CmdCode, type LeFanTianHYTaskPageRes } from '@game/common/proto';
+import { type LeFanTianHYTaskPageRes } from '@game/common/proto';
 import type { Node } from '@game/engine';
 import { type Task, TaskPage } from '../kit/TaskPage';
 import { Activity432SubMsgMap, Activity432ViewEnum } from './Activity432Data';
@@ -7,7 +7,6 @@ import { inkedTaskRow } from './taskRow';
 
 export class Activity432Task extends TaskPage<LeFanTianHYTaskPageRes> {
   protected page = Activity432SubMsgMap[Activity432ViewEnum.TASK];
-  protected override afterPurchase = [CmdCode.LFT_HY_TASK_PAGE];
 
   protected rowsOf({ taskItem }: LeFanTianHYTaskPageRes) {
     return taskItem;

@@ -1,4 +1,3 @@
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
@@ -66,9 +65,6 @@ export class Activity432Tour extends ActivitySubContentBaseComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.LFT_CITY_PAGE, buildProto.LeFanTianCityPageRes, this.initView);
-    whenBought(this, () => {
-      if (this.node.activeInHierarchy) ask(CmdCode.LFT_CITY_PAGE, CmdCode.LOGIN_THIN_PACK_INFO);
-    });
     this.initPlaceNames();
   }
 

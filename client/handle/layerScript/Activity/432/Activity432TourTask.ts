@@ -18,7 +18,6 @@ export class Activity432TourTask extends EventPage<LeFanTianTxzTaskPageRes> {
   optionTagList = bind(TagList);
 
   protected page = { cmdCode: CmdCode.LFT_TASK_PAGE, resp: buildProto.LeFanTianTxzTaskPageRes };
-  protected override purchases = [];
   protected override afterClose = [CmdCode.LFT_CITY_PAGE];
 
   override onLoad(): void {

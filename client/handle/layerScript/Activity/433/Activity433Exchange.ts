@@ -12,7 +12,6 @@ export class Activity433Exchange extends EventPage<MyShopExchangePageRes> {
   p_wingNodeAry = bindAll(loadCannon);
 
   protected page = Activity433SubMsgMap[Activity433ViewEnum.EXCHANGE];
-  protected override purchases = [];
   protected override afterTurn = [CmdCode.MY_SHOP_EXCHANGE_PAGE, CmdCode.MY_SHOP_MAIN_PAGE];
 
   onLeftClick(): void {

@@ -7,7 +7,6 @@ import { Activity433SubMsgMap, Activity433ViewEnum } from './Activity433Data';
 export class Activity433Gift extends PricedPackPage<LibaoPage> {
   protected page = Activity433SubMsgMap[Activity433ViewEnum.GIFT];
   protected picture = SPECIALSHOPICONPATH.activity433;
-  protected override afterPurchase = [CmdCode.MY_SHOP_LIBAO_PAGE];
 
   protected packsOf(data: LibaoPage) {
     return packsLeftIn(data);

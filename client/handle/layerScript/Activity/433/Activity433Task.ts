@@ -11,7 +11,6 @@ export class Activity433Task extends TaskPage<MyShopTaskPageRes> {
   voucherLb = bind(Label);
 
   protected page = Activity433SubMsgMap[Activity433ViewEnum.TASK];
-  protected override purchases = [];
 
   override onEnable(): void {
     this.orderBox.string = '';

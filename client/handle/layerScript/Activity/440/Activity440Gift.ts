@@ -1,10 +1,9 @@
-import { CmdCode, type CmLibao, type CmLibaoPage } from '@game/common/proto';
+import { type CmLibao, type CmLibaoPage } from '@game/common/proto';
 import { PackRowPage } from '../kit/PackRowPage';
 import { Activity440SubMsgMap, Activity440ViewEnum } from './Activity440Data';
 
 export class Activity440Gift extends PackRowPage<CmLibaoPage> {
   protected page = Activity440SubMsgMap[Activity440ViewEnum.GIFT];
-  protected override afterPurchase = [CmdCode.SMSH_LIBAO_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
 
   protected packsOf({ libaos }: CmLibaoPage) {
     return libaos;

@@ -20,8 +20,6 @@ export class Activity440ZhanLing extends PassPage<CmTxz1Info> {
 
   protected page = Activity440SubMsgMap[Activity440ViewEnum.ZHANLING];
   protected override afterTurn = [CmdCode.SMSH_TOKEN_PAGE, CmdCode.SMSH_MAIN_PAGE];
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.SMSH_TOKEN_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
 
   clickBuyGift({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);

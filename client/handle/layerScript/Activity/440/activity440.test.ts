@@ -7,6 +7,7 @@ import { Button } from '@game/engine';
 import { drag } from '@game/engine/testing';
 import { type Scenario, VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
@@ -51,6 +52,7 @@ it('unlocks the paid line of the pass, also in the preview', async () => {
   expect(game.find('lock1')).toBeDefined();
   await game.tap('buyBtnPlus');
   await game.tap('pay');
+  await closeAwards(game);
   await game.until('已解锁');
   expect(game.find('lock1')).toBeUndefined();
   await expectSettled(game);
@@ -64,6 +66,7 @@ it.each([
   const { recharged } = game.player.record;
   await game.tap(button);
   await game.tap('确定');
+  await closeAwards(game);
   await game.until(bought);
   expect(game.player.record.recharged).toBeGreaterThan(recharged);
   await expectSettled(game);

@@ -12,7 +12,6 @@ export class Activity441Djxl extends TrainingPage {
   protected redPoint = Activity441RedType[Activity441ViewEnum.DJXL];
   protected track = { start: -357, length: 315, margin: 30 };
   protected override afterTurn = [CmdCode.DWZB_TRAIN_PAGE, CmdCode.DWZB_MAIN_PAGE];
-  protected override afterPurchase = this.afterTurn;
 
   protected gainText(skill: number) {
     return `钓技+${skill}`;

@@ -1,4 +1,4 @@
-import { CmdCode, type CmLibao } from '@game/common/proto';
+import { type CmLibao } from '@game/common/proto';
 import { bind, Node } from '@game/engine';
 import { CartPackPage } from '../dragonBoats/CartPackPage';
 import { Activity441SubMsgMap, Activity441ViewEnum } from './Activity441Data';
@@ -7,7 +7,6 @@ export class Activity441Gift extends CartPackPage {
   gifts = bind(Node);
 
   protected page = Activity441SubMsgMap[Activity441ViewEnum.YGHL];
-  protected override afterPurchase = [CmdCode.DWZB_LIBAO_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
 
   protected get slots() {
     return this.gifts.children;

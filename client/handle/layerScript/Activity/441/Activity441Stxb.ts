@@ -22,7 +22,6 @@ export class Activity441Stxb extends DumplingPage {
   protected picture = SPECIALSHOPICONPATH.activity441;
   protected track = { start: 5, length: 300 };
   protected override afterTurn = [CmdCode.DWZB_ZONG_PAGE, CmdCode.DWZB_MAIN_PAGE];
-  protected override afterPurchase = [CmdCode.LOGIN_THIN_PACK_INFO, ...this.afterTurn];
 
   protected countsText(leftTimes: number, lotTimes: number) {
     return `剩余次数:${leftTimes},已寻次数:${lotTimes}`;

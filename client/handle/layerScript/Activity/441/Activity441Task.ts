@@ -12,7 +12,6 @@ import { faceOf } from './taskFaces';
 export class Activity441Task extends TaskPage<CmTaskPage> {
   protected page = Activity441SubMsgMap[Activity441ViewEnum.SHRW];
   protected override afterTurn = [CmdCode.DWZB_PARTY_TASK_PAGE, CmdCode.DWZB_MAIN_PAGE];
-  protected override afterPurchase = this.afterTurn;
   protected override playTab = Activity441ViewEnum.YYZB;
 
   onItemClick(event: ClickEvent): void {

@@ -16,7 +16,6 @@ export class Activity442BattlePass extends LinePassPage {
   protected unlockView = Activity442Config.SubView.BATTLEPASSGIFT;
   protected tipsView = Activity442Config.SubView.TIPS;
   protected override afterTurn = [CmdCode.XLZL_TOKEN_PAGE, CmdCode.XLZL_MAIN_PAGE];
-  protected override afterPurchase = [CmdCode.XLZL_TOKEN_PAGE];
   protected override afterClose = [CmdCode.XLZL_MAIN_PAGE];
   protected override present = presentWithBonuses;
 

@@ -3,7 +3,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { angleToHd, getCannoHdAngl, getCirclePoint } from '@game/client/util/math/geometry';
@@ -104,16 +103,13 @@ export class Activity442ChallengeGame extends WebsocketComponent {
   }
 
   override onLoad(): void {
-    const refresh = () => this.sendLoginMsg(CmdCode.XLZL_CHALLENGE_PAGE);
-    whenPaid(this, refresh);
-    // The answers to some blows were lost with the line.
-    events.on(ConstantVals.LOGINSCUESS, refresh, this);
     this.listen(CmdCode.XLZL_CHALLENGE_PAGE, buildProto.XlzlChallengePage, this.initView);
     this.listen(CmdCode.XLZL_ATTACK_BOSS, buildProto.XlzlBossAttackResp, this.showAttack);
 
     const { mainData, bossIndex } = PopDataLayer.of(this, Activity442Config.SubView.CHALLENGEGAME).data;
     this._bossIndex = bossIndex;
     this.initView(mainData);
+    this.sendLoginMsg(CmdCode.XLZL_CHALLENGE_PAGE);
     const price = this.boss.costScore * PropmultManager.MultRate;
     this.p_tipsLb.string = `每次攻击消耗${ConstantVals.SCORE_NAME}：${price}`;
 

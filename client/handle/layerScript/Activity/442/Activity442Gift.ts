@@ -1,5 +1,5 @@
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
-import { CmdCode, type CmLibao, type CmLibaoPage } from '@game/common/proto';
+import { type CmLibao, type CmLibaoPage } from '@game/common/proto';
 import { bindAll, Node } from '@game/engine';
 import { PackPage } from '../kit/PackPage';
 import { Activity442SubMsgMap, Activity442ViewEnum } from './Activity442Data';
@@ -8,7 +8,6 @@ export class Activity442Gift extends PackPage<CmLibaoPage> {
   p_node = bindAll(Node);
 
   protected page = Activity442SubMsgMap[Activity442ViewEnum.GIFT];
-  protected override afterPurchase = [CmdCode.XLZL_LIBAO_PAGE];
 
   protected get slots() {
     return this.p_node;

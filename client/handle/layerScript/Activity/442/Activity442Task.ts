@@ -16,7 +16,6 @@ export class Activity442Task extends TaskPage<XlzlTaskPage> {
 
   protected page = Activity442SubMsgMap[Activity442ViewEnum.TASK];
   protected override afterTurn = [CmdCode.XLZL_TASK_PAGE, CmdCode.XLZL_MAIN_PAGE];
-  protected override afterPurchase = [CmdCode.XLZL_TASK_PAGE];
 
   override onLoad(): void {
     super.onLoad();

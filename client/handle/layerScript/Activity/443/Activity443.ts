@@ -23,7 +23,6 @@ export class Activity443 extends TaskPage<CRMainPage> {
   taskState = bind(Node);
 
   protected page = { cmdCode: CmdCode.CR_MAIN_PAGE, resp: buildProto.CRMainPage };
-  protected override afterPurchase = [CmdCode.CR_MAIN_PAGE];
   protected override asksByItself = true;
 
   private _extState = false;

@@ -13,7 +13,6 @@ export class Activity445Sign extends SignPage<DddzzSignPageRes> {
 
   protected page = Activity445SubMsgMap[Activity445ViewEnum.SIGN];
   protected override afterTurn = [CmdCode.DDDZZ_SIGN_PAGE, CmdCode.DDDZZ_MAIN_PAGE];
-  protected override afterPurchase = [...this.afterTurn, CmdCode.LOGIN_THIN_PACK_INFO];
 
   protected override get list() {
     return this.dayList;

@@ -9,7 +9,6 @@ export class Activity445Task extends TaskPage<DddzzTaskPageRes> {
 
   protected page = Activity445SubMsgMap[Activity445ViewEnum.TASK];
   protected override afterTurn = [CmdCode.DDDZZ_TASK_PAGE, CmdCode.DDDZZ_MAIN_PAGE];
-  protected override afterPurchase = this.afterTurn;
   protected override playTab = Activity445ViewEnum.LADDER;
 
   protected override get list() {

@@ -63,7 +63,6 @@ export class Activity446CatchCake extends EventPage<KhznqCakePage> {
 
   protected page = Activity446SubMsgMap[Activity446ViewEnum.CAKE];
   protected override afterTurn = [CmdCode.KHZNQ_CAKE_PAGE, CmdCode.KHZNQ_HALL_PAGE, CmdCode.KHZNQ_MAIN_PAGE];
-  protected override purchases = [];
 
   private _isCatch = false;
   private _isFree = false;

@@ -19,7 +19,6 @@ export class Activity446Recharge extends EventPage<KhznqChargePage> {
 
   protected page = Activity446SubMsgMap[Activity446ViewEnum.RECHARGE];
   protected override afterTurn = [...HUB_PAGES, CmdCode.KHZNQ_CHARGE_PAGE];
-  protected override afterPurchase = [CmdCode.KHZNQ_CHARGE_PAGE, CmdCode.KHZNQ_MAIN_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
 
   listCall(row: Node, index: number): void {
     if (this.data) this.initItem(row, this.data.dayAward[index], index);

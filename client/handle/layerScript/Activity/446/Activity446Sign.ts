@@ -13,7 +13,6 @@ export class Activity446Sign extends SignPage<KhznqSignPage> {
 
   protected page = Activity446SubMsgMap[Activity446ViewEnum.SIGN];
   protected override afterTurn = [CmdCode.KHZNQ_SIGN_PAGE, ...HUB_PAGES];
-  protected override afterPurchase = [...this.afterTurn, CmdCode.LOGIN_THIN_PACK_INFO];
 
   protected override get list() {
     return this.dayList;

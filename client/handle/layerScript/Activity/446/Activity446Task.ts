@@ -9,9 +9,6 @@ export class Activity446Task extends TaskPage<CmTokenTaskPage> {
 
   protected page = Activity446SubMsgMap[Activity446ViewEnum.TASK];
   protected override afterTurn = [CmdCode.KHZNQ_TASK_PAGE, ...HUB_PAGES];
-  protected override afterPurchase = [CmdCode.KHZNQ_TASK_PAGE, CmdCode.KHZNQ_HALL_PAGE];
-  /** A purchase on any tab brings the tasks to the front. */
-  protected override listensWhileHidden = true;
 
   protected override get list() {
     return this.taskList;

@@ -32,11 +32,6 @@ export class Activity446Token extends CellPassPage {
   }
 
   /** The packs hold the event's prop, whose count the hub shows. */
-  protected override onPurchase(): void {
-    super.onPurchase();
-    this.askFor(HUB_PAGES);
-  }
-
   protected override initView(data: CmTxz2Info): void {
     super.initView(data);
     this.curLv.string = `LV${data.curLevel}`;

@@ -165,12 +165,11 @@ it('pays for each day with a recharge, and repairs a run for a second one', asyn
   await expectSettled(game);
 });
 
-it('marks the tab of the tasks, which a purchase on another tab brings to the front', async () => {
+it('leaves the player on the tab on which he buys', async () => {
   const { game, press } = await openHub();
   for (const tab of ['狂欢礼包', '每日任务', '狂欢礼包', '60', 'pay']) await press(tab);
   await closeAwards(game);
-  await game.until('今日登录游戏');
-  await press('狂欢礼包');
-  await game.until('气球礼包');
+  await game.step(1500);
+  expect([game.find('气球礼包'), game.find('今日登录游戏')].map(Boolean)).toEqual([true, false]);
   await expectSettled(game);
 });

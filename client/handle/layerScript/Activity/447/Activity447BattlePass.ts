@@ -9,7 +9,7 @@ import { buildProto, CmdCode, type CmTxzLevel, type DragonNewYearTokenPage } fro
 import { Animation, bind, Button, type ClickEvent, Label, Node, Prefab, Skeleton } from '@game/engine';
 import { PassPage, unlockListsOf } from '../kit/PassPage';
 import { Activity447Config } from './Activity447Data';
-import { dragonOption, PURCHASES } from './dragonOption';
+import { dragonOption } from './dragonOption';
 import { MetreLine } from './MetreLine';
 
 const { OPTID447, SubView } = Activity447Config;
@@ -29,7 +29,6 @@ export class Activity447BattlePass extends PassPage<DragonNewYearTokenPage> {
   p_anim = bind(Animation);
 
   protected page = { cmdCode: CmdCode.DRAGON_TOKEN_PAGE, resp: buildProto.DragonNewYearTokenPage };
-  protected override purchases = PURCHASES;
   protected override afterClose = [CmdCode.DRAGON_MAIN_PAGE];
 
   /** By the dragon's stage. */
@@ -76,10 +75,6 @@ export class Activity447BattlePass extends PassPage<DragonNewYearTokenPage> {
 
   protected override scrollToLevel(level: number): void {
     this.glideToLevel(level);
-  }
-
-  protected override onPurchase(): void {
-    this.refresh();
   }
 
   protected override initView(data: DragonNewYearTokenPage): void {

@@ -21,7 +21,6 @@ export class Activity447Gift extends EventPage<DragonLibaoPage> {
   p_node = bindAll(Node);
 
   protected page = { cmdCode: CmdCode.DRAGON_LIBAO_PAGE, resp: buildProto.DragonLibaoPage };
-  protected override afterPurchase = [CmdCode.LOGIN_THIN_PACK_INFO, CmdCode.DRAGON_LIBAO_PAGE];
 
   /** Both by panel. */
   private _chooseIdAry: (number | undefined)[] = [];

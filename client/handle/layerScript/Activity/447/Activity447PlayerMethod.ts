@@ -1,10 +1,9 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type DragonNewYearPartyPage } from '@game/common/proto';
-import { bind, bindAll, type ClickEvent, events, List, Node, ScrollView, SpriteFrame } from '@game/engine';
+import { bind, bindAll, type ClickEvent, List, Node, ScrollView, SpriteFrame } from '@game/engine';
 import { Act447PlayerMethodConfig, Activity447Config } from './Activity447Data';
 import { openPlay } from './dragonOption';
 import { PartyRow } from './PartyRow';
@@ -24,10 +23,7 @@ export class Activity447PlayerMethod extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.DRAGON_PARTY_PAGE, buildProto.DragonNewYearPartyPage, this.initView);
-    const ask = () => this.sendLoginMsg(CmdCode.DRAGON_PARTY_PAGE);
-    // A new day opens another play.
-    events.on(ConstantVals.TODAYEND, ask, this);
-    ask();
+    this.sendLoginMsg(CmdCode.DRAGON_PARTY_PAGE);
     this._sc = this.dragonList.scrollView;
     this._sc.node.on('scrolling', () => (this.bgNode.x = -this._sc.offset.x), this);
   }

@@ -63,7 +63,6 @@ export class Activity447Sign extends ListPage<DragonNewYearSignPageRes, CmSignDa
   p_pmdBgAray = bindAll(SpriteFrame);
 
   protected page = { cmdCode: CmdCode.DRAGON_SIGN_PAGE, resp: buildProto.DragonNewYearSignPageRes };
-  protected override purchases = [];
   protected override afterClose = [CmdCode.DRAGON_MAIN_PAGE];
 
   private readonly _tvData: Line[] = [];

@@ -9,7 +9,7 @@ import { ListPage } from '../kit/ListPage';
 import { loadFish } from '../kit/loadFish';
 import { resetText } from '../kit/TaskPage';
 import { Activity447Config } from './Activity447Data';
-import { dragonOption, openPlay, PURCHASES } from './dragonOption';
+import { dragonOption, openPlay } from './dragonOption';
 
 const { OPTID447, SubView } = Activity447Config;
 
@@ -29,7 +29,6 @@ export class Activity447Task extends ListPage<DragonNewYearTaskPageRes, DragonTa
   p_name = bind(Label);
 
   protected page = { cmdCode: CmdCode.DRAGON_TASK_PAGE, resp: buildProto.DragonNewYearTaskPageRes };
-  protected override purchases = PURCHASES;
   protected override afterClose = [CmdCode.DRAGON_MAIN_PAGE];
 
   /** The tasks by tab, as far as they have been asked for. */
@@ -66,10 +65,6 @@ export class Activity447Task extends ListPage<DragonNewYearTaskPageRes, DragonTa
   protected override refresh(): void {
     const type = this.data?.rp[this._currentTag]?.type ?? -1;
     if (this.node.active) this.sendLoginMsg(this.page.cmdCode, buildProto.DragonNewYearTaskPageReq, { type });
-  }
-
-  protected override onPurchase(): void {
-    this.refresh();
   }
 
   protected rowsOf() {

@@ -4,7 +4,7 @@ import { open } from '@game/client/util/shorthands';
 import { CmdCode, type DragonCost, type DragonNewYearOptRes } from '@game/common/proto';
 import { EventPage } from '../kit/EventPage';
 import { Activity447Config } from './Activity447Data';
-import { dragonOption, PURCHASES } from './dragonOption';
+import { dragonOption } from './dragonOption';
 
 const { GIFT, TIPS } = Activity447Config.SubView;
 
@@ -13,15 +13,10 @@ const { GIFT, TIPS } = Activity447Config.SubView;
  * packs when its prop runs short; closing it refreshes the event's main page.
  */
 export abstract class DragonPlay<Data> extends EventPage<Data> {
-  protected override purchases = PURCHASES;
   protected override afterClose = [CmdCode.DRAGON_MAIN_PAGE];
 
   onMore(): void {
     open(GIFT);
-  }
-
-  protected override onPurchase(): void {
-    this.refresh();
   }
 
   /** Plays a turn of one of the `OPTID447`. */

@@ -22,8 +22,7 @@ export class Activity448BattlePass extends LinePassPage {
   protected unlockView = Activity448Config.SubView.BATTLEPASSGIFT;
   protected tipsView = Activity448Config.SubView.TIPS;
   protected override packPage = { cmdCode: CmdCode.HZYYH_TOKEN_LIBAO, resp: buildProto.CmTokenLibaoPage };
-  protected override afterPurchase = [CmdCode.HZYYH_TOKEN_LIBAO, CmdCode.HZYYH_TOKEN_PAGE];
-  protected override afterTurn = [...this.afterPurchase, CmdCode.HZYYH_MAIN_PAGE];
+  protected override afterTurn = [CmdCode.HZYYH_TOKEN_LIBAO, CmdCode.HZYYH_TOKEN_PAGE, CmdCode.HZYYH_MAIN_PAGE];
 
   private _libaoData: readonly CmTokenLibao[] = [];
 

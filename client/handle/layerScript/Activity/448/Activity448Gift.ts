@@ -1,5 +1,5 @@
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
-import { CmdCode, type CmLibao, type LibaoPage } from '@game/common/proto';
+import { type CmLibao, type LibaoPage } from '@game/common/proto';
 import { bindAll, Node } from '@game/engine';
 import { PackPage, packsLeftIn } from '../kit/PackPage';
 import { Activity448SubMsgMap, Activity448ViewEnum } from './Activity448Data';
@@ -8,7 +8,6 @@ export class Activity448Gift extends PackPage<LibaoPage> {
   p_node = bindAll(Node);
 
   protected page = Activity448SubMsgMap[Activity448ViewEnum.GIFT];
-  protected override afterPurchase = [CmdCode.HZYYH_LIBAO_PAGE];
 
   protected get slots() {
     return this.p_node;

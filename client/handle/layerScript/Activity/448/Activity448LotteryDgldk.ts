@@ -57,8 +57,6 @@ export class Activity448LotteryDgldk extends FlowerDrawPage<HzyyhDldkPageResp> {
   protected draws = DRAWS;
   protected page = Activity448SubMsgMap[Activity448ViewEnum.DLHK];
   protected override afterTurn = [CmdCode.HZYYH_DLDK_PAGE, CmdCode.HZYYH_MAIN_PAGE];
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.HZYYH_DLDK_PAGE];
 
   override onEnable(): void {
     MusicManger.playEffectById(Effect.ACTIVITY_448_OPENDK);

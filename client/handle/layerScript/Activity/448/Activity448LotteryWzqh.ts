@@ -40,7 +40,6 @@ export class Activity448LotteryWzqh extends FlowerDrawPage<HzyyhWzqhPageResp> {
   protected draws = { one: Play.FLOWER, all: Play.FLOWERS };
   protected page = Activity448SubMsgMap[Activity448ViewEnum.LOTTERYWZQH];
   protected override afterTurn = [CmdCode.HZYYH_WZQH_PAGE, CmdCode.HZYYH_MAIN_PAGE];
-  protected override purchases = [];
 
   onLotteryHeart(): void {
     if (this.data && this.data.loveValue >= this.data.loveNeed)

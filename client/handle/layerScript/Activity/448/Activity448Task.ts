@@ -12,7 +12,6 @@ export class Activity448Task extends TaskPage<CmTokenTaskPage> {
 
   protected page = Activity448SubMsgMap[Activity448ViewEnum.TASK];
   protected override afterTurn = [CmdCode.HZYYH_TASK_PAGE, CmdCode.HZYYH_MAIN_PAGE];
-  protected override afterPurchase = this.afterTurn;
 
   override onLoad(): void {
     super.onLoad();

@@ -3,7 +3,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -77,7 +76,6 @@ export class Activity449MainView extends WebsocketComponent {
     MusicManger.playEffectById(Effect.ACTIVITY_449);
     this.listen(CmdCode.LRSJL_MAIN_PAGE, buildProto.CmMainPage, this.refreshMain);
     this.listen(CmdCode.LRSJL_TASK_PAGE, buildProto.SjlLoongTaskPage, this.refreshInfo);
-    whenPaid(this, () => this.node.activeInHierarchy && this.refresh());
     this.p_tagList.setTagSelectEvent((_tag, index) => {
       this._currentTag = index;
       this.refresh();

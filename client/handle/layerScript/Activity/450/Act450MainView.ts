@@ -50,8 +50,6 @@ export class Act450MainView extends TaskPage<NewbieWelfareMainPageRes> {
   resetView = bind(Node);
 
   protected page = { cmdCode: CmdCode.NEWBIE_WELFARE_MAIN_PAGE, resp: buildProto.NewbieWelfareMainPageRes };
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD];
-  protected override afterPurchase = [CmdCode.NEWBIE_WELFARE_MAIN_PAGE];
 
   private readonly actions: Record<string, () => void> = {
     [Button450.CLAIM]: () => this.playOption(Option.COINS),
@@ -106,11 +104,6 @@ export class Act450MainView extends TaskPage<NewbieWelfareMainPageRes> {
     const { progressData, taskDesc } = node.component(newTaskItem);
     const factor = PropmultManager.getLabelOrRichTextMult(taskDesc);
     progressData.string = `${task.doneCount * factor}/${task.needCount * factor}`;
-  }
-
-  protected override onPurchase(command: number): void {
-    super.onPurchase(command);
-    GameUtil.sendQueryThinPackInfo();
   }
 
   protected override initView(data: NewbieWelfareMainPageRes): void {

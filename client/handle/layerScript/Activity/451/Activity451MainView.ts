@@ -24,7 +24,6 @@ export class Activity451MainView extends EventPage<NewbieExpLibaoPage> {
   p_nodeAry = bindAll(Node);
 
   protected page = { cmdCode: CmdCode.NEWBIE_EXP_LIBAO_PAGE, resp: buildProto.NewbieExpLibaoPage };
-  protected override purchases = [];
   protected override present = (awards: readonly Award[], reply: unknown) =>
     showGains(awards, (reply as { i1: number }).i1);
 

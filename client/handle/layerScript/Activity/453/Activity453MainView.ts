@@ -38,7 +38,6 @@ export class Activity453MainView extends EventPage<AoBingPanPage> {
   private turns = 0;
 
   protected page = { cmdCode: CmdCode.AOBING_PAN_PAGE, resp: buildProto.AoBingPanPage };
-  protected override purchases = [];
 
   override onLoad(): void {
     super.onLoad();

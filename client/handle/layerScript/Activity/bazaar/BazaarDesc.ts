@@ -15,7 +15,6 @@ export abstract class BazaarDesc extends EventPage<XunGuaRoomInfoResp> {
   state = bind(Node);
 
   protected abstract readonly edition: Edition;
-  protected override purchases = [];
 
   protected get page() {
     return this.edition.subMsgMap[BazaarPage.DESC];

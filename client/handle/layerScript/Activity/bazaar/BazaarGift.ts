@@ -10,15 +10,9 @@ export const PACK_OF_SLOT = [2, 0, 1];
 
 export abstract class BazaarGift extends PackRowPage<XunGuaLibaoResp> {
   protected abstract readonly edition: Edition;
-  protected override listensWhileHidden = true;
 
   protected get page() {
     return this.edition.subMsgMap[BazaarPage.GIFT];
-  }
-
-  override onLoad(): void {
-    this.afterPurchase = [this.page.cmdCode];
-    super.onLoad();
   }
 
   protected packsOf({ libaoList }: XunGuaLibaoResp): CmLibao[] {

@@ -7,7 +7,6 @@ import { BazaarPage, BazaarState, type Edition } from './Edition';
 /** Exchanges what the event's room has yielded. */
 export abstract class BazaarMarket extends BarterPage<XunGuaMarketInfoResp> {
   protected abstract readonly edition: Edition;
-  protected override purchases = [];
 
   protected get page() {
     return this.edition.subMsgMap[BazaarPage.BAZAAR];

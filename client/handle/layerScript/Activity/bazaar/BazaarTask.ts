@@ -14,7 +14,7 @@ export abstract class BazaarTask extends TaskPage<XunGuaBountyInfoResp> {
   }
 
   override onLoad(): void {
-    this.afterTurn = this.afterPurchase = [this.page.cmdCode, this.edition.commands.main];
+    this.afterTurn = [this.page.cmdCode, this.edition.commands.main];
     super.onLoad();
   }
 

@@ -35,7 +35,6 @@ export abstract class BoatMatchPage extends EventPage<MatchPage> {
   /** Brings the choice of the view `count`. */
   protected abstract readonly cheerEvent: EventsWith<[team: number, count: number]>;
   protected hintOptions: SmallTipOptions = { time: 1, isShielding: false };
-  protected override purchases = [];
 
   private takenSeats: BoatSeat[] = [];
 

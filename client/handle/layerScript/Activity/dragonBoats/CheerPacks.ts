@@ -1,13 +1,11 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, type MatchLibao } from '@game/common/proto';
-import { bind, bindAll, Component, events, Label, Node } from '@game/engine';
+import { bind, bindAll, Component, Label, Node } from '@game/engine';
 
 /** A pack with a random number of cheering props on top. */
 export class CheerPack extends Component {
@@ -40,16 +38,10 @@ export abstract class CheerPacks extends WebsocketComponent {
   protected abstract extraText(min: string, max: string): string;
 
   override onLoad(): void {
-    const { packs, match } = this.commands;
-    this.listen(packs, buildProto.MatchLibaoResp, ({ libaos }) =>
+    this.listen(this.commands.packs, buildProto.MatchLibaoResp, ({ libaos }) =>
       this.p_giftNode.forEach((pack, index) => pack.show(libaos[index], this.extraText, this.picture)),
     );
-    whenBought(this, () => {
-      GameUtil.sendQueryThinPackInfo();
-      ask(packs, match);
-    });
-    events.on(ConstantVals.TODAYEND, () => ask(packs), this);
-    ask(packs);
+    ask(this.commands.packs);
   }
 
   onClose(): void {

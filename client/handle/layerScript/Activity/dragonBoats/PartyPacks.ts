@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -33,14 +32,10 @@ export abstract class PartyPacks extends WebsocketComponent {
       ask(party);
     });
     this.listen(party, buildProto.PartyPage, ({ txz }) => txz && this.show(txz));
-    whenBought(this, () => {
-      GameUtil.sendQueryThinPackInfo();
-      ask(packs);
-    });
     const data = PopDataLayer.of(this).data as PartyPackData;
     this.info = data.info;
-    if (this.info) this.show(data);
-    else ask(packs);
+    this.show(data);
+    ask(packs);
   }
 
   onClose(): void {

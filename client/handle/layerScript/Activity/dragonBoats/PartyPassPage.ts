@@ -31,7 +31,6 @@ export abstract class PartyPassPage extends PassPage<PartyPage> {
   p_rpAry = bindAll(Node);
 
   protected abstract readonly commands: { award: number; task: number };
-  protected override purchases: number[] = [];
 
   override onLoad(): void {
     super.onLoad();

@@ -72,9 +72,8 @@ it('gives a dumpling for a task, a prize for the dumpling, and the awards on the
   expect(game.find('购买礼盒，领取累计奖励')).toBeDefined();
   await press('buyBtn');
   await press('pay');
-  await game.until('已购买');
-  await game.quiet();
   await dismiss();
+  await game.until('已购买');
   const before = game.player.wallet.score;
   await press('stage0');
   expect(game.player.wallet.score - before).toBe(20_000);
@@ -184,8 +183,8 @@ it('raises the party, sells both passes and pays all three lines at once', async
   for (const pack of ['pack0', 'pack1']) {
     await press(`${pack}/buyBtn`);
     await press('pay');
-    await game.until(() => game.texts(pack).includes('已购买'));
     await dismiss();
+    await game.until(() => game.texts(pack).includes('已购买'));
   }
   await press('popBuyGift/panel/close');
   const before = game.player.wallet.score;

@@ -1,4 +1,3 @@
-import { PAYMENTS, PURCHASES } from '@game/client/util/Components/buy/whenBought';
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { SwitchBaseLayerComponent } from '@game/client/util/Components/tabs/SwitchBaseLayerComponent';
@@ -18,14 +17,9 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
   protected abstract readonly page: PageReply<Data>;
   /** After a claim or a draw. Without a list, the page alone. */
   protected afterTurn?: number[];
-  /** After any of the `purchases`, whatever was bought. On a channel without coupons every payment counts as one. */
-  protected afterPurchase: number[] = [];
   protected afterClose: number[] = [];
-  protected purchases: number[] = [...PURCHASES];
   /** Off for a page that the room's server fills. */
   protected isLoginMsg = true;
-  /** A hidden tab usually keeps quiet, since its reply would bring it to the front. */
-  protected listensWhileHidden = false;
 
   /** On for a page that neither a hub feeds nor is opened as a view, as in the activity centre. */
   protected asksByItself = false;
@@ -43,9 +37,6 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
   protected abstract initView(data: Data): void;
 
   override onLoad(): void {
-    const isPaidWithMoney = this.purchases.length > 0 && !GameUtil.getTicketIsOpen();
-    for (const purchase of new Set([...this.purchases, ...(isPaidWithMoney ? PAYMENTS : [])]))
-      this.listen(purchase, null, () => this.isListening && this.onPurchase(purchase));
     if (!this.asksByItself && !this.node.getComponent(PopDataLayer)) return;
     this.listen(this.page.cmdCode, this.page.resp ?? null, this.setData);
     this.refresh();
@@ -73,10 +64,6 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
 
   protected refresh(): void {
     this.askFor([this.page.cmdCode]);
-  }
-
-  protected onPurchase(_command: number): void {
-    this.askFor(this.afterPurchase);
   }
 
   /** Leads to where a task is done. */
@@ -139,13 +126,9 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
 
   protected askFor(commands: readonly number[]): void {
     for (const command of commands) {
-      if (!this.isListening && command === this.page.cmdCode) continue;
+      if (!this.node.active && command === this.page.cmdCode) continue;
       if (this.isLoginMsg) this.sendLoginMsg(command);
       else this.sendGameMsg(command);
     }
-  }
-
-  private get isListening(): boolean {
-    return this.node.active || this.listensWhileHidden;
   }
 }

@@ -1,6 +1,6 @@
 import { open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
-import { type Award, CmdCode, type CmTxzLevel } from '@game/common/proto';
+import { type Award, type CmTxzLevel } from '@game/common/proto';
 import { Label, Node } from '@game/engine';
 import type { Message } from './MessageBox';
 import { PassLineCell } from './rows/PassLineCell';
@@ -10,7 +10,6 @@ import { TokenPassPage } from './TokenPassPage';
 export abstract class LinePassPage extends TokenPassPage {
   protected abstract readonly tipsView: ViewDescriptor<Message>;
   protected override previewsLastLevel = false;
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK];
 
   onBuy(): void {
     if (this.hasLockedLine) this.openUnlockView();

@@ -1,7 +1,8 @@
+import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
-import { CmdCode, type CmTxzLevel } from '@game/common/proto';
+import { type CmTxzLevel } from '@game/common/proto';
 import { bind, bindOptional, Label, Node, ProgressBar } from '@game/engine';
 import type { PassTipsData } from './ActivityBattlePassTips';
 import { PassPage, totalsOf } from './PassPage';
@@ -21,7 +22,11 @@ export abstract class OneLinePassPage<Data extends { libaoId: number }> extends 
   /** Opened by the price button, which else buys at once. */
   protected tipsView?: ViewDescriptor<PassTipsData>;
   protected override previewsLastLevel = false;
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK];
+
+  override onLoad(): void {
+    super.onLoad();
+    whenBought(this, () => this.tipsView && closeViews(this.tipsView));
+  }
 
   protected get parts() {
     return {
@@ -48,10 +53,5 @@ export abstract class OneLinePassPage<Data extends { libaoId: number }> extends 
       img: picture,
       call: tipsView && (() => open(tipsView, tips)),
     });
-  }
-
-  protected override onPurchase(command: number): void {
-    this.refresh();
-    if (this.tipsView && command !== CmdCode.GAMEPAYOK) closeViews(this.tipsView);
   }
 }

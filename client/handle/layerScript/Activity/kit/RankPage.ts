@@ -9,8 +9,6 @@ export abstract class RankPage<Data, Row extends RankRecord = RankRecord> extend
   /** The grounds of the rows from the top; the last one serves all the rest. */
   bgSps = bindAll(SpriteFrame);
 
-  protected override purchases: number[] = [];
-
   protected abstract get ownLine(): Node;
   protected abstract ownOf(data: Data): Row | null;
 

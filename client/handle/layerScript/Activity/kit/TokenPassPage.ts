@@ -1,10 +1,8 @@
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import {
   type Award,
-  CmdCode,
   type CmTokenLibao,
   type CmTokenLibaoPage,
   type CmTxz2Info,
@@ -66,18 +64,12 @@ export abstract class TokenPassPage extends PassPage<CmTxz2Info> {
 /** The layout with one award to a cell: one of the free line, one of the first paid line and two of the second. */
 export abstract class CellPassPage extends TokenPassPage {
   protected override slash = '_';
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
 
   /** Shown while there is something to claim. */
   protected abstract get dueMark(): Node;
 
   override onEnable(): void {
     this.askForPacks();
-  }
-
-  protected override onPurchase(): void {
-    this.refresh();
-    GameUtil.sendQueryThinPackInfo();
   }
 
   protected override initView(data: CmTxz2Info): void {

@@ -3,13 +3,7 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PackState } from '@game/common/data/claims';
-import {
-  type Award,
-  CmdCode,
-  type CmTokenLibao,
-  type CmTokenLibaoPage,
-  type TicketMallGoodsInfo,
-} from '@game/common/proto';
+import { type Award, type CmTokenLibao, type CmTokenLibaoPage, type TicketMallGoodsInfo } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, Node } from '@game/engine';
 import { EventPage } from './EventPage';
 import { chestOf } from './PackPage';
@@ -33,10 +27,6 @@ abstract class UnlockPage extends EventPage<CmTokenLibaoPage> {
   protected abstract get panels(): readonly Node[];
   protected abstract showOffer(panel: Node, entry: CmTokenLibao, pack: TicketMallGoodsInfo): void;
 
-  protected override onPurchase(): void {
-    this.refresh();
-  }
-
   protected initView({ libaos }: CmTokenLibaoPage): void {
     const lists = PopDataLayer.of(this).data as UnlockLists | undefined;
     this.panels.forEach((panel, index) => {
@@ -52,8 +42,6 @@ abstract class UnlockPage extends EventPage<CmTokenLibaoPage> {
 /** The layout in which the server says what each pack's control is. It stays open. */
 export abstract class StateUnlockPage extends UnlockPage {
   gifts = bind(Node);
-
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
 
   clickBuyTokenGift({ target }: ClickEvent, packId: string): void {
     GameUtil.unMadClick(target);
@@ -71,11 +59,6 @@ export abstract class StateUnlockPage extends UnlockPage {
 
   protected buy({ cid }: TicketMallGoodsInfo): void {
     GameUtil.buyTicketPackage(cid, chestOf(Number(cid)));
-  }
-
-  protected override onPurchase(): void {
-    super.onPurchase();
-    GameUtil.sendQueryThinPackInfo();
   }
 
   protected showOffer(panel: Node, { state }: CmTokenLibao, { cid, price }: TicketMallGoodsInfo): void {

@@ -11,7 +11,6 @@ import { Activity442Rank } from '../442/Activity442Rank';
 import { Activity442Tips } from '../442/Activity442Tips';
 import { Activity446Rank } from '../446/Activity446Rank';
 import { Activity446Sign } from '../446/Activity446Sign';
-import { Activity446Task } from '../446/Activity446Task';
 import { Activity446Token } from '../446/Activity446Token';
 import { Activity447AwardTips } from '../447/Activity447AwardTips';
 import { Activity447Rank } from '../447/Activity447Rank';
@@ -85,16 +84,6 @@ it('453 sends a make-up without chances all the same, after its tip', async () =
   await game.tap('补签');
   await game.until('活动期间每充值一笔即可获得一次补签或提前签到机会');
   expect(game.sent(CmdCode.AOBING_OPT, buildProto.AoBingParamOptReq)).toEqual([{ optType: 2, p1: 1, p2: 2 }]);
-});
-
-it('446 asks for its tasks after a purchase even while they are hidden', async () => {
-  const { game, node } = await start('446/act446MainView', Activity446Task, [
-    answer(CmdCode.KHZNQ_TASK_PAGE, buildProto.CmTokenTaskPage),
-    answer(CmdCode.KHZNQ_HALL_PAGE, buildProto.CmMainPage),
-  ]);
-  node.active = false;
-  await game.push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD);
-  expect(game.sent(CmdCode.KHZNQ_TASK_PAGE)).toHaveLength(2);
 });
 
 const levels = (lb0state: number) =>

@@ -16,6 +16,7 @@ import { assets, bind, bindAll, call, type Element, moduleSource, Node, Prefab, 
 import { mount } from '@game/engine/testing';
 import { draw } from '@game/server/families/draw';
 import { exchange } from '@game/server/families/exchange';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
@@ -45,7 +46,6 @@ const ask = (cmd: number, param: number) =>
 class Shop extends ExchangePage<CmGetAwardsResp> {
   purse = bind(Node);
   protected page = pageOf(SHOP);
-  protected override afterPurchase = [SHOP];
   protected override afterClose = [MAIN];
   protected rowsOf = ({ i1 }: CmGetAwardsResp) => OFFERS.map((offer, index) => ({ ...offer, bought: index ? 0 : i1 }));
   protected heldOf = ({ awards }: CmGetAwardsResp) => awards[0];
@@ -240,6 +240,7 @@ it('a pass with one paid line sells it through its tips, which close with the pu
   expect(game.texts(shown)).toEqual(expect.arrayContaining(['30万', '10', '1']));
   await game.tap(shown.get('panel/body/buyBtn'));
   await game.tap('pay');
+  await closeAwards(game);
   await game.until('已购买');
   expect([PopLayerManger.getPopView(TIPS), game.find('lock1')]).toEqual([null, undefined]);
   await expectSettled(game);

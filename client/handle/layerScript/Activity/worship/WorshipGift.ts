@@ -27,7 +27,7 @@ export abstract class WorshipGift extends WebsocketComponent {
     const { commands, config } = this.edition;
     this.listen(commands.gift, buildProto.AiShenLibaoResp, ({ libao }) => this.showPacks(libao));
     whenBought(this, cid => {
-      if (cid !== this.packs.at(DEAREST)?.libaoId) return this.sendLoginMsg(commands.gift);
+      if (cid !== this.packs.at(DEAREST)?.libaoId) return;
       this.clickCloseCb();
       events.emit(ConstantVals.NOTIFY_REFRESHGAMEACTIVITYICONA, config.ACTIVITY_CODE + 1);
     });

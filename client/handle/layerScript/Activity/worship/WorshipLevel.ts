@@ -33,10 +33,7 @@ export abstract class WorshipLevel extends WebsocketComponent {
     const { page, info } = this.edition.commands;
     this.listen(page, buildProto.ChallengePageResp, this.initMainView);
     this.listen(info, buildProto.ChallengeInfoResp, stage => this.levelView.initView(stage));
-    const ask = () => this.sendGameMsg(page);
-    // Most tasks count by the day.
-    events.on(ConstantVals.TODAYEND, ask, this);
-    if (isInRoom()) ask();
+    if (isInRoom()) this.sendGameMsg(page);
   }
 
   override start(): void {

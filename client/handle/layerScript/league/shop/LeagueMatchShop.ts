@@ -1,5 +1,4 @@
 import { request } from '@game/client/util/Components/turn/request';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { ensureChildren } from '@game/client/util/pure/nodes';
 import { buildProto, CmdCode, type LeagueShopPage } from '@game/common/proto';
 import { bind, Node, Prefab } from '@game/engine';
@@ -20,10 +19,5 @@ export class LeagueMatchShop extends LeagueView<LeagueShopPage> {
       item.claim = () => void this.play(request(CmdCode.XXLS_SHOP_FREE_AWARD, buildProto.LeagueShopFreeAwardResp));
       item.updateShopItem(giftList[position], position);
     });
-  }
-
-  protected override onPurchase(): void {
-    GameUtil.sendQueryThinPackInfo();
-    this.refresh();
   }
 }

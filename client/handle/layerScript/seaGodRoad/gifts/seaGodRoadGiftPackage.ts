@@ -46,9 +46,6 @@ export class seaGodRoadGiftPackage extends EventPage<HaiShenLiBaoPageResp> {
   override subIndex = SeaGodSubContentIndex.GiftPackage;
 
   protected page = SeaGodRoadMsgMap[SeaGodSubContentIndex.GiftPackage];
-  protected override purchases = [CmdCode.USER_BOUGHT_GIFT_PACKAGE, CmdCode.TICKET_MALL_EXCHANGE];
-  protected override afterPurchase = [CmdCode.HAI_SHEN_LI_BAO_PAGE];
-  protected override listensWhileHidden = true;
 
   private _currentBoxIndex = 0;
   /** The card in front. */

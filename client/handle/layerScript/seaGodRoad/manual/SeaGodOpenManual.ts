@@ -17,7 +17,6 @@ export class SeaGodOpenManual extends EventPage<HaiShenShouCePageResp> {
   override subIndex = SeaGodSubContentIndex.OpenManual;
 
   protected page = SeaGodRoadMsgMap[SeaGodSubContentIndex.OpenManual];
-  protected override listensWhileHidden = true;
 
   private get packs(): HaiShenManualPack[] {
     return [this.data?.lv1LiBao, this.data?.lv2LiBao].filter(pack => pack != null);

@@ -52,7 +52,7 @@ export class CreditReward extends FestivalPage {
     const showLock = (isOpen: boolean) => (this.upgradeLockerNode.active = this.upgradeButtonNode.active = !isOpen);
     DF2020SharedData.watch('isUpgrade', showLock, this, true);
     DF2020SharedData.watch('levelDatas', levels => this.showLevels(levels), this, true);
-    whenBought(this, packId => packId === shared.upgradePropCode && this.buySucessRefresh());
+    whenBought(this, packId => packId === shared.upgradePropCode && this.onClickCloseUpgradeTip());
   }
 
   override start(): void {
@@ -91,11 +91,6 @@ export class CreditReward extends FestivalPage {
 
   onClickCloseUpgradeTip(): void {
     this.context.node.child(TIP)?.destroy();
-  }
-
-  buySucessRefresh(): void {
-    this.onClickCloseUpgradeTip();
-    this.askAgain();
   }
 
   private showLevel(): void {

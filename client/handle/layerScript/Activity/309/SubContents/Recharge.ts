@@ -2,13 +2,12 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals, TaskState } from '@game/client/util/ConstantVals';
+import { TaskState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type DkhOfferAward } from '@game/common/proto';
-import { bind, Button, events, Label, Layout, List, Node, Prefab, Sprite } from '@game/engine';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
+import { bind, Button, Label, Layout, List, Node, Prefab, Sprite } from '@game/engine';
 import { DF2020SubContent } from '../DF2020ConstantVals';
 import { type ChargeStep, DF2020SharedData } from '../DF2020SharedData';
 import { DF2020Utils } from '../DF2020Utils';
@@ -32,8 +31,6 @@ export class Recharge extends FestivalPage {
   private _propId = 100441;
 
   override onLoad(): void {
-    whenBought(this, () => this.buySucessRefresh());
-    events.on(ConstantVals.PAY_SUCCESS, this.buySucessRefresh, this);
     DF2020SharedData.watch('boughtTeHui', isBought => this.showWhetherBought(isBought), this, true);
     DF2020SharedData.watch('teHuiPropId', propId => this.showOffer(propId), this, true);
     DF2020SharedData.watch('teHuiAwardList', awards => this.showOfferAwards(awards), this, true);
@@ -57,11 +54,6 @@ export class Recharge extends FestivalPage {
       propId: this._propId,
       callBack: () => closeViews(ViewConstantVals.FIRSTRECHARGE),
     });
-  }
-
-  buySucessRefresh(): void {
-    this.unschedule(this.askAgain);
-    this.scheduleOnce(this.askAgain, 0.5);
   }
 
   private inviteToVip(): void {

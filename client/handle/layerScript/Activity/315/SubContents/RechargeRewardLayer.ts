@@ -1,10 +1,9 @@
 import { PropFrameScript } from '@game/client/handle/layerScript/bag/PropFrameScript';
 import { payWithMoney } from '@game/client/handle/layerScript/coupons/goods';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { CmdCode, type ShangJinLiBao, type ShangJinTask, type ShangJinTaskPageResp } from '@game/common/proto';
+import { type ShangJinLiBao, type ShangJinTask, type ShangJinTaskPageResp } from '@game/common/proto';
 import { bind, bindAll, Label, List, Node, Sprite, SpriteFrame } from '@game/engine';
 import { BountyPage } from '../BountyPage';
 import { FreeRewardItem } from './FreeRewardItem';
@@ -33,12 +32,6 @@ export class RechargeRewardLayer extends BountyPage {
   private _price = 0;
   private _taskData: readonly ShangJinTask[] = [];
   private _taskType = 0;
-
-  override onLoad(): void {
-    whenBought(this, cid => {
-      if (cid === this._libaoID) this.sendLoginMsg(CmdCode.SHANG_JIN_HOME);
-    });
-  }
 
   setData({ wantedType, liBaoItem, taskList }: ShangJinTaskPageResp): void {
     this.titleSp.spriteFrame = this.titleSpfArr[wantedType - FIRST_PAGE] ?? null;

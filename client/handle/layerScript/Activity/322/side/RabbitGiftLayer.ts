@@ -20,7 +20,6 @@ export class RabbitGiftLayer extends ListPage<DefendRabbitLibaoPageResp, DefendR
   p_buyBtn = bind(BuyBtn);
 
   protected page = { cmdCode: CmdCode.DEFEND_RABBIT_LIBAO_PAGE, resp: buildProto.DefendRabbitLibaoPageResp };
-  protected override afterPurchase = [CmdCode.DEFEND_RABBIT_LIBAO_PAGE];
   protected override afterClose = [CmdCode.DEFEND_RABBIT_PAGE_INFO];
 
   onClickClose(): void {

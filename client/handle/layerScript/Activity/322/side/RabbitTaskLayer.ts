@@ -8,7 +8,6 @@ export class RabbitTaskLayer extends TaskPage<DefendRabbitTaskPageResp> {
   p_countLb = bind(Label);
 
   protected page = { cmdCode: CmdCode.DEFEND_RABBIT_TASK_PAGE, resp: buildProto.DefendRabbitTaskPageResp };
-  protected override afterPurchase = [CmdCode.DEFEND_RABBIT_TASK_PAGE];
   protected override afterClose = [CmdCode.DEFEND_RABBIT_PAGE_INFO];
 
   onClickClose(): void {

@@ -2,7 +2,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { creditAwards } from '@game/client/util/gameutil/awards';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { CmdCode, type XiLeHuiBaoJiPage, type XiLeHuiBaoJiTask } from '@game/common/proto';
+import { type XiLeHuiBaoJiPage, type XiLeHuiBaoJiTask } from '@game/common/proto';
 import { PropId } from '@game/common/data/props';
 import { Animation, bind, Button, type ClickEvent, Label, Node, Prefab } from '@game/engine';
 import { EventPage } from '../../kit/EventPage';
@@ -30,7 +30,6 @@ export class Yxxlh_coin extends EventPage<XiLeHuiBaoJiPage> {
   baoJiAnimate = bind(Animation);
 
   protected page = YXXLHSubMsgMap[YXXLHSubContentIndex.COIN];
-  protected override afterPurchase = [CmdCode.XI_LE_HUI_BAO_JI_PAGE];
 
   /** A task was used up since the page was last hidden. */
   private _isCanBaojiState = false;

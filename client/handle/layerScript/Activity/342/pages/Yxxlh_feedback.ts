@@ -1,7 +1,6 @@
 import { operationRequest } from '@game/client/handle/layerScript/award/propUse';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { PURCHASES } from '@game/client/util/Components/buy/whenBought';
 import { request } from '@game/client/util/Components/turn/request';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -33,9 +32,6 @@ export class Yxxlh_feedback extends EventPage<XiLeHuiHuiKuPage> {
   keyLayout = bind(Node);
 
   protected page = YXXLHSubMsgMap[TAB];
-  protected override afterPurchase = [CmdCode.XI_LE_HUI_HUI_KUI_PAGE];
-  /** The award pop-up offers keys too. */
-  protected override purchases = [...PURCHASES, CmdCode.LOGIN_PACK_ITEM_OPT];
 
   clickOpenBox(_event: ClickEvent, slot: string): void {
     const chest = this.data?.chargeList.at(Number(slot));

@@ -21,7 +21,6 @@ export class Yxxlh_gift extends EventPage<XiLeHuiLiHePage> {
   piesArray = bindAll(SpriteFrame);
 
   protected page = YXXLHSubMsgMap[YXXLHSubContentIndex.GIFT];
-  protected override purchases = [];
 
   private _currentMakeId = '';
   private _currentMakeGift = false;

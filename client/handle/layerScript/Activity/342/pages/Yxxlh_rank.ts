@@ -26,7 +26,6 @@ export class Yxxlh_rank extends EventPage<XiLeHuiRankPage> {
   leftScore = bind(Label);
 
   protected page = YXXLHSubMsgMap[YXXLHSubContentIndex.RANK];
-  protected override purchases = [];
 
   private _current_rank_view: number = RankView.TOTAL;
 

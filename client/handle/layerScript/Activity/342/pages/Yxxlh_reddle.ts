@@ -23,7 +23,6 @@ export class Yxxlh_reddle extends EventPage<XiLeHuiDengMiPage> {
   reddleLayout = bind(Node);
 
   protected page = YXXLHSubMsgMap[YXXLHSubContentIndex.REDDLE];
-  protected override purchases = [];
 
   clickDenglongCb({ target }: ClickEvent, lanternId: string): void {
     GameUtil.unMadClick(target);

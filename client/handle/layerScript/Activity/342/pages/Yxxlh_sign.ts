@@ -21,7 +21,6 @@ export class Yxxlh_sign extends EventPage<XiLeHuiQianDaoPage> {
   getBtns = bind(Node);
 
   protected page = YXXLHSubMsgMap[YXXLHSubContentIndex.SIGN];
-  protected override purchases = [];
 
   private _sign_state: number = YXXLH_SIGN_STATE.CAN_SIGN;
 
