@@ -5,7 +5,7 @@ import type { Period } from '../calendar/Calendar';
 import type { Occasion } from '../calendar/Occasion';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
-import { moneyFor, sellsTickets } from './prices';
+import { isOfferedTickets, moneyFor, sellsTickets } from './prices';
 
 const MOST_AT_ONCE = 999;
 
@@ -89,6 +89,9 @@ export class Mall {
     this.checkCommand(pack);
     if (money !== moneyFor(pack)) throw new Refusal('支付金额有误');
     this.check(player, pack, 1);
+    // What pays for spent tickets must be within reach of those who are offered none.
+    if (!sellsTickets(pack) && !isOfferedTickets(this.world, player))
+      this.world.tally.add(player, 'spent', pack.price, { kind: PropId.TICKET });
     return this.deliver(player, { pack, times: 1, money, receipt: {} });
   }
 

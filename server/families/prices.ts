@@ -19,13 +19,18 @@ const yuanFor = (tickets: number) => Math.ceil(tickets / TICKETS_PER_YUAN);
 export const moneyFor = (pack: Pick<Pack, 'cid' | 'price'>): number =>
   sellsTickets(pack) ? pack.price : yuanFor(pack.price);
 
+/** Whether tickets are offered on the player's channel. Without them he pays money for every pack. */
+export function isOfferedTickets({ hooks }: World, player: Player): boolean {
+  const config: Record<string, string | number | object> = {};
+  hooks.emit('configure', config, player);
+  return Number(config.feature_isShowGiftTicket) > 0;
+}
+
 export type Prices = ReturnType<typeof pricesFor>;
 
 /** What a player is told of prices: tickets or, on a channel without them, money. */
-export function pricesFor({ hooks }: World, player: Player) {
-  const config: Record<string, string | number | object> = {};
-  hooks.emit('configure', config, player);
-  const hasTickets = Number(config.feature_isShowGiftTicket) > 0;
+export function pricesFor(world: World, player: Player) {
+  const hasTickets = isOfferedTickets(world, player);
   const amount = (tickets: number) => (hasTickets ? tickets : yuanFor(tickets));
   return {
     of: (pack: Priced) => (hasTickets || pack.hasOwnCommand ? pack.price : moneyFor(pack)),

@@ -8,6 +8,7 @@ import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
+import { isOfferedTickets } from '../../families/prices';
 import { Refusal } from '../../feature';
 
 /** A chore can be done several times a day. Each time adds to the bonus, in percent. */
@@ -97,7 +98,10 @@ export const activity450 = event(
     });
 
     const isLocked = (player: Player) => kit.occasion.dayOf(player) > FREE_DAYS && !today(player).isUnlocked;
-    const canDouble = (player: Player) => mall.bought(player, `${DOUBLE_PACK.id}`) > 0;
+    /** Where no tickets are offered, the client leads to the month card instead. */
+    const canDouble = (player: Player) =>
+      mall.bought(player, `${DOUBLE_PACK.id}`) > 0 ||
+      (player.wallet.count(PropId.MONTH_CARD) > 0 && !isOfferedTickets(kit.world, player));
 
     function choreRow(player: Player, { name, measure, need, times, add, award }: Chore, index: number) {
       const doneTimes = today(player).timesDone[index];

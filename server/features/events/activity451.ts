@@ -2,6 +2,7 @@ import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
+import { isOfferedTickets } from '../../families/prices';
 import { feature, Refusal } from '../../feature';
 
 const DAYS = 14;
@@ -24,7 +25,9 @@ export const activity451 = feature('activity451', kit => {
     name: '新手经验礼包',
     side: 'right',
     runs: ({ record }) => ({ firstDay: record.joinedDay, days: DAYS }),
-    isFor: player => player.level >= FIRST_LEVEL && PACKS.some(pack => isLeft(player, pack)),
+    // Its packs are sold by a command of their own, which takes tickets only.
+    isFor: player =>
+      player.level >= FIRST_LEVEL && PACKS.some(pack => isLeft(player, pack)) && isOfferedTickets(kit.world, player),
     scenario: { age: 2, level: 6, vip: 0, score: 200_000, tickets: 500 },
   });
 

@@ -6,7 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { type CannonSkinDrawPack } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, Node, scenes, Sprite } from '@game/engine';
 
-const MOST = 10;
+const MOST_FOR_COUPONS = 10;
 
 const tellSmall = (text: string) => void ResourceLoadUtil.openTipsSml(text, { time: 1, isShielding: false });
 
@@ -17,6 +17,7 @@ export class BigAwardLotteryBuyProp extends WebsocketComponent {
   p_nameAry = bindAll(Label);
   p_buyCount = bind(Label);
   p_price = bind(Label);
+  ticketSign = bind(Node);
   /** The title of the pack for one draw, and that of the pack for ten. */
   p_titileNodeAry = bindAll(Node);
 
@@ -26,6 +27,16 @@ export class BigAwardLotteryBuyProp extends WebsocketComponent {
   callBack = () => {};
 
   private count = 1;
+
+  /** An order for money is for one pack. */
+  private get most(): number {
+    return GameUtil.getIsGiftCharge(this.dj.liBaoId) ? MOST_FOR_COUPONS : 1;
+  }
+
+  /** In coupons or, on a channel without them, in money. */
+  private get price(): number {
+    return GameUtil.getGiftPackPropInfo(this.dj.liBaoId)?.price ?? this.dj.liBaoPrice;
+  }
 
   override onLoad(): void {
     whenBought(this, this.onClickClose);
@@ -47,7 +58,7 @@ export class BigAwardLotteryBuyProp extends WebsocketComponent {
   }
 
   onClickAdd(): void {
-    if (this.count >= MOST) tellSmall('亲,已加到最大上限喽~');
+    if (this.count >= this.most) tellSmall('亲,已加到最大上限喽~');
     else this.setCount(this.count + 1);
   }
 
@@ -58,9 +69,10 @@ export class BigAwardLotteryBuyProp extends WebsocketComponent {
 
   onClickBuy({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
-    const { liBaoId: cid, liBaoPrice: giftCount, liBaoName: propName } = this.dj;
-    const { count, image } = this;
-    GameUtil.buyShop(() => {}, { cid, giftCount, propCount: count, exchangeCount: count, propName, image });
+    const { liBaoId: cid, liBaoName: propName } = this.dj;
+    const { count, image, price } = this;
+    const goods = { cid, giftCount: price, propCount: count, exchangeCount: count, propName, image };
+    GameUtil.buyShop(() => GameUtil.Pay(price, propName, cid), goods);
   }
 
   onClickProp({ target }: ClickEvent): void {
@@ -75,6 +87,7 @@ export class BigAwardLotteryBuyProp extends WebsocketComponent {
   private setCount(count: number): void {
     this.count = count;
     this.p_buyCount.string = `${count}`;
-    this.p_price.string = `${count * this.dj.liBaoPrice}`;
+    this.ticketSign.active = GameUtil.getIsGiftCharge(this.dj.liBaoId);
+    this.p_price.string = `${count * this.price}${this.ticketSign.active ? '' : GameUtil.getMoneyName(this.dj.liBaoId)}`;
   }
 }

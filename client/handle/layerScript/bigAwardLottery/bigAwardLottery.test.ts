@@ -17,10 +17,15 @@ import { ZcjbMainLayer } from './ZcjbMainLayer';
 const { BIGAWARDLOTTERY, OPENAWARDLAYER } = ViewConstantVals;
 const OTTER = 'PT46';
 
-async function openHub(data?: { type: number }, activities = [31801, 31802, 31803], tokens = 200): Promise<Game> {
+async function openHub(
+  data?: { type: number },
+  activities = [31801, 31802, 31803],
+  tokens = 200,
+  feature_isShowGiftTicket = 1,
+): Promise<Game> {
   const game = await startInHall({
     // The centre would open over the hub.
-    config: { feature_room_huodong: 0 },
+    config: { feature_room_huodong: 0, feature_isShowGiftTicket },
     scenario: { activities, tickets: 5000, props: [{ id: props.TOKEN.id, count: tokens }] },
   });
   await game.open(BIGAWARDLOTTERY, data);
@@ -97,6 +102,20 @@ it('sells tokens where they are short', async () => {
   await closeAwards(game);
   expect(draws(game)).toMatchObject([{ drawTimes: 10, actType: 31801 }]);
   await expectSettled(game);
+});
+
+it('sells tokens for money, one pack at a time, where no coupons are offered', async () => {
+  const game = await openHub(undefined, [31801], 99, 0);
+  await game.tap('ten');
+  await game.until('海神豪华礼包');
+  await game.tap('plus');
+  await game.until('亲,已加到最大上限喽~');
+  const [button, { record }] = ['buyProp/panel/body/buy', game.player];
+  expect([game.texts(button), game.find(`${button}/currency`)]).toEqual([['30元'], undefined]);
+  await game.tap(button);
+  await game.tap('确定');
+  await game.until(() => tokensOf(game) === 199);
+  expect(record.recharged).toBe(30);
 });
 
 it('closes when a draw comes after the end', async () => {

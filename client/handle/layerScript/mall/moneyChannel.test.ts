@@ -2,6 +2,7 @@ import { shownNodes } from '@game/app/screen';
 import { WingCannonConfig } from '@game/client/handle/Game/wing/stars/WingCannonConfig';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { Sprite } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import type { Game } from '@game/tests/harness';
@@ -38,4 +39,6 @@ it.each([
   await game.tap('确定');
   await game.step(500);
   expect([record.recharged - recharged, tickets > wallet.tickets]).toEqual([yuan, false]);
+  const spent = game.world.tally.count(game.player, 'day', 'spent', { kinds: [PropId.TICKET] });
+  expect(Math.ceil(spent / 10), 'for the events that pay for spent coupons').toBe(row[0] === 'coupons' ? 0 : yuan);
 });

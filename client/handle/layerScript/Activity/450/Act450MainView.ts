@@ -1,4 +1,5 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { request } from '@game/client/util/Components/turn/request';
@@ -137,12 +138,14 @@ export class Act450MainView extends TaskPage<NewbieWelfareMainPageRes> {
     if (!this.data) return;
     const { canDouble, doubleLbId } = this.data;
     if (canDouble) return this.playOption(Option.COINS, 1);
-    const name = GameUtil.getGiftPackPropInfo(doubleLbId)?.name ?? '';
+    const isSoldForCoupons = GameUtil.getIsGiftCharge(doubleLbId);
+    const name = isSoldForCoupons
+      ? GameUtil.getGiftPackPropInfo(doubleLbId)?.name
+      : BackpackManager.getPropNameForId(PropId.MONTH_CARD);
     void ResourceLoadUtil.openTips({
       str: `需要先购买${name},才能双倍领取`,
       okCall: () => {
-        if (GameUtil.getIsGiftCharge(doubleLbId))
-          GameUtil.buyTicketPackage(doubleLbId, SPECIALSHOPICONPATH.xiguaGjGift);
+        if (isSoldForCoupons) GameUtil.buyTicketPackage(doubleLbId, SPECIALSHOPICONPATH.xiguaGjGift);
         else open(ViewConstantVals.MONTHCARD);
       },
     });

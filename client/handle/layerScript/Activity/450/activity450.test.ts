@@ -1,4 +1,7 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { propNameOf } from '@game/common/data/catalogue';
+import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { Button } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -6,8 +9,8 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 
-async function openWelfare(scenario: string) {
-  const game = await startInHall({ scenario });
+async function openWelfare(scenario: string, config = {}) {
+  const game = await startInHall({ scenario, config });
   await game.open(ViewConstantVals.ACTIVITY_450);
   await game.quiet();
   return game;
@@ -53,6 +56,26 @@ it('doubles the coins only for the owner of the pack', async () => {
   await game.until('需要先购买双倍福利礼包,才能双倍领取');
   expect(game.sent(CmdCode.NEWBIE_WELFARE_OPT)).toHaveLength(1);
   await expectSettled(game);
+});
+
+it('doubles them for the owner of a month card where no coupons are offered', async () => {
+  const game = await openWelfare('450', { feature_isShowGiftTicket: 0 });
+  await game.tap('exchange');
+  await closeAwards(game);
+  const { wallet } = game.player;
+  await game.tap('双倍领取');
+  await game.until(`需要先购买${propNameOf(PropId.MONTH_CARD)},才能双倍领取`);
+  await game.tap('确定');
+  await game.until(() => PopLayerManger.getPopView(ViewConstantVals.MONTHCARD));
+  PopLayerManger.closeView(ViewConstantVals.MONTHCARD);
+  wallet.give({ id: PropId.MONTH_CARD, count: 1 });
+  await game.tap('close');
+  await game.open(ViewConstantVals.ACTIVITY_450);
+  await game.quiet();
+  const { score } = wallet;
+  await game.tap('双倍领取');
+  await closeAwards(game);
+  expect(wallet.score - score).toBe(2400);
 });
 
 it('is unlocked for coupons after the free week', async () => {

@@ -30,6 +30,11 @@ it('sells each pack once with its experience, and takes its icon away after the 
   await expectSettled(game);
 });
 
+it('isn’t offered where its packs can’t be paid for', async () => {
+  const game = await startInHall({ scenario: '451', config: { feature_isShowGiftTicket: 0 } });
+  expect(game.find('rightColumn/view/content/451')).toBeUndefined();
+});
+
 it('shows the awards to a player who has left, and refuses the common purchase', async () => {
   const game = await startInHall({ scenario: '451' });
   await game.open(ViewConstantVals.ACTIVITY_451);
