@@ -59,7 +59,7 @@ export class ConnectionManger {
 
   static loginOut(): void {
     ConnectionManger.instance.reSetInLoadingReConnectStatus();
-    services.GameUtil.loginOut();
+    services.GameUtil.loginOut({ thrownOut: true });
   }
 
   static getIsConnection(): boolean {

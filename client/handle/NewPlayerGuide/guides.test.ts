@@ -7,6 +7,7 @@ import { GuideKind } from '@game/common/data/guides';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { freshGuide, isGuideDue, stepOf } from '@game/server/families/guidance';
+import { land } from '@game/server/room/catches';
 import { events } from '@game/engine';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -102,6 +103,8 @@ it.each([
   await game.until('FIRSTRECHARGE');
   PopLayerManger.closeView(ViewConstantVals.FIRSTRECHARGE);
   await game.until(() => game.get(GameButtonLayer).taskStatusAni.isPlaying());
+  expect([stepOf(game.player), GameUtil.globalDataInfo.bNewPlayerGuide]).toEqual([-1, false]);
+  await game.until('roomPlayNode');
 });
 
 it.each([
@@ -141,6 +144,22 @@ it.each([
   await game.step(3000);
   expect(shownStep(game)).toBeUndefined();
   await expectSettled(game);
+});
+
+it('leaves whoever can’t afford the hundred-cannon room where he is, until he can', async () => {
+  const { game, seat } = await startRoom({
+    scenario: {
+      level: 5,
+      score: 9000,
+      arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 12 }),
+    },
+  });
+  await breakLine(game);
+  expect(layerOf(game)).toBeUndefined();
+  land(seat, { id: 0, multiple: 10_000, power: 1 }, seat.room.spawner.release(1, [0], 30));
+  await game.until(() => shownStep(game) === 13);
+  await obey(game);
+  await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name === '百炮房', 10_000);
 });
 
 it('is skipped for good', async () => {
@@ -191,6 +210,7 @@ it('holds auto fire and every pop-up back while it speaks, also when the scene c
 
 it.each([
   ['BAG', 102, '10201 10202! 10203! 10204 10205! 10206'],
+  ['GIFTLAYER2', 103, '10302 10303!'],
   ['TASK', 104, '10401'],
   ['DRAGONTREASURE', 111, '11101 11102!'],
 ] as const)('introduces the view %s once', async (view, group, steps) => {

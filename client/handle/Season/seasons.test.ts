@@ -153,6 +153,9 @@ describe('the challenges', () => {
     }
     expect(game.player.wallet.count(props.HORN.id)).toBeGreaterThan(0);
     await expectSettled(game);
+    await game.open(SeasonActConfig.SEASON_USE_PROP_TIPS);
+    await game.tap('前往使用');
+    await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name.startsWith('赛'), 10_000);
   });
 
   it('unlock the next week with its key, keep the shown week without one, and never skip a week', async () => {

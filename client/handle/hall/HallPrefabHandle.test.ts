@@ -6,7 +6,8 @@ import { openViews } from '@game/client/util/views/viewStack';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { markSigned } from '@game/client/handle/layerScript/sign/SignBase';
 import { DAY_MS } from '@game/server/calendar/days';
-import { appState, Button, events, host, type Node } from '@game/engine';
+import { PropId } from '@game/common/data/props';
+import { appState, Button, events, host, type Node, scenes } from '@game/engine';
 import { expect, it } from 'vitest';
 import { showBottomButtons } from './hallEvents';
 import { HallPrefabHandle } from './HallPrefabHandle';
@@ -191,6 +192,15 @@ it('asks once, however often the back key is pressed, before anything else on th
   await game.until('立即绑定');
   await game.tap('返回登录');
   await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
+});
+
+it('takes the description of a prop away by the back key, and nothing beneath it', async () => {
+  const game = await startInHall();
+  await game.open(ViewConstantVals.MALL);
+  await GameUtil.addPropInfoPanel(game.get(HallPrefabHandle), scenes.current!, PropId.LAMP);
+  appState.emit('keydown', { key: 'Back' });
+  await game.step(1000);
+  expect([game.find('ItemInfo'), openViews.size, game.find('tipsTwo')]).toEqual([undefined, 1, undefined]);
 });
 
 it('lists the notices that are whole, and shows the chosen one', async () => {

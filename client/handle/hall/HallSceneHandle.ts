@@ -175,7 +175,7 @@ export class HallSceneHandle extends WebsocketComponent {
   }
 
   hallConnectClose(): void {
-    this.guideNode.child(guides.NEW_PLAYER_LAYER)?.destroy();
+    guides.closeNewPlayerGuide(this);
   }
 
   private hearEvents(): void {

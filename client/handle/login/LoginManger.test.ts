@@ -4,6 +4,7 @@ import { ROOM_KINDS } from '@game/common/data/rooms';
 import { decodeFrame } from '@game/common/frame';
 import { md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import { HttpUtil } from '@game/client/net/HttpUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -122,7 +123,20 @@ describe('maintenance', () => {
     game.world.faults.maintenance = true;
     void LoginManger.queryServerStatus();
     await game.step(200);
-    expect(loginOut).toHaveBeenCalledWith({ dontLoading: true });
+    expect(loginOut).toHaveBeenCalledWith({ dontLoading: true, thrownOut: true });
+  });
+
+  it.each([
+    [true, 2],
+    [false, 1],
+  ])('logs in again on an unreadable answer if the player was thrown out (%s)', async (thrownOut, logins) => {
+    const game = await startGame();
+    await game.login();
+    vi.spyOn(HttpUtil, 'sendAsyncGet').mockResolvedValue('<html>');
+    GameUtil.loginOut({ thrownOut });
+    await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
+    await game.step(2000);
+    expect(game.sent(CmdCode.LOGINSERVER_LOGIN_BYPHONE)).toHaveLength(logins);
   });
 });
 

@@ -56,7 +56,9 @@ export async function wxLogin(loginName?: string): Promise<void> {
 }
 
 /** Ends the session and returns to the login scene. */
-export function loginOut({ dontLoading = false } = {}): void {
+/** Leaves for the login scene. Who is `thrownOut` may be logged in again there without a touch. */
+export function loginOut({ dontLoading = false, thrownOut = false } = {}): void {
+  if (!thrownOut) services.LoginManger.account = null;
   WebSocketUtil.getWebSocketUil().closeConnection();
   RedPointManager.clearMapData();
   gameState.roomInfoMap.clear();

@@ -1,6 +1,6 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
-import { events, type KeyEvent } from '@game/engine';
+import { events, type KeyEvent, type NamedComponents, scenes } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { gameState } from './gameState';
@@ -8,10 +8,17 @@ import { getCurrSceneName } from './scene';
 
 const BACK_KEYS = new Set(['Escape', 'Back']);
 
-/** The back key closes the open views and then offers to leave the scene. Any key closes the wait layer. */
+/**
+ * The back key closes the description of a prop, or else the open views, and then offers to leave the scene. Any key
+ * closes the wait layer.
+ */
 export function onKeyDown({ key }: KeyEvent): void {
   ResourceLoadUtil.closeLoadLayer();
-  if (BACK_KEYS.has(key) && !isBackBanned() && closeOpenViews()) stepOutOfScene();
+  if (!BACK_KEYS.has(key) || isBackBanned()) return;
+  const description =
+    scenes.current?.getComponentInChildren<NamedComponents['ItemInfoLayerScript']>('ItemInfoLayerScript');
+  if (description) description.onClickBG();
+  else if (closeOpenViews()) stepOutOfScene();
 }
 
 function isBackBanned(): boolean {

@@ -12,6 +12,12 @@ export function getRoomInfoForName(name: string): RoomInfo | undefined {
   return [...gameState.roomInfoMap.values()].find(room => room.roomName[0] === name[0]);
 }
 
+/** Whether the player carries enough for a kind of room. */
+export function affordsRoom(name: string): boolean {
+  const room = getRoomInfoForName(name);
+  return room !== undefined && gameState.userInfo.serverScore >= room.holinglowScore;
+}
+
 export function getRoominfoForType(roomTypeId: number): RoomInfo | undefined {
   return gameState.roomInfoMap.get(roomTypeId);
 }

@@ -5,9 +5,9 @@ import { call, type Pair } from '@game/engine';
 import { CampWindow } from './CampWindow';
 import { type CampLook, ODIN, ZEUS } from './look';
 
-const SIDE: Pair = [470, 440];
-
-const [X, Y] = [264, 18];
+/** They leave room for the hall's top bar and, on the left, for its way back. */
+const SIDE: Pair = [420, 356];
+const [X, Y] = [228, -4];
 
 interface SideProps {
   look: CampLook;
@@ -18,10 +18,10 @@ interface SideProps {
 
 const Side = ({ name, look, desc, x }: SideProps) => (
   <node at={[x, Y]}>
-    <CampWindow look={look} size={SIDE} scale={0.76} />
-    <Figure look={look.look} at={[0, 34]} scale={0.94} />
-    <Outlined text={name} fontSize={44} color="#ffe680" outline={look.edge} at={[0, 186]} />
-    <Outlined name={desc} fontSize={22} outline={look.edge} wrap size={[400, 64]} at={[0, -172]} />
+    <CampWindow look={look} size={SIDE} scale={0.7} />
+    <Figure look={look.look} at={[0, 26]} scale={0.74} />
+    <Outlined text={name} fontSize={42} color="#ffe680" outline={look.edge} at={[0, 138]} />
+    <Outlined name={desc} fontSize={22} outline={look.edge} wrap size={[262, 90]} at={[Math.sign(x) * 50, -128]} />
   </node>
 );
 
@@ -33,7 +33,7 @@ const Light = ({ name, x }: { name: string; x: number }) => (
   </node>
 );
 
-/** The draw of a camp, over the whole hall. */
+/** The draw of a camp, over the god war's page. */
 export const SelectCamp = () => (
   <node name="godWarSelectCamp" zIndex={10}>
     <GodWarSelectCamp />
@@ -42,12 +42,12 @@ export const SelectCamp = () => (
     <Side look={ZEUS} name="宙斯神宫" desc="zsDesc" x={X} />
     <Light name="adBox" x={-X} />
     <Light name="zsBox" x={X} />
-    <Outlined text="神谕将为你选定阵营" fontSize={34} color="#ffe680" at={[0, 286]} />
+    <Outlined text="神谕将为你选定阵营" fontSize={30} color="#ffe680" at={[0, -106]} />
     <TextButton
       name="join"
       text="加入阵营"
-      size={[240, 76]}
-      at={[0, -264]}
+      size={[230, 70]}
+      at={[0, -164]}
       onClick={call(GodWarSelectCamp, 'clickJoinCampCb')}
     />
   </node>

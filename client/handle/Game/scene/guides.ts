@@ -38,6 +38,8 @@ export function listenForGuides(scene: GameSceneHandle): void {
     sweptStep ??= prizeStepIn(guideNode);
     guideNode.destroyAllChildren();
   });
+  // Whoever has been too poor for the next room may have caught enough.
+  on(ConstantVals.CALL_CANNON_SET_USERINFO, offerHundredRoom);
   on(ConstantVals.JUMP_MODULEGUIDE, (_, skip) => (GuideGlobalData.ins.bJumpModuleGuide = skip));
   on(ConstantVals.LOGINGAMESCUESS, () => {
     resumeGuide();

@@ -6,7 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom } from '@game/client/util/shorthands';
 import { clock } from '@game/engine';
 import { skillButton, TASK_PANEL } from '../controls';
-import { reportStep, standAt } from '../reports';
+import { endNewPlayerGuide, reportStep, standAt } from '../reports';
 import type { NewPlayerLayer, NewPlayerStep, NewPlayerSteps } from './NewPlayerStep';
 import {
   claim,
@@ -93,7 +93,7 @@ export const ITEM_STEPS: NewPlayerSteps = {
     ...TALK,
     voice: 232,
     touched(layer) {
-      reportStep(-1);
+      endNewPlayerGuide();
       layer.onCloseView();
       void offerFirstCharge();
     },

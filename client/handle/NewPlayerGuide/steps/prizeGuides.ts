@@ -6,7 +6,7 @@ import { closeViews, isInRoom } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
-import { control } from '../controls';
+import { control, firstOf } from '../controls';
 import { GuideGlobalData } from '../GuideGlobalData';
 import { reportModuleStep } from '../reports';
 import { speak } from '../voice';
@@ -45,13 +45,13 @@ export const PRIZE_STEPS: NewPlayerSteps = {
     },
   },
   10303: {
-    target: control('giftLayer', 'btns', 'close'),
+    target: firstOf(control('giftLayer', 'btns', 'close'), control('giftLayer2', 'close')),
     overView: true,
     shown() {
       if (GuideGlobalData.ins.bHallMainNodeShow) events.emit(ConstantVals.HIDEHALLPREFABSOMEBTN, { bVisible: false });
     },
     touched(layer) {
-      closeViews(ViewConstantVals.GIFTLAYER);
+      closeViews(ViewConstantVals.GIFTLAYER, ViewConstantVals.GIFTLAYER2);
       layer.onCloseView();
       reportModuleStep(10303);
       if (!isInRoom()) return;

@@ -1,13 +1,14 @@
-import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { LocalDataManager } from '@game/client/util/LocalDataManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { bind, type ClickEvent, events, Node } from '@game/engine';
+import { bind, type ClickEvent, Node } from '@game/engine';
 
 /** The local key of the player's wish not to be invited again: 1 if he has it. */
 export const AUTO_USE_SEASON_PROP_EVENT = 'HideUseSeasonPropX';
 
-const JUNIOR_ROOM = 0;
+/** Its jump code, which leads there from any scene. */
+const JUNIOR_ROOM = -11;
 export const Choice = { CLOSE: '1', GO: '2', TICK: '3' };
 
 /** Invites the player to use the season's props where they count: in its junior room. */
@@ -32,6 +33,6 @@ export class SeasonUsePropTips extends ResourceKeepComponent {
   clickBtnCb(_event: ClickEvent, choice: string): void {
     if (choice === Choice.TICK) this.PointAct = this._checkState = !this._checkState;
     else PopDataLayer.of(this).close();
-    if (choice === Choice.GO) events.emit(SeasonConstanVals.AutoEnterSeasonRoom, JUNIOR_ROOM);
+    if (choice === Choice.GO) GameUtil.gotoRoom(JUNIOR_ROOM);
   }
 }

@@ -3,7 +3,7 @@ import {
   FourSymbolsEventConstants,
 } from '@game/client/handle/Game/roomPlay/fourSymbols/FourSymbolsConstants';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { GodWarData } from '@game/client/handle/layerScript/GodWar/GodWarData';
+import { arrangeGodWarPage, GodWarData } from '@game/client/handle/layerScript/GodWar/GodWarData';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
@@ -148,7 +148,7 @@ export class HallModes {
   private async loadGodWarRooms(): Promise<void> {
     await GodWarData.getHllListNode(this.hall, this.hall.godWarNode, () => {
       this.showOnly(this.hall.godWarNode);
-      arrangeScreen({ bVisible: true, isSpecView: true });
+      arrangeGodWarPage();
     });
   }
 }

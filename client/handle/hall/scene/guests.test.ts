@@ -50,9 +50,10 @@ it('makes one layer for steps that come while it loads, and drops it with the co
   await game.quiet();
   const layers = () => game.get('guideNode').children;
   expect([layers().length, steps]).toEqual([1, [202, 203]]);
+  const sideButtons = game.heard(ConstantVals.HIDEHALLPREFABSOMEBTN);
   events.emit(ConstantVals.HALLCONNECTCLOSE);
   await game.step();
-  expect(layers()).toEqual([]);
+  expect([layers(), sideButtons]).toEqual([[], [[{ bVisible: true }]]]);
 });
 
 it.each([

@@ -10,7 +10,7 @@ import { type Component, Prefab } from '@game/engine';
 import type { HallSceneHandle } from '../HallSceneHandle';
 import { open } from '@game/client/util/shorthands';
 
-export const NEW_PLAYER_LAYER = 'newPlayerGuide';
+const NEW_PLAYER_LAYER = 'newPlayerGuide';
 const GUIDE_ORDER = 100;
 
 const isWithin = (id: number, first: number, last: number) => id >= first && id <= last;
@@ -26,6 +26,11 @@ export function showNewPlayerGuide(hall: HallSceneHandle, { guideID, desc }: Gui
   void runLayer<NewPlayerGuideLayerScript>(hall, NEW_PLAYER_LAYER, 'NewPlayerGuideLayerScript', layer =>
     Object.assign(layer, { guideTypeID: guideID, tipStr: desc }).onDealGuideType(),
   );
+}
+
+export function closeNewPlayerGuide({ guideNode }: HallSceneHandle): void {
+  const layer = guideNode.child(NEW_PLAYER_LAYER);
+  layer?.getComponent<NewPlayerGuideLayerScript>('NewPlayerGuideLayerScript')?.onCloseView();
 }
 
 export function showModuleGuide(hall: HallSceneHandle, { guideID, tipStr, propGuideInfo }: GuideStep): void {

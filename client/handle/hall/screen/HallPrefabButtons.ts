@@ -11,6 +11,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { type Button, type ClickEvent, events } from '@game/engine';
 import { arrangeScreen, chooseMode } from '../hallEvents';
 import { HallActIconGroup } from '../icons/HallActIconGroup';
+import { isDrawingCamp } from '@game/client/handle/layerScript/GodWar/GodWarData';
 import { HallActIconListScript } from '../icons/HallActIconListScript';
 import { isOn, open } from '@game/client/util/shorthands';
 import { HallPrefabNodes } from './HallPrefabNodes';
@@ -102,6 +103,7 @@ export class HallPrefabButtons extends HallPrefabNodes {
 
   /** Who presses the back key may only have meant to close a view, so he is asked first. */
   onBackKey(): void {
+    if (isDrawingCamp()) return this.onClickBackMain();
     events.emit('tipsTwo');
     void ResourceLoadUtil.openTipsTwo({ str: '要离开大厅，返回登录吗？', okCall: () => this.onBackLoginScene() });
   }

@@ -1,3 +1,4 @@
+import { arrangeScreen, showBottomButtons } from '@game/client/handle/hall/hallEvents';
 import { placeRoomList } from '@game/client/handle/hall/scene/placeRoomList';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -21,6 +22,17 @@ export const GodWarData = {
     return placeRoomList(owner, 'fish/GodWar/godWarHallRoomView', { parent, name: 'godWarHallRoomView', done });
   },
 };
+
+/** The god war's page is up, and the player has no camp yet. */
+export const isDrawingCamp = (): boolean =>
+  GameUtil.globalDataInfo.hallSelectModelName === 'godWar' && GameUtil.userInfo.Camp === GodWarCampEnum.NONE;
+
+/** The draw of a camp has the page to itself, but for the top bar and the way back. */
+export function arrangeGodWarPage(): void {
+  const hasCamp = GameUtil.userInfo.Camp !== GodWarCampEnum.NONE;
+  arrangeScreen({ bVisible: hasCamp, isSpecView: true });
+  showBottomButtons(hasCamp);
+}
 
 export { GodWarCampEnum };
 

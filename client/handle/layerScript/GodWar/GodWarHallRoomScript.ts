@@ -5,7 +5,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
 import { tell } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type GodFightRoomInfoResp } from '@game/common/proto';
-import { bind, bindAll, type ClickEvent, events, Label, Node, Prefab, scenes } from '@game/engine';
+import { bind, bindAll, type ClickEvent, events, Label, Node, Prefab } from '@game/engine';
 import { GodWarCampEnum, GodWarDataConfig } from './GodWarData';
 import { GodWarSelectCamp } from './GodWarSelectCamp';
 
@@ -70,11 +70,11 @@ export class GodWarHallRoomScript extends WebsocketComponent {
     this.pools.forEach((pool, index) => (pool.string = addComma(jackpots[index] || 0)));
   }
 
-  /** The draw covers the whole hall. */
+  /** The draw covers the page, and leaves the hall's way back in reach. */
   loadSelectMode(): void {
     const [odin, zeus] = this._roomInfo?.campInfos ?? [];
     const selection = this.selectMode.instantiate();
     selection.component(GodWarSelectCamp).initCampDesc(odin?.fishAdd ?? '', zeus?.fishAdd ?? '');
-    scenes.canvas?.addChild(selection);
+    this.node.addChild(selection);
   }
 }

@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { act, bind, type ClickEvent, events, Label, log, Node } from '@game/engine';
-import { GodWarCampEnum, GodWarDataConfig } from './GodWarData';
+import { arrangeGodWarPage, GodWarCampEnum, GodWarDataConfig } from './GodWarData';
 
 const STEP_SECONDS = 0.25;
 const BLINK = act.blink(1, 4);
@@ -43,6 +43,7 @@ export class GodWarSelectCamp extends WebsocketComponent {
 
   clickClose(): void {
     this.node.destroy();
+    arrangeGodWarPage();
   }
 
   private step(camp: number): void {

@@ -8,6 +8,7 @@ import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
+import { appState } from '@game/engine';
 import { expect, it } from 'vitest';
 import { GodWarCampEnum } from './GodWarData';
 
@@ -39,6 +40,13 @@ async function openHub(camp: GodWarCampEnum) {
 
 it('draws a camp once, lets the player into its room alone, and brings him back to its page', async () => {
   const game = await startInHall({ scenario: 'godWar' });
+  for (const goBack of [() => game.tap('返回'), () => appState.emit('keydown', { key: 'Back' })]) {
+    await game.tap('godwarSml');
+    await game.until('godWarSelectCamp');
+    await game.step(500);
+    await goBack();
+    await game.until(() => !game.find('godWarSelectCamp'));
+  }
   await game.tap('godwarSml');
   await game.tap('加入阵营');
   await game.until('roomMode');

@@ -4,7 +4,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Node } from '@game/engine';
+import { events, type Node } from '@game/engine';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -224,10 +224,14 @@ describe('the gift layer', () => {
     await game.until(() => game.texts().some(text => text.startsWith('卡号：')));
   });
 
-  it('asks a player without a phone to bind one', async () => {
+  it('asks a player without a phone to bind one, and no longer once he has', async () => {
     const game = await inLayer('giftShopUnbound');
     await game.tap('10元话费');
-    expect([game.find('eTypeNode1BindPhone'), game.find('eTypeNode1Code')].map(Boolean)).toEqual([true, false]);
+    const offers = () => [game.find('eTypeNode1BindPhone'), game.find('eTypeNode1Code')].map(Boolean);
+    expect(offers()).toEqual([true, false]);
+    GameUtil.userInfo.mobilePhone = PHONE;
+    events.emit(ConstantVals.UPDATEUSERINFO);
+    expect(offers()).toEqual([false, true]);
   });
 
   it('pays with the backpack’s phone card, and not with crystal vouchers', async () => {

@@ -9,7 +9,7 @@ export const FINISHED = -1;
 
 const IN_HALL = '0';
 const MAIN_START_ALIASES = [0, 101];
-const HUNDRED_ROOM = { after: 12, level: 5 };
+const HUNDRED_ROOM = { after: 12, level: 5, name: '百' };
 const GIFT_TICKET_GUIDE = 10301;
 /** The module guides that may interrupt the new-player guide. */
 const EARLY_MODULE_GUIDES = [10101, 10102, GIFT_TICKET_GUIDE, 10302, 10303];
@@ -80,11 +80,15 @@ export function onDealNewPlayerGuide(stepId: number, bGameTask = false): void {
   if (step) events.emit(ConstantVals.HALLGUIDETYPE, { guideID, desc: step.desc, taskID: step.taskId, bGameTask });
 }
 
-/** The item-list guide leads to the hundred-cannon room as soon as its last task is claimed and that room is open. */
+/**
+ * The item-list guide leads to the hundred-cannon room as soon as its last task is claimed, that room is open and the
+ * player can afford it.
+ */
 export function offerHundredRoom(): void {
-  const { bNewPlayerGuide, nNewPlayerGuideTypeID: step } = GameUtil.globalDataInfo;
-  const isDue = step === HUNDRED_ROOM.after && GameUtil.userInfo.level >= HUNDRED_ROOM.level;
-  if (bNewPlayerGuide && isItemGuide() && isDue) onDealNewPlayerGuide(step + 1);
+  const { bNewPlayerGuide, bShowModuleGuideLayer, nNewPlayerGuideTypeID: step } = GameUtil.globalDataInfo;
+  if (!bNewPlayerGuide || bShowModuleGuideLayer || !isItemGuide() || step !== HUNDRED_ROOM.after) return;
+  const isOpen = GameUtil.userInfo.level >= HUNDRED_ROOM.level && GameUtil.affordsRoom(HUNDRED_ROOM.name);
+  if (isOpen) onDealNewPlayerGuide(step + 1);
 }
 
 export function onDealModuleGuide(guideID: number): void {

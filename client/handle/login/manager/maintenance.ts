@@ -16,7 +16,7 @@ interface MaintenanceAnswer {
 
 /**
  * Asks whether the servers are under maintenance, one request at a time. A failed request counts as "no". A caller
- * that gives a number of tries gets a new login when the answer is unreadable.
+ * that gives a number of tries gets a new login when the answer is unreadable, unless the player has logged out himself.
  */
 export async function queryServerStatus(manager: LoginManger, tries?: number): Promise<void> {
   const url = `${GameUtil.getValForKey(ConstantVals.WWWAPI)}/index.php/Api/Maintain?`;
@@ -31,7 +31,7 @@ export async function queryServerStatus(manager: LoginManger, tries?: number): P
 function announceMaintenance(): void {
   if (!GameUtil.getIsLoginScene()) {
     ConnectionManger.instance.stopReConnection();
-    return GameUtil.loginOut({ dontLoading: true });
+    return GameUtil.loginOut({ dontLoading: true, thrownOut: true });
   }
   ResourceLoadUtil.closeLoadLayer();
   PopLayerManger.closeView(ViewConstantVals.NOTICEVIEW);

@@ -32,6 +32,7 @@ export const ROSTER_NODES = {
   p_heroShowNodeAry: ['bar', 'training', 'soulsPlus', 'netsPlus'],
   p_heroBattleNodeAry: ['placing'],
   p_noHeroNode: 'nobody',
+  heroButtons: ['levelUp', 'sell', 'sellAll'],
   p_currentSelctPjLb: 'grade/label',
   p_selectPanelNode: 'grades',
   p_battlingPower: 'battlingPower',
@@ -112,6 +113,7 @@ const Bar = () => (
       onClick={call(Activity431MyHero, 'onClickPjPanel')}
     />
     <TextButton
+      name="sellAll"
       text="一键退役"
       tone="red"
       size={[138, 56]}

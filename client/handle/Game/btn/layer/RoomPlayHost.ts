@@ -73,7 +73,7 @@ export class RoomPlayHost {
     const isGuided = GameUtil.globalDataInfo.bNewPlayerGuide && GameUtil.checkGameRoomTypeGuide();
     if (isGuided) this.state?.setRoomPlayState(RoomPlayAndTaskState.NoRoomPlay);
     else void this.show();
-    events.once(ConstantVals.NEWPLAYERGUIDEOVER, () => this.show(), this.layer);
+    events.on(ConstantVals.NEWPLAYERGUIDEOVER, () => this.show(), this.layer);
 
     const mainLayer = RoomPlayMainLayerPath[room];
     if (mainLayer && !GameUtil.isOpenRes()) Preload.putToPreloadQueue({ path: mainLayer, type: Prefab });

@@ -68,7 +68,7 @@ export class RichManGameTask extends WebsocketComponent {
 
   gotoClick(): void {
     const room = GameUtil.getRoomInfoForName(this.roomName);
-    if (room && GameUtil.getRoomUnLock(this.roomName) && GameUtil.userInfo.serverScore >= room.holinglowScore)
+    if (room && GameUtil.getRoomUnLock(this.roomName) && GameUtil.affordsRoom(this.roomName))
       return LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, this.roomName);
     closeViews(RICHMANGAMEATTACKTASK, RICHMAN);
     events.emit(ConstantVals.HALLROOMITEMCLICK, { type: 'classic' });

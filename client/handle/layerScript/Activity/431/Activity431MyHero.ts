@@ -21,7 +21,7 @@ import {
   type JqczCuZhiPage,
   type JqczQuQuInfo,
 } from '@game/common/proto';
-import { bind, bindAll, type ClickEvent, host, Label, List, Node, Skeleton, Toggle } from '@game/engine';
+import { bind, bindAll, Button, clamp, type ClickEvent, host, Label, List, Node, Skeleton, Toggle } from '@game/engine';
 import { Activity431Config, keepTeam, type PickerData } from './Act431Data';
 import { Activity431HeroRow } from './Activity431HeroRow';
 import { CricketFigure } from './CricketFigure';
@@ -70,6 +70,8 @@ export class Activity431MyHero extends WebsocketComponent {
   p_heroShowNodeAry = bindAll(Node);
   p_heroBattleNodeAry = bindAll(Node);
   p_noHeroNode = bind(Node);
+  /** What can only be done with a cricket. */
+  heroButtons = bindAll(Button);
   p_currentSelctPjLb = bind(Label);
   p_selectPanelNode = bind(Node);
   p_battlingPower = bind(Label);
@@ -235,6 +237,7 @@ export class Activity431MyHero extends WebsocketComponent {
     this.p_list.numItems = this.heroes.length;
     this.refreshRightInfo();
     this.p_noHeroNode.active = this.heroes.length === 0;
+    for (const button of this.heroButtons) button.interactable = this.heroes.length > 0;
   }
 
   private showPage(page: JqczCuZhiPage): void {
@@ -259,7 +262,11 @@ export class Activity431MyHero extends WebsocketComponent {
   }
 
   private remove(ids: readonly number[]): void {
+    const { hero } = this;
     this.heroes = this.heroes.filter(({ id }) => !ids.includes(id));
+    // Whoever was selected stays so; or else his neighbour is.
+    const place = hero ? this.heroes.indexOf(hero) : -1;
+    this.selected = place < 0 ? clamp(this.selected, 0, Math.max(0, this.heroes.length - 1)) : place;
     this.redraw();
   }
 

@@ -47,6 +47,8 @@ it('catches crickets until three can climb the tower', async () => {
   expect(game.find('grades'), 'the first opening asks for the grade').toBeDefined();
   await press('grade5');
   await game.until('还没有蟋蟀，快去捕捉吧');
+  const canRetire = () => game.get('sellAll').component(Button).interactable;
+  expect(canRetire()).toBe(false);
   for (let left = 2; left >= 0; left--) {
     await game.tap('捕捉一次');
     await game.tap('捕捉一次');
@@ -55,6 +57,7 @@ it('catches crickets until three can climb the tower', async () => {
     expect(count(NET)).toBe(left);
   }
   expect(game.sent(CmdCode.JQCZ_CUZHI_CATCH), 'a second tap on each').toHaveLength(3);
+  expect(canRetire()).toBe(true);
   PopLayerManger.closeView(ViewConfig.MyHero);
 
   await game.open(ViewConfig.TRIALS);

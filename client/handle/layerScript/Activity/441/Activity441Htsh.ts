@@ -15,6 +15,7 @@ export class Activity441Htsh extends PartyPassPage {
   protected page = Activity441SubMsgMap[Activity441ViewEnum.HTSH];
   protected commands = { award: CmdCode.DWZB_PARTY_AWARD, task: CmdCode.DWZB_PARTY_TASK };
   protected override afterTurn = [CmdCode.DWZB_PARTY_PAGE, CmdCode.DWZB_MAIN_PAGE];
+  protected override playTab = Activity441ViewEnum.YYZB;
 
   private packs?: PartyLibaoInfoResp;
 

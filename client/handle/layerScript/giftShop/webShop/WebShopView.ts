@@ -68,6 +68,8 @@ export abstract class WebShopView extends WebsocketComponent {
 
   override onLoad(): void {
     events.on(ConstantVals.GIFTEXCHANGEITEMCLICK, this.openExchange, this);
+    // The player may bind his phone from the form.
+    events.on(ConstantVals.UPDATEUSERINFO, this.showOpenForms, this);
   }
 
   async onClickSendPhoneCode(_event: unknown, formNumber: string): Promise<void> {
@@ -113,6 +115,10 @@ export abstract class WebShopView extends WebsocketComponent {
     const { mobilePhone } = GameUtil.userInfo;
     if (this.sendsToTypedPhone) form.show('请输入收到的短信验证码');
     else form.show(mobilePhone ? `请输入${GameUtil.onDealPhoneNum(mobilePhone)}收到的短信验证码` : undefined);
+  }
+
+  private showOpenForms(): void {
+    for (const form of this.forms) if (form.node.active) this.showForm(form);
   }
 
   protected isWhole({ imgUrl, name, typeID, propID }: PickedItem): boolean {

@@ -2,6 +2,7 @@ import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ClaimStatus } from '@game/common/data/claims';
 import { CmdCode, type HouYiFightingDailyTaskInfoResp, type RoomPlayTask } from '@game/common/proto';
 import { bind, type ClickEvent, Handler, List, type Node } from '@game/engine';
@@ -36,6 +37,8 @@ export class ChangeDayTask extends ActivitySubContentBaseComponent<HouYiFighting
   clickTaskCb(_event: ClickEvent, index: string): void {
     const task = this.tasks[Number(index)];
     if (isClaimable(task)) void playTurn(this, claimOf(task.taskId), { refresh: () => this.askPage() });
+    // It is done by fishing in this very room.
+    else if (task.status === ClaimStatus.UNFINISHED) PopDataLayer.of(this).close();
   }
 
   private askPage(): void {
