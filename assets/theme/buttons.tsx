@@ -65,7 +65,7 @@ export function PriceButton({ icon = 'theme/coin', text, children, ...props }: P
   return (
     <TextButton {...props} tone={tone}>
       <PriceShine size={size} />
-      <Icon name="currency" picture={icon} side={side} at={[14 + (side - size[0]) / 2, FACE_Y]} />
+      <Icon picture={icon} side={side} at={[14 + (side - size[0]) / 2, FACE_Y]} />
       <Caption name="price" tone={tone} text={text} fontSize={fontSize} size={box} at={[side / 2 + 2, FACE_Y]} />
       {children}
     </TextButton>

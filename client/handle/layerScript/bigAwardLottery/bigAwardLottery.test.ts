@@ -111,7 +111,7 @@ it('sells tokens for money, one pack at a time, where no coupons are offered', a
   await game.tap('plus');
   await game.until('亲,已加到最大上限喽~');
   const [button, { record }] = ['buyProp/panel/body/buy', game.player];
-  expect([game.texts(button), game.find(`${button}/currency`)]).toEqual([['30元'], undefined]);
+  expect([game.texts(button), game.find(`${button}/icon`)]).toEqual([['30元'], undefined]);
   await game.tap(button);
   await game.tap('确定');
   await game.until(() => tokensOf(game) === 199);

@@ -16,7 +16,7 @@ export const buyPanel = (
       p_nameAry={SLOTS.map(slot => `slot${slot}/name`)}
       p_buyCount="count"
       p_price="buy/price"
-      ticketSign="buy/currency"
+      ticketSign="buy/icon"
       p_titileNodeAry={['title0', 'title1']}
     />
     <EventPanel look={look} size={SIZE} onClose={call(BigAwardLotteryBuyProp, 'onClickClose')}>
