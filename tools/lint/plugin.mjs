@@ -90,6 +90,58 @@ const countsByClock = {
   },
 };
 
+const ID = /^(item|prop)?id$/i;
+const COUNT = /^(item|prop)?(count|cnt)$/i;
+const WRITERS = /^(String|addComma|formatNumber|getNum)/;
+
+/** A count becomes text as it stands: alone, in a template, or by a function that only writes it shorter. */
+function writtenIn({ type, expressions, callee, arguments: given, left, right }) {
+  if (type === 'TemplateLiteral') return expressions;
+  if (type === 'CallExpression') return WRITERS.test(nameOf(callee)) ? given.slice(0, 1) : [];
+  return nameOf(left) === 'string' ? [right] : [];
+}
+
+/** Beans are multiplied for display on some channels. Whoever knows which prop he counts lets its rate decide. */
+const shownCounts = {
+  create(context) {
+    /** By function: the counts that were taken out of an award together with its id, and the awards whose id is read. */
+    const known = new Map();
+    const written = [];
+    const note = (node, name) => {
+      const around = functionAround(node);
+      known.set(around, (known.get(around) ?? new Set()).add(name));
+    };
+    const isKnown = node => {
+      if (node.object?.type === 'ThisExpression') return false;
+      const name = node.type === 'Identifier' ? node.name : `${nameOf(node.object)}.`;
+      for (let around = functionAround(node); around; around = functionAround(around.parent))
+        if (known.get(around)?.has(name)) return true;
+      return false;
+    };
+    const check = node => written.push(...writtenIn(node).filter(part => part && COUNT.test(nameOf(part))));
+    return {
+      ObjectPattern(node) {
+        if (!node.properties.some(({ key }) => ID.test(nameOf(key)))) return;
+        for (const { key, value } of node.properties)
+          if (COUNT.test(nameOf(key))) note(node, nameOf(value.left ?? value));
+      },
+      MemberExpression(node) {
+        if (ID.test(nameOf(node)) && node.object.type !== 'ThisExpression') note(node, `${nameOf(node.object)}.`);
+      },
+      TemplateLiteral: check,
+      CallExpression: check,
+      AssignmentExpression: check,
+      'Program:exit'() {
+        for (const node of written.filter(isKnown))
+          context.report({
+            node,
+            message: 'Write what a prop counts with `awardCountText`: beans have a display rate.',
+          });
+      },
+    };
+  },
+};
+
 export default {
   meta: { name: 'house' },
   rules: {
@@ -97,5 +149,6 @@ export default {
     'distinct-paths': distinctPaths,
     'named-messages': namedMessages,
     'counts-by-clock': countsByClock,
+    'shown-counts': shownCounts,
   },
 };

@@ -16,7 +16,7 @@ export const samples: Samples = {
   giving: {
     scenario: 'giving',
     view: ViewConstantVals.THANKLAYER,
-    data: () => ({ itemID: CATALOGUE.find(({ bonding }) => bonding)!.id, cnt: '10' }),
+    data: () => ({ itemID: CATALOGUE.find(({ bonding }) => bonding)!.id, cnt: 10 }),
   },
   givingConfirmed: {
     view: ViewConstantVals.THANKINFOLAYER,

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { loadCannon as LoadCannon } from '@game/client/handle/Game/cannon/loadCannon';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -41,7 +42,7 @@ export class MeChaFit extends WebsocketComponent {
     this.cannonLv.string = `LV.${star}`;
     if (cost) {
       this.costIcon.setIconCustomCount(cost.id, '');
-      this.costLab.string = `${cost.myCount}/${cost.count}`;
+      this.costLab.string = [cost.myCount, cost.count].map(count => awardCountText(cost.id, count)).join('/');
     }
     ensureChildren(this.itemLayout, upDesc.length, this.descItem, (item, index) => {
       const { star: needed, desc } = upDesc[index];

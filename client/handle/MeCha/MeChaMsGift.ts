@@ -1,5 +1,6 @@
+import { awardText } from '@game/client/handle/layerScript/Activity/awardText';
+import { awardCountText } from '@game/client/util/amountText';
 import { ListPage } from '@game/client/handle/layerScript/Activity/kit/ListPage';
-import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
@@ -47,12 +48,12 @@ export class MeChaMsGift extends ListPage<MechaKillLibaoPageRes, MechaKillLibao>
   ) {
     if (!first || !cost) return;
     row.get('award', AwardIconComponent).AwardIcon = this.propIcons[index] ?? null;
-    row.get('name', Label).string = `${BackpackManager.getPropNameForId(first.id)}x${first.count}`;
+    row.get('name', Label).string = awardText(first);
     showOnly(row.get('limitLayout/state'), LIMITS[type]);
     row.get('limitLayout/count', Label).string = `${remainTimes}/${totalTimes}`;
     row
       .get('buyBtnPlus', BuyBtnPlus)
-      .setBtnTitle(String(cost.count))
+      .setBtnTitle(awardCountText(cost.id, cost.count))
       .setBtnIcon(cost.id)
       .setBtnInteractable(remainTimes > 0, true);
   }

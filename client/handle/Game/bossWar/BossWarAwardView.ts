@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { PropFrameScript } from '@game/client/handle/layerScript/bag/PropFrameScript';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
@@ -55,7 +56,7 @@ export class BossWarAwardItemView extends WebsocketComponent {
     for (const group of rankAwards.slice(0, RANK_GROUPS)) this.setAwardData(group);
     for (const { id, count } of killerExtAwards) {
       this.addCell(this.lay_ext, id, 0);
-      this.lb_ext_name.string = `${BackpackManager.getPropNameForId(id)} × ${count}`;
+      this.lb_ext_name.string = `${BackpackManager.getPropNameForId(id)} × ${awardCountText(id, count)}`;
     }
     this.p_ruleTips.string = awardTips;
   }

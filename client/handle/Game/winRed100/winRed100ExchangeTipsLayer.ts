@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { PropFrameScript } from '@game/client/handle/layerScript/bag/PropFrameScript';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -54,7 +55,9 @@ export class winRed100ExchangeTipsLayer extends WinRedLayer {
 
   private addCell(item: ExchangeRedEnvelopesItem): void {
     const cell = this.itemListNode.addChild(this.propFrame.instantiate()).component(PropFrameScript);
-    cell.onSetProp(item.itemId, 0, 1, true, { extInfo: `x${item.count} / ${Func.jiaoToYuanString(item.needMoney)}元` });
+    cell.onSetProp(item.itemId, 0, 1, true, {
+      extInfo: `x${awardCountText(item.itemId, item.count)} / ${Func.jiaoToYuanString(item.needMoney)}元`,
+    });
     Object.assign(cell.nameLab.node, { y: -80, color: '#ffff00' });
     cell.onClickIcon = () => Func.checkActivityEnd(() => this.select(item, cell));
   }

@@ -1,3 +1,4 @@
+import { awardText } from '@game/client/handle/layerScript/Activity/awardText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -25,8 +26,7 @@ export class ChallengeFinish extends WebsocketComponent {
       if (cost) void BackpackManager.setSpriteFrameForItemId(this, cost.id, node.get('icon', Sprite));
     });
     if (first) this.leftCostNode.get('count', Label).string = `${this.data.count}/${first.count}`;
-    if (second)
-      this.desc.string = `是否立即使用 ${BackpackManager.getPropNameForId(second.id)}x${second.count} 完成任务?`;
+    if (second) this.desc.string = `是否立即使用 ${awardText(second)} 完成任务?`;
   }
 
   clickCloseCb(): void {

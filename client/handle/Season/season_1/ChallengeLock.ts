@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -26,7 +27,7 @@ export class ChallengeLock extends WebsocketComponent {
     const [cost] = this.data.unlock;
     if (!cost) return;
     this._prop_name = BackpackManager.getPropNameForId(cost.id);
-    this.desc.string = `是否立即使用${cost.count}${this._prop_name}立刻解锁?`;
+    this.desc.string = `是否立即使用${awardCountText(cost.id, cost.count)}${this._prop_name}立刻解锁?`;
     void BackpackManager.setSpriteFrameForItemId(this, cost.id, this.rightCostNode.get('icon', Sprite));
   }
 

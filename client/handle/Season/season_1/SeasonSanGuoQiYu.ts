@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { Season3DataConfig } from '@game/client/handle/Season/season_3/season3Data';
 import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
@@ -91,9 +92,9 @@ export class SeasonSanGuoQiYu extends ActivitySubContentBaseComponent {
     else icon.spriteFrame = null;
     row.get('name', Label).string = name;
     const held = row.get('layout/count1', Label);
-    held.string = String(card.myCount);
+    held.string = awardCountText(card.id, card.myCount);
     held.node.color = card.myCount >= card.count ? COUNT_INKS.enough : COUNT_INKS.short;
-    row.get('layout/count2', Label).string = String(card.count);
+    row.get('layout/count2', Label).string = awardCountText(card.id, card.count);
   }
 
   /** Bound to a row's button. */

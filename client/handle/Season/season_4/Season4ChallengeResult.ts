@@ -1,7 +1,7 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -57,7 +57,7 @@ export class Season4ChallengeResult extends WebsocketComponent {
 
   initNeedProp(): void {
     const { id, count } = Season4Config.NeedProp;
-    this.need.setIconCustomCount(id, `x${getNumStrKeepPointTwo(count)}`);
+    this.need.setIconCustomCount(id, `x${awardCountText(id, count)}`);
   }
 
   initAwards(): void {

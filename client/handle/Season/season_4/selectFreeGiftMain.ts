@@ -7,7 +7,6 @@ import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { converSecondTime } from '@game/client/util/math/time';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -188,7 +187,7 @@ export class selectFreeGiftMain extends WebsocketComponent {
     const icon = node.get('sp', Sprite);
     icon.node.active = node.get('delete').active = item !== null;
     if (item) void BackpackManager.setSpriteFrameForItemId(this, item.propId, icon);
-    node.get('count', Label).string = item ? getNumStrKeepPointTwo(item.count) : '';
+    node.get('count', Label).string = item ? awardCountText(item.propId, item.count) : '';
   }
 
   private buy(type: number): void {

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
@@ -74,7 +75,9 @@ export class Season5Ccjj extends WebsocketComponent {
   initView(page: SeasonCcjjMainPageRes): void {
     this._data = page;
     const { id = 0, count = 0, myCount = 0 } = page.cost ?? {};
-    this.prop.component(AwardIconComponent).setIconCustomCount(id, `${myCount}/${count}`);
+    this.prop
+      .component(AwardIconComponent)
+      .setIconCustomCount(id, [myCount, count].map(each => awardCountText(id, each)).join('/'));
     const side = page.camp === Camp.SHU ? 'wushu' : 'wei';
     showOnly(this.stateNode, side);
     showOnly(this.bgStateNode, side);

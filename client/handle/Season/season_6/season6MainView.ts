@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -301,7 +302,7 @@ export class season6MainView extends WebsocketComponent {
       if (!camp) return;
       const { rank, nameZh } = getCampFlagInfo(camp.id);
       void this.loadSpriteFrame(rank, place.get('flag', Sprite));
-      place.get('score', Label).string = String(camp.count);
+      place.get('score', Label).string = awardCountText(camp.id, camp.count);
       showOnly(place.get('maskRank/camp'), nameZh);
     });
   }

@@ -283,7 +283,7 @@ export class DragonTreasureLayerScript extends RingDraw {
   private presentWinnings(): void {
     const prizes = this._oneKeyGetAwardList.splice(0);
     const isSingle = prizes.length === 1 && !this._bClickOneKeyGet;
-    this.hideLab.string = `${isSingle ? `${prizes[0].itemId};${prizes[0].itemCount};` : ''}${this._leftFreshCnt}`;
+    this.hideLab.string = `${isSingle ? [prizes[0].itemId, prizes[0].itemCount, ''].join(';') : ''}${this._leftFreshCnt}`;
     this.presentPrizes(prizes, isSingle);
   }
 

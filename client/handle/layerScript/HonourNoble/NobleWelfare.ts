@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
@@ -137,7 +138,9 @@ export class NobleWelfare extends ActivitySubContentBaseComponent<NobleWelfarePa
     this.doubleCard.active = card !== undefined;
     if (!card) return;
     showOnly(this.doubleCard.get('state'), canAward ? 'btn' : 'already');
-    this.doubleCard.get('award', AwardIconComponent).setIconCustomCount(card.id, `x${card.count}`);
+    this.doubleCard
+      .get('award', AwardIconComponent)
+      .setIconCustomCount(card.id, `x${awardCountText(card.id, card.count)}`);
     this.doubleCard.get('award/ui_k').active = canAward;
   }
 

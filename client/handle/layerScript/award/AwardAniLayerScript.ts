@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -54,7 +55,7 @@ export class AwardAniLayerScript extends ResourceKeepComponent {
     const cell = this.itemNode.addChild(this.itemPre.instantiate());
     const { iconSp, cntLab } = cell.component(AwardItemAniScript);
     void BackpackManager.setSpriteFrameForItemId(this, id, iconSp);
-    cntLab.string = String(cnt);
+    cntLab.string = awardCountText(id, cnt);
     cell.position = placeOf(index, count);
     await this.wait(BEAT_SECONDS * (count + 1) + 1 + 0.1 * (index + 1));
     const home = isInRoom() ? this.paoTaiNode : this.bagNode;

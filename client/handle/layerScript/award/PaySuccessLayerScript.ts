@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { GAINS_SHOWN } from '@game/client/util/Components/awards/EventFigure';
 import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
@@ -89,7 +90,7 @@ export class PaySuccessLayerScript extends WebsocketComponent {
 
   private showProp({ itemId, count, hmoney, nmember }: BoughtProp): void {
     void BackpackManager.setSpriteFrameForItemId(this, itemId, this.iconSp);
-    this.cntLab.string = `${BackpackManager.getPropNameForId(itemId)} x ${count}`;
+    this.cntLab.string = `${BackpackManager.getPropNameForId(itemId)} x ${awardCountText(itemId, count)}`;
     this.showNextVip(hmoney, nmember);
     if (BackpackManager.getItemInfoForID(itemId).nCanuse !== 0) this.usable = { id: itemId, cnt: count };
     this.useBtn.active = this.usable !== undefined;

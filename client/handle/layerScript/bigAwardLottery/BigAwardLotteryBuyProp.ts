@@ -1,3 +1,4 @@
+import { awardText } from '@game/client/handle/layerScript/Activity/awardText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -48,7 +49,7 @@ export class BigAwardLotteryBuyProp extends WebsocketComponent {
       if (!award) return;
       slot.name = `${award.id}`;
       void BackpackManager.setSpriteFrameForItemId(this, award.id, icon);
-      this.p_nameAry[index].string = `${BackpackManager.getPropNameForId(award.id)}x${award.count}`;
+      this.p_nameAry[index].string = awardText(award);
     });
     this.setCount(1);
   }

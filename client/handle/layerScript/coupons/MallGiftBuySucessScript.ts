@@ -1,3 +1,4 @@
+import { awardText } from '@game/client/handle/layerScript/Activity/awardText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, SENDSERVERLOG } from '@game/client/util/ConstantVals';
@@ -70,7 +71,7 @@ export class MallGiftBuySucessScript extends WebsocketComponent {
 
   private showBought({ id, count, hmoney, nmember }: BoughtCoupons): void {
     void BackpackManager.setSpriteFrameForItemId(this, id, this.iconSp);
-    this.boughtLab.string = `${BackpackManager.getPropNameForId(id)}x${count}`;
+    this.boughtLab.string = awardText({ id, count });
     this.hmoneyLab.string = `${hmoney}`;
     this.vipLab.string = `VIP${nmember}`;
     this.vipTipNode.active = hmoney > 0;

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -27,8 +28,9 @@ export class ShareGiftLayerScript extends ResourceKeepComponent {
     const name = id === ConstantVals.PROPDATA_LUCKYSCORE ? '幸运豆' : BackpackManager.getItemInfoForID(id).sName;
     const [leadIn, end] = isDue ? ['现在分享给群好友,立即获得', '!'] : ['每日首次分享可获得', ''];
     void BackpackManager.setSpriteFrameForItemId(this, id, this.awardIcon);
-    this.awardCnt.string = `x${award.cnt}`;
-    this.awardDesc.string = `<color=#ffefc8>${leadIn}</c><color=#ffea00>${award.cnt}${name}${end}</c>`;
+    const amount = awardCountText(id, Number(award.cnt));
+    this.awardCnt.string = `x${amount}`;
+    this.awardDesc.string = `<color=#ffefc8>${leadIn}</c><color=#ffea00>${amount}${name}${end}</c>`;
     this.getShareNode.active = !isDue;
   }
 

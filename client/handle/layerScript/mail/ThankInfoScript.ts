@@ -18,13 +18,13 @@ export class ThankInfoScript extends ResourceKeepComponent {
       id = '',
       name = '',
       propName = '',
-      count = '',
+      count: amount = '',
       leftCount = 0,
     } = PopDataLayer.of(this, ViewConstantVals.THANKINFOLAYER).data;
     this.idLab.string = id;
     this.nameLab.string = name;
     this.propLab.string = propName;
-    this.cntLab.string = count;
+    this.cntLab.string = amount;
     this.leftCntLab.string = `${leftCount}`;
   }
 

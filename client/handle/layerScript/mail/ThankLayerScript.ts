@@ -75,7 +75,7 @@ export class ThankLayerScript extends WebsocketComponent {
     askStatus();
     const { itemID, cnt } = PopDataLayer.of(this, ViewConstantVals.THANKLAYER).data;
     this.itemID = itemID;
-    this.allCnt = Number(cnt);
+    this.allCnt = cnt;
     const config = GameUtil.getValForKey('open_phone');
     this._bShowVerificationCodeNode = !config || Number(parseJson<{ open?: number }>(config)?.open) === 1;
   }

@@ -5,7 +5,7 @@ export const views = viewsIn('fish/mail', {
   THANKINFOLAYER: typed<{ id?: string; name?: string; propName?: string; count?: string; leftCount?: number }>(
     'thankInfoLayer',
   ),
-  THANKLAYER: typed<{ itemID: number; cnt: string }>('thankLayer'),
+  THANKLAYER: typed<{ itemID: number; cnt: number }>('thankLayer'),
 });
 
 type Views = typeof views;

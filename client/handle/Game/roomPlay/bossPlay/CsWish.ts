@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
@@ -171,7 +172,7 @@ function showOffer(slot: Node, { awards, limit, bought, cost }: CaiShenFuKaOffer
   GameUtil.setAwardIconComponent(slot.get('awards').children, awards);
   slot.get('leftTimes', Label).string = `本周剩余:${limit - bought} 次`;
   const button = slot.get('buyBtn', BuyBtnPlus).setBtnInteractable(bought < limit, true);
-  if (cost) button.setBtnTitle(String(cost.count)).setBtnIcon(cost.id);
+  if (cost) button.setBtnTitle(awardCountText(cost.id, cost.count)).setBtnIcon(cost.id);
 }
 
 function showWish({ fuKa, awards }: CaiShenFuKaPrayResp): void {

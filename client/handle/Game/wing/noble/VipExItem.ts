@@ -34,7 +34,7 @@ export class VipExItem extends Component {
     if (!award || !cost) return;
     const amount = award.id === ConstantVals.PROPDATA_LUCKYSCORE ? awardCountText(award.id, award.count) : award.count;
     this.awards.setIconCustomCount(award.id, `${BackpackManager.getPropNameForId(award.id)}x${amount}`);
-    this.buyBtn.setBtnTitle(String(cost.count)).setBtnIcon(cost.id);
+    this.buyBtn.setBtnTitle(awardCountText(cost.id, cost.count)).setBtnIcon(cost.id);
   }
 
   /** The award and the header are served also when this row has gone meanwhile. */

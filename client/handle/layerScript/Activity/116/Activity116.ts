@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -78,7 +79,7 @@ export class Activity116 extends WebsocketComponent {
     this.greenDots.forEach((dot, index) => (dot.active = index < completed));
     showClaimState(this.boxAwardBtn, allow);
     this.boxBtn.normalSprite = this.boxPictures[BOX_PICTURES.indexOf(allow)] ?? null;
-    this.bubbleLab.string = toolItems.map(({ id, count }) => `${awardName(id)}*${count}`).join('');
+    this.bubbleLab.string = toolItems.map(({ id, count }) => `${awardName(id)}*${awardCountText(id, count)}`).join('');
   }
 
   private claim(target: typeof BOX): void {

@@ -1,3 +1,4 @@
+import { shownCount } from '@game/client/handle/layerScript/Activity/awardText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -35,7 +36,7 @@ export class Activity116Item extends ResourceKeepComponent {
     this.target = { fishtype: fishType, fishcount: fishCount };
     this.progressLab.string = `${totalCount}/${fishCount}`;
     this.progressBar.progress = totalCount / fishCount;
-    this.awardLab.string = award ? `${awardName(award.id)}*${addComma(award.count)}` : '';
+    this.awardLab.string = award ? `${awardName(award.id)}*${addComma(shownCount(award))}` : '';
     showClaimState(this.getBtn, allow);
     this.node.active = GameUtil.getResourFileIsExist(fishIconOf(fishType));
     GameUtil.setSmallFishIcon(this, this.fishSp, fishType);

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { CheckBoxList } from '@game/client/util/Components/choice/CheckBoxList';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
@@ -133,7 +134,9 @@ export class NewActivity116 extends CentrePage {
   }
 
   private refreshBoxTips({ toolItems }: RoomEntry): void {
-    const strBoxTips = toolItems.map(({ id, count }) => `${BackpackManager.getPropNameForId(id)}*${count}`).join('\n');
+    const strBoxTips = toolItems
+      .map(({ id, count }) => `${BackpackManager.getPropNameForId(id)}*${awardCountText(id, count)}`)
+      .join('\n');
     const { richlb_box_tips: text, spr_box_tips_bg: bubble } = this;
     text.string = `<color=#DFF10A>${strBoxTips}</c>`;
     bubble.height = Math.max(text.node.height, LEAST_BUBBLE_HEIGHT);

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -15,7 +16,7 @@ const LOOKS: Partial<Record<number, { ink: number; timeInk: number; picture: num
 const textOf = ({ itemId, count }: ActivityGoodsItem) =>
   itemId === PropId.SCORE
     ? `${Math.floor(PropmultManager.convertNumberByMultRate(count) / 10_000)}万幸运豆`
-    : `${BackpackManager.getItemInfoForID(itemId).sName}X${count}`;
+    : `${BackpackManager.getItemInfoForID(itemId).sName}X${awardCountText(itemId, count)}`;
 
 export class Activity210Item extends ResourceKeepComponent {
   bgSp = bind(Sprite);

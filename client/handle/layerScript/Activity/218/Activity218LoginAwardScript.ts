@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -52,7 +53,7 @@ export class Activity218LoginAwardScript extends ResourceKeepComponent {
     this.awardNodeArr.forEach((slot, place) => {
       const day = (rotation + place) % DAYS;
       slot.get('dayLab', Label).string = `第${day + 1}天`;
-      slot.get('iconCnt', Label).string = `${awardList[day].itemCount}`;
+      slot.get('iconCnt', Label).string = awardCountText(awardList[day].itemId, awardList[day].itemCount);
       void BackpackManager.setSpriteFrameForItemId(this, awardList[day].itemId, slot.get('iconSp', Sprite));
     });
     const status = timeLeftMinutes > 0 ? ThreefoldStatus.CLOSED : awardList[rotation].awardStatus;

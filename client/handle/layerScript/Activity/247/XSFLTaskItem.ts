@@ -25,11 +25,11 @@ export class XSFLTaskItem extends ResourceKeepComponent {
 
   private _itemid = -1;
 
-  setData({ id, count = '', title, progress, lbprogress, jifen, scale }: TaskLook): void {
+  setData({ id, count: amount = '', title, progress, lbprogress, jifen, scale }: TaskLook): void {
     this._itemid = id ?? this._itemid;
     void BackpackManager.setSpriteFrameForItemId(this, this._itemid, this.spr_icon);
     this.spr_icon.node.scale = scale;
-    this.lb_count.string = count;
+    this.lb_count.string = amount;
     this.lb_title.string = title;
     if (progress >= 0) this.progress_task.progress = progress;
     this.lb_progress.string = lbprogress;

@@ -1,6 +1,6 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { TaskState } from '@game/common/data/claims';
 import type { Award, JingDuStage, JingDuVipAward } from '@game/common/proto';
 import { bind, Label, Node, Prefab, Sprite } from '@game/engine';
@@ -60,7 +60,7 @@ export class BoartRaceAwardItem extends ResourceKeepComponent {
     Object.assign(cell.component(BoartRacePropItem), { type, stage: this._stage, itemID: id, status });
     const ground = cell.get('img_bg');
     void BackpackManager.setSpriteFrameForItemId(this, id, ground.get('spr_icon', Sprite));
-    ground.get('lb_count', Label).string = getNumStrKeepPointTwo(count);
+    ground.get('lb_count', Label).string = awardCountText(id, count);
     ground.get('kl').active = status === TaskState.Collectable;
     ground.get('yl').active = status === TaskState.Collected;
     const badge = ground.get('jiaobiao');

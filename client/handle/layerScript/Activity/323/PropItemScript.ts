@@ -1,7 +1,7 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import type { Award } from '@game/common/proto';
 import { bind, bindAll, Label, type Node, type Prefab, scenes, Sprite, SpriteFrame } from '@game/engine';
 
@@ -19,7 +19,7 @@ export class PropItemScript extends ResourceKeepComponent {
     if (!award) return;
     this.data = award;
     void BackpackManager.setSpriteFrameForItemId(this, award.id, this.spr_icon);
-    this.lb_count.string = GameUtil.addStrSpace(getNumStrKeepPointTwo(award.count), true);
+    this.lb_count.string = GameUtil.addStrSpace(awardCountText(award.id, award.count), true);
     if (bgIndex !== undefined) this.spr_bg.spriteFrame = this.bg_sprframe_list[bgIndex];
   }
 

@@ -1,7 +1,8 @@
+import { awardText } from '@game/client/handle/layerScript/Activity/awardText';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { showLateAwards, whileInSight } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { delayTime } from '@game/client/util/math/time';
 import type { HuaDanDuoBaoPageResp, HuaDanDuoBaoResp } from '@game/common/proto';
 import {
@@ -91,7 +92,7 @@ export class XunZhangDuoBao323 extends GuoQingPage323<HuaDanDuoBaoPageResp> {
   protected refreshUI(data: HuaDanDuoBaoPageResp): void {
     data.awardList.slice(0, this.spr_icon_list.length).forEach(({ itemId, itemCount }, cell) => {
       void BackpackManager.setSpriteFrameForItemId(this, itemId, this.spr_icon_list[cell]);
-      this.lb_count_list[cell].string = GameUtil.addStrSpace(`x${getNumStrKeepPointTwo(itemCount)}`);
+      this.lb_count_list[cell].string = GameUtil.addStrSpace(`x${awardCountText(itemId, itemCount)}`);
     });
     for (const sprite of this.spr_jifen_list)
       void BackpackManager.setSpriteFrameForItemId(this, data.xunZhangId, sprite);
@@ -113,7 +114,7 @@ export class XunZhangDuoBao323 extends GuoQingPage323<HuaDanDuoBaoPageResp> {
 
   private refreshRecord(records: HuaDanDuoBaoPageResp['recordList']): void {
     const lines = records.toReversed().map(({ nickname, itemId, itemCount }) => {
-      const prize = `${BackpackManager.getPropNameForId(itemId)}x${getNumStrKeepPointTwo(itemCount)}`;
+      const prize = awardText({ id: itemId, count: itemCount });
       return (
         // The column is narrow: a line for the name and one for the prize.
         `<div fontcolor=#FFFAE2>恭喜玩家<div fontcolor=#FFF000> ${escapeMarkup(nickname)} </div>\n` +

@@ -1,3 +1,4 @@
+import { shownCount } from '@game/client/handle/layerScript/Activity/awardText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -40,7 +41,7 @@ export class ItemAwardsScript extends ResourceKeepComponent {
     if (awards.length === 0) return;
     const [{ id, count }] = awards;
     void BackpackManager.setSpriteFrameForItemId(this, id, this.awardIcon);
-    this.awardLabel.string = `${BackpackManager.getPropNameForId(id)}x${getNum2Str(count, 2)}`;
+    this.awardLabel.string = `${BackpackManager.getPropNameForId(id)}x${getNum2Str(shownCount({ id, count }), 2)}`;
   }
 
   clickEvent(): void {

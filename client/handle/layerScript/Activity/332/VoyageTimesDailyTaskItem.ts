@@ -1,6 +1,5 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import type { Award } from '@game/common/proto';
 import { DailyTaskItem } from '../314/DailyTaskItem';
 
@@ -16,8 +15,8 @@ export class VoyageTimesDailyTaskItem extends DailyTaskItem {
 
   protected override showAwards(awards: readonly Award[]): void {
     this.awardNodeArr.forEach((cell, index) => {
-      const { id, count = 0 } = awards.at(index) ?? {};
-      cell.component(AwardIconComponent).setIconCustomCount(id, getNumStrKeepPointTwo(count));
+      const { id, count } = awards.at(index) ?? {};
+      cell.component(AwardIconComponent).setIcon(id, count);
     });
   }
 }

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import type { Cost } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -49,7 +50,7 @@ export class BingXueElkAwardLayer extends DrawPage<BingXueGiftDrawPageResp, Bing
 
   protected showCost({ id, count, held }: Cost): void {
     this.keys.string = `${held}`;
-    this.findKeys.string = `x ${count}`;
+    this.findKeys.string = `x ${awardCountText(id, count)}`;
     this.findBtn.interactable = held >= count;
     for (const icon of this.props) void BackpackManager.setSpriteFrameForItemId(this, id, icon);
   }

@@ -1,9 +1,9 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals, GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
 import { YouMingAwardGetType } from '@game/common/data/activity336';
 import { props } from '@game/common/props/activity336';
@@ -91,7 +91,7 @@ export class YouMingCollect extends ListPage<YouMingTuJianPageResp, YouMingCard>
 
   protected showRow(node: Node, { cardId, status, awards }: YouMingCard): void {
     if (awards.length > 0) {
-      node.get('ly/lb', Label).string = `x${getNumStrKeepPointTwo(awards[0].count)}`;
+      node.get('ly/lb', Label).string = `x${awardCountText(awards[0].id, awards[0].count)}`;
       void BackpackManager.setSpriteFrameForItemId(this, awards[0].id, node.get('ly/sp', Sprite));
     }
     void this.loadSpriteFrame(MonsterPath(cardId), node.get('icon', Sprite));

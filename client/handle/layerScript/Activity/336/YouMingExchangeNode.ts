@@ -1,10 +1,10 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { YouMingAwardGetType } from '@game/common/data/activity336';
@@ -71,7 +71,7 @@ export class YouMingExchangeNode extends WebsocketComponent {
   private showMaterial(cell: AwardIconComponent, material?: YouMingMaterial): void {
     if (!material) return cell.setIcon();
     const { itemId, itemCount, myCount } = material;
-    const text = `${getNumStrKeepPointTwo(myCount)}/${itemCount}`;
+    const text = [myCount, itemCount].map(count => awardCountText(itemId, count)).join('/');
     if (this._type === YouMingAwardGetType.collectExchange) cell.setIconCustomIdCount(MonsterPath(itemId), text);
     else cell.setIconCustomCount(itemId, text);
   }

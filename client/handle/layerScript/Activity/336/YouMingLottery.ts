@@ -1,7 +1,7 @@
+import { awardText } from '@game/client/handle/layerScript/Activity/awardText';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { YouMingAwardGetType } from '@game/common/data/activity336';
 import { CmdCode, type YouMingAwardResp, type YouMingTanBaoPageResp } from '@game/common/proto';
 import { bind, bindAll, events, Label, Node, ProgressBar, Sprite } from '@game/engine';
@@ -49,7 +49,7 @@ export class YouMingLottery extends EventPage<YouMingTanBaoPageResp> {
     itemList.slice(0, this._itemNodeAry.length).forEach(({ id, count }, cell) => {
       const [item] = this._itemNodeAry[cell].children;
       void BackpackManager.setSpriteFrameForItemId(this, id, item.get('sp', Sprite), true);
-      item.get('name', Label).string = `${BackpackManager.getPropNameForId(id)}x${getNumStrKeepPointTwo(count)}`;
+      item.get('name', Label).string = awardText({ id, count });
     });
   }
 

@@ -1,12 +1,11 @@
+import { awardText } from '@game/client/handle/layerScript/Activity/awardText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { BackpackManager } from '@game/client/util/BackpackManager';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { closeViews } from '@game/client/util/shorthands';
 import { type Award, buildProto, CmdCode, type ZhuiJiZhanRankAwardItem } from '@game/common/proto';
 import { bind, Label, Node, Prefab } from '@game/engine';
 import { Activity338SubViewConfig } from './Activity_338_data';
 
-const textOf = ({ id, count }: Award) => `${BackpackManager.getPropNameForId(id)}x${getNumStrKeepPointTwo(count)}`;
+const textOf = ({ id, count }: Award) => awardText({ id, count });
 
 /** What each place of the pursuit battle's rank wins. */
 export class Activity_338_desc extends WebsocketComponent {

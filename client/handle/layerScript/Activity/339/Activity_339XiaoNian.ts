@@ -1,3 +1,5 @@
+import { awardCountText } from '@game/client/util/amountText';
+import { shownCount } from '@game/client/handle/layerScript/Activity/awardText';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
@@ -109,7 +111,7 @@ export class Activity_339XiaoNian extends NewYearDayPage {
       const material = myProps.at(slot);
       label.node.parent!.active = material !== undefined;
       if (!material) return;
-      label.string = GameUtil.formatNumberThousands(material.count);
+      label.string = GameUtil.formatNumberThousands(shownCount(material));
       void BackpackManager.setSpriteFrameForItemId(this, material.id, this.p_myPropSpAry[slot]);
     });
     blessList.slice(0, this.p_blessRich.length).forEach(({ nowCount, needCount }, slot) => {
@@ -128,7 +130,7 @@ export class Activity_339XiaoNian extends NewYearDayPage {
       if (!cost) return;
       const make = makeList.at(slot);
       if (make) points.string = `获得${make.rankPoints}积分`;
-      this.p_costLb[slot].string = `x${cost.count}`;
+      this.p_costLb[slot].string = `x${awardCountText(cost.id, cost.count)}`;
       void BackpackManager.setSpriteFrameForItemId(this, cost.id, this.p_costSp[slot]);
     });
   }

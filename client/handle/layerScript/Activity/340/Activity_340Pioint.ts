@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -193,7 +194,7 @@ export class Activity_340Pioint extends WebsocketComponent {
       const award = peg?.award.at(0);
       if (!node || !propNode || !peg || !award) return;
       const { id, count } = award;
-      propNode.get('count', Label).string = `x${count}`;
+      propNode.get('count', Label).string = `x${awardCountText(id, count)}`;
       for (const bar of [node, propNode]) bar.component(ProgressBar).progress = peg.currTouchCount / peg.needTouchCount;
       void BackpackManager.setSpriteFrameForItemId(this, id, propNode.get('icon', Sprite), true);
     });

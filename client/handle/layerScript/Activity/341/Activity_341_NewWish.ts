@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { setOffSuperFirework } from '@game/client/handle/login/manager/setOffSuperFirework';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
@@ -100,6 +101,6 @@ export class Activity_341_NewWish extends ListPage<QingXinChunDrawPage, PoolAwar
 function showFirework(row: Node, item?: QingXinChunDrawItem): void {
   const cost = item?.cost;
   row.get('cost/award', AwardIconComponent).setIconNoLimit({ id: cost?.id, count: cost?.myCount }, 'x');
-  row.get('desc', Label).string = cost ? `单次消耗 ${cost.count} 个` : '';
+  row.get('desc', Label).string = cost ? `单次消耗 ${awardCountText(cost.id, cost.count)} 个` : '';
   row.get('fire', Button).interactable = cost ? cost.myCount >= cost.count : false;
 }

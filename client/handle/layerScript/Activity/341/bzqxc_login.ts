@@ -1,6 +1,6 @@
+import { awardText } from '@game/client/handle/layerScript/Activity/awardText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
-import { BackpackManager } from '@game/client/util/BackpackManager';
 import { CmdCode, type QingXinChunLianDengDay, type QingXinChunLianDengPage } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Node, Sprite, SpriteFrame } from '@game/engine';
 import { ListPage } from '../kit/ListPage';
@@ -49,7 +49,7 @@ export class bzqxc_login extends ListPage<QingXinChunLianDengPage, QingXinChunLi
     const last = this.rows.at(-1);
     if (!last) return;
     const [award] = last.awards;
-    const text = award && `${BackpackManager.getPropNameForId(award.id)}x${award.count}`;
+    const text = award && awardText(award);
     this.sevenDay.get('award', AwardIconComponent).setIconCustomCount(award?.id, text ?? '');
     showOnly(this.sevenDay.get('state'), SEVENTH_FACES[last.status as State]);
   }

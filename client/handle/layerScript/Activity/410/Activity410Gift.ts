@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { request } from '@game/client/util/Components/turn/request';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -68,7 +69,7 @@ export class Activity410Gift extends EventPage<WorldCup22DrawCardPage> {
     const panel = { [Box.PRIMARY]: this.primaryGift, [Box.ADVANCED]: this.advancedGift }[bType];
     if (!panel || !price) return;
     const button = panel.get(`btn_${drawTimes === 10 ? 10 : 1}`);
-    button.get('area/award/cnt', Label).string = String(price.count);
+    button.get('area/award/cnt', Label).string = awardCountText(price.id, price.count);
     void BackpackManager.setSpriteFrameForItemId(this, price.id, button.get('area/award/icon', Sprite));
     GameUtil.setButtonClickEvent<Activity410Gift>(button.component(Button), this, 'clickBuyGiftCb', `${id}/${bType}`);
   }

@@ -1,7 +1,7 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
@@ -90,6 +90,6 @@ export class Activity412Gift extends PackRowPage<YuanXiaoLibaoPage> {
     custom.active = choice !== undefined;
     if (!choice) return;
     void BackpackManager.setSpriteFrameForItemId(this, choice.id, custom.get('icon', Sprite));
-    custom.get('cnt', Label).string = getNumStrKeepPointTwo(choice.count);
+    custom.get('cnt', Label).string = awardCountText(choice.id, choice.count);
   }
 }

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { tell } from '@game/client/util/shorthands';
@@ -22,7 +23,7 @@ export class Activity412SelectView extends ResourceKeepComponent {
     for (const { id, count } of this.view.data) {
       const row = this.resNode.addChild(this.item.instantiate());
       void BackpackManager.setSpriteFrameForItemId(this, id, row.get('award/icon', Sprite));
-      row.get('award/cnt', Label).string = String(count);
+      row.get('award/cnt', Label).string = awardCountText(id, count);
     }
   }
 

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
@@ -45,7 +46,9 @@ export class Activity416Guess extends EventPage<YuRenJieClownPageRes> {
       const icon = slot.get('icon');
       icon.component(Button).interactable = piece.myCount >= piece.count;
       void BackpackManager.setSpriteFrameForItemId(this, piece.id, icon.component(Sprite));
-      this.jokerCount[index].string = `${piece.myCount}/${piece.count}`;
+      this.jokerCount[index].string = [piece.myCount, piece.count]
+        .map(count => awardCountText(piece.id, count))
+        .join('/');
     });
     this.heCheng.interactable = itemInfo.every(({ myCount, count }) => myCount >= count);
   }

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { countDown } from '@game/client/util/Components/time/countDown';
@@ -52,7 +53,7 @@ export class Activity417MainView extends WebsocketComponent {
     this.zhe.string = `${discount}`;
     GameUtil.setAwardIconComponent(this.awards.children, awards, true);
     GameUtil.setAwardIconComponent(this.sendAwards.children, gift, true);
-    if (price[0]) this.buyBtn.setBtnIcon(price[0].id).setBtnTitle(`${price[0].count}`);
+    if (price[0]) this.buyBtn.setBtnIcon(price[0].id).setBtnTitle(awardCountText(price[0].id, price[0].count));
     countDown(this, {
       from: showTime,
       to: 1,

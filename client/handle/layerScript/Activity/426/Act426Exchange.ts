@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Option } from '@game/common/data/activity426';
@@ -28,9 +29,9 @@ export class Act426Exchange extends TaskPage<RetentionExchangePage> {
 
   protected override initView(page: RetentionExchangePage): void {
     super.initView(page);
-    const { id, count = 0, myCount = 0 } = page.cost ?? {};
+    const { id = 0, count = 0, myCount = 0 } = page.cost ?? {};
     this.curAward.setIcon(id, myCount);
-    this.exTip.string = `${count}`;
+    this.exTip.string = awardCountText(id, count);
     this.node.get('tiao/btn_ex', Button).interactable = myCount >= count;
   }
 }

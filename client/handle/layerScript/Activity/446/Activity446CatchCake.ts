@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { isCovered } from '@game/client/util/Components/turn/playTurn';
@@ -121,7 +122,7 @@ export class Activity446CatchCake extends EventPage<KhznqCakePage> {
   }
 
   private showHeld({ id, count }: Award): void {
-    this.haveAssets.setIconCustomCount(id, `x${count}`);
+    this.haveAssets.setIconCustomCount(id, `x${awardCountText(id, count)}`);
   }
 
   private tryToCatch(): void {

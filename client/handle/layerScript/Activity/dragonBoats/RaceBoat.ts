@@ -1,3 +1,4 @@
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { MatchTeam } from '@game/common/proto';
 import { bind, bindAll, Component, Label, Node } from '@game/engine';
@@ -16,7 +17,7 @@ export class RaceBoat extends Component {
     this.seats.forEach((seat, index) => seat.show(members[index]));
     this.anniu.active = canCheer;
     this.cheer.string = caption + cheer;
-    this.prize.string = GameUtil.formatNumberThousands(prize);
+    this.prize.string = GameUtil.formatNumberThousands(PropmultManager.convertNumberByMultRate(prize));
     return this.seats.slice(0, members.length);
   }
 }

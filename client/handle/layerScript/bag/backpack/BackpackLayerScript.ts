@@ -87,7 +87,7 @@ export class BackpackLayerScript extends WebsocketComponent {
     this.listen(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageResp, this.takeOutcome);
     this.listen(CmdCode.LOGIN_SERVER_CHECK_GIVE_LIMIT, buildProto.LoginServerCheckGiveLimitResp, ({ statusCode }) => {
       if (statusCode !== 0 || !this.selected) return;
-      this.leaveFor(ViewConstantVals.THANKLAYER, { itemID: this.selected.id, cnt: `${this.selected.count}` });
+      this.leaveFor(ViewConstantVals.THANKLAYER, { itemID: this.selected.id, cnt: this.selected.count });
     });
     events.on(ConstantVals.CLICKITEM, this.select, this);
     events.on(ConstantVals.SENDPROPOPT, this.operate, this);

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import type { Award } from '@game/common/data/props';
@@ -11,7 +12,7 @@ export class SuccessComposeScript extends ResourceKeepComponent {
 
   show({ id, name, count }: Award & { name: string }): void {
     this.nameLab.string = name;
-    this.cntLab.string = `${count}`;
+    this.cntLab.string = awardCountText(id, count);
     void BackpackManager.setSpriteFrameForItemId(this, id, this.iconSp);
   }
 

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -8,7 +9,7 @@ import { DownloadOffer } from './DownloadOffer';
 const describe = ({ id, count }: Award) =>
   id === ConstantVals.PROPDATA_LUCKYSCORE
     ? `${PropmultManager.convertNumberByMultRate(count)}幸运豆`
-    : `${BackpackManager.getItemInfoForID(id).sName}x${count}`;
+    : `${BackpackManager.getItemInfoForID(id).sName}x${awardCountText(id, count)}`;
 
 /** The offer in a browser, with its reward and its link. */
 export class WDXZH5LayerScript extends DownloadOffer {

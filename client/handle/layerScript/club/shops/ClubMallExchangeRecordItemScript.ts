@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import type { LabourUnionExchangeRecord } from '@game/common/proto';
 import { bind, Component, Label } from '@game/engine';
@@ -10,7 +11,7 @@ export class ClubMallExchangeRecordItemScript extends Component {
 
   show({ exchangeTime, propId, propCount, cost }: LabourUnionExchangeRecord): void {
     this.timeLab.string = exchangeTime;
-    this.propLab.string = `${BackpackManager.getPropNameForId(propId)}*${propCount}`;
+    this.propLab.string = `${BackpackManager.getPropNameForId(propId)}*${awardCountText(propId, propCount)}`;
     this.activeLab.string = `消耗了${cost}贡献度 `;
   }
 }

@@ -15,12 +15,12 @@ export class ClubMallItemScript extends ResourceKeepComponent {
   itemID = 0;
   itemCnt = 0;
 
-  show({ propId, propCount, price }: LabourUnionMallProp): void {
+  show({ propId, propCount: left, price }: LabourUnionMallProp): void {
     this.itemID = propId;
-    this.itemCnt = propCount;
+    this.itemCnt = left;
     this.nameLab.string = BackpackManager.getPropNameForId(propId);
-    this.leftCnt.string = `剩:${propCount}`;
-    if (propCount === 0) this.leftCnt.node.color = rgb(255, 0, 0);
+    this.leftCnt.string = `剩:${left}`;
+    if (left === 0) this.leftCnt.node.color = rgb(255, 0, 0);
     this.activieScoreLab.string = `${price}`;
     void BackpackManager.setSpriteFrameForItemId(this, propId, this.iconSp);
   }

@@ -1,6 +1,6 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { amountText } from '@game/client/util/amountText';
+import { amountText, awardCountText } from '@game/client/util/amountText';
 import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { SPECIALSHOPICONPATH } from '@game/client/util/constants/shopIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -26,11 +26,11 @@ export class FirstRechargeHalf extends Component {
 
   show({ liBaoId, price, addExp, items: [first, ...items] }: FirstChargeLiBao): void {
     this.expLab.string = MathUtil.getNumStrKeepPointTwo(addExp);
-    if (first?.id === PropId.SCORE) this.beansLab.string = MathUtil.getNumStrKeepPointTwo(first.count, true);
+    if (first?.id === PropId.SCORE) this.beansLab.string = amountText(first.count, true);
     this.slots.forEach((slot, index) => {
       const item = items.at(index);
       slot.node.active = item !== undefined;
-      if (item) slot.show(item.id, amountText(item.count));
+      if (item) slot.show(item.id, awardCountText(item.id, item.count));
     });
     GameUtil.converMoneyImage(liBaoId, this.moneySign, this.ticketFrame);
     this.priceLab.string = String(PlatformAPI.instance.conversionMoney(price, liBaoId, this.priceLab.node));

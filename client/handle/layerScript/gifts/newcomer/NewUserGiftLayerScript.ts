@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -65,7 +66,7 @@ export class NewUserGiftLayerScript extends ResourceKeepComponent {
     awards.forEach(({ id, count }, index) => {
       const slot = slots.at(index)?.component(AwardIconComponent);
       if (id === PropId.SCORE) slot?.setIcon(id, count);
-      else slot?.setIconCustomCount(id, `x${count}`);
+      else slot?.setIconCustomCount(id, `x${awardCountText(id, count)}`);
     });
     this.tomorrowTipLab.node.active = slots.length === 0;
     this.tomorrowGetAwardTipNode.active = slots.length > 0;

@@ -1,3 +1,4 @@
+import { shownCount } from '@game/client/handle/layerScript/Activity/awardText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { countDown } from '@game/client/util/Components/time/countDown';
@@ -12,8 +13,9 @@ import { prizeOf } from './prizeOf';
 const SHOWN_SECONDS = 10;
 const NO_ICON = '/fish/activity/210/zxhb_image';
 
-function countText({ id, count }: Award): string {
-  return id === PropId.SCORE && count > 10_000 ? `x${Math.trunc(count / 100) / 100}万` : `x${count}`;
+function countText(prize: Award): string {
+  const count = shownCount(prize);
+  return prize.id === PropId.SCORE && count > 10_000 ? `x${Math.trunc(count / 100) / 100}万` : `x${count}`;
 }
 
 /** What an opened lucky bag held. */

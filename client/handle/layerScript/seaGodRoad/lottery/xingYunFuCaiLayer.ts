@@ -1,3 +1,4 @@
+import { shownCount } from '@game/client/handle/layerScript/Activity/awardText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { getNumStrToInteger } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
@@ -35,7 +36,7 @@ export class xingYunFuCaiLayer extends EventPage<HaiShenFuCaiPageResp> {
       if (!slot) return;
       slot.active = true;
       void BackpackManager.setSpriteFrameForItemId(this, id, slot.get('sp', Sprite), true);
-      slot.get('cntBg/cntLab', Label).string = `${getNumStrToInteger(count)} `;
+      slot.get('cntBg/cntLab', Label).string = `${getNumStrToInteger(shownCount({ id, count }))} `;
     });
   }
 }

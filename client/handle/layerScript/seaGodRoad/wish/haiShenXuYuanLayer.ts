@@ -1,3 +1,4 @@
+import { shownCount } from '@game/client/handle/layerScript/Activity/awardText';
 import { percentText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { request } from '@game/client/util/Components/turn/request';
@@ -102,7 +103,7 @@ export class haiShenXuYuanLayer extends EventPage<HaiShenWishPageResp> {
 
   private showSlot(slot: Node, { id, count }: Award, status: number): void {
     void BackpackManager.setSpriteFrameForItemId(this, id, slot.get('sp', Sprite));
-    slot.get('cnt', Label).string = getNumStrToInteger(count);
+    slot.get('cnt', Label).string = getNumStrToInteger(shownCount({ id, count }));
     slot.get('ylq').active = status === TaskState.Collected;
     slot.get('l1').active = status === TaskState.Collectable;
   }

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { loadCannon } from '@game/client/handle/Game/cannon/loadCannon';
 import { isInHall } from '@game/client/util/shorthands';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -74,7 +75,7 @@ export class RealNameLayerScript2023 extends RealNameForm {
     // Before the login there is no catalogue to look the props up in.
     for (const [index, { id, count }] of awards.slice(0, cells.length).entries()) {
       const cell = cells[index].component(AwardIconComponent);
-      cell.setIconCustomIdCount(BackpackManager.getIconPath(`${id}`), `${count}`);
+      cell.setIconCustomIdCount(BackpackManager.getIconPath(`${id}`), awardCountText(id, count));
     }
   }
 }

@@ -1,3 +1,4 @@
+import { shownCount } from '@game/client/handle/layerScript/Activity/awardText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { getNumStrKeepPointTwo, getNumStrToInteger } from '@game/client/util/math/amounts';
@@ -33,7 +34,7 @@ export class AzureDragonLottery extends ResourceKeepComponent {
     this.data.items.slice(0, totalBlock).forEach(({ id, count }, index) => {
       const block = this.blockContainer.get(String(index));
       void BackpackManager.setSpriteFrameForItemId(this, id, block.get('icon', Sprite));
-      block.get('count', Label).string = `x${getNumStrToInteger(count, true)}`;
+      block.get('count', Label).string = `x${getNumStrToInteger(shownCount({ id, count }), true)}`;
     });
   }
 

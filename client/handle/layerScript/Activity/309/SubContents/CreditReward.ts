@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
@@ -79,7 +80,7 @@ export class CreditReward extends FestivalPage {
     this.onClickCloseUpgradeTip();
     const tip = makeCardOffer(this, shared);
     fillCells(tip.get('rewardLayout').children, this.rows.highlights, (cell, { id, count }) =>
-      fillCell(this, cell, id, String(count)),
+      fillCell(this, cell, id, awardCountText(id, count)),
     );
     tip.name = TIP;
     this.context.node.addChild(tip);

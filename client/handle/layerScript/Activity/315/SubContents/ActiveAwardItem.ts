@@ -1,7 +1,7 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, GameTaskCommonState } from '@game/client/util/ConstantVals';
-import { MathUtil } from '@game/client/util/MathUtil';
 import type { Award, ShangJinStage } from '@game/common/proto';
 import { bind, bindAll, events, Label, Node, Prefab, Sprite, SpriteFrame } from '@game/engine';
 import type { BoxClick } from './boxClick';
@@ -52,6 +52,6 @@ export class ActiveAwardItem extends ResourceKeepComponent {
   private addCell({ id, count }: Award): void {
     const cell = this.boxLayNode.addChild(this.boxAwardPre.instantiate());
     void BackpackManager.setSpriteFrameForItemId(this, id, cell.get('icon', Sprite));
-    cell.get('count', Label).string = MathUtil.getNumStrKeepPointTwo(count, true);
+    cell.get('count', Label).string = awardCountText(id, count, true);
   }
 }

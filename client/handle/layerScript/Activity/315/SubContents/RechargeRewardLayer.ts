@@ -2,6 +2,7 @@ import { PropFrameScript } from '@game/client/handle/layerScript/bag/PropFrameSc
 import { payWithMoney } from '@game/client/handle/layerScript/coupons/goods';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type ShangJinLiBao, type ShangJinTask, type ShangJinTaskPageResp } from '@game/common/proto';
 import { bind, bindAll, Label, List, Node, Sprite, SpriteFrame } from '@game/engine';
@@ -64,7 +65,7 @@ export class RechargeRewardLayer extends BountyPage {
       if (award) cell.onSetProp(award.id, award.count, CELL_SCALE);
     });
     this.cutDown(leftResetSecs);
-    this.awardScoreLab.string = inThrees(totalReward);
+    this.awardScoreLab.string = inThrees(PropmultManager.convertNumberByMultRate(totalReward));
     this.tipsLab.string = tips;
     this.tipsLab.node.active = isUnlocked;
     this.buyBtnNode.active = !isUnlocked;
