@@ -1,7 +1,8 @@
-import { assets, log, pictureSource } from '@game/engine';
-import { type FontEntry, lightSheetOf } from '@game/engine/assets/ArtManifest';
+import { assets, pictureSource } from '@game/engine';
+import { lightSheetOf } from '@game/engine/assets/ArtManifest';
 import { readManifestByLines, type SheetList } from '@game/engine/assets/sheetLists';
 import { browserTextures } from '@game/engine/browser/browserTextures';
+import { loadFonts } from '@game/engine/browser/loadFonts';
 import { fetchManifest } from './fetchManifest';
 import { registerArt } from './registerArt';
 
@@ -11,23 +12,22 @@ const LARGEST_PHONE_WIDTH = 500;
 let entrance: SheetList;
 
 /**
- * What the first screen needs: the list of all pictures grows with every feature. The fonts are still on their way, so
- * that the pictures needn't wait for them: see `document.fonts.ready`.
+ * What the first screen needs: the list of all pictures grows with every feature. Its `fonts` are still on their way,
+ * so that the pictures needn't wait for them.
  */
-export async function loadEntranceArt(): Promise<void> {
+export async function loadEntranceArt(): Promise<{ fonts: Promise<void> }> {
   const { sheets, fonts } = readManifestByLines(await fetchManifest('entrance.json'));
   entrance = sheets;
   registerArt(forThisScreen(sheets), browserTextures);
-  for (const font of fonts) void loadFont(font);
+  return { fonts: loadFonts(fonts) };
 }
 
-/** A label is drawn again when its font arrives. */
 export async function loadOtherArt(): Promise<void> {
   const { sheets, fonts } = readManifestByLines(await fetchManifest('art.json'));
   // It lists everything, but what the first screen has loaded needn't be loaded twice.
   const others = { ...sheets, find: (path: string) => (entrance.find(path) ? undefined : sheets.find(path)) };
   assets.addSource(pictureSource(forThisScreen(others), browserTextures));
-  for (const font of fonts) if (!font.early) void loadFont(font);
+  void loadFonts(fonts.filter(font => !font.early));
 }
 
 function forThisScreen(sheets: SheetList): SheetList {
@@ -39,11 +39,4 @@ function forThisScreen(sheets: SheetList): SheetList {
       return sheet && lightSheetOf(sheet);
     },
   };
-}
-
-/** Without the file, the system's own font serves. */
-async function loadFont({ family, file }: FontEntry): Promise<void> {
-  const face = new FontFace(family, `url(${file})`);
-  document.fonts.add(face);
-  await face.load().catch(() => log.warn(`The font "${family}" can't be loaded`));
 }

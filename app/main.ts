@@ -12,10 +12,10 @@ import { watchForTrouble } from './watchForTrouble';
 // A player's console gets warnings and errors only.
 if (import.meta.env.PROD) log.info = () => {};
 
-void openPage(display => {
+void openPage((display, fonts) => {
   watchForTrouble(display);
   takeBackKey();
   lookAhead();
   readyGlyphs(display);
-  return startGame(loadOtherArt, document.fonts.ready);
+  return startGame(loadOtherArt, fonts);
 });

@@ -9,19 +9,22 @@ const DRAW_EVERY_WHEN_REMOTE = 30;
 
 const startSynthesiser = () => new Worker(new URL('./synthesiser.worker.ts', import.meta.url), { type: 'module' });
 
-/** Sets the page up and runs `show` behind the splash. If anything fails, the splash stays and says what. */
-export async function openPage(show: (display: Display) => Promise<unknown>): Promise<void> {
+/**
+ * Sets the page up and runs `show` behind the splash, while the first screen's `fonts` may still be on their way. If
+ * anything fails, the splash stays and says what.
+ */
+export async function openPage(show: (display: Display, fonts: Promise<void>) => Promise<unknown>): Promise<void> {
   const splash = document.querySelector('#splash')!;
   splash.className = 'busy';
   try {
-    const [display, addProbe] = await Promise.all([
+    const [display, addProbe, { fonts }] = await Promise.all([
       runInBrowser(document.querySelector('#game')!, startSynthesiser),
       loadProbe(),
-      loadSettings(),
       loadEntranceArt(),
+      loadSettings(),
     ]);
     addProbe?.(display);
-    await show(display);
+    await show(display, fonts);
     splash.addEventListener('transitionend', () => splash.replaceChildren());
     splash.className = 'done';
   } catch (error) {

@@ -17,9 +17,9 @@ function playHost(): void {
   if (query.has('age')) options.realName = JSON.stringify({ age: Number(query.get('age')) });
 }
 
-void openPage(async () => {
+void openPage(async (_display, fonts) => {
   registerContent();
-  await document.fonts.ready;
+  await fonts;
   await loadOtherArt();
   if (query.has('host')) playHost();
   const subject = query.get('show');

@@ -52,9 +52,9 @@ function showCues(cues: Listed[], stage: string): void {
   box.hidden = false;
 }
 
-void openPage(async () => {
+void openPage(async (_display, fonts) => {
   registerContent();
-  await document.fonts.ready;
+  await fonts;
   await loadOtherArt();
   const { scenarios, cues } = await order<Record<'scenarios' | 'cues', Listed[]>>('list');
   showMenu(shelve(scenarios), 'play', playing);

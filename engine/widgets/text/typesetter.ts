@@ -51,7 +51,7 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
   private sheetCount = 0;
   private ruler?: CanvasRenderingContext2D;
 
-  /** A font file has arrived: every text is measured and drawn again. */
+  /** For whoever loads font files, when they have arrived: every text is measured and drawn again. */
   fontsChanged(): void {
     this.widths = new WeakMap();
     this.widthsInCss = new Map();
@@ -133,5 +133,3 @@ function remember<K, V>(
 }
 
 export const typesetter = new Typesetter();
-
-if (canDrawText) document.fonts.addEventListener('loadingdone', () => typesetter.fontsChanged());

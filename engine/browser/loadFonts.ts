@@ -1,0 +1,19 @@
+import type { FontEntry } from '../assets/ArtManifest';
+import { log } from '../core/log';
+import { typesetter } from '../widgets/text/typesetter';
+
+/**
+ * Settles when all have arrived or failed. Only then are texts drawn again: Safari tells nobody of a late font, neither
+ * by "loadingdone" nor by `document.fonts.ready`.
+ */
+export async function loadFonts(fonts: FontEntry[]): Promise<void> {
+  await Promise.all(fonts.map(loadFont));
+  typesetter.fontsChanged();
+}
+
+/** Without the file, the system's own font serves. */
+async function loadFont({ family, file }: FontEntry): Promise<void> {
+  const face = new FontFace(family, `url(${file})`);
+  document.fonts.add(face);
+  await face.load().catch(() => log.warn(`The font "${family}" can't be loaded`));
+}
