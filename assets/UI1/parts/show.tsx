@@ -1,6 +1,7 @@
 /** What the shows of big wins share. None of it takes a touch, so the player shoots on through it. */
 import { CoinFountain, Glints } from '@game/assets/fish/texiao/parts/sprays';
 import { Glow, Rays } from '@game/assets/theme';
+import { OnStage } from '@game/client/util/views/stage';
 import { type Clip, type Curves, ease, type Key, type NodeProps, Numerals, type Pair } from '@game/engine';
 
 export const SHOW_ART = 'UI1/res/';
@@ -70,6 +71,7 @@ export function entrance(seconds: number): Record<string, Curves> {
 /** Darkens the sea a little, and puts beams and `coins` coins a second behind the show. */
 export const Spotlight = ({ coins = 0, seconds = 2, color = '#ffd75a', y = 40 }) => (
   <node name="light">
+    <OnStage />
     <sprite name="shade" spriteFrame="fish/texiao/shade" size={[1100, 760]} opacity={210} />
     <Rays size={[760, 760]} color={color} blend="add" at={[0, y]} />
     <Glow size={[520, 520]} color={color} opacity={190} at={[0, y]} />

@@ -1,4 +1,5 @@
 import { BACKDROP_SIZE, colors, Glow, Icon, Outlined } from '@game/assets/theme';
+import { OnStage } from '@game/client/util/views/stage';
 import { PirateShipIconItemView, PiratesShipView } from '@game/client/handle/Game/lamp/PiratesShipView';
 import { Animation, type Clip, ease } from '@game/engine';
 import { popAt, STAMPED } from '../parts/show';
@@ -40,6 +41,7 @@ const award = (
 export default (
   <node name="pirate_boat1">
     <PiratesShipView prop="awards" readLight="boss_coming_light" p_icon={award} />
+    <OnStage />
     <Animation clips={[ARRIVAL]} />
     <node name="gx_around">
       <sprite name="boss_coming_light" spriteFrame={`${ART}alarm`} size={BACKDROP_SIZE} />

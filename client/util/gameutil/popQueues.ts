@@ -9,7 +9,7 @@ function queueControl(list: 'popViewList' | 'popViewAdList') {
   const lock = `_${list}Lock` as const;
   return {
     push(type: PopViewEntry['type'], call: PopViewEntry['call']): void {
-      gameState.globalDataInfo[list].push({ type, call });
+      gameState.globalDataInfo[list].push({ type, call, since: clock.elapsed() });
     },
     lock(): void {
       gameState.globalDataInfo[lock] = true;

@@ -4,6 +4,8 @@ export interface PopViewEntry {
   /** The lower type runs first. */
   type: POPVIEW_MESSAGE_LIST_ENUM | number;
   call: () => unknown;
+  /** When it was pushed, by the engine's clock. */
+  since: number;
 }
 
 /** One cell of the award pop-up. What is no prop brings its own picture and name. */

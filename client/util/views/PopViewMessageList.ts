@@ -1,6 +1,8 @@
+import { POPVIEW_MESSAGE_LIST_ENUM } from '../ConstantVals';
 import { GameUtil } from '../GameUtil';
 import type { PopViewEntry } from '../records/sessionShapes';
 import { PopViewQueue } from './PopViewQueue';
+import { isStageFree } from './stage';
 
 /** Runs the pop-up queue of the hall and the room. Nothing may lie over a guide's words, so it rests while they are up. */
 export class PopViewMessageList extends PopViewQueue {
@@ -13,6 +15,11 @@ export class PopViewMessageList extends PopViewQueue {
 
   protected get isUnlocked(): boolean {
     return GameUtil.getPopViewListUnlock() && !GameUtil.globalDataInfo.bShowModuleGuideLayer;
+  }
+
+  /** What answers the player comes at once, and only news waits for a show. */
+  protected override isDue({ type, since }: PopViewEntry): boolean {
+    return type < POPVIEW_MESSAGE_LIST_ENUM.LEVELUP || isStageFree(since);
   }
 
   protected unlock(): void {

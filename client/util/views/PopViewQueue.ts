@@ -21,6 +21,11 @@ export abstract class PopViewQueue extends ResourceKeepComponent {
   /** Makes the call and locks the queue, in the order that this queue's callers expect. */
   protected abstract runStep(call: () => void): void;
 
+  /** Whether an entry may run once the queue is unlocked. */
+  protected isDue(_entry: PopViewEntry): boolean {
+    return true;
+  }
+
   override onLoad(): void {
     this.schedule(this.check, this.interval);
     events.on(VIEW_NOT_SHOWN, this.noteMissingView, this);
@@ -36,7 +41,7 @@ export abstract class PopViewQueue extends ResourceKeepComponent {
     if (this.isUnlockOwed && !isAnyViewUp()) this.unlock();
     if (!this.isUnlocked) return;
     this.isStepRunning = this.isUnlockOwed = false;
-    if (!this._runLock || this.entries.length === 0) return;
+    if (!this._runLock || !this.entries.some(entry => this.isDue(entry))) return;
     this._runLock = false;
     this.scheduleOnce(this.takeNext);
   }

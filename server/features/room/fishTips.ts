@@ -2,12 +2,12 @@ import { FISHNAMETYPE as Kind } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../../feature';
 
+/** The pirate ship has a banner of its own. */
 const ANNOUNCED = [
   Kind.ALLSCREENBOMFISH,
   Kind.CHANGE,
   Kind.PIRATES,
   Kind.OCTOPUS,
-  Kind.PIRATESSHIP,
   Kind.GOLDFROG,
   Kind.DRAGONKING,
   Kind.BLACKHOLE,

@@ -3,6 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { holdStage } from '@game/client/util/views/stage';
 import { FISHNAMETYPE, ONE_ALL_FISH, RED_FISH } from '@game/common/fish/kinds';
 import type {
   GameServerFishCatchSpecialFishDeathResp as Result,
@@ -96,13 +97,16 @@ export class SpecialDeaths {
 
   private async buildUp(chain: Chain): Promise<void> {
     if (chain.kind === FISHNAMETYPE.ALLSCREENBOMFISH) {
+      // Its fuse burns so long that a new level is shown meanwhile: one that waited would come in the middle of the win.
       bomFishDieDelay(...this.fishOf(chain));
       await this.layer.wait(deathTuning.p_fish28DieDelayTime);
       return this.drawLines(chain);
     }
     const seconds = secondsOfLines(chain);
     if (seconds !== null) this.drawLines(chain);
-    await this.layer.wait(seconds ?? 0);
+    const lines = this.layer.wait(seconds ?? 0);
+    if (GameUtil.isMyChair(chain.result.charid)) holdStage(this.layer, lines);
+    await lines;
   }
 
   private drawLines(chain: Chain): void {

@@ -1,6 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { holdStage } from '@game/client/util/views/stage';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { GameServerFishFishState as FishState } from '@game/common/proto';
 import { log, type Point } from '@game/engine';
@@ -174,7 +175,8 @@ function showBigWin(layer: FishLayerScript, kind: number, death: Death, payout: 
   const { coins, wheel, shownScore: score, cannonMultiple } = payout;
   const isMine = GameUtil.isMyChair(chairId);
   const after = (seconds: number, show: () => unknown, bearer: Bearer = 'coins') => {
-    layer.scheduleOnce(show, seconds);
+    const shown = layer.wait(seconds).then(show);
+    if (isMine) holdStage(layer, shown);
     return bearer;
   };
   const isBurst = effects.checkBurstMoneyFish(kind);

@@ -4,6 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { holdStage } from '@game/client/util/views/stage';
 import { BLUE_AND_GREEN_FISH, FISHNAMETYPE, ONE_ALL_FISH } from '@game/common/fish/kinds';
 import { range } from '@game/common/range';
 import { events, type Node, type Point, Prefab } from '@game/engine';
@@ -25,6 +26,9 @@ const _otherPlayerTurntable = new Set(
 );
 /** The death of these brings a wheel for the player's own seat only. */
 const _otherPlayerDelayTurnTable = new Set([23, ...range(186, 192)]);
+
+/** So long the eye is on a catch that has earned a wheel. */
+const CATCH_SECONDS = 1.5;
 
 /** Decides whether a catch earns a wheel, and shows one at a time beside each seat. */
 export class TurntableLayerScript extends ResourceKeepComponent {
@@ -87,6 +91,7 @@ export class TurntableLayerScript extends ResourceKeepComponent {
     if (!path || isEmpty || (fishType === BONUS && !force)) return;
 
     const slot = chairId !== undefined && GameUtil.isMyChair(chairId) ? 'my' : 'other';
+    if (slot === 'my') holdStage(this, this.wait(CATCH_SECONDS));
     const prefab = await this.load(path, Prefab);
     if (!prefab || !this.isValid) return;
     const wheel = this.takeWheel(path, prefab, slot);

@@ -244,7 +244,7 @@ export class Fish extends FishRecord {
     this.isDie = true;
     this.setStopped(true);
     playDeath(this);
-    this.getComponent<FishBoss>('FishBoss')?.showCatch(chairId);
+    this.getComponent<FishBoss>('FishBoss')?.showCatch();
     if (this.isPlaySound) this.checkPlayPeopleSound(this.fishType, chairId);
   }
 

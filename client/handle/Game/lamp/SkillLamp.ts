@@ -4,6 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { LocalDataManager } from '@game/client/util/LocalDataManager';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { stageFree } from '@game/client/util/views/stage';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { events } from '@game/engine';
 import { layers } from '../layers';
@@ -44,6 +45,8 @@ export class SkillLamp extends WebsocketComponent {
   }
 
   private async startBigBossAnimation(): Promise<void> {
+    await stageFree();
+    if (!this.isValid) return;
     const ship = await this.waitFor(warnAndAsk, RETRIES.banner);
     const setup = (view: PiratesShipView) => (view.award = ship?.awards?.split(',') ?? []);
     const banner = ship && (await this.spawnScript('/UI1/pirate_boat/pirate_boat1', PiratesShipView, { setup }));

@@ -1,6 +1,7 @@
 import { Glints } from '@game/assets/fish/texiao/parts/sprays';
 import { Glow, Rays } from '@game/assets/theme';
 import { popAt, STAMPED } from '@game/assets/UI1/parts/show';
+import { OnStage } from '@game/client/util/views/stage';
 import { Animation, type Children, type Clip, ease } from '@game/engine';
 import { RARE_ART } from '../places';
 
@@ -40,12 +41,13 @@ interface BannerProps {
   y?: number;
 }
 
-/** A ribbon across the sea, with a figure that rushes in and words that fall onto it. Its owner plays it. */
+/** A thin ribbon across the sea, through which fish are seen, with a figure that rushes in and words that fall onto it. Its owner plays it. */
 export const Banner = ({ colour, figure, children, seconds = 3, scale = 1, y = 66 }: BannerProps) => (
   <node name="banner" at={[0, y]} scale={scale}>
+    <OnStage />
     <Animation clips={[pass(seconds)]} />
     <node name="ribbon">
-      <sprite name="cloth" spriteFrame={`${RARE_ART}banner`} size={[1100, 128]} color={colour} />
+      <sprite name="cloth" spriteFrame={`${RARE_ART}banner`} size={[1100, 128]} color={colour} opacity={165} />
       {[-64, 64].map(edge => (
         <sprite name="hem" spriteFrame={`${RARE_ART}banner`} size={[1100, 5]} color="#ffd75a" at={[0, edge]} />
       ))}

@@ -8,6 +8,7 @@ import { BossExplosionView } from '@game/client/handle/Game/fishKinds/bosses/Bos
 import { WorldBossCircleScript } from '@game/client/handle/Game/fishKinds/bosses/WorldBossCircleScript';
 import { FishTalkScript } from '@game/client/handle/Game/fishKinds/tips/FishTalkScript';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
+import { OnStage } from '@game/client/util/views/stage';
 import { Animation, type Clip, type Curves } from '@game/engine';
 import { RARE_ART } from '../places';
 
@@ -71,6 +72,7 @@ export const Sight = () => (
 export const BossExplosion = () => (
   <node name="bossExplosion">
     <BossExplosionView />
+    <OnStage />
     <ClipSound />
     <Animation clips={[once(2, { opacity: [255, 255, 255, 0] }, 'blast')]} />
     <Flames burst={12} rate={12} duration={1.2} node={{ size: [240, 100] }} />

@@ -3,15 +3,12 @@ import { WORLD_BOSS_SKILL, WORLD_BOSS_STATUS } from '@game/client/util/constants
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events, Label, type Node, type Point, ProgressBar, Skeleton } from '@game/engine';
-import type { Cannon } from '../../cannon/Cannon';
 import { Fish } from '../../fish/Fish';
 import { layers } from '../../layers';
 import { banOwnFire } from '../banOwnFire';
-import { views } from '../views';
 import type { WorldBossCircleScript } from './WorldBossCircleScript';
 
 const { PIRATES, OCTOPUS, PIRATESSHIP, GOLDFROG, LION, POSEIDON } = FISHNAMETYPE;
@@ -71,16 +68,12 @@ export class FishBoss extends WebsocketComponent {
     return this.childFishType === PIRATESSHIP;
   }
 
-  /** It goes up in flames, and the room hears who sank the ship. Other bosses have the server's banner. */
-  showCatch(chairId: number): void {
+  /** It goes up in flames. */
+  showCatch(): void {
     for (const gear of [this._boxNode, this.bloodBar, ...this.node.children.filter(({ name }) => name === 'circle')])
       gear?.destroy();
     this.unscheduleAll();
     void this.spawn('fish/skill/bossExplosion');
-    if (!this.isBigBoss()) return;
-    const seat = layers.cannons()?.getCannonNode(chairId)?.getComponent<Cannon>('Cannon');
-    const sinker = { nickName: seat?.nickNameLabel[seat.side].string ?? '', fishType: this.childFishType };
-    void PopLayerManger.popView(views.FISHBOSSDIETIPSVIEW, sinker, null, 0, true);
   }
 
   // Blood and weak points

@@ -3,6 +3,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
+import { isStageFree } from '@game/client/util/views/stage';
 import { GuideKind } from '@game/common/data/guides';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIES } from '@game/common/fish/species';
@@ -13,7 +14,7 @@ import {
   type GameServerFishTips,
   type GameServerFishTipsProtoResp,
 } from '@game/common/proto';
-import { events } from '@game/engine';
+import { clock, events } from '@game/engine';
 import { AssetRelease } from '../../fish/factory/AssetRelease';
 import type { Fish86EffectView } from '../effects/Fish86EffectView';
 import {
@@ -48,7 +49,7 @@ function styleOf(kind: number): { path: string; name?: string; isFilledByKind?: 
 /** Announces the special fish that enter the room, one at a time. */
 export class FishTipsScript extends WebsocketComponent {
   private readonly fishTipsMap = new Map<number, GameServerFishTips>();
-  private readonly _lastFishTypeArray: { fishType: number; fishMultiple: number }[] = [];
+  private readonly _lastFishTypeArray: { fishType: number; fishMultiple: number; since: number }[] = [];
   private _showLock = false;
   private _isFirst89 = true;
   /** The prize fish is announced again only after its end. */
@@ -64,7 +65,7 @@ export class FishTipsScript extends WebsocketComponent {
 
   outFish({ fishInfo }: GameServerAppearFishResp): void {
     for (const { fishType, fishUid, maxFishMultiple: fishMultiple } of fishInfo) {
-      if (this.fishTipsMap.has(fishType) && fishUid === 0) this._lastFishTypeArray.push({ fishType, fishMultiple });
+      if (this.fishTipsMap.has(fishType) && fishUid === 0) this.announce(fishType, fishMultiple);
       const step = GUIDE_STEPS[fishType];
       if (step && fishUid === GameUtil.userInfo.dwUserID && this.isNewPlayerGuideFish(fishType))
         void this.completeGuideStep(step);
@@ -81,7 +82,11 @@ export class FishTipsScript extends WebsocketComponent {
 
   notifyBossWarning(fishType: number): void {
     if (!this.checkFirstFish89(fishType) || !_lampFish.has(fishType)) return;
-    this._lastFishTypeArray.push({ fishType, fishMultiple: SPECIES.get(fishType)?.worth ?? 0 });
+    this.announce(fishType, SPECIES.get(fishType)?.worth ?? 0);
+  }
+
+  private announce(fishType: number, fishMultiple: number): void {
+    this._lastFishTypeArray.push({ fishType, fishMultiple, since: clock.elapsed() });
   }
 
   checkFirstFish89(kind: number): boolean {
@@ -102,8 +107,10 @@ export class FishTipsScript extends WebsocketComponent {
   }
 
   timer(): void {
-    const next = !this._showLock && this._lastFishTypeArray.shift();
-    if (next) void this.addTips(next.fishType, next.fishMultiple);
+    const [next] = this._lastFishTypeArray;
+    if (this._showLock || !next || !isStageFree(next.since)) return;
+    this._lastFishTypeArray.shift();
+    void this.addTips(next.fishType, next.fishMultiple);
   }
 
   async addTips(kind: number, multiple: number): Promise<void> {

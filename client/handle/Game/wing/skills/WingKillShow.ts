@@ -1,3 +1,5 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { holdStage } from '@game/client/util/views/stage';
 import type { Point } from '@game/engine';
 import type { Fish } from '../../fish/Fish';
 import type { WingKill } from '../WingConstanVals';
@@ -27,7 +29,9 @@ export abstract class WingKillShow extends WingShow {
     const place = () => (lastPlace = fish.isStill(fishId) ? fish.getPostion() : lastPlace);
     const release = () => this.isValid && kill.callBack?.(kill.respData, kill.ext);
     if (this.stopsFishOf(chairId)) fish.pretreatmentDie();
-    if (await this.init()) await this.run({ chairId, type: kill.type, place, release });
-    else release();
+    if (!(await this.init())) return void release();
+    const show = this.run({ chairId, type: kill.type, place, release });
+    if (GameUtil.isMyChair(chairId)) holdStage(this, show);
+    await show;
   }
 }

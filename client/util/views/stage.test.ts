@@ -1,0 +1,41 @@
+import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { RED_FISH } from '@game/common/fish/kinds';
+import { scenes } from '@game/engine';
+import { startRoom } from '@game/tests/harness/room';
+import { expect, it } from 'vitest';
+import { OnStage } from './stage';
+
+const AHEAD = { x: 568, y: 330 };
+
+it('shows a new level after the win that has brought it', async () => {
+  const { game, place, setLuck } = await startRoom();
+  const fish = await place([...RED_FISH.keys()][0], AHEAD);
+  setLuck(true);
+  await game.tap(AHEAD);
+  await game.until(() => fish.isDie);
+  setLuck(false);
+  await game.cue('level up');
+  const win = await game.until('veryGoodName');
+  expect(game.find('LEVELUPVIEW')).toBeUndefined();
+  await game.until('LEVELUPVIEW');
+  expect(win.isValid).toBe(false);
+});
+
+it('holds news back for five seconds at most, and no answer to the player', async () => {
+  const { game } = await startRoom();
+  scenes.canvas!.addComponent(OnStage);
+  const shown: string[] = [];
+  const queue = (type: number, name: string) =>
+    GameUtil.pushViewToList(type, () => {
+      shown.push(name);
+      GameUtil.setPopViewListDelayUnLock();
+    });
+  queue(POPVIEW_MESSAGE_LIST_ENUM.LEVELUP, 'news');
+  await game.step(1000);
+  queue(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, 'answer');
+  await game.step(1000);
+  expect(shown).toEqual(['answer']);
+  await game.step(3500);
+  expect(shown).toEqual(['answer', 'news']);
+});

@@ -1,0 +1,32 @@
+import { clock, Component } from '@game/engine';
+
+/** Nobody waits longer: under steady fire the next show is always on its way. */
+const PATIENCE_MS = 5000;
+const POLL_MS = 100;
+
+const shows = new Set<OnStage>();
+
+/** A show in the middle of the screen. What comes by itself, as a new level or a boss's banner, waits for its end. */
+export class OnStage extends Component {
+  override onEnable(): void {
+    shows.add(this);
+  }
+
+  override onDisable(): void {
+    shows.delete(this);
+  }
+}
+
+/** Whether the turn has come of somebody who waits since then, by the engine's clock. */
+export const isStageFree = (since: number): boolean => shows.size === 0 || clock.elapsed() - since >= PATIENCE_MS;
+
+export async function stageFree(): Promise<void> {
+  const since = clock.elapsed();
+  while (!isStageFree(since)) await clock.sleep(POLL_MS);
+}
+
+/** Keeps the middle of the screen for a show that is still on its way, for as long as its owner lives. */
+export function holdStage(owner: Component, until: Promise<unknown>): void {
+  const place = owner.addComponent(OnStage);
+  void until.finally(() => place.destroy());
+}
