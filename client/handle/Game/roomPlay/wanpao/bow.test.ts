@@ -203,6 +203,13 @@ describe('the forge', () => {
     await game.tap('领取');
     await expectSettled(game);
     expect(held(props.EMPEROR_TOKEN.id)).toBe(32);
+
+    // What is left to do is done in the room beneath.
+    await openMain();
+    await game.tap('每日任务');
+    await game.quiet();
+    await game.tap('前往');
+    await game.until(() => !game.find('saveChange'));
   });
 
   it.each(['refuse', 'drop'] as const)(

@@ -12,6 +12,7 @@ import { grant, owns, setStar, starOf } from '@game/server/families/wardrobe';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { CannonLayer } from '../../cannon/CannonLayer';
 import { VipExItem } from '../noble/VipExItem';
@@ -157,6 +158,13 @@ describe('the wing tabs', () => {
     await press(game, '确定');
     await press(game, 'tab1');
     expect(game.texts(await cardOf(game, 'CB06', 2))).toEqual(['使用']);
+  });
+
+  it('lead from the hall to the event that gives a wing', async () => {
+    const game = await startInHall({ scenario: { activities: [440] } });
+    await openShop(game, 1);
+    await press(game, (await cardOf(game, 'CB25', 2)).get('get'));
+    expect(PopLayerManger.getPopView(ViewConstantVals.ACTIVITY_440)).toBeTruthy();
   });
 
   it('are free again after a purchase that is never answered', async () => {

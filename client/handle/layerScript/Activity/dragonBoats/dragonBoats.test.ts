@@ -11,7 +11,10 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
 import { describe, expect, it } from 'vitest';
 import { Activity422SubViewConfig } from '../422/Activity422Data';
+import { Activit441Yyzb } from '../441/Activit441Yyzb';
 import { Activity441Config, Activity441SubViewConfig } from '../441/Activity441Data';
+import { Activity441Htsh } from '../441/Activity441Htsh';
+import { StageTaskRow } from '../kit/rows/StageTaskRow';
 
 const AWARDS = ViewConstantVals.OPENAWARDLAYER;
 const [drumsticks, horns] = [festival.DRUMSTICK.id, match.HORN.id].map(id => ({ id, count: 50 }));
@@ -195,6 +198,13 @@ it('raises the party, sells both passes and pays all three lines at once', async
   await game.until('暂无可领取奖励!');
   expect(game.sent(CmdCode.DW23_PARTY_AWARD)).toHaveLength(1);
   await expectSettled(game);
+});
+
+it('leads from the task of cheering to the boats', async () => {
+  const { game, press } = await onTab(441, 2);
+  await press(game.get(Activity441Htsh).p_tagLig.getTagNodes()[1]);
+  await press(game.find('消耗5只助威螺号')!.getComponentInParents(StageTaskRow)!.button.node);
+  expect(game.get(Activit441Yyzb).node.activeInHierarchy).toBe(true);
 });
 
 it('drives the food cart round its stops, by the buttons alone', async () => {
