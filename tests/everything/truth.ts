@@ -22,15 +22,15 @@ const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 const SETTLES_MS = 3000;
 /** Every so many days each view has its turn. */
 const DAYS = 3;
-/** A board, a battle and pots that others fill: they never look the same twice. */
-const PLAYS_ON = new Set(['heroFight', 'act431Battle', 'act340']);
-/** A second answer still takes something out of the player's hands there, or doubles it. */
-const TO_MEND = new Set(
-  (
-    'act431Roster clubList skyTasks awardPages carpOffer carpTable earthGodCards exchangePhone machineLock vipLevelUp ' +
-    'adverts'
-  ).split(' '),
+/**
+ * They never look the same twice: a board, a battle, pots that others fill, counts without a unit, pages that turn by
+ * themselves, a pop-up that closes by itself, and one whose sample asks for its table only as it opens.
+ */
+const PLAYS_ON = new Set(
+  'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp exchangePhone'.split(' '),
 );
+/** A second answer still takes something out of the player's hands there, or doubles it. */
+const TO_MEND = new Set(['act431Roster', 'awardPages', 'carpOffer', 'carpTable']);
 /** Times run on by themselves. */
 const TIME = /\d+\s*[天日].*|\d{1,3}[:：]\d{2}([:：]\d{2})?|\d+\s*(小时|时|分钟?|秒).*/g;
 

@@ -7,6 +7,7 @@ import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
@@ -135,7 +136,7 @@ describe('the pass', () => {
     await game.until('未解锁');
     await game.tap('pack0/state/buy');
     await game.tap('pay');
-    await game.quiet();
+    await closeAwards(game);
     expect([game.find('jyLock'), Boolean(game.find('dcLock'))]).toEqual([undefined, true]);
     await expectSettled(game);
   });

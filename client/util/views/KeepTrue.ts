@@ -9,7 +9,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { playerAsked } from '@game/client/util/playerAsked';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, Component, events, ScrollView, touch } from '@game/engine';
+import { appState, Component, events, PageView, ScrollView, touch } from '@game/engine';
 import { GAINED, isTurnIn } from './turns';
 import { type OpenView, topView } from './viewStack';
 
@@ -157,9 +157,12 @@ export class KeepTrue extends Component {
     const places = this.node
       .getComponentsInChildren(ScrollView)
       .filter(scroll => !scroll.isScrolling)
-      .map(scroll => ({ scroll, offset: scroll.offset }));
+      .map(scroll => ({ scroll, offset: scroll.offset, page: scroll instanceof PageView ? scroll.currentPage : 0 }));
     const putBack = () => {
-      if (touch.isFree) for (const { scroll, offset } of places) if (scroll.isValid) scroll.scrollToOffset(offset);
+      if (!touch.isFree) return;
+      for (const { scroll, offset, page } of places.filter(it => it.scroll.isValid))
+        if (scroll instanceof PageView) scroll.scrollToPage(page, 0);
+        else scroll.scrollToOffset(offset);
     };
     void Promise.resolve().then(putBack);
     this.scheduleOnce(putBack);

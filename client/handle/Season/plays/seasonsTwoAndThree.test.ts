@@ -1,8 +1,10 @@
+import { closeViews } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { SEASON_ROOMS } from '@game/server/families/season';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
@@ -43,8 +45,9 @@ it('leads to a pack of wine, and shows at once what was bought', async () => {
   await game.until('佳酿礼包');
   await game.tap(game.get('佳酿礼包').parent!.get('state'));
   await game.tap('购买');
+  await closeAwards(game);
+  closeViews(ViewConstantVals.SEASON_1_ENTRANCE);
   await game.until(() => game.texts('inn/held').includes('215'));
-  await game.step(1500);
   await expectSettled(game);
 });
 

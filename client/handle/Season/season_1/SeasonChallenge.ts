@@ -1,4 +1,3 @@
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -97,10 +96,6 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
     this.listen(CmdCode.SEASON_TASK_UNLOCK_WEEK, buildProto.SeasonUnLockWeekTaskResp, ({ week }) => {
       if (week > 0) this._currentWeek = week;
       this.requestSeasonChallengeInfo();
-    });
-    whenBought(this, () => {
-      this.refreshList();
-      ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
     });
     events.on(SeasonOneEvent.QUICK_FINISH_CHALLENGE, this.requestFinishChallengeTask, this);
     events.on(SeasonOneEvent.REQUEST_SEASON_CHALLENGE, this.requestSeasonChallengeInfo, this);

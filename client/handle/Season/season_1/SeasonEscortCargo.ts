@@ -86,8 +86,6 @@ export class SeasonEscortCargo extends WebsocketComponent {
     this.listen(CmdCode.SEASON_YABIAO_MAIN_PAGE, buildProto.YaBiaoMainPage, this.initMainView);
     this.listen(CmdCode.SEASON_YABIAO_FORWARD, buildProto.YabiaoForwardResp, move => (this._carInfo = move));
     events.on(ConstantVals.AWARD_SHOW_FINSHED, this.buyGiftPlayCar, this);
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
-    events.on(ConstantVals.PURCHASE_UNANSWERED, this.askPage, this);
     this.askPage();
     this.initRoadPoint();
     SeasonActConfig.LOGIN_GAMEROOM_TIMES++;

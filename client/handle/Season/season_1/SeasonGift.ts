@@ -1,6 +1,5 @@
 import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { amountText } from '@game/client/util/amountText';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
@@ -70,7 +69,6 @@ export class SeasonGift extends ActivitySubContentBaseComponent {
   override onLoad(): void {
     this.listen(CmdCode.SEASON_LIBAO_RMB_LIST, buildProto.RmbItemsResp, this.initTicketGiftView);
     this.listen(CmdCode.SEASON_LIBAO_TB_LIST, buildProto.TbItemsResp, this.initSparGiftView);
-    whenBought(this, this.refresh);
     this.SeasonTimeDesc = GameUtil.globalDataInfo.seasonResp?.seasonId ?? 0;
   }
 

@@ -1,8 +1,6 @@
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode, type SeasonTaskInfo } from '@game/common/proto';
-import { events } from '@game/engine';
 import { SeasonActConfig } from './SeasonOneData';
 import { SeasonPassTasks } from './SeasonPassTasks';
 
@@ -11,7 +9,6 @@ export class SeasonTask extends SeasonPassTasks {
   override onLoad(): void {
     super.onLoad();
     this.sendLoginMsg(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
-    events.on(ConstantVals.TODAYEND, this.refresh, this);
   }
 
   clickCloseCb(): void {

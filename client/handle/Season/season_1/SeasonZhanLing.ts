@@ -1,4 +1,3 @@
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -16,7 +15,6 @@ import {
 import { bind, bindAll, type ClickEvent, events, Label, List, log, Node, ProgressBar } from '@game/engine';
 import { SeasonLevelRow } from './SeasonLevelRow';
 import { SeasonActConfig, SeasonActValue, SeasonOneActEnum, SeasonOneEvent } from './SeasonOneData';
-import { SeasonPassTasks } from './SeasonPassTasks';
 
 const MILESTONE = 10;
 /** Beyond this level the list scrolls, so that the level stands in its middle. */
@@ -58,10 +56,6 @@ export class SeasonZhanLing extends ActivitySubContentBaseComponent {
     this.listen(CmdCode.SEASON_ZHANLING_AWARD_PAGE, buildProto.SeasonZhanLingAwardPage, this.initZhanLingView);
     this.listen(CmdCode.SEASON_ZHANLING_MAIN_PAGE, buildProto.SeasonZhanLingMainPage, this.initZhanlingRedPoint);
     this.listen(CmdCode.SEASON_ZHANLING_LEVEL_UP, buildProto.PushZhanLingLevelUp, this.onLevelUp);
-    whenBought(this, () => {
-      this.tasks.requestZhanlingTaskInfo();
-      ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
-    });
   }
 
   override onEnable(): void {
@@ -102,10 +96,6 @@ export class SeasonZhanLing extends ActivitySubContentBaseComponent {
     const ahead = index + 1 - this._data.level;
     const place = ahead > 0 ? 'ahead' : ahead === 0 ? 'current' : 'reached';
     row.component(SeasonLevelRow).show(this._data.awards[index], place);
-  }
-
-  private get tasks(): SeasonPassTasks {
-    return this.node.get('task').component(SeasonPassTasks);
   }
 
   private awardShowFinishCb(): void {

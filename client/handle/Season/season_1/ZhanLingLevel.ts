@@ -1,7 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { amountText } from '@game/client/util/amountText';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -29,9 +28,7 @@ export class ZhanLingLevel extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.SEASON_ZHANLING_DJLB_INFO, buildProto.SeasonZhanLingDjlbInfo, this.initGiftView);
-    whenBought(this, this.refresh);
     ask(CmdCode.SEASON_ZHANLING_DJLB_INFO);
-    events.on(ConstantVals.TODAYEND, this.refresh, this);
   }
 
   clickCloseCb(): void {

@@ -7,8 +7,8 @@ import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PassPackState } from '@game/common/data/seasonCentre';
 import { buildProto, CmdCode, type SeasonZhanLingJjlb, type SeasonZhanLingJjlbInfo } from '@game/common/proto';
-import { bind, bindAll, type ClickEvent, events, Label, Node } from '@game/engine';
-import { SeasonActConfig, SeasonOneEvent } from './SeasonOneData';
+import { bind, bindAll, type ClickEvent, Label, Node } from '@game/engine';
+import { SeasonActConfig } from './SeasonOneData';
 
 const STATE_FACES: Partial<Record<number, string>> = {
   [PassPackState.ON_SALE]: 'buy',
@@ -24,11 +24,7 @@ export class ZhanLingVip extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.SEASON_ZHANLING_JJLB_INFO, buildProto.SeasonZhanLingJjlbInfo, this.initView);
-    whenBought(this, () => {
-      this.clickCloseCb();
-      ask(CmdCode.SEASON_ZHANLING_AWARD_PAGE, CmdCode.SEASON_ZHANLING_MAIN_PAGE);
-      events.emit(SeasonOneEvent.UPDATE_ASSETS);
-    });
+    whenBought(this, this.clickCloseCb);
     ask(CmdCode.SEASON_ZHANLING_JJLB_INFO);
   }
 

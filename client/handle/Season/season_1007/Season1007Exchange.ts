@@ -4,7 +4,6 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { SaleState } from '@game/common/data/seasonCentre';
@@ -15,7 +14,7 @@ import {
   type SeasonExchangeEntry,
   type SeasonExchangeInfoResp,
 } from '@game/common/proto';
-import { bind, type ClickEvent, events, Label, List, type Node } from '@game/engine';
+import { bind, type ClickEvent, Label, List, type Node } from '@game/engine';
 import { Season1007Config } from './Season1007Config';
 import { checkRule } from './seasonRules';
 
@@ -35,7 +34,6 @@ export class Season1007Exchange extends WebsocketComponent {
     this.listen(CmdCode.SEASON_EXCHANGE_INFO, buildProto.SeasonExchangeInfoResp, this.initExchangeView);
     this.listen(CmdCode.QUERY_PROP_COUNT, buildProto.QueryItemCountRes, this.initCost);
     this.requestSeasonExchangeData();
-    events.on(ConstantVals.TODAYEND, () => this.requestSeasonExchangeData(), this);
   }
 
   requestSeasonExchangeData(type = this._defaultType): void {

@@ -7,7 +7,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type SeasonJsjctLibao, type SeasonJsjctLibaoPage } from '@game/common/proto';
-import { bind, type ClickEvent, events, Label, Node } from '@game/engine';
+import { bind, type ClickEvent, Label, Node } from '@game/engine';
 
 const ALL_OPEN = -1;
 
@@ -27,13 +27,8 @@ export class Season1007Gift extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.SEASON_JSJCT_LIBAO_PAGE, buildProto.SeasonJsjctLibaoPage, this.initView);
-    whenBought(this, () => {
-      this.sendLoginMsg(CmdCode.SEASON_JSJCT_LIBAO_PAGE);
-      GameUtil.sendQueryThinPackInfo();
-    });
-    const askPage = () => this.sendLoginMsg(CmdCode.SEASON_JSJCT_LIBAO_PAGE);
-    askPage();
-    events.on(ConstantVals.TODAYEND, askPage, this);
+    whenBought(this, () => GameUtil.sendQueryThinPackInfo());
+    this.sendLoginMsg(CmdCode.SEASON_JSJCT_LIBAO_PAGE);
   }
 
   clickCloseCb(): void {

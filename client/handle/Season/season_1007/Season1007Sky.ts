@@ -2,7 +2,6 @@ import { RoomPlayEvent } from '@game/client/handle/Game/roomPlay/RoomPlayConfig'
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ContBtn } from '@game/client/util/Components/buttons/ContBtn';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -95,7 +94,6 @@ export class Season1007Sky extends WebsocketComponent {
     this.switchSkipping(LocalDataManager.getValueByKey(CancelFight) === true);
     this.listen(CmdCode.SEASON_JSJCT_MAIN_PAGE, buildProto.SeasonJsjctMainPageResp, this.initView);
     this.listen(CmdCode.SEASON_JSJCT_OPT, buildProto.SeasonJsjctOptRes, this.onTrained);
-    whenBought(this, this.requestPage);
     events.on(ConstantVals.SERVER_ERROR, ({ cmd }) => cmd === CmdCode.SEASON_JSJCT_OPT && this.endHolds(), this);
     events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);
     this.requestPage();

@@ -5,7 +5,6 @@ import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { type Award, buildProto, CmdCode, type CmTokenLibao, type CmTokenLibaoPage } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, Node } from '@game/engine';
@@ -13,11 +12,6 @@ import { Season1007Config } from './Season1007Config';
 
 /** By the pack's state. */
 const FACES = ['already', 'buy', 'unbuy'];
-const PACK_PAGES = [
-  CmdCode.SEASON_ZHANLING_AWARD_PAGE,
-  CmdCode.SEASON_ZHANLING_MAIN_PAGE,
-  CmdCode.SEASON_ZHANLING_LIBAO,
-];
 
 /** Sells the pass's paid lines: each pack's own contents, and all that its line will bring. */
 export class Season1007TokenGift extends WebsocketComponent {
@@ -30,10 +24,7 @@ export class Season1007TokenGift extends WebsocketComponent {
   override onLoad(): void {
     this._vipAwards = PopDataLayer.of(this, Season1007Config.SubViewConfig.TOKEN_GIFT).data;
     this.listen(CmdCode.SEASON_ZHANLING_LIBAO, buildProto.CmTokenLibaoPage, this.initView);
-    whenBought(this, () => {
-      ask(...PACK_PAGES);
-      GameUtil.sendQueryThinPackInfo();
-    });
+    whenBought(this, () => GameUtil.sendQueryThinPackInfo());
     this.sendLoginMsg(CmdCode.SEASON_ZHANLING_LIBAO);
   }
 

@@ -6,12 +6,10 @@ import {
 } from '@game/client/handle/Season/season_1/SeasonOneData';
 import { goTo } from '@game/client/handle/Season/season_1/taskTexts';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -25,7 +23,7 @@ import {
   type SeasonWeekTaskPage,
   type SeasonWeekTasksInfoResp,
 } from '@game/common/proto';
-import { Animation, bind, bindAll, type ClickEvent, events, Label, List, log, Node, ProgressBar } from '@game/engine';
+import { Animation, bind, bindAll, type ClickEvent, Label, List, log, Node, ProgressBar } from '@game/engine';
 import { Season1007Config } from './Season1007Config';
 import { checkRule } from './seasonRules';
 
@@ -77,12 +75,7 @@ export class SeasonTaskV2 extends WebsocketComponent {
       if (week > 0) this._currentWeek = week;
       this.requestViewInfoByIndex();
     });
-    whenPaid(this, () => {
-      this.refresh();
-      ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
-    });
     ask(CmdCode.SEASON_TASK_MAIN_PAGE);
-    events.on(ConstantVals.TODAYEND, this.refresh, this);
   }
 
   clickCloseCb(): void {
@@ -163,11 +156,6 @@ export class SeasonTaskV2 extends WebsocketComponent {
     this.taskTips.active = type === DAY;
     this._currentWeek = -1;
     this.requestViewInfoByIndex();
-  }
-
-  private refresh(): void {
-    this.requestViewInfoByIndex();
-    ask(CmdCode.SEASON_TASK_MAIN_PAGE);
   }
 
   private requestViewInfoByIndex(type = this._defaultType): void {

@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { countDown } from '@game/client/util/Components/time/countDown';
 import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -53,7 +52,6 @@ export class season2DrinkMainView extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.SEASON_XZDY_MAIN_PAGE, buildProto.XzdyMainPage, this.initMainView);
-    whenBought(this, this.askPage);
     this.askPage();
   }
 

@@ -3,7 +3,7 @@ import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
 import { closeViews, open } from '@game/client/util/shorthands';
@@ -79,7 +79,6 @@ export class season2KuaiHuoLin extends WebsocketComponent {
       GameUtil.showAward(awards);
       this.askPages();
     });
-    events.on(ConstantVals.PURCHASE_UNANSWERED, this.askPages, this);
     this.sendGameMsg(CmdCode.SEASON_KHL_MAIN_PAGE);
     this.roomList.setTagSelectEvent((_tab, index) => this.showRoom(index));
   }

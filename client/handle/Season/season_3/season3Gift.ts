@@ -3,7 +3,6 @@ import { amountText } from '@game/client/util/amountText';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open } from '@game/client/util/shorthands';
@@ -85,7 +84,6 @@ export class season3Gift extends WebsocketComponent {
     this.listen(CmdCode.SEASON_BAGUA_MAIN_PAGE, buildProto.BaGuaMainPage, this.initView);
     this.listen(CmdCode.SEASON_BAGUA_SECOND_PAGE, buildProto.BaGuaSecondPageResp, this.initGiftByInfo);
     this.tagList.setTagSelectEvent((_tab, index) => this.showTab(index));
-    events.on(ConstantVals.TODAYEND, () => this.requestBaGuaInfo(this._currentGiftIndex + 1), this);
     for (const wheel of this.zpArray) wheel.children.forEach((segment, index) => (segment.angle = -STEP * index));
   }
 

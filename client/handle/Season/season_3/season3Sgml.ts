@@ -54,7 +54,6 @@ export class season3Sgml extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.SEASON_SGML_MAIN_PAGE, buildProto.SeasonSgmlMainPage, this.initView);
     this.askPage();
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.mask.active = false;
   }
 

@@ -46,7 +46,6 @@ export class Season5FireShip extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.SEASON_HSLYC_MAIN_PAGE, buildProto.SeasonHslyMainPageRes, this.initView);
     this.askPage();
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
   }
 
   clickCloseCb(): void {

@@ -4,7 +4,6 @@ import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { isInTurn } from '@game/client/util/views/turns';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -83,10 +82,7 @@ export class Season5PreAttackOrDefence extends WebsocketComponent {
     this.listen(CmdCode.SEASON_JZFYQ_MAIN_PAGE, buildProto.SeasonJiuZhouMainPageResp, page => {
       if (page.place === this._data?.place) this.initView(page);
     });
-    // Auto fire goes on under the view, and fish drop troops.
-    this.listen(CmdCode.GAMESERVER_PROPDROP, null, () => {
-      if (!isInTurn(this)) this.askPage();
-    });
+    this.askPage();
     this.initView();
     this.tagList.setTagSelectEvent((_tag, index) => this.switchTagDelegate(index));
   }

@@ -1,10 +1,9 @@
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
-import { CmdCode, type SeasonJiuZhouLibaoResp } from '@game/common/proto';
+import type { SeasonJiuZhouLibaoResp } from '@game/common/proto';
 import { bind, type ClickEvent, Label, Node } from '@game/engine';
 import { Season5PreViewEnum } from './Season5PreData';
 
@@ -14,13 +13,6 @@ export class Season5PreGift extends ActivitySubContentBaseComponent<SeasonJiuZho
   override subIndex: number = Season5PreViewEnum.GIFT;
 
   private _data?: SeasonJiuZhouLibaoResp;
-
-  override onLoad(): void {
-    whenBought(this, () => {
-      // The reply would bring the page to the front.
-      if (this.node.active) this.sendGameMsg(CmdCode.SEASON_JZFYQ_LIBAO_PAGE);
-    });
-  }
 
   setData(data: SeasonJiuZhouLibaoResp): void {
     this._data = data;

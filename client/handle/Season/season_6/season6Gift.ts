@@ -6,7 +6,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type CmLibaoPage } from '@game/common/proto';
-import { bind, type ClickEvent, events, Handler, Node } from '@game/engine';
+import { bind, type ClickEvent, Handler, Node } from '@game/engine';
 import { Season6DataConfig } from './season6Data';
 
 /** The packs that hold what a march costs. */
@@ -15,14 +15,8 @@ export class season6Gift extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.SEASON_WCZB_LIBAO_PAGE, buildProto.CmLibaoPage, this.initView);
-    whenBought(this, () => {
-      this.sendGameMsg(CmdCode.SEASON_WCZB_LIBAO_PAGE);
-      this.sendGameMsg(CmdCode.SEASON_WCZB_MAIN_PAGE);
-      GameUtil.sendQueryThinPackInfo();
-    });
-    const askPage = () => this.sendGameMsg(CmdCode.SEASON_WCZB_LIBAO_PAGE);
-    askPage();
-    events.on(ConstantVals.TODAYEND, askPage, this);
+    whenBought(this, () => GameUtil.sendQueryThinPackInfo());
+    this.sendGameMsg(CmdCode.SEASON_WCZB_LIBAO_PAGE);
   }
 
   initView({ libaos }: CmLibaoPage): void {

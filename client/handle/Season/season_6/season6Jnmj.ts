@@ -134,7 +134,6 @@ export class season6Jnmj extends WebsocketComponent {
       this.initGiftLockInfo(this._curViewType);
       this.reqViewData(this._curViewType);
     });
-    events.on(ConstantVals.TODAYEND, () => this.reqViewData(this._curViewType), this);
     events.emit(SeasonNames.SeasonEntranceIconRedPointEvent, false);
     restIdleCountdown(this);
   }

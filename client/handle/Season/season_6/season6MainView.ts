@@ -5,7 +5,6 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -131,7 +130,6 @@ export class season6MainView extends WebsocketComponent {
     });
     this.initMap();
     this.sendGameMsg(CmdCode.SEASON_WCZB_MAIN_PAGE);
-    events.on(ConstantVals.TODAYEND, this.askPages, this);
     restIdleCountdown(this);
   }
 

@@ -79,7 +79,6 @@ export class DragonTreasureLayerScript extends RingDraw {
     this.listen(CmdCode.DUO_BAO_PAGE_INFO, buildProto.DuoBaoPageInfoResp, this.showPage);
     this.listen(CmdCode.DUO_BAO_EXCHANGE, buildProto.DuoBaoExchangeResp, this.showPurchase);
     events.on(ConstantVals.DRAGON_REQ_MAININFO, this.askPage, this);
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
     // Nobody else would hear the page that the wait layer waits for.
     this.whenDestroyed(ResourceLoadUtil.closeLoadLayer);
   }

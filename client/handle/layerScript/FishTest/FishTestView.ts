@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addZeor } from '@game/client/util/math/amounts';
 import { ask, open, tell } from '@game/client/util/shorthands';
@@ -9,7 +8,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { QUIZ_LETTERS, QuizState } from '@game/common/data/centre';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { WeekQuizAnswerResp, WeekQuizLotRecordResp, WeekQuizMainPageResp } from '@game/common/proto';
-import { act, bind, Button, type ClickEvent, events, Label, Node, RichText } from '@game/engine';
+import { act, bind, Button, type ClickEvent, Label, Node, RichText } from '@game/engine';
 
 const START = '1';
 const FADE_SECONDS = 1;
@@ -64,9 +63,6 @@ export class FishTestView extends WebsocketComponent {
     this.options.children.forEach((option, index) =>
       GameUtil.setButtonClickEvent<FishTestView>(option.component(Button), this, 'clickAnswerCb', QUIZ_LETTERS[index]),
     );
-    // A new week has other questions.
-    for (const change of [ConstantVals.LOGINSCUESS, ConstantVals.TODAYEND] as const)
-      events.on(change, () => ask(CmdCode.WEEK_QUIZ_MAIN_PAGE), this);
     ask(CmdCode.WEEK_QUIZ_MAIN_PAGE);
   }
 

@@ -3,10 +3,9 @@ import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { HonourNobleEnum } from '@game/common/data/nobles';
-import { CmdCode, type NoblePrivilege, type NobleRankCard, type NobleWelfarePageRes } from '@game/common/proto';
+import type { NoblePrivilege, NobleRankCard, NobleWelfarePageRes } from '@game/common/proto';
 import { bind, type ClickEvent, Handler, List, Node } from '@game/engine';
 import { HonourNobleConfig } from './HonourNobleConfig';
 import { HonourNobleUtil } from './HonourNobleData';
@@ -24,10 +23,7 @@ export class HonourNobleCard extends WebsocketComponent {
 
   override start(): void {
     this.initView(PopDataLayer.of(this, HonourNobleConfig.SubView.CARD).data);
-    whenBought(this, () => {
-      ask(CmdCode.NOBLE_MAIN_PAGE, CmdCode.NOBLE_WELFARE_PAGE, CmdCode.NOBLE_QUERY_INFO);
-      this.clickCloseCb();
-    });
+    whenBought(this, this.clickCloseCb);
   }
 
   initView({ libaoCard, allPrivilege }: NobleWelfarePageRes): void {

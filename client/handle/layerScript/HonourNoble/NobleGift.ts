@@ -23,11 +23,7 @@ export class NobleGift extends ActivitySubContentBaseComponent<NobleLibaoPageRes
   private packs: readonly NobleLibao[] = [];
 
   override onLoad(): void {
-    whenBought(this, () => {
-      // The page's reply would bring it to the front, over the tab that is chosen. That tab asks anew when it is chosen.
-      if (this.node.active) this.refresh();
-      GameUtil.sendQueryThinPackInfo();
-    });
+    whenBought(this, () => GameUtil.sendQueryThinPackInfo());
   }
 
   setData(page: NobleLibaoPageRes): void {

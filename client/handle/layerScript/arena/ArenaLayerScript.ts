@@ -1,13 +1,12 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { closeViews, isOn, open } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { StartCode } from '@game/common/data/arena';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
-import { bind, bindAll, Button, events, Label, Node, Sprite } from '@game/engine';
+import { bind, bindAll, Button, Label, Node, Sprite } from '@game/engine';
 import { ArenaFirstViewRankItem } from './ArenaFirstViewRankItem';
 import { enterArena, isArenaUnlocked, masked, rankText, showVip } from './arenaShared';
 
@@ -39,8 +38,8 @@ export class ArenaLayerScript extends WebsocketComponent {
       this.setRankData,
     );
     this.listen(CmdCode.LOGIN_ARENA_SIGN, buildProto.LoginServerArenaSignUpResp, this.reciveArenaSign);
-    events.on(ConstantVals.TODAYEND, this.askBoards, this);
-    this.askBoards();
+    this.sendLoginMsg(CmdCode.LOGIN_ARENA_QUERY_BOARD);
+    this.sendLoginMsg(CmdCode.LOGIN_ARENA_QUERY_UPPER_BOARD);
     if (!isArenaUnlocked()) this.sendLoginMsg(CmdCode.LOGIN_ARENA_UNLOCK_CHECK);
     this.node.get('Button_2').active = isOn('feature_playerRankList');
   }
@@ -73,11 +72,6 @@ export class ArenaLayerScript extends WebsocketComponent {
 
   close(): void {
     closeViews(Views.ARENAVIEWMAIN);
-  }
-
-  private askBoards(): void {
-    this.sendLoginMsg(CmdCode.LOGIN_ARENA_QUERY_BOARD);
-    this.sendLoginMsg(CmdCode.LOGIN_ARENA_QUERY_UPPER_BOARD);
   }
 
   private reciveArenaSign(resp: Proto.LoginServerArenaSignUpResp): void {

@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -47,9 +46,6 @@ export class BigAwardLotteryMain extends WebsocketComponent {
     const first = this.checkLeftTagList(PopDataLayer.of(this, ViewConstantVals.BIGAWARDLOTTERY).data?.type);
     for (const { type } of GameUtil.getActInfoByType(TYPES)) GameUtil.sendNewRedPointReq(type);
     this.listen(CmdCode.CANNON_SKIN_DRAW_MAIN_PAGE_INFO, buildProto.CannonSkinDrawMainPageInfoResp, this.takeCounts);
-    whenBought(this, this.askCounts);
-    for (const gain of [CmdCode.LOGIN_PACK_ITEM_OPT, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD])
-      this.listen(gain, null, () => this.scheduleOnce(() => this.askCounts(), 0.5));
     this.p_tagList.setTagSelectEvent((_tab, index) => this.showTab(index), first);
     this.askCounts();
     events.on(BigAwardLotteryNotify.BIGAWARDLOTTERY_LOTTERY, this.sendLotteryCmd, this);

@@ -2,14 +2,13 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { Outcome } from '@game/common/data/bulletGo';
 import { buildProto, type BulletGo2DrawResp, type BulletGo2PageResp, CmdCode } from '@game/common/proto';
-import { bind, events, Label } from '@game/engine';
+import { bind, Label } from '@game/engine';
 import { Payout } from '../DragonTreasure/Payout';
 import { type Drawn, RingDraw } from '../DragonTreasure/RingDraw';
 
@@ -41,7 +40,6 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
 
   override start(): void {
     this.listen(CmdCode.BULLET_GO2_PAGE, buildProto.BulletGo2PageResp, this.showPage);
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.resetAfterResult();
     this.askPage();
   }

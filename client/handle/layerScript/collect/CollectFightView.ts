@@ -47,7 +47,6 @@ export class CollectFightView extends WebsocketComponent {
     this.listen(CmdCode.COLLECT_PAGE, buildProto.CollectMainPage, this.showPage);
     events.on(ConstantVals.COLLECT_COMPOSE_REQ, this.compose, this);
     events.on('collect_select_item', this.selectMaterial, this);
-    events.on(ConstantVals.TODAYEND, askPage, this);
   }
 
   override start(): void {

@@ -3,7 +3,6 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -14,7 +13,6 @@ import {
   bind,
   bindAll,
   Button,
-  events,
   Label,
   Node,
   PageView,
@@ -58,8 +56,7 @@ export class EggTwisterLayerScript extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.VIP_DRAW_PAGE, buildProto.VipDrawPageResp, this.showPage);
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
-    this.askPage();
+    this.sendLoginMsg(CmdCode.VIP_DRAW_PAGE);
   }
 
   twisterOneClick(): void {
@@ -92,10 +89,6 @@ export class EggTwisterLayerScript extends WebsocketComponent {
 
   closeClick(): void {
     PopDataLayer.of(this).close();
-  }
-
-  private askPage(): void {
-    this.sendLoginMsg(CmdCode.VIP_DRAW_PAGE);
   }
 
   private showPage({ vipAwards, leftTimes, probDesc }: VipDrawPageResp): void {

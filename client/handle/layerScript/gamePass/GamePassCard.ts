@@ -1,7 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -58,9 +57,7 @@ export class GamePassCard extends WebsocketComponent {
     this.listen(CmdCode.GAME_TOKEN_MAIN_PAGE, buildProto.GameTokenMainPageResp, this.initRedPoint);
     this.listen(CmdCode.GAME_TOKEN_SECOND_PAGE, buildProto.GameTokenSecondPageResp, this.initViewByType);
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => tell('奖励购买成功'));
-    whenBought(this, this.refresh);
     events.on(UPDATE_GAMEPASSCARD, this.updateGamePassCard, this);
-    events.on(ConstantVals.TODAYEND, this.refresh, this);
     this.option.setTagSelectEvent((tab, index) => this.switchTagDelegate(tab, index));
     ask(CmdCode.GAME_TOKEN_MAIN_PAGE);
   }

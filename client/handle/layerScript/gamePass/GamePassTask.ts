@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals, GameTaskCommonState } from '@game/client/util/ConstantVals';
+import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -12,8 +12,6 @@ import { buildProto, CmdCode, type GameTokenTask, type GameTokenTaskInfoResp } f
 import { bind, type ClickEvent, events, Label, List, type Node } from '@game/engine';
 import { UPDATE_GAMEPASSCARD } from './GamePassCard';
 
-const askTasks = () => ask(CmdCode.GAME_TOKEN_ACTIVE_TASK_INFO);
-
 /** The tasks that earn the points of the pass. */
 export class GamePassTask extends WebsocketComponent {
   taskList = bind(List);
@@ -22,8 +20,7 @@ export class GamePassTask extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.GAME_TOKEN_ACTIVE_TASK_INFO, buildProto.GameTokenTaskInfoResp, this.initTaskView);
-    events.on(ConstantVals.TODAYEND, askTasks, this);
-    askTasks();
+    ask(CmdCode.GAME_TOKEN_ACTIVE_TASK_INFO);
   }
 
   listCall(row: Node, index: number): void {

@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
@@ -11,18 +10,6 @@ import { bind, bindAll, events, Label, Node, Prefab, Skeleton, Sprite } from '@g
 import { Activity427Config, ASSISTANT_COUNT } from './Activity417Data';
 import { showFlags, showRole } from './drawing';
 import { views } from './views';
-
-/** Replies to other views' requests, after which the hub's page is out of date. */
-const CHANGES = [
-  CmdCode.XXLS_ASSISTANT_HIRE,
-  CmdCode.XXLS_ASSISTANT_UPGRADE,
-  CmdCode.XXLS_ZHANJIE_AWARD,
-  CmdCode.XXLS_SHILIAN_AWARD,
-  CmdCode.XXLS_CHALLENGE_RCV_AWARD,
-  CmdCode.XXLS_SUPPLY_PAGE,
-  CmdCode.XXLS_EXCHANGE_PAGE,
-  CmdCode.XXLS_SHOP_FREE_AWARD,
-];
 
 /** The league's hub: the assistant on show, what the player holds, and a door to every other view. */
 export class Activity427MainView extends WebsocketComponent {
@@ -41,11 +28,8 @@ export class Activity427MainView extends WebsocketComponent {
   override onLoad(): void {
     events.on(Activity427Config.NOTIFY_CHANGE_ASSISTANT_ROLE, this.changeRole, this);
     events.on(ConstantVals.UPDATEUSERINFO, this.showGold, this);
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
     this.listen(CmdCode.XXLS_MAIN_PAGE, buildProto.LeagueMainPage, this.show);
-    for (const command of CHANGES) this.listen(command, null, this.askPage);
-    whenBought(this, this.askPage);
-    this.askPage();
+    this.sendLoginMsg(CmdCode.XXLS_MAIN_PAGE);
   }
 
   override start(): void {
@@ -64,10 +48,6 @@ export class Activity427MainView extends WebsocketComponent {
 
   onButtonHelp(): void {
     if (this._data) open(views.LeagueRule, this._data.rule);
-  }
-
-  private askPage(): void {
-    this.sendLoginMsg(CmdCode.XXLS_MAIN_PAGE);
   }
 
   private show(page: LeagueMainPage): void {

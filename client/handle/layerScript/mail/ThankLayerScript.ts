@@ -68,7 +68,6 @@ export class ThankLayerScript extends WebsocketComponent {
     );
     events.on(ConstantVals.SETSAFECODESUCC, () => this.showForm('nothing'), this);
     events.on(ConstantVals.SURETHINKINFO, this.give, this);
-    events.on(ConstantVals.TODAYEND, askStatus, this);
   }
 
   override start(): void {

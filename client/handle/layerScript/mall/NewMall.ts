@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { MathUtil } from '@game/client/util/MathUtil';
@@ -52,7 +51,6 @@ export class NewMall extends WebsocketComponent {
     this.listen(CmdCode.TICKET_MALL2_TICKET, buildProto.TicketMall2TicketPage, page =>
       this.showPage(MallTab.COUPON, [page.specialList, page.ticketList], couponWare),
     );
-    whenBought(this, () => ask(CmdCode.TICKET_MALL2_PAGE, LIST_COMMANDS[this.tab]));
 
     const type = PopDataLayer.of(this, ViewConstantVals.MALL).data?.type;
     this.tagList.setTagSelectEvent((_tag, tab) => this.selectTab(tab), FIRST_TABS[`${type}`] ?? MallTab.LUCKEY_BEAN);

@@ -25,7 +25,7 @@ describe('the mall', () => {
     const game = await inMall(MALLVIEWNAME.Score);
     await buy(game, '6万幸运豆');
     await game.tap('pay');
-    await game.until('1,9940');
+    await game.until('19940');
     await game.until('2006,0000');
     await expectSettled(game);
   });

@@ -45,7 +45,6 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.MONEY_TREE_PAGE, buildProto.MoneyTreePageResp, this.showPage);
     events.on(ConstantVals.MONEYTREEMAININFOREQEVENT, this.askPage, this);
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
   }
 
   override start(): void {

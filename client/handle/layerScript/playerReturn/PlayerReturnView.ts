@@ -61,7 +61,6 @@ export class PlayerReturnView extends WebsocketComponent {
     events.on(ConstantVals.PAY_SUCCESS, this.onBtnClose, this);
     events.on(ConstantVals.SHOWACT11PROPINFO, this.itemInfoShow, this);
     this.listen(CmdCode.OLD_USER_RETURN_PAGE, buildProto.OldUserReturnPageResp, this.show);
-    events.on(ConstantVals.TODAYEND, askPage, this);
     askPage();
   }
 

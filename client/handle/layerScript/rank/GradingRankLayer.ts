@@ -1,13 +1,12 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { isOn } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type HallRankV2Item, type HallRankV2PageResp } from '@game/common/proto';
-import { bind, bindAll, type ClickEvent, events, Label, List, Node, SpriteFrame, Toggle } from '@game/engine';
+import { bind, bindAll, type ClickEvent, Label, List, Node, SpriteFrame, Toggle } from '@game/engine';
 import {
   ColorConfig,
   OldRankTypeEnum,
@@ -47,7 +46,6 @@ export class GradingRankLayer extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.HALL_RANK_V2_PAGE, buildProto.HallRankV2PageResp, this.initRankView);
-    events.on(ConstantVals.TODAYEND, this.requestRankInfo, this);
     this.initRankType();
   }
 

@@ -71,7 +71,6 @@ export class RankLayerScript extends WebsocketComponent {
     this.listen(CmdCode.JOIN_LABOUR_UNION, buildProto.LabourUnionJoinResp, this.clubJoinInResp);
     events.on(ConstantVals.SENDPRAISE, this.sendPraise, this);
     events.on(ConstantVals.RANKJOINCLUB, this.sendJoinClub, this);
-    events.on(ConstantVals.TODAYEND, this.updateRankList, this);
   }
 
   override start(): void {

@@ -5,7 +5,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type ShenQiLiBaoPageResp } from '@game/common/proto';
 import { bindAll, events, Label, Node, RichText } from '@game/engine';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 
 const _leftLbColor = ['#12878f', '#9c4dc1', '#bf4e16'];
 
@@ -14,11 +13,8 @@ export class ShenQiGiftView extends WebsocketComponent {
   p_giftNodeAry = bindAll(Node);
 
   override onLoad(): void {
-    const askPage = () => this.sendLoginMsg(CmdCode.SHEN_QI_LI_BAO_PAGE);
     this.listen(CmdCode.SHEN_QI_LI_BAO_PAGE, buildProto.ShenQiLiBaoPageResp, this.showPacks);
-    whenBought(this, askPage);
-    events.on(ConstantVals.TODAYEND, askPage, this);
-    askPage();
+    this.sendLoginMsg(CmdCode.SHEN_QI_LI_BAO_PAGE);
   }
 
   override onDestroy(): void {

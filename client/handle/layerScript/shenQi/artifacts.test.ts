@@ -126,8 +126,8 @@ it('counts a pack of stones that is paid with money', async () => {
   await game.open(Views.SHENQIGIFTVIEW);
   await game.until('原价:6');
   await game.tap('pack0/buyBtnB');
-  await game.until(() => game.texts('pack0').join().includes('今日剩余2次'));
   await closeAwards(game);
+  await game.until(() => game.texts('pack0').join().includes('今日剩余2次'));
   await expectSettled(game);
 });
 

@@ -68,7 +68,6 @@ export class SignInView extends SignBase {
   override onLoad(): void {
     this.listen(CmdCode.SIGN_IN_PAGE_INFO, buildProto.SignInPageInfoResp, this.showPage);
     events.on(ConstantVals.PAY_SUCCESS, this.paySuccess, this);
-    events.on(ConstantVals.TODAYEND, this.refresh, this);
   }
 
   override start(): void {

@@ -2,7 +2,7 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { amountText } from '@game/client/util/amountText';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals, TaskState } from '@game/client/util/ConstantVals';
+import { TaskState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -14,7 +14,7 @@ import {
   type SevenDaySignInPageResp,
   type SevenDaySignInReceiveAwardResp,
 } from '@game/common/proto';
-import { bind, type ClickEvent, events, Label, Node, ProgressBar, RichText } from '@game/engine';
+import { bind, type ClickEvent, Label, Node, ProgressBar, RichText } from '@game/engine';
 import { takeAwards } from '../award/credit';
 import { markSigned, SignBase } from './SignBase';
 import { SignDayItem } from './SignDayItem';
@@ -45,7 +45,6 @@ export class SignView extends SignBase {
 
   override onLoad(): void {
     this.listen(CmdCode.SEVEN_DAY_SIGN_IN_PAGE_INFO, buildProto.SevenDaySignInPageResp, this.setData);
-    events.on(ConstantVals.TODAYEND, this.refresh, this);
     this.refresh();
     this.maxGetMoney.string = amountText(MaxGetMoney);
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.SIGN.name, this);

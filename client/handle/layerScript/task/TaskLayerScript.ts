@@ -57,19 +57,13 @@ export class TaskLayerScript extends WebsocketComponent {
   touchCatcher = bind(Node);
 
   private _indexResp?: HallTaskPageResp;
-  private readonly _getAwardTaskIdMap = new Set<number>();
 
   override onLoad(): void {
     this.listen(CmdCode.HALL_TASK_PAGE, buildProto.HallTaskPageResp, this.reciveHallTaskPage);
     this.listen(CmdCode.HALL_TASK_TASK_AWARD, buildProto.HallTaskAwardResp, this.reciveHallTaskTaskAward);
     this.listen(CmdCode.HALL_TASK_MAIN_PAGE, buildProto.HallTaskMainResp, this.reciveMain);
-    // A claim is refused when the row is out of date, as after a reply that was lost.
-    this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
-      if (cmd === CmdCode.HALL_TASK_TASK_AWARD) this.sendQueryMainData();
-    });
     this.sendQueryMainData();
-    events.on(ConstantVals.TODAYEND, this.sendQueryMainData, this);
-    events.on(ConstantVals.TASKGETTASKAWARD, this.notifyTaksGetAward, this);
+    events.on(ConstantVals.TASKGETTASKAWARD, this.sendGetTaskAward, this);
     events.on(ConstantVals.TASKBOXSHINE, this.notifyReqBoxAward, this);
     events.on(ConstantVals.TASKSHOWHIDEAWARDTIPS, this.notifyTaskShowAwardTips, this);
     this.touchCatcher.on('touchStart', () => events.emit(ConstantVals.TASKSHOWHIDEAWARDTIPS, false), this);
@@ -133,13 +127,6 @@ export class TaskLayerScript extends WebsocketComponent {
         boxes.map(({ activity }) => activity),
         width,
       ) / width;
-  }
-
-  private notifyTaksGetAward(taskId: number): void {
-    if (this._getAwardTaskIdMap.has(taskId)) return;
-    this._getAwardTaskIdMap.add(taskId);
-    this.scheduleOnce(() => this._getAwardTaskIdMap.delete(taskId), 1);
-    this.sendGetTaskAward(taskId);
   }
 
   private sendGetTaskAward(taskId: number): void {

@@ -1,11 +1,10 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { ConstantVals, GameTaskCommonState, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { GameTaskCommonState, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { type Award, buildProto, CmdCode, type HallTaskWeekPageResp } from '@game/common/proto';
-import { bind, type ClickEvent, events, Label, List, Node } from '@game/engine';
+import { bind, type ClickEvent, Label, List, Node } from '@game/engine';
 import { PropFrameScript } from '../bag/PropFrameScript';
 import { sendGetActivityAward } from './boxClaims';
 import { TaskHallGift } from './TaskHallGift';
@@ -26,8 +25,6 @@ export class TaskLayerWeakScript extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.HALL_TASK_WEEK_PAGE, buildProto.HallTaskWeekPageResp, this.reciveMain);
-    whenBought(this, this.reciveTicketExchange);
-    events.on(ConstantVals.TODAYEND, this.onEnable, this);
   }
 
   override onEnable(): void {
@@ -57,10 +54,6 @@ export class TaskLayerWeakScript extends WebsocketComponent {
     this._data = data;
     this.refreshInfo(data);
     this.setGiftViewByState(data);
-  }
-
-  private reciveTicketExchange(): void {
-    ask(CmdCode.HALL_TASK_WEEK_PAGE, CmdCode.HALL_TASK_MAIN_PAGE);
   }
 
   private refreshInfo({ liBaoId, liBaoDone, weekActs, leiJiDesc, tasks }: HallTaskWeekPageResp): void {

@@ -114,7 +114,7 @@ export class PersonalDataLayerScript extends WebsocketComponent {
     offerPhoneGuide();
     this.showSecurity();
     this.selfName.string = userInfo.szNickName;
-    this.showGender(userInfo.cbGender === Gender.WOMAN ? Gender.WOMAN : Gender.MAN);
+    if (!this._changeFace) this.showGender(userInfo.cbGender === Gender.WOMAN ? Gender.WOMAN : Gender.MAN);
     if (userInfo.faceIcon) void this.showCustomPicture(userInfo.faceIcon);
     showExperience(this.levelPro, this.proTxt, profile);
     this._changeNameScore = renameCost(profile.modifyCosts, profile.doneModifyTimes);

@@ -126,19 +126,23 @@ export class UserCenter extends WebsocketComponent {
   }
 
   private showProfile(profile: LoginServerPlayInfoResp): void {
-    const { szNickName: nickName, dwUserID: uid, cbGender } = GameUtil.userInfo;
-    const [man, woman] = this.p_toggleContainer;
-    this.node.component(UserCenterData).setData({ nickName, uid });
-    (cbGender === Gender.WOMAN ? woman : man).isChecked = true;
+    if (!this.p_saveBtn.active) this.showSaved();
     this.p_level.string = `${profile.level}级`;
     this.p_chenghao.string = profile.title;
     this.showPhone(profile.mobilephone);
     this.showPortrait(profile.faceIcon);
     this._changeNameScore = renameCost(profile.modifyCosts, profile.doneModifyTimes);
     showExperience(this.p_progressLv, this.p_progressLb, profile);
-    this.p_saveBtn.active = false;
     this.updateSwitch();
     if (!profile.mobilephone) offerPhoneGuide();
+  }
+
+  /** What the player hasn't saved yet stays as he has left it. */
+  private showSaved(): void {
+    const { szNickName: nickName, dwUserID: uid, cbGender } = GameUtil.userInfo;
+    const [man, woman] = this.p_toggleContainer;
+    this.node.component(UserCenterData).setData({ nickName, uid });
+    (cbGender === Gender.WOMAN ? woman : man).isChecked = true;
   }
 
   private showPhone(phone: string): void {
@@ -164,6 +168,7 @@ export class UserCenter extends WebsocketComponent {
   private takeSaved({ userNickName, userGener }: UpdateUserCommonInfoResp): void {
     if (!this.node.active) return;
     Object.assign(GameUtil.userInfo, { szNickName: userNickName, cbGender: userGener });
+    this.p_saveBtn.active = false;
     ask(CmdCode.LOGIN_FETCH_PLAYER_INFO);
     GameUtil.queryUserScore();
     tell('修改成功');

@@ -1,4 +1,3 @@
-import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
@@ -27,7 +26,6 @@ export class VipDailyGiftLayer extends ActivityBaseLayerComponent {
     super.onLoad();
     this.switchTagDelegate = (_, index) => RedPointManager.emitRedFirstShowClick(VipDailyGiftRedType[index]);
     this.listen(CmdCode.VIP_DAILY_GIFT_PAGE, buildProto.VipDailyGiftPageResp, this.showOffer);
-    whenPaid(this, () => this.scheduleOnce(this.refresh, 1));
     this.sendLoginMsg(CmdCode.VIP_DAILY_GIFT_PAGE);
   }
 

@@ -1,6 +1,5 @@
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -91,8 +90,6 @@ export class QianPaoFudaiView extends WebsocketComponent {
     this.listen(CmdCode.YAO_KU_DUO_BAO_BROADCAST, buildProto.BroadCastNewsResp, ({ news }) =>
       this.initBroadCastView(news),
     );
-    // Tokens can be bought in the mall, which lies over this page.
-    whenBought(this, this.askPage);
     this.askPage();
     this.schedule(this.requestBroadCastContent, BROADCAST_SECONDS);
   }

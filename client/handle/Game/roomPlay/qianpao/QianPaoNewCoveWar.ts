@@ -10,7 +10,7 @@ import { open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { props } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode, type YaoKu2PageResp, type YaoKu2UserFireResp } from '@game/common/proto';
-import { bind, bindAll, type ClickEvent, events, Label, Node, Skeleton } from '@game/engine';
+import { bind, bindAll, type ClickEvent, Label, Node, Skeleton } from '@game/engine';
 import { hurtBoss, reloadBoss, strike } from './caveBoss';
 import { FireType, QianPaoViewConstantVals } from './QianPaoConfig';
 
@@ -47,7 +47,6 @@ export class QianPaoNewCoveWar extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.YAO_KU_DUO_BAO2_PAGE, buildProto.YaoKu2PageResp, this.initView);
-    events.on(ConstantVals.TODAYEND, this.askPage, this);
   }
 
   override onEnable(): void {

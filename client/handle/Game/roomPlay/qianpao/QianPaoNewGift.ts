@@ -1,7 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { amountText } from '@game/client/util/amountText';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { TowerGiftType } from '@game/common/data/caveBosses';
@@ -19,7 +18,6 @@ export class QianPaoNewGift extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.YAO_KU_DUO_BAO2_LIBAO, buildProto.CmLibaoPage, this.initView);
     this.reqGiftInfo(this.giftType);
-    whenBought(this, () => this.sendGameMsg(CmdCode.YAO_KU_DUO_BAO2_PAGE));
   }
 
   reqGiftInfo(type: TowerGiftType): void {

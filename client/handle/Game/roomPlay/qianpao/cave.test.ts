@@ -1,10 +1,13 @@
+import { closeViews } from '@game/client/util/shorthands';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { props } from '@game/common/props/roomPlays';
 import { Button, type Point } from '@game/engine';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
+import { QianPaoViewConstantVals } from './QianPaoConfig';
 
 const GOLDEN_DRAGON = 24;
 const BESIDE_AWARDS = { x: 100, y: 80 };
@@ -135,6 +138,8 @@ it('climbs the tower until the swords run short, and sells more', async () => {
   expect(game.texts('gift0')).toContain('到手6万幸运豆');
   await tap('gift0/buyBtnPlus');
   await tap('pay');
-  expect(game.texts('swordsHeld/cnt')).toEqual(['6']);
+  await closeAwards(game);
+  closeViews(QianPaoViewConstantVals.GIFT_JIAN);
+  await game.until(() => game.texts('swordsHeld/cnt').includes('6'));
   await expectSettled(game);
 });

@@ -55,18 +55,16 @@ export class CustomBuildCannon extends WebsocketComponent {
 
   initView(data: CannonCustomPageRes): void {
     this._data = data;
-    this.resetDIYobj();
     this.stateNode.active = this.partsOf(PT).length > 0;
     events.emit('CANNON_BUILD_NOTHING', !this.stateNode.active);
     this.stateNode.get('preview').active = true;
     this.stateNode.get('tips').active = false;
-    for (const kind of PART_KINDS) this.choose(kind, bestOf(this.partsOf(kind))?.id ?? NONE);
+    for (const kind of PART_KINDS) {
+      const parts = this.partsOf(kind);
+      this.choose(kind, (parts.find(({ id }) => id === this._diyObj[kind]) ?? bestOf(parts))?.id ?? NONE);
+    }
     const showsPower = Boolean(GameUtil.getFeatureShow(ConstantVals.feature_combatpower));
     events.emit(ConstantVals.NOTIFY_VISIBLECOMBATPOWERVALUE, CombatPowerConstantVals.viewType.cannonBuild, showsPower);
-  }
-
-  resetDIYobj(): void {
-    for (const kind of PART_KINDS) this._diyObj[kind] = NONE;
   }
 
   listCallPt(row: Node, index: number): void {

@@ -3,7 +3,6 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { isInTurn } from '@game/client/util/views/turns';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -31,10 +30,7 @@ export class SeasonCult extends WebsocketComponent {
     this._heroID = PopDataLayer.of(this, SeasonLuanDouConfig.SubView.Cult).data?.heroID ?? this._heroID;
     events.on(SlidePlus.SLIDE_CHANGE_EVENT, this.setTipsInfo, this);
     this.listen(CmdCode.SEASON_SGLD_MAIN_PAGE, buildProto.SeasonSgldMainPage, this.initView);
-    const askPage = () => this.sendLoginMsg(CmdCode.SEASON_SGLD_MAIN_PAGE);
-    askPage();
-    // In a season's room, auto fire goes on under the view, and fish drop manuals.
-    this.listen(CmdCode.GAMESERVER_PROPDROP, null, () => isInTurn(this) || askPage());
+    ask(CmdCode.SEASON_SGLD_MAIN_PAGE);
   }
 
   clickCloseCb(): void {
@@ -50,7 +46,13 @@ export class SeasonCult extends WebsocketComponent {
     void playTurn(
       this,
       request(SEASON_SGLD_DEVELOP, buildProto.SeasonSgldDevelopRes, buildProto.SeasonSgldDevelopReq, training),
-      { refresh: () => ask(SEASON_SGLD_MAIN_PAGE, SEASON_PAGE) },
+      {
+        refresh: () => {
+          // The next training begins with all that are left.
+          this._curCount = this.held;
+          ask(SEASON_SGLD_MAIN_PAGE, SEASON_PAGE);
+        },
+      },
     );
   }
 
@@ -71,18 +73,15 @@ export class SeasonCult extends WebsocketComponent {
   }
 
   initView(page: SeasonSgldMainPage): void {
-    const before = this._data && this.held;
+    const isFull = !this._data || this._curCount >= this.held;
     this._data = page;
     const { id = 0 } = page.cost ?? {};
     this.award.setIconCustomCount(id, `x${this.held * PropmultManager.getPropMultByID(id)}`);
     this.heroName.string = SeasonLuanDouConfig.getHeroInfoByID(this._heroID).name;
     showOnly(this.state, (this.card?.lv ?? 0) >= page.needExp.length ? 'maxTips' : 'desc');
-    // Others ask for this page too. It leaves the chosen count alone while there is as much to choose from.
-    if (this.held === before) this.setTipsInfo(this._curCount);
-    else {
-      this.slide.MaxValue = this._curCount = this.held;
-      this.slide.SlideProgress = 1;
-    }
+    // It begins with all of them. A choice of fewer is kept.
+    this.slide.MaxValue = this.held;
+    this.slide.SlideProgressValue(isFull ? this.held : Math.min(this._curCount, this.held));
     this.node.get('btn_sure', Button).interactable = this.held > 0;
   }
 

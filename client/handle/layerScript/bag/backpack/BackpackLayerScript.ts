@@ -30,7 +30,6 @@ import { MaxCountScript } from './MaxCountScript';
 import { Shelf } from './Shelf';
 import { Operation } from './slots';
 
-const ALL_TAB = '0';
 const VOUCHER_GUIDE = 10201;
 const GUIDE_FINISHED = -1;
 const IN_BACKPACK = 2;
@@ -67,10 +66,15 @@ export class BackpackLayerScript extends WebsocketComponent {
   useMaxPre = bind(Prefab);
 
   private shelves: Shelf[] = [];
+  private tab = 0;
   private selected?: { id: number; count: number; position: number };
   private isOwnRequest = false;
   private countUnderWay = 0;
   private mayStartGuide = true;
+
+  private get shelf(): Shelf {
+    return this.shelves[this.tab];
+  }
 
   override onLoad(): void {
     const grids = [this.allLay, this.propLay, this.materialLay, this.otherLay];
@@ -105,10 +109,8 @@ export class BackpackLayerScript extends WebsocketComponent {
   onClickMainBtn(_event: ClickEvent | null, tab: string): void {
     if (!PropFrameNoolPoolUtil.itemPrePool) return;
     this.selected = undefined;
-    this.details.reset();
-    this.mainBtnArray.forEach((button, index) => (button.interactable = index !== Number(tab)));
-    for (const shelf of this.shelves) shelf.hide();
-    this.shelves[Number(tab)].show();
+    this.tab = Number(tab);
+    this.draw(true);
   }
 
   onClickUseBtn(): void {
@@ -180,9 +182,23 @@ export class BackpackLayerScript extends WebsocketComponent {
       Object.assign(BackpackManager.getItemInfoForID(nID), { nValidData, tGetTimeStr });
     }
     this.shelves.forEach((shelf, tab) => (shelf.entries = bag.filter(({ nType }) => tab === 0 || nType === tab - 1)));
-    this.onClickMainBtn(null, ALL_TAB);
+    this.draw();
     BackpackManager.refreshCrystalMatchCardGreenDiamond();
     events.emit(ConstantVals.UPDATEUSERINFO);
+  }
+
+  /** What the player has chosen stays chosen while he owns it. */
+  private draw(isNewTab = false): void {
+    this.mainBtnArray.forEach((button, index) => (button.interactable = index !== this.tab));
+    for (const shelf of this.shelves) if (shelf !== this.shelf) shelf.hide();
+    this.shelf.show(isNewTab);
+    const { id: propID = 0, position = -1 } = this.selected ?? {};
+    const { entries } = this.shelf;
+    const place = entries[position]?.nID === propID ? position : entries.findIndex(({ nID }) => nID === propID);
+    const { nCnt, expireTime } = entries[place] ?? {};
+    if (nCnt) return this.select({ propID, layName: `${this.tab}`, nBagClickID: place, cnt: `${nCnt}`, expireTime });
+    this.selected = undefined;
+    this.details.reset();
   }
 
   private select({ propID, layName, nBagClickID, cnt, expireTime }: GlobalEvents['CLICKITEM'][0]): void {

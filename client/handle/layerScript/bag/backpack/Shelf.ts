@@ -20,11 +20,14 @@ export class Shelf {
     scroll.node.on('scrollToEdge', edge => edge === 'bottom' && this.drawNextPage());
   }
 
-  show(): void {
-    this.page = 0;
+  /** From its top, or as far as the player has scrolled it. */
+  show(isNew: boolean): void {
+    PropFrameNoolPoolUtil.recycleChildrenToPool(this.grid);
+    const last = isNew || this.entries.length <= PAGE ? 0 : Math.min(this.page, Math.floor(this.entries.length / PAGE));
+    for (this.page = 0; this.page < last; this.page++) this.drawPage();
     this.drawPage();
     this.scroll.node.active = true;
-    this.scroll.scrollToTop();
+    if (isNew) this.scroll.scrollToTop();
   }
 
   hide(): void {

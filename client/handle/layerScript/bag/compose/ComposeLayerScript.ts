@@ -121,6 +121,7 @@ export class ComposeLayerScript extends WebsocketComponent {
 
   private selectMaterial({ id, cnt, bClick, nComposeClickID }: GlobalEvents['CLICKCOMITEM'][0]): void {
     this._currItemID = id;
+    this._nBagClickID = nComposeClickID;
     if (bClick) this._selectComPropID = 0;
     const stacks = cellsOf(this.itemComLay).filter(({ propID }) => propID === id);
     markOnly(this.itemComLay, stacks.find(cell => cell.nComposeClickID === nComposeClickID) ?? stacks[0]);
@@ -173,8 +174,9 @@ export class ComposeLayerScript extends WebsocketComponent {
       };
       this.addCell(this.propComLay, modes).onSetProp(id, 0, TARGET_SCALE, true);
     }
-    this.selectTarget(targets[0] ?? NO_TARGET);
-    this.targetCell(this._selectComPropID)?.onClickIcon();
+    const picked = targets.find(({ id }) => id === this._selectComPropID);
+    if (picked) this.pickTarget(picked);
+    else this.selectTarget(targets[0] ?? NO_TARGET);
   }
 
   private describe({ id }: { id: number }): void {

@@ -74,7 +74,10 @@ export class ClubJoinInScript extends ClubView {
 
   private clubInfoListResp({ labourUnionList, total }: LabourUnionListResp): void {
     ResourceLoadUtil.closeLoadLayer();
-    for (const club of labourUnionList) addRow(this.itemLay, this.itemPre, ClubJoinInItemScript).show(club);
+    for (const club of labourUnionList) {
+      const row = rowsIn(this.itemLay, ClubJoinInItemScript).find(({ clubID }) => clubID === club.id);
+      (row ?? addRow(this.itemLay, this.itemPre, ClubJoinInItemScript)).show(club);
+    }
     this._totalList = total;
   }
 

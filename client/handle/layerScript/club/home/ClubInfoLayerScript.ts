@@ -39,7 +39,6 @@ export class ClubInfoLayerScript extends ClubView {
     this.listen(CmdCode.LABOUR_UNION_KICK_PUSH, null, this.onClickClose);
     this.listen(CmdCode.GET_LABOUR_UNION, buildProto.LabourUnionInfo, this.closeIfHomeless);
     events.on(ConstantVals.UPDATECLUNINFO, this.refresh, this);
-    events.on(ConstantVals.LOGINSCUESS, this.refresh, this);
   }
 
   override start(): void {

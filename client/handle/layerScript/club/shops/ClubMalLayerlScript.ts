@@ -46,7 +46,6 @@ export class ClubMalLayerlScript extends ClubView {
   override onLoad(): void {
     this.listen(CmdCode.LABOUR_UNION_MALL_PAGE, buildProto.LabourUnionMallPageResp, this.showGoods);
     events.on(ConstantVals.CLUBMALLITEMCLICK, this.select, this);
-    events.on(ConstantVals.TODAYEND, () => ask(CmdCode.LABOUR_UNION_MALL_PAGE), this);
   }
 
   override start(): void {

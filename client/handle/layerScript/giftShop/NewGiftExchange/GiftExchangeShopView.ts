@@ -3,7 +3,6 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -75,7 +74,6 @@ export class GiftExchangeShopView extends WebsocketComponent {
     events.on(SHOW_PROP_DESC, this.showPropDesc, this);
     events.on(SEND_EXCHANGE_EVENT, this.sendExchangByID, this);
     this.listen(CmdCode.FRAGMENT_MALL2_PAGE, buildProto.FragmentMall2PageResp, this.initGiftExchangMainView);
-    events.on(ConstantVals.TODAYEND, askPage, this);
     askPage();
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.GIFTLAYER.name, this);
   }

@@ -99,8 +99,6 @@ export class GiftLayerScript extends WebShopView {
     events.on(ConstantVals.FRAGMENTEXCHANGEEVENT, this.exchangeFragments, this);
     events.on(ConstantVals.GIFTLAYERCLICKSJLQEVENT, this.onClickGift, this);
     this.listen(CmdCode.FRAGMENT_MALL_PAGE, buildProto.FragmentMallPageResp, this.showFragmentPage);
-    const startDay = () => this.fragmentNode.active && this.sendLoginMsg(CmdCode.FRAGMENT_MALL_PAGE);
-    events.on(ConstantVals.TODAYEND, startDay, this);
 
     const { globalDataInfo, userInfo } = GameUtil;
     if (userInfo.mobilePhone || !globalDataInfo.bFirstInGameForMb) return;

@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, closeViews } from '@game/client/util/shorthands';
@@ -12,8 +11,6 @@ import { DayGiftItemScript } from './DayGiftItemScript';
 
 const PATIENCE_SECONDS = 3;
 
-const askPage = () => ask(CmdCode.LOGIN_SERVER_QUERY_MRLB);
-
 /** The packs that can be bought once a day, the cheapest first. */
 export class DayGiftLayerScript extends WebsocketComponent {
   rows = bind(Node);
@@ -21,8 +18,6 @@ export class DayGiftLayerScript extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.LOGIN_SERVER_QUERY_MRLB, buildProto.LoginServerMRLBResp, this.show);
-    whenBought(this, () => this.scheduleOnce(askPage, 1));
-    events.on(ConstantVals.TODAYEND, askPage, this);
   }
 
   /** After a big loss the room offers the packs by itself. */
@@ -32,7 +27,7 @@ export class DayGiftLayerScript extends WebsocketComponent {
 
   override start(): void {
     if (this.isUnasked) this.hide();
-    askPage();
+    ask(CmdCode.LOGIN_SERVER_QUERY_MRLB);
   }
 
   override onDestroy(): void {

@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { amountText } from '@game/client/util/amountText';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { countDown } from '@game/client/util/Components/time/countDown';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -47,7 +46,6 @@ export abstract class TimeLimitSale extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.XIAN_LIANG_QG_PAGE, buildProto.XianLiangQGPageResp, this.show);
-    whenBought(this, askPage);
     this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ msg }) => {
       if (msg.includes(LIMITED_SALE)) this.onClickClose();
     });

@@ -90,13 +90,13 @@ export class LeagueZhanjie extends LeagueView<LeagueBattleRankPage> {
     this.sendLoginMsg(CmdCode.XXLS_ZHANJIE_RANK_INFO, buildProto.LeagueBattleRankReq, { titleStage });
   }
 
-  updateRankListInfo(stage: number, area = 0): void {
+  updateRankListInfo(stage: number): void {
     const rank = this.ranks.get(stage);
     if (!rank) return;
     const areas = rank.stageRankList.map(({ rankList }) => rankList);
     const firstFilled = areas.findIndex(rows => rows.length > 0);
     const lastPlace = areas[firstFilled]?.at(-1)?.maxRank;
-    this.area = area || firstFilled;
+    if (!areas[this.area]?.length) this.area = firstFilled;
     this.settlement.string = lastPlace === undefined ? '' : settlementTip(stage, lastPlace);
     this.payStageName.spriteFrame = this.nameFrames[stage];
     this.areaToggles.children.forEach((toggle, index) => {
@@ -105,7 +105,6 @@ export class LeagueZhanjie extends LeagueView<LeagueBattleRankPage> {
     });
     this.rows = areas[this.area] ?? [];
     this.list.numItems = this.rows.length;
-    this.list.scrollTo(0, 0);
 
     const { assistantRewards = [], assistantRewardStatus = ClaimStatus.UNFINISHED } = this.data ?? {};
     this.showReward(this.payPanel, rank.militaryPay, rank.rcvStatus);
@@ -123,13 +122,18 @@ export class LeagueZhanjie extends LeagueView<LeagueBattleRankPage> {
   onStageButtonClicked(_event: ClickEvent, data: string): void {
     const stage = Number(data);
     if (stage === this.stage) return;
+    this.area = 0;
     this.select(stage);
+    this.list.scrollTo(0, 0);
     if (this.ranks.has(stage)) this.updateRankListInfo(stage);
     else this.requestRankInfo(stage);
   }
 
   onToogleAreaButton(_toggle: Toggle, data: string): void {
-    if (Number(data) !== this.area) this.updateRankListInfo(this.stage, Number(data));
+    if (Number(data) === this.area) return;
+    this.area = Number(data);
+    this.updateRankListInfo(this.stage);
+    this.list.scrollTo(0, 0);
   }
 
   onButtonRcvAwarad(_event: ClickEvent, reward: string): void {

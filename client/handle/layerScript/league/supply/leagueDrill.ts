@@ -31,10 +31,6 @@ export class leagueDrill extends leagueProto<LeagueChallengePage> {
   private _seasonData: CmTask[] = [];
   private _recommendData: CmTask[] = [];
 
-  override onLoad(): void {
-    this.askAfter(CmdCode.XXLS_CHALLENGE_PAGE);
-  }
-
   readonly onBtnWeekGet = () => this.claimFor(ChallengeClaim.WEEK, this._targetWeek);
   readonly onBtnGetAll = () => this.claimFor(ChallengeClaim.ALL, -1);
 

@@ -2,11 +2,10 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { SpriteFreamChange } from '@game/client/util/Components/buttons/SpriteFreamChange';
 import { RadioButton } from '@game/client/util/Components/choice/RadioButton';
 import { showOnly } from '@game/client/util/Components/showOnly';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { bind, bindAll, type ClickEvent, events, Node } from '@game/engine';
+import { bind, bindAll, type ClickEvent, Node } from '@game/engine';
 import { showFlags } from '../drawing';
 import { views } from '../views';
 import { leagueManage, ticketsPop } from './leagueManage';
@@ -27,7 +26,6 @@ export class leagueMainLayer extends WebsocketComponent implements SupplyLayer {
   private pages: readonly Node[] = [];
 
   override onLoad(): void {
-    events.on(ConstantVals.TODAYEND, this.onBtnSelector, this);
     this.listen(CmdCode.XXLS_SUPPLY_MAIN_PAGE, buildProto.LeagueSupplyMainPage, ({ rpList, rule }) => {
       showFlags(this.p_rpList, rpList);
       this._rule = rule;

@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
 import type { Node } from '@game/engine';
 import { leagueProto, SupplyPage } from './leagueProto';
@@ -21,23 +20,16 @@ export class leagueManage extends WebsocketComponent {
   /** Replies that wait to be shown. Only the penalty kick's is kept afterwards. */
   private readonly _serverData = new Map<SupplyPage, unknown>();
   private readonly _nodeArrry = new Map<SupplyPage, Node>();
-  /** The page that sells each pack. */
-  private readonly _chargePoint = new Map<string, SupplyPage>();
   private readonly _popData = new Map<number, unknown>();
 
   override onLoad(): void {
-    this.listen(CmdCode.XXLS_SUPPLY_PAGE, buildProto.LeagueSupplyPage, ({ giftList }) => {
-      for (const { jfd } of giftList) this._chargePoint.set(jfd, SupplyPage.tickets);
-    });
-    this.listen(CmdCode.XXLS_SUPPLY_GIFT, buildProto.LeagueSupplyLibaoPage, ({ libaos }) => {
-      for (const { lbId } of libaos) this._chargePoint.set(lbId, SupplyPage.gift);
-    });
     PAGES.forEach(([command, reply], page) => this.listen(command, reply, data => this.take(page, data)));
-    whenBought(this, cid => {
-      this.forgetKicks();
-      const page = this._chargePoint.get(cid);
-      if (page !== undefined) this.renewal(page);
-    });
+  }
+
+  /** A hidden page asks anew when it is shown. */
+  override wants(cmd: number): boolean {
+    const page = PAGES.findIndex(([command]) => command === cmd);
+    return super.wants(cmd) && this._nodeArrry.get(page)?.active !== false;
   }
 
   getSeverData(page: SupplyPage, node: Node): void {
@@ -57,13 +49,9 @@ export class leagueManage extends WebsocketComponent {
   }
 
   renewal(page: SupplyPage): void {
-    this.forgetKicks();
-    this.take(page, undefined);
-  }
-
-  /** A claim or a purchase may bring balls, and the kept page would refuse to kick them. */
-  private forgetKicks(): void {
+    // A claim may bring balls, and the kept page would refuse to kick them.
     this._serverData.delete(SupplyPage.penaltyKick);
+    this.take(page, undefined);
   }
 
   /** Shows the reply or, without one, asks for it. The tabs' dots follow. */

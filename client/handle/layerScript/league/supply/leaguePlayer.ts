@@ -23,10 +23,6 @@ export class leaguePlayer extends leagueProto<LeagueGiftsPage> {
     '3. 馈赠每日0点重置，请及时领取。',
   ];
 
-  override onLoad(): void {
-    this.askAfter(CmdCode.XXLS_GIFTS_PAGE, CmdCode.XXLS_ASSISTANT_HIRE, CmdCode.XXLS_ASSISTANT_UPGRADE);
-  }
-
   onBtnHire(): void {
     this.unlessLocked(() => open(views.LeagueMatchAssistant, true));
   }

@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
 import type { Request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -67,13 +66,6 @@ export class leagueProto<Data = unknown> extends WebsocketComponent {
 
   protected renew(): void {
     this.layer?.renewal(this);
-  }
-
-  /** Asks for the page whenever something is bought or one of those commands is answered, while it is shown. */
-  protected askAfter(page: number, ...changes: number[]): void {
-    const ask = () => this.node.active && this.sendLoginMsg(page);
-    for (const change of changes) this.listen(change, null, ask);
-    whenBought(this, ask);
   }
 
   protected unlessLocked(act: () => void): void {

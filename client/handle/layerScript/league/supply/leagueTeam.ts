@@ -28,10 +28,6 @@ export class leagueTeam extends leagueProto<LeagueExchangePage> {
   ];
   private offers: readonly LeagueExchangeOffer[] = [];
 
-  override onLoad(): void {
-    this.askAfter(CmdCode.XXLS_EXCHANGE_PAGE, CmdCode.XXLS_SHOP_FREE_AWARD);
-  }
-
   onBtnShop(): void {
     this.unlessLocked(() => open(views.LeagueMatchShop));
   }

@@ -38,10 +38,6 @@ export class leagueTickets extends leagueProto<LeagueSupplyPage> {
   ];
   private stageList: readonly LeagueSupplyLevel[] = [];
 
-  override onLoad(): void {
-    this.askAfter(CmdCode.XXLS_SUPPLY_PAGE);
-  }
-
   readonly onBtnExperience = () => this.layer?.setToPage(SupplyPage.drill);
   readonly onBtnRapidUpgrade = () => this.layer?.setToPage(SupplyPage.gift);
   readonly onBtnGetAll = this.onBtnRapidUpgrade;

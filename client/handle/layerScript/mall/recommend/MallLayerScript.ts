@@ -44,6 +44,8 @@ export class MallLayerScript extends WebsocketComponent {
   mallPropItem = bind(Prefab);
   mallPropPage = bind(Prefab);
 
+  /** The chosen tab's. The lists share a row. */
+  private command = CmdCode.RECOMMEND_PRO_LIST;
   /** Where to scroll to, once. */
   private jump: Pick<MallEntry, 'jumpGift' | 'jumpPropId'> = {};
 
@@ -84,6 +86,10 @@ export class MallLayerScript extends WebsocketComponent {
     super.onDestroy();
   }
 
+  override wants(cmd: number): boolean {
+    return cmd === this.command && super.wants(cmd);
+  }
+
   /** `type` is a `MALLVIEWNAME`. */
   onClickTab(_event: ClickEvent | null, type: string): void {
     const recommended = { button: this.recommendBtn, cmd: CmdCode.RECOMMEND_PRO_LIST };
@@ -113,6 +119,7 @@ export class MallLayerScript extends WebsocketComponent {
   }
 
   private selectTab(chosen: Button, cmd: number): void {
+    this.command = cmd;
     this.finger.active = false;
     this.propPage.node.active = chosen === this.propBtn;
     this.recommendScro.node.active = chosen !== this.propBtn;

@@ -3,7 +3,6 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { open } from '@game/client/util/shorthands';
@@ -40,8 +39,6 @@ export class ShanHaiChallengeBoss extends WebsocketComponent {
 
   override onLoad(): void {
     events.on(ShanHaiNotifyEvent.ShanHaiChallengeContinueAtkNotify, this.continueAtkNotify, this);
-    // What a fight, a purchase or a count-down asked for while the line was down has got no answer.
-    events.on(ConstantVals.LOGINSCUESS, () => this.node.activeInHierarchy && this.askForPage(), this);
   }
 
   reloadData(page: ShanHaiBossPageResp): void {

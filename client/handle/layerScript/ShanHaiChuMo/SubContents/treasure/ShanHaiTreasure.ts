@@ -36,11 +36,7 @@ export class ShanHaiTreasure extends CreditLadderPage<ShanHaiBaoZangPageResp> {
 
   override onLoad(): void {
     super.onLoad();
-    whenBought(this, packId => {
-      if (packId !== this.data?.libaoId) return;
-      this.onClickCloseUpgradeTip();
-      this.refresh();
-    });
+    whenBought(this, packId => packId === this.data?.libaoId && this.onClickCloseUpgradeTip());
   }
 
   onClickGetCredit(): void {
