@@ -71,13 +71,13 @@ function aimOfRobot({ room: { world } }: Seat, id: number): string {
  */
 function unclaimedPlaces({ seat, beginPush }: SkillRun, id: number, stage: number): Point[] | undefined {
   const aim = beginPush.cannonSkillExtInfo ?? '';
-  if (id === LIGHTNING && stage === 3) return parseParm(aim);
+  if (id === LIGHTNING && stage === 3) return parseParm(aim).map(point => (seat.isRobot ? mirrored(point) : point));
   if (!seat.isRobot || stage > 1) return undefined;
   if (id === WHIRLPOOLS) return entriesOf(aim, 2).map(([x, y]) => mirrored({ x, y }));
   if (id !== BEAM) return undefined;
   const heading = (Number(aim) * Math.PI) / 180;
   return range(1, 8).map(step => ({
-    x: ROOM_WIDTH / 2 - 105 * step * Math.cos(heading),
+    x: ROOM_WIDTH / 2 + 105 * step * Math.cos(heading),
     y: ROOM_HEIGHT + 105 * step * Math.sin(heading),
   }));
 }

@@ -39,7 +39,7 @@ class DrillFlight extends CatchPlay {
     const shot = { chairId: seat.chair, bulletx, bullety, bulletangle };
     seat.push(CmdCode.DRILL_FISH_FIRE_DRILL, buildProto.FireDrillResp, shot);
     // Unlike a bullet, a drill is not mirrored by the client that hears of it.
-    const mirrored = { ...shot, bulletangle: bulletangle + 180 };
+    const mirrored = { ...shot, bulletangle: -bulletangle };
     seat.opposite?.push(CmdCode.DRILL_FISH_OTHER_PLAYER_FIRED_DRILL, buildProto.FireDrillResp, mirrored);
   }
 

@@ -32,9 +32,11 @@ it('shows a skin with its wing, fires once a second, and replaces only what diff
   void preview.loadCannon(7);
   await game.step(100);
   expect({ cannon: cannon.isValid, net: net.isValid }).toEqual({ cannon: true, net: true });
+  await game.until(() => preview.p_bulletSp.node.active, 1000);
   void preview.loadCannon(7, 3);
   await game.step(100);
   expect(cannon.isValid).toBe(false);
   expect(net.isValid).toBe(false);
   expect(preview.p_netNode.name).toBe('7_3');
+  await game.until(() => preview.p_netNode.children[0].active, 600);
 });

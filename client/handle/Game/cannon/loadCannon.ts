@@ -96,14 +96,16 @@ export class loadCannon extends ResourceKeepComponent {
   }
 
   private async shoot(): Promise<void> {
-    const { _cannonAnim: cannon, _netAnim: net } = this;
-    if (!cannon || !net) return;
+    const { _cannonAnim: cannon } = this;
+    if (!cannon || !this._netAnim) return;
     const bullet = this.p_bulletSp.node;
     cannon.setAnimation(0, cannon.animation);
     bullet.y = this._initBulletY;
     bullet.active = this.p_netNode.active = true;
     await bullet.perform(FLIGHT);
     bullet.active = false;
+    // Another skin may have been chosen during the flight, and the old one's net has gone.
+    const net = this._netAnim;
     net.node.active = true;
     await net.perform();
     net.node.active = false;

@@ -3,6 +3,7 @@ import type { FrameExt } from '@game/client/mesgutil/FBMessage';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { AimedSkill } from '@game/common/data/cannonSkills';
 import type { GameServerFishCatchFishResp as Result, GameServerFishFishState as FishState } from '@game/common/proto';
 import { events } from '@game/engine';
 import type { Fish } from '../fish/Fish';
@@ -47,7 +48,9 @@ export async function catchOtherFish(layer: FishLayerScript, result: Result, ext
   const [first] = result.gameServerFishFishState;
   if (ext?.offLineMsg && first) return layer.popFishForFishId(first.fishid);
   const catcher = GameUtil.globalDataInfo.siteDownRespInfo.get(result.charid)?.gameserver;
-  await playDeaths(layer, result, true, (fish, { fishScore, critMulti, fishScoreBeforeCrit }) => {
+  await playDeaths(layer, result, true, (fish, { bulletId, fishScore, critMulti, fishScoreBeforeCrit }) => {
+    if (bulletId === -AimedSkill.DRAGON)
+      events.emit(ConstantVals.CALL_CANNON_ROTATION, { point: fish.getPostion(), chairId: result.charid });
     showWheel(fish.fishType, result.charid, fishScore, layer.getCrystalFishCount(fish.node), {
       critMulti,
       fishScoreBeforeCrit,

@@ -199,7 +199,7 @@ describe('the drill', () => {
     const [{ bulletangle }] = game.sent(CmdCode.DRILL_FISH_FIRE_DRILL, buildProto.FireDrillReq);
     expect(bulletangle).toBeCloseTo(-270);
     const relayed = rival.take(CmdCode.DRILL_FISH_OTHER_PLAYER_FIRED_DRILL, buildProto.FireDrillResp);
-    expect(relayed.bulletangle).toBeCloseTo(-90);
+    expect(relayed.bulletangle).toBeCloseTo(270);
 
     await game.until('drillBlast', 12_000);
     expect(game.find('bigWinner')).toBeUndefined();

@@ -4,7 +4,7 @@ import { textOfPoints } from '@game/common/data/cannonSkillAims';
 import { NEED_ENERGY, WHOLE_SEA_SKILL } from '@game/common/data/cannonSkills';
 import { mirrored } from '@game/common/fish/curve';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, assets, Button, events, type Point, SpriteFrame } from '@game/engine';
+import { appState, assets, Button, events, type Point, Skeleton, SpriteFrame } from '@game/engine';
 import { wearWing } from '@game/server/families/wardrobe';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type Room, startRoom } from '@game/tests/harness/room';
@@ -235,6 +235,29 @@ it("ends the other seat's dragon when its player leaves, and skips aims that are
   await stepUntil(room, () => shows(room).length === 1);
   await game.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: room.chairIdOther });
   await stepUntil(room, () => shows(room).length === 0, 1);
+});
+
+it("turns the other seat's dragon to what it burns, and shows no fire before", async () => {
+  const room = await startRoom({ rivalChair: 0 });
+  const { game, seat, chairIdOther: charid } = room;
+  const { node, fishId: fishid } = await room.place(SMALL_FISH, { x: 868, y: 300 });
+  await game.push(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, {
+    id: '116',
+    uid: seat.opposite?.player.id,
+  });
+  await game.step(4000);
+  const barrel = layers.cannons()!.getCannonInfo(charid)!.node!;
+  const head = () => barrel.getComponentsInChildren(Skeleton).map(({ animation }) => animation);
+  expect(head()).toContain('2idle');
+  const { x, y } = node.position;
+  await game.push(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, buildProto.GameServerFishCatchFishResp, {
+    charid,
+    gameServerFishFishState: [{ fishid, charid, fishState: 1, bulletId: -116 }],
+  });
+  await stepUntil(room, () => head().includes('4idle'), 2);
+  const { x: fromX, y: fromY } = layers.cannons()!.m_pTopCannon!.anchorPosition;
+  const degrees = (Math.atan2(y - fromY, x - fromX) * 180) / Math.PI;
+  expect((barrel.angle - degrees) % 360).toBeCloseTo(0, 0);
 });
 
 it('plays the ingot that the player chooses', async () => {

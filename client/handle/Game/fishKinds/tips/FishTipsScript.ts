@@ -49,6 +49,8 @@ function styleOf(kind: number): { path: string; name?: string; isFilledByKind?: 
 /** Announces the special fish that enter the room, one at a time. */
 export class FishTipsScript extends WebsocketComponent {
   private readonly fishTipsMap = new Map<number, GameServerFishTips>();
+  /** A fish is pushed again to whoever has lost it with his line, and is no news then. */
+  private readonly announced = new Set<number>();
   private readonly _lastFishTypeArray: { fishType: number; fishMultiple: number; since: number }[] = [];
   private _showLock = false;
   private _isFirst89 = true;
@@ -64,8 +66,11 @@ export class FishTipsScript extends WebsocketComponent {
   }
 
   outFish({ fishInfo }: GameServerAppearFishResp): void {
-    for (const { fishType, fishUid, maxFishMultiple: fishMultiple } of fishInfo) {
-      if (this.fishTipsMap.has(fishType) && fishUid === 0) this.announce(fishType, fishMultiple);
+    for (const { fishid, fishType, fishUid, maxFishMultiple: fishMultiple } of fishInfo) {
+      if (this.fishTipsMap.has(fishType) && fishUid === 0 && !this.announced.has(fishid)) {
+        this.announced.add(fishid);
+        this.announce(fishType, fishMultiple);
+      }
       const step = GUIDE_STEPS[fishType];
       if (step && fishUid === GameUtil.userInfo.dwUserID && this.isNewPlayerGuideFish(fishType))
         void this.completeGuideStep(step);

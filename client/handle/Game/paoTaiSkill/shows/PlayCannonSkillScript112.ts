@@ -15,7 +15,7 @@ export class PlayCannonSkillScript112 extends PlayCannonSkillStageScript {
 
   protected play1StageAnimation(): Promise<void> {
     const beam = this.place(this.seen(ConstantVals.CANNON_BASEPOS));
-    beam.angle = -((parseInt(this._parmData, 10) || 0) + (this._isMe ? 0 : 180));
+    beam.angle = (parseInt(this._parmData, 10) || 0) * (this._isMe ? -1 : 1);
     if (!this._isMe) events.emit(ConstantVals.CALL_CANNON_ROTATION_ANGL, { angl: beam.angle, chairId: otherChair() });
     MusicManger.playEffectById(Effect.LINGGUANGJIJIA);
     this.tickAround(beam.component(LingGuangJiJiaScript).BodyArray, _bodyR);

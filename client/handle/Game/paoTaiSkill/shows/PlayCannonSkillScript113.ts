@@ -25,7 +25,7 @@ export class PlayCannonSkillScript113 extends PlayCannonSkillStageScript {
       .slice(0, _itemCount)
       .map(([degrees]) => {
         const sun = this.place(this.getUserPos());
-        void this.cannonSkillMove(sun, degrees + (this._isMe ? 180 : 0));
+        void this.cannonSkillMove(sun, 180 + (this._isMe ? degrees : -degrees));
         return bodyOf(sun);
       });
     this.tickAround(suns, _bodyR);

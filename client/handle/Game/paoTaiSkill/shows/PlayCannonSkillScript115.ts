@@ -49,7 +49,7 @@ export class PlayCannonSkillScript115 extends PlayCannonSkillStageScript {
   }
 
   protected override async play3StageAnimation(): Promise<void> {
-    const _parmVec2 = parseParm(this._parmData).map(point => this.node.fromWorld(point));
+    const _parmVec2 = parseParm(this._parmData).map(point => this.node.fromWorld(this.seen(point)));
     if (_parmVec2.length === 0) return;
     events.emit(ConstantVals.SHOW_FROZEN_EFF);
     this.whenDestroyed(() => events.emit(ConstantVals.HIDE_FROZEN_EFF));

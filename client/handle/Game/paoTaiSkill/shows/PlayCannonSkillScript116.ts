@@ -1,13 +1,20 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { angleToHd, getCirclePoint } from '@game/client/util/math/geometry';
 import { events, type Node, type Point } from '@game/engine';
+import type { ForChair } from '../../cannon/seatEvents';
 import { layers } from '../../layers';
 import { chairOf } from '../../skill/skillPushes';
 import { SKILL_FOLDER } from '../CannonSkillData';
 import { PlayCannonSkillStageScript } from './PlayCannonSkillStageScript';
 import { beats, perform, skeletonsOf, within } from './SkillShow';
 
-const _longtouAnimList = { chuxian: '1appear', kaishipenhuo: '3appear', penhuo: '4idle', jieshupenhuo: '5disappear' };
+const _longtouAnimList = {
+  chuxian: '1appear',
+  daiji: '2idle',
+  kaishipenhuo: '3appear',
+  penhuo: '4idle',
+  jieshupenhuo: '5disappear',
+};
 const _bodyR = 200;
 const _endSchedule = 5.5;
 const PARTING_SECONDS = 0.5;
@@ -21,6 +28,7 @@ export class PlayCannonSkillScript116 extends PlayCannonSkillStageScript {
   private _longtou: Node | null = null;
   private _fireBall: Node | null = null;
   private isSteered = false;
+  private aimed = Promise.resolve();
 
   private get barrel(): Node | null {
     const node = layers.cannons()?.getCannonInfo(chairOf(this._isMe))?.node;
@@ -46,6 +54,7 @@ export class PlayCannonSkillScript116 extends PlayCannonSkillStageScript {
   protected async play1StageAnimation(): Promise<void> {
     const { barrel } = this;
     if (!barrel) return;
+    if (!this._isMe) this.aimed = this.firstCatch();
     void this.appear(this.mountHead(barrel));
     this.whenDestroyed(() => {
       this._longtou?.destroy();
@@ -62,9 +71,11 @@ export class PlayCannonSkillScript116 extends PlayCannonSkillStageScript {
 
   protected play2StageAnimation(): Promise<void> {
     const at = { x: 0, y: (ConstantVals.SCREENHEIGHT / 2 - 20) * (this._isMe ? -1 : 1) };
-    void this.spawn(`${SKILL_FOLDER}yunhainulong/yhnl2`, { at }).then(ball => (this._fireBall = ball));
+    const show = this.play1StageAnimation();
+    const ball = () => this.spawn(`${SKILL_FOLDER}yunhainulong/yhnl2`, { at });
+    void this.aimed.then(ball).then(it => (this._fireBall = it));
     this.coins(beats(0, 1, 5), () => within(500, 220));
-    return this.play1StageAnimation();
+    return show;
   }
 
   protected override async play3StageAnimation(): Promise<void> {
@@ -72,6 +83,17 @@ export class PlayCannonSkillScript116 extends PlayCannonSkillStageScript {
     this.coins(beats(2, 0.5, 6), () => within(500, 220));
     this.claimWholeSea();
     await perform(dragon);
+  }
+
+  /**
+   * Nobody is told where the other player steers his fire, only what it burns. The barrel turns to that, and until then
+   * the dragon keeps its mouth shut.
+   */
+  private firstCatch(): Promise<void> {
+    return new Promise(resolve => {
+      const onTurn = ({ chairId }: ForChair) => chairId === chairOf(false) && resolve();
+      events.on(ConstantVals.CALL_CANNON_ROTATION, onTurn, this);
+    });
   }
 
   private notifyContinuousfire(): void {
@@ -95,6 +117,8 @@ export class PlayCannonSkillScript116 extends PlayCannonSkillStageScript {
 
   private async appear(head: Node): Promise<void> {
     await perform(head, _longtouAnimList.chuxian);
+    skeletonsOf(head)[0].setAnimation(0, _longtouAnimList.daiji, true);
+    await this.aimed;
     await perform(head, _longtouAnimList.kaishipenhuo);
     this.playPenHuo(head);
   }
