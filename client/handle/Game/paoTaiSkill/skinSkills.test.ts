@@ -252,7 +252,7 @@ it("turns the other seat's dragon to what it burns, and shows no fire before", a
   const { x, y } = node.position;
   await game.push(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, buildProto.GameServerFishCatchFishResp, {
     charid,
-    gameServerFishFishState: [{ fishid, charid, fishState: 1, bulletId: -116 }],
+    gameServerFishFishState: [{ fishid, charid, fishState: true, bulletId: -116 }],
   });
   await stepUntil(room, () => head().includes('4idle'), 2);
   const { x: fromX, y: fromY } = layers.cannons()!.m_pTopCannon!.anchorPosition;
