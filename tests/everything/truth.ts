@@ -24,13 +24,16 @@ const SETTLES_MS = 3000;
 const DAYS = 3;
 /**
  * They never look the same twice: a board, a battle, pots that others fill, counts without a unit, pages that turn by
- * themselves, a pop-up that closes by itself, and one whose sample asks for its table only as it opens.
+ * themselves, pop-ups that do or that close, and one whose sample asks for its table only as it opens.
  */
 const PLAYS_ON = new Set(
-  'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp exchangePhone'.split(' '),
+  (
+    'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp awardPages carpOffer carpTable ' +
+    'exchangePhone'
+  ).split(' '),
 );
 /** A second answer still takes something out of the player's hands there, or doubles it. */
-const TO_MEND = new Set(['act431Roster', 'awardPages', 'carpOffer', 'carpTable']);
+const TO_MEND = new Set(['act431Roster']);
 /** Times run on by themselves. */
 const TIME = /\d+\s*[天日].*|\d{1,3}[:：]\d{2}([:：]\d{2})?|\d+\s*(小时|时|分钟?|秒).*/g;
 

@@ -82,6 +82,26 @@ describe('the backpack', () => {
     expect(game.player.wallet.score).toBe(before + 12_000);
   });
 
+  it('keeps tab, choice and pages when the bag is listed anew', async () => {
+    const game = await bagWith([SHELL.id, 99 * 40]);
+    const { materialLay, materialScro, details } = game.get(BackpackLayerScript);
+    await game.tap('tab2');
+    materialScro.node.emit('scrollToEdge', 'bottom');
+    await game.tap(cellsIn(materialLay)[2].node);
+    const look = () => [
+      game.texts(details.node),
+      cellsIn(materialLay).map(({ propID, selectSp }) => [propID, selectSp.node.active]),
+    ];
+    const before = look();
+    events.emit(ConstantVals.RELOADBACKPACK);
+    await game.quiet();
+    expect(look()).toEqual(before);
+    game.player.wallet.take({ id: SHELL.id, count: 99 * 40 });
+    events.emit(ConstantVals.RELOADBACKPACK);
+    await game.quiet();
+    expect(details.detailsNode.active).toBe(false);
+  });
+
   it('keeps count of what drops while it is open', async () => {
     const game = await bagWith([BEAN_POUCH.id, 5]);
     game.player.wallet.give({ id: PropId.FREEZE, count: 7 });
