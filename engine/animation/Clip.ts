@@ -7,7 +7,7 @@ export type Key = readonly [seconds: number, value: number, easing?: Easing];
 /** Keys, or bare values that are spread evenly over the clip. */
 export type Curve = readonly Key[] | readonly number[];
 
-/** `active` is 0 or 1 and holds until its next key. */
+/** `active`, which is 0 or 1, and `haze` hold until their next key. */
 export type Animated =
   | 'x'
   | 'y'
@@ -19,7 +19,8 @@ export type Animated =
   | 'color'
   | 'width'
   | 'height'
-  | 'active';
+  | 'active'
+  | 'haze';
 
 export type Curves = Readonly<Partial<Record<Animated, Curve>>>;
 

@@ -52,7 +52,7 @@ function sample({ keys, property }: Channel, time: number, easing: Easing): numb
   let next = 0;
   while (next < keys.length && keys[next][0] <= time) next++;
   const from = keys[Math.max(0, next - 1)];
-  if (next === 0 || next === keys.length || property === 'active') return from[1];
+  if (next === 0 || next === keys.length || property === 'active' || property === 'haze') return from[1];
   const to = keys[next];
   const t = (to[2] ?? easing)((time - from[0]) / (to[0] - from[0]));
   return property === 'color' ? mixRgb(from[1], to[1], t) : lerp(from[1], to[1], t);

@@ -15,7 +15,7 @@ import { Animation, type Clip, registerComponents, SwimMesh } from '@game/engine
 import { beastPictureOf } from '../living';
 import { shadowBoxOf } from '../shadowBox';
 import { bombClips, bossClips, bubbleClips, swimmerClips, wheelClips } from './clips';
-import { gallop, Galloper } from './Galloper';
+import { gallop, Galloper, LIMBS } from './Galloper';
 import { LivingParts } from './LivingParts';
 import { PRIZE_BEAT, PrizeTag } from './PrizeTag';
 import { STARLIGHT } from './starlight';
@@ -68,8 +68,9 @@ function clipsOf(kind: number, length: number): Clip[] {
   if (BOSS_FISH.has(kind)) return bossClips(kind);
   if (ONE_ALL_FISH.has(kind)) return wheelClips(kind);
   if (BLUE_AND_GREEN_FISH.has(kind)) return bubbleClips(kind);
-  const clips = swimmerClips(kind, length);
-  return GALLOPERS.has(kind) ? [gallop(kind), ...clips.slice(1)] : clips;
+  return GALLOPERS.has(kind)
+    ? [gallop(kind), ...swimmerClips(kind, length, LIMBS).slice(1)]
+    : swimmerClips(kind, length);
 }
 
 /** The prefab of a kind: a shadow, a body that bends, and for a composite the place of the small fish inside. */

@@ -14,7 +14,8 @@ import {
 } from '../living';
 
 const STRIDE_SECONDS = 0.62;
-const FROM_BACK: (Joint | 'trunk')[] = ['tail', 'farHind', 'farFore', 'trunk', 'nearHind', 'nearFore', 'head'];
+/** Their names, from the back to the front. */
+export const LIMBS: (Joint | 'trunk')[] = ['tail', 'farHind', 'farFore', 'trunk', 'nearHind', 'nearFore', 'head'];
 const MIDDLE = { at: [0, 0], anchor: [0.5, 0.5] } as const;
 
 /** Where a joint lies in the drawing. */
@@ -30,7 +31,7 @@ export function Galloper({ kind, length }: { kind: number; length: number }) {
   return (
     <>
       <Liveliness lids="head/asleep" />
-      {FROM_BACK.map(part => {
+      {LIMBS.map(part => {
         const { at, anchor } = part === 'trunk' ? MIDDLE : hungAt(placeOf(part), BEAST_SIZE, length);
         return (
           <sprite name={part} spriteFrame={picture(part)} at={at} anchor={anchor}>

@@ -1,7 +1,8 @@
 /** The order of a fish's clips carries meaning: it swims to the first and dies to the second. */
 
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { bodyNameOf, SHADOW_OPACITY, shadowNameOf } from '@game/common/fish/prefabs';
-import { type Clip, type Curves, ease, type Key } from '@game/engine';
+import { type Clip, type Curves, ease, haze, type Key, rgb, WHITE } from '@game/engine';
 
 /** The mesh does the swimming. */
 const SWIM: Clip = { name: 'swim', seconds: 0 };
@@ -18,7 +19,36 @@ const thrashing = (degrees: number, times: number): number[] => [
   0,
 ];
 
-/** A jolt, a struggle, and then it is hauled away. */
+/** The moment of the catch, and then the gold of the coins that it becomes. */
+const GILDED: Key[] = [
+  [0, haze(WHITE, 1)],
+  [0.06, haze(rgb(255, 182, 0), 1)],
+];
+
+/** It lights up, turns to gold and shrinks into the coins that hop out of it. */
+function changeIntoCoins(kind: number, seconds: number, swell: number, limbs: readonly string[]): Clip {
+  const body = bodyNameOf(kind);
+  return {
+    name: `fish${kind}die`,
+    seconds,
+    nodes: {
+      ...Object.fromEntries(limbs.map(limb => [`${body}/${limb}`, { haze: GILDED }])),
+      [body]: {
+        haze: GILDED,
+        scale: [
+          [0, 1.06],
+          [0.06, swell],
+          [seconds * 0.4, swell * 0.95],
+          [seconds, 0, ease.quadIn],
+        ],
+        angle: thrashing(10, Math.round(seconds * 12)),
+      },
+      [shadowNameOf(kind)]: { opacity: fadingFrom(seconds / 3, seconds, SHADOW_OPACITY) },
+    },
+  };
+}
+
+/** A jolt, a struggle, and then it is hauled away: for those whose coins come later. */
 function death(kind: number, seconds: number, swell: number): Clip {
   const hauled = seconds * 0.72;
   return {
@@ -47,10 +77,16 @@ const looping = (name: string, seconds: number, node: string, curves: Curves): C
   nodes: { [node]: curves },
 });
 
-/** The third is for a small fish inside a composite. The larger a fish, the longer its fight. */
-export const swimmerClips = (kind: number, length: number): Clip[] => [
+/** The larger a fish, the longer its death. Reels turn before the mermaid pays. */
+function deathOf(kind: number, length: number, limbs: readonly string[]): Clip {
+  if (kind === FISHNAMETYPE.MERMAID) return death(kind, 1.5, 1.12);
+  return length < 200 ? changeIntoCoins(kind, 0.52, 1.25, limbs) : changeIntoCoins(kind, 0.75, 1.12, limbs);
+}
+
+/** The third is for a small fish inside a composite. `limbs` names the pictures of a body that is put together. */
+export const swimmerClips = (kind: number, length: number, limbs: readonly string[] = []): Clip[] => [
   SWIM,
-  length < 200 ? death(kind, 0.9, 1.3) : death(kind, 1.5, 1.12),
+  deathOf(kind, length, limbs),
   looping('struggle', 0.3, bodyNameOf(kind), { angle: [0, 18, -18, 0] }),
 ];
 

@@ -44,15 +44,23 @@ describe('a catch request', () => {
 });
 
 it.each([
-  ['the own hit', true, 12, 1],
-  ["the other seat's hit", false, 12, 0],
-  ['a hit on a red fish', true, 62, 0],
-])('flashes a fish, or not, for %s', async (_, isMine, kind, flashes) => {
-  const { place, fishLayer, chairId, chairIdOther } = await startRoom();
-  const flash = vi.spyOn(await place(kind, MIDDLE), 'runHitStatus');
+  ['the own hit', true, 12, 1, true],
+  ["the other seat's hit", false, 12, 0, false],
+  ['a hit on a red fish', true, 62, 0, true],
+  ['a hit on the ship', true, 71, 0, true],
+])('flashes and moves a fish, or not, for %s', async (_, isMine, kind, flashes, flinches) => {
+  const { game, place, fishLayer, chairId, chairIdOther } = await startRoom();
+  const fish = await place(kind, MIDDLE);
+  const flash = vi.spyOn(fish, 'runHitStatus');
   const strike = { bulletId: 1, bulletRadius: 20, bulletCollisionType: 1, chairId: isMine ? chairId : chairIdOther };
-  fishLayer.getFishHitTestList([], strike, MIDDLE);
+  const [{ x, y }] = fish.fishBox?.circles ?? [];
+  fishLayer.getFishHitTestList([], strike, { x: MIDDLE.x + x, y: MIDDLE.y + y });
   expect(flash).toHaveBeenCalledTimes(flashes);
+  await game.step(40);
+  const bearing = () => [fish.flesh?.scale, fish.flesh?.angle].join();
+  expect(bearing() !== '1,0').toBe(flinches);
+  await game.step(300);
+  expect(bearing()).toBe('1,0');
 });
 
 it('locks on to the touched fish, keeps it, or else picks the best in view', async () => {

@@ -16,8 +16,8 @@ import { HitTint } from './looks/HitTint';
 import { SKELETON_HOOKS } from './skeletonHooks';
 import type { FishBoss } from '../fishKinds/bosses/FishBoss';
 
-/** A hit is felt. */
 const FLINCH = act.sequence(act.scaleTo(0.03, 1.06), act.scaleTo(0.05, 1));
+const ROCK = act.sequence(act.rotateTo(0.05, 4), act.rotateTo(0.08, -2), act.rotateTo(0.06, 0));
 
 /** Every fish of the room: it can be stopped, locked on to, hit and caught. The scripts of species extend it. */
 export class Fish extends FishRecord {
@@ -208,7 +208,7 @@ export class Fish extends FishRecord {
 
   /** Shows each hit, also on fish that never flash. */
   flinch(): void {
-    this.flesh?.run(FLINCH, 'flinch');
+    this.flesh?.run(this.isBigBoss() ? ROCK : FLINCH);
   }
 
   runHitStatus(): void {
@@ -243,6 +243,7 @@ export class Fish extends FishRecord {
   die(chairId: number): void {
     this.isDie = true;
     this.setStopped(true);
+    this.tint.clear();
     playDeath(this);
     this.getComponent<FishBoss>('FishBoss')?.showCatch();
     if (this.isPlaySound) this.checkPlayPeopleSound(this.fishType, chairId);

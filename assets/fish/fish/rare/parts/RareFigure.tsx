@@ -136,7 +136,7 @@ const RIGS: Readonly<Record<number, ((kind: number) => Element) | undefined>> = 
   71: kind => (
     <Body
       kind={kind}
-      idle={adding(adrift('fish71run'), { 'stance/swell': { angle: [-2, 2, -2] } })}
+      idle={adding(adrift('fish71run'), { 'stance/swell/figure': { angle: [-2, 2, -2] } })}
       clips={[adding(steps(kind), { 'stance/swell': SINKING, 'stance/fish_0s': { active: [0] } })]}
     />
   ),

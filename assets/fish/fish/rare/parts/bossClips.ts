@@ -6,10 +6,11 @@ import type { MoveName } from '../../species/moves';
 import { adrift, descent, show, steps } from '../../species/parts/dances';
 
 /** A clip with more curves, by node. */
-export const adding = (clip: Clip, nodes: Record<string, Curves>): Clip => ({
-  ...clip,
-  nodes: { ...clip.nodes, ...nodes },
-});
+export function adding(clip: Clip, added: Record<string, Curves>): Clip {
+  const nodes = { ...clip.nodes };
+  for (const [path, curves] of Object.entries(added)) nodes[path] = { ...nodes[path], ...curves };
+  return { ...clip, nodes };
+}
 
 /** A second for each move. A boss keeps its tokens for its death. */
 export const gesture = (kind: number, name: string, ...moves: MoveName[]): Clip => ({

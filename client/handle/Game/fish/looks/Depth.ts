@@ -4,7 +4,7 @@ import { GLOW_NODE } from './HitGlow';
 
 /** The share of its colours that a giant loses to the water in the deep plane. */
 const THICKEST = 0.92;
-/** How much of the way it covers in a second. One that is aimed at or caught comes up at once. */
+/** How much of the way it covers in a second. One that is aimed at comes up fast, and one that is caught is there. */
 const PACE = { drifting: 1.3, wanted: 9 };
 const NEARLY_THERE = 0.01;
 const HALFWAY = 0.4;
@@ -58,8 +58,9 @@ export class Depth extends Component {
   }
 
   override update(dt: number): void {
-    const { depth, isStar, isWanted } = this.isCaught() ? NEAR : this.berth;
-    const pace = Math.min(1, dt * (isWanted ? PACE.wanted : PACE.drifting));
+    const isCaught = this.isCaught();
+    const { depth, isStar, isWanted } = isCaught ? NEAR : this.berth;
+    const pace = isCaught ? 1 : Math.min(1, dt * (isWanted ? PACE.wanted : PACE.drifting));
     if (depth !== this.depth) this.sink(approach(this.depth, depth, pace));
     if (Number(isStar) !== this.light) this.shine(approach(this.light, Number(isStar), pace));
   }

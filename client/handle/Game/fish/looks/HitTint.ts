@@ -34,10 +34,10 @@ export class HitTint {
     this.play(FADE, glow => glow.fade(FADE_SECONDS));
   }
 
-  /** A pool stops the fade wherever it is. */
   clear(): void {
     this._hitStatus = false;
     for (const node of this._arrayHitSprite ?? []) {
+      node.stopAction(TAG);
       node.color = WHITE;
       node.getComponent(HitGlow)?.clear();
     }

@@ -12,6 +12,7 @@ export class Liveliness extends Component {
   jaws = bindOptional(Node);
   paddle = bindOptional(Node);
   isHit = false;
+  isCaught = false;
 
   private body: SwimMesh | null = null;
   private readonly restingHeights = new Map<Node, number>();
@@ -32,12 +33,12 @@ export class Liveliness extends Component {
   override update(dt: number): void {
     this.untilBlink -= dt;
     if (this.untilBlink < -BLINK.seconds) this.untilBlink = random.between(...BLINK.rest);
-    this.show(this.lids, this.untilBlink < 0 && !this.isHit);
+    this.show(this.lids, this.isCaught || (this.untilBlink < 0 && !this.isHit));
 
     this.biting -= dt;
     if (this.isHit && this.biting < -BITES.rest) this.biting = BITES.seconds;
     const half = Math.ceil((this.biting / BITES.seconds) * 2 * BITES.count);
-    if (this.jaws) this.show(this.jaws, half > 0 && half % 2 === 0);
+    if (this.jaws) this.show(this.jaws, !this.isCaught && half > 0 && half % 2 === 0);
 
     if (!this.paddle || !this.body) return;
     this.stroke = (this.stroke + (dt * this.body.rate) / PADDLE.strokes) % 1;
@@ -55,6 +56,7 @@ export class Liveliness extends Component {
     if (part.active !== isShown) part.active = isShown;
     if (!isShown || !this.body) return;
     if (part.color !== this.node.color) part.color = this.node.color;
+    if (part.haze !== this.node.haze) part.haze = this.node.haze;
     part.y = (this.restingHeights.get(part) ?? 0) + this.body.liftAt(part.x);
   }
 }

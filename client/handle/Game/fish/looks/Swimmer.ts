@@ -1,6 +1,7 @@
 import { Animation, bind, clamp, Component, Node, SwimMesh } from '@game/engine';
 import { simpleSinCos } from '@game/client/util/math/geometry';
 import { Fish } from '../Fish';
+import { Liveliness } from './Liveliness';
 
 /** How far past the vertical a fish heads before it rolls over, as a cosine. Without it a diving fish would flutter. */
 const ROLL_THRESHOLD = 0.08;
@@ -94,6 +95,8 @@ export class Swimmer extends Component {
     const { rate, sway, clip } = STROKES[stroke];
     this.body.rate = this.usual.rate * rate;
     this.body.sway = this.usual.sway * sway;
+    const liveliness = this.body.getComponent(Liveliness);
+    if (liveliness) liveliness.isCaught = stroke === 'caught';
     const animation = this.getComponent(Animation);
     if (animation) animation.speed = clip;
   }
