@@ -5,7 +5,7 @@ import { flameMecha, frostMecha, thunderMecha } from '@game/assets/fish/fish/dra
 import { shrunk } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/mecha';
-import { cobbles, spark } from '@game/assets/fish/activity/kit/place';
+import { spark } from '@game/assets/fish/activity/kit/place';
 import * as draw from './drawings';
 import { monsterPictures } from './monsters';
 import { image, look } from './parts/look';
@@ -24,7 +24,7 @@ export default {
     title: '机甲霸主',
     letters: { fill: ['#ffffff', '#8af0ff', '#2a9af0'], edge: '#0c1f4a' },
     backdrop: draw.hangar(),
-    ground: cobbles('#7a8cb0'),
+    ground: draw.gangway(),
     drift: spark('#7af0ff'),
     frame: { top: '#4a6ac0', bottom: '#1c2c66', rim: '#7af0ff', edge: '#0c1638', ink: '#ffffff' },
     paper: '#eef4ff',

@@ -1,6 +1,7 @@
 /** The hangar, the battleground, the world map and the things of the campaign. */
 
 import { adjust, BACKDROP_SIZE, lettering, layers, mix, type Picture } from '@game/assets/art';
+import { front } from '@game/assets/fish/activity/kit/place';
 import {
   around,
   ball,
@@ -64,6 +65,36 @@ export const hangar = (): Picture =>
     line('M-693-250H693', '#0a1430', 30) + `<g stroke-dasharray="40 40">${line('M-693-250H693', '#ffc21a', 14)}</g>`,
     bothSides(shape('M540-236L470 150H660L600-236Z', ['#8ae8ff55', '#8ae8ff00'])),
     glints([-560, -120, 7], [590, -60, 8], [-610, 60, 5], [360, -160, 5]),
+  );
+
+/** A lamp that warns of marching mechas. */
+const beacon = (): Picture =>
+  drawing(
+    [90, 110],
+    shape(oval(0, -8, 44), { radial: ['#ffc06acc', '#ff8a2c55 0.5', '#ff8a2c00'] }),
+    piece('M-20 20V-10Q-20-32 0-32Q20-32 20-10V20Z', EMBER, line('M-8-20V14', '#fff0c0', 6)),
+    piece('M-28 18H28V34H-28Z', STEEL),
+    piece('M-16 34H16V54H-16Z', '#4a6ac0'),
+  );
+
+/** Where the mechanics walk, over pipes and lamps. */
+export const gangway = (): Picture =>
+  front(
+    {
+      floor: '#3a5c9c',
+      strewn: [line('M-12 0H12', NEON, 3)],
+      panels: ['#4a6ac0', '#35509c'],
+      marks: [
+        shape(oval(0, 0, 22), { radial: ['#7af0ffaa', '#7af0ff00'] }) +
+          piece(oval(0, 0, 11), STEEL) +
+          shape(oval(0, 0, 7), ['#ffffff', NEON]),
+        [-8, 6].map(y => rod(`M-23 ${y}H23`, STEEL, 7)).join(''),
+      ],
+      hanging: [shape('M-23 0H23V7H-23Z', GILT) + line('M-18 7L-11 0M-4 7L3 0M10 7L17 0', '#1c2440', 5)],
+      posts: [rod('M0 4V-14', STEEL, 6) + ball(0, -17, 6, NEON), ''],
+      rim: STEEL,
+    },
+    [beacon(), 92, 60],
   );
 
 /** Where a mecha stands for inspection: on a lift between two girders, in the light of a lamp. */

@@ -1,6 +1,6 @@
 import { BACKDROP_SIZE, eventLook, lettering, mix, under, unplated } from '@game/assets/art';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
-import { cobbles, petal, timber } from '../kit/place';
+import { petal, timber } from '../kit/place';
 import * as draw from './drawings';
 import { look, SIGNS } from './parts/look';
 
@@ -13,7 +13,7 @@ export default {
     title: '赏金猎人',
     letters: { fill: ['#fff8d8', '#ffd25a', '#ff9a2a'], edge: '#5a2410' },
     backdrop: draw.quay(BACKDROP_SIZE),
-    ground: cobbles('#a88a70', [draw.chest(false), 84, 70]),
+    ground: draw.jetty(),
     drift: petal('#ffffff'),
     stuff: timber,
     frame: { top: '#b8683a', bottom: '#6a3018', rim: '#ffd08a', edge: '#3e1a0c', ink: '#ffffff' },

@@ -2,7 +2,7 @@ import { adjust, BACKDROP_SIZE, eventLook, icon, layers, lettering, numbered, un
 import { type Art, circle, path, rect, sliced } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity323';
-import { cobbles, confetti, lacquer } from '../kit/place';
+import { confetti, lacquer } from '../kit/place';
 import { centreRow } from '../centre/rowArt';
 import * as draw from './drawings';
 import { STAGES } from './parts/colours';
@@ -30,7 +30,7 @@ export default {
     title: '十一庆华诞',
     letters: { fill: ['#fffbe0', '#ffe14a', '#ff8a1c'], edge: '#a3141c' },
     backdrop: draw.harbour(BACKDROP_SIZE),
-    ground: cobbles('#d0a080', [draw.festiveLantern(), 84, 76]),
+    ground: draw.terrace(),
     drift: confetti('#ff3c3c', '#ffd23c', '#ffffff'),
     stuff: lacquer,
     frame: { top: '#ffcf4a', bottom: '#e8861c', rim: '#fffbd8', edge: '#8a2c0c', ink: '#ffffff' },

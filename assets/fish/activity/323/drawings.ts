@@ -39,6 +39,7 @@ import {
 } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { STAGES } from './parts/colours';
 import { REGIONS } from './parts/regions';
+import { front } from '../kit/place';
 
 const COAT = skinOf('#f4f4fa', { back: '#cfd2e4', belly: '#ffffff', edge: '#2a2840' });
 const HOOF = skinOf('#54566e', { back: '#34364c', belly: '#8a8ca4', edge: '#1c1c2e' });
@@ -83,6 +84,22 @@ const tube = (colour: string, trim: string, length: number): Ink =>
   gilded(`M-21 ${-length / 2 - 8}H21V${-length / 2 + 4}H-21ZM-21 ${length / 2 - 6}H21V${length / 2 + 6}H-21Z`);
 
 /** One plain tube. */
+/** A terrace of white marble, decked out for the parade. */
+export const terrace = (): Picture =>
+  front(
+    {
+      floor: '#d8443c',
+      strewn: [GILT, '#ffffff'].map(colour => chip('M-6-3Q0-7 6-3V3Q0-1-6 3Z', colour)),
+      panels: ['#f6ece4', '#ecdcd2'],
+      marks: [at([0, 6], star(12)), ''],
+      hanging: [piece('M-23-2H23Q20 24 0 24T-23-2Z', RED, line('M-20 6Q0 24 20 6', GILT, 4)) + ball(-23, 2, 6, GILT)],
+      posts: [piece('M-6 4V-12H6V4Z', '#f0dccc') + ball(0, -17, 8, '#f6ece4')],
+      rim: '#f0dccc',
+    },
+    [firework(), 44, 58],
+    [festiveLantern(), 92, 74],
+  );
+
 export const firework = (): Picture => drawing([90, 134], at([0, 16, 1, 16], tube('#3aa8f0', '#ffffff', 66)));
 
 /** A bundle with a star. */

@@ -1,6 +1,6 @@
 import { BACKDROP_SIZE, under } from '@game/assets/art';
 import { packLook } from '../kit/packLook';
-import { cobbles, confetti, lacquer } from '../kit/place';
+import { confetti, lacquer } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -9,7 +9,7 @@ export default {
     title: '三重豪礼',
     letters: { fill: ['#ffffff', '#fff0b8', '#ffc23c'], edge: '#7a0c48' },
     backdrop: draw.toyTown(BACKDROP_SIZE),
-    ground: cobbles('#e8a0b8', [draw.gifts(), 84, 76]),
+    ground: draw.toyBlocks(),
     drift: confetti('#ff5a8a', '#ffd23c', '#5ac8f0'),
     stuff: lacquer,
     frame: { top: '#e84a86', bottom: '#8a1c62', rim: '#ffd0a8', edge: '#520a40', ink: '#ffffff' },

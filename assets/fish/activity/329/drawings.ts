@@ -17,6 +17,7 @@ import {
   times,
   within,
 } from '@game/assets/fish/fish/drawings/pen';
+import { front } from '../kit/place';
 
 const ROSE = '#e8386a';
 const CREAM = '#ffe9d6';
@@ -110,6 +111,20 @@ export const tower = (): Picture =>
       parcel(0, -30, 32, DRESSES[2]),
       bothSides(chip('M0-40Q-20-52-18-36Q-12-32 0-40Z', GILT)),
     ),
+  );
+
+/** A row of painted blocks from the toy box. */
+export const toyBlocks = (): Picture =>
+  front(
+    {
+      floor: '#b8488c',
+      strewn: ['#ffd23c', '#6af0e0'].map(colour => ball(0, 0, 5, colour)),
+      panels: [...DRESSES, '#7a5cf0'],
+      lifts: [0, 12, 4],
+      marks: [at([0, 2], shape(oval(0, 0, 17), '#ffffff33'), blossom(0, 0, 14, '#fff0f6'))],
+    },
+    [drawing([150, 180], doll(0, 0, 0.76, DRESSES[1])), 40, 54],
+    [gifts(), 92, 50],
   );
 
 const CHEST_BODY = 'M-72 0H72L64 62H-64Z';

@@ -2,7 +2,7 @@ import { adjust, BACKDROP_SIZE, fromTable, icon, numbered, rect, sliced, under }
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity341';
 import { packLook } from '../kit/packLook';
-import { cobbles, confetti, lacquer } from '../kit/place';
+import { confetti, lacquer } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -10,7 +10,7 @@ const face = packLook(look, {
   title: '爆竹庆新春',
   letters: { fill: ['#fffde0', '#ffe05a 0.5', '#ff9a1c'], edge: '#a8102c' },
   backdrop: draw.templeFair(BACKDROP_SIZE),
-  ground: cobbles('#c88a78', [draw.firecrackers(), 84, 76]),
+  ground: draw.fairFence(),
   drift: confetti('#ff3c3c', '#ffd23c', '#ff7a5a'),
   stuff: lacquer,
   frame: { top: '#ff6a5c', bottom: '#c41f3a', rim: '#ffe08a', edge: '#5c0a1e', ink: '#ffffff' },

@@ -2,7 +2,7 @@ import { adjust, BACKDROP_SIZE, fromTable, icon, under } from '@game/assets/art'
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity412';
 import { packLook } from '../kit/packLook';
-import { bamboo, cobbles, spark } from '../kit/place';
+import { bamboo, spark } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -13,7 +13,7 @@ export default {
     title: '团圆元宵',
     letters: { fill: ['#fffbe0', '#ffd84a 0.5', '#ff8a2c'], edge: '#7a1030' },
     backdrop: draw.harbour(BACKDROP_SIZE),
-    ground: cobbles('#b07a8a', [draw.pot(), 84, 70]),
+    ground: draw.tureen(),
     drift: spark('#ffd86a'),
     stuff: bamboo,
     frame: { top: '#e8485a', bottom: '#981c4a', rim: '#ffd88a', edge: '#4a0a2c', ink: '#ffffff' },

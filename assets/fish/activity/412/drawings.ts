@@ -30,6 +30,7 @@ import {
   WOOD,
   written,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { front } from '../kit/place';
 
 const PORCELAIN = '#f4fbff';
 const BLUE = '#2a6ac8';
@@ -226,6 +227,28 @@ export const pot = (): Picture =>
       shape(oval(0, -45, 108, 24), ['#fff4cc', '#f7d48a']),
       spots('#ffffffcc', [-70, -44, 8], [64, -52, 7], [20, -34, 6], [-20, -58, 5]),
     ),
+  );
+
+/** The rim of a tureen as large as the quay. */
+export const tureen = (): Picture =>
+  front(
+    {
+      floor: '#ffe0a8',
+      panels: [PORCELAIN],
+      marks: [
+        at([0, 8], line('M-18 6Q-20-12-4-12T8 0Q6 8 0 5M18 6Q20-4 10-8', BLUE, 3.4)),
+        at(
+          [0, 8],
+          times(5, i => at([0, 0, 1, i * 72], shape(oval(0, -9, 5, 7), BLUE))),
+          spots('#ffd86a', [0, 0, 4]),
+        ),
+      ],
+      hanging: [line('M-23 6H23', BLUE, 4)],
+      rim: BLUE,
+    },
+    [dumpling(DOUGHS.pumpkin), 28, 36],
+    [dumpling(DOUGHS.rice), 58, 42],
+    [dumpling(DOUGHS.yam), 94, 46],
   );
 
 export const puff = (): Picture => drawing([120, 120], spots('#ffffff66', [0, 0, 52], [-12, -8, 38], [10, 10, 34]));

@@ -5,7 +5,7 @@ import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity416';
 import { packLook } from '../kit/packLook';
-import { cobbles, confetti, sailcloth } from '../kit/place';
+import { confetti, sailcloth } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -25,7 +25,7 @@ export default {
     title: '小丑嘉年华',
     letters: { fill: ['#ffffff', '#fff3a0 0.45', '#ffb42a'], edge: '#7f0452' },
     backdrop: draw.bigTop(BACKDROP_SIZE),
-    ground: cobbles('#c88ac0', [draw.magicHat(), 84, 70]),
+    ground: draw.ringside(),
     drift: confetti('#ff5aa8', '#ffd23c', '#8a6cff'),
     stuff: sailcloth,
     frame: { top: '#f0569c', bottom: '#8a1a6c', rim: '#ffe0a0', edge: '#4a0838', ink: '#ffffff' },

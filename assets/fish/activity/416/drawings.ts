@@ -33,6 +33,7 @@ import {
   times,
   within,
 } from '@game/assets/fish/fish/drawings/pen';
+import { front } from '../kit/place';
 
 const PLUM = '#7a2a9c';
 const TEAL = '#2fc8a0';
@@ -125,6 +126,20 @@ export function bigTop(size: Size): Picture {
     ball(584, 262, 18, SKY),
   );
 }
+
+/** The ring's padded edge, with what the last show has left on the sawdust. */
+export const ringside = (): Picture =>
+  front(
+    {
+      floor: '#f2b45c',
+      strewn: FLAGS.map(colour => shape('M-6-3Q0-7 6-3V3Q0-1-6 3Z', colour)),
+      panels: [RED, CREAM],
+      marks: [starAt(0, 0, 14), starAt(0, 0, 14, PLUM)],
+      rim: GILT,
+    },
+    [drawing([60, 60], ball(0, 0, 28, SKY)), 38, 34],
+    [magicHat(), 92, 64],
+  );
 
 const PAGE: Size = [760, 484];
 

@@ -1,7 +1,7 @@
 import { BACKDROP_SIZE, eventLook, icon, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity433';
-import { cobbles, spark, wood } from '../kit/place';
+import { spark, wood } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -10,7 +10,7 @@ export default {
     title: '八爪外卖铺',
     letters: { fill: ['#fffdf0', '#ffd0a0', '#ff7a5c'], edge: '#5a1440' },
     backdrop: draw.market(BACKDROP_SIZE),
-    ground: cobbles('#a07a98', [draw.box(), 84, 70]),
+    ground: draw.counter(),
     drift: spark('#ffc87a'),
     stuff: wood,
     frame: { top: '#c85a9c', bottom: '#6e2470', rim: '#ffe0c0', edge: '#38103e', ink: '#ffffff' },

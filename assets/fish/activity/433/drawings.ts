@@ -22,6 +22,7 @@ import {
   times,
   within,
 } from '@game/assets/fish/fish/drawings/pen';
+import { front } from '../kit/place';
 
 const CORAL = skinOf('#ff7f8e', { back: '#e0476a', belly: '#ffd2cc', edge: '#6e1232' });
 const LINEN = skinOf('#fdf8f0', { back: '#d8cfc4', belly: '#ffffff', edge: '#5a4a58' });
@@ -255,6 +256,37 @@ export function market([width, height]: Size): Picture {
     string(x - 470, -250, 470, 6),
   );
 }
+
+/** A basket in which dumplings are steamed. */
+const steamer = (): Picture =>
+  drawing(
+    [120, 130],
+    steam(0, -14, 0.9),
+    times(2, i =>
+      at(
+        [0, 42 - i * 26],
+        solid('M-50-14H50V10Q0 26-50 10Z', WOOD, WOOD_EDGE, line('M-50 2Q0 18 50 2', '#ffe0b0', 3)),
+        solid(oval(0, -14, 50, 12), ['#ffe8c0', '#e0a868'], WOOD_EDGE),
+      ),
+    ),
+    times(3, i => solid(oval(-26 + i * 26, -2 - (i % 2) * 4, 15, 11), ['#ffffff', '#f0dce0'], LINEN.edge)),
+  );
+
+/** The stall's own counter beneath its awning's frill. */
+export const counter = (): Picture =>
+  front(
+    {
+      floor: '#8a5a84',
+      panels: ['#b8744a', '#a8643c'],
+      marks: [at([0, 6, 0.34], bowl()), at([0, 4, 0.3], lunchBox())],
+      hanging: ['#ff6a5c', '#fff4e8'].map(colour =>
+        solid('M-23 0H23V9Q12 24 0 12Q-12 24-23 9Z', [colour, colour], WOOD_EDGE),
+      ),
+      rim: '#f0bc80',
+    },
+    [steamer(), 36, 60],
+    [box(), 92, 58],
+  );
 
 const PAGE: Size = [760, 484];
 const PAGE_OUTLINE = 'M-380-242H380V242H-380Z';

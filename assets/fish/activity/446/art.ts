@@ -2,7 +2,7 @@ import { adjust, BACKDROP_SIZE, icon, lettering, medallion, rect, sliced, under 
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity446';
 import { packLook } from '../kit/packLook';
-import { cobbles, confetti, sailcloth } from '../kit/place';
+import { confetti, sailcloth } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -11,7 +11,7 @@ export default {
     title: '周年狂欢节',
     letters: { fill: ['#fff8b8', '#ffb820', '#f4562a'], edge: '#7a1c10' },
     backdrop: draw.fairground(BACKDROP_SIZE),
-    ground: cobbles('#e0b078'),
+    ground: draw.cakeFront(),
     drift: confetti('#ff5a8a', '#ffd23c', '#22bfb4'),
     stuff: sailcloth,
     frame: { top: '#22bfb4', bottom: '#0b6f8c', rim: '#fff0a0', edge: '#06384e', ink: '#ffffff' },

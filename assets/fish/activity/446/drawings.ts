@@ -24,6 +24,7 @@ import {
   spots,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
+import { front } from '../kit/place';
 
 const CREAM = ['#ffffff', '#ffe9cc'];
 const SPONGE = ['#ffd890', '#e89a48'];
@@ -167,6 +168,22 @@ export const baker = (): Picture =>
     at([0, 128], solid(oval(0, 2, 70, 12), ['#ffffff', '#bfe0f8'], INK), at([0, -2, 1.12], towerCake(2))),
     bothSides(shell('M70 14Q98 60 82 118Q70 134 54 120Q66 76 50 40Z', FUR)),
     glints([120, -120, 12], [-124, 40, 9], [126, 30, 7]),
+  );
+
+/** The fair stands on a cake of its own. */
+export const cakeFront = (): Picture =>
+  front(
+    {
+      floor: '#ffe4c0',
+      strewn: PARTY.map(colour => line('M-5 0H5', colour, 5)),
+      panels: ['#f4b868', '#eeaa58'],
+      marks: [line('M-23 4H23', '#ff7a92', 9), line('M-23 4H23', '#ff7a92', 9) + at([0, 6, 0.9], strawberry())],
+      hanging: [solid('M-23-2H23V8Q17 26 11 11Q3 0-2 16Q-8 32-14 12Q-18 4-23 10Z', CREAM, CREAM_EDGE)],
+      posts: [PARTY[2], PARTY[0], PARTY[4]].map(colour => at([0, 6, 0.95], candle(colour))),
+      rim: '#fff0e0',
+    },
+    [drawing([30, 36], strawberry()), 58, 30],
+    [drawing([30, 36], strawberry()), 96, 34],
   );
 
 const GUEST: Size = [150, 190];

@@ -13,7 +13,7 @@ it('wears the colours of the open event, whose figure nods at a claim and hops a
   async function look() {
     const { cloth, plate, figure } = await game.until(band);
     await game.step(400);
-    const own = game.get('hub').get('figure', Animation);
+    const own = game.get('hub').get('place/figure', Animation);
     const stands = figure.activeInHierarchy ? figure.component(Animation) : own;
     const ground = plate.active ? plate.get('board', Sprite) : cloth;
     return [ground.spriteFrame?.path, plate.active, stands.currentClip?.name];

@@ -1,4 +1,5 @@
-import { Animation, Component, events } from '@game/engine';
+import { Animation, events } from '@game/engine';
+import { FigureRole } from './FigureRole';
 
 /** The clip in which a figure takes part: a hop for what was won, a nod for what was only claimed. */
 export type Reaction = 'hop' | 'nod';
@@ -7,7 +8,7 @@ export type Reaction = 'hop' | 'nod';
 export const GAINS_SHOWN = 'GAINS_SHOWN';
 
 /** An event's leading figure. It plays its first clip until its player gains something. */
-export class EventFigure extends Component {
+export class EventFigure extends FigureRole {
   override onLoad(): void {
     const animation = this.node.component(Animation);
     animation.setCompleteListener(() => animation.play(0));

@@ -4,6 +4,7 @@ import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { Activity416Evil, EvilButton } from '@game/client/handle/layerScript/Activity/416/Activity416Evil';
 import { Activity416Magic, MagicButton } from '@game/client/handle/layerScript/Activity/416/Activity416Magic';
 import type { JokerDrawPage } from '@game/client/handle/layerScript/Activity/416/JokerDrawPage';
+import { FigureRole } from '@game/client/util/Components/awards/FigureRole';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { call, type Clip, ease, type HandlerCall, type Node, type NodeProps, Skeleton } from '@game/engine';
 import { PageHead, PageScene } from '../../kit/parts/frames';
@@ -128,6 +129,7 @@ export const magicPage = (
       <Skeleton clips={JOKER_CLIPS} defaultAnimation="animation" />
       <sprite name="burst" spriteFrame={`${look}/burst`} at={[90, 20]} opacity={0} />
       <node name="figure" at={[-160, 4]} scale={0.96}>
+        <FigureRole />
         <sprite name="back" spriteFrame={puppet('back')} />
         <sprite name="body" spriteFrame={puppet('body')} />
         <sprite name="head" spriteFrame={puppet('head')} />

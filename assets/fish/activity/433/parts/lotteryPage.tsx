@@ -2,6 +2,7 @@ import { Bar, Icon, Outlined, Rays, SignButton, TextButton } from '@game/assets/
 import { AwardPopOver } from '@game/assets/widgets/parts/awards';
 import { PrizeStrip } from '../../kit/parts/draw';
 import { Activity433Lottery } from '@game/client/handle/layerScript/Activity/433/Activity433Lottery';
+import { FigureRole } from '@game/client/util/Components/awards/FigureRole';
 import { call, type Clip, ease, Skeleton } from '@game/engine';
 import { PageHead, PageScene, Purse } from '../../kit/parts/frames';
 import { look } from './look';
@@ -76,7 +77,9 @@ export const lotteryPage = (
     <PrizeStrip render={call(Activity433Lottery, 'listCall')} />
     <node name="kitchen">
       <Skeleton clips={CLIPS} defaultAnimation="animation" />
-      <sprite name="cook" spriteFrame={`${look}/cook`} at={[-240, -44]} scale={0.58} />
+      <sprite name="cook" spriteFrame={`${look}/cook`} at={[-240, -44]} scale={0.58}>
+        <FigureRole />
+      </sprite>
       <sprite spriteFrame={`${look}/stove`} at={[-96, -112]} scale={0.9} />
       <sprite name="wok" spriteFrame={`${look}/wok`} anchor={[0.1, 0.5]} at={[-206, -64]} scale={0.8} />
       <sprite name="dish" spriteFrame={`${look}/dish`} at={[90, -20]} opacity={0} />

@@ -2,6 +2,7 @@ import { Outlined, Row, SignButton, Text, TextButton, Toast } from '@game/assets
 import { AwardCell, AwardRow } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity448LotteryDgldk } from '@game/client/handle/layerScript/Activity/448/Activity448LotteryDgldk';
+import { FigureRole } from '@game/client/util/Components/awards/FigureRole';
 import { call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
 import { PageHead, PageScene, Purse } from '../../kit/parts/frames';
 import { look } from './look';
@@ -86,7 +87,9 @@ export const towerPage = (
         </sprite>
       ))}
     </node>
-    <sprite name="hero" />
+    <sprite name="hero">
+      <FigureRole />
+    </sprite>
     <Toast size={[130, 40]} at={[164, 120]}>
       <Outlined name="floor" fontSize={24} />
     </Toast>

@@ -18,6 +18,7 @@ import { LeadingFigure } from '@game/assets/widgets/parts/figure';
 import { Drift } from '@game/assets/widgets/parts/motion';
 import { LatePicture } from '@game/client/res/LatePicture';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { FigurePlace } from '@game/client/util/Components/awards/FigurePlace';
 import { ActivityMsgBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
@@ -36,7 +37,7 @@ const PAGE_AT: Pair = [-16, -50];
 const FRAME_MARGIN = 20;
 /** How far the two halves of the ground lie from the middle of the page. */
 const GROUND_X = 461;
-const GROUND_Y = -231;
+const GROUND_Y = -251;
 const GROUND_SCALE = 1.18;
 const TAB_X = -484;
 const TAB_TOP = 196;
@@ -108,7 +109,10 @@ interface HubPagesProps extends Looks {
 export const HubPages = ({ look, rises }: HubPagesProps) => (
   <>
     <Drift picture={`${look}/look/drift`} rises={rises} />
-    <Figure look={look} at={[476, -140]} scale={0.72} />
+    <node name="place">
+      <FigurePlace />
+      <Figure look={look} at={[476, -140]} scale={0.72} />
+    </node>
     <sprite name="frame" spriteFrame={`${look}/look/frame`} size={grown(PAGE_SIZE, 14 + FRAME_MARGIN)} at={PAGE_AT} />
     <sprite name="paper" spriteFrame={`${look}/look/paper`} size={PAGE_SIZE} at={PAGE_AT} />
     {[-1, 1].map(side => (

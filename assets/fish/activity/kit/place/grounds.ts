@@ -20,11 +20,13 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const SIZE: Size = [420, 150];
+/** A third lies below the stage's foot, at 75: there a tablet shows how the ground fades away. */
+const SIZE: Size = [420, 244];
+const MIDDLE = 17;
 
 /** Two ridges, the far one and the near one. */
-const FAR = 'M-210 75C-150 70-120 42-70 28S30 18 80-2S170-22 215-28V80H-210Z';
-const NEAR = 'M-210 77C-160 75-130 60-80 52S20 48 80 34S170 22 215 16V80H-210Z';
+const FAR = 'M-192 145C-206 100-180 72-146 60C-116 50-100 36-70 28S30 18 80-2S170-22 215-28V145Z';
+const NEAR = 'M-204 145C-224 104-206 82-166 74C-130 66-110 57-80 52S20 48 80 34S170 22 215 16V145Z';
 
 /** Where things grow or lie on each. */
 const ON_FAR: Place[] = [
@@ -45,17 +47,20 @@ const ON_NEAR: Place[] = [
 /** A picture that stands between the ridges: how far right of the middle, and how high it is. */
 export type Standing = readonly [picture: Picture, x: number, height: number];
 
-const stand = (things: readonly Standing[]): Ink =>
-  things
-    .map(([{ size, svg }, x, height]) => {
-      // Its foot is hidden behind the near ridge.
-      const foot = 52 - 0.12 * x;
-      return at([x, foot - height / 2, height / size[1]], svg);
-    })
-    .join('');
+export const stand = (things: readonly Standing[], footAt: (x: number) => number): Ink =>
+  things.map(([{ size, svg }, x, height]) => at([x, footAt(x) - height / 2, height / size[1]], svg)).join('');
 
-const ground = (far: Ink, near: Ink, things: readonly Standing[] = []): Picture =>
-  drawing(SIZE, far, stand(things), near);
+/** The feet of things are hidden behind the near ridge. */
+export const ground = (far: Ink, near: Ink, things: readonly Standing[] = []): Picture =>
+  drawing(
+    SIZE,
+    at(
+      [0, -MIDDLE],
+      far,
+      stand(things, x => 52 - 0.12 * x),
+      near,
+    ),
+  );
 
 const scatter = (places: readonly Place[], draw: (i: number) => Ink): Ink =>
   places.map((place, i) => at(place, draw(i))).join('');
@@ -173,25 +178,4 @@ export const clouds = (light: string, shade: string): Picture => {
     scatter(FAR_CLOUDS, () => cloud),
     scatter(NEAR_CLOUDS, () => cloud),
   );
-};
-
-/** The cobbles of a street or a quay. */
-export const cobbles = (stone: string, ...things: Standing[]): Picture => {
-  const cobble = (x: number, y: number, colour: string): Ink =>
-    shape(oval(x, y, 22, 11), [paler(colour, 0.5), colour], darker(colour, 0.28), 1.8);
-  const paved = (course: string, colour: string) =>
-    slope(
-      course,
-      darker(colour, 0.12),
-      times(55, i => {
-        const [column, row] = [i % 11, Math.floor(i / 11)];
-        // The rows climb with the ridge.
-        return cobble(
-          column * 46 - 230 + (row % 2) * 23,
-          row * 23 + 28 - column * 7,
-          i % 3 ? colour : paler(colour, 0.15),
-        );
-      }),
-    );
-  return ground(paved(FAR, darker(stone, 0.1)), paved(NEAR, stone), things);
 };

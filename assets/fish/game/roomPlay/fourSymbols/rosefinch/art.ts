@@ -3,7 +3,7 @@ import { propIcons, shiny } from '@game/assets/art/props/looks';
 import { roseFinch } from '@game/assets/fish/fish/drawings/figures/monsters';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/roseFinch';
-import { cobbles, lacquer, spark } from '@game/assets/fish/activity/kit/place';
+import { lacquer, spark } from '@game/assets/fish/activity/kit/place';
 import * as draw from './drawings';
 import { look, res } from './parts/look';
 
@@ -15,7 +15,7 @@ export default {
     title: '天命玄鸟',
     letters,
     backdrop: draw.volcano(),
-    ground: cobbles('#8a4a44'),
+    ground: draw.lavaEdge(),
     drift: spark('#ff8a3c'),
     stuff: lacquer,
     frame: { top: '#d8481c', bottom: '#7a1420', rim: '#ffd86a', edge: '#4a0810', ink: '#ffffff' },
