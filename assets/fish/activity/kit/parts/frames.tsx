@@ -36,8 +36,8 @@ export const PAGE_SIZE: Pair = [760, 484];
 const PAGE_AT: Pair = [-16, -50];
 const FRAME_MARGIN = 20;
 /** How far the two halves of the ground lie from the middle of the page. */
-const GROUND_X = 461;
-const GROUND_Y = -251;
+const GROUND_X = 435;
+const GROUND_Y = -260.5;
 const GROUND_SCALE = 1.18;
 const TAB_X = -484;
 const TAB_TOP = 196;

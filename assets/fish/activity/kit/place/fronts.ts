@@ -28,8 +28,8 @@ interface Front {
 }
 
 const PANEL = 46;
-/** The wall's inner end. The last panel is beyond the widest phone. */
-const [FROM, COUNT] = [-196, 9];
+/** Where the wall begins, and how many panels there are to see. */
+const [FROM, COUNT] = [-196, 8];
 
 /** How high the wall is there: it bends around the frame. */
 const rimAt = (x: number): number => 220 * Math.sqrt(1 - ((x + 391) / 640) ** 2) - 132;

@@ -20,9 +20,12 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-/** A third lies below the stage's foot, at 75: there a tablet shows how the ground fades away. */
-const SIZE: Size = [420, 244];
-const MIDDLE = 17;
+/**
+ * The stage's foot is at 75 and its edge at 104. Beyond them a tablet and a phone show the ground as it fades away, and
+ * no more than this.
+ */
+const SIZE: Size = [376, 220];
+const MIDDLE: Place = [22, -25];
 
 /** Two ridges, the far one and the near one. */
 const FAR = 'M-192 145C-206 100-180 72-146 60C-116 50-100 36-70 28S30 18 80-2S170-22 215-28V145Z';
@@ -50,17 +53,11 @@ export type Standing = readonly [picture: Picture, x: number, height: number];
 export const stand = (things: readonly Standing[], footAt: (x: number) => number): Ink =>
   things.map(([{ size, svg }, x, height]) => at([x, footAt(x) - height / 2, height / size[1]], svg)).join('');
 
-/** The feet of things are hidden behind the near ridge. */
+/** Where a foot is hidden behind the near ridge. */
+const behindRidge = (x: number): number => 52 - 0.12 * x;
+
 export const ground = (far: Ink, near: Ink, things: readonly Standing[] = []): Picture =>
-  drawing(
-    SIZE,
-    at(
-      [0, -MIDDLE],
-      far,
-      stand(things, x => 52 - 0.12 * x),
-      near,
-    ),
-  );
+  drawing(SIZE, at(MIDDLE, far, stand(things, behindRidge), near));
 
 const scatter = (places: readonly Place[], draw: (i: number) => Ink): Ink =>
   places.map((place, i) => at(place, draw(i))).join('');

@@ -45,6 +45,14 @@ it('draws with all vouchers, and opens the boxes that this fills', async () => {
   await expectSettled(game);
 });
 
+it('has its figure leave the place beside the pages while it cooks in one', async () => {
+  const { game } = await onTab('点餐抽奖');
+  const place = game.get('hub/place');
+  await game.until(() => place.opacity === 0);
+  await game.tap('今日特餐');
+  await game.until(() => place.opacity === 255);
+});
+
 it('leads a player without vouchers to the tasks', async () => {
   const { game } = await onTab('点餐抽奖', WITHOUT_PROPS);
   await game.tap('点一份');
