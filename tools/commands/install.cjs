@@ -25,9 +25,16 @@ for (const folder of WRITTEN.filter(existsSync)) {
   }
 }
 
-/** npm writes it last: an installation that was cut short has none, or an older one. */
-const RECORD = 'node_modules/.package-lock.json';
-const installed = existsSync(RECORD) ? read(RECORD).packages : {};
+/** npm writes this record last: an installation that was cut short has none, an older one or a part of one. */
+function readInstalled() {
+  try {
+    return read('node_modules/.package-lock.json').packages;
+  } catch {
+    return {};
+  }
+}
+
+const installed = readInstalled();
 const isInstalled = ([folder, { version, optional }]) =>
   optional || (installed[folder] && installed[folder].version === version && existsSync(folder));
 
