@@ -8,7 +8,7 @@ import { describe, expect, test } from 'vitest';
 import { type Game, startGame } from '../harness';
 import { BURST, FRAMES, warmUp } from './damage';
 import { pass } from './hand';
-import { ofToday, SEEDS } from './seeds';
+import { oneIn, SEEDS } from './seeds';
 import { Vandal } from './Vandal';
 import { HALL, makeFor, proveThatItPlays, ROOM, stepTowards } from './ways';
 
@@ -16,8 +16,6 @@ const MOST_NODES = 30_000;
 /** To each open view. */
 const BURSTS = 5;
 const SMALL_BURST = 10;
-/** Every so many days each view has its turn. */
-const DAYS = 7;
 /** A body or a text that can't be read, and what the client reports in words of its own. Not so a throw elsewhere. */
 const COMPLAINT = /MessageCodec|JSON\.parse|parseRecord|parseList|^(?![^]*\n\s+at )/;
 
@@ -32,9 +30,9 @@ const handle = (bytes: Uint8Array) => HandleMsgPack.getHandleMsgPack().fire(Mess
 const samples = Object.values(
   import.meta.glob<Samples>('/assets/fish/{activity,Season}/**/samples.{ts,tsx}', { import: 'samples', eager: true }),
 ).flatMap(file => Object.values(file));
-const eventViews = ofToday(
+const eventViews = oneIn(
+  7,
   samples.filter(({ view, scene }) => view && scene !== ROOM),
-  DAYS,
 );
 
 test.each(SEEDS)('damaged frames to open views of events leave the client playable, seed %i', async seed => {

@@ -7,17 +7,16 @@ import { expectSettled } from '../harness/expectSettled';
 import { writeWildly } from '../harness/wildNames';
 import { leftovers } from './leftovers';
 import { Monkey } from './Monkey';
-import { ofToday, SEEDS } from './seeds';
+import { oneIn, SEEDS } from './seeds';
 import { HALL, makeFor, playerOf, proveThatItPlays } from './ways';
 
 const BOUT_MS = 30_000;
 /** Half of the scenarios show their beans multiplied; an odd and an even seed change places. */
 const DISPLAY_RATES = [1, 100];
-const DAYS = 3;
 
-const scenarios = ofToday(
+const scenarios = oneIn(
+  3,
   new TestServer().game.world.scenarios.declared.pairs.map(([name, scenario], index) => ({ name, scenario, index })),
-  DAYS,
 );
 
 /** What the first scenario left, which none may exceed. */

@@ -102,12 +102,14 @@ export class Activity218LayerScript extends WebsocketComponent {
     this.shownTab = tab;
     const phase = PHASES.find(({ key }) => page?.[key]?.order === tab + 1);
     this.selectSp.position = this.leftBtnNodeArr[tab].position;
-    this.rightNode.destroyAllChildren();
     const prefab = phase && (await this.load(FOLDER + phase.panel, Prefab));
-    if (!prefab || !page || !this.isValid || choice !== this.choices) return;
+    if (!this.isValid || choice !== this.choices) return;
+    const day = this.loginPanel?.rotation;
+    this.rightNode.destroyAllChildren();
+    if (!prefab || !page) return;
     const panel = this.rightNode.addChild(prefab.instantiate());
     if (page.bullet) panel.getComponent(Activity218BulletLayerScript)?.show(page.bullet);
-    if (page.login) panel.getComponent(Activity218LoginAwardScript)?.show(page.login);
+    if (page.login) panel.getComponent(Activity218LoginAwardScript)?.show(page.login, day);
     if (page.sail) panel.getComponent(Activity218giftAwardScript)?.show(page.sail);
   }
 

@@ -4,7 +4,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ThreefoldStatus } from '@game/common/data/centre';
 import type { ThreefoldLogin, ThreefoldLoginDay } from '@game/common/proto';
-import { bind, bindAll, Button, events, Label, Node, Sprite } from '@game/engine';
+import { bind, bindAll, Button, clamp, events, Label, Node, Sprite } from '@game/engine';
 import { type CaptionLook, showCaption } from './phases';
 
 const DAYS = 3;
@@ -21,17 +21,18 @@ export class Activity218LoginAwardScript extends ResourceKeepComponent {
   awardNodeArr = bindAll(Node);
   getAwardBtn = bind(Button);
   btnLab = bind(Label);
+  /** The day in front. */
+  rotation = 0;
 
   private phase?: ThreefoldLogin;
-  private rotation = 0;
-
   get firstDay(): ThreefoldLoginDay | undefined {
     return this.phase?.awardList[this.rotation];
   }
 
-  show(phase: ThreefoldLogin): void {
+  /** Begins with today, unless told otherwise. */
+  show(phase: ThreefoldLogin, rotation = clamp(phase.dayIndex, 1, DAYS) - 1): void {
     this.phase = phase;
-    this.onDealLoginAwardDataByIndex(Math.min(Math.max(phase.dayIndex, 1), DAYS) - 1);
+    this.onDealLoginAwardDataByIndex(rotation);
   }
 
   turn(steps: number): void {

@@ -53,6 +53,8 @@ export class LevelUpWinAwardLayer extends WebsocketComponent {
   };
   private _resp?: LevelUpWinAwardPageInfoResp;
   private _currentPageIndex = 0;
+  /** At first, and after a claim, it turns to the award that the server names. */
+  private turnsToNext = true;
 
   override onLoad(): void {
     this.listen(
@@ -87,7 +89,10 @@ export class LevelUpWinAwardLayer extends WebsocketComponent {
     );
     void playTurn(this, claim, {
       present: (_awards, reply) => this.reciveLevelUpWinAwardGetAward(reply),
-      refresh: () => this.askPage(),
+      refresh: () => {
+        this.turnsToNext = true;
+        this.askPage();
+      },
     });
   }
 
@@ -116,12 +121,10 @@ export class LevelUpWinAwardLayer extends WebsocketComponent {
     countMinutes(this.p_tMin, resp.remainingMins, minutes => `${Math.floor(minutes / 60)}`);
     countMinutes(this.p_tSeconnd, resp.remainingMins, minutes => `${minutes % 60}`);
     this.refreshInfo();
-    this.turnTo(
-      Math.max(
-        0,
-        resp.tasks.findIndex(({ limitLevel }) => limitLevel === resp.currentShowLevel),
-      ),
-    );
+    if (!this.turnsToNext) return;
+    this.turnsToNext = false;
+    const next = resp.tasks.findIndex(({ limitLevel }) => limitLevel === resp.currentShowLevel);
+    this.turnTo(Math.max(0, next));
   }
 
   private reciveLevelUpWinAwardGetAward({ status, awards }: LevelUpWinAwardGetRewardResp): void {

@@ -9,7 +9,7 @@ import { closeViews, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type DailyRedPackResp, type LoginServerActivityListResp } from '@game/common/proto';
-import { bind, events, List, Node, Prefab } from '@game/engine';
+import { bind, events, List, Node, Prefab, ScrollView } from '@game/engine';
 import { GuoQingView323 } from '../323/GuoQingDefine323';
 import { Activity327ConstanVals } from '../327/Activity327ConstanVals';
 import { ActivityAdComponent } from '../ActivityAdComponent';
@@ -81,7 +81,6 @@ export class ActivityLayerScript extends WebsocketComponent {
     this.isStarted = GameUtil.globalDataInfo.bActivityLayerShow = true;
     events.on(ConstantVals.CHANGEACTRP, this.onSetActRedPoint, this);
     events.on(ConstantVals.ACTIVITYITEMCLICK, this.onClickItemByType, this);
-    events.on(ConstantVals.TODAYEND, this.startDay, this);
 
     const { LOGIN_SERVER_ACTIVITY_LIST: LIST, LOGIN_SERVER_ACTIVITY_QUERY: QUERY } = CmdCode;
     const isRain = () => this.selected?.type === Type.redPackRain;
@@ -178,19 +177,13 @@ export class ActivityLayerScript extends WebsocketComponent {
     if (index > 0) this.actBtnScr.scrollTo(index, 0);
   }
 
-  /** A new day brings other activities, and new awards to the page in sight. */
-  private startDay(): void {
-    this.sendLoginMsg(CmdCode.LOGIN_SERVER_ACTIVITY_LIST, buildProto.LoginServerActivityListReq, listRequest());
-    if (this.selected) this.onClickItemByType({ nType: this.selected.type, nID: this.selected.id });
-  }
-
   /** Answers to anybody's query come here; only the selected row's counts. */
   private onPageReply(reply: PageReply): void {
     const row = this.selected;
     if (row?.id !== reply.activitiId || _queryActInfoDontRemoveMap.includes(row.type)) return;
     ResourceLoadUtil.closeLoadLayer();
     if (!pageOf(row)?.isQueried) return;
-    this.emptyPageArea();
+    this.pageTurns++;
     void this.showPage(row, reply);
   }
 
@@ -203,7 +196,15 @@ export class ActivityLayerScript extends WebsocketComponent {
     const [turn, path] = [this.pageTurns, pageOf(row)?.path];
     const prefab = path && (await this.load(path, Prefab));
     if (!prefab || !this.isValid || turn !== this.pageTurns) return;
+    // A newer answer's page takes the place of the older one's, and stays where the player has scrolled that.
+    const places = this.scrollViews.map(({ offset }) => offset);
+    this.rightNode.destroyAllChildren();
     placeInstance(prefab, this.rightNode, { setup: node => this.tellPage(node, row, reply) });
+    this.scheduleOnce(() => places.forEach((place, index) => this.scrollViews[index]?.scrollToOffset(place)));
+  }
+
+  private get scrollViews(): ScrollView[] {
+    return this.rightNode.getComponentsInChildren(ScrollView);
   }
 
   private tellPage(node: Node, { type, id }: CentreRow, reply?: PageReply): void {

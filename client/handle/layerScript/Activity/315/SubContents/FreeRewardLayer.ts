@@ -27,6 +27,7 @@ export class FreeRewardLayer extends BountyPage {
 
   private _taskList: readonly ShangJinTask[] = [];
   private _taskType = 0;
+  private openBox?: BoxClick;
 
   override onLoad(): void {
     events.on(ConstantVals.ACT315_ACTIVE_CLICK, this.onClickActiveAward, this);
@@ -36,6 +37,7 @@ export class FreeRewardLayer extends BountyPage {
     this.myActiveLab.string = `${myActivity}`;
     this.boxNode.destroyAllChildren();
     if (actList.length > 0) this.layOutTrack(actList, myActivity);
+    if (this.openBox) this.onClickActiveAward(this.openBox);
     this._taskType = wantedType;
     this._taskList = taskList;
     this.taskListScroll.numItems = taskList.length;
@@ -47,6 +49,7 @@ export class FreeRewardLayer extends BountyPage {
 
   onClickActiveAward(click: BoxClick): void {
     if ('activeCnt' in click) return this.claim(click.activeCnt);
+    this.openBox = click;
     for (const { activity, qiPaoNode, normalAwardNode } of this.boxNode.getComponentsInChildren(ActiveAwardItem)) {
       const isChosen = activity === click.count;
       qiPaoNode.active = isChosen && !click.bShowBox;
