@@ -11,7 +11,6 @@ it('shows each new level in turn, credits its awards once and lets the player sh
   const { player } = game;
   player.gainExperience(experienceAt(3));
   await game.until('levelUpView');
-  player.pushBackpack();
   await game.step(1500);
   expect(game.texts(game.get('levelUpView'))).toEqual(expect.arrayContaining(['2', '800', '绿钻', '5']));
   await game.tap({ x: 568, y: 320 });
