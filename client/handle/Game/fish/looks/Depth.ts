@@ -3,7 +3,7 @@ import { Fish } from '../Fish';
 import { GLOW_NODE } from './HitGlow';
 
 /** The share of its colours that a giant loses to the water in the deep plane. */
-const THICKEST = 0.92;
+const THICKEST = 0.78;
 /** How much of the way it covers in a second. One that is aimed at comes up fast, and one that is caught is there. */
 const PACE = { drifting: 1.3, wanted: 9 };
 const NEARLY_THERE = 0.01;
