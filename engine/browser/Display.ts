@@ -1,11 +1,12 @@
 import 'pixi.js/unsafe-eval';
 import { BitmapFontManager, type Container, Rectangle, TexturePool, Ticker, WebGLRenderer } from 'pixi.js';
 import type { Font } from '../assets/Font';
+import { SpriteFrame } from '../assets/SpriteFrame';
 import { clock } from '../core/clock';
 import { appState } from '../core/events';
-import { DESIGN, type Point } from '../core/geometry';
+import { DESIGN, mapRect, type Point, type Rect } from '../core/geometry';
 import type { Node } from '../core/Node';
-import type { Snapshot } from '../core/snapshots';
+import type { Snapshot, StillPicture } from '../core/snapshots';
 import { stage } from '../core/stage';
 import { coversInOrder, fillWindow, leaveOutCovered } from '../widgets/backdrops';
 import { typesetter } from '../widgets/text/typesetter';
@@ -14,6 +15,8 @@ import { addHazeToBatches } from './hazyBatch';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
 const FINEST_RESOLUTION = 2.5;
+/** For a picture that is seen for a moment only. */
+const STILL_RESOLUTION = 1.5;
 /** How often the textures go that bygone texts left for others. The library would keep as many as ever showed at once. */
 const FREE_IDLE_TEXTURES_MS = 2000;
 
@@ -25,6 +28,8 @@ export class Display {
   /** Lies over the stage. What waits in the bars beside it can't be touched. */
   readonly touchArea = document.createElement('div');
   private readonly bars = new Bars();
+  /** The window in world units. */
+  private view: Rect = { x: 0, y: 0, ...DESIGN };
 
   private constructor(
     readonly renderer: WebGLRenderer,
@@ -69,6 +74,22 @@ export class Display {
 
   snapshot({ localBox: box, container }: Node): Snapshot | null {
     return this.read(container, box.x, -box.y - box.height, Math.floor(box.width), Math.floor(box.height));
+  }
+
+  hold(node: Node): StillPicture | null {
+    if (this.renderer.gl.isContextLost()) return null;
+    const { container } = node;
+    const place = mapRect(this.view, corner => node.fromWorld(corner));
+    const { x, y, width, height } = place;
+    const wasGroup = container.isRenderGroup;
+    const texture = this.renderer.generateTexture({
+      target: container,
+      frame: new Rectangle(x, -y - height, Math.ceil(width), Math.ceil(height)),
+      resolution: STILL_RESOLUTION,
+    });
+    if (!wasGroup) container.disableRenderGroup();
+    const frame = new SpriteFrame(texture.width, texture.height, texture);
+    return { frame, place, forget: () => texture.destroy(true) };
   }
 
   /** Draws the glyphs of a picture font and copies them to the graphics card, so that no number has to wait for them. */
@@ -119,14 +140,14 @@ export class Display {
     const resolution = Math.min(scale * devicePixelRatio, FINEST_RESOLUTION);
     this.renderer.resize(clientWidth / scale, clientHeight / scale, resolution);
     stage.world.position.set(x / scale, y / scale);
-    const view = {
+    this.view = {
       x: -x / scale,
       y: (y + height - clientHeight) / scale,
       width: clientWidth / scale,
       height: clientHeight / scale,
     };
-    fillWindow(view);
-    this.bars.fit(view);
+    fillWindow(this.view);
+    this.bars.fit(this.view);
     // Resizing clears the canvas; waiting for the next frame would flicker.
     this.draw();
     appState.emit('resize');

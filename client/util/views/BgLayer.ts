@@ -1,5 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { bind, BlockInput, events, Sprite } from '@game/engine';
+import { bind, BlockInput, events, leaveAfterimage, Sprite } from '@game/engine';
 
 export const GREY_BACKGROUND = '/fish/common2/perfab/greyBGPrefab';
 
@@ -17,7 +17,14 @@ export class BgLayer extends ResourceKeepComponent {
   /** Listens from now on, so that a view can close itself in its own `onLoad` or under a hidden parent. */
   closeOn(viewName: string): void {
     this.node.name = this.viewName = viewName;
-    events.once(viewName, () => this.node.destroy(), this);
+    events.once(viewName, () => this.leave(), this);
+  }
+
+  /** The view goes at once, since its callers wait for its end; a picture of it fades. */
+  private leave(): void {
+    const isOnTop = this.node.parent?.drawOrder.at(-1) === this.node;
+    if (isOnTop) leaveAfterimage(this.node);
+    this.node.destroy();
   }
 
   setOpactiy(opacity: number): void {
