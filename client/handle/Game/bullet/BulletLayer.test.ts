@@ -110,6 +110,27 @@ describe("the player's shot", () => {
     expect(nets).toHaveLength(3);
   });
 
+  it('is larger while it costs double or triple, and so is its net', async () => {
+    const room = await startRoom();
+    const { game } = room;
+    const nets = game.heard(ConstantVals.ADDFISHNET);
+    const { GAME_SERVER_PUSH_SKILL_BEGIN: begin, GAME_SERVER_PUSH_SKILL_END: end } = CmdCode;
+    const { SKILL_ATTACKDOUBLE: double, SKILL_ATTACKFURY: fury } = ConstantVals;
+    const sizeAfter = async (command: number, skill: number, uid = game.player.id) => {
+      await game.push(command, buildProto.SkillUseBegin, { id: String(skill), uid });
+      fire(room);
+      return flying(room).at(-1)?.node.scale;
+    };
+    expect(await sizeAfter(begin, fury, game.player.id + 1)).toBe(1);
+    expect(await sizeAfter(begin, double)).toBe(1.3);
+    expect(await sizeAfter(begin, fury)).toBe(1.6);
+    await room.place(TURTLE, MUZZLE);
+    room.bullets.collide();
+    expect(nets).toEqual([[expect.objectContaining({ power: 3 })]]);
+    expect(await sizeAfter(end, fury)).toBe(1.3);
+    expect(await sizeAfter(end, double)).toBe(1);
+  });
+
   it('of the powerful skill strikes its locked fish without a bullet', async () => {
     const room = await startRoom();
     const { fishId } = await room.place(TURTLE, AHEAD);

@@ -13,6 +13,7 @@ import { layers } from '../layers';
 import { Bullets } from './Bullets';
 import type { NetEvent } from './FishNetLayer';
 import { bulletKindOf, bulletPoolKey } from './looks';
+import { ShotPower } from './ShotPower';
 import { WingShots } from './WingShots';
 
 const POOL_SIZE = 10;
@@ -26,6 +27,7 @@ export class BulletLayer extends WebsocketComponent {
   /** The bullets in flight, oldest first. */
   private readonly flying: Bullets[] = [];
   private readonly wings = new WingShots();
+  private shotPower!: ShotPower;
   private _bulletCountMy = 0;
   private _towFrameCollision = true;
 
@@ -35,6 +37,7 @@ export class BulletLayer extends WebsocketComponent {
   }
 
   override onLoad(): void {
+    this.shotPower = new ShotPower(this);
     this.listen(CmdCode.GAMESERVER_FISHFIRE, buildProto.GameServerFishFireResp, this.shotbullets);
     this.listen(CmdCode.GAMESERVER_FISHFIREOTHER, buildProto.GameServerFishBulletResp, this.othershotbullets);
     events.on(
@@ -85,6 +88,7 @@ export class BulletLayer extends WebsocketComponent {
     bullet.cannonStage = cannonStage;
     bullet.isAndroid = isAndroid;
     bullet.lockFishId = lockFishId;
+    bullet.power = this.shotPower.now(isMine);
     bullet.bulletCollisionType = BulletCollisionData.getCurrentType(chairId);
     this.node.addChild(bullet.node);
     this.flying.push(bullet);
@@ -167,11 +171,11 @@ export class BulletLayer extends WebsocketComponent {
 
   /** The net is that of the seat's cannon now, which may not be the one that fired. */
   private openNet(bullet: Bullets): void {
-    const { chairId: who, cannonStage } = bullet;
+    const { chairId: who, cannonStage, power } = bullet;
     const { x, y } = bullet.node;
     const type = layers.cannons()?.getCannonTypeForChairId(who) ?? bullet.cannonType;
     const level = layers.cannons()?.getCannonLevelForChairId(who) ?? bullet.cannonLevel;
-    events.emit(ConstantVals.ADDFISHNET, { type, level, cannonStage, x, y, who } satisfies NetEvent);
+    events.emit(ConstantVals.ADDFISHNET, { type, level, cannonStage, x, y, who, power } satisfies NetEvent);
   }
 
   private removeAllBullets(): void {

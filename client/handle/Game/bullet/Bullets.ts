@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { MathUtil } from '@game/client/util/MathUtil';
-import { act, bind, DESIGN, type Point, Sprite } from '@game/engine';
+import { act, bind, bindOptional, DESIGN, Node, type Point, Sprite } from '@game/engine';
 import { NO_LOCK } from '../catch/hitTests';
 import { addCircleMarker } from '../fish/collision/circleMarker';
 import { BulletCollisionType } from '../fish/collision/CollisionData';
@@ -11,10 +11,14 @@ import { bulletPicture } from './looks';
 const TURN = 2 * Math.PI;
 const SPINNING_KIND = 11;
 const SPIN = act.forever(act.rotateBy(0.25, -360));
+/** By how much a bullet grows with each shot more that it costs and counts for. */
+const GROWTH = 0.3;
 
 /** One bullet. It flies in straight legs, from border to border or after a locked fish, until its layer takes it. */
 export class Bullets extends ResourceKeepComponent {
   bullet = bind(Sprite);
+  /** Glows in one that is stronger than usual. */
+  core = bindOptional(Node);
 
   /** The heading of the next free leg, clockwise from the right. */
   radian = 0.3;
@@ -31,6 +35,8 @@ export class Bullets extends ResourceKeepComponent {
   isAndroid = false;
   lockFishId = NO_LOCK;
   bulletRadius = 0;
+  /** As how many shots it costs and counts. */
+  power = 1;
   bulletCollisionType: BulletCollisionType = BulletCollisionType.Default;
   /** The bullet's hit is handed to the wing, not sent to the server. */
   assistBullet = false;
@@ -58,6 +64,8 @@ export class Bullets extends ResourceKeepComponent {
   init(): void {
     this.node.position = this.lastStart;
     this.node.stopAllActions();
+    this.node.scale = 1 + GROWTH * (this.power - 1);
+    if (this.core) this.core.active = this.power > 1;
     this.run();
     if (this.cannonType === SPINNING_KIND) this.node.run(SPIN);
   }

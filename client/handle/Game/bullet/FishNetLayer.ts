@@ -14,9 +14,12 @@ export interface NetEvent {
   x: number;
   y: number;
   who: number;
+  /** As how many shots its bullet counted. */
+  power: number;
 }
 
 const POOL_SIZE = 10;
+const GROWTH = 0.2;
 
 /** Opens a net wherever a bullet is spent. */
 export class FishNetLayer extends ResourceKeepComponent {
@@ -30,13 +33,14 @@ export class FishNetLayer extends ResourceKeepComponent {
     for (const pool of this._netPoolMap.values()) pool.destroy();
   }
 
-  private async openNet({ type, level, cannonStage, x, y, who }: NetEvent): Promise<void> {
+  private async openNet({ type, level, cannonStage, x, y, who, power }: NetEvent): Promise<void> {
     const key = netKey(type, cannonStage, level, who);
     const pool = this._netPoolMap.get(key) ?? (await this.loadPool(key));
     if (!pool) return;
     const net = this.node.addChild(pool.get());
     net.name = key;
     net.setPosition(x, y);
+    net.scale = 1 + GROWTH * (power - 1);
     net.getOrAddComponent(NetScript).init(() => pool.put(net));
   }
 
