@@ -1,3 +1,4 @@
+import { FishTipsScript } from '@game/client/handle/Game/fishKinds/tips/FishTipsScript';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { distance, isInRoom, mirrored } from '@game/common/fish/curve';
@@ -59,6 +60,7 @@ describe('the sea', () => {
     const room = await startRoom({ director: true, rivalChair: 0 });
     vi.spyOn(room.game.world.rooms.guests, 'sendNext').mockReturnValue();
     const { sea, spawner } = room.seat.room;
+    const banners = vi.spyOn(FishTipsScript.prototype, 'addTips').mockClear();
     await room.game.step(15_000);
     const boss = spawner.releaseBoss({ kind: FISHNAMETYPE.GOLDFROG });
     await room.game.step(12_000);
@@ -74,6 +76,7 @@ describe('the sea', () => {
       expect(distance(there, seen.get(fish.id)!)).toBeLessThan(30);
     }
     expect(sea.fish.filter(({ species }) => species.kind === FISHNAMETYPE.GOLDFROG)).toEqual([boss]);
+    expect(banners.mock.calls.filter(([kind]) => kind === FISHNAMETYPE.GOLDFROG)).toHaveLength(1);
     const way = (boss.species.speed * (clock.now() - since)) / 1000;
     expect(Math.abs(distance(bossWas, seen.get(boss.id)!) - way)).toBeLessThan(30);
   });
