@@ -11,9 +11,14 @@ export async function loadFonts(fonts: FontEntry[]): Promise<void> {
   typesetter.fontsChanged();
 }
 
-/** Without the file, the system's own font serves. */
+/**
+ * Without the file, the system's own font serves. So it does until then, since the page learns of the font only when it
+ * is there: texts would have gaps for one that is still on its way.
+ */
 async function loadFont({ family, file }: FontEntry): Promise<void> {
-  const face = new FontFace(family, `url(${file})`);
-  document.fonts.add(face);
-  await face.load().catch(() => log.warn(`The font "${family}" can't be loaded`));
+  try {
+    document.fonts.add(await new FontFace(family, `url(${file})`).load());
+  } catch {
+    log.warn(`The font "${family}" can't be loaded`);
+  }
 }
