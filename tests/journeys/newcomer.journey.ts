@@ -12,13 +12,14 @@ const NEXT_DAYS_GIFT = 50_000;
 /**
  * Touches the first of the targets that nothing covers, again and again, until the server has what was wanted. So it
  * doesn't matter what else greets the player on that day, nor how long it takes to appear. A view whose buttons come with
- * the server's answer has its panel named before "close": a touch on that does nothing, and leaves the view open.
+ * the server's answer has its panel named before "close": while that is the first in reach, nothing is touched, since an
+ * award in its middle would describe itself.
  */
 async function touchUntil(game: GamePage, isDone: () => boolean, ...targets: string[]): Promise<void> {
   async function touch(): Promise<boolean> {
     const place = await game.evaluate((probe, names) => {
       const target = names.find(name => probe.reaches(name));
-      return target && probe.restingPlaceOf(target);
+      return target && !target.endsWith('/panel') && probe.restingPlaceOf(target);
     }, targets);
     if (place && !isDone()) await game.tapAt(place.x, place.y);
     return isDone();
