@@ -81,20 +81,18 @@ const beacon = (): Picture =>
 export const gangway = (): Picture =>
   front(
     {
-      floor: '#3a5c9c',
-      strewn: [line('M-12 0H12', NEON, 3)],
       panels: ['#4a6ac0', '#35509c'],
       marks: [
         shape(oval(0, 0, 22), { radial: ['#7af0ffaa', '#7af0ff00'] }) +
           piece(oval(0, 0, 11), STEEL) +
           shape(oval(0, 0, 7), ['#ffffff', NEON]),
-        [-8, 6].map(y => rod(`M-23 ${y}H23`, STEEL, 7)).join(''),
+        [-8, 6].map(y => rod(`M-25 ${y}H25`, STEEL, 7)).join(''),
       ],
-      hanging: [shape('M-23 0H23V7H-23Z', GILT) + line('M-18 7L-11 0M-4 7L3 0M10 7L17 0', '#1c2440', 5)],
+      hanging: [shape('M-25 0H25V7H-25Z', GILT) + line('M-18 7L-11 0M-4 7L3 0M10 7L17 0', '#1c2440', 5)],
       posts: [rod('M0 4V-14', STEEL, 6) + ball(0, -17, 6, NEON), ''],
       rim: STEEL,
     },
-    [beacon(), 92, 60],
+    [beacon(), 74, 60],
   );
 
 /** Where a mecha stands for inspection: on a lift between two girders, in the light of a lamp. */

@@ -1,4 +1,5 @@
 import { MeChaRole } from '@game/client/handle/MeCha/MeChaRole';
+import { FigureRole } from '@game/client/util/Components/awards/FigureRole';
 import type { NodeProps } from '@game/engine';
 import { look } from './look';
 
@@ -14,6 +15,7 @@ interface PortraitProps extends NodeProps {
 export const MechaPortrait = ({ isNamed = true, stature = 0.86, y = 0, children, ...props }: PortraitProps) => (
   <node name="mechaRole" {...props}>
     <MeChaRole />
+    <FigureRole />
     {isNamed && <sprite spriteFrame={`${look}/look/band`} size={[190, 40]} at={[0, 106]} />}
     <node name="role" at={[0, y]} scale={stature}>
       <sprite name="icon" active={false} />

@@ -10,6 +10,7 @@ import {
   type ToneName,
 } from '@game/assets/theme';
 import { FightButton, MeChaFight } from '@game/client/handle/MeCha/MeChaFight';
+import { FigureRole } from '@game/client/util/Components/awards/FigureRole';
 import { range } from '@game/common/range';
 import { Animation, call, type Clip, Skeleton } from '@game/engine';
 import { PageScene, Purse } from '../../activity/kit/parts/frames';
@@ -96,7 +97,9 @@ export const fightPage = (
         ))}
       </node>
       <node name="monster" at={[240, 0]} />
-      <node name="mecha" at={START} />
+      <node name="mecha" at={START}>
+        <FigureRole />
+      </node>
       <node name="mechaHp" at={[-300, 92]}>
         <Animation clips={[ASIDE, BACK]} />
         <Toast name="plate" size={[120, 36]}>

@@ -139,27 +139,21 @@ export const chest = (isClaimable: boolean): Picture =>
     gilded('M-30-4H30V3H-30Z') + gilded('M-7-6H7V10Q0 15-7 10Z') + spots('#5a2c10', [0, 3, 2.6]),
   );
 
+const barrel = (): Picture =>
+  drawing([60, 70], piece('M-22-30H22Q34 0 22 32H-22Q-34 0-22-30Z', LEATHER, line('M-30-14H30M-30 16H30', STRAW, 5)));
+
 /** Planks and ropes, with the latest bills. */
 export const jetty = (): Picture =>
   front(
     {
-      floor: '#9a6238',
-      strewn: [line('M-12 0H12', '#5a321a88', 3)],
       panels: ['#a8683a', '#8f5630', '#9c5e34'],
       marks: ['', at([0, 2, 0.36, -5], poster()), ''],
-      hanging: [rod('M-23 2Q0 24 23 2', '#e8bc78', 5) + piece('M-29-8H-17V10H-29Z', '#6a3c20')],
+      hanging: [rod('M-25 2Q0 24 25 2', '#e8bc78', 5) + piece('M-29-8H-17V10H-29Z', '#6a3c20')],
       posts: [rod('M0 6V-16', '#6a3c20', 13) + piece(oval(0, -18, 8, 4), '#a86a3a')],
       rim: '#c88a50',
     },
-    [
-      drawing(
-        [60, 70],
-        piece('M-22-30H22Q34 0 22 32H-22Q-34 0-22-30Z', LEATHER, line('M-30-14H30M-30 16H30', STRAW, 5)),
-      ),
-      42,
-      44,
-    ],
-    [chest(true), 92, 54],
+    [barrel(), 24, 44],
+    [chest(true), 74, 54],
   );
 
 const post = (x: number): Ink => rod(`M${x} 330V150`, '#6a3c20', 26) + piece(oval(x, 146, 16, 7), '#a86a3a');

@@ -86,19 +86,13 @@ const tube = (colour: string, trim: string, length: number): Ink =>
 /** One plain tube. */
 /** A terrace of white marble, decked out for the parade. */
 export const terrace = (): Picture =>
-  front(
-    {
-      floor: '#d8443c',
-      strewn: [GILT, '#ffffff'].map(colour => chip('M-6-3Q0-7 6-3V3Q0-1-6 3Z', colour)),
-      panels: ['#f6ece4', '#ecdcd2'],
-      marks: [at([0, 6], star(12)), ''],
-      hanging: [piece('M-23-2H23Q20 24 0 24T-23-2Z', RED, line('M-20 6Q0 24 20 6', GILT, 4)) + ball(-23, 2, 6, GILT)],
-      posts: [piece('M-6 4V-12H6V4Z', '#f0dccc') + ball(0, -17, 8, '#f6ece4')],
-      rim: '#f0dccc',
-    },
-    [firework(), 44, 58],
-    [festiveLantern(), 92, 74],
-  );
+  front({
+    panels: ['#f6ece4', '#ecdcd2'],
+    marks: [at([0, 6], star(12)), at([0, 8], lantern(13))],
+    hanging: [piece('M-25-2H25Q20 24 0 24T-25-2Z', RED, line('M-20 6Q0 24 20 6', GILT, 4)) + ball(-25, 2, 6, GILT)],
+    posts: [piece('M-6 4V-12H6V4Z', '#f0dccc') + ball(0, -17, 8, '#f6ece4')],
+    rim: '#f0dccc',
+  });
 
 export const firework = (): Picture => drawing([90, 134], at([0, 16, 1, 16], tube('#3aa8f0', '#ffffff', 66)));
 

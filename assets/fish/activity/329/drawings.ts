@@ -117,14 +117,12 @@ export const tower = (): Picture =>
 export const toyBlocks = (): Picture =>
   front(
     {
-      floor: '#b8488c',
-      strewn: ['#ffd23c', '#6af0e0'].map(colour => ball(0, 0, 5, colour)),
       panels: [...DRESSES, '#7a5cf0'],
       lifts: [0, 12, 4],
       marks: [at([0, 2], shape(oval(0, 0, 17), '#ffffff33'), blossom(0, 0, 14, '#fff0f6'))],
     },
-    [drawing([150, 180], doll(0, 0, 0.76, DRESSES[1])), 40, 54],
-    [gifts(), 92, 50],
+    [drawing([150, 180], doll(0, 0, 0.76, DRESSES[1])), 26, 50],
+    [gifts(), 74, 34],
   );
 
 const CHEST_BODY = 'M-72 0H72L64 62H-64Z';

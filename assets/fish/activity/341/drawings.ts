@@ -135,16 +135,14 @@ export function templeFair([width, height]: Size): Picture {
 export const fairFence = (): Picture =>
   front(
     {
-      floor: '#f0a860',
-      strewn: [RED, PINK].map(colour => chip('M-5-3H5V3H-5Z', colour)),
       panels: [RED, '#d8283c'],
       marks: [at([0, 6], gilded('M0-19L19 0L0 19L-19 0Z'), written('福', 0, 1, 20, '#a01424')), ''],
-      hanging: [gilded('M-23-2H23V5H15V11H7V5H-7V11H-15V5H-23Z')],
+      hanging: [gilded('M-25-2H25V5H15V11H7V5H-7V11H-15V5H-25Z')],
       posts: [piece('M-6 4V-10H6V4Z', RED) + gilded('M0-30Q12-18 6-9H-6Q-12-18 0-30Z')],
       rim: JADE,
     },
-    [drawing([100, 120], at([0, 14, 1], hanging(0, 0, 0.8))), 40, 56],
-    [firecrackers(), 92, 70],
+    [drawing([100, 120], at([0, 14, 1], hanging(0, 0, 0.8))), 24, 56],
+    [firecrackers(), 74, 70],
   );
 
 const boot = (x: number): Ink =>

@@ -233,7 +233,6 @@ export const pot = (): Picture =>
 export const tureen = (): Picture =>
   front(
     {
-      floor: '#ffe0a8',
       panels: [PORCELAIN],
       marks: [
         at([0, 8], line('M-18 6Q-20-12-4-12T8 0Q6 8 0 5M18 6Q20-4 10-8', BLUE, 3.4)),
@@ -243,12 +242,12 @@ export const tureen = (): Picture =>
           spots('#ffd86a', [0, 0, 4]),
         ),
       ],
-      hanging: [line('M-23 6H23', BLUE, 4)],
+      hanging: [line('M-25 6H25', BLUE, 4)],
       rim: BLUE,
     },
-    [dumpling(DOUGHS.pumpkin), 28, 36],
-    [dumpling(DOUGHS.rice), 58, 42],
-    [dumpling(DOUGHS.yam), 94, 46],
+    [dumpling(DOUGHS.pumpkin), 8, 34],
+    [dumpling(DOUGHS.rice), 42, 40],
+    [dumpling(DOUGHS.yam), 80, 46],
   );
 
 export const puff = (): Picture => drawing([120, 120], spots('#ffffff66', [0, 0, 52], [-12, -8, 38], [10, 10, 34]));

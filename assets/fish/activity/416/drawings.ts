@@ -127,18 +127,16 @@ export function bigTop(size: Size): Picture {
   );
 }
 
-/** The ring's padded edge, with what the last show has left on the sawdust. */
+/** The ring's padded edge. */
 export const ringside = (): Picture =>
   front(
     {
-      floor: '#f2b45c',
-      strewn: FLAGS.map(colour => shape('M-6-3Q0-7 6-3V3Q0-1-6 3Z', colour)),
       panels: [RED, CREAM],
       marks: [starAt(0, 0, 14), starAt(0, 0, 14, PLUM)],
       rim: GILT,
     },
-    [drawing([60, 60], ball(0, 0, 28, SKY)), 38, 34],
-    [magicHat(), 92, 64],
+    [drawing([60, 60], ball(0, 0, 28, SKY)), 14, 32],
+    [magicHat(), 64, 52],
   );
 
 const PAGE: Size = [760, 484];

@@ -276,16 +276,15 @@ const steamer = (): Picture =>
 export const counter = (): Picture =>
   front(
     {
-      floor: '#8a5a84',
       panels: ['#b8744a', '#a8643c'],
       marks: [at([0, 6, 0.34], bowl()), at([0, 4, 0.3], lunchBox())],
       hanging: ['#ff6a5c', '#fff4e8'].map(colour =>
-        solid('M-23 0H23V9Q12 24 0 12Q-12 24-23 9Z', [colour, colour], WOOD_EDGE),
+        solid('M-25 0H25V9Q12 24 0 12Q-12 24-25 9Z', [colour, colour], WOOD_EDGE),
       ),
       rim: '#f0bc80',
     },
-    [steamer(), 36, 60],
-    [box(), 92, 58],
+    [steamer(), 20, 56],
+    [box(), 74, 56],
   );
 
 const PAGE: Size = [760, 484];

@@ -174,16 +174,14 @@ export const baker = (): Picture =>
 export const cakeFront = (): Picture =>
   front(
     {
-      floor: '#ffe4c0',
-      strewn: PARTY.map(colour => line('M-5 0H5', colour, 5)),
       panels: ['#f4b868', '#eeaa58'],
-      marks: [line('M-23 4H23', '#ff7a92', 9), line('M-23 4H23', '#ff7a92', 9) + at([0, 6, 0.9], strawberry())],
-      hanging: [solid('M-23-2H23V8Q17 26 11 11Q3 0-2 16Q-8 32-14 12Q-18 4-23 10Z', CREAM, CREAM_EDGE)],
+      marks: [line('M-21 4H21', '#ff7a92', 9), line('M-21 4H21', '#ff7a92', 9) + at([0, 6, 0.9], strawberry())],
+      hanging: [solid('M-25-2H25V8Q17 26 11 11Q3 0-2 16Q-8 32-14 12Q-18 4-25 10Z', CREAM, CREAM_EDGE)],
       posts: [PARTY[2], PARTY[0], PARTY[4]].map(colour => at([0, 6, 0.95], candle(colour))),
       rim: '#fff0e0',
     },
-    [drawing([30, 36], strawberry()), 58, 30],
-    [drawing([30, 36], strawberry()), 96, 34],
+    [drawing([30, 36], strawberry()), 26, 28],
+    [drawing([30, 36], strawberry()), 76, 34],
   );
 
 const GUEST: Size = [150, 190];

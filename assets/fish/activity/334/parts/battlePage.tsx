@@ -1,6 +1,7 @@
 import { Bar, Glow, Icon, LEFT, Outlined, TextButton, Toast } from '@game/assets/theme';
 import { Target } from '@game/assets/widgets/parts/blow';
 import { BingXueDaZuoZhanLayer } from '@game/client/handle/layerScript/Activity/334/BingXueDaZuoZhanLayer';
+import { FigureRole } from '@game/client/util/Components/awards/FigureRole';
 import { Animation, call, type Clip, ease, type MethodName, type Pair, Skeleton } from '@game/engine';
 import { PageScene } from '../../kit/parts/frames';
 import { look } from './look';
@@ -81,6 +82,7 @@ export const battlePage = (
     <PageScene picture={`${look}/field`} />
     <Target name="fed" width={200} ground={0} height={90} spark={`${look}/look/token`} at={[0, -112]}>
       <node name="snowMan">
+        <FigureRole />
         <Skeleton clips={[...FORMS.map(idle), ...FORMS.slice(1).map(change)]} />
         {FORMS.map(form => (
           <sprite name={`form${form}`} spriteFrame={`${look}/snowman${form}`} anchor={FEET} opacity={0}>

@@ -1,6 +1,6 @@
 /**
- * What people have built before an event's frame, as its look's `ground`: a low wall that bends towards the player, as a
- * ring's or a counter does. A theme says what its panels, its rim and its floor are made of.
+ * What people have built before an event's frame, as its look's `ground`: a low wall that bends around it, as a ring or a
+ * counter does. A theme says what its panels and its rim are made of.
  */
 
 import { type Picture } from '@game/assets/art';
@@ -9,17 +9,13 @@ import { at, type Ink, line, solid, times } from '@game/assets/fish/fish/drawing
 import { ground, stand, type Standing } from './grounds';
 
 interface Front {
-  /** The colour of the floor behind the wall. */
-  floor: string;
-  /** What lies about on it. */
-  strewn?: readonly Ink[];
   /** The colours of the panels. */
   panels: readonly string[];
   /** By how much each panel is higher than the rim: for blocks that stand side by side. */
   lifts?: readonly number[];
-  /** What is on each panel: around the origin, some 40 wide. */
+  /** What is on each panel: around the origin, some 44 wide. */
   marks?: readonly Ink[];
-  /** What hangs from the top of each: 46 wide, from the origin downwards. */
+  /** What hangs from the top of each: 50 wide, from the origin downwards. */
   hanging?: readonly Ink[];
   /** What rises between them: from the origin upwards. */
   posts?: readonly Ink[];
@@ -27,15 +23,13 @@ interface Front {
   rim?: string;
 }
 
-const PANEL = 46;
-/** Where the wall begins, and how many panels there are to see. */
-const [FROM, COUNT] = [-196, 8];
+const PANEL = 50;
+/** Where the wall begins, and its number of panels. It ends at the stage's edge, beyond which a phone lets all fade. */
+const [FROM, COUNT] = [-198, 6];
 
 /** How high the wall is there: it bends around the frame. */
 const rimAt = (x: number): number => 220 * Math.sqrt(1 - ((x + 391) / 640) ** 2) - 132;
 const tiltAt = (x: number): number => (Math.atan2(rimAt(x + 4) - rimAt(x - 4), 8) * 180) / Math.PI;
-/** The floor behind it widens outwards. */
-const floorAt = (x: number): number => rimAt(x) - 6 - 0.1 * (x - FROM);
 
 /** A line over so many panels. */
 const course = (heightAt: (x: number) => number, from = FROM, panels = COUNT): string =>
@@ -46,15 +40,6 @@ const course = (heightAt: (x: number) => number, from = FROM, panels = COUNT): s
 
 const inTurn = <T>(all: readonly T[], i: number): T => all[i % all.length];
 
-const floorOf = (colour: string, strewn: readonly Ink[]): Ink =>
-  inks(
-    solid(`${course(floorAt)}V150H${FROM}Z`, [paler(colour, 0.35), colour, darker(colour, 0.2)], darker(colour, 0.5)),
-    times(9, i => {
-      const x = 31 * i - 60;
-      return at([x, floorAt(x) + 7 + (i % 2) * 7, 1, i * 47], inTurn(strewn, i));
-    }),
-  );
-
 const rimOf = (colour: string): Ink => {
   const edge = course(rimAt);
   return at([0, -7], line(edge, edgeOf(colour), 17), line(edge, paler(colour, 0.35), 13)) + rod(edge, colour, 8);
@@ -62,7 +47,7 @@ const rimOf = (colour: string): Ink => {
 
 /** Of each list, the panels take what is theirs in turn. The things stand on top of the wall. */
 export function front(
-  { floor, strewn = [''], panels, lifts = [0], marks = [''], hanging = [''], posts = [''], rim }: Front,
+  { panels, lifts = [0], marks = [''], hanging = [''], posts = [''], rim }: Front,
   ...things: Standing[]
 ): Picture {
   const panel = (i: number): Ink => {
@@ -78,9 +63,8 @@ export function front(
   const post = (i: number): Ink => at([FROM + i * PANEL, rimAt(FROM + i * PANEL) - 8], inTurn(posts, i));
   const topAt = (x: number): number => rimAt(x) - inTurn(lifts, Math.floor((x - FROM) / PANEL));
   return ground(
-    floorOf(floor, strewn),
+    times(COUNT + 1, post),
     inks(
-      times(COUNT, post),
       times(COUNT, panel),
       rim && rimOf(rim),
       stand(things, x => topAt(x) - (rim ? 5 : -2)),

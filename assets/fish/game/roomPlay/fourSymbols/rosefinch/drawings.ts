@@ -85,17 +85,15 @@ export const forgeRing = (): Picture =>
 export const lavaEdge = () =>
   front(
     {
-      floor: '#c8381c',
-      strewn: [ball(0, 0, 5, '#ffc83a'), ball(0, 0, 3, '#fff0a0')],
       panels: [BASALT, '#5a2434'],
       marks: [line('M-12-10L-2 2L-8 14M-2 2L12 8', '#ff8a2c', 3.4), flame(0, 16, 0.5)],
       hanging: [
-        shape('M-23-2H23V4Q18 24 12 8Q4-2-2 12Q-8 30-14 10Q-18 2-23 6Z', ['#ffe680', '#ff8a1c', '#e83a1c'], '#6a0a14'),
+        shape('M-25-2H25V4Q18 24 12 8Q4-2-2 12Q-8 30-14 10Q-18 2-25 6Z', ['#ffe680', '#ff8a1c', '#e83a1c'], '#6a0a14'),
       ],
       lifts: [0, 14, 5],
       posts: [flame(0, 6, 0.9), ''],
     },
-    [drawing([60, 80], flame(0, 36, 1)), 92, 56],
+    [drawing([60, 80], flame(0, 36, 1)), 74, 56],
   );
 
 /** Basalt peaks above a lake of fire. */
