@@ -28,7 +28,8 @@ const SETTLES_MS = 3000;
 const PLAYS_ON = new Set(
   (
     'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp awardPages carpOffer carpTable ' +
-    'exchangePhone rabbitRob act308 act431Roster luckyBagMissed luckyBagOffer realNameTip'
+    'exchangePhone rabbitRob act308 act431Roster luckyBagMissed luckyBagOffer realNameTip ' +
+    'plantingRank act309New'
   ).split(' '),
 );
 /** A second answer still takes something out of the player's hands there, or comes late. */
@@ -84,7 +85,9 @@ class Reader {
     await this.open(sample);
     const fresh = await readAgain();
     await this.open(sample);
-    this.compare(`${name} is out of date`, kept, fresh, [fresh, await readAgain()]);
+    const again = await readAgain();
+    // Some events end with that night, and then nothing opens any more.
+    if (fresh.size > 0) this.compare(`${name} is out of date`, kept, fresh, [fresh, again]);
   }
 
   /** On its last tab, with every list scrolled by the half. */
