@@ -38,9 +38,15 @@ export function admit(frame: FBMessage, message: Uint8Array, inBackground: boole
   else HandleMsgPack.getHandleMsgPack().pushMsg(frame);
 }
 
-/** A refusal answers the command that it names. */
-const commandAnswered = ({ code, bytes }: FBMessage): number =>
-  code === CmdCode.SERVER_ERROR ? buildProto.ErrorMsg.decode(bytes).cmd : code;
+/** A refusal answers the command that it names. One that is damaged is reported when its hearers read it. */
+function commandAnswered({ code, bytes }: FBMessage): number {
+  if (code !== CmdCode.SERVER_ERROR) return code;
+  try {
+    return buildProto.ErrorMsg.decode(bytes).cmd;
+  } catch {
+    return code;
+  }
+}
 
 /** Queues the stored reply to this request, if there is one, so that a page fills before the server answers. */
 export function replayCachedReply(request: FBMessage): void {
