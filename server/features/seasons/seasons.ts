@@ -136,11 +136,13 @@ export const seasons = feature('seasons', kit => {
   /** The kinds that a seat has called and not caught yet. */
   const called = new WeakMap<Seat, number[]>();
   when('enterRoom', seat => {
-    // Whoever comes back after a lost line has lost his fish too, unless another has kept the sea as it was.
-    if (called.has(seat) && seat.room.humans.length > 1) return;
-    const kinds = called.get(seat) ?? callFish(seat);
-    called.set(seat, kinds);
-    for (const kind of kinds) world.rooms.guests.release(seat.room, kind);
+    const { room } = seat;
+    // A lone player's sea may have been cleared while he was away.
+    if (called.has(seat) && room.humans.length > 1) return;
+    const swims = (kind: number) => room.sea.fish.some(({ species }) => species.kind === kind);
+    const kinds = called.get(seat)?.filter(kind => !swims(kind)) ?? callFish(seat);
+    if (!called.has(seat)) called.set(seat, kinds);
+    for (const kind of kinds) world.rooms.guests.release(room, kind);
   });
   when('caught', (seat, { fish }) => {
     const kinds = called.get(seat) ?? [];

@@ -23,6 +23,9 @@ async function catchFish({ game, place, setLuck }: Room, kinds: number[]): Promi
     await game.until(() => game.received(CmdCode.GAMESERVER_FISHCATCHFISH).length > catches && fish);
     await game.step(6000);
   }
+  // The first crystal may have dropped, which is celebrated in a view a little later.
+  await game.step(1500);
+  PopLayerManger.closeAllPopView();
 }
 
 /** With a pool that has reached the first stage, and its cards ready for the pick. */
@@ -32,9 +35,6 @@ async function atTheCards() {
   await room.game.until('立即前往', 30_000);
   PopLayerManger.closeAllPopView();
   await catchFish(room, [GOLDEN_DRAGON, GOLDEN_DRAGON, GOLDEN_DRAGON]);
-  // The first crystal may have dropped, which is celebrated in a view a little later.
-  await room.game.step(1500);
-  PopLayerManger.closeAllPopView();
   await room.game.tap('(一阶奖励)');
   await room.game.until('3 / 3');
   await room.game.tap('drawBtn');
