@@ -85,6 +85,8 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
       wrong ??= wrongAmounts(game);
       PopLayerManger.closeView(view);
       await Promise.all([closed, game.step()]);
+      // One whose time has run out leads to another.
+      PopLayerManger.closeAllPopView();
       // A view whose claim was refused leaves a tip for the player to answer.
       for (const tip of ['tipsOne', 'tipsTwo']) events.emit(tip);
     };
