@@ -11,8 +11,8 @@ import { parseJson } from '@game/common/parseJson';
 export class RecordPager<Row> {
   private _pageIndex = 0;
   private _totoalCnt = 0;
-  /** Counts the fresh starts. An answer to an earlier one is dropped, or its rows would show twice. */
-  private visit = 0;
+  /** Only the answer to the latest counts, or rows would show twice. */
+  private requests = 0;
 
   constructor(
     private readonly owner: Component,
@@ -21,7 +21,6 @@ export class RecordPager<Row> {
   ) {}
 
   loadFirst(): void {
-    this.visit++;
     void this.load(1, RECORDS_PER_PAGE);
   }
 
@@ -37,10 +36,10 @@ export class RecordPager<Row> {
   }
 
   private async load(page: number, count: number): Promise<void> {
-    const { visit } = this;
+    const request = ++this.requests;
     const query = { userid: GameUtil.userInfo.dwUserID, pageindex: page, pageshowcount: count };
     const text = await HttpUtil.sendAsyncGet(`${GameUtil.getValForKey(ConstantVals.WWWAPI)}${this.path}?`, query);
-    if (!this.owner.isValid || visit !== this.visit) return;
+    if (!this.owner.isValid || request !== this.requests) return;
     ResourceLoadUtil.closeLoadLayer();
     // Whoever reads that he has no records takes it for true.
     if (text === undefined) return tell('当前网络存在延迟,请重试!');
