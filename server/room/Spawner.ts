@@ -21,8 +21,8 @@ import type { Seat } from './Seat';
 const CALM_ROUTES = ROUTES.filter(route => route.calm);
 
 const BOSS_PATH = -1;
-/** Out of sight on the widest screen. */
-const BOSS_OFFSTAGE = 290;
+/** In its own lengths. It has been announced by the time it sets out, so its first limb must soon be in sight. */
+const BOSS_OFFSTAGE = 0.4;
 const BOSS_LIVE_SECONDS = 55;
 /** Clients announce a boss for this long before it enters, and it needs as long again to swim off. */
 const BOSS_WARNING_SECONDS = 5;
@@ -128,19 +128,21 @@ export class Spawner {
     const { kind, seconds = BOSS_LIVE_SECONDS, pathId = BOSS_PATH, info, onHit } = call;
     const { isStanding = STANDING_KINDS.has(kind) } = call;
     const delayMs = info?.fishOutDelay ?? 0;
-    const boss = sea.add(speciesOf(kind), delayMs / 1000 + (isStanding ? seconds : secondsToSwim(seconds)));
+    const species = speciesOf(kind);
+    const boss = sea.add(species, delayMs / 1000 + (isStanding ? seconds : secondsToSwim(seconds)));
     boss.onHit = onHit;
     // Clients time its stay when it comes, and tell no freeze from play.
     boss.keepsTime = isStanding && pathId !== BOSS_PATH;
     const tilt = world.dice.between(-0.35, 0.35);
     const fromLeft = world.dice.chance(0.5);
+    const offstage = BOSS_OFFSTAGE * species.size[0];
     const description = {
       fishid: boss.id,
       fishType: kind,
       isBig: isStanding,
       createAt: Math.round(boss.bornAt),
       liveTime: Math.ceil(seconds + (isStanding ? delayMs / 1000 : 0)),
-      x: fromLeft ? -BOSS_OFFSTAGE : ROOM_WIDTH + BOSS_OFFSTAGE,
+      x: fromLeft ? -offstage : ROOM_WIDTH + offstage,
       y: ROOM_HEIGHT / 2,
       angle: ((fromLeft ? 2 * Math.PI : Math.PI) + tilt) % (2 * Math.PI),
       ...info,
