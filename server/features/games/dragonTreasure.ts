@@ -20,6 +20,8 @@ const DRAWS_PER_RING = 20;
 /** One ring in so many pays double. */
 const DOUBLE_RING = 10;
 /** An octopus brings free draws worth this many of the shots that caught it. */
+/** The palace hides the sea, so its doors wait until the octopus has paid. */
+const OCTOPUS_PAYS_MS = 3000;
 const OCTOPUS_SHOTS = 100;
 const MOST_FREE_DRAWS = 25;
 /** On this day of its run, the centre's page only says that it is over. */
@@ -144,8 +146,11 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     if (free.freeCount === 0) free.level = earned;
     const count = Math.ceil((multiple * OCTOPUS_SHOTS) / (levelAt(free.level).cardCount * CARD_PRICE));
     free.freeCount += Math.min(MOST_FREE_DRAWS, count);
-    seat.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, free);
-    seat.opposite?.push(CmdCode.DUO_BAO_OPPOSITE_PLAY, buildProto.DuoBaoPushOctopusDeadResp, free);
+    world.timers.after(OCTOPUS_PAYS_MS, () => {
+      if (!seat.room.humans.includes(seat)) return;
+      seat.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, free);
+      seat.opposite?.push(CmdCode.DUO_BAO_OPPOSITE_PLAY, buildProto.DuoBaoPushOctopusDeadResp, free);
+    });
   }
 
   const page = { request: buildProto.DuobaoPageInfoReq, reply: buildProto.DuoBaoPageInfoResp };
