@@ -9,7 +9,7 @@ import { noteGain } from '@game/client/util/views/turns';
 import { openViews } from '@game/client/util/views/viewStack';
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { CmdCode } from '@game/common/proto';
-import { Button, events, Node, scenes, ScrollView } from '@game/engine';
+import { Button, events, Node, PageView, scenes, ScrollView } from '@game/engine';
 import { expect, test } from 'vitest';
 import { pass } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
@@ -29,13 +29,11 @@ const PLAYS_ON = new Set(
   (
     'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp awardPages carpOffer carpTable ' +
     'exchangePhone rabbitRob act308 act431Roster luckyBagMissed luckyBagOffer realNameTip ' +
-    'plantingRank act309New'
+    'plantingRank act309New olderRanks'
   ).split(' '),
 );
-/** A second answer still takes something out of the player's hands there, or comes late. */
-const TO_MEND = new Set(['giftShop', 'recommendMallProps', 'tasks']);
 /** Times run on by themselves. */
-const TIME = /\d+\s*[天日].*|\d{1,3}[:：]\d{2}([:：]\d{2})?|\d+\s*(小时|时|分钟?|秒).*/g;
+const TIME = /\d+\s*[天日].*|\d{1,3}[:：]\d{2}([:：]\d{2})?|\d+\s*(小时|时|分钟?|秒|s(?![a-z])).*/g;
 
 /** By place, what a node says, whether it can be pressed, and how far it is scrolled. */
 type Reading = Map<string, string>;
@@ -86,8 +84,8 @@ class Reader {
     const fresh = await readAgain();
     await this.open(sample);
     const again = await readAgain();
-    // Some events end with that night, and then nothing opens any more.
-    if (fresh.size > 0) this.compare(`${name} is out of date`, kept, fresh, [fresh, again]);
+    // Some events end with that night, and then nothing opens any more. Some views close by themselves.
+    if (kept.size > 0 && fresh.size > 0) this.compare(`${name} is out of date`, kept, fresh, [fresh, again]);
   }
 
   /** On its last tab, with every list scrolled by the half. */
@@ -102,7 +100,8 @@ class Reader {
     if (tab) await this.game.tap(tab);
     await pass(SETTLES_MS);
     for (const scroll of PopLayerManger.getPopView(view!)?.getComponentsInChildren(ScrollView) ?? [])
-      scroll.scrollToOffset({ x: scroll.maxOffset.x / 2, y: scroll.maxOffset.y / 2 });
+      if (scroll instanceof PageView) scroll.scrollToPage(Math.floor(scroll.pages.length / 2), 0);
+      else scroll.scrollToOffset({ x: scroll.maxOffset.x / 2, y: scroll.maxOffset.y / 2 });
   }
 
   /** A new day opens views of its own, one after the other. */
@@ -150,7 +149,7 @@ test.each([HALL, ROOM])('what is shown stays true and in its place: %s', { timeo
   if (place === ROOM) await game.enterEmptyRoom();
   const reader = new Reader(game, place);
   const isHere = ([, { scene, room }]: (typeof viewCases)[number]) => !room && (scene === ROOM) === (place === ROOM);
-  const cases = oneIn(6, viewCases.filter(isHere)).filter(([name]) => !PLAYS_ON.has(name) && !TO_MEND.has(name));
+  const cases = oneIn(6, viewCases.filter(isHere)).filter(([name]) => !PLAYS_ON.has(name));
   for (const [name, sample] of shareOf(cases, ([, { view }]) => view!.path)) await reader.explore(name, sample);
   expect(reader.slips).toEqual([]);
 });

@@ -46,7 +46,8 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
 
   override onLoad(): void {
     this._openIndex = Math.max(0, Math.trunc(Number(PopDataLayer.of(this, ViewConstantVals.PRIZEPOOL).data)) || 0);
-    this.sjlqCntLab.string = MathUtil.addComma(GameUtil.userInfo.Spar);
+    events.on(ConstantVals.UPDATEUSERINFO, this.showCrystals, this);
+    this.showCrystals();
     this.exchangeBtn.node.active = GameUtil.getLQShopOpen();
     events.on(ConstantVals.PRIZEPOOLDRAWAWARD, this.onModuleGuideDraw, this);
     // A draw that was made elsewhere has spent what this view shows.
@@ -101,6 +102,10 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
 
   onClickClose(): void {
     PopDataLayer.of(this).close();
+  }
+
+  private showCrystals(): void {
+    this.sjlqCntLab.string = MathUtil.addComma(GameUtil.userInfo.Spar);
   }
 
   private isMet({ greenDiamondCost, valueCost, needFishCount }: JuBaoPenStage): boolean {

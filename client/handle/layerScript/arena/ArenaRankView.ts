@@ -35,8 +35,8 @@ export class ArenaRankView extends WebsocketComponent {
   queryCount = 50;
 
   override onLoad(): void {
-    this.once(CmdCode.LOGIN_SERVER_ARENA_DAY_RANK, buildProto.LoginServerArenaRank, this.reciveArenaDayRank);
-    this.once(CmdCode.LOGIN_SERVER_ARENA_WEEK_RANK, buildProto.LoginServerArenaRankWeek, this.reciveArenaWeekRank);
+    this.listen(CmdCode.LOGIN_SERVER_ARENA_DAY_RANK, buildProto.LoginServerArenaRank, this.reciveArenaDayRank);
+    this.listen(CmdCode.LOGIN_SERVER_ARENA_WEEK_RANK, buildProto.LoginServerArenaRankWeek, this.reciveArenaWeekRank);
     this.toDayRankClick();
     this.queryRankData(this.queryCount);
     this.sendLoginMsg(CmdCode.LOGIN_SERVER_ARENA_WEEK_RANK);
@@ -74,6 +74,7 @@ export class ArenaRankView extends WebsocketComponent {
     this.p_myNickName.string = own.name;
     this.p_myPlayerNumber.string = `${own.count}`;
     this.p_myMaxScore.string = `${own.highestScore}`;
+    this.p_rankScrollView.destroyAllChildren();
     for (const { rank, vip, name, count, highestScore } of own.items.toSorted((a, b) => a.rank - b.rank)) {
       const row = this.p_rankItemPreab.instantiate().component(ArenaRankItemView);
       Object.assign(row, { rank, vip, nickName: name, playerNumber: count, maxScore: highestScore });
@@ -87,6 +88,7 @@ export class ArenaRankView extends WebsocketComponent {
       p_myTime: this.p_myWeekTime,
       p_myMaxScore: this.p_myWeekMaxScore,
     };
+    this.p_rankWeekScrollView.destroyAllChildren();
     const newRow = () =>
       this.p_rankWeekScrollView.addChild(this.p_rankWeekItemPreab.instantiate()).component(ArenaWeekItemView);
     items.forEach(({ name, score, beginDate, endDate }, index) => {

@@ -3,7 +3,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Button, Label, Skeleton } from '@game/engine';
+import { Button, events, Label, Skeleton } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
@@ -105,9 +105,27 @@ describe('the merit stages', () => {
     await press('stage1');
     await game.step(1500);
     expect(game.find('area0')).toBeDefined();
-    await press('stage5');
+    await game.tap('stage5');
     expect(text('settlement')).toContain('降阶');
-    expect(game.sent(CmdCode.XXLS_ZHANJIE_RANK_INFO)).toHaveLength(2);
+  });
+
+  it('follow a night: the own stage is in front, and no board shows yesterday’s players', async () => {
+    const { game, press, text } = await inLeague();
+    await game.cue('earn league merit', 9000);
+    await press('merit', 'stage5', 'stage1');
+    const yesterday = game.texts('list');
+    async function night(): Promise<void> {
+      await game.cue('end the day');
+      events.emit(ConstantVals.TODAYEND);
+      await game.step(2000);
+    }
+    await night();
+    expect(text('settlement')).toContain('【元婴】');
+    await press('stage1');
+    expect(game.texts('list')).not.toEqual(yesterday);
+    const today = game.texts('list');
+    await night();
+    expect(game.texts('list')).not.toEqual(today);
   });
 });
 

@@ -60,6 +60,8 @@ export class MailLayerScript extends WebsocketComponent {
   tipsDownLab = bind(Label);
 
   private mails: MailContent[] = [];
+  /** The place of the next mail to come: the whole box comes after each list, the newest first. */
+  private next = 0;
   private selected?: MailContent;
   /** The mails that were reported as read. */
   private readonly beingRead = new Pending<MailContent>();
@@ -192,13 +194,15 @@ export class MailLayerScript extends WebsocketComponent {
   private onList({ maildesc }: LoginServerMailListResp): void {
     this.cntLab.string = `数量: ${maildesc.length}/${BOX_SIZE}`;
     this.emptyNode.active = maildesc.length === 0;
+    this.next = 0;
     if (maildesc.length > 0) this.sendLoginMsg(CmdCode.LOGIN_SERVER_MAILS);
   }
 
   private onMail({ mailContent: mail }: LoginServerMailsResp): void {
-    // The hall asks for the list too, and with that reply the whole box comes again.
-    if (!mail || this.mails.some(({ mailId }) => mailId === mail.mailId)) return;
-    this.mails.push(mail);
+    if (!mail) return;
+    const known = this.mails.findIndex(({ mailId }) => mailId === mail.mailId);
+    if (known >= 0) return void (this.next = known + 1);
+    this.mails.splice(this.next++, 0, mail);
     if (this.selected) this.showRows();
     else events.emit(ConstantVals.MAILINDEX, { mailID: mail.mailId });
   }

@@ -52,8 +52,8 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
     events.on(ConstantVals.SHOWACT501PROPINFO, this.itemInfoShow, this);
     this._bBack = PopDataLayer.of(this, ViewConstantVals.NEWUSERSEVENDAYGIFT).data?.bBack ?? false;
     if (this._bBack) GameUtil.globalDataInfo.bShowTomorrowSevenDayGift = false;
-    events.on(ConstantVals.TODAYEND, this.refresh, this);
-    void this.refresh();
+    this.listen(CmdCode.NEW_USER_SEVEN_DAY_PAGE_INFO, buildProto.NewUserAwardsResp, this.show);
+    this.sendLoginMsg(CmdCode.NEW_USER_SEVEN_DAY_PAGE_INFO);
   }
 
   onClickBtn(_: ClickEvent, direction: 'left' | 'right'): void {
@@ -84,13 +84,10 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
     return this._awardStatusArr[this._currIndex - 1];
   }
 
-  private async refresh(): Promise<void> {
-    this.show(await this.fetchLoginData(CmdCode.NEW_USER_SEVEN_DAY_PAGE_INFO, buildProto.NewUserAwardsResp));
-  }
-
   private show({ valueDesc, tips, days, awardList }: NewUserAwardsResp): void {
     this.valueRich.string = toRichText(valueDesc);
     this.tipsLab.string = tips;
+    const isSameDay = this._tomorrowDayIndex === days + 1;
     this._tomorrowDayIndex = days + 1;
     this._awardStatusArr = awardList.map(({ awardStatus }) => awardStatus);
     this.closeBtnNode.active = days !== 1 || this._awardStatusArr[0] !== DayStatus.CLAIMABLE;
@@ -100,7 +97,8 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
       card.component(NewPlayerSevenDayGiftItem).show(day, index + 1 - days, this.awardItemPre);
       Object.assign(card, poseOf(index + 1 - days));
     });
-    if (this._bBack) this.bringToFront(days + 1, SLIDE_SECONDS);
+    if (isSameDay) this.bringToFront(this._currIndex, 0);
+    else if (this._bBack) this.bringToFront(days + 1, SLIDE_SECONDS);
     else this.bringToFront(days, 0);
   }
 

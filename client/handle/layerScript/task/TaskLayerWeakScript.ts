@@ -66,10 +66,13 @@ export class TaskLayerWeakScript extends WebsocketComponent {
     this.p_awardList.numItems = this._libaoInfo?.awards.length ?? 0;
   }
 
-  /** The panel opens by itself once, and every later reply hides it. */
+  /** The panel opens by itself once, and stays until the player closes it or has bought the pack. */
   private setGiftViewByState({ liBaoId, liBaoDone, ptView, zzView }: HallTaskWeekPageResp): void {
     const panel = this.giftView;
-    panel.node.active = liBaoDone === 0 && !panel.IsInitGift;
-    if (panel.node.active) panel.initGiftView(liBaoId, ptView, zzView);
+    if (liBaoDone > 0) panel.node.active = false;
+    else if (!panel.IsInitGift) {
+      panel.node.active = true;
+      panel.initGiftView(liBaoId, ptView, zzView);
+    }
   }
 }

@@ -98,11 +98,14 @@ export class UserCenterHead extends WebsocketComponent {
         borderId: border.id,
       });
     }
-    const head: HeadImage | undefined =
-      this._noarmalHeadData[this._normalselectId] ?? this._vipHeadData[this._vipselectId];
+    const head = this.chosenHead;
     if (head && head.id !== this._headResp?.currentId) {
       this.sendLoginMsg(CmdCode.HEAD_IMAGE_UPDATE, buildProto.HeadImageUpdateReq, { id: head.id });
     }
+  }
+
+  private get chosenHead(): HeadImage | undefined {
+    return this._noarmalHeadData[this._normalselectId] ?? this._vipHeadData[this._vipselectId];
   }
 
   private onSwitchView(isHeadPage: boolean, isShown: boolean): void {
@@ -121,12 +124,13 @@ export class UserCenterHead extends WebsocketComponent {
   }
 
   private showHeads(list: HeadImageListRes): void {
+    const isFirst = !this._headResp;
     this._headResp = list;
     this._noarmalHeadData = list.images.filter(({ type }) => NORMAL_TYPES.includes(type));
     this._vipHeadData = list.images.filter(({ type }) => type === HeadType.VIP);
     this.renderHeads();
-    this.setHead(list.currentId);
-    this.scheduleOnce(this.scrollToHeadInUse, SCROLL_SECONDS);
+    this.setHead(this.chosenHead?.id ?? list.currentId);
+    if (isFirst) this.scheduleOnce(this.scrollToHeadInUse, SCROLL_SECONDS);
   }
 
   private scrollToHeadInUse(): void {

@@ -1,4 +1,4 @@
-import { buildProto, CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode, type LabourUnionDividendResp } from '@game/common/proto';
 import { bind, Label, Node, Prefab } from '@game/engine';
 import { ClubView } from '../ClubView';
 import { addRow } from '../lists';
@@ -12,10 +12,15 @@ export class ClubProfitLayerScript extends ClubView {
   itemPre = bind(Prefab);
 
   override async start(): Promise<void> {
+    this.listen(CmdCode.LABOUR_UNION_DIVIDENDS, buildProto.LabourUnionDividendResp, this.show);
     await this.wait(0.3);
-    const page = await this.fetchLoginData(CmdCode.LABOUR_UNION_DIVIDENDS, buildProto.LabourUnionDividendResp);
-    this.totalActiveLab.string = `${page.weekActivity}`;
-    this.descLab.string = page.desc;
-    for (const tier of page.dividendList) addRow(this.itemLay, this.itemPre, ClubProfitItemScript).show(tier);
+    this.sendLoginMsg(CmdCode.LABOUR_UNION_DIVIDENDS);
+  }
+
+  private show({ weekActivity, desc, dividendList }: LabourUnionDividendResp): void {
+    this.totalActiveLab.string = `${weekActivity}`;
+    this.descLab.string = desc;
+    this.itemLay.destroyAllChildren();
+    for (const tier of dividendList) addRow(this.itemLay, this.itemPre, ClubProfitItemScript).show(tier);
   }
 }

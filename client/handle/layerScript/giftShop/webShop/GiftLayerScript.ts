@@ -98,6 +98,7 @@ export class GiftLayerScript extends WebShopView {
     super.onLoad();
     events.on(ConstantVals.FRAGMENTEXCHANGEEVENT, this.exchangeFragments, this);
     events.on(ConstantVals.GIFTLAYERCLICKSJLQEVENT, this.onClickGift, this);
+    events.on(ConstantVals.UPDATEUSERINFO, () => this.showsVouchers && this.showVouchers(), this);
     this.listen(CmdCode.FRAGMENT_MALL_PAGE, buildProto.FragmentMallPageResp, this.showFragmentPage);
 
     const { globalDataInfo, userInfo } = GameUtil;
@@ -130,10 +131,9 @@ export class GiftLayerScript extends WebShopView {
 
   onClickGift(): void {
     if (!this.giftBtn.node.active) return this.onClickFragmentBtnEvent();
-    const { lUserScore, crystalNum } = GameUtil.userInfo;
     this.showTab(this.giftNode);
     this.showTopIcons(TopIcon.score, TopIcon.crystals);
-    this.showTopCounts(lUserScore, crystalNum);
+    this.showVouchers();
     this.onShowMainNodePageByIndex(0);
   }
 
@@ -226,7 +226,7 @@ export class GiftLayerScript extends WebShopView {
     gift.active = GameUtil.getLQShopOpen();
     this.emptyNode.active = !fragment.active && !gift.active;
     if (!gift.active) fragment.position = gift.position;
-    this.showTopCounts(GameUtil.userInfo.lUserScore, GameUtil.userInfo.crystalNum);
+    this.showVouchers();
   }
 
   /** Opens what needs no catalogue, and notes the rest. Gives the id of the one item that is to be ordered. */
@@ -269,6 +269,15 @@ export class GiftLayerScript extends WebShopView {
   private showTopIcons(first: number, second: number): void {
     this.topIconSp1.spriteFrame = this.topIconSpFrameArr[first];
     this.topIconSp2.spriteFrame = this.topIconSpFrameArr[second];
+  }
+
+  private get showsVouchers(): boolean {
+    return this.topIconSp2.spriteFrame === this.topIconSpFrameArr[TopIcon.crystals];
+  }
+
+  private showVouchers(): void {
+    const { lUserScore, crystalNum } = GameUtil.userInfo;
+    this.showTopCounts(lUserScore, crystalNum);
   }
 
   private showTopCounts(first: number, second: number): void {

@@ -1,8 +1,9 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GoodsType, type ShopItem } from '@game/common/data/giftShop';
-import { bind, Label, Node } from '@game/engine';
+import { bind, events, Label, Node } from '@game/engine';
 import { build, keepAskingShop, SUCCESS } from '../shopApi';
 import type { PickedItem } from './GiftLayerMainPropScript';
 import type { FormRules, OrderForm } from './OrderForm';
@@ -28,8 +29,13 @@ export class gameGiftShopView extends WebShopView {
     return { isPhone: hasPhoneLength, lacksBoundPhone: !GameUtil.userInfo.mobilePhone && !this.sendsToTypedPhone };
   }
 
+  override onLoad(): void {
+    super.onLoad();
+    events.on(ConstantVals.UPDATEUSERINFO, this.showCrystals, this);
+    this.showCrystals();
+  }
+
   override async start(): Promise<void> {
-    this.greenDiaLab.string = `${GameUtil.userInfo.crystalNum}`;
     const query = { ...build(), canBuy: '1', ...IN_GAME };
     const reply = await keepAskingShop<{ status: string; data: ShopItem[] }>(this, 'searchDiffCatelogyData.php', query);
     if (reply?.status === SUCCESS && this.isValid) this.showCells(reply.data ?? [], GIFTS_PER_PAGE, 'small_img');
@@ -67,6 +73,9 @@ export class gameGiftShopView extends WebShopView {
 
   protected onOrdered(crystalsLeft: number): void {
     setCrystals(crystalsLeft);
+  }
+
+  private showCrystals(): void {
     this.greenDiaLab.string = `${GameUtil.userInfo.crystalNum}`;
   }
 

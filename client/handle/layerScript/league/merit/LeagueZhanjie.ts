@@ -71,7 +71,8 @@ export class LeagueZhanjie extends LeagueView<LeagueBattleRankPage> {
 
   protected page = { cmdCode: CmdCode.XXLS_ZHANJIE_OWN_RANK, resp: buildProto.LeagueBattleRankPage };
   protected override rule = RULE;
-  /** 0 until the player or the first reply has chosen. */
+  /** By the player; 0 while he looks at his own, which a night may change. */
+  private chosen = 0;
   private stage = 0;
   private area = 0;
   private rows: readonly LeagueRankPlace[] = [];
@@ -123,10 +124,11 @@ export class LeagueZhanjie extends LeagueView<LeagueBattleRankPage> {
     const stage = Number(data);
     if (stage === this.stage) return;
     this.area = 0;
+    this.chosen = stage === this.data?.curStage ? 0 : stage;
     this.select(stage);
     this.list.scrollTo(0, 0);
-    if (this.ranks.has(stage)) this.updateRankListInfo(stage);
-    else this.requestRankInfo(stage);
+    this.updateRankListInfo(stage);
+    this.requestRankInfo(stage);
   }
 
   onToogleAreaButton(_toggle: Toggle, data: string): void {
@@ -165,7 +167,7 @@ export class LeagueZhanjie extends LeagueView<LeagueBattleRankPage> {
     this.upgradeTip.string = `获取${upgradeTitleLimit}战功即可升至金丹`;
     this.stageName.spriteFrame = this.nameFrames[curStage] ?? null;
     this.stageIcon.spriteFrame = this.iconFrames[curStage] ?? null;
-    this.select(this.stage || curStage || 1);
+    this.select(this.chosen || curStage || 1);
     this.requestRankInfo(this.stage);
   }
 

@@ -60,7 +60,7 @@ export class MallLayerScript extends WebsocketComponent {
     this.listen(CmdCode.TICKET_MALL_TICKET_LIST, buildProto.TicketMallTicketShopResp, ({ ticketList }) =>
       this.refillRow(() => ticketList.forEach(pack => this.addItem().showCoupons(pack))),
     );
-    events.on(ConstantVals.ONUPDATEMALLBEAN, this.showScore, this);
+    events.on(ConstantVals.UPDATEUSERINFO, this.showScore, this);
     this.recommendScro.node.on('scrolling', this.fadeFinger, this);
     GameUtil.globalDataInfo.isQzoneOneMoney = false;
 
