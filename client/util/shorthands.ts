@@ -37,9 +37,13 @@ export function open<Data>(view: ViewDescriptor<Data>, ...[data]: DataThen<NoInf
 }
 
 /** Opens a view when the pop-up queue comes to it. The queue goes on when the view has closed. */
-export function openInTurn(type: PopViewEntry['type'], view: ViewDescriptor): void {
+export function openInTurn<Data>(
+  type: PopViewEntry['type'],
+  view: ViewDescriptor<Data>,
+  ...[data]: DataThen<NoInfer<Data>>
+): void {
   GameUtil.pushViewToList(type, async () => {
-    await PopLayerManger.popView(view);
+    await PopLayerManger.popView<unknown, unknown>(view, data);
     GameUtil.setPopViewListUnLock();
   });
 }

@@ -3,6 +3,7 @@ import { GameUtil } from '../GameUtil';
 import type { PopViewEntry } from '../records/sessionShapes';
 import { PopViewQueue } from './PopViewQueue';
 import { isStageFree } from './stage';
+import { isPlayUp } from './viewStack';
 
 /** Runs the pop-up queue of the hall and the room. Nothing may lie over a guide's words, so it rests while they are up. */
 export class PopViewMessageList extends PopViewQueue {
@@ -17,9 +18,9 @@ export class PopViewMessageList extends PopViewQueue {
     return GameUtil.getPopViewListUnlock() && !GameUtil.globalDataInfo.bShowModuleGuideLayer;
   }
 
-  /** What answers the player comes at once, and only news waits for a show. */
+  /** What answers the player comes at once, and only news waits for a show, and for a play's end. */
   protected override isDue({ type, since }: PopViewEntry): boolean {
-    return type < POPVIEW_MESSAGE_LIST_ENUM.LEVELUP || isStageFree(since);
+    return type < POPVIEW_MESSAGE_LIST_ENUM.LEVELUP || (isStageFree(since) && !isPlayUp());
   }
 
   protected unlock(): void {

@@ -1,9 +1,10 @@
 import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RED_FISH } from '@game/common/fish/kinds';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { scenes } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { OnStage } from './stage';
 
 const AHEAD = { x: 568, y: 330 };
@@ -38,4 +39,18 @@ it('holds news back for five seconds at most, and no answer to the player', asyn
   expect(shown).toEqual(['answer']);
   await game.step(3500);
   expect(shown).toEqual(['answer', 'news']);
+});
+
+it('leaves the earth god’s cards to their player, however long he takes', async () => {
+  const { game } = await startRoom();
+  await game.cue('play earthGod');
+  await game.cue('level up');
+  await game.push(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, { newRoomName: '百' });
+  await game.until('table', 20_000);
+  await game.step(10_000);
+  expect([game.find('LEVELUPVIEW'), game.find('立即前往')]).toEqual([undefined, undefined]);
+  vi.spyOn(game.world.dice, 'pick').mockReturnValue(0);
+  await game.until('LEVELUPVIEW', 60_000);
+  expect(game.find('table')).toBeUndefined();
+  await game.until('立即前往', 10_000);
 });

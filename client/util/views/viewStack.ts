@@ -52,6 +52,11 @@ export function isAnyViewUp(): boolean {
   return [...openViews].some(view => view.state !== 'abandoned');
 }
 
+/** A view that its player can't leave by himself is a game that he is in the middle of, or its end. */
+export function isPlayUp(): boolean {
+  return [...openViews].some(({ descriptor, state }) => descriptor.banEscKey && state !== 'abandoned');
+}
+
 export function isAnyViewClosing(): boolean {
   return [...openViews].some(view => view.state === 'closing');
 }

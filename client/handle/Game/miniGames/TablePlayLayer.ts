@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { OnStage } from '@game/client/util/views/stage';
 import type { EarthGodBlessEndResp, LuckyCarpEndResp } from '@game/common/proto';
 import { events, type Node } from '@game/engine';
 import { AssetRelease } from '../fish/factory/AssetRelease';
@@ -74,6 +75,8 @@ export abstract class TablePlayLayer extends WebsocketComponent {
     if (isPlaying === this.isPlaying) return;
     this.isPlaying = isPlaying;
     holdSeat(isPlaying);
+    if (isPlaying) this.addComponent(OnStage);
+    else this.getComponent(OnStage)?.destroy();
     if (isPlaying) AssetRelease.instance.addRetainFish(this.fishType);
     else AssetRelease.instance.delRetainFish(this.fishType);
   }

@@ -2,6 +2,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { openInTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type DuoBaoPushOctopusDeadResp, type RoomRecommendAlertMsg } from '@game/common/proto';
@@ -72,7 +73,7 @@ function askToBindPhone(): void {
 function adviseSeniorRoom(advice: RoomRecommendAlertMsg): void {
   if (GameUtil.globalDataInfo.bNewPlayerGuide) return;
   PopLayerManger.closeView(ViewConstantVals.SENIORROOMTIPSVIEW);
-  void PopLayerManger.popView(ViewConstantVals.SENIORROOMTIPSVIEW, advice);
+  openInTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, ViewConstantVals.SENIORROOMTIPSVIEW, advice);
 }
 
 /** The other player is drawing from his prize pool: the tip's characters hop in turn until its last second. */
