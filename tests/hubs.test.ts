@@ -83,7 +83,7 @@ async function showTab(game: Game, hub: SwitchBaseLayerComponent, tab: Node, vie
   const pages = hub.subContentContainer.children.filter(page => page.active);
   expect(pages, `the page of ${tab.name}`).toHaveLength(1);
   await clearAbove(game, view);
-  expect(wrongAmounts(game)).toEqual([]);
+  expect(wrongAmounts()).toEqual([]);
   return pages[0];
 }
 

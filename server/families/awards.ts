@@ -34,6 +34,8 @@ export interface Family {
 
 export const periodOf = (kit: Kit, per?: Period): Period => per ?? kit.occasion ?? 'life';
 
+/** How many of a prop, within a text. */
+export const countInText = ({ id, count }: Award): string => (id === PropId.SCORE ? markedBeans(count) : `${count}`);
+
 /** Such as "锁定x2". */
-export const awardName = ({ id, count }: Award): string =>
-  `${propNameOf(id)}x${id === PropId.SCORE ? markedBeans(count) : count}`;
+export const awardName = (award: Award): string => `${propNameOf(award.id)}x${countInText(award)}`;

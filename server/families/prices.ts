@@ -37,5 +37,7 @@ export function pricesFor(world: World, player: Player) {
     /** For a number of tickets that is no pack's price, as an old price or a saving. */
     amount,
     text: (tickets: number) => `${amount(tickets)}${hasTickets ? '点券' : '元'}`,
+    /** A rule about spent tickets. Whoever pays money instead reads what it counts for. */
+    spending: (rule: string) => (hasTickets ? rule : `${rule}每支付1元计为消耗${TICKETS_PER_YUAN}点券。`),
   };
 }

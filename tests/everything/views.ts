@@ -82,7 +82,7 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
     };
     let wrong: string[] | undefined;
     const close = async () => {
-      wrong ??= wrongAmounts(game);
+      wrong ??= wrongAmounts();
       PopLayerManger.closeView(view);
       await Promise.all([closed, game.step()]);
       // One whose time has run out leads to another.

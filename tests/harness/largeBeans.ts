@@ -2,7 +2,6 @@ import { shownNodes, textOf } from '@game/app/screen';
 import { getIconPathForItemId } from '@game/client/util/backpack/propIcons';
 import { PropId } from '@game/common/data/props';
 import { type Node, Sprite, stage } from '@game/engine';
-import type { Game } from './Game';
 
 /** So large that the size of an amount tells how often it was multiplied for display. */
 const RATE = 1e8;
@@ -12,12 +11,9 @@ export const LARGE_BEANS = { numeric_bigger: { itemBigger: { [PropId.SCORE]: RAT
 
 /** Views and pages that show an amount as they get it, which for most is as the server counts it, or days beside beans. */
 const AS_GIVEN = new Set(
-  `ACTIVITY_409_probdesc ACTIVITY_412_PORB ACTIVITY_442_RECLAAIMTIPS ARENAAWARDVIE Activity_338_DESC
-  CLUBPROFIT DRAGONTREASUREANI FOUR_SYMBOLS_DRAGON_LOTTERY
-  GAMESENDREDPACKET JUWUTANBAO_RESULT LOTTERYPROBABILITY MATCHENROLLTIPSVIEW MATCHGAMEENDCERVIEW
-  MATCHIFNOAWARDVIEW MONEYTREE OPENREDPACK QMFDNEWENDVIEW
-  RULE1 SHAREGIFT SIGN YOUMINGSHENGDI seaGodWishLayer 117Node openManual
-  racePage tasksPage wishes`.split(/\s+/),
+  `ACTIVITY_442_RECLAAIMTIPS Activity_338_DESC CLUBPROFIT DRAGONTREASUREANI FOUR_SYMBOLS_DRAGON_LOTTERY
+  GAMESENDREDPACKET JUWUTANBAO_RESULT MONEYTREE OPENREDPACK QMFDNEWENDVIEW SHAREGIFT SIGN YOUMINGSHENGDI seaGodWishLayer
+  117Node racePage tasksPage wishes`.split(/\s+/),
 );
 
 const UNITS = new Map([...'千万w亿y'].map((unit, index) => [unit, [1e3, 1e4, 1e4, 1e8, 1e8][index]]));
@@ -38,17 +34,14 @@ function iconBeside(node: Node): string | undefined {
 }
 
 /** Amounts that are wrong at a display rate, by what is written or drawn beside them. */
-export function wrongAmounts({ network }: Game): string[] {
-  const isQuoted = (text: string) => network.incoming.some(frame => Buffer.from(frame).includes(text));
-
+export function wrongAmounts(): string[] {
   function faultOf(node: Node): string | undefined {
     const text = textOf(node);
     const alone = ALONE.exec(text);
     const icon = alone ? iconBeside(node) : undefined;
     if (alone && icon && !isBeans(icon))
       return read(alone.slice(1)) >= RATE ? 'was multiplied, and is no beans' : undefined;
-    const inWords = [...text.matchAll(IN_WORDS)].filter(([words]) => !isQuoted(words));
-    const found = alone && icon ? [alone] : inWords;
+    const found = alone && icon ? [alone] : [...text.matchAll(IN_WORDS)];
     const amounts = found.map(match => read(match.slice(1).filter(part => part !== undefined)));
     if (amounts.some(amount => amount > 0 && amount < RATE)) return 'was not multiplied';
     return amounts.some(amount => amount >= RATE ** 2) ? 'was multiplied twice' : undefined;

@@ -142,6 +142,32 @@ const shownCounts = {
   },
 };
 
+const BEANS_AT_ONCE = /^[千万亿]?(幸运)?豆/;
+const BARE_BEANS = /\d[千万亿]?(幸运)?豆|幸运豆[x×]\d/;
+
+/** The same for the texts that the server and the tables of props bring: clients know the beans by their marks. */
+const markedAmounts = {
+  create(context) {
+    const report = node =>
+      context.report({
+        node,
+        message: 'Write an amount of beans with `markedBeans` or `awardName`: it has a display rate.',
+      });
+    return {
+      Literal(node) {
+        if (BARE_BEANS.test(node.value)) report(node);
+      },
+      TemplateLiteral(node) {
+        node.quasis.forEach(({ value }, index) => {
+          const before = node.expressions[index - 1];
+          const isBare = before && BEANS_AT_ONCE.test(value.cooked) && nameOf(before.callee) !== 'markedBeans';
+          if (isBare || BARE_BEANS.test(value.cooked)) report(node);
+        });
+      },
+    };
+  },
+};
+
 export default {
   meta: { name: 'house' },
   rules: {
@@ -150,5 +176,6 @@ export default {
     'named-messages': namedMessages,
     'counts-by-clock': countsByClock,
     'shown-counts': shownCounts,
+    'marked-beans': markedAmounts,
   },
 };

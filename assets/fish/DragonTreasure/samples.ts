@@ -1,11 +1,12 @@
 import type { Samples } from '@game/assets/Sample';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
 
 const scenario = 'dragonTreasure';
 const lottery = JSON.stringify({
   title1: '初级夺宝',
-  ...Object.fromEntries([1, 2, 3, 4].map(cell => [`content1_${cell}`, `幸运豆x${cell}000 25%`])),
+  ...Object.fromEntries([1, 2, 3, 4].map(cell => [`content1_${cell}`, `幸运豆x${markedBeans(1000 * cell)} 25%`])),
 });
 const itemList = [PropId.GOLD_MISSILE, PropId.SCORE].map(itemId => ({ itemId, itemCount: 2 }));
 

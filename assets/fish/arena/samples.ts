@@ -1,5 +1,6 @@
 import type { Samples } from '@game/assets/Sample';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { markedBeans } from '@game/common/markedBeans';
 
 const report = {
   lasthighscore: 300,
@@ -11,7 +12,10 @@ const report = {
   rank: 7,
   nextconsume: '初级参赛卡x1',
 };
-const prizes = JSON.stringify({ 第1名: '幸运豆x200000\n初级参赛卡x3', '第2-10名': '幸运豆x20000' });
+const prizes = JSON.stringify({
+  第1名: `幸运豆x${markedBeans(200_000)}\n初级参赛卡x3`,
+  '第2-10名': `幸运豆x${markedBeans(20_000)}`,
+});
 
 export const samples: Samples = {
   arenaEntry: { scenario: 'arena', view: Views.ARENAVIEWMAIN },

@@ -1,5 +1,6 @@
 import { score } from '@game/common/data/props';
 import { BOSS_SPECIES, ORDINARY_SPECIES } from '@game/common/fish/species';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { rulesOf } from '../../core/markup';
@@ -33,7 +34,7 @@ const STAGES = [
 ].map(stage => ({ ...stage, id: stage.need }));
 
 const RULE = rulesOf(
-  `活动期间捕获榜上的首领，每赢得${BEANS_PER_POINT}幸运豆记1分。`,
+  `活动期间捕获榜上的首领，每赢得${markedBeans(BEANS_PER_POINT)}幸运豆记1分。`,
   '积分达到要求即可领取奖励，每档各领一次。',
   '活动结束时按积分排名，前20名的奖励通过邮件发放。',
 );

@@ -7,7 +7,7 @@ import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
-import { pricesFor } from '../../families/prices';
+import { type Prices, pricesFor } from '../../families/prices';
 import { prizeAt, type Prizes, sendPrize } from '../../families/rank';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
@@ -39,14 +39,17 @@ const PRIZES: Prizes = [
   [20, brassMissiles(1)],
 ];
 
-const RULE = [
-  '1. 玉兔每10分钟产出一次幸运豆，等级和血量越高，产出越多，每日有上限。',
-  `2. 每次培养消耗${TRAINING.carrots}根天山金笋，增加经验并恢复血量。`,
-  '3. 没有保护的玉兔可能被掠夺，损失血量和产出；月宫神罩每个可保护2小时。',
-  `4. 每天获得${ROB.daily}次掠夺机会，每消耗${ROB.tickets}点券再得1次。掠夺时子弹免费，打中玉兔就有机会得到幸运豆。`,
-  '5. 天山金笋和月宫神罩来自每日任务和礼包。',
-  '6. 活动结束时按玉兔等级排名，奖励通过邮件发放。',
-].join('\n');
+const ruleFor = ({ spending }: Prices) =>
+  [
+    '1. 玉兔每10分钟产出一次幸运豆，等级和血量越高，产出越多，每日有上限。',
+    `2. 每次培养消耗${TRAINING.carrots}根天山金笋，增加经验并恢复血量。`,
+    '3. 没有保护的玉兔可能被掠夺，损失血量和产出；月宫神罩每个可保护2小时。',
+    spending(
+      `4. 每天获得${ROB.daily}次掠夺机会，每消耗${ROB.tickets}点券再得1次。掠夺时子弹免费，打中玉兔就有机会得到幸运豆。`,
+    ),
+    '5. 天山金笋和月宫神罩来自每日任务和礼包。',
+    '6. 活动结束时按玉兔等级排名，奖励通过邮件发放。',
+  ].join('\n');
 
 const TASKS = [
   { name: '今日登录游戏', measure: 'loginDays', need: 1, awards: [carrots(4), shields(1)] },
@@ -343,7 +346,7 @@ export const activity322 = event({ ...plan, scenario: { props: [carrots(30), shi
       freeRobPrice: ROB.tickets,
       protectLeftSec: rabbits.protectionOf(player, player.id),
       ranks: ranks(player),
-      rules: RULE,
+      rules: ruleFor(pricesFor(kit.world, player)),
       rpList: dotsOf(player),
     };
   });

@@ -6,16 +6,18 @@ import { chances } from '../../families/chances';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { type Prices, pricesFor } from '../../families/prices';
 
 const [oars, shovels, bells, maps] = Object.values(props).map(({ id }) => amountOf(id));
 
-const RULE = [
-  '1. 海上寻宝：捕鱼有几率掉落寻宝铲、潜水钟和藏宝图，使用后必得宝藏并累积积分，每种道具每日有使用上限。',
-  '2. 扬帆远航：每次启航消耗10支远航船桨，到达指定航程即可领取奖励，豪华奖励需购买豪华版解锁。',
-  '3. 完成每日任务可获得船桨和寻宝道具，任务每日0点重置。',
-  '4. 累计消耗：活动期间消耗的点券达到指定数量，即可领取对应奖励。',
-  '5. 积分决定航海排行，排行奖励在活动结束后通过邮件发放。',
-].join('<br/>');
+const ruleFor = ({ spending }: Prices) =>
+  [
+    '1. 海上寻宝：捕鱼有几率掉落寻宝铲、潜水钟和藏宝图，使用后必得宝藏并累积积分，每种道具每日有使用上限。',
+    '2. 扬帆远航：每次启航消耗10支远航船桨，到达指定航程即可领取奖励，豪华奖励需购买豪华版解锁。',
+    '3. 完成每日任务可获得船桨和寻宝道具，任务每日0点重置。',
+    spending('4. 累计消耗：活动期间消耗的点券达到指定数量，即可领取对应奖励。'),
+    '5. 积分决定航海排行，排行奖励在活动结束后通过邮件发放。',
+  ].join('<br/>');
 
 /** The age of sail. */
 export const activity332 = event(
@@ -114,7 +116,7 @@ export const activity332 = event(
       const [rpZongQing, rpDailyTask, rpJingDu, rpLeiChong, rpLiBao] = flagsOf(player);
       return {
         actLeftMinutes: voyage.minutesLeft(player),
-        rules: RULE,
+        rules: ruleFor(pricesFor(kit.world, player)),
         rpZongQing,
         rpDailyTask,
         rpJingDu,

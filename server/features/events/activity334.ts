@@ -1,11 +1,10 @@
-import { propNameOf } from '@game/common/data/catalogue';
 import { PassState } from '@game/common/data/claims';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { Times } from '@game/common/data/times';
 import { props } from '@game/common/props/activity334';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { merged } from '../../families/awards';
+import { awardName, merged } from '../../families/awards';
 import { contest } from '../../families/contest';
 import { draw } from '../../families/draw';
 import { byWorth } from '../../families/Drops';
@@ -162,7 +161,7 @@ const ELK_PRIZES = [
 function elk(kit: EventKit) {
   const lottery = draw(kit, { cost: keys(1), pool: ELK_PRIZES });
   const held = (player: Player) => player.wallet.count(props.ELK_KEY.id);
-  const odds = ELK_PRIZES.map(({ id, count, weight }) => `${propNameOf(id)}×${count}：${weight}%`);
+  const odds = ELK_PRIZES.map(prize => `${awardName(prize)}：${prize.weight}%`);
 
   kit.page(CmdCode.BING_XUE_GIFT_PAGE, buildProto.BingXueGiftDrawPageResp, player => ({
     showAward: ELK_PRIZES,

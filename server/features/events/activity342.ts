@@ -13,6 +13,7 @@ import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, lamps, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
+import { type Prices, pricesFor } from '../../families/prices';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 import { hangLanterns } from './activity342/lanterns';
@@ -28,14 +29,15 @@ const [gifts, greenKeys, redKeys, goldKeys] = [props.GIFT, props.GREEN_KEY, prop
   ({ id }) => amountOf(id),
 );
 
-const RULE = [
-  '1. 元宵宝箱每4小时可领取一次，猜灯谜、捕鱼也可获得汤圆食材。',
-  '2. 每日有8盏灯笼，前3盏已点亮，其余每10分钟点亮一盏。答错后可用绿钻再答一次。',
-  '3. 1份食材可制作1个汤圆，五种汤圆各1个可制作1个元宵礼盒，制作可获得积分。',
-  '4. 完成任务可暴击福罐，暴击后可用点券买下福罐中的全部幸运豆，每日0点重置。',
-  '5. 活动期间累计消耗点券可领取宝箱，每充值30元可开启1个福盒，福盒中有莲花钥匙。',
-  '6. 积分可兑换奖励。日榜奖励每日0点、总榜奖励在活动结束后通过邮件发放。',
-].join('<br/>');
+const ruleFor = ({ spending }: Prices) =>
+  [
+    '1. 元宵宝箱每4小时可领取一次，猜灯谜、捕鱼也可获得汤圆食材。',
+    '2. 每日有8盏灯笼，前3盏已点亮，其余每10分钟点亮一盏。答错后可用绿钻再答一次。',
+    '3. 1份食材可制作1个汤圆，五种汤圆各1个可制作1个元宵礼盒，制作可获得积分。',
+    '4. 完成任务可暴击福罐，暴击后可用点券买下福罐中的全部幸运豆，每日0点重置。',
+    spending('5. 活动期间累计消耗点券可领取宝箱，每充值30元可开启1个福盒，福盒中有莲花钥匙。'),
+    '6. 积分可兑换奖励。日榜奖励每日0点、总榜奖励在活动结束后通过邮件发放。',
+  ].join('<br/>');
 
 const POINTS = 'activity342.points';
 
@@ -75,7 +77,7 @@ export const activity342 = event(
     const flagsOf = kit.dots([chest.isDue, lanterns.isDue, kitchen.isDue, pot.isDue, thanks.isDue, market.isDue]);
     kit.page(CmdCode.XI_LE_HUI_MAIN_PAGE, buildProto.XiLeHuiMainPage, player => ({
       actTime: kit.occasion.timeText(player),
-      playRule: RULE,
+      playRule: ruleFor(pricesFor(kit.world, player)),
       rpList: flagsOf(player).map(Boolean),
     }));
 
@@ -156,7 +158,7 @@ function openKitchen(kit: EventKit) {
       maxMakeCount: mostOf(player, recipe),
       props: recipe.from.map(({ id }) => ({ id, myCount: player.wallet.count(id) })),
     })),
-    playRule: RULE,
+    playRule: ruleFor(pricesFor(kit.world, player)),
   }));
 
   function make(player: Player, makeId: number, chosen: number) {
@@ -263,7 +265,7 @@ function giveThanks(kit: EventKit) {
     boxPrice: BOX_PRICE,
     leftBoxes: boxesLeft(player),
     actLeftSeconds: kit.occasion.secondsLeft(player),
-    playRule: RULE,
+    playRule: ruleFor(pricesFor(kit.world, player)),
   }));
 
   function unpack(player: Player): Award {

@@ -12,7 +12,7 @@ import {
   locks,
   silverMissiles,
 } from '../../families/goods';
-import { isOfferedTickets, TICKETS_PER_YUAN } from '../../families/prices';
+import { pricesFor } from '../../families/prices';
 import { feature } from '../../feature';
 
 interface Edition {
@@ -92,7 +92,7 @@ export const ticketCosts = feature('ticketCosts', owner => {
 
     kit.onPlayer(home, { reply: buildProto.TkCostHomeResp }, ({ player, reply }) =>
       reply({
-        playRule: isOfferedTickets(owner.world, player) ? rule : `${rule}\n4. 每支付1元计为${TICKETS_PER_YUAN}点券。`,
+        playRule: pricesFor(owner.world, player).spending(rule),
         actTime: activity.timeText(player),
         tips,
         itemList: goals.rows(player).map(({ done, need, ...row }) => ({ ...row, doneCount: done, tickets: need })),

@@ -1,5 +1,6 @@
 import { QUIZ_LETTERS, QuizState } from '@game/common/data/centre';
 import { score } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { firstDayOfWeek, startOfDay } from '../../calendar/days';
@@ -28,14 +29,14 @@ const PERFECT_GIFT = [score(20_000), diamonds(10)];
 const RECORDS_KEPT = 10;
 
 const LOTS = [
-  { name: '2000豆', weight: 24, awards: [score(2000)] },
+  { name: `${markedBeans(2000)}豆`, weight: 24, awards: [score(2000)] },
   { name: '锁定x5', weight: 18, awards: [locks(5)] },
   { name: '绿钻x10', weight: 10, awards: [diamonds(10)] },
   { name: '技能礼包', weight: 10, awards: [lamps(1), lasers(1)] },
-  { name: '8000豆', weight: 12, awards: [score(8000)] },
+  { name: `${markedBeans(8000)}豆`, weight: 12, awards: [score(8000)] },
   { name: '定屏x5', weight: 18, awards: [freezes(5)] },
   { name: '幸运宝箱', weight: 6, awards: [chests(1)] },
-  { name: '5万豆', weight: 2, awards: [score(50_000)] },
+  { name: `${markedBeans(50_000)}豆`, weight: 2, awards: [score(50_000)] },
 ].map((lot, index) => ({ ...lot, id: index + 1 }));
 
 const RULES = [

@@ -1,4 +1,5 @@
 import { amountOf, PropId, score } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Measure } from '../../calendar/Tally';
@@ -42,7 +43,7 @@ const TITLES: { about: string; gauge: Gauge; need: number; power: number }[] = [
   { about: '累计开炮2万次', gauge: 'shots', need: 20_000, power: 200 },
   { about: '累计捕获5000条鱼', gauge: 'catches', need: 5000, power: 400 },
   { about: '等级达到30级', gauge: 'level', need: 30, power: 800 },
-  { about: '捕鱼累计赢得1亿幸运豆', gauge: 'winnings', need: 100_000_000, power: 1500 },
+  { about: `捕鱼累计赢得${markedBeans(100_000_000)}幸运豆`, gauge: 'winnings', need: 100_000_000, power: 1500 },
   { about: '等级达到60级', gauge: 'level', need: 60, power: 3000 },
 ];
 

@@ -42,7 +42,7 @@ export const sevenDays = feature('sevenDays', ({ activity, onPlayer, state, scen
     if (!week.isOpen(player)) return reply({});
     reply({
       days: week.dayOf(player),
-      valueDesc: `登录七天，共送<div fontcolor=#ffe680 fontSize=34>${markedBeans(29)}万</div>幸运豆和<div fontcolor=#ffe680 fontSize=34>白银弹头</div>`,
+      valueDesc: `登录七天，共送<div fontcolor=#ffe680 fontSize=34>${markedBeans(290_000)}</div>幸运豆和<div fontcolor=#ffe680 fontSize=34>白银弹头</div>`,
       tips: '礼物仅限当天领取，过期不补',
       awardList: DAYS.map((day, index) => ({ ...day, dayIndex: index + 1, awardStatus: statusOf(player, index + 1) })),
     });

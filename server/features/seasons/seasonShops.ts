@@ -5,6 +5,7 @@ import { props as campProps } from '@game/common/props/seasonCamps';
 import { props as playProps } from '@game/common/props/seasonPlays';
 import { props } from '@game/common/props/seasons';
 import { props as climbProps } from '@game/common/props/skyClimb';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Period } from '../../calendar/Calendar';
@@ -170,7 +171,7 @@ const VIP_PACK: NumberedPack = {
   awards: [score(680_000), coins(500)],
 };
 const VIP_GIFT = [score(10_000), coins(30), locks(1)];
-const VIP_TEXT = '<color=#d2521b>每日再领</color>1万豆与30通宝，战令任务经验加成';
+const VIP_TEXT = `<color=#d2521b>每日再领</color>${markedBeans(10_000)}豆与30通宝，战令任务经验加成`;
 
 const isSoldTo = (player: Player, { occasion }: SeasonKit, { season }: Pick<Sale, 'season'>): boolean =>
   !season || season === occasion.seasonOf(player)?.id;

@@ -26,7 +26,7 @@ const TAGS = [60, 180, 300, 680].map((tagPrice, tag) => ({
 }));
 
 const RULES = [
-  '1. 每个档位有三个礼包，价格相同，使用<div fontcolor=#2ba644>点券</div>购买。',
+  '1. 每个档位有三个礼包，<div fontcolor=#2ba644>价格相同</div>。',
   '2. 购买一个礼包后解锁下一个，<div fontcolor=#e23a3c>越买送得越多</div>。',
   '3. 活动期间每个礼包限购1次。',
 ].join('<br/>');

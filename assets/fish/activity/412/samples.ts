@@ -1,6 +1,7 @@
 import type { Samples } from '@game/assets/Sample';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity412';
+import { markedBeans } from '@game/common/markedBeans';
 
 const { ACTIVITY_412, ACTIVITY_412_CHOOSE, ACTIVITY_412_PORB, ACTIVITY_412_RULE, ACTIVITY_412_SELECT } =
   ViewConstantVals;
@@ -20,6 +21,6 @@ export const samples: Samples = {
   act412Rule: { view: ACTIVITY_412_RULE, data: () => '1. 捕鱼、签到、完成任务可获得食材与盛世烟花。' },
   act412Chances: {
     view: ACTIVITY_412_PORB,
-    data: () => '幸运豆x1500 <color=#d9342b>24%</c><br/>绿钻x5 <color=#d9342b>14%</c>',
+    data: () => `幸运豆x${markedBeans(1500)} <color=#d9342b>24%</c><br/>绿钻x5 <color=#d9342b>14%</c>`,
   },
 };

@@ -1,6 +1,7 @@
 import type { Samples } from '@game/assets/Sample';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { markedBeans } from '@game/common/markedBeans';
 
 const RULES = [
   '1. 活动期间，在任意渔场捕获黄金鱼即可获得<div fontcolor=#d9342b>海神积分</div>，炮倍越高，积分越多。',
@@ -10,7 +11,7 @@ const RULES = [
   '5. 活动结束后，未使用的积分将被清空。',
 ].join('\n');
 
-const CHANCES = '幸运豆x1万：42%;幸运豆x10万：18%;绿钻x20：15%;锁定x5：12%;定屏x5：10%;白银弹头：2.5%;黄金弹头：0.5%';
+const CHANCES = `幸运豆x${markedBeans(10_000)}：42%;幸运豆x${markedBeans(100_000)}：18%;绿钻x20：15%;锁定x5：12%;定屏x5：10%;白银弹头：2.5%;黄金弹头：0.5%`;
 
 export const samples: Samples = {
   ruleText: { view: ViewConstantVals.RULE, data: () => ({ str: RULES }) },

@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, type ChengJiuTitle, type ChengJiuTitleResp, CmdCode } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, Node, Sprite } from '@game/engine';
 import { ChengJiuConstanVals } from './ChengJiuConstantVals';
@@ -81,7 +82,10 @@ export class ChengJiuChengHao extends WebsocketComponent {
     void this.loadSpriteFrame(ChengJiuConstanVals.getTitleSpPath(titleIcon), this.p_iconSp);
     this.p_rightNlZLb.string = `+${powerValue}`;
     this.p_depleteGiftLb.string = titleDesc;
-    this.p_unLockLb.string = `${getNumStrKeepPointTwo(taskDoneCount)}/${getNumStrKeepPointTwo(taskNeedCount)}`;
+    const factor = PropmultManager.getLabelOrRichTextMult(this.p_depleteGiftLb);
+    this.p_unLockLb.string = [taskDoneCount, taskNeedCount]
+      .map(count => getNumStrKeepPointTwo(count * factor))
+      .join('/');
     this.p_btn.active = status !== 0 && !isWorn;
     this.p_cancelBtn.active = isWorn;
     this.p_wsjBtn.active = status === 0 && !isWorn;

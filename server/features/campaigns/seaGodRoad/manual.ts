@@ -1,4 +1,5 @@
 import { type Award, PropId, score } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { rulesOf } from '../../../core/markup';
@@ -37,7 +38,7 @@ const REWARDS = ladderRewards(
   [hearts(3), compasses(2), sails(1)],
 );
 
-const countText = ({ id, count }: Award) => (id === PropId.SCORE ? `${count / 10_000}万` : `x${count}`);
+const countText = ({ id, count }: Award) => (id === PropId.SCORE ? markedBeans(count) : `x${count}`);
 
 /** All that the paid track holds. */
 const SHOWCASE = merged(Array.from({ length: LEVELS }, (_, i) => REWARDS.paidAt(i + 1)).flat())

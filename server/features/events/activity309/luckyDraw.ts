@@ -4,7 +4,7 @@ import { type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity309';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { merged } from '../../../families/awards';
+import { countInText, merged } from '../../../families/awards';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../../families/goods';
 import { Refusal } from '../../../feature';
@@ -28,7 +28,8 @@ const DRAWS = [1, 5];
 
 function chancesText(): string {
   const total = PRIZES.reduce((sum, { weight }) => sum + weight, 0);
-  const counts = ({ min, max }: { min: number; max: number }) => (min === max ? min : `${min}-${max}`);
+  const counts = ({ id, min, max }: (typeof PRIZES)[number]) =>
+    [...new Set([min, max])].map(count => countInText({ id, count })).join('-');
   return PRIZES.map(
     prize => `${propNameOf(prize.id)}x${counts(prize)}：${((100 * prize.weight) / total).toFixed(1)}%`,
   ).join('\n');

@@ -11,7 +11,7 @@ import { taskPage } from '../parts/taskPage';
 
 const rebatePage = (
   <node name="rebate">
-    <Activity329Rebate p_list="list" />
+    <Activity329Rebate p_list="list" hint="head/hint" />
     <PageHead look={look} text="活动期间累计消耗点券，即可领取返利" />
     <list
       name="list"
