@@ -2,7 +2,7 @@ import { BACKDROP_SIZE, eventLook, icon, oneByOne, under } from '@game/assets/ar
 import { propIcons } from '@game/assets/art/props/looks';
 import { drawing, sized } from '@game/assets/fish/fish/drawings/pen';
 import { props } from '@game/common/props/activity332';
-import { petal, waves, wood } from '../kit/place';
+import { petal, wood } from '../kit/place';
 import { ripples, step } from '../314/drawings';
 import { RIPPLE, SCENE_SIZE } from '../314/parts/sizes';
 import * as draw from './drawings';
@@ -15,7 +15,7 @@ export default {
     title: '航海时代',
     letters: { fill: ['#fffbe0', '#ffd86a', '#ff9a2a'], edge: '#5a1430' },
     backdrop: draw.ocean(BACKDROP_SIZE),
-    ground: waves('#4a4a9c'),
+    ground: draw.bulwark(),
     drift: petal('#ffffff'),
     stuff: wood,
     frame: { top: '#a83a52', bottom: '#5a1838', rim: '#ffd98a', edge: '#300a20', ink: '#ffffff' },

@@ -30,6 +30,7 @@ import {
   spots,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
+import { front } from '../kit/place';
 
 const COAT = '#8a2440';
 const HULL = '#a8562c';
@@ -187,6 +188,29 @@ export const oars = (): Picture =>
   );
 
 // The grounds
+
+const gunport = (): Ink =>
+  piece('M-15-15H15V15H-15Z', '#4a2210') +
+  ball(0, 0, 11, STEEL) +
+  spots('#1c1430', [0, 0, 5.5]) +
+  piece('M-18-20H18V-11H-18Z', HULL, line('M-10-16H10', GILT, 3));
+
+const barrel = (): Picture =>
+  drawing([70, 80], piece('M-26-34H26Q38 0 26 36H-26Q-38 0-26-34Z', WOOD, line('M-32-16H32M-32 18H32', STEEL, 6)));
+
+/** The flagship's bulwark, with her guns run out. */
+export const bulwark = (): Picture =>
+  front(
+    {
+      panels: [HULL, darker(HULL, 0.12)],
+      marks: [at([0, 10], gunport()), at([0, 10], piece(oval(0, 0, 20), '#7a2440'), rose(17, GILT))],
+      hanging: [line('M-25 3H25', GILT, 4)],
+      posts: [rod('M0 6V-12', WOOD, 8) + ball(0, -15, 6, GILT)],
+      rim: '#7a2440',
+    },
+    [barrel(), 27, 40],
+    [drawing([104, 104], divingBell()), 77, 50],
+  );
 
 const SUNDOWN = ['#3a2a78', '#b8487a 0.35', '#ff8a52 0.58', '#ffd27a 0.72', '#ffd27a'];
 

@@ -1,7 +1,7 @@
 import { BACKDROP_SIZE, icon, lettering, numbered, oneByOne, trimmed, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity334';
-import { ice, snow, snowflake } from '../kit/place';
+import { ice, snowflake } from '../kit/place';
 import { centreRow } from '../centre/rowArt';
 import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
@@ -12,7 +12,7 @@ export default {
     title: '冰雪大作战',
     letters: { fill: ['#ffffff', '#b8ecff', '#5ab4ff'], edge: '#0c3c8c' },
     backdrop: draw.frozenLake(BACKDROP_SIZE),
-    ground: snow(),
+    ground: draw.parapet(),
     drift: snowflake(),
     stuff: ice,
     frame: { top: '#ffac42', bottom: '#dd6a1a', rim: '#fff6dc', edge: '#7a3408', ink: '#ffffff' },

@@ -24,6 +24,7 @@ import {
   times,
   within,
 } from '@game/assets/fish/fish/drawings/pen';
+import { front } from '../kit/place';
 
 const SNOW = ['#ffffff', '#f0f8ff 0.55', '#b9d4f5'];
 const SNOW_EDGE = '#34508f';
@@ -187,6 +188,25 @@ const fort = (x: number, y: number, scale: number, colours: string[]): Ink =>
     solid('M73-174Q104-190 128-168T176-166V-122Q152-110 128-126T73-124Z', colours, '#701020', flake(122, -146, 15)),
     times(4, row => times(4 + (row % 2), i => block(i * 46 - 92 - (row % 2) * 23, -row * 27))),
     ...[-110, -82, -96].map((ball, i) => snow(oval(ball, i === 2 ? -10 : 10, 16))),
+  );
+
+const heapOfBalls = (): Picture =>
+  drawing(
+    [110, 76],
+    ...[-34, 0, 34, -17, 17, 0].map((x, i) => snow(oval(x, [18, -6, -28][i < 3 ? 0 : i < 5 ? 1 : 2], 19))),
+  );
+
+/** The defenders' side of the battle: a parapet of snow. */
+export const parapet = (): Picture =>
+  front(
+    {
+      panels: ['#e8f4ff', '#f6fbff'],
+      lifts: [0, 15],
+      marks: [line('M-25 0H25M-25 27H25M-6 0V27M14 27V60M-14 27V60', '#8ab4e4', 3)],
+      hanging: [snow('M-27-7Q0-13 27-7V3Q18 12 9 5Q0 0-7 8Q-17 13-27 4Z')],
+    },
+    [heapOfBalls(), 27, 34],
+    [present(), 77, 46],
   );
 
 /** Noon on the frozen lake. Drawn for the width of a backdrop; a smaller size shows the same scene from further off. */

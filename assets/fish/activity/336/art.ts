@@ -1,7 +1,7 @@
 import { BACKDROP_SIZE, eventLook, icon, oneByOne, rect, sliced, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity336';
-import { clouds, lacquer, spark } from '../kit/place';
+import { lacquer, spark } from '../kit/place';
 import * as draw from './drawings';
 import { monsters } from './monsters';
 import { look } from './parts/look';
@@ -10,7 +10,7 @@ const face = eventLook(look, {
   title: '幽冥圣地',
   letters: { fill: ['#f4fffc', '#8affea', '#3cc8d8'], edge: '#1c0c50' },
   backdrop: draw.netherworld(BACKDROP_SIZE),
-  ground: clouds('#8a8cf0', '#34308c'),
+  ground: draw.shadeWall(),
   drift: spark('#6affe0'),
   stuff: lacquer,
   frame: { top: '#3c5cb8', bottom: '#1c2468', rim: '#6affe0', edge: '#0c0c3c', ink: '#ffffff' },

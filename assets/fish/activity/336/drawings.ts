@@ -1,7 +1,7 @@
 /** The netherworld: a river of souls under a violet moon, a gate of horns, and the ferryman with his lantern. */
 
 import type { Picture, Size } from '@game/assets/art';
-import { ball, chip, folds, GILT, piece, rod, STEEL } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { ball, chip, dashed, folds, GILT, piece, rod, STEEL } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -15,6 +15,7 @@ import {
   spots,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
+import { front } from '../kit/place';
 
 const CLOAK = '#5a48b0';
 const BONE = '#f4ecd8';
@@ -70,6 +71,25 @@ const lantern = (): Ink =>
   piece('M-20-16H20L24 26H-24Z', '#2c6a7a') +
   at([0, 10], soul(0, 0, 0.8)) +
   piece('M-26 26H26V34H-26Z', GILT);
+
+const skull = (): Ink =>
+  piece('M-10 12V6C-24 0-22-22 0-22C22-22 24 0 10 6V12Q0 16-10 12Z', BONE) +
+  bothSides(spots(DARK, [-8, -5, 5.4]), spots(GHOSTLY, [-8, -5, 2.4])) +
+  chip('M0 0L3 6H-3Z', DARK) +
+  line('M-4 9V13M4 9V13', DARK, 2);
+
+/** The wall around the realm of shades, where souls burn in place of torches. */
+export const shadeWall = (): Picture =>
+  front(
+    {
+      panels: ['#4a3c94', '#3c3080'],
+      lifts: [0, 11, 4],
+      marks: [at([0, 6], skull()), line('M-25 8H25M-4-20V8M10 8V40', '#1c1248', 3)],
+      hanging: ['', line('M-25 0Q0 22 25 0', '#1c1248', 9) + dashed('5 7', line('M-25 0Q0 22 25 0', STEEL, 5))],
+      posts: [piece('M-8 8Q-12-14 4-34Q2-12 9 8Z', BONE), soul(0, -16, 0.7)],
+    },
+    [casket(), 77, 48],
+  );
 
 /** He stands on a wisp of mist. */
 export const ferryman = (): Picture =>

@@ -3,7 +3,7 @@ import { chest } from '@game/assets/art/props/chest';
 import { propIcons } from '@game/assets/art/props/looks';
 import { skinOf } from '@game/assets/fish/fish/drawings/pen';
 import { props } from '@game/common/props/activity342';
-import { scroll, skyLantern, waves } from '../kit/place';
+import { scroll, skyLantern } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -15,7 +15,7 @@ export default {
     title: '元宵喜乐会',
     letters: LETTERS,
     backdrop: draw.river(BACKDROP_SIZE),
-    ground: waves('#3a5cb0'),
+    ground: draw.lotusPond(),
     drift: skyLantern(),
     stuff: scroll,
     frame: { top: '#d8683c', bottom: '#7c2620', rim: '#ffe0a0', edge: '#3a0c10', ink: '#ffffff' },

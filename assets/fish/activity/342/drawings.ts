@@ -31,6 +31,7 @@ import {
   SNOW,
   written,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { heap } from '../kit/place';
 
 const LEAF = '#2c9a6a';
 const PETAL = '#ff8ab8';
@@ -137,6 +138,21 @@ export function river(size: Size): Picture {
   );
 }
 
+const lotusLeaf = (colour: string): Ink =>
+  solid(
+    'M0 0L20-29A44 34 0 1 1-6-34Z',
+    [paler(colour, 0.35), colour, darker(colour, 0.3)],
+    darker(colour, 0.6),
+    line('M0 0L-34-16M0 0L-42 6M0 0L-26 26M0 0L2 34M0 0L28 24M0 0L42 2M0 0L34-18', '#d8ffe055', 2.4),
+  );
+
+/** Lotus leaves, with lights that float among them. */
+export const lotusPond = (): Picture => {
+  const [deep, bright] = [lotusLeaf('#1c7a62'), lotusLeaf(LEAF)];
+  const lit = (colour: string): Ink => bright + at([0, 2, 0.8], lotus(colour));
+  return heap([deep, deep, lit('#ffb45c')], [bright, lit(PETAL), bright, deep]);
+};
+
 /** Where the riddles hang: on two ropes over the water. */
 export const night = (size: Size): Picture =>
   drawing(
@@ -180,7 +196,7 @@ const LANTERNS: readonly (() => Picture)[] = [
 
 export const LANTERN_KINDS = LANTERNS.length;
 export const lantern = (kind: number): Picture => adjust(LANTERNS[kind](), { glow: '#ffd86a' });
-export const darkLantern = (kind: number): Picture => adjust(LANTERNS[kind](), { saturate: 0.18, brightness: 0.55 });
+export const darkLantern = (kind: number): Picture => adjust(LANTERNS[kind](), { saturate: 0.8, brightness: 0.68 });
 
 /** What fills each rice ball. */
 export const FILLINGS = {

@@ -1,7 +1,7 @@
 import { BACKDROP_SIZE, emoji, icon, oneByOne, type Picture, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity422';
-import { bamboo, leaf, waves } from '../kit/place';
+import { bamboo, leaf } from '../kit/place';
 import { dumplingPicture, oar, raceBoat, steamer, TEAM_SKINS, wave } from '../dragonBoats/drawings';
 import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
@@ -20,7 +20,7 @@ export default {
     title: '端午龙舟',
     letters: { fill: ['#fffbe0', '#ffd23c', '#ff8a1a'], edge: '#8a1c14' },
     backdrop: draw.river(BACKDROP_SIZE),
-    ground: waves('#2a9ab0'),
+    ground: draw.landing(),
     drift: leaf('#8ac84a'),
     stuff: bamboo,
     frame: { top: '#e8553c', bottom: '#a3201c', rim: '#ffd98a', edge: '#5c0f0c', ink: '#ffffff' },

@@ -20,7 +20,8 @@ import {
   spots,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
-import { GILT, longBoat, TEAM_SKINS } from '../dragonBoats/drawings';
+import { dumpling, GILT, longBoat, steamer, TEAM_SKINS } from '../dragonBoats/drawings';
+import { front } from '../kit/place';
 
 const SCALES = skinOf('#4fd0b0', { back: '#1f9484', belly: '#f2ffe0', edge: '#0a4a48' });
 const RED = ['#ff7a5c', '#d2302a', '#a01c1c'];
@@ -73,6 +74,26 @@ export const drummer = (): Picture =>
     drum(),
     arm() + moved('scale(-1 1)', arm()),
     head(),
+  );
+
+const pole = (y: number): Ink =>
+  shape(`M-26 ${y - 9}H26V${y + 9}H-26Z`, ['#7aa83c', '#d4ec8a 0.35', '#8ab84a', '#5a8a34'], '#33561c', 1.8) +
+  line(`M${y}.5 ${y - 8}V${y + 8}M${y - 5} ${y - 8}V${y + 8}`, '#33561c', 2);
+
+const flag = (colour: string): Ink =>
+  shape('M0-44L30-34L0-22Z', colour, RED_EDGE) + limb('M0 6V-44', '#d4ec8a', '#33561c', 4);
+
+/** The landing stage, hung with rice dumplings. */
+export const landing = (): Picture =>
+  front(
+    {
+      panels: ['#8ab84a'],
+      marks: [times(6, i => pole(-12 + i * 18))],
+      hanging: [line('M0-4V12', '#d2302a', 4) + at([0, 26, 0.4], dumpling()), ''],
+      posts: [flag('#ff5a4a'), '', flag('#ffc83c'), ''],
+      rim: '#c8dc74',
+    },
+    [steamer(), 77, 44],
   );
 
 export const drumstick = (): Picture =>

@@ -4,7 +4,7 @@ import { cowherd, weaverGirl } from '@game/assets/fish/fish/drawings/figures/fai
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity429';
 import { packLook } from '../kit/packLook';
-import { clouds, scroll, spark } from '../kit/place';
+import { scroll, spark } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -13,7 +13,7 @@ export default {
     title: '鹊桥相会',
     letters: { fill: ['#ffffff', '#ffd0f0', '#ff8ad0'], edge: '#3a1468' },
     backdrop: draw.starryRiver(BACKDROP_SIZE),
-    ground: clouds('#fff4ff', '#b88af0'),
+    ground: draw.bridgehead(),
     drift: spark('#ffd8f4'),
     stuff: scroll,
     frame: { top: '#9a6ae8', bottom: '#4a2a9c', rim: '#ffd8f4', edge: '#240c54', ink: '#ffffff' },

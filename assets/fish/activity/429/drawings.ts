@@ -29,6 +29,7 @@ import {
   spots,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
+import { front } from '../kit/place';
 
 const PINK = '#ff8ac4';
 
@@ -129,6 +130,20 @@ export const starryRiver = (size: Size): Picture =>
     at([0, 60], bridge(700, 160, -30)),
     clouds([-620, 300, 2.2], [-420, 330, 1.7], [430, 330, 1.9], [630, 300, 2.3], [0, 345, 1.6]),
     ...[-560, 540, 610, -650].map((x, i) => heart(x, -60 + i * 34, 0.5, PINK)),
+  );
+
+/** The end of the bridge, where lovers leave their locks and the magpies rest. */
+export const bridgehead = (): Picture =>
+  front(
+    {
+      panels: ['#f4e4ff', '#ead4fc'],
+      marks: [heart(0, 14, 0.66), at([0, 14, 0.6], charm())],
+      hanging: [piece('M-25-2H25Q20 14 0 14T-25-2Z', '#ff7ab0', line('M-19 5Q0 14 19 5', '#ffe0f0', 3))],
+      posts: [piece('M-6 4V-12H6V4Z', '#d8b8f4') + ball(0, -17, 7, GILT)],
+      rim: '#c8a0f0',
+    },
+    [drawing([84, 60], magpie(4, 6, -8)), 27, 36],
+    [drawing([84, 60], moved('scale(-1 1)', magpie(4, 6, -8))), 77, 38],
   );
 
 /** The page of the meeting. The walkers' feet follow the arch. */

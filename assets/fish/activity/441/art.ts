@@ -1,7 +1,7 @@
 import { adjust, BACKDROP_SIZE, captioned, fromTable, icon, oneByOne, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity441';
-import { lacquer, spark, waves } from '../kit/place';
+import { lacquer, spark } from '../kit/place';
 import { dumplingPicture, oar, raceBoat } from '../dragonBoats/drawings';
 import { packLook } from '../kit/packLook';
 import * as draw from './drawings';
@@ -12,7 +12,7 @@ export default {
     title: '龙舟争霸',
     letters: { fill: ['#ffffff', '#ffe9a0', '#ffb84a'], edge: '#3c1c84' },
     backdrop: draw.eve(BACKDROP_SIZE),
-    ground: waves('#5a50c8'),
+    ground: draw.warBoat(),
     drift: spark('#ffe27a'),
     stuff: lacquer,
     frame: { top: '#8a74f0', bottom: '#3f2ca4', rim: '#ffd98a', edge: '#1e1460', ink: '#ffffff' },

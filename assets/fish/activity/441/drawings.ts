@@ -14,6 +14,7 @@ import {
   limb,
   line,
   oval,
+  scales,
   shape,
   shell,
   skinOf,
@@ -23,6 +24,7 @@ import {
   trunk,
 } from '@game/assets/fish/fish/drawings/pen';
 import { dumpling, GILT } from '../dragonBoats/drawings';
+import { front } from '../kit/place';
 
 const SKIN = skinOf('#8fd04a', { back: '#4f9a2c', belly: '#f6ffd0', edge: '#24500f' });
 const STRAW = ['#ffe9a8', '#e8b65a', '#b97f34'];
@@ -48,6 +50,25 @@ const hornShell = (): Ink =>
   shape('M24-26Q42-20 40 2Q36 24 14 26Q26 2 24-26Z', ['#c2406a', '#ff9ab8'], '#7a2a18');
 
 export const horn = (): Picture => drawing([112, 84], at([2, 0], hornShell()));
+
+const shield = (jewel: string): Ink =>
+  solid(oval(0, 12, 21), GILT, GOLD.edge) +
+  solid(oval(0, 12, 16), [CAPE.flank, CAPE.back], CAPE.edge) +
+  gem(0, 12, 9, jewel);
+
+/** The side of a war boat in its scales, with the shields of the three crews. */
+export const warBoat = (): Picture =>
+  front(
+    {
+      panels: ['#6a58dc', '#5a48c8'],
+      marks: JEWELS.map(jewel => at([0, 34], scales(-25, 25, 96, 14, '#c8b8ff88')) + shield(jewel)),
+      hanging: [shape('M-25-2H25L12.5 10L0-2L-12.5 10Z', GILT, GOLD.edge, 1.6)],
+      posts: [limb('M0 6V-26', '#e0a860', STRAW_EDGE, 4) + solid('M0-46L8-30L0-22L-8-30Z', GILT, GOLD.edge)],
+      rim: '#ffc21a',
+    },
+    [horn(), 22, 34],
+    [treasure(), 77, 40],
+  );
 
 export const badge = (): Picture =>
   drawing(

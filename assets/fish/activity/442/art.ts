@@ -4,7 +4,7 @@ import { threeEyedGod } from '@game/assets/fish/fish/drawings/figures/heaven';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity442';
 import { packLook } from '../kit/packLook';
-import { clouds, lacquer, spark } from '../kit/place';
+import { lacquer, spark } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -12,7 +12,7 @@ const face = packLook(look, {
   title: '凌霄试炼',
   letters: { fill: ['#ffffff', '#fff0a0', '#ffb01a'], edge: '#2c1470' },
   backdrop: draw.heaven(BACKDROP_SIZE),
-  ground: clouds('#ffffff', '#c8a0f0'),
+  ground: draw.terrace(),
   drift: spark('#ffe27a'),
   stuff: lacquer,
   frame: { top: '#8a6cff', bottom: '#43299c', rim: '#ffe27a', edge: '#20105c', ink: '#ffffff' },

@@ -18,6 +18,7 @@ import {
   spots,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
+import { front } from '../kit/place';
 
 const ROOF = ['#7fe0f0', '#2f8ac8', '#1c4a9c'];
 const PILLAR = { across: ['#ff9a6a', '#d8304a 0.4', '#7a1238'] };
@@ -102,6 +103,23 @@ const drum = (): Ink =>
   solid(oval(0, 0, 38), ['#fffbe8', '#ffdca8'], '#8a4a1c') +
   at([0, 0, 0.62], bolt(['#b09aff', '#5a34c8'], '#20105c')) +
   times(12, i => spots(GILDING, [44 * Math.cos((i * Math.PI) / 6), 44 * Math.sin((i * Math.PI) / 6), 3.4]));
+
+/** The terrace before the gate of heaven: white jade, with the weather that is made there. */
+export const terrace = (): Picture =>
+  front(
+    {
+      panels: ['#6a4ad8', '#5838c0'],
+      marks: [
+        solid(oval(0, 12, 19), ['#ffffff', '#d8ccff'], GOLD.edge) + at([0, 12, 0.36], bolt()),
+        at([0, 14], line('M-20 6Q-18-10-4-6T0 8Q-8 10-8 2M20 6Q20-14 6-10', '#ffe27a', 4)),
+      ],
+      hanging: [shape('M-25-2H25V6Q12 16 0 6Q-12 16-25 6Z', ['#ffffff', '#d8ccff'], CLOUD_EDGE, 1.8)],
+      posts: [gilded('M-6 4V-8Q-14-20 0-32Q14-20 6-8V4Z')],
+      rim: '#f4eeff',
+    },
+    [jade(), 26, 40],
+    [box(), 77, 48],
+  );
 
 const flash = (course: string): Ink => line(course, '#b09aff77', 14) + line(course, '#ffffff', 4);
 

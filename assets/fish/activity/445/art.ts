@@ -2,7 +2,7 @@ import { adjust, BACKDROP_SIZE, icon, lettering, medallion, rect, sliced, under 
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity445';
 import { packLook } from '../kit/packLook';
-import { snow, snowflake, wood } from '../kit/place';
+import { snowflake, wood } from '../kit/place';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -11,7 +11,7 @@ export default {
     title: '冰雪天梯',
     letters: { fill: ['#ffffff', '#d4f4ff', '#6cc8ff'], edge: '#8a1228' },
     backdrop: draw.winterNight(BACKDROP_SIZE),
-    ground: snow(),
+    ground: draw.iceWall(),
     drift: snowflake(),
     stuff: wood,
     frame: { top: '#e8505e', bottom: '#a3182f', rim: '#ffffff', edge: '#5e0a1c', ink: '#ffffff' },

@@ -22,6 +22,7 @@ import {
   spots,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
+import { front } from '../kit/place';
 
 const SNOW = ['#ffffff', '#cfe4fb'];
 const ICE = ['#f0fcff', '#8fd8ff', '#3f97e6'];
@@ -164,6 +165,30 @@ export const winterNight = (size: Size): Picture =>
     at([630, 220, 1.2], cabin()),
     shape('M-700 280Q-400 240 0 290T700 260V320H-700Z', SNOW),
     times(9, i => at([scatter(i + 1, 0.618) * 1300, -290 + (i % 3) * 34, 0.24], flake())),
+  );
+
+const candyCane = (): Ink =>
+  limb('M0 6V-18Q0-30 9-30T18-20', '#ffffff', RED_EDGE, 6) +
+  line('M-3 0L3-5M-3-11L3-16M2-27L8-32M15-30L20-25', '#e23a3c', 4);
+
+/** Blocks of ice for the next floor, decked for the feast. */
+export const iceWall = (): Picture =>
+  front(
+    {
+      panels: ['#7cc8f4', '#98d8fa'],
+      marks: [at([0, 12, 0.42], flake()), line('M-16 18L-4 2M-8 24L12-2M10 22L18 12', '#ffffffcc', 4)],
+      hanging: [
+        line('M-25 2Q0 26 25 2', FIR_EDGE, 10) +
+          line('M-25 2Q0 26 25 2', '#2fae84', 6) +
+          spots('#ffd23c', [-14, 10, 4]) +
+          spots('#ff5a6e', [0, 14, 4]) +
+          spots('#5ac8ff', [14, 10, 4]),
+      ],
+      posts: [candyCane(), ''],
+      rim: '#f2f8ff',
+    },
+    [drawing([130, 200], at([0, 92], fir()), at([0, -44, 0.9], star())), 40, 64],
+    [egg(), 80, 44],
   );
 
 export const sky = (): Picture =>

@@ -203,7 +203,7 @@ const fir = (x: number, y: number, scale: number): Ink =>
   );
 
 /** Crystals that glow out of the dark. */
-const crystals = (x: number, y: number, scale: number): Ink =>
+export const crystals = (x: number, y: number, scale: number): Ink =>
   at(
     [x, y, scale],
     spots({ radial: ['#9cf4ff88', '#9cf4ff00'] }, [0, -60, 150]),

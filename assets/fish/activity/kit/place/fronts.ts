@@ -26,6 +26,8 @@ interface Front {
 const PANEL = 50;
 /** Where the wall begins, and its number of panels. It ends at the stage's edge, beyond which a phone lets all fade. */
 const [FROM, COUNT] = [-198, 6];
+/** The first post beside the frame. One that rose before it would stand in the page. */
+const FIRST_POST = 4;
 
 /** How high the wall is there: it bends around the frame. */
 const rimAt = (x: number): number => 220 * Math.sqrt(1 - ((x + 391) / 640) ** 2) - 132;
@@ -60,7 +62,8 @@ export function front(
       at([middle, top + 2, 1, tiltAt(middle)], inTurn(hanging, i)),
     );
   };
-  const post = (i: number): Ink => at([FROM + i * PANEL, rimAt(FROM + i * PANEL) - 8], inTurn(posts, i));
+  const post = (i: number): Ink =>
+    i < FIRST_POST ? '' : at([FROM + i * PANEL, rimAt(FROM + i * PANEL) - 8], inTurn(posts, i));
   const topAt = (x: number): number => rimAt(x) - inTurn(lifts, Math.floor((x - FROM) / PANEL));
   return ground(
     times(COUNT + 1, post),

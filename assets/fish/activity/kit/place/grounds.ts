@@ -88,17 +88,8 @@ export const meadow = (grass: string, flowers: readonly string[], ...things: Sta
   return ground(growth(ON_FAR, 0) + slope(FAR, darker(grass, 0.1)), growth(ON_NEAR, 1) + slope(NEAR, grass), things);
 };
 
-const fir = (): Ink =>
-  times(3, i =>
-    at(
-      [0, -6 - i * 13, 1 - i * 0.2],
-      solid('M0-26Q12-6 24 4Q12 10 0 8Q-12 10-24 4Q-12-6 0-26Z', ['#58b08e', '#2a7a6c'], '#17483f'),
-      shape('M0-27Q8-14 14-9Q6-7 3-12Q-2-4-6-10Q-10-5-14-9Q-8-14 0-27Z', '#ffffff'),
-    ),
-  );
-
-/** Drifts of snow, with young firs. */
-export const snow = (): Picture => {
+/** Drifts of snow, and what rises out of them. */
+export const snow = (growth: Ink, ...things: Standing[]): Picture => {
   const drift = (course: string, shade: string) =>
     solid(
       course,
@@ -107,7 +98,7 @@ export const snow = (): Picture => {
       line('M-60 66Q-10 54 40 62M70 54Q120 40 170 46M90 16Q130 2 160 6', '#a8cdf088', 5),
       glints([60, 52, 6], [-40, 62, 5], [150, 34, 7], [110, 8, 5]),
     );
-  return ground(scatter(ON_FAR.slice(3), fir) + drift(FAR, '#a8cdf0'), drift(NEAR, '#bcdcf8'));
+  return ground(scatter(ON_FAR, () => growth) + drift(FAR, '#a8cdf0'), drift(NEAR, '#bcdcf8'), things);
 };
 
 const starfish = (colour: string): Ink =>
@@ -145,7 +136,7 @@ export const waves = (water: string): Picture => {
   return ground(row(-150, 72, 1.5), row(-176, 92, 1));
 };
 
-const FAR_CLOUDS: Place[] = [
+const HEAPED_FAR: Place[] = [
   [-96, 70, 0.65],
   [-46, 58, 0.85],
   [190, 8, 1.15],
@@ -153,7 +144,7 @@ const FAR_CLOUDS: Place[] = [
   [132, 24, 1.1],
   [72, 38, 1],
 ];
-const NEAR_CLOUDS: Place[] = [
+const HEAPED_NEAR: Place[] = [
   [-150, 84, 0.5],
   [-108, 82, 0.65],
   [200, 54, 1.1],
@@ -163,6 +154,13 @@ const NEAR_CLOUDS: Place[] = [
   [68, 70, 0.95],
 ];
 
+/** Rounds of some 80 by 68 that cover each other, taken in turn: clouds, leaves … */
+export const heap = (far: readonly Ink[], near: readonly Ink[]): Picture =>
+  ground(
+    scatter(HEAPED_FAR, i => far[i % far.length]),
+    scatter(HEAPED_NEAR, i => near[i % near.length]),
+  );
+
 /** Banks of cloud, with a curl in each, from the light above to the shade below. */
 export const clouds = (light: string, shade: string): Picture => {
   const cloud = solid(
@@ -171,8 +169,5 @@ export const clouds = (light: string, shade: string): Picture => {
     darker(shade, 0.4),
     line('M25 4A22 20 0 1 0-4 18A11 10 0 1 0-6-5', darker(shade, 0.18), 2.6),
   );
-  return ground(
-    scatter(FAR_CLOUDS, () => cloud),
-    scatter(NEAR_CLOUDS, () => cloud),
-  );
+  return heap([cloud], [cloud]);
 };

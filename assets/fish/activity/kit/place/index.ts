@@ -2,4 +2,4 @@
 export { confetti, leaf, petal, skyLantern, snowflake, spark } from './drifts';
 export { bamboo, ice, lacquer, sailcloth, scroll, timber, wood } from './frames';
 export { front } from './fronts';
-export { beach, clouds, meadow, snow, waves } from './grounds';
+export { beach, clouds, heap, meadow, snow, waves } from './grounds';

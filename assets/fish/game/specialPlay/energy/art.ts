@@ -81,7 +81,7 @@ const LOOKS: Record<EnergyType, Look> = {
     colour: '#4a90e0',
     letters: ['#ffffff', '#d0f4ff', '#74c4ff'],
     scene: bazaar.blizzardCave,
-    ground: snow(),
+    ground: snow(bazaar.crystals(0, 14, 0.34), [drawing([200, 210], littleSnowman()), 78, 54]),
     drift: snowflake(),
     stuff: ice,
     stall: bazaar.snowStall,
