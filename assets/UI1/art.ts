@@ -35,6 +35,23 @@ function digit(text: string) {
 const figure = (glyph: string, size: number, at: readonly [number, number], rotate = 0) =>
   emoji(glyph, size, { at, rotate, shadow: true });
 
+/** Row upon row, the nearest in front. */
+const heapOfBeans = adjust(
+  layers(
+    ...[2, 3, 4, 5, 4].flatMap((count, row) =>
+      Array.from({ length: count }, (_, i) =>
+        figure(
+          'coin',
+          96,
+          [(i - (count - 1) / 2) * 70, 88 - row * 42 - Math.abs(i - (count - 1) / 2) * 9],
+          i * 47 + row * 31,
+        ),
+      ),
+    ),
+  ),
+  { outline: '#fffbe0', glow: '#1c0430' },
+);
+
 export default under('UI1/', {
   ...winners,
   ...oneByOne(under('res/crest-', fromTable(METALS, crest))),
@@ -70,12 +87,7 @@ export default under('UI1/', {
       ),
     ),
     ...under('figure-', {
-      riches: layers(
-        figure('money-bag', 130, [-92, -22], 14),
-        figure('money-bag', 130, [92, -22], -14),
-        figure('money-bag', 190, [0, 0]),
-        figure('crown', 84, [6, 98], -8),
-      ),
+      riches: heapOfBeans,
       dragon: figure('dragon-face', 76, [0, 0]),
     }),
     star: star(40, ['#fffbe0', '#ffd428'], { inner: 0.52, stroke: '#a85a08', strokeWidth: 3 }),

@@ -2,11 +2,14 @@ import { adjust, type Art, oneByOne, type Picture, trimmed } from '@game/assets/
 import { sketchOf } from '@game/assets/fish/fish/art';
 import { FIGURES } from '@game/assets/fish/fish/drawings/figures';
 import { posed } from '@game/assets/fish/fish/drawings/pen';
+import { bullKing, fireChild } from '@game/assets/fish/game/cannonExtra/drawings';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { FISHNAMETYPE, RED_FISH } from '@game/common/fish/kinds';
 import { speciesOf } from '@game/common/fish/species';
 
 const { CHANGE, YUDI, ALLSCREENBOMFISH, GOLDFROG, LUCKYCARP, ARMEDCRAB, LANDGOD, DRILLINGBIT, QBT } = FISHNAMETYPE;
+/** The bosses of the private instance. */
+const BOSSES: Readonly<Record<number, () => Picture>> = { 9001: fireChild, 9002: bullKing };
 /** Whose catch ends in a show of its own. */
 const CAUGHT = [
   ...RED_FISH.keys(),
@@ -19,6 +22,7 @@ const CAUGHT = [
   106,
   107,
   QBT,
+  ...Object.keys(BOSSES).map(Number),
 ];
 /** They give freely, and keep their countenance. */
 const GIVING = [CHANGE, YUDI];
@@ -31,7 +35,7 @@ const TALLEST = 284;
  * setting. A figure's square is mostly empty above one that lies rather than stands, so its height goes by the kind's.
  */
 function heroic(kind: number): Picture {
-  const sketch = sketchOf(kind);
+  const sketch = BOSSES[kind]?.() ?? sketchOf(kind);
   const { size, svg } = sketch ?? portrait(FIGURES[kind][0]());
   const [length, height] = sketch?.size ?? speciesOf(kind).size;
   const tallest = size[0] * Math.min(1, height / length);

@@ -11,6 +11,8 @@ import {
   glints,
   GOLD,
   type Ink,
+  isPosed,
+  laugh,
   limb,
   line,
   moved,
@@ -83,7 +85,11 @@ export function fireChild(): Picture {
     bothSides(limb('M32-101Q50-96 59-81', GOLD.flank, GOLD.edge, 5)),
     at([0, -58], flame(0.36)),
     bothSides(at([27, -40], moved('scale(-1 1)', fierceEye(0, 0, 14, SILK_EDGE)))),
-    shape('M-19-15Q0-10 21-18C16 6-12 8-19-15Z', '#7a1020', edge) + teeth(-15, -14, 1, 9, 8) + teeth(8, -15, 1, 9, 8),
+    isPosed('dazed')
+      ? laugh([0, -10, 1.9])
+      : shape('M-19-15Q0-10 21-18C16 6-12 8-19-15Z', '#7a1020', edge) +
+          teeth(-15, -14, 1, 9, 8) +
+          teeth(8, -15, 1, 9, 8),
   );
 }
 
@@ -137,7 +143,8 @@ export function bullKing(): Picture {
     gilded('M-34-104L-24-134L-12-116L0-148L12-116L24-134L34-104Q0-88-34-104Z') + gem(0, -108, 7, '#ff3d5e'),
     bothSides(at([29, -56], moved('scale(-1 1)', fierceEye(0, 0, 14, edge, '#ffe066')))),
     solid(oval(0, -2, 54, 36), ['#f8cfa8', '#d8906a'], edge),
-    line('M-36 12Q0 26 36 12', edge, 3) + bothSides(teeth(24, 16, 1, 12, -18), spots('#4a1c10', [19, -14, 8])),
+    isPosed('dazed') ? laugh([0, 16, 2.4]) : line('M-36 12Q0 26 36 12', edge, 3),
+    bothSides(teeth(24, 16, 1, 12, -18), spots('#4a1c10', [19, -14, 8])),
     limb('M-15-10C-30 26 30 26 15-10', GOLD.flank, GOLD.edge, 5),
     glints([-96, -12, 9], [108, -128, 8]),
   );

@@ -41,6 +41,8 @@ export class CannonExtra extends WebsocketComponent {
 
   private _data = buildProto.CannonDungeonInfoResp.create({});
   private readonly awards: AwardShow = new AwardShow(this);
+  /** The kind of the last boss that has fallen. */
+  private beaten?: number;
   /** Set once the seat has the instance's cannon. */
   private returnCannon: (() => void) | null = null;
 
@@ -125,6 +127,7 @@ export class CannonExtra extends WebsocketComponent {
   private takeAward({ type, award, totalAward }: CannonBossAwardResp): void {
     const { bossId } = this._data;
     this.showGathered(totalAward);
+    if (type !== CannonBossAwardType.HIT) this.beaten = CannonExtraData.get(bossId)?.fishType;
     switch (type) {
       case CannonBossAwardType.HIT:
         void this.awards.showWheel(bossId, award * PropmultManager.MultRate);
@@ -148,7 +151,9 @@ export class CannonExtra extends WebsocketComponent {
   private leave(tellsServer = false, score = 0): void {
     if (!this.isValid) return;
     if (tellsServer) this.sendOption(CannonBossOption.FINISH);
-    if (score > 0) events.emit(ConstantVals.NOTIFY_SHOW_BURSTMONEY, score * PropmultManager.MultRate);
+    if (score > 0) {
+      events.emit(ConstantVals.NOTIFY_SHOW_BURSTMONEY, score * PropmultManager.MultRate, this.beaten);
+    }
     this.node.destroy();
   }
 }

@@ -131,7 +131,7 @@ describe('the instance', () => {
     await expectRestored(room);
 
     expect(last?.totalAward).toBeGreaterThan(0);
-    expect(bursts).toEqual([[last?.totalAward]]);
+    expect(bursts).toEqual([[last?.totalAward, 9002]]);
     expect(optionsSent(room)).toEqual([ENTER, FINISH]);
     expect(game.player.wallet.score).toBe(unpaid + (last?.totalAward ?? 0));
     await game.until(() => game.texts('bottomInfo').includes(String(game.player.wallet.score)));
