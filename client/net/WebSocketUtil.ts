@@ -11,10 +11,11 @@ import { services } from '@game/client/util/services';
 import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
 import { Backlog } from './Backlog';
 import { isQuestion, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
-import { admit, readFrame, replayCachedReply } from './inbound';
+import { admit, commandAnswered, readFrame, replayCachedReply } from './inbound';
 import { isLateFish } from './lateFish';
 import { LineWatch } from './LineWatch';
 import { askAgain, noteQuestion, noteReturn } from './questions';
+import { sameBytes } from './sameBytes';
 import { closeDrawViewsLater, settleReturn } from './timeAway';
 
 const HEARTBEAT_MS = 10_000;
@@ -34,6 +35,8 @@ export class WebSocketUtil {
   private deadSocket: Socket | null = null;
   /** The socket that delivered the last login reply. */
   private loginSocket: Socket | null = null;
+  /** What the server has yet to answer on this connection. */
+  private login: FBMessage | null = null;
   private line = new LineWatch();
   private url = '';
   private readonly backlog = new Backlog(frame => this.transmit(frame));
@@ -152,12 +155,26 @@ export class WebSocketUtil {
       log.info('被顶号了....');
     } else if (this.webSocket?.state === 'open' && this.url === WebSocketUtil.WEBSOCKETURL) {
       if (frame.code === CmdCode.TIME_SYN && this.line.isDead()) return this.leaveDeadLine(this.webSocket);
+      if (this.isOvertaken(frame)) return this.startAnew(this.webSocket, frame);
       replayCachedReply(frame);
+      if (frame.code === CmdCode.LOGINSERVER_LOGIN_BYPHONE) this.login = frame;
       this.webSocket.send(frame.getSendBuffer());
     } else {
       this.backlog.park(frame);
       this.getWebSocket(WebSocketUtil.WEBSOCKETURL);
     }
+  }
+
+  /** The answer to the other account's login would be taken for this one's, and its name kept with a wrong password. */
+  private isOvertaken({ code, bytes }: FBMessage): boolean {
+    return code === CmdCode.LOGINSERVER_LOGIN_BYPHONE && this.login !== null && !sameBytes(this.login.bytes, bytes);
+  }
+
+  private startAnew(socket: Socket, frame: FBMessage): void {
+    this.deadSocket = socket;
+    socket.close();
+    this.backlog.park(frame);
+    this.connect(this.url);
   }
 
   /** Makes sure that a connection to the address exists or is being made. */
@@ -210,6 +227,7 @@ export class WebSocketUtil {
     });
     this.url = url;
     this.webSocket = socket;
+    this.login = null;
     this.line = new LineWatch();
     services.ConnectionManger.startAllWatch();
     return socket;
@@ -227,6 +245,8 @@ export class WebSocketUtil {
     const frame = readFrame(message, this.url);
     if (!frame) return;
     if (socket === this.webSocket) this.line.hear(frame.code);
+    else if (LOGIN_COMMANDS.has(frame.code)) return;
+    if (commandAnswered(frame) === CmdCode.LOGINSERVER_LOGIN_BYPHONE) this.login = null;
     if (frame.code === CmdCode.LOGINSERVER_LOGIN_BYPHONE) {
       this.loginSocket = socket;
       noteReturn(LOGINCODE);

@@ -39,7 +39,7 @@ export function admit(frame: FBMessage, message: Uint8Array, inBackground: boole
 }
 
 /** A refusal answers the command that it names. One that is damaged is reported when its hearers read it. */
-function commandAnswered({ code, bytes }: FBMessage): number {
+export function commandAnswered({ code, bytes }: FBMessage): number {
   if (code !== CmdCode.SERVER_ERROR) return code;
   try {
     return buildProto.ErrorMsg.decode(bytes).cmd;

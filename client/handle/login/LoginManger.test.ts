@@ -61,6 +61,21 @@ describe('logging in', () => {
     expect(AccountManger.getLocalStorageAccounts()).toEqual([]);
   });
 
+  it('keeps no wrong password that was typed before the last account was let in', async () => {
+    const game = await startGame();
+    game.emptyScene(ConstantVals.LONGINSCENENAME);
+    LoginManger.login2(ACCOUNT, 'wrong', AccountManger.ACCOUNTLOGIN);
+    await game.until('账号或密码错误');
+    game.network.latencyMs = 200;
+    LoginManger.login2(ACCOUNT, PASSWORD, AccountManger.ACCOUNTLOGIN);
+    await game.step(300);
+    LoginManger.login2('13800138000', 'wrong', AccountManger.ACCOUNTLOGIN);
+    await game.step(3000);
+    expect(game.texts()).toContain('账号或密码错误');
+    expect(AccountManger.getLocalStorageAccounts()).toEqual([]);
+    expect(GameUtil.lastLoginAccount).not.toBe('13800138000');
+  });
+
   it.each([
     ['as a guest', () => LoginManger.guestLogin(), AccountManger.GUESTACCOUNT],
     ['at once', () => LoginManger.fastGameLogin(), AccountManger.ACCOUNTLOGIN],
