@@ -13,7 +13,7 @@ export interface Task extends TallyFilter {
   awards: readonly Award[];
   /** What its claim adds to a pass. */
   exp?: number;
-  /** The jump code of the place where it is done. Unless said, the room that suits the player. */
+  /** The jump code of the place where it is done, for what is neither bought nor done in whatever room suits the player. */
   roomId?: number;
 }
 
@@ -27,6 +27,9 @@ interface Tasks extends ClaimTerms {
   raised?(player: Player, exp: number): number;
 }
 
+/** Jump codes: the mall, and the sign-in. */
+const OUTSIDE_ROOMS: Partial<Record<Task['measure'], number>> = { packs: -3, money: -3, 'signIn.days': -4 };
+
 /** Tasks on the tally, numbered from 1. Their rows are `CmTask`s: the claimable first and the claimed last. */
 export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds = 'exp', ...terms }: Tasks) {
   const { raised = (_player, exp) => exp } = terms;
@@ -38,7 +41,12 @@ export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds =
     ...terms,
     key,
     per,
-    goals: list.map((task, index) => ({ exp: 0, roomId: 0, ...task, id: firstId + index })),
+    goals: list.map((task, index) => ({
+      exp: 0,
+      roomId: OUTSIDE_ROOMS[task.measure] ?? 0,
+      ...task,
+      id: firstId + index,
+    })),
     progress: (player, task) =>
       task.measure === 'minutes'
         ? tally.minutes(player, period, task)

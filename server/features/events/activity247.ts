@@ -12,7 +12,6 @@ import { type Task, tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
-const MALL = -3;
 /** The fish of each day's hunt. */
 const QUARRY = [3, 5, 6, 8, 10, 11, 12];
 
@@ -82,7 +81,6 @@ export const activity247 = event(
         measure: 'money',
         need,
         awards,
-        roomId: MALL,
       })),
     });
     const cards = dailyCards(kit);

@@ -37,7 +37,6 @@ const DAY_STATUS: Partial<Record<number, number>> = { [SignState.CLAIMABLE]: CLA
 
 /** Tasks and boxes are claimed by one number, so these lie above any box's count of tasks. */
 const FIRST_TASK = 101;
-const MALL = -3;
 const BOXES = [
   { need: 3, awards: [score(10_000), diamonds(10)] },
   { need: 6, awards: [score(20_000), brassMissiles(1), lamps(3)] },
@@ -101,7 +100,7 @@ export const activity329 = event(
         { name: '在渔场游玩30分钟', measure: 'minutes', need: 30, awards: [score(5000), diamonds(5)] },
         { name: '在渔场游玩120分钟', measure: 'minutes', need: 120, awards: [score(15_000), diamonds(15)] },
         { name: '累计登录5天', measure: 'loginDays', need: 5, awards: [score(15_000), chests(1)] },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [score(10_000), lasers(1)], roomId: MALL },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [score(10_000), lasers(1)] },
       ],
     });
     const doneTasks = (player: Player) => chores.rows(player).filter(({ status }) => status !== UNFINISHED).length;

@@ -47,7 +47,7 @@ export const activity334 = event(
         { name: '开炮500次', measure: 'shots', need: 500, awards: [snowballs(25), score(1000)], exp: 100 },
         { name: '捕获80条鱼', measure: 'catches', need: 80, awards: [snowballs(30), keys(1), locks(1)], exp: 100 },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [snowballs(40), keys(1)], exp: 200 },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [snowballs(50), keys(2)], exp: 200, roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [snowballs(50), keys(2)], exp: 200 },
       ],
     });
     kit.page(CmdCode.BING_XUE_TASK_PAGE, buildProto.BingXueTaskPageResp, player => ({ itemList: chores.rows(player) }));

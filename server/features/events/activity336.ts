@@ -76,7 +76,7 @@ export const activity336 = event(
           roomId: IN_THE_EVENT,
         },
         { name: '累计开炮6000次', measure: 'shots', need: 6000, awards: [brassMissiles(1), feathers(10)] },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [keys(10), flames(10)], roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [keys(10), flames(10)] },
       ],
     });
     kit.page(CmdCode.YOU_MING_TASK_PAGE, buildProto.YouMingTaskPageResp, player => ({

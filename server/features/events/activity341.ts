@@ -1,5 +1,6 @@
 import { QingXinChunAwardPageType } from '@game/common/data/activity341';
 import { SignState } from '@game/common/data/claims';
+import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity341';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -55,8 +56,14 @@ export const activity341 = event(
         { name: '捕获50条鱼', measure: 'catches', need: 50, awards: [crackers(5), smallOnes(1)] },
         { name: '开炮500次', measure: 'shots', need: 500, awards: [crackers(10)] },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [crackers(5), bigOnes(1)] },
-        { name: '获得10点新春值', measure: POINTS, need: 10, awards: [smallOnes(2), diamonds(5)] },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [crackers(10), bigOnes(1)], roomId: -3 },
+        {
+          name: '获得10点新春值',
+          measure: POINTS,
+          need: 10,
+          awards: [smallOnes(2), diamonds(5)],
+          roomId: IN_THE_EVENT,
+        },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [crackers(10), bigOnes(1)] },
       ],
     });
     const canFire = wishes(kit);

@@ -1,4 +1,5 @@
 import { ChestState, CostState, Operation } from '@game/common/data/activity342';
+import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity342';
 import { buildProto, CmdCode, type Draft, type XiLeHuiOptResp } from '@game/common/proto';
@@ -190,7 +191,7 @@ function fillPot(kit: EventKit) {
       { name: '捕获60条鱼', measure: 'catches', need: 60, awards: [] },
       { name: '开炮500次', measure: 'shots', need: 500, awards: [] },
       { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [] },
-      { name: '制作汤圆与礼盒得60积分', measure: POINTS, need: 60, awards: [] },
+      { name: '制作汤圆与礼盒得60积分', measure: POINTS, need: 60, awards: [], roomId: IN_THE_EVENT },
     ],
   });
   const worthOf = (player: Player) => (POT.base * potOf(player).tenths) / 10;

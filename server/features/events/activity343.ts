@@ -1,4 +1,5 @@
 import { CarpAwardType } from '@game/common/data/activity343';
+import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity343';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -68,7 +69,7 @@ export const activity343 = event(
         { name: '捕获50条鱼', measure: 'catches', need: 50, awards: [carps(15)] },
         { name: '开炮500次', measure: 'shots', need: 500, awards: [carps(15)] },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [carps(20)] },
-        { name: '助力鲤鱼5次', measure: HELPS, need: 5, awards: [carps(10), diamonds(5)] },
+        { name: '助力鲤鱼5次', measure: HELPS, need: 5, awards: [carps(10), diamonds(5)], roomId: IN_THE_EVENT },
       ],
     });
     const gifts = packs(kit, {

@@ -69,7 +69,7 @@ export const activity408 = event(
         { name: '捕获60条鱼', measure: 'catches', need: 60, awards: [middles(1)] },
         { name: '在渔场游玩20分钟', measure: 'minutes', need: 20, awards: [middles(1), hourglasses(1)] },
         { name: '捕获200条鱼', measure: 'catches', need: 200, awards: [bigs(1)] },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [bigs(1), hourglasses(2)], roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [bigs(1), hourglasses(2)] },
       ],
     });
     const gifts = packs(kit, {

@@ -61,7 +61,7 @@ export const activity409 = event(
         { name: '捕获60条鱼', measure: 'catches', need: 60, awards: [mallets(3), apples(2)] },
         { name: '开炮600次', measure: 'shots', need: 600, awards: [mallets(3), pears(1)] },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [mallets(3), diamonds(5)] },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [mallets(4), chestnuts(1)], roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [mallets(4), chestnuts(1)] },
       ],
     });
     const gifts = packs(kit, {

@@ -1,5 +1,6 @@
 import { OfferState } from '@game/common/data/activity412';
 import { SignState } from '@game/common/data/claims';
+import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity412';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -67,8 +68,8 @@ export const activity412 = event(
         { name: '捕获50条鱼', measure: 'catches', need: 50, awards: [flour(4), pumpkins(2)] },
         { name: '开炮500次', measure: 'shots', need: 500, awards: [flour(4), yams(2)] },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [jujubes(3), fireworks(2)] },
-        { name: '制作10个元宵', measure: MADE, need: 10, awards: [fireworks(2), score(1000)] },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [flour(6), fireworks(1)], roomId: -3 },
+        { name: '制作10个元宵', measure: MADE, need: 10, awards: [fireworks(2), score(1000)], roomId: IN_THE_EVENT },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [flour(6), fireworks(1)] },
       ],
     });
     choicePacks(kit);

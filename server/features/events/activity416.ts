@@ -96,7 +96,7 @@ export const activity416 = event(
           need: 1,
           awards: [tokens(1), fragments(5)],
         },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [tokens(2), cards(3)], roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [tokens(2), cards(3)] },
       ],
     });
     const gifts = packs(kit, {

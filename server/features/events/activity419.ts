@@ -123,7 +123,7 @@ function theChores(kit: EventKit) {
       { name: '开炮600次', measure: 'shots', need: 600, awards: [arrows(3)], exp: 30 },
       { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [rings(8)], exp: 40 },
       { name: '捕获300条鱼', measure: 'catches', need: 300, awards: [arrows(3), rings(5)], exp: 40 },
-      { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [arrows(4)], exp: 40, roomId: -3 },
+      { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [arrows(4)], exp: 40 },
     ],
   });
   const pointsToday = (player: Player) => kit.world.tally.count(player, 'day', `${kit.name}.exp`);

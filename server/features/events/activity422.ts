@@ -45,7 +45,7 @@ export const activity422 = event(
         { name: '今日登录游戏', measure: 'loginDays', need: 1, awards: [sachets(1)], exp: 2 },
         { name: '开炮300次', measure: 'shots', need: 300, awards: [sachets(1)], exp: 2 },
         { name: '捕获60条鱼', measure: 'catches', need: 60, awards: [sachets(1)], exp: 3 },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [sachets(2)], exp: 3, roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [sachets(2)], exp: 3 },
       ],
       pool: [
         { ...silverMissiles(1), weight: 1 },

@@ -44,7 +44,7 @@ export const activity426 = event(
         { name: '捕获60条鱼', measure: 'catches', need: 60, awards: [shells(2)] },
         { name: '开炮600次', measure: 'shots', need: 600, awards: [shells(2)] },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [shells(2)] },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [shells(3)], roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [shells(3)] },
       ],
     });
     const held = (player: Player) => player.wallet.count(props.SHELL.id);

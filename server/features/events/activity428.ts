@@ -45,7 +45,7 @@ export const activity428 = event(
         { name: '捕获60条鱼', measure: 'catches', need: 60, awards: [ores(3), locks(1)], exp: 100 },
         { name: '开炮600次', measure: 'shots', need: 600, awards: [ores(3), freezes(1)], exp: 100 },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [ores(3), diamonds(5)], exp: 100 },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [ores(4), score(2000)], exp: 200, roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [ores(4), score(2000)], exp: 200 },
       ],
     });
     const track = pass(kit, {

@@ -74,7 +74,7 @@ export const activity429 = event(
         { name: '捕获60条鱼', measure: 'catches', need: 60, awards: [knots(3), score(500)], exp: 100 },
         { name: '开炮500次', measure: 'shots', need: 500, awards: [charms(3), score(500)], exp: 100 },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [knots(3), charms(3)], exp: 100 },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [knots(4), charms(4)], exp: 200, roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [knots(4), charms(4)], exp: 200 },
       ],
     });
     const track = pass(kit, {

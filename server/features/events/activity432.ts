@@ -53,7 +53,7 @@ export const activity432 = event(
         { name: '今日登录游戏', measure: 'loginDays', need: 1, awards: [tickets(1), score(500)] },
         { name: '开炮500次', measure: 'shots', need: 500, awards: [tickets(2), freezes(1)] },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [tickets(2), diamonds(5)] },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [tickets(3), score(2000)], roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [tickets(3), score(2000)] },
       ],
     });
     const gifts = packs(kit, {

@@ -52,7 +52,7 @@ export const activity433 = event(
         { name: '今日登录游戏', measure: 'loginDays', need: 1, awards: [vouchers(1), score(500)] },
         { name: '捕获80条鱼', measure: 'catches', need: 80, awards: [vouchers(2), locks(1)] },
         { name: '开炮800次', measure: 'shots', need: 800, awards: [vouchers(2), freezes(1)] },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [vouchers(3), score(2000)], roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [vouchers(3), score(2000)] },
       ],
     });
     const gifts = packs(kit, {

@@ -41,7 +41,7 @@ export const activity440 = event(
         { name: '开炮300次', measure: 'shots', need: 300, awards: [arrows(2), score(1000)], exp: 100 },
         { name: '捕获50条鱼', measure: 'catches', need: 50, awards: [cups(1), locks(1)], exp: 100 },
         { name: '在渔场游玩10分钟', measure: 'minutes', need: 10, awards: [arrows(3), diamonds(5)], exp: 100 },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [cups(1), arrows(3)], exp: 200, roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [cups(1), arrows(3)], exp: 200 },
       ],
     });
     const track = pass(kit, {

@@ -41,7 +41,7 @@ export const activity441 = event(
         { name: '今日登录游戏', measure: 'loginDays', need: 1, awards: [badges(1)], exp: 2 },
         { name: '捕获80条鱼', measure: 'catches', need: 80, awards: [badges(1)], exp: 3 },
         { name: '开炮600次', measure: 'shots', need: 600, awards: [badges(1)], exp: 3 },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [badges(2)], exp: 3, roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [badges(2)], exp: 3 },
       ],
       pool: [
         { ...goldMissiles(1), weight: 0.3 },

@@ -77,7 +77,7 @@ export const activity442 = event(
         { name: '捕获50条鱼', measure: 'catches', need: 50, awards: [orders(8), boxes(1)] },
         { name: '捕获150条鱼', measure: 'catches', need: 150, awards: [orders(12), boxes(1)] },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [orders(8), boxes(1)] },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [orders(10), boxes(2)], roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [orders(10), boxes(2)] },
       ],
     });
     const track = pass(kit, {

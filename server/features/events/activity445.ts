@@ -64,7 +64,7 @@ export const activity445 = event(
           exp: 100,
           roomId: IN_THE_EVENT,
         },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [hammers(3), flakes(20)], exp: 200, roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [hammers(3), flakes(20)], exp: 200 },
       ],
     });
     const track = pass(kit, {

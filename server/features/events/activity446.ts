@@ -70,7 +70,7 @@ export const activity446 = event(
         { name: '捕获80条鱼', measure: 'catches', need: 80, awards: [sticks(2), cakes(1)], exp: 100 },
         { name: '开炮800次', measure: 'shots', need: 800, awards: [cakes(3)], exp: 100 },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [sticks(3)], exp: 100 },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [sticks(4), cakes(2)], exp: 200, roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [sticks(4), cakes(2)], exp: 200 },
       ],
     });
     const track = pass(kit, {

@@ -50,7 +50,7 @@ export const activity448 = event(
         { name: '捕获60条鱼', measure: 'catches', need: 60, awards: [bouquets(3)], exp: 100 },
         { name: '开炮600次', measure: 'shots', need: 600, awards: [seeds(3)], exp: 100 },
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [seeds(2)], exp: 100 },
-        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [bouquets(4)], exp: 200, roomId: -3 },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [bouquets(4)], exp: 200 },
       ],
     });
     const track = pass(kit, {

@@ -63,7 +63,7 @@ const bazaar = ({ type, common, rare, energy }: Plan) =>
           { name: '捕获50条鱼', measure: 'catches', need: 50, awards: [fruit(4), locks(1)] },
           { name: '开炮500次', measure: 'shots', need: 500, awards: [fruit(4), treats(1)] },
           { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [treats(1), diamonds(5)] },
-          { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [fruit(5), treats(2)], roomId: -3 },
+          { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [fruit(5), treats(2)] },
         ],
       });
       const gifts = packs(kit, {

@@ -42,9 +42,9 @@ const PLAN = [
   },
   {
     title: '出手阔气',
-    name: '累计充值100元',
-    measure: 'money',
-    need: 100,
+    name: '累计购买10个礼包',
+    measure: 'packs',
+    need: 10,
     awards: [score(300_000), brassMissiles(1), chests(2)],
   },
 ] as const;

@@ -44,7 +44,6 @@ const CHORES: readonly (readonly Pick<Task, 'name' | 'measure' | 'need'>[])[] = 
   ],
 ];
 const MOST_TASKS = 10;
-const MALL = -3;
 
 /** A group of tasks for each play, which opens with it and pays its prop. */
 export function playTasks(kit: EventKit): Play {
@@ -57,7 +56,6 @@ export function playTasks(kit: EventKit): Play {
     const atSea = CHORES[index].map(task => ({
       ...task,
       awards: [{ id: play.propId, count: 3 }, food(3)],
-      roomId: task.measure === 'packs' ? MALL : undefined,
     }));
     const list = tasks(kit, {
       key: `tasks${type}`,

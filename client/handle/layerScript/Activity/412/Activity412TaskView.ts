@@ -7,6 +7,7 @@ export class Activity412TaskView extends TaskPage<YuanXiaoTaskPage> {
   protected page = Activity412SubMsgMap[Activity412ViewEnum.TASK];
   protected override afterTurn = [CmdCode.XQYYNYX_TASK_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
   protected override writesInFull = true;
+  protected override playTab = Activity412ViewEnum.MAKE;
 
   protected rowsOf({ tasks }: YuanXiaoTaskPage) {
     return tasks;

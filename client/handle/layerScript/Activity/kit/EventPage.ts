@@ -72,8 +72,11 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
     else GameUtil.gotoRoom(jumpCode);
   }
 
+  /** To a tab of the hub, or to the view beneath one of its own. */
   protected goToPlay(): void {
-    this.node.getComponentInParents(SwitchBaseLayerComponent)?.changeView(this.playTab);
+    const hub = this.node.getComponentInParents(SwitchBaseLayerComponent);
+    if (hub) hub.changeView(this.playTab);
+    else this.onClose();
   }
 
   /** Plays a turn, after which the page asks for `afterTurn`. */

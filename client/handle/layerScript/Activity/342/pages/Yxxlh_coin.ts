@@ -30,6 +30,7 @@ export class Yxxlh_coin extends EventPage<XiLeHuiBaoJiPage> {
   baoJiAnimate = bind(Animation);
 
   protected page = YXXLHSubMsgMap[YXXLHSubContentIndex.COIN];
+  protected override playTab = YXXLHSubContentIndex.GIFT;
 
   /** A task was used up since the page was last hidden. */
   private _isCanBaojiState = false;
@@ -42,7 +43,7 @@ export class Yxxlh_coin extends EventPage<XiLeHuiBaoJiPage> {
   clickTaskCb(_event: ClickEvent, taskId: string): void {
     const task = this.data?.taskList.find(one => `${one.taskId}` === taskId);
     if (!task || this.isBought) return;
-    if (task.status === TaskState.GOTO) GameUtil.gotoRoom(task.roomId);
+    if (task.status === TaskState.GOTO) this.goTo(task.roomId);
     if (task.status === TaskState.BAOJI) this.crit(task.taskId);
   }
 
