@@ -55,8 +55,7 @@ export async function wxLogin(loginName?: string): Promise<void> {
   else ResourceLoadUtil.closeLoadLayer();
 }
 
-/** Ends the session and returns to the login scene. */
-/** Leaves for the login scene. Who is `thrownOut` may be logged in again there without a touch. */
+/** Ends the session and leaves for the login scene. Who is `thrownOut` may be logged in again there without a touch. */
 export function loginOut({ dontLoading = false, thrownOut = false } = {}): void {
   if (!thrownOut) services.LoginManger.account = null;
   WebSocketUtil.getWebSocketUil().closeConnection();
