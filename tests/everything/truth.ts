@@ -66,6 +66,10 @@ class Reader {
     private readonly place: string,
   ) {}
 
+  private get refusals(): number {
+    return this.game.received(CmdCode.SERVER_ERROR).length;
+  }
+
   async explore(name: string, sample: Sample): Promise<void> {
     const readAgain = async () => {
       await pass(SETTLES_MS);
@@ -80,12 +84,14 @@ class Reader {
     await this.growRich();
     await this.uncover(sample);
     const kept = await readAgain();
+    const refusals = this.refusals;
     await this.open(sample);
     const fresh = await readAgain();
     await this.open(sample);
     const again = await readAgain();
-    // Some events end with that night, and then nothing opens any more. Some views close by themselves.
-    if (kept.size > 0 && fresh.size > 0) this.compare(`${name} is out of date`, kept, fresh, [fresh, again]);
+    // Some events end with that night, and then nothing opens any more, or bare. Some views close by themselves.
+    if (kept.size > 0 && fresh.size > 0 && this.refusals === refusals)
+      this.compare(`${name} is out of date`, kept, fresh, [fresh, again]);
   }
 
   /** On its last tab, with every list scrolled by the half. */

@@ -1,4 +1,3 @@
-import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
@@ -6,6 +5,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { GAINED } from '@game/client/util/views/turns';
 import {
   type Award,
   buildProto,
@@ -14,7 +14,7 @@ import {
   type ChengJiuTaskPageResp,
   CmdCode,
 } from '@game/common/proto';
-import { bind, bindAll, List, Node } from '@game/engine';
+import { bind, bindAll, events, List, Node } from '@game/engine';
 import { credit } from '../award/credit';
 import { ChengJiuConstanVals } from './ChengJiuConstantVals';
 
@@ -51,7 +51,8 @@ export class ChengJiuTask extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.CHENG_JIU_TASK_PAGE, buildProto.ChengJiuTaskPageResp, this.showPage);
-    whenPaid(this, () => this.switchView(this._currentIndex));
+    // Of a list in pages, only the last would be asked again.
+    events.on(GAINED, by => by || this.switchView(this._currentIndex), this);
     this.p_list.node.on('bounce', this.onScrollEvent, this);
   }
 

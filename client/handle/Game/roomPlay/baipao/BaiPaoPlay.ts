@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -47,7 +46,7 @@ export class BaiPaoPlay extends WebsocketComponent {
   override onLoad(): void {
     this.showDetail(PopDataLayer.of(this, MainLayer).data);
     this.listen(CmdCode.FLOP_WIN_POINTS_DETAIL, buildProto.FlopWinPointsDetailResp, this.showDetail);
-    events.on(ConstantVals.TODAYEND, () => this.sendGameMsg(CmdCode.FLOP_WIN_POINTS_DETAIL), this);
+    this.sendGameMsg(CmdCode.FLOP_WIN_POINTS_DETAIL);
 
     this.listen(CmdCode.FLOP_WIN_POINTS_PAGE_RP, buildProto.FlopWinPageRpInfoResp, reply => {
       this.RankRedPoint = reply.rankRp !== 0;

@@ -58,6 +58,7 @@ it('deals a hand for a seal, pays it and ranks it', async () => {
   await game.until('累计积分');
   expect(game.texts('ownRow')).toContain(String(hand.winPoints));
 
+  await game.tap('close');
   const best = () => [game.get('todayBestLabel'), game.get(BaiPaoPlayEntrance).myPointLabel.node].map(textOf);
   expect(best()).toEqual([String(hand.winPoints), String(hand.winPoints)]);
   await game.cue('end the day');
@@ -99,6 +100,7 @@ it('opens again after a refusal, gives its gift once and follows a shorter feed'
   await game.tap('确定');
   await openMain();
   await game.until('mainLayer');
+  await game.quiet();
   expect(game.texts('best')).toEqual(expect.arrayContaining(['无', '50+']));
 
   const todayPokerTypes = [{ ...handOf([14, 14, 14], 6), nickname: '小鱼', fishType: 101, count: 50 }];

@@ -1,10 +1,8 @@
-import { whenPaid } from '@game/client/util/Components/buy/whenBought';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playLabelRollingComplement } from '@game/client/util/Components/animation/labelCounts';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open } from '@game/client/util/shorthands';
@@ -40,10 +38,7 @@ export class CannonPlayerCaiShenMain extends WebsocketComponent {
 
   override onLoad(): void {
     events.on(Data.CAISHEN_NOTIFYXXLEND, this.notifyXxlEnd, this);
-    // The cannon is made anew when the player is back at his seat after a cut.
-    events.on(ConstantVals.NOTIFY_CREATECANNONSUCESS, (_, chair) => GameUtil.isMyChair(chair) && this.askPage(), this);
     this.listen(CmdCode.CAI_SHEN_XXL_MAIN_PAGE, buildProto.XiaoXiaoLeMainPageResp, this.refreshInfo);
-    whenPaid(this, this.askPage);
     this.askPage();
   }
 

@@ -47,6 +47,8 @@ export class BeastCompetitionItem extends ResourceKeepComponent {
   private _doneCount = 0;
   private _subData: readonly BeastCompetitionStage[] = [];
   private _currentIndex = 0;
+  /** The stage that the player has touched, until he claims one. */
+  private chosen?: number;
   private _stageInterval = 0;
 
   refreshInfo(
@@ -56,6 +58,7 @@ export class BeastCompetitionItem extends ResourceKeepComponent {
     doneCount: number,
     subTaskList: readonly BeastCompetitionStage[],
   ): void {
+    if (taskId !== this._taskId) this.chosen = undefined;
     this._taskId = taskId;
     this._title = taskName;
     this._recommendRoomType = recommendRoomType;
@@ -65,11 +68,12 @@ export class BeastCompetitionItem extends ResourceKeepComponent {
     const firstOpen = subTaskList.findIndex(({ status }) => status !== ClaimStatus.CLAIMED);
     this.layOutTrack();
     this.showProgress();
-    this.operationBtnState(firstOpen >= 0 ? firstOpen : Math.max(0, subTaskList.length - 1));
+    this.operationBtnState(this.chosen ?? (firstOpen >= 0 ? firstOpen : Math.max(0, subTaskList.length - 1)));
   }
 
   onProgressBtnClick(_event: ClickEvent, stage: string): void {
-    this.operationBtnState(Number(stage));
+    this.chosen = Number(stage);
+    this.operationBtnState(this.chosen);
   }
 
   clickToGetTask({ target }: ClickEvent, status: string): void {
@@ -127,6 +131,7 @@ export class BeastCompetitionItem extends ResourceKeepComponent {
   }
 
   private claim(): void {
+    this.chosen = undefined;
     const stage = this._subData[this._currentIndex].needCount;
     const claim = request(
       CmdCode.BEAST_COMPETITION_RECEIVE_AWARD,

@@ -1,5 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { ProgressBar } from '@game/engine';
@@ -40,6 +41,10 @@ it('opens each task at its first open stage, and claims stage by stage', async (
   await closeAwards(game);
   expect([game.texts(row.get('title')), lit()]).toEqual([[' 捕获20条鲨鱼 '], [false, true, false, false]]);
   await press(row.get('stage0'));
+  game.world.tally.add(game.player, 'catches', 20, SHARK);
+  noteGain();
+  await game.step(1000);
+  expect([game.texts(row.get('title')), lit()]).toEqual([[' 捕获5条鲨鱼 '], [false, true, true, false]]);
   await press(row.get('claim'));
   expect(game.sent(CmdCode.BEAST_COMPETITION_RECEIVE_AWARD)).toHaveLength(1);
   await expectSettled(game);

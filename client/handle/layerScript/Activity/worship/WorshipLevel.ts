@@ -28,6 +28,8 @@ export abstract class WorshipLevel extends WebsocketComponent {
 
   protected abstract readonly edition: Edition;
   private shownStage = 1;
+  /** The player's own. When he has passed it, the next one comes to the front. */
+  private currentStage?: number;
 
   override onLoad(): void {
     const { page, info } = this.edition.commands;
@@ -83,7 +85,8 @@ export abstract class WorshipLevel extends WebsocketComponent {
   }
 
   protected initMainView({ curIndex, awards, rpList, finalState }: ChallengePageResp): void {
-    this.clickLvCb(null, curIndex - 1);
+    this.clickLvCb(null, (curIndex === this.currentStage ? this.shownStage : curIndex) - 1);
+    this.currentStage = curIndex;
     awards.forEach(({ id }, index) =>
       this.passAward.children
         .at(index)

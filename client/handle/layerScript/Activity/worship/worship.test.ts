@@ -1,3 +1,4 @@
+import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -86,6 +87,16 @@ it.each([
   expect(isCleared()).toBe(true);
   await expectSettled(game);
   expect(Boolean(game.find(`act_${type}`))).toBe(false);
+});
+
+it('stays on the stage that the player looks at when another has something to claim', async () => {
+  const game = await openStages(434);
+  await press(game, '第三关');
+  await game.cue('finish the tasks of 骑士闯关', 1);
+  noteGain();
+  await game.step(1000);
+  expect(game.received(CmdCode.MEI_TUAN_CHALLENGE_PAGE)).toHaveLength(2);
+  expect(game.texts('levelView')).toContain('周瑜');
 });
 
 it('offers the way to a room when the stages are opened in the hall', async () => {
