@@ -1,4 +1,5 @@
 import { installLabelExt } from '@game/client/util/labelExt';
+import { fadeChosenTabs } from '@game/client/util/Components/tabs/fadeChosenTabs';
 import { installClickSound } from '@game/client/util/sound/clickSound';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { host } from '@game/engine';
@@ -10,6 +11,7 @@ export async function prepareClient(): Promise<void> {
   fillServices();
   installLabelExt();
   installClickSound();
+  fadeChosenTabs();
   // For the page that embeds the game.
   host.globals.PopLayerManager = PopLayerManger;
   await installHost();

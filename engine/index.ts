@@ -72,7 +72,6 @@ export { touch } from './input/touch';
 export { TouchEvent } from './input/TouchEvent';
 
 export { growthOf } from './widgets/backdrops';
-export { leaveAfterimage } from './widgets/afterimage';
 export { Button, buttons, type ClickEvent } from './widgets/Button';
 export { DrawGroup } from './widgets/DrawGroup';
 export { EditBox } from './widgets/EditBox';

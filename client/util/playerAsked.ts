@@ -3,7 +3,7 @@
  * its handlers and what they await of things at hand. So does the server's answer to a request that the click sent.
  */
 import { buildProto, CmdCode } from '@game/common/proto';
-import { buttons, clock, events } from '@game/engine';
+import { buttons, clock, Emitter, events } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
 
 /** After this long the player has stopped waiting, and a frame of that command counts as a push. */
@@ -15,6 +15,9 @@ interface Request {
   code: number;
   bytes?: Uint8Array | null;
 }
+
+/** Tells, before it is delivered, of each answer to a click's request. The frame is that of the click. */
+export const answers = new Emitter<{ answer: [clickedInFrame: number] }>();
 
 let cause: { kind: 'click' | 'answer'; frame: number } | null = null;
 /** By command, the requests of clicks that are still unanswered, the oldest first. */
@@ -52,7 +55,10 @@ export function noteDelivery(cmd: number, body: Uint8Array | null): void {
   if (asked.size === 0) return;
   const answered = cmd === CmdCode.SERVER_ERROR && body ? buildProto.ErrorMsg.decode(body).cmd : cmd;
   const [request, ...later] = (asked.get(answered) ?? []).filter(isFresh);
-  if (request) cause = { kind: 'answer', frame: clock.frame };
+  if (request) {
+    cause = { kind: 'answer', frame: clock.frame };
+    answers.emit('answer', request.frame);
+  }
   if (later.length > 0) asked.set(answered, later);
   else asked.delete(answered);
 }

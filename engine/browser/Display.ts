@@ -1,22 +1,20 @@
 import 'pixi.js/unsafe-eval';
 import { BitmapFontManager, type Container, Rectangle, TexturePool, Ticker, WebGLRenderer } from 'pixi.js';
 import type { Font } from '../assets/Font';
-import { SpriteFrame } from '../assets/SpriteFrame';
 import { clock } from '../core/clock';
 import { appState } from '../core/events';
-import { DESIGN, mapRect, type Point, type Rect } from '../core/geometry';
+import { DESIGN, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
-import type { Snapshot, StillPicture } from '../core/snapshots';
+import type { Snapshot } from '../core/snapshots';
 import { stage } from '../core/stage';
 import { coversInOrder, fillWindow, leaveOutCovered } from '../widgets/backdrops';
 import { typesetter } from '../widgets/text/typesetter';
+import { Afterimage } from './Afterimage';
 import { Bars } from './Bars';
 import { addHazeToBatches } from './hazyBatch';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
 const FINEST_RESOLUTION = 2.5;
-/** For a picture that is seen for a moment only. */
-const STILL_RESOLUTION = 1.5;
 /** How often the textures go that bygone texts left for others. The library would keep as many as ever showed at once. */
 const FREE_IDLE_TEXTURES_MS = 2000;
 
@@ -28,8 +26,7 @@ export class Display {
   /** Lies over the stage. What waits in the bars beside it can't be touched. */
   readonly touchArea = document.createElement('div');
   private readonly bars = new Bars();
-  /** The window in world units. */
-  private view: Rect = { x: 0, y: 0, ...DESIGN };
+  private readonly afterimage: Afterimage;
 
   private constructor(
     readonly renderer: WebGLRenderer,
@@ -38,7 +35,8 @@ export class Display {
     this.canvas.style.cssText = 'position: absolute; inset: 0; width: 100%; height: 100%';
     this.touchArea.style.cssText = 'position: absolute';
     frame.append(this.canvas, this.touchArea);
-    stage.world.addChild(this.bars.container);
+    this.afterimage = new Afterimage(renderer);
+    stage.world.addChild(this.bars.container, this.afterimage.picture);
     this.fit();
     new ResizeObserver(() => this.fit()).observe(frame);
   }
@@ -72,24 +70,13 @@ export class Display {
     this.renderer.render(stage.world);
   }
 
-  snapshot({ localBox: box, container }: Node): Snapshot | null {
-    return this.read(container, box.x, -box.y - box.height, Math.floor(box.width), Math.floor(box.height));
+  /** Lets a picture of the window as it is now fade away over what comes. */
+  leaveAfterimage(): void {
+    if (!this.renderer.gl.isContextLost()) this.afterimage.take();
   }
 
-  hold(node: Node): StillPicture | null {
-    if (this.renderer.gl.isContextLost()) return null;
-    const { container } = node;
-    const place = mapRect(this.view, corner => node.fromWorld(corner));
-    const { x, y, width, height } = place;
-    const wasGroup = container.isRenderGroup;
-    const texture = this.renderer.generateTexture({
-      target: container,
-      frame: new Rectangle(x, -y - height, Math.ceil(width), Math.ceil(height)),
-      resolution: STILL_RESOLUTION,
-    });
-    if (!wasGroup) container.disableRenderGroup();
-    const frame = new SpriteFrame(texture.width, texture.height, texture);
-    return { frame, place, forget: () => texture.destroy(true) };
+  snapshot({ localBox: box, container }: Node): Snapshot | null {
+    return this.read(container, box.x, -box.y - box.height, Math.floor(box.width), Math.floor(box.height));
   }
 
   /** Draws the glyphs of a picture font and copies them to the graphics card, so that no number has to wait for them. */
@@ -140,14 +127,14 @@ export class Display {
     const resolution = Math.min(scale * devicePixelRatio, FINEST_RESOLUTION);
     this.renderer.resize(clientWidth / scale, clientHeight / scale, resolution);
     stage.world.position.set(x / scale, y / scale);
-    this.view = {
+    const view = {
       x: -x / scale,
       y: (y + height - clientHeight) / scale,
       width: clientWidth / scale,
       height: clientHeight / scale,
     };
-    fillWindow(this.view);
-    this.bars.fit(this.view);
+    fillWindow(view);
+    this.bars.fit(view);
     // Resizing clears the canvas; waiting for the next frame would flicker.
     this.draw();
     appState.emit('resize');

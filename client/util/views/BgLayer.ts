@@ -1,5 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { bind, BlockInput, events, leaveAfterimage, Sprite } from '@game/engine';
+import { bind, BlockInput, events, snapshots, Sprite } from '@game/engine';
 
 export const GREY_BACKGROUND = '/fish/common2/perfab/greyBGPrefab';
 
@@ -22,8 +22,7 @@ export class BgLayer extends ResourceKeepComponent {
 
   /** The view goes at once, since its callers wait for its end; a picture of it fades. */
   private leave(): void {
-    const isOnTop = this.node.parent?.drawOrder.at(-1) === this.node;
-    if (isOnTop) leaveAfterimage(this.node);
+    snapshots.leaveAfterimage();
     this.node.destroy();
   }
 

@@ -12,7 +12,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
-import { events, leaveAfterimage, type Node } from '@game/engine';
+import { events, type Node, snapshots } from '@game/engine';
 import { arrangeScreen, type HallMode, showBottomButtons } from '../hallEvents';
 import type { HallSceneHandle } from '../HallSceneHandle';
 import { enterRoom } from '../rooms/enterRoom';
@@ -63,10 +63,8 @@ export class HallModes {
 
   private showOnly(shown: Node): void {
     const { mainNode, roomNode, fourSymbolsNode, sjNode, godWarNode } = this.hall;
-    for (const area of [mainNode, roomNode, fourSymbolsNode, sjNode, godWarNode]) {
-      if (area.active && area !== shown) leaveAfterimage(area);
-      area.active = area === shown;
-    }
+    if (!shown.active) snapshots.leaveAfterimage();
+    for (const area of [mainNode, roomNode, fourSymbolsNode, sjNode, godWarNode]) area.active = area === shown;
     GuideGlobalData.ins.bHallMainNodeShow = shown === mainNode;
   }
 

@@ -124,3 +124,9 @@ export class CheckBoxList extends ResourceKeepComponent {
     if (chosen < this.item_list.length) this._curIndex = chosen;
   }
 }
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    CheckBoxList: CheckBoxList;
+  }
+}

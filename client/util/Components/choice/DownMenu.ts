@@ -124,3 +124,9 @@ export class DownMenu extends ResourceKeepComponent {
     if (node.y !== y) AnimationUtil.instance.runMovePositionCustom(node, this._animT, { x: node.x, y }, afterwards);
   }
 }
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    DownMenu: DownMenu;
+  }
+}

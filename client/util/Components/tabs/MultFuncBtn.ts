@@ -164,6 +164,9 @@ export class MultFuncBtn extends ResourceKeepComponent {
 }
 
 declare module '@game/engine' {
+  interface NamedComponents {
+    MultFuncBtn: MultFuncBtn;
+  }
   interface GlobalEvents {
     [MULT_MAINTAG_CLICK_EVENT]: [isOpen: boolean];
     [MULT_SUBTAG_CLICK_EVENT]: [customData: unknown];

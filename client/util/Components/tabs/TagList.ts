@@ -60,3 +60,9 @@ export class TagList extends ResourceKeepComponent {
     });
   }
 }
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    TagList: TagList;
+  }
+}

@@ -13,6 +13,10 @@ declare module '@game/engine' {
   interface GlobalEvents {
     ACTIVITYITEMCLICK: [click?: ActivityClick];
   }
+
+  interface NamedComponents {
+    ActivityItemScript: ActivityItemScript;
+  }
 }
 
 /** A button in the centre's list. It shows its selected picture while it is not interactable. */
