@@ -27,6 +27,7 @@ import {
   log,
   Node,
   Particles,
+  type Point,
   Prefab,
   ProgressBar,
   RichText,
@@ -39,6 +40,12 @@ import { QQLExchangeListItemScript } from './QQLExchangeListItemScript';
 import { views } from './views';
 
 const LAST_PLAIN_KIND = 4;
+const SWING_SECONDS = 0.1;
+const SWING = act.sequence(
+  act.rotateTo(SWING_SECONDS, 45),
+  act.rotateTo(SWING_SECONDS, 0),
+  act.call(hammer => (hammer.active = false)),
+);
 const POP = act.sequence(act.scaleTo(0, 0.1), act.scaleTo(0.2, 1.2), act.scaleTo(0.1, 1));
 const DRIFT = act.sequence(
   act.delay(0.1),
@@ -183,39 +190,43 @@ export class QQLViewLayerScript extends WebsocketComponent {
     events.emit(ConstantVals.HAMMERCOUNTREFRESH, { cnt: hit.hammerCount });
 
     const hole = this.holes[hit.holeId - 1];
-    if (!hole?.target) return;
-    this.swing(hole.node, hole.target);
-    this.showDamage(hit);
-    const dead = this.animalsDiePrefabArr[hit.animalId - ANIMAL_IDS.first];
-    if (hit.leftBlood === 0 && dead) hole.kill(dead);
-    else hole.showBlood(hit.leftBlood);
-    MusicManger.playEffectAt(`fish/activity/224/game/${hit.leftBlood === 0 ? 'dizzy' : 'bonk'}`);
+    if (hole?.target) void this.strike(hole, hole.target, hit);
   }
 
-  private swing(hole: Node, { width, height }: Node): void {
-    const { hammerNode: hammer, hitParticle } = this;
+  /** The animal feels the blow when the hammer lands, which may be after the next one has been raised. */
+  private async strike(
+    hole: Hole,
+    target: Node,
+    { animalId, leftBlood, critical, damage }: UserHitResp,
+  ): Promise<void> {
+    const { x, y } = this.swing(hole.node, target);
+    await this.wait(SWING_SECONDS);
+    this.hitParticle.node.setPosition(x - 90, y);
+    this.hitParticle.restart();
+    this.showDamage(critical === 1, damage, { x: x - 100, y: y + 50 });
+    const dead = this.animalsDiePrefabArr[animalId - ANIMAL_IDS.first];
+    if (leftBlood === 0 && dead) hole.kill(dead);
+    else hole.showBlood(leftBlood);
+    const struck = hole.node.getComponentsInChildren(Struck).find(({ isValid }) => isValid);
+    struck?.take(this.node);
+    MusicManger.playEffectAt(`fish/activity/224/game/${leftBlood === 0 ? 'dizzy' : 'bonk'}`);
+  }
+
+  /** Tells where the hammer is held. */
+  private swing(hole: Node, { width, height }: Node): Point {
+    const { hammerNode: hammer } = this;
     const { x, y } = this.node.fromWorld(hole.worldPosition);
     hammer.stopAllActions();
     Object.assign(hammer, { active: true, angle: 0, x: x + 0.8 * width + 10, y: y + height / 2 + 15 });
-    hitParticle.node.setPosition(hammer.x - 90, hammer.y);
-    hammer.run(
-      act.sequence(
-        act.rotateTo(0.1, 45),
-        act.call(() => {
-          hitParticle.restart();
-          hole.getComponentInChildren(Struck)?.take(this.node);
-        }),
-        act.rotateTo(0.1, 0),
-        act.call(() => (hammer.active = false)),
-      ),
-    );
+    hammer.run(SWING);
+    return hammer.position;
   }
 
-  private showDamage({ critical, damage }: UserHitResp): void {
-    const number = this.damageNode.addChild((critical === 1 ? this.baojiLabPre : this.damageLabPre).instantiate());
+  private showDamage(isCritical: boolean, damage: number, at: Point): void {
+    const number = this.damageNode.addChild((isCritical ? this.baojiLabPre : this.damageLabPre).instantiate());
     number.component(Label).string = String(damage);
-    number.setPosition(this.hammerNode.x - 100, this.hammerNode.y + 50);
-    number.run(critical === 1 ? act.sequence(POP, DRIFT) : DRIFT);
+    number.position = at;
+    number.run(isCritical ? act.sequence(POP, DRIFT) : DRIFT);
   }
 
   private markCell({ itemID }: { itemID: number }): void {

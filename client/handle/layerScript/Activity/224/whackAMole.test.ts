@@ -31,6 +31,8 @@ const risen = (game: Game) =>
 it('spends a hammer on each blow, and says when there are none left', async () => {
   const game = await openGame(1);
   await game.tap((await risen(game)).node);
+  await game.until('hammer');
+  expect(game.find('dizzy101')).toBeUndefined();
   await game.until('dizzy101');
   expect([game.texts('points'), game.texts('hammers')]).toEqual([['10'], ['0']]);
   await game.tap((await risen(game)).node);
