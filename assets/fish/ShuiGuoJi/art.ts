@@ -186,6 +186,16 @@ export default under(`${RES}/`, {
   bulbPink: bulb('#ff6ad8'),
   bulbBlue: bulb('#7fe6ff'),
   ring: rect([136, 102], '#ffe68033', { corner: 20, stroke: '#ff9a1c', strokeWidth: 6, glow: '#ffd23c' }),
+  hope: layers(
+    rect([CELL[0] - 10, WINDOW[1] - 8], 'none', {
+      corner: 12,
+      stroke: '#ff9a1c',
+      strokeWidth: 22,
+      opacity: 0.4,
+      blur: 6,
+    }),
+    rect([CELL[0] - 10, WINDOW[1] - 8], '#ffe68022', { corner: 12, stroke: ['#ffffff', '#ffd23c'], strokeWidth: 7 }),
+  ),
   beam: sliced(
     rect([32, 12], ['#c0c0c0', '#ffffff', '#a0a0a0'], { corner: 6, stroke: '#606060', strokeWidth: 1.5 }),
     [8, 0, 8, 0],

@@ -1,16 +1,21 @@
 import { rnd } from '@game/client/util/math/draws';
 import { FRUIT_KINDS, REELS, ROWS } from '@game/common/data/fruitSlot';
 import { range } from '@game/common/range';
-import { act, bind, bindAll, Component, Node, Prefab, Sprite, SpriteFrame } from '@game/engine';
+import { act, bind, bindAll, Component, ease, type Easing, Node, Prefab, Sprite, SpriteFrame } from '@game/engine';
+import { hangsOnLastReel } from './rules';
 import { SGJTargetNodeScript } from './SGJTargetNodeScript';
+import { playReelSound } from './slotSound';
 
 /** A strip that comes this low has left the window. */
 export const EXIT_Y = -370;
 /** The time in which the reel turns by one strip. */
 const STRIP_SECONDS = 0.3;
 const OVERSHOOT = 50;
+const [FALL_SECONDS, SPRING_SECONDS] = [0.5, 0.1];
+const GLOW = act.sequence(act.fadeIn(0.1), act.fadeTo(0.15, 130), act.fadeIn(0.15), act.fadeOut(0.2));
 
 const moveTo = (seconds: number, y: number) => act.moveTo(seconds, { x: 0, y });
+const moveBy = (seconds: number, y: number, easing?: Easing) => act.moveBy(seconds, { x: 0, y }, easing);
 
 /** Three strips of random symbols that go round, and the result's column, which drops in when they stop. */
 export class Reel extends Component {
@@ -18,6 +23,8 @@ export class Reel extends Component {
   rollZoneNodeArr = bindAll(Node);
   targetNode = bind(Node);
   targetPre = bind(Prefab);
+  /** Lies over the reel that others wait for. */
+  glowNode = bind(Node);
   rollZoneSpFr = bindAll(SpriteFrame);
   /** From 1. */
   column = 1;
@@ -43,12 +50,8 @@ export class Reel extends Component {
     await new Promise<void>(stop => this.turn(() => mayStop() && stop()));
     this.isRolling = false;
     this.showResult(map);
-    const [first, second, third] = this.rollZoneNodeArr;
     for (const strip of this.rollZoneNodeArr) strip.stopAllActions();
-    first.active = second.active = false;
-    third.run(moveTo(0.5, EXIT_Y));
-    const [windowY] = this.restYs;
-    await this.targetNode.perform(act.sequence(moveTo(0.5, windowY - OVERSHOOT), moveTo(0.1, windowY)));
+    await this.land(hangsOnLastReel(map));
     this.refill(map);
   }
 
@@ -56,6 +59,25 @@ export class Reel extends Component {
   ring(cells: number[]): void {
     const shown = this.targetNode.getComponentsInChildren(SGJTargetNodeScript);
     for (const cell of shown) if (cells.includes(cell.index)) cell.ring();
+  }
+
+  /** Four reels spring into place. The last lets one more strip of chance rush by, and lands when they stand. */
+  private async land(isHoped: boolean): Promise<void> {
+    const [first, second, third] = this.rollZoneNodeArr;
+    const [windowY, aboveY] = this.restYs;
+    const isLast = this.column === REELS;
+    const way = (isLast ? 2 : 1) * (aboveY - windowY);
+    first.active = false;
+    second.active = isLast;
+    second.y = aboveY;
+    this.targetNode.y = windowY + way;
+    const fall = isLast
+      ? act.sequence(moveBy(FALL_SECONDS, -way - OVERSHOOT), moveBy(SPRING_SECONDS, OVERSHOOT))
+      : moveBy(FALL_SECONDS + SPRING_SECONDS, -way, ease.backOut);
+    for (const strip of [second, third]) strip.run(fall);
+    if (isLast && isHoped) this.glowNode.run(GLOW);
+    playReelSound(isLast ? (isHoped ? 'hope' : 'last-reel') : 'reel');
+    await this.targetNode.perform(fall);
   }
 
   private turn(check: () => void): void {

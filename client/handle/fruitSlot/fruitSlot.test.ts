@@ -12,7 +12,7 @@ import { startSmallGame } from '@game/tests/harness/startSmallGame';
 import { describe, expect, it } from 'vitest';
 import { OtherPlayer } from './OtherPlayer';
 import { Reel } from './Reel';
-import { awardText, bigWinOf, jackpotText } from './rules';
+import { awardText, bigWinOf, hangsOnLastReel, jackpotText } from './rules';
 import { SGJTargetNodeScript } from './SGJTargetNodeScript';
 
 const SPIN_MS = 30_000;
@@ -52,6 +52,17 @@ it.each([
   [{ awardType: 2, freeCount: 8 }, '免费8次'],
   [{ awardType: 3, jackPotPr: 0.07 }, '奖池7%'],
 ])('%o reads %s', (fields, text) => expect(awardText(award(fields), 100)).toBe(text));
+
+it.each([
+  ['three cherries', true, [1, 1, 1]],
+  ['a pair of cherries', false, [2, 1, 1]],
+  ['a pair of sevens', true, [2, FruitKind.SEVEN, FruitKind.SEVEN]],
+  ['a pair that has ended', false, [FruitKind.SEVEN, FruitKind.SEVEN, 2]],
+])('after %s, much hangs on the last reel: %s', (_what, isHoped, middle) => {
+  // No other line has two equal symbols.
+  const map = [3, 4, 5, 6, 3, 7, ...middle, 8, 9, 10, 3, 4, 7];
+  expect(hangsOnLastReel(map)).toBe(isHoped);
+});
 
 describe('the fruit slot', () => {
   it('steps the bet, shows the server’s symbols, the line, the big win and the result', async () => {

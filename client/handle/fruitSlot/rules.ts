@@ -1,4 +1,4 @@
-import { FruitAwardType, FruitKind } from '@game/common/data/fruitSlot';
+import { FruitAwardType, FruitKind, PAY_LINES } from '@game/common/data/fruitSlot';
 import type { FruitAward, FruitRule } from '@game/common/proto';
 
 export const JACKPOT_DIGITS = 9;
@@ -47,3 +47,10 @@ export function ruleText(rule: FruitRule): string {
   if (fruitType === FruitKind.SEVEN) return `${count} ${minItemCount}倍~${rule.maxItemCount}倍`;
   return `${count} ${minItemCount}倍`;
 }
+
+/** Whether the last reel may bring a fourth symbol of a kind, or the third that is more than a fruit. */
+export const hangsOnLastReel = (map: number[]): boolean =>
+  PAY_LINES.some(cells => {
+    const [, second, third, fourth] = cells.map(cell => map[cell - 1]);
+    return third === fourth && (second === third || third >= FruitKind.BAR);
+  });

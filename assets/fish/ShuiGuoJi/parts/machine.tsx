@@ -34,6 +34,7 @@ const OneReel = ({ column }: { column: number }) => (
       rollZoneSpFr={range(1, FRUIT_KINDS).map(pictureOfKind)}
       targetNode="target"
       targetPre={resultCell}
+      glowNode="glow"
     />
     {range(1, 3).map(strip => (
       <node name={`strip${strip}`} at={[0, EXIT_Y + strip * WINDOW[1]]}>
@@ -45,6 +46,7 @@ const OneReel = ({ column }: { column: number }) => (
       </node>
     ))}
     <layout name="target" type="column" size={[CELL[0], WINDOW[1]]} at={[0, WINDOW_Y + WINDOW[1]]} />
+    <sprite name="glow" spriteFrame={`${RES}/hope`} at={[0, WINDOW_Y]} opacity={0} />
   </node>
 );
 

@@ -1,4 +1,4 @@
-import { chime, coins, effect, fanfare, pluck, thump, tick, varied, wheel } from '@game/assets/sound/families';
+import { chime, coins, effect, fanfare, pluck, thump, tick, varied, wheel, whoosh } from '@game/assets/sound/families';
 import { bell, marimba, steelDrum } from '@game/assets/sound/instruments';
 import { after } from '@game/assets/sound/notation';
 import { tune } from '@game/assets/sound/tune';
@@ -6,6 +6,10 @@ import { tune } from '@game/assets/sound/tune';
 export const sounds = {
   'sound-tiger-line-button': varied(effect('soft', tick(1040))),
   'sound-tiger-rool-start': effect('plain', wheel(1.6)),
+  // They sound when the reel is released, and its symbols fall for a while.
+  reel: varied(effect('soft', after(0.2, thump(260)))),
+  'last-reel': effect('plain', after(0.5, thump(200))),
+  hope: effect('plain', whoosh(500, 2600, 0.5), chime("1 2 3 4 5 6 7 1'", 0.06), after(0.5, thump(200))),
   'sound-tiger-win-line': effect('plain', chime("1 3 5 1'")),
   'sound-tiger-box': effect('loud', fanfare("3 5 6 1' - -"), after(0.3, coins(8))),
   'sound-get-score': effect('plain', coins(12)),
