@@ -18,37 +18,46 @@ const CORNER = [-DESIGN.width / 2, -DESIGN.height / 2] as const;
 /** The stadium is a little smaller than the screen, so that its stand shows between the bars. */
 const STADIUM = { at: [CORNER[0], CORNER[1] + 12], scale: 0.88 } as const;
 const CENTRE = DESIGN.width / 2 / STADIUM.scale;
-const SHOWN = { y: STADIUM.at[1] + STADIUM.scale * POOL.y, height: STADIUM.scale * POOL.height };
 
 /** Where the nose of a fish is that has come so far. */
 const markAt = (distance: number) => distance + START_X + NOSE_X;
 
+/** The fish pause for a second at the line. The frame closes around the winner before the flash hides anything. */
 const PHOTO: Clip = {
   name: 'photo',
-  seconds: 1.6,
+  seconds: 1.8,
   nodes: {
     '.': {
       opacity: [
-        [1.3, 255],
-        [1.6, 0],
-      ],
-    },
-    flash: {
-      opacity: [
-        [0, 255],
-        [0.4, 0],
+        [1.5, 255],
+        [1.8, 0],
       ],
     },
     viewfinder: {
       scale: [
-        [0, 1.2],
-        [0.25, 1, ease.backOut],
+        [0, 3],
+        [0.2, 1, ease.cubicOut],
+      ],
+      opacity: [
+        [0, 0],
+        [0.1, 255],
+        [0.85, 255],
+        [1, 0],
+      ],
+    },
+    flash: {
+      opacity: [
+        [0, 0],
+        [0.2, 0],
+        [0.23, 190],
+        [0.6, 0],
       ],
     },
     winner: {
       scale: [
-        [0.1, 0],
-        [0.4, 1, ease.backOut],
+        [0, 0],
+        [0.45, 0],
+        [0.75, 1, ease.backOut],
       ],
     },
   },
@@ -154,6 +163,7 @@ export const Track = () => (
       p_stretchNode="stretches"
       p_lightNode="light"
       p_winNode="photo"
+      p_aimNode="viewfinder"
       p_rankLbNode={['first', 'second']}
       strip={<sprite spriteFrame={`${RES}/game/race_bg`} anchor={[0, 0.5]} />}
       dot={<sprite spriteFrame={`${RES}/game/gamebg/saidao_dian`} anchor={[0, 0.5]} />}
@@ -178,14 +188,9 @@ export const Track = () => (
     </node>
     <node name="photo" active={false}>
       <Animation clips={[PHOTO]} />
-      <sprite
-        name="viewfinder"
-        spriteFrame={`${RES}/game/viewfinder`}
-        size={[1080, SHOWN.height - 20]}
-        at={[0, SHOWN.y]}
-      />
-      <sprite name="winner" spriteFrame={`${RES}/game/winner`} at={[-300, 130]} />
+      <sprite name="viewfinder" spriteFrame={`${RES}/game/viewfinder`} size={[230, 150]} />
       <sprite name="flash" spriteFrame="theme/white" size={BACKDROP_SIZE} />
+      <sprite name="winner" spriteFrame={`${RES}/game/winner`} at={[-60, 180]} />
     </node>
   </node>
 );

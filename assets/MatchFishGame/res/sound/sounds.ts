@@ -6,5 +6,6 @@ export const sounds = {
   race_go: effect('loud', fanfare("5 1' - - -"), whoosh(400, 2400, 0.6)),
   race_music_bet: effect('soft', tick(700), coins(2)),
   race_time_tip: effect('plain', chime('6 6', 0.14)),
-  race_capture: effect('plain', tick(1900), after(0.07, tick(1300))),
+  // The frame closes around the winner before the shutter clicks.
+  race_capture: effect('plain', after(0.2, tick(1900)), after(0.27, tick(1300)), after(0.45, chime("5 1' 3'"))),
 };

@@ -39,6 +39,8 @@ export class MatcFishBackGroundLayer extends WebsocketComponent {
   /** Lies among what scrolls, and stays where it is on the screen. */
   p_lightNode = bind(Node);
   p_winNode = bind(Animation);
+  /** The frame that closes around the winner at the line. */
+  p_aimNode = bind(Node);
   p_rankLbNode = bindAll(Node);
   strip = bind(Prefab);
   dot = bind(Prefab);
@@ -87,7 +89,7 @@ export class MatcFishBackGroundLayer extends WebsocketComponent {
     this.lookFrom(clamp(this._fastMaxFishLenght, FOLLOW_FROM, FOLLOW_TO) - FOLLOW_FROM);
     if (!this._is_sprint && this._fastMaxFishLenght > this._sprint_length) this.beginSprint();
     const winner = this.p_fish.find(fish => fish.rank === this._firstRank);
-    if (!this._matchWin && winner && winner.length > this._race_length) this.finish();
+    if (!this._matchWin && winner && winner.length > this._race_length) this.finish(winner);
   }
 
   private lookFrom(x: number): void {
@@ -153,9 +155,10 @@ export class MatcFishBackGroundLayer extends WebsocketComponent {
     events.emit(RaceEvent.NOTIFY_OPEN_SKILL_USE, false);
   }
 
-  private finish(): void {
+  private finish(winner: MatchFishFishView): void {
     this._matchWin = true;
     this.p_winNode.node.active = true;
+    this.p_aimNode.position = this.p_winNode.node.fromWorld(winner.node.worldPosition);
     this.p_winNode.play();
     MusicManger.playEffectById(Effect.LTGAMEWINCAMERA);
     for (const fish of this.p_fish) fish.pauseRun();
