@@ -5,6 +5,7 @@ import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { FootBallErConfig } from '@game/client/handle/layerScript/Activity/410/cardConfig';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity410';
+import { netPocket } from '../kit/netPocket';
 import { packLook } from '../kit/packLook';
 import { confetti, meadow } from '../kit/place';
 import * as draw from './drawings';
@@ -77,6 +78,7 @@ export default {
     ground: draw.penaltyGround([760, 484]),
     kicker: adjust(draw.kicker(), { scale: 0.62 }),
     keeper: draw.keeper(),
+    netPocket: netPocket(15, 50),
     ball: draw.ball(),
     arrow: draw.arrow(),
     szl: verdict('射中了！', ['#ffffff', '#ffe27a', '#ff9a1c'], '#7a3004'),

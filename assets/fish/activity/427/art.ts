@@ -25,6 +25,7 @@ import {
 import { propIcons } from '@game/assets/art/props/looks';
 import { layersOf, portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/league';
+import { netPocket } from '../kit/netPocket';
 import * as draw from './drawings';
 import { look, SUPPLY_TABS } from './parts/look';
 
@@ -116,6 +117,8 @@ export default {
     pitch: clip(draw.pitch(), rect([570, 296], '#fff', { corner: 18 })),
     line: rect(12, '#ffd040', { corner: 0 }),
     ball: draw.kickBall(),
+    keeper: adjust(draw.keeper(), { scale: 0.5 }),
+    netPocket: netPocket(14, 38),
     writ: draw.writ(),
     poolCell: layers(
       rect(84, ['#ff7a5c', '#c62a22'], { corner: 14, stroke: '#ffe680', strokeWidth: 4 }),

@@ -10,6 +10,7 @@ import {
   hairpin,
   tresses,
 } from '@game/assets/fish/fish/drawings/figures/faces';
+import { muzzle } from '@game/assets/fish/fish/drawings/figures/beasts';
 import {
   around,
   ball,
@@ -241,6 +242,22 @@ export const peaks = (size: Size): Picture =>
     cloudBank(230, '#c8a4ec', 60),
     cloudBank(300, '#fbe4fa', -20),
     glints([-420, -230, 9], [470, -250, 7], [-130, -270, 6]),
+  );
+
+/** A panda in goalkeeper's gloves. */
+export const keeper = (): Picture =>
+  drawing(
+    [170, 150],
+    bothSides(
+      rod('M30 22Q58 12 62-22', '#3a3458', 15),
+      piece(oval(64, -34, 16, 18), GILT, line('M58-46V-34M66-48V-35', '#a85a08', 2.4)),
+      piece(oval(22, 64, 17, 9), '#3a3458'),
+    ),
+    piece('M-34 12H34C48 44 36 64 0 64C-36 64-48 44-34 12Z', RED, line('M-42 42Q0 54 42 42', GILT, 6)),
+    bothSides(piece(oval(34, -52, 14), '#3a3458')),
+    piece(oval(0, -22, 46, 38), SNOW, bothSides(shape(oval(19, -22, 15, 17), '#3a3458'))),
+    at([0, -22, 0.8], muzzle({ eyes: 'keen', iris: '#20a878', mouth: 'smirk' }, '#2a2448')),
+    piece('M-43-36Q0-56 43-36L40-48Q0-68-40-48Z', GILT),
   );
 
 export const pitch = (): Picture =>

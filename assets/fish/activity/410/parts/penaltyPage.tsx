@@ -3,10 +3,12 @@ import {
   _PenaltyActName,
   Activity410Penalty,
   KICK_OUTCOMES,
+  KICK_SPEED,
   PenaltyButton,
 } from '@game/client/handle/layerScript/Activity/410/Activity410Penalty';
 import { call, type Clip, ease, type Point, Skeleton } from '@game/engine';
 import { PAGE_SIZE, PageHead, PageScene } from '../../kit/parts/frames';
+import { bulgeAt } from '../../kit/parts/netPocket';
 import { look } from './look';
 
 /** The goal's mouth on the ground's picture. */
@@ -16,6 +18,8 @@ const KEEPER: Point = { x: -40, y: 52 };
 const KICKER: Point = { x: -134, y: -128 };
 const STRIKE = 0.5;
 const ARRIVAL = 1.15;
+/** The net or the keeper holds the ball until then. */
+const FALL = 1.35;
 
 const ZONES = ['left_up', 'mid_up', 'right_up', 'left_mid', 'mid_mid', 'right_mid'].map((name, index) => ({
   name,
@@ -64,13 +68,17 @@ function kickTo({ x, y, side }: (typeof ZONES)[number], name: string, tip: strin
           [0, SPOT.x],
           [STRIKE, SPOT.x],
           [ARRIVAL, ball.x],
-          [1.7, rest.x],
+          [FALL, ball.x],
+          [1.9, rest.x],
+          // A keeper who has caught it takes it back with him.
+          [2.4, tip === 'jzl' ? KEEPER.x : rest.x],
         ],
         y: [
           [0, SPOT.y],
           [STRIKE, SPOT.y],
           [ARRIVAL, ball.y, ease.sineOut],
-          [1.7, rest.y],
+          [FALL, ball.y],
+          [1.9, rest.y, ease.sineIn],
         ],
         scale: [
           [0, 1],
@@ -112,6 +120,11 @@ function kickTo({ x, y, side }: (typeof ZONES)[number], name: string, tip: strin
           [2.4, 0],
         ],
       },
+      netPocket: {
+        x: [ball.x, ball.x],
+        y: [ball.y, ball.y],
+        ...(tip === 'szl' && bulgeAt(ARRIVAL, KICK_SPEED)),
+      },
     },
   };
 }
@@ -145,6 +158,7 @@ export const penaltyPage = (
     </node>
     <node name="spine">
       <Skeleton clips={CLIPS} defaultAnimation="foot_idle" />
+      <sprite name="netPocket" spriteFrame={`${look}/netPocket`} scale={0} />
       <sprite name="keeper" spriteFrame={`${look}/keeper`} at={[KEEPER.x, KEEPER.y]} />
       <sprite name="ball" spriteFrame={`${look}/ball`} at={[SPOT.x, SPOT.y]} />
       <sprite name="kicker" spriteFrame={`${look}/kicker`} at={[KICKER.x, KICKER.y]} />

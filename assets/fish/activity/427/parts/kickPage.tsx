@@ -2,6 +2,7 @@ import { Caption, Digits, Icon, Outlined, SignButton, TextButton, type ToneName 
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { leaguePenaltyKick as Kick } from '@game/client/handle/layerScript/league/supply/leaguePenaltyKick';
 import { Animation, call, type Clip, ease, type Pair } from '@game/engine';
+import { bulgeAt } from '../../kit/parts/netPocket';
 import { look } from './look';
 import { Night } from './pieces';
 
@@ -17,36 +18,74 @@ function placeOf(index: number): Pair {
   return [turn * (column - (COLUMNS - 1) / 2) * STEP[0], turn * ((ROWS - 1) / 2 - (steps - column)) * STEP[1]];
 }
 
+/** From the middle of the pitch. */
+const SPOT = { x: -50, y: -36 };
+const KEEPER = { x: -50, y: 26 };
+const CORNER = { x: 22, y: 50 };
+const ARRIVAL = 0.6;
+
+const SWAY: Clip = {
+  name: 'sway',
+  seconds: 1.6,
+  loop: true,
+  easing: ease.sineInOut,
+  nodes: { body: { x: [-16, 16, -16], scaleY: [1, 0.94, 1, 0.94, 1] } },
+};
+
+/** Every ball goes in, so the keeper dives to the other side. */
 const SHOT: Clip = {
   name: 'shot',
-  seconds: 1.6,
+  seconds: 1.9,
   nodes: {
     ball: {
       x: [
-        [0, -50],
-        [0.6, 30, ease.sineIn],
-        [1.4, 22],
-        [1.41, -50],
+        [0, SPOT.x],
+        [ARRIVAL, CORNER.x, ease.sineIn],
+        [1.5, CORNER.x - 8],
+        [1.51, SPOT.x],
       ],
       y: [
-        [0, -36],
-        [0.6, 56, ease.sineOut],
-        [0.95, 6, ease.sineIn],
-        [1.4, 6],
-        [1.41, -36],
+        [0, SPOT.y],
+        [ARRIVAL, CORNER.y, ease.sineOut],
+        [ARRIVAL + 0.15, CORNER.y],
+        [1.05, 4, ease.sineIn],
+        [1.5, 4],
+        [1.51, SPOT.y],
       ],
       scale: [
         [0, 0.7],
-        [0.6, 0.38],
-        [1.4, 0.38],
-        [1.41, 0],
-        [1.6, 0.7, ease.backOut],
+        [ARRIVAL, 0.38],
+        [1.5, 0.38],
+        [1.51, 0],
+        [1.7, 0.7, ease.backOut],
       ],
       angle: [
         [0, 0],
-        [0.95, -720],
+        [1.05, -720],
       ],
     },
+    keeper: {
+      x: [
+        [0.2, KEEPER.x],
+        [ARRIVAL, KEEPER.x - 62, ease.sineOut],
+        [1.5, KEEPER.x - 62],
+        [1.9, KEEPER.x, ease.sineInOut],
+      ],
+      y: [
+        [0.2, KEEPER.y],
+        [0.45, KEEPER.y + 16, ease.sineOut],
+        [0.75, KEEPER.y - 8, ease.sineIn],
+        [1.5, KEEPER.y - 8],
+        [1.9, KEEPER.y],
+      ],
+      angle: [
+        [0.2, 0],
+        [0.5, 78, ease.sineOut],
+        [1.5, 78],
+        [1.9, 0, ease.backOut],
+      ],
+    },
+    netPocket: bulgeAt(ARRIVAL),
   },
 };
 
@@ -80,7 +119,12 @@ export const kickPage = (
     <Kick pool="number" onceCost="times1/count" tenCost="times10/count" ratePrefab={rateRow} />
     <sprite name="pitch" spriteFrame={`${look}/pitch`}>
       <Animation clips={[SHOT]} />
-      <sprite name="ball" spriteFrame={`${look}/ball`} scale={0.7} at={[-50, -36]} />
+      <sprite name="netPocket" spriteFrame={`${look}/netPocket`} at={[CORNER.x, CORNER.y]} scale={0} />
+      <node name="keeper" at={[KEEPER.x, KEEPER.y]}>
+        <Animation clips={[SWAY]} playOnLoad />
+        <sprite name="body" spriteFrame={`${look}/keeper`} />
+      </node>
+      <sprite name="ball" spriteFrame={`${look}/ball`} scale={0.7} at={[SPOT.x, SPOT.y]} />
     </sprite>
     <Night size={[280, 48]} at={[-50, 118]}>
       <Outlined text="奖池" at={[-100, 0]} />

@@ -41,7 +41,8 @@ const outcomeOf = (result: number) => KICK_OUTCOMES[result] ?? KICK_OUTCOMES[2];
 
 const IDLE = 'foot_idle';
 const FIRST_AIM: Point = { x: -65, y: 106 };
-const KICK_SPEED = 2;
+/** How much faster than its clip a kick is played. */
+export const KICK_SPEED = 2;
 const TIP_AFTER = 1.1;
 const FADE_TIP = act.fadeOut(0.3);
 const TIP_SECONDS = 0.7;
