@@ -15,11 +15,10 @@ function featureOf(id: string): string {
   const named = steps.slice(0, steps.findIndex(step => !SHELVES.has(step)) + 1);
   return named.filter(step => step !== 'assets' && step !== 'fish').join('-');
 }
+/** Small ones that the hall always shows something of. */
+const HALLS = ['mall', 'GodWar', 'combatPower', 'common3'];
 /** Every player comes by these. */
-const EVERYBODYS = new Set([
-  ...['scenes-Hall', 'room', 'mall', 'GodWar', 'combatPower', 'activity-centre'],
-  ...['scenes-Game', 'cannon'],
-]);
+const EVERYBODYS = new Set([...HALLS, 'scenes-Hall', 'room', 'activity-centre', 'scenes-Game', 'cannon']);
 const MANY = 4;
 
 const usersByGraph = new WeakMap<Rolldown.ChunkingContext, Map<string, Set<string>>>();
@@ -47,7 +46,7 @@ function usersOf(id: string, graph: Rolldown.ChunkingContext): Set<string> {
  */
 export function chunkOfUsers(id: string, graph: Rolldown.ChunkingContext): string | null {
   const users = [...usersOf(id, graph)].sort();
-  if (users.length < 2) return users[0] ?? null;
+  if (users.length < 2 && !HALLS.includes(users[0])) return users[0] ?? null;
   if (users.length >= MANY || users.some(user => EVERYBODYS.has(user))) return 'common';
   return `${users[0]}~${createHash('sha1').update(users.join()).digest('hex').slice(0, 8)}`;
 }

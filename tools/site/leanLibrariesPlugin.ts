@@ -8,14 +8,18 @@ const UNUSED_PIXI = [
   /\/(VideoSource|glUploadVideoResource|glUploadCompressedTextureResource)\./,
   // The one renderer is WebGL.
   /\/Canvas(NineSliceSpritePipe|GraphicsContextSystem|GraphicsPipe|RendererTextSystem|BitmapTextPipe)\./,
-  /\/(GpuUboSystem|GpuProgram)\./,
+  /\/GpuProgram\./,
+  // No shader of the game reads its numbers from a block.
+  /\/((Gl|Gpu)?UboSystem|generateUboSyncPolyfill)\./,
   // Needed for texts that are filled with a pattern, besides the canvas renderer.
   /\/canvasUtils\./,
   // These write code at run time; "pixi.js/unsafe-eval" has put others in their place.
   /\/(GenerateShaderSyncCode|generateUniformsSync|createUboSyncSTD40)\./,
   // Drawings are baked, masks are shapes, and the engine has particles and rich text of its own.
   /\/(SVGParser|parseSVGPath|buildArcToSvg|roundShape)\./,
-  /\/MaskFilter\./,
+  /\/(MaskFilter|AlphaMask(Pipe)?)\./,
+  // Letters are pictures of their edges' distance in no font.
+  /\/SdfShader\./,
   /\/(ParticleBuffer|generateParticleUpdatePolyfill)\./,
   /\/measureTaggedText\./,
 ];
