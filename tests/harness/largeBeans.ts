@@ -11,9 +11,8 @@ export const LARGE_BEANS = { numeric_bigger: { itemBigger: { [PropId.SCORE]: RAT
 
 /** Views and pages that show an amount as they get it, which for most is as the server counts it, or days beside beans. */
 const AS_GIVEN = new Set(
-  `ACTIVITY_442_RECLAAIMTIPS Activity_338_DESC CLUBPROFIT DRAGONTREASUREANI FOUR_SYMBOLS_DRAGON_LOTTERY
-  GAMESENDREDPACKET JUWUTANBAO_RESULT MONEYTREE OPENREDPACK QMFDNEWENDVIEW SHAREGIFT SIGN YOUMINGSHENGDI seaGodWishLayer
-  117Node racePage tasksPage wishes`.split(/\s+/),
+  `ACTIVITY_442_RECLAAIMTIPS FOUR_SYMBOLS_DRAGON_LOTTERY GAMESENDREDPACKET JUWUTANBAO_RESULT MONEYTREE QMFDNEWENDVIEW
+  SIGN`.split(/\s+/),
 );
 
 const UNITS = new Map([...'千万w亿y'].map((unit, index) => [unit, [1e3, 1e4, 1e4, 1e8, 1e8][index]]));
