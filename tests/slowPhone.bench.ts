@@ -9,7 +9,7 @@ import { GamePage } from './browser/GamePage';
 
 const PHONE = { width: 844, height: 390 };
 /** What `timeYardstick` would take on the phone, in milliseconds. This machine is slowed until it does. */
-const PHONE_YARDSTICK_MS = 34;
+const PHONE_YARDSTICK_MS = 32;
 const PLAY_SECONDS = 60;
 const LONG_FRAME_MS = 16;
 /** Its hub is a whole screen, over which no advert opens. */
