@@ -173,6 +173,24 @@ describe('drawing', () => {
     expect(top.container.children.map(child => child.label).join('')).toBe('_badc');
   });
 
+  it('holds no more than there is to draw, in its order, whenever pictures come', () => {
+    const drawn = () => top.container.children.map(child => child.label).join('');
+    const [a, b, c, empty] = [...'abc', 'empty'].map(name => top.addChild(new Node(name)));
+    for (const node of [c, a, b]) node.setPicture(new Container({ label: node.name }));
+    expect(drawn()).toBe('abc');
+    a.active = b.active = false;
+    expect(drawn()).toBe('c');
+    b.active = true;
+    empty.addChild(new Node()).setPicture(new Container());
+    empty.container.label = '+';
+    expect(drawn()).toBe('bc+');
+    b.addChild(new Node()).setPicture(new Container());
+    b.container.label = 'B';
+    c.setPicture(null);
+    a.active = true;
+    expect(drawn()).toBe('aB+');
+  });
+
   it('converts points exactly as they are drawn', () => {
     random.seed(1);
     const any = (size: number) => random.between(-size, size);

@@ -368,12 +368,12 @@ export class Node extends Placement {
 
   private drawAt(child: Node, index: number): void {
     this._drawOrder.splice(index, 0, child);
-    child.drawIn(this, index);
+    child.joinDrawing();
   }
 
   private takeFromDrawing(child: Node): void {
     this._drawOrder.splice(this._drawOrder.indexOf(child), 1);
-    child.undraw();
+    child.leaveDrawing();
   }
 
   private refreshActive(): void {

@@ -7,11 +7,13 @@ import type { NodeEvents } from './nodeEvents';
 /**
  * The half of a node that has a place and a look. It is the only code that knows that PixiJS's y points down.
  *
- * A node that is just a picture is drawn by that picture alone; it gets a container when it gets children. That
- * halves the objects that PixiJS walks in a room full of fish.
+ * PixiJS walks whatever it is given, in every frame and shown or not. So it is given no more than there is to draw: a node
+ * without a look has nothing there, one that is just a picture has that picture alone, and a hidden one is left out. A
+ * container comes with the first child that draws.
  */
 export abstract class Placement extends Emitter<NodeEvents> {
   abstract readonly parent: Placement | null;
+  abstract readonly drawOrder: readonly Placement[];
 
   private _x = 0;
   private _y = 0;
@@ -30,7 +32,7 @@ export abstract class Placement extends Emitter<NodeEvents> {
   private shown = true;
   private _covered = false;
 
-  /** What carries the transform: the container if there is one, else the picture. */
+  /** What carries the transform: the container if there is one, else the picture, if any. */
   private carrier: Container | null = null;
   private picture: Container | null = null;
   private stretchX = 1;
@@ -251,7 +253,7 @@ export abstract class Placement extends Emitter<NodeEvents> {
     this.tinted = tinted;
     if (picture && tinted) picture.tint = this._color;
     if (this._haze) this.haze = this._haze;
-    if (!container) return this.handOver(picture ?? new Container());
+    if (!container) return this.handOver(picture);
     old?.removeFromParent();
     if (picture) this.nest(picture, container);
   }
@@ -274,26 +276,29 @@ export abstract class Placement extends Emitter<NodeEvents> {
 
   protected set visible(visible: boolean) {
     this.shown = visible;
-    this.showCarrier();
+    if (visible) this.joinDrawing();
+    else this.leaveDrawing();
   }
 
   /** Left out of the drawing, and of nothing else: see `leaveOutCovered`. */
   set covered(covered: boolean) {
     this._covered = covered;
-    this.showCarrier();
+    if (this.carrier) this.carrier.visible = !covered;
   }
 
-  /** Draws this node in `parent`, at that place among its children. */
-  protected drawIn(parent: Placement, index: number): void {
-    parent.container.addChildAt(this.carrier ?? this.container, index + (parent.picture ? 1 : 0));
+  /** Takes the node's place among its siblings in the drawing, if there is anything of it to draw. */
+  protected joinDrawing(): void {
+    const { carrier, parent, shown } = this;
+    if (!carrier || !parent || !shown) return;
+    const { container, drawOrder } = parent;
+    let next = drawOrder.lastIndexOf(this) + 1;
+    while (next < drawOrder.length && drawOrder[next].carrier?.parent !== container) next++;
+    const above = drawOrder[next]?.carrier;
+    container.addChildAt(carrier, above ? container.getChildIndex(above) : container.children.length);
   }
 
-  protected undraw(): void {
+  protected leaveDrawing(): void {
     this.carrier?.removeFromParent();
-  }
-
-  private showCarrier(): void {
-    if (this.carrier) this.carrier.visible = this.shown && !this._covered;
   }
 
   private boxChanged(): void {
@@ -309,17 +314,17 @@ export abstract class Placement extends Emitter<NodeEvents> {
   }
 
   /** Lets `next` carry the transform, in the place of the carrier before it. */
-  private handOver(next: Container): void {
-    const old = this.carrier;
-    old?.parent?.addChildAt(next, old.parent.getChildIndex(old));
-    old?.removeFromParent();
+  private handOver(next: Container | null): void {
+    this.leaveDrawing();
     this.carrier = next;
+    if (!next) return;
     next.rotation = -this._angle * DEG_TO_RAD;
     next.skew.set(-this._skewX * DEG_TO_RAD, -this._skewY * DEG_TO_RAD);
-    this.showCarrier();
+    next.visible = !this._covered;
     this.opacity = this._opacity;
     this.setPosition(this._x, this._y);
     this.setScale(this._scaleX, this._scaleY);
+    this.joinDrawing();
   }
 
   private nest(picture: Container, container: Container): void {
