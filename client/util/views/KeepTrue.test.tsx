@@ -5,7 +5,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { noteRequest } from '@game/client/util/playerAsked';
 import { props } from '@game/common/props/activity412';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, buttons, events, moduleSource, Prefab, stage } from '@game/engine';
+import { assets, BlockInput, Button, buttons, events, moduleSource, Node, Prefab, stage } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -116,6 +116,26 @@ it('waits for the end of a show that began before the answer came', async () => 
   shelves()[0].setBankClick(false);
   await game.step(1000);
   expect([asked(), shelves()[0].drawn]).toEqual([3, [5, 6]]);
+});
+
+it('waits while a mask keeps the player from the view’s buttons', async () => {
+  await openShop();
+  await openShelf(0);
+  const [{ node }] = shelves();
+  const add = (name: string, type: typeof Button | typeof BlockInput, size: number) => {
+    const child = node.addChild(Object.assign(new Node(name), { width: size, height: size }));
+    child.addComponent(type);
+    return child;
+  };
+  add('paper', BlockInput, 400);
+  add('buy', Button, 80);
+  const mask = add('mask', BlockInput, 200);
+  stock[0] = 6;
+  await passMidnight();
+  expect(shelves()[0].drawn).toEqual([5]);
+  mask.active = false;
+  await game.step(1000);
+  expect(shelves()[0].drawn).toEqual([5, 6]);
 });
 
 it('opens nothing by itself that an answer has once opened', async () => {

@@ -10,6 +10,7 @@ import { playerAsked } from '@game/client/util/playerAsked';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, Component, events, PageView, ScrollView, touch } from '@game/engine';
+import { isMasked } from './isMasked';
 import { GAINED, isTurnIn } from './turns';
 import { type OpenView, topView } from './viewStack';
 
@@ -122,7 +123,7 @@ export class KeepTrue extends Component {
     if (!socket.isLoggedIn || (mainCode === GAMECODE && !socket.hasStay)) return false;
     if (topView() !== this.view || isTurnIn(this.node) || !touch.isFree) return false;
     const listeners = this.listenersOf(code);
-    return listeners.length > 0 && listeners.every(it => it.wants(code));
+    return listeners.length > 0 && listeners.every(it => it.wants(code)) && !isMasked(this.node);
   }
 
   private ask({ frame, isDisputed }: Question): void {

@@ -80,6 +80,10 @@ export class QianpaoLevelScript extends WebsocketComponent {
     events.on(HIDE_SURPRISE_GIFT, this.setSurGift, this);
   }
 
+  override wants(cmd: number): boolean {
+    return !this._atkAnimLock && this._atkList.fireList.length === 0 && super.wants(cmd);
+  }
+
   onClickAttackOne({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
     void this.fire(FireType.one);

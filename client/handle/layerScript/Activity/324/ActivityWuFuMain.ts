@@ -59,11 +59,6 @@ export class ActivityWuFuMain extends WebsocketComponent {
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.ACTIVITY_324.name, this);
   }
 
-  /** A new page would lay the cards anew under the running show, which itself asks at its end. */
-  override wants(cmd: number): boolean {
-    return !this.p_bolckInputNode.active && super.wants(cmd);
-  }
-
   override start(): void {
     this.askPage();
   }
