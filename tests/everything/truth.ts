@@ -6,6 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { noteGain } from '@game/client/util/views/turns';
+import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { openViews } from '@game/client/util/views/viewStack';
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { CmdCode } from '@game/common/proto';
@@ -23,13 +24,13 @@ const SETTLES_MS = 3000;
 /**
  * They never look the same twice: a board, battles, pots that others fill, counts without a unit, pages that turn by
  * themselves, what unfolds at the first visit only, pop-ups that turn or close, and one whose sample asks for its table
- * only as it opens.
+ * only as it opens. A mailbox opens on its newest mail, and the god of wealth's button works unlit on his first page only.
  */
 const PLAYS_ON = new Set(
   (
     'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp awardPages carpOffer carpTable ' +
     'exchangePhone rabbitRob act308 act431Roster luckyBagMissed luckyBagOffer realNameTip ' +
-    'plantingRank act309New olderRanks'
+    'plantingRank act309New olderRanks mail mailEmpty wealthMain'
   ).split(' '),
 );
 /** Times run on by themselves. */
@@ -82,7 +83,7 @@ class Reader {
     this.compare(`${name} jumps`, before, await readAgain(), [first, before]);
 
     await this.growRich();
-    await this.uncover(sample);
+    await this.uncover(sample.view!);
     const kept = await readAgain();
     const refusals = this.refusals;
     await this.open(sample);
@@ -100,7 +101,7 @@ class Reader {
     await pass();
     this.game.emptyScene(this.place);
     void PopLayerManger.popView(view!, data?.());
-    await pass(SETTLES_MS);
+    await this.uncover(view!);
     const tabs = PopLayerManger.getPopView(view!)?.getComponentInChildren(TagList)?.getTagNodes() ?? [];
     const tab = tabs.findLast(it => it.activeInHierarchy && isInReach(it));
     if (tab) await this.game.tap(tab);
@@ -110,10 +111,10 @@ class Reader {
       else scroll.scrollToOffset({ x: scroll.maxOffset.x / 2, y: scroll.maxOffset.y / 2 });
   }
 
-  /** A new day opens views of its own, one after the other. */
-  private async uncover({ view }: Sample): Promise<void> {
+  /** A new day opens views of its own, one after the other. So may the last view, late. */
+  private async uncover(view: ViewDescriptor): Promise<void> {
     for (let waited = 0; waited < SETTLES_MS; waited += 500) {
-      for (const { descriptor } of openViews) if (descriptor.name !== view!.name) PopLayerManger.closeView(descriptor);
+      for (const { descriptor } of openViews) if (descriptor.name !== view.name) PopLayerManger.closeView(descriptor);
       await pass(500);
     }
   }
