@@ -3,8 +3,9 @@ import { appState } from '../core/events';
 import { guard } from '../core/log';
 import { type PictureSource, SLICE_PIXELS } from './PictureSource';
 
-/** A frame that has taken this long copies only one slice, or as many small pictures. */
+/** A frame that has taken this long copies only one slice, or as many small pictures, for each frame's time that has passed. */
 const BUSY_MS = 8;
+const FRAME_SECONDS = 1 / 60;
 
 const waiting: { picture: PictureSource; goOn: () => void }[] = [];
 
@@ -17,11 +18,13 @@ export async function arrive(picture: PictureSource): Promise<void> {
   if (!appState.hidden) await onCard;
 }
 
-export function takeArrivals(renderer: WebGLRenderer, frameBegan: number): void {
+/** Where frames are slow, each copies more, or the first screen would take the longest on the slowest machines. */
+export function takeArrivals(renderer: WebGLRenderer, frameBegan: number, secondsSinceLast: number): void {
+  const due = SLICE_PIXELS * Math.max(1, secondsSinceLast / FRAME_SECONDS);
   let copied = 0;
-  while (waiting.length > 0 && (copied < SLICE_PIXELS || performance.now() < frameBegan + BUSY_MS)) {
+  while (waiting.length > 0 && (copied < due || performance.now() < frameBegan + BUSY_MS)) {
     const [{ picture, goOn }] = waiting;
-    copied += picture.pixelWidth * picture.pixelHeight;
+    copied += Math.min(SLICE_PIXELS, picture.pixelWidth * picture.pixelHeight);
     let isDone = true;
     // While the context is lost, pictures go on with their pixels, and the first frame that draws them brings these.
     if (picture.hasPixels && !renderer.gl.isContextLost())

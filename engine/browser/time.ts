@@ -44,9 +44,10 @@ export function driveFrames(display: Display): void {
     const interval = 1000 / stage.frameRate;
     due = now - due < interval ? due + interval : now + interval;
     const began = performance.now();
-    stage.frame((last === undefined ? interval : now - last) / 1000);
+    const seconds = (last === undefined ? interval : now - last) / 1000;
+    stage.frame(seconds);
     last = now;
-    takeArrivals(display.renderer, began);
+    takeArrivals(display.renderer, began, seconds);
     if (clock.frame % display.drawEvery === 0) guard('drawing', draw);
   });
 }
