@@ -9,6 +9,7 @@ import { parseJson } from '@game/common/parseJson';
 
 /** Fetches a player's records from the web API, five at a time. */
 export class RecordPager<Row> {
+  /** The last that came; 0 before the first. */
   private _pageIndex = 0;
   private _totoalCnt = 0;
   /** Only the answer to the latest counts, or rows would show twice. */
@@ -21,12 +22,14 @@ export class RecordPager<Row> {
   ) {}
 
   loadFirst(): void {
+    this._pageIndex = 0;
     void this.load(1, RECORDS_PER_PAGE);
   }
 
   /** False when there is no further page, which the player is told. */
   loadNext(): boolean {
-    const left = this._totoalCnt - RECORDS_PER_PAGE * this._pageIndex;
+    // A first page that didn't come is still the next one.
+    const left = this._pageIndex === 0 ? RECORDS_PER_PAGE : this._totoalCnt - RECORDS_PER_PAGE * this._pageIndex;
     if (left <= 0) {
       tell('没有多余的记录了!');
       return false;

@@ -1,3 +1,4 @@
+import { HttpUtil } from '@game/client/net/HttpUtil';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -6,7 +7,7 @@ import { appState, ScrollView } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 
 async function inMall(type: MALLVIEWNAME, path = ViewConstantVals.MALL.path) {
   const game = await startInHall({ scenario: 'mall' });
@@ -55,6 +56,17 @@ describe('the mall', () => {
       shown.push(game.texts().filter(text => text === '已到账').length);
     }
     expect(shown).toEqual([5, 5, 2, 0, 5]);
+  });
+
+  it('fetches the first page of payments by the button for more if it didn’t come', async () => {
+    const game = await inMall(MALLVIEWNAME.Score);
+    vi.spyOn(HttpUtil, 'sendAsyncGet').mockResolvedValueOnce(undefined);
+    await game.tap('record');
+    await game.until('当前网络存在延迟,请重试!');
+    expect(game.texts()).not.toContain('暂无记录');
+    await game.tap('确定');
+    await game.tap('more');
+    await game.until('已到账');
   });
 
   it('tells a player who has never paid that no payment is on record', async () => {
