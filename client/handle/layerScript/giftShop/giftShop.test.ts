@@ -1,3 +1,4 @@
+import { HttpUtil } from '@game/client/net/HttpUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
@@ -9,7 +10,7 @@ import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { BackpackLayerScript } from '../bag/backpack/BackpackLayerScript';
 import { PropFrameScript } from '../bag/PropFrameScript';
 import { GiftExchangeShopView } from './NewGiftExchange/GiftExchangeShopView';
@@ -222,6 +223,13 @@ describe('the gift layer', () => {
     await game.tap('recordBtn');
     await game.tap('note');
     await game.until(() => game.texts().some(text => text.startsWith('卡号：')));
+  });
+
+  it('says when the orders are missing from the records because the web API has failed', async () => {
+    const game = await inLayer('giftShopNoCode');
+    vi.spyOn(HttpUtil, 'sendAsyncGet').mockResolvedValueOnce(undefined);
+    await game.tap('recordBtn');
+    await game.until('当前网络存在延迟,请重试!');
   });
 
   it('asks a player without a phone to bind one, and no longer once he has', async () => {

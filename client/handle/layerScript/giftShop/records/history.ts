@@ -1,6 +1,7 @@
 import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { unixTimeConver } from '@game/client/util/math/time';
+import { tell } from '@game/client/util/shorthands';
 import type { ShopOrder } from '@game/common/data/giftShop';
 import { buildProto, CmdCode, type FragmentExchangeLog } from '@game/common/proto';
 import { shownCount } from '../../Activity/awardText';
@@ -53,6 +54,8 @@ function entryOfExchange({ itemId, itemCount, exchangeCount, exchangeTime }: Fra
 export async function fetchHistory(view: WebsocketComponent): Promise<RecordEntry[] | undefined> {
   const reply = await getFromShop<{ isok: string; data: ShopOrder[] }>('itemData.php');
   if (!reply || !view.isValid) return undefined;
+  // The exchanges come all the same, and would pass for everything.
+  if (reply.isok === undefined) tell('当前网络存在延迟,请重试!');
   const orders = (reply.isok === SUCCESS ? (reply.data ?? []) : []).map(entryOfOrder);
   const { logList } = await view.fetchLoginData(CmdCode.FRAGMENT_MALL_HISTORY, buildProto.FragmentExchangeLogResp);
   return [
