@@ -1,6 +1,8 @@
 import { GameUtil } from '../GameUtil';
 import type { PopViewEntry } from '../records/sessionShapes';
 import { PopViewQueue } from './PopViewQueue';
+import { ViewConstantVals } from './ViewConstantVals';
+import { topView } from './viewStack';
 
 /** Runs the queue of adverts and offers that follow the login. */
 export class PopViewAdMessageList extends PopViewQueue {
@@ -13,6 +15,11 @@ export class PopViewAdMessageList extends PopViewQueue {
 
   protected get isUnlocked(): boolean {
     return GameUtil.getPopViewAdListUnlock();
+  }
+
+  /** An offer doesn't slip in beneath a prize. */
+  protected override isDue(): boolean {
+    return topView()?.descriptor !== ViewConstantVals.OPENAWARDLAYER;
   }
 
   protected unlock(): void {

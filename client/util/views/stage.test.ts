@@ -1,8 +1,10 @@
 import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
 import { RED_FISH } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { scenes } from '@game/engine';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
 import { OnStage } from './stage';
@@ -39,6 +41,19 @@ it('holds news back for five seconds at most, and no answer to the player', asyn
   expect(shown).toEqual(['answer']);
   await game.step(3500);
   expect(shown).toEqual(['answer', 'news']);
+});
+
+it('opens no offer beneath a prize', async () => {
+  const game = await startInHall();
+  GameUtil.showAward([{ id: PropId.LOCK, count: 1 }]);
+  const prize = await game.until('openAwardLayer');
+  let isPrizeGone: boolean | undefined;
+  GameUtil.pushAdViewToList(0, () => {
+    isPrizeGone = !prize.isValid;
+    GameUtil.setPopViewAdListUnLock();
+  });
+  await game.until(() => isPrizeGone !== undefined, 20_000);
+  expect(isPrizeGone).toBe(true);
 });
 
 it('leaves the earth god’s cards to their player, however long he takes', async () => {
