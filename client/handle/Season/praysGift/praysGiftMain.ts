@@ -43,6 +43,12 @@ interface Rewarded {
   awards: Award[];
 }
 
+/** What is seen before the awards, and beside them. */
+interface Looks {
+  show?(): Promise<void>;
+  celebrate?(): void;
+}
+
 const UNLOCKED = 1;
 const TEN_DRAWS = 'l';
 
@@ -71,6 +77,8 @@ export class praysGiftMain extends WebsocketComponent {
   p_leftTimeLb = bind(Label);
   /** Activate, level up and tribute. */
   p_leftBtnAry = bindAll(Button);
+  /** The burner, in which the incense goes up. */
+  burner = bind(Animation);
   /** By the kind of card. */
   p_cardBgSpf = bindAll(SpriteFrame);
 
@@ -178,12 +186,9 @@ export class praysGiftMain extends WebsocketComponent {
   }
 
   onClickLevel(): void {
-    this.spendPieces(
-      () => 1,
-      CmdCode.SEASON_YUMIAO_ROLE_UPGRADE,
-      buildProto.YueMiaoRoleUpgradeResp,
-      this.playCardLevelUp,
-    );
+    this.spendPieces(() => 1, CmdCode.SEASON_YUMIAO_ROLE_UPGRADE, buildProto.YueMiaoRoleUpgradeResp, {
+      celebrate: () => this.playCardLevelUp(),
+    });
   }
 
   onClickGongFeng(): void {
@@ -204,7 +209,7 @@ export class praysGiftMain extends WebsocketComponent {
       buildProto.YueMiaoTxLotteryReq,
       { type: isTen ? DrawCount.TEN : DrawCount.ONE },
     );
-    this.play(draw, { id, held, count: isTen ? txTen : txOne });
+    this.play(draw, { id, held, count: isTen ? txTen : txOne }, { show: () => this.burner.perform('pray') });
   }
 
   onClickRule(): void {
@@ -224,21 +229,22 @@ export class praysGiftMain extends WebsocketComponent {
     costOf: (hero: YueMiaoRole) => number,
     cmd: number,
     reply: MessageType<Rewarded>,
-    celebrate?: () => void,
+    looks?: Looks,
   ): void {
     const hero = this._leftItemInfo;
     if (!hero) return;
     const { id, piecesId, piecesCount: held } = hero;
     const spend = roomRequest(cmd, reply, buildProto.YueMiaoRoleEnableReq, { id });
-    this.play(spend, { id: piecesId, held, count: costOf(hero) }, celebrate);
+    this.play(spend, { id: piecesId, held, count: costOf(hero) }, looks);
   }
 
-  private play(turn: Request<Rewarded>, cost: Cost, celebrate?: () => void): void {
+  private play(turn: Request<Rewarded>, cost: Cost, { show, celebrate }: Looks = {}): void {
     void playTurn(this, turn, {
       cost,
+      show,
       present: awards => {
         GameUtil.showAward(awards);
-        if (this.isValid) celebrate?.call(this);
+        if (this.isValid) celebrate?.();
       },
       refresh: () => this.askPage(),
     });

@@ -106,6 +106,30 @@ const DRAWS = [
   { text: '祈福10次', cost: 'ten', data: 'l', y: -210 },
 ];
 
+const PUFFS = [-24, 0, 24];
+
+/** The sticks glow, and their smoke goes up. */
+const PRAY: Clip = {
+  name: 'pray',
+  seconds: 0.9,
+  events: [[0, 'playEffect', `${look}/pray`]],
+  nodes: {
+    bronze: { scaleX: [0.94, 1.02, 0.92, 0.95, 0.94], scaleY: [0.94, 0.88, 1, 0.93, 0.94] },
+    embers: { opacity: [0, 255, 220, 0], scale: [0.5, 1, 1.1, 1.3] },
+    ...Object.fromEntries(
+      PUFFS.map((x, index) => [
+        `puff${index}`,
+        {
+          x: [x, x + 10, x - 8, x + 14],
+          y: [66, 100, 140, 180],
+          opacity: [0, 230, 150, 0],
+          scale: [0.4, 0.8, 1.3, 1.8],
+        },
+      ]),
+    ),
+  },
+};
+
 export default (
   <blocker name="temple" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
     <Main
@@ -153,7 +177,15 @@ export default (
       <Outlined text="祈福积分" fontSize={22} color={colors.gold} at={[-46, 226]} />
       <Digits name="score" tone="gold" fontSize={34} size={[140, 42]} at={[-46, 190]} />
       <TextButton text="排行" tone="gold" size={[92, 54]} at={[76, 206]} onClick={call(Main, 'onClickRank')} />
-      <sprite name="burner" spriteFrame={`${look}/burner`} scale={0.94} at={[0, 52]} />
+      <node name="burner" at={[0, 52]}>
+        <Animation clips={[PRAY]} />
+        <ClipSound />
+        <Glow name="embers" size={[260, 260]} color="#ffb04a" blend="add" at={[0, 50]} opacity={0} />
+        <sprite name="bronze" spriteFrame={`${look}/burner`} scale={0.94} />
+        {PUFFS.map((x, index) => (
+          <sprite name={`puff${index}`} spriteFrame="theme/glow" size={[70, 70]} at={[x, 70]} opacity={0} />
+        ))}
+      </node>
       <Amount name="incense" width={120} at={[0, -72]} />
       {DRAWS.map(({ text, cost, data, y }) => (
         <TextButton size={[240, 66]} at={[0, y]} onClick={call(Main, 'onClickLottery', data)}>
