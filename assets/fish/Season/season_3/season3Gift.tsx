@@ -118,7 +118,7 @@ export default (
         <sprite spriteFrame={`${look}/pointer`} at={[0, 158]} />
       </node>
     ))}
-    <Glow name="highlight" size={[1100, 520]} blend="add" opacity={110} at={[70, WHEEL_Y]} active={false} />
+    <Glow name="highlight" size={[480, 480]} blend="add" opacity={150} active={false} />
     <node name="effPos" at={[0, WHEEL_Y]}>
       {WHEELS.map(({ from, x }) => (
         <node name={from} at={[x, 0]} />

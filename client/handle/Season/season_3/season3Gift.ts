@@ -6,6 +6,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open } from '@game/client/util/shorthands';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import {
   type BaGuaLotteryResp,
@@ -62,6 +63,7 @@ export class season3Gift extends WebsocketComponent {
   longHead = bind(Node);
   mask = bind(Node);
   bagua = bind(Animation);
+  /** Lies on the wheel that has just stopped. */
   heightLight = bind(Node);
 
   private _data?: BaGuaSecondPageResp;
@@ -149,8 +151,11 @@ export class season3Gift extends WebsocketComponent {
 
   async showLotteryEff(wheel: number): Promise<void> {
     const { from, to } = FLIGHTS[wheel];
+    const place = this.node.get(from);
+    this.heightLight.position = this.node.fromWorld(place.worldPosition);
     this.heightLight.active = true;
-    const result = this.launch(this.node.get(from), this.getContentByIndex(wheel));
+    MusicManger.playEffectAt('fish/Season/season_3/result');
+    const result = this.launch(place, this.getContentByIndex(wheel));
     await result.perform(
       act.sequence(POP, act.delay(0.35), act.moveTo(0.35, this.node.fromWorld(this.node.get(to).worldPosition))),
     );
@@ -176,6 +181,7 @@ export class season3Gift extends WebsocketComponent {
       const sum = this.launch(this.totalScore.node, text);
       sum.get('x').active = false;
       sum.get('score').y -= 5;
+      MusicManger.playEffectAt('fish/Season/season_3/total');
       await sum.perform(act.sequence(POP, act.delay(0.75)));
       sum.destroy();
       this.setBtnByState(Season3GiftStateEnum.PRICE);
