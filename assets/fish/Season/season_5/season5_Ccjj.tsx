@@ -22,14 +22,40 @@ const BOATS = [
   { at: [0, -110], scale: 1.1 },
 ] as const;
 
-/** Rocking on the river, and out among the arrows. */
+const VOLLEY_SECONDS = 0.75;
+/** When the first volley reaches the boats. */
+const STRIKE = 0.4;
+/** Where each volley leaves its arrows in a boat. */
+const HAULS = [{ at: [0, 0] }, { at: [7, -7] }, { at: [-6, 8] }, { at: [12, 5] }] as const;
+
+/** Rocking on the river, and out among the arrows, of which each volley leaves some in the straw. */
 const BOAT: readonly Clip[] = [
   { name: 'animation1', seconds: 3, nodes: { boat: { y: [0, 7, 0, -4, 0], angle: [0, 1.5, 0, -1.5, 0] } } },
-  { name: 'animation2', seconds: 2.6, nodes: { boat: { x: [0, 50, 70, 60, 0], angle: [0, -4, 3, -3, 2, -2, 0] } } },
+  {
+    name: 'animation2',
+    seconds: 3.1,
+    nodes: {
+      boat: { x: [0, 50, 70, 60, 0], angle: [0, -4, 3, -3, 2, -2, 0] },
+      ...Object.fromEntries(
+        HAULS.map((_, volley) => {
+          const struck = STRIKE + volley * VOLLEY_SECONDS;
+          return [
+            `boat/haul${volley}`,
+            {
+              opacity: [
+                [struck, 0],
+                [struck + 0.04, 255],
+              ],
+            },
+          ];
+        }),
+      ),
+    },
+  },
 ];
 const VOLLEY: Clip = {
   name: 'animation3',
-  seconds: 0.75,
+  seconds: VOLLEY_SECONDS,
   events: [[0, 'playEffect', `${look}/arrows`]],
   nodes: {
     first: { x: [620, -560], y: [280, -220] },
@@ -69,7 +95,11 @@ export default (
           {BOATS.map(({ at, scale }) => (
             <node name="place" at={at} scale={scale}>
               <Skeleton clips={BOAT} defaultAnimation="animation1" />
-              <sprite name="boat" spriteFrame={`${look}/strawBoat`} />
+              <sprite name="boat" spriteFrame={`${look}/strawBoat`}>
+                {HAULS.map(({ at }, volley) => (
+                  <sprite name={`haul${volley}`} spriteFrame={`${look}/borrowedArrows`} at={at} opacity={0} />
+                ))}
+              </sprite>
             </node>
           ))}
         </node>

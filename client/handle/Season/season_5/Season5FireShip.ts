@@ -16,7 +16,19 @@ import {
   type SeasonHslyMainPageRes,
   type SeasonHslyRunRes,
 } from '@game/common/proto';
-import { act, bind, Button, type ClickEvent, events, Handler, Label, Node, Prefab, Sprite } from '@game/engine';
+import {
+  act,
+  Animation,
+  bind,
+  Button,
+  type ClickEvent,
+  events,
+  Handler,
+  Label,
+  Node,
+  Prefab,
+  Sprite,
+} from '@game/engine';
 import { roomRequest } from '../plays/roomRequest';
 import { SeasonNames } from '../seasonNames';
 
@@ -37,6 +49,8 @@ export class Season5FireShip extends WebsocketComponent {
   gifts = bind(Node);
   /** The amount that rises from a cell. */
   coin = bind(Prefab);
+  /** A camp that goes up in flames. */
+  fire = bind(Prefab);
 
   private _data?: SeasonHslyMainPageRes;
   private _curShipIndex = NO_LANE;
@@ -87,9 +101,14 @@ export class Season5FireShip extends WebsocketComponent {
 
   showMoney(lane: Node, cell: number, score: number): void {
     const place = lane.get('awards').children[cell];
-    const coin = this.coin.instantiate();
+    const [fire, coin] = [this.fire.instantiate(), this.coin.instantiate()];
+    fire.position = coin.position = lane.fromWorld(place.worldPosition);
+    lane.addChild(fire);
+    void fire
+      .component(Animation)
+      .perform('burn')
+      .then(() => fire.destroy());
     coin.component(Label).string = `+${score * PropmultManager.MultRate}`;
-    coin.position = lane.fromWorld(place.worldPosition);
     coin.y -= COIN.below;
     lane.addChild(coin);
     coin.run(act.sequence(COIN.rise, act.destroySelf()));

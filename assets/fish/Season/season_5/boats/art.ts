@@ -2,7 +2,7 @@ import { eventLook, icon, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/redCliffs';
 import { heroFigure } from '../../heroes/heroCard';
-import { strawBoat, volley, warship } from '../parts/ships';
+import { borrowedArrows, strawBoat, volley, warship } from '../parts/ships';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
@@ -22,6 +22,7 @@ export default {
     strawBoat: strawBoat(),
     warship: warship(),
     volley: volley(),
+    borrowedArrows: borrowedArrows(),
     podium: draw.podium(),
     commander: heroFigure('caocao'),
   }),

@@ -17,6 +17,7 @@ export default {
   ...under(`${look}/`, {
     water: draw.water(),
     camp: draw.camp(),
+    flames: draw.flames(),
     ...Object.fromEntries(LANES.map((_, size) => [`ship${size}`, fireShip(size)])),
   }),
 };

@@ -54,6 +54,10 @@ export const camp = (): Picture =>
     piece('M2-44L28-36L2-28Z', '#3a7ae0'),
   );
 
+/** What a fire ship leaves of a camp. It stands on its lower edge. */
+export const flames = (): Picture =>
+  drawing([100, 96], flame(-24, 32, 1.05, -8), flame(26, 32, 1, 10), flame(0, 28, 1.6, 2, '#ff6a1c'));
+
 export const torch = (): Picture =>
   drawing(
     [96, 96],

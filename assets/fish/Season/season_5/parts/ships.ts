@@ -96,14 +96,19 @@ export const fireShip = (size: number): Picture =>
     ),
   );
 
-/** A volley that falls to the left. */
+/** An arrow that falls to the left, and how it looks where it has struck. */
+const shaft = (from: number): Ink => line(`M${from} 0H26`, '#ffe9b0', 3.4) + chip('M20-6L34-8L28 0L34 8L20 6Z', RED);
+const arrow = (): Ink => shaft(-34) + chip('M-44 0L-32-6V6Z', STEEL);
+
 export const volley = (): Picture =>
   drawing(
     [500, 260],
-    times(14, i =>
-      at(
-        [((i * 97) % 380) - 190, ((i * 61) % 200) - 100, 1, -24],
-        line('M-34 0H26', '#ffe9b0', 3.4) + chip('M-44 0L-32-6V6Z', STEEL) + chip('M20-6L34-8L28 0L34 8L20 6Z', RED),
-      ),
-    ),
+    times(14, i => at([((i * 97) % 380) - 190, ((i * 61) % 200) - 100, 1, -24], arrow())),
+  );
+
+/** What a volley leaves in the straw of a boat. */
+export const borrowedArrows = (): Picture =>
+  drawing(
+    [220, 190],
+    times(7, i => at([-66 + i * 22, 16 + ((i * 17) % 30), 0.9, -24 + ((i * 5) % 11)], shaft(-12))),
   );
