@@ -29,7 +29,7 @@ export const DeathEffectLayers = () => (
         p_fishBom={[1, 2, 3, 4, 5, 6].map(number => `Neweff/b${number}`)}
         p_zpPos={[
           { x: 380, y: 480 },
-          { x: 803, y: 200 },
+          { x: 803, y: 290 },
         ]}
       />
     </Layer>

@@ -1,4 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { VETERAN } from '@game/server/scenarios/Scenario';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
 import { TurntableLayerScript } from './TurntableLayerScript';
@@ -47,6 +48,17 @@ it('keeps one wheel for each seat, with the fish in it, and reuses their nodes',
     ['mytrue', false],
     ['othertrue', false],
   ]);
+});
+
+it('shows what a catch has paid above the open drawer', async () => {
+  const { game, chairId } = await startRoom({ scenario: VETERAN });
+  await game.tap('lasersToggle');
+  const { TURNTABLE_BOTTOMPOS } = ConstantVals;
+  await game.get(TurntableLayerScript).createZhuanPan(393_800, 19, TURNTABLE_BOTTOMPOS, '', chairId);
+  await game.step(1000);
+  const drawer = game.get('lasersDrawer/window').worldBox;
+  expect(game.get('lasersRow').activeInHierarchy).toBe(true);
+  expect(game.get('amount').worldBox.y).toBeGreaterThan(drawer.y + drawer.height);
 });
 
 it('refuses an empty win and an unforced prize fish', async () => {
