@@ -30,3 +30,17 @@ it('wears the colours of the open event, whose figure nods at a claim and hops a
   GameUtil.showAward(prizes, true);
   expect(await look()).toEqual(['fish/activity/440/look/band', false, 'hop']);
 });
+
+it('hangs a single prize over the name of the panel in front, not of the hub beneath it', async () => {
+  const game = await startInHall({ scenario: '427' });
+  await game.open(Views.ACTIVITY_427);
+  await game.open(Views.leagueOfImmortal, 3);
+  const title = await game.until(() => game.find('panel/title'));
+  GameUtil.showAward([{ id: PropId.LOCK, count: 1 }], true);
+  const { plate } = await game.until(() =>
+    PopLayerManger.getPopView(Views.OPENAWARDLAYER)?.getComponentInChildren(EventBand),
+  );
+  await game.step(400);
+  expect(plate.active).toBe(true);
+  expect(Math.abs(plate.worldPosition.x - title.worldPosition.x)).toBeLessThan(20);
+});

@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, Node, Sprite } from '@game/engine';
-import { lookInFront, titleInFront } from './lookInFront';
+import { dressedInFront } from './lookInFront';
 
 /** How much of the figure shows above the band's edge: this many units, or this share of a short one. */
 const IN_SIGHT = { height: 190, share: 0.85 };
@@ -11,10 +11,10 @@ export class EventBand extends ResourceKeepComponent {
   figure = bind(Node);
   plate = bind(Node);
 
-  private readonly look = lookInFront();
+  private readonly dressed = dressedInFront();
 
   override onLoad(): void {
-    const { look } = this;
+    const look = this.dressed?.look;
     this.plate.active = false;
     this.figure.active = look !== undefined;
     if (!look) return;
@@ -27,9 +27,9 @@ export class EventBand extends ResourceKeepComponent {
    * and is returned. Without a name to hide, all stays as it is.
    */
   giveWay(): Node | undefined {
-    const { look, plate } = this;
-    const title = look && titleInFront();
-    if (!title) return undefined;
+    const { plate, dressed } = this;
+    if (!dressed?.title) return undefined;
+    const { look, title } = dressed;
     for (const child of this.node.children) child.active = child === plate;
     const { x, y } = this.node.fromWorld(title.worldPosition);
     plate.setPosition(Math.max(plate.x, x), Math.min(plate.y, y));

@@ -7,19 +7,23 @@ import { type Node, scenes, Sprite } from '@game/engine';
  */
 const OWN_GROUND = /^(.+\/(?:look|poster)\/)(?:frame|backdrop|paper|ground)$/;
 
-/** All that shows in views, the foremost view first. */
-const spritesInFront = (): Sprite[] =>
-  (scenes.canvas?.getComponentsInChildren(PopDataLayer) ?? [])
-    .toReversed()
-    .flatMap(({ node }) => node.getComponentsInChildren(Sprite))
-    .filter(({ node }) => node.activeInHierarchy);
+interface Dressed {
+  /** The folder of "band" and "figure", with a slash. */
+  look: string;
+  /** Where the view has its name: a picture, or the lettering of a panel. */
+  title?: Node;
+}
 
-/** The folder of "band" and "figure" in the foremost dressed view, with a slash. */
-export const lookInFront = (): string | undefined =>
-  spritesInFront()
-    .map(({ spriteFrame }) => OWN_GROUND.exec(spriteFrame?.path ?? '')?.[1])
-    .find(Boolean);
-
-/** Where an event with a view of its own has its name. */
-export const titleInFront = (): Node | undefined =>
-  spritesInFront().find(({ spriteFrame }) => spriteFrame?.path.endsWith('/look/title'))?.node;
+/** The foremost view that wears an event's look. */
+export function dressedInFront(): Dressed | undefined {
+  for (const { node } of scenes.canvas?.getComponentsInChildren(PopDataLayer).toReversed() ?? []) {
+    const sprites = node.getComponentsInChildren(Sprite).filter(sprite => sprite.node.activeInHierarchy);
+    const pathOf = ({ spriteFrame }: Sprite) => spriteFrame?.path ?? '';
+    const ground = sprites.find(sprite => OWN_GROUND.test(pathOf(sprite)));
+    const look = ground && OWN_GROUND.exec(pathOf(ground))?.[1];
+    if (!look) continue;
+    const name = sprites.find(sprite => pathOf(sprite).endsWith('/look/title'));
+    return { look, title: name?.node ?? ground.node.parent?.child('title') ?? undefined };
+  }
+  return undefined;
+}
