@@ -1,4 +1,15 @@
-import { assets, bind, Component, moduleSource, Node, Prefab, stage } from '@game/engine';
+import {
+  assets,
+  bind,
+  Component,
+  moduleSource,
+  Node,
+  Prefab,
+  ScrollView,
+  Sprite,
+  SpriteFrame,
+  stage,
+} from '@game/engine';
 import { census, step } from '@game/engine/testing';
 import { afterEach, expect, test } from 'vitest';
 import { ResManager } from './ResManager';
@@ -98,4 +109,22 @@ test('of two loads at once, `onlyCreate` lets the first through and `only` the l
   const [, last] = await Promise.all([load({ only: true }), load({ only: true })]);
   await step();
   expect(keeper.node.children).toEqual([last]);
+});
+
+test('a row of a list that is used again drops the last picture until its own has come', async () => {
+  const faces = { anna: async () => 10, ben: async () => 20 };
+  assets.addSource(moduleSource(SpriteFrame, faces, side => new SpriteFrame(side, side)));
+  const keeper = newKeeper();
+  const list = keeper.node.addChild(new Node('list'));
+  list.addComponent(ScrollView);
+  const [inList, elsewhere] = [list, keeper.node].map(place => place.addChild(new Node('face')).addComponent(Sprite));
+  const widths = () => [inList, elsewhere].map(({ spriteFrame }) => spriteFrame?.width);
+  const show = (face: string) => Promise.all([inList, elsewhere].map(sprite => keeper.loadSpriteFrame(face, sprite)));
+  await show('anna');
+  const ben = show('ben');
+  expect(widths()).toEqual([undefined, 10]);
+  await ben;
+  expect(widths()).toEqual([20, 20]);
+  void show('anna');
+  expect(widths(), 'what is at hand needs no gap').toEqual([20, 20]);
 });

@@ -13,6 +13,7 @@ import {
 } from '@game/engine';
 import { ResKeeper } from './ResKeeper';
 import { placeInstance, type SpawnOptions } from './spawn';
+import { dropStalePicture } from './stalePictures';
 
 /** Rules for a child that bears the name of the prefab's root. */
 export interface Placement {
@@ -58,7 +59,10 @@ export class ResourceKeepComponent extends ResKeeper {
   }
 
   async loadSpriteFrame(path: string, sprite?: Sprite | null): Promise<SpriteFrame | null> {
-    if (sprite) wantedFrames.set(sprite, path);
+    if (sprite) {
+      if ((wantedFrames.get(sprite) ?? path) !== path) dropStalePicture(sprite, path);
+      wantedFrames.set(sprite, path);
+    }
     const frame = await this.loadOrLog(path, SpriteFrame);
     if (frame && sprite?.isValid && wantedFrames.get(sprite) === path) sprite.spriteFrame = frame;
     return frame;

@@ -1,5 +1,6 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { dropStalePicture } from '@game/client/res/stalePictures';
 import { type Node, scenes, type Sprite, type SpriteFrame } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { getValForKey } from '../gameutil/config';
@@ -48,6 +49,7 @@ export async function setSpriteFrameForItemId(
 ): Promise<void> {
   if (clickable) describeOnTap(keeper, sprite.node, () => wantedProps.get(sprite)?.propId);
   const wanted = wantedProps.get(sprite);
+  if (wanted && wanted.propId !== propId) dropStalePicture(sprite, getIconPathForItemId(propId));
   const request = wanted?.propId === propId ? wanted : { propId, icon: getIconForItemId(keeper, propId) };
   wantedProps.set(sprite, request);
   const icon = await request.icon;
