@@ -3,18 +3,20 @@ import {
   PrizePoolOpenAwardScript as Draw,
   SHUFFLE_SECONDS,
 } from '@game/client/handle/Game/prizePool/PrizePoolOpenAwardScript';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { CARD_COUNT } from '@game/common/data/prizePool';
 import { Animation, call, type Clip, type Curve, ease, type Pair } from '@game/engine';
 import { CARD_SIZE, CardSides, otherCard, turn, wonCard } from './parts/cards';
 
 const CARDS = Array.from({ length: CARD_COUNT }, (_, card) => card);
 const TURN_AT = 1.5;
+const GATHER_AT = 1.9;
 const placeOf = (card: number): Pair => [((card % 3) - 1) * 190, card < 3 ? 84 : -142];
 const pathsOf = (name: string, below = '') => CARDS.map(card => `${name}${card}${below}`);
 
 /** A card's way to the middle of the table and back. */
 const gathered = (home: number, middle: number): Curve => [
-  [1.9, home],
+  [GATHER_AT, home],
   [2.25, middle, ease.quadIn],
   [2.55, middle],
   [SHUFFLE_SECONDS, home, ease.backOut],
@@ -53,6 +55,11 @@ const PROMPTS: Clip = {
       ],
     },
   },
+  events: [
+    [0, 'playEffect', 'fish/game/prizePool/deal'],
+    [TURN_AT, 'playEffect', 'fish/game/prizePool/turn'],
+    [GATHER_AT, 'playEffect', 'fish/game/prizePool/shuffle'],
+  ],
 };
 
 const HEADING = { fontSize: 42, at: [0, 252] } as const;
@@ -69,6 +76,7 @@ export default (
     />
     <node name="showNode">
       <Animation clips={[PROMPTS]} playOnLoad />
+      <ClipSound />
       <Title name="look" text="大奖就在其中" {...HEADING} />
       <Title name="pick" text="请翻开一张牌" opacity={0} {...HEADING} />
       {CARDS.map(card => (

@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { SignInResp } from '@game/common/proto';
@@ -25,6 +26,7 @@ export class SignInAwardView extends ResourceKeepComponent {
   override start(): void {
     const reply = PopDataLayer.of(this, ViewConstantVals.SIGNSUCC).data;
     if (!reply) return;
+    MusicManger.playEffectById(Effect.PROPDROPTIPS);
     const isOffered = reply.firstRechargeStatus === 1;
     if (isOffered) GameUtil.globalDataInfo.isSignInDoubleAward = true;
     this.refreshBtnStatus(isOffered);
