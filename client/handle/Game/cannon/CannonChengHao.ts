@@ -1,4 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { stageFree } from '@game/client/util/views/stage';
 import { act, Animation, bind, Node, type Point } from '@game/engine';
 import { ChengHaoGameAnim } from './ChengHaoGameAnim';
 
@@ -16,9 +17,14 @@ export class CannonChengHao extends ResourceKeepComponent {
   p_bChBox = bind(Node);
   p_tChBox = bind(Node);
   hasTitle = false;
+  /** Counts the changes: a title that waits for its entrance gives way to the next, or to none. */
+  private changes = 0;
 
   /** A historic title is that of a player who sat there already: it makes no entrance. */
   async setTitleId(titleId: number, isBottom: boolean, hisTitleId = 0): Promise<void> {
+    const change = ++this.changes;
+    if (!hisTitleId) await stageFree();
+    if (!this.isValid || change !== this.changes) return;
     const { y, end } = PLACES[isBottom ? 'bottom' : 'top'];
     this.node.y = y;
     const title = await this.spawn(`${FOLDER}node/${hisTitleId || titleId}`, {
@@ -33,6 +39,7 @@ export class CannonChengHao extends ResourceKeepComponent {
   }
 
   takeOff(): void {
+    this.changes++;
     this.hasTitle = false;
     this.node.destroyAllChildren();
     for (const box of [this.p_bChBox, this.p_tChBox]) box.destroyAllChildren();

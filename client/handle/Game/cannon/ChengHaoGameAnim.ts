@@ -1,4 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { OnStage } from '@game/client/util/views/stage';
 import { act, type Node, type Point } from '@game/engine';
 
 /** Flies a title to its seat, with a trail, once its own clip has shown it off. */
@@ -12,11 +13,13 @@ export class ChengHaoGameAnim extends ResourceKeepComponent {
     this._movePos = position;
     this._moveT = seconds;
     this._call = onArrival;
+    this.addComponent(OnStage);
     void this.loadTrail();
   }
 
   /** Called by the title's clip. */
   async animCall(): Promise<void> {
+    this.leaveStage();
     if (this._particleNode) this._particleNode.active = true;
     await this.node.perform(act.moveTo(this._moveT, this._movePos));
     this._call?.();
@@ -26,6 +29,11 @@ export class ChengHaoGameAnim extends ResourceKeepComponent {
 
   dontRunActionSetPos(): void {
     this.node.position = this._movePos;
+    this.leaveStage();
+  }
+
+  private leaveStage(): void {
+    this.getComponent(OnStage)?.destroy();
   }
 
   /** Ahead of the flight, which is too short to wait for it. */

@@ -58,6 +58,16 @@ it('shows no announcement while the guide speaks', async () => {
   expect(isSeen()).toEqual([true, true]);
 });
 
+it('begins after the celebration of a new level', async () => {
+  const { game, emit } = await start();
+  await game.cue('level up');
+  await game.until('LEVELUPVIEW');
+  await emit(ConstantVals.HALLGUIDETYPE, { guideID: 204, desc: '开炮' });
+  expect(shown).toEqual([]);
+  await game.until(() => shown.length > 0);
+  expect(game.find('LEVELUPVIEW')).toBeUndefined();
+});
+
 it.each([
   [true, 'onJBPUnlockClose'],
   [false, 'onJBPUnlockMove'],

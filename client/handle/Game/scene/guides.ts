@@ -7,7 +7,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { GuideStep } from '@game/client/util/events';
 import { GuideKind } from '@game/common/data/guides';
-import { type EventArgs, events, type Node, Prefab } from '@game/engine';
+import { clock, type EventArgs, events, type Node, Prefab } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { showUnlockTip } from './unlockTip';
 import { offerHundredRoom } from '@game/client/handle/login/manager/guideDispatch';
@@ -18,6 +18,7 @@ const PRIZE_PROP_GUIDE = 'jpbGetGuideProp';
 const GUIDE_Z = 100;
 const FIRST_MODULE_STEP = 10_000;
 const NO_STEP = -1;
+const POP_UP_PATIENCE_MS = 5000;
 /** The steps of the item-list guide whose next one no task, fish or level would bring. */
 const SELF_LEADING_STEPS = [1, 8, 9, 14];
 
@@ -76,8 +77,15 @@ export function offerCannonGuide(scene: GameSceneHandle): void {
 
 const placeIn = ({ guideNode }: GameSceneHandle, zIndex = GUIDE_Z) => ({ parent: guideNode, zIndex });
 
+/** A step often begins with the catch that brings a new level, whose celebration would cover its words. */
+async function popUpsGone(): Promise<void> {
+  const deadline = clock.elapsed() + POP_UP_PATIENCE_MS;
+  while (!GameUtil.getPopViewListUnlock() && clock.elapsed() < deadline) await clock.sleep(100);
+}
+
 async function showMainGuide(scene: GameSceneHandle, { guideID, desc, taskID, bGameTask = false }: GuideStep) {
   const present = () => scene.guideNode.child(MAIN_GUIDE);
+  if (!present()) await popUpsGone();
   const prefab = present() ? null : await scene.load(GUIDE_FOLDER + MAIN_GUIDE, Prefab);
   if (!scene.isValid) return;
   // An earlier step may have brought the layer meanwhile.

@@ -1,7 +1,8 @@
 import { SEAT_FIELDS, Seat } from '@game/assets/fish/cannon/parts/Seat';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { OnStage } from '@game/client/util/views/stage';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { events, Prefab } from '@game/engine';
+import { events, Prefab, scenes } from '@game/engine';
 import { JiBanBuffScript } from '@game/client/handle/Game/paoTaiSkill/JiBanBuffScript';
 import { NobleLockRoom } from '@game/client/handle/layerScript/HonourNoble/NobleLockRoom';
 import { startRoom } from '@game/tests/harness/room';
@@ -70,6 +71,18 @@ it('flies a new title to its panel, and puts a historic one there at once', asyn
   await title.setTitleId(0, false, 3);
   await game.step(50);
   expect(title.node.get('title/plate').position).toEqual({ x: 400, y: 250 });
+});
+
+it('brings no title that was taken off while it waited for a show', async () => {
+  const { game, own } = await sitDown();
+  const show = scenes.canvas!.addComponent(OnStage);
+  void own.p_chenghaoNode!.setTitleId(3, true);
+  await game.step(1000);
+  expect(game.find('title/plate')).toBeUndefined();
+  own.p_chenghaoNode!.takeOff();
+  show.destroy();
+  await game.step(1000);
+  expect(game.find('title/plate')).toBeUndefined();
 });
 
 it("shows a noble's lock once, and only while the other chair is free", async () => {
