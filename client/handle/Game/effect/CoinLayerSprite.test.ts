@@ -154,6 +154,14 @@ it("flies the other seat's coins in silver and silence to its own end", async ()
   expect(sounds.mock.calls.filter(([id]) => id === Effect.COINLUORU || id === Effect.FISHDIECOIN)).toEqual([]);
 });
 
+it("keeps the player's own win above one of the other seat that comes later", async () => {
+  const { layer, coins, chairId, chairIdOther } = await coinRoom({ rivalChair: 0 });
+  layer.addCoin(3, 50, 10, 0, 0, AT, chairId);
+  const own = [...coins];
+  layer.addCoin(3, 50, 10, 0, 0, AT, chairIdOther);
+  expect(own[0].parent?.drawOrder.slice(-own.length)).toEqual(own);
+});
+
 it('still clinks after a coin landed while the sound was off', async () => {
   const { game, layer, chairId } = await coinRoom();
   const sounds = vi.spyOn(MusicManger, 'playEffectById').mockReturnValue(false);

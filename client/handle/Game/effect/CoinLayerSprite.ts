@@ -22,6 +22,8 @@ const PRIZE_POOL: Point = { x: 1073, y: 420 };
 /** Longer than any show that comes before a catch's coins, and their flight. */
 const LONGEST_HOLD = 15;
 const NO_FISH = -1;
+/** The player's own wins lie over those of the other seat. */
+const layerOf = (isMine: boolean) => (isMine ? 1 : 0);
 
 /** Shows what a catch pays: coins that fly to the seat, the amount over the fish, and gold for the prize pool. */
 export class CoinLayerSprite extends ResourceKeepComponent {
@@ -92,8 +94,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
     const effects = layers.effects();
     if (!effects?.checkBurstMoneyFish(kind) && !effects?.checkVeryGoodFish(kind)) {
       effects?.createCoinBomEffect(kind, position);
-      const label = this.addOneScoreLable(position);
-      label.dress(isMine, count);
+      const label = this.addOneScoreLable(position, isMine, count);
       label.setScore(amount + jackpot - buff, extra, buff);
     }
     this.addJbpYB(jackpot, multiple, position);
@@ -122,9 +123,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
 
   /** An amount without coins, for the lucky-bag game. */
   addQmfdCoin(score: number, position: Point): void {
-    const label = this.addOneScoreLable(position);
-    label.dress(true, 4);
-    label.setScore(score, 0, 0, true);
+    this.addOneScoreLable(position, true, 4).setScore(score, 0, 0, true);
   }
 
   /** Takes back every coin in flight. Labels and gold finish by themselves. */
@@ -182,7 +181,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   }
 
   private addOneCoin(trail: Trail, place: number, departure: number): void {
-    this.coins.addChild(this.coinPool.get()).getComponent(Coin)?.launch(trail, place, departure);
+    this.coins.addChild(this.coinPool.get(), layerOf(trail.isMine)).getComponent(Coin)?.launch(trail, place, departure);
   }
 
   /** Coins that land together make one sound. */
@@ -191,13 +190,15 @@ export class CoinLayerSprite extends ResourceKeepComponent {
     this._coinPlayerOver = !MusicManger.playEffectById(Effect.COINLUORU, () => (this._coinPlayerOver = true));
   }
 
-  private addOneScoreLable({ x, y }: Point): FishScoreScript {
-    const node = this.labels.addChild(this.coinLabelPool.get());
+  private addOneScoreLable({ x, y }: Point, isMine: boolean, coinCount: number): FishScoreScript {
+    const node = this.labels.addChild(this.coinLabelPool.get(), layerOf(isMine));
     node.setPosition(x, y + LABEL_RISE);
     const animation = node.component(Animation);
     animation.setCompleteListener(() => this.coinLabelPool.put(node));
     animation.play();
-    return node.component(FishScoreScript);
+    const label = node.component(FishScoreScript);
+    label.dress(isMine, coinCount);
+    return label;
   }
 
   private addJbpYB(jackpot: number, multiple: number, position: Point): void {
