@@ -114,6 +114,7 @@ class Reader {
   /** A new day opens views of its own, one after the other. So may the last view, late. */
   private async uncover(view: ViewDescriptor): Promise<void> {
     for (let waited = 0; waited < SETTLES_MS; waited += 500) {
+      events.emit('tipsOne');
       for (const { descriptor } of openViews) if (descriptor.name !== view.name) PopLayerManger.closeView(descriptor);
       await pass(500);
     }
