@@ -1,5 +1,7 @@
 import { PropFrameNoolPoolUtil } from '@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { closeViews } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { assets } from '@game/engine';
 import { census } from '@game/engine/testing';
 import type { Game } from '../harness';
@@ -15,6 +17,9 @@ export async function leftovers(game: Game) {
   // The company's nobles come online at any time, and their banner passes over every scene.
   await game.until(() => !game.find('game_notify_view'), RECOVERY_MS);
   await game.quiet();
+  // So does his club's boss, whose call stays up.
+  closeViews(ViewConstantVals.BOSSWARSTARTTIPS, ViewConstantVals.WORLDBOSSSTARTTIPS);
+  await pass();
   return {
     ...census(),
     commandListeners: HandleMsgPack.getHandleMsgPack().listenerCount,
