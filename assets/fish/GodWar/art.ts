@@ -44,7 +44,7 @@ function skin(size: Size, isOdins: boolean, ...sign: Picture[]): Picture {
 /** What the pages of a camp lie on: a stage for each arm, and the wall where its fights are told. */
 const grounds = (isOdins: boolean): Art => ({
   stage: skin(STAGE, isOdins),
-  annals: skin(ANNALS, isOdins, adjust(draw.emblem(isOdins), { scale: 2, at: [0, 44], shadow: 8, glow: '#fff3a0' })),
+  annals: skin(ANNALS, isOdins),
 });
 
 const row = ({ top, bottom, rim }: Tone) =>

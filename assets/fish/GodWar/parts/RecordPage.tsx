@@ -1,11 +1,13 @@
-import { Outlined, Rich } from '@game/assets/theme';
+import { Glow, Icon, Outlined, Rich } from '@game/assets/theme';
 import { GodWarAttackRecord, GodWarDefenseRecord } from '@game/client/handle/layerScript/GodWar/records';
 import { call, type HandlerCall } from '@game/engine';
 import { CampViews } from './CampViews';
+import type { CampLook } from './look';
 
-const RecordList = ({ render }: { render: HandlerCall }) => (
+/** As long as nothing has happened, it shows what such a fight is fought with. */
+const RecordList = ({ render, arm }: { render: HandlerCall; arm: keyof CampLook['arms'] }) => (
   <CampViews
-    view={({ look, edge }) => (
+    view={({ look, edge, arms }) => (
       <>
         <sprite name="annals" spriteFrame={`${look}/annals`} />
         <list
@@ -19,7 +21,10 @@ const RecordList = ({ render }: { render: HandlerCall }) => (
           }
           render={render}
         />
-        <Outlined name="nothing" text="暂无记录" fontSize={32} outline={edge} at={[0, -128]} active={false} />
+        <Outlined name="nothing" text="暂无记录" fontSize={32} outline={edge} at={[0, -128]} active={false}>
+          <Glow size={[420, 420]} color="#fff3b0" at={[0, 160]} />
+          <Icon picture={`fish/GodWar/image/${arms[arm]}`} side={220} at={[0, 160]} />
+        </Outlined>
       </>
     )}
   />
@@ -28,13 +33,13 @@ const RecordList = ({ render }: { render: HandlerCall }) => (
 export const DefencesPage = () => (
   <node name="defences">
     <GodWarDefenseRecord />
-    <RecordList render={call(GodWarDefenseRecord, 'listCall')} />
+    <RecordList render={call(GodWarDefenseRecord, 'listCall')} arm="defence" />
   </node>
 );
 
 export const AttacksPage = () => (
   <node name="attacks">
     <GodWarAttackRecord />
-    <RecordList render={call(GodWarAttackRecord, 'listCall')} />
+    <RecordList render={call(GodWarAttackRecord, 'listCall')} arm="attack" />
   </node>
 );

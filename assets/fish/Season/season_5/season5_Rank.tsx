@@ -1,34 +1,32 @@
 import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
-import { Icon, Text } from '@game/assets/theme';
+import { Icon, Outlined } from '@game/assets/theme';
 import { RankRow } from '@game/assets/widgets/parts/rankRow';
 import { Season5Rank } from '@game/client/handle/Season/season_5/Season5Rank';
 import { call, type Pair } from '@game/engine';
 import { PLAY_RANK_NODES } from '../public/parts/PlayRank';
 import { look } from './boats/parts/look';
+import { STEPS } from './boats/parts/podium';
 
 const PANEL: Pair = [1040, 560];
 const ROW = { width: 660, awards: 3 };
 
+const HEAD = 84;
 /** In the order of the ranks. */
-const PLACES: readonly Pair[] = [
-  [0, 50],
-  [-88, 14],
-  [88, 14],
-];
+const PLACES = [0, -100, 100].map((x, place): Pair => [x, STEPS[place] + HEAD / 2]);
 
 export default (
   <node name="season5Rank">
     <Season5Rank {...PLAY_RANK_NODES} cupNode="cups" />
     <EventPanel look={look} size={PANEL} title="草船借箭排行" onClose={call(Season5Rank, 'clickCloseCb')}>
-      <node name="podium" at={[-346, -60]}>
-        <sprite spriteFrame={`${look}/podium`} at={[0, -40]} />
+      <node name="podium" at={[-346, -4]}>
+        <sprite spriteFrame={`${look}/podium`} />
         <node name="cups">
           {PLACES.map((at, place) => (
             <node name={`cup${place}`} at={at}>
-              <Icon picture="theme/cell" side={78} />
-              <Icon name="icon" side={66} />
-              <Icon picture={`theme/rank-${place + 1}`} side={40} at={[30, -28]} />
-              <Text name="name" font="font/body" fontSize={20} size={[116, 26]} at={[0, 54]} />
+              <Icon picture="theme/cell" side={HEAD} />
+              <Icon name="icon" side={HEAD - 12} />
+              <Icon picture={`theme/rank-${place + 1}`} side={40} at={[32, -26]} />
+              <Outlined name="name" font="font/body" fontSize={20} size={[104, 26]} at={[0, 58]} />
             </node>
           ))}
         </node>

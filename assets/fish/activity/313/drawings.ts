@@ -12,6 +12,7 @@ import {
   gilded,
   GILT,
   JADE,
+  mirrored,
   piece,
   RED,
   rod,
@@ -33,6 +34,7 @@ import {
   shape,
   spots,
   times,
+  within,
 } from '../../fish/drawings/pen';
 
 const AZURE = '#3f7be0';
@@ -193,17 +195,36 @@ const pine = (x: number, y: number, scale: number): Ink =>
     shape('M-22-42Q6-70 36-42ZM-48-26Q-26-48-4-28ZM6-22Q26-40 44-20Z', ['#3fc0a8', '#1c6a78'], '#1a2450', 1.6),
   );
 
-/** A pillar of rock with its foot in the clouds. */
+const PEAK = 'M-120 330L-92 150Q-86 96-62 104L-48 30Q-36-6-4 0Q28-4 38 44L50 126Q78 104 88 170L124 330Z';
+
+/** A pillar of rock with its foot in the clouds. Its right side lies in the light of the moon. */
+const pillar = (top: string, foot: string): Ink =>
+  shape(PEAK, [top, `${top} 0.3`, foot]) +
+  within(
+    PEAK,
+    shape('M-4 0Q28-4 38 44L50 126Q78 104 88 170L130 340H76Q70 220 46 196Q30 150 26 90Q20 30-4 0Z', '#ffc8b84c'),
+    shape('M-62 104Q-44 140-52 200Q-58 260-46 340H-130V104Z', '#0c0a3c33'),
+    line(
+      'M-14 34Q-24 80-12 124T-18 236M10 96Q4 150 12 206M-74 150Q-80 200-70 262M62 160Q58 200 68 240',
+      '#0c0a3c44',
+      5,
+    ),
+    shape('M-54 44Q-40-10-4-6Q34-10 42 52Q28 34 14 42Q2 24-12 38Q-32 26-54 44Z', ['#3fb8a0', '#1c6a78']),
+    shape('M-100 130Q-84 92-58 100L-56 128Q-70 118-78 128Q-88 120-100 130Z', ['#3fb8a0', '#1c6a78']),
+    shape('M46 130Q74 96 92 176Q80 148 70 152Q60 132 46 136Z', ['#3fb8a0', '#1c6a78']),
+  ) +
+  line(PEAK, '#ffe0d04c', 2.5);
+
 const peak = (x: number, y: number, scale: number, top: string, foot: string): Ink =>
-  at(
-    [x, y, scale],
-    shape('M-120 330L-92 150Q-86 96-62 104L-48 30Q-36-6-4 0Q28-4 38 44L50 126Q78 104 88 170L124 330Z', [
-      top,
-      `${top} 0.3`,
-      foot,
-    ]),
-    line('M-8 14Q-22 70-16 130M24 60Q30 120 22 190M-60 118Q-66 170-58 220', '#ffffff22', 4),
-  );
+  at([x, y, scale], x > 30 ? mirrored(pillar(top, foot)) : pillar(top, foot));
+
+/** It drops from a ledge into the clouds. */
+const waterfall = (x: number, y: number, height: number): Ink =>
+  shape(`M${x - 7} ${y}Q${x} ${y - 8} ${x + 7} ${y}L${x + 13} ${y + height}H${x - 13}Z`, [
+    '#ffffff',
+    '#c8e8ffcc',
+    '#ffffff33',
+  ]) + line(`M${x - 2} ${y + 8}V${y + height * 0.7}M${x + 4} ${y + 20}V${y + height * 0.8}`, '#7ab8f088', 2);
 
 const pagoda = (x: number, y: number): Ink =>
   at(
@@ -247,6 +268,7 @@ export const mountainSea = (): Picture =>
     billows(170, 70, 20, ['#ffe0c8', '#d890c0']),
     peak(-610, -190, 1.45, '#2c2c78', '#8a64b8') + peak(-440, -50, 1, '#3c3a8c', '#a874bc'),
     peak(620, -150, 1.4, '#2c2c78', '#8a64b8') + peak(440, -60, 1, '#3c3a8c', '#a874bc'),
+    waterfall(-520, 32, 190) + waterfall(546, 58, 170),
     pagoda(436, -58) + pine(-446, -46, 1.1) + pine(-612, -186, 1.4) + pine(612, -146, 1.3) + pine(-252, -36, 0.7),
     wisp(-330, 60, 0.6) + wisp(330, 90, 0.7) + wisp(170, -150, 0.45),
     crane(-130, -170, 0.9) + crane(-190, -140, 0.6) + crane(290, -200, 0.7),

@@ -96,8 +96,8 @@ export default (
             {CHOICES.map((text, index) => (
               <button name={`choice${index}`} size={CHOICE} autoGrey={false} onClick={call(TagList, 'clickTag')}>
                 <sprite spriteFrame={`${look}/look/frame`} size={[CHOICE[0] + 34, CHOICE[1] + 34]} />
-                <Icon picture={`${res}/choice${index}`} side={150} at={[0, 36]} />
-                <Outlined text={text} fontSize={34} color="#fff3b0" at={[0, -96]} />
+                <sprite spriteFrame={`${res}/choice${index}`} at={[0, 34]} />
+                <Outlined text={text} fontSize={34} color="#fff3b0" at={[0, -120]} />
                 <RedDot name="rp" at={[112, 150]} active={false} />
               </button>
             ))}

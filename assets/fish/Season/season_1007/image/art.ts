@@ -1,4 +1,15 @@
-import { adjust, BACKDROP_SIZE, emblem, emoji, icon, lettering, numbered, ownSheet, under } from '@game/assets/art';
+import {
+  adjust,
+  BACKDROP_SIZE,
+  emblem,
+  emoji,
+  icon,
+  lettering,
+  numbered,
+  oneByOne,
+  ownSheet,
+  under,
+} from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { puppetArt } from '@game/assets/fish/fish/species/puppetArt';
 import { Season1007SkillConfig } from '@game/client/handle/Season/season_1007/Season1007Data';
@@ -9,8 +20,7 @@ import * as draw from './drawings';
 
 const gold = { fill: ['#fffbe0', '#ffd23c', '#f7901c'], edge: '#5a2a10', outline: '#ffffff', shadow: 3 };
 const pale = { fill: ['#ffffff', '#c8d4e8', '#8a9ab8'], edge: '#2a3450', outline: '#ffffff', shadow: 3 };
-/** The lists of tasks, and the packs that unlock the pass. */
-const CHOICES = ['sun', 'calendar', 'sunrise-over-mountains'];
+/** The packs that unlock the pass. */
 const PASSES = ['sports-medal', 'crown', 'gem-stone'];
 
 const icons = draw.skillIcons();
@@ -40,6 +50,7 @@ export default {
       lose: lettering('挑战失败', 96, pale),
     }),
   ),
+  ...oneByOne(Object.fromEntries(draw.taskGivers().map((giver, list) => [`${res}/choice${list}`, giver]))),
   ...under(`${res}/`, {
     heaven: draw.heaven(BACKDROP_SIZE),
     entrance: adjust(draw.gatePicture(), { scale: 0.34 }),
@@ -49,10 +60,6 @@ export default {
     exchange: emoji('shopping-bags', 92, { shadow: true }),
     rank: emoji('trophy', 92, { shadow: true }),
     step: emblem('play-button', 30, { tone: 'gold' }),
-    ...under(
-      'choice',
-      numbered(0, CHOICES.length - 1, index => emoji(CHOICES[index], 150, { shadow: true })),
-    ),
     ...under(
       'pass',
       numbered(0, PASSES.length - 1, index => emoji(PASSES[index], 92, { shadow: true })),

@@ -16,6 +16,7 @@ import {
   spiky,
   STEEL,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { goldStarElder, luteKing, monkeyKing } from '@game/assets/fish/fish/drawings/figures/heaven';
 import { armour, cape, cloud, person } from '@game/assets/fish/fish/drawings/figures/wardrobe';
 import {
   at,
@@ -30,7 +31,9 @@ import {
   shape,
   spots,
   times,
+  within,
 } from '@game/assets/fish/fish/drawings/pen';
+import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 
 const FUR = '#8a8cb4';
 
@@ -120,6 +123,58 @@ export function heaven([width, height]: Size): Picture {
     times(10, i => puff((i - 4.5) * 150, 236 + (i % 2) * 12, 110, 26, '#ffffffcc', '#dfe5ffaa')),
   );
 }
+
+/** A window on the sky with whoever gives out the tasks. */
+const vignette = (sky: string[], ...inks: Ink[]): Picture => {
+  const frame = 'M-96-118H96Q114-118 114-100V100Q114 118 96 118H-96Q-114 118-114 100V-100Q-114-118-96-118Z';
+  return drawing(
+    [234, 242],
+    within(
+      frame,
+      shape('M-114-118H114V118H-114Z', sky),
+      ...inks,
+      times(5, i => puff((i - 2) * 56, 116 + (i % 2) * 8, 46, 24)),
+    ),
+    line(frame, '#ffe9a0', 4),
+  );
+};
+
+const PLOUGH = [
+  [-92, -72],
+  [-62, -92],
+  [-34, -86],
+  [-4, -78],
+  [62, -92],
+  [54, -68],
+  [8, -60],
+] as const;
+
+/** At dawn, under the seven stars of a week, and before the gate. */
+export const taskGivers = (): Picture[] => [
+  vignette(
+    ['#5a8cf4', '#ffc8a0 0.6', '#fff0b0'],
+    at(
+      [0, 20],
+      times(16, i => moved(`rotate(${i * 22.5})`, shape('M-8 0L-30-260H30L8 0Z', '#ffffff2c'))),
+    ),
+    shape(oval(0, 20, 110), { radial: ['#fffbe0', '#ffe08acc 0.5', '#ffe08a00'] }),
+    at([0, 18, 0.68], portrait(goldStarElder()).svg),
+  ),
+  vignette(
+    ['#16124c', '#4a3ab0 0.6', '#b090f0'],
+    times(24, i => spots('#ffffffaa', [((i * 89) % 220) - 110, ((i * 47) % 190) - 112, 1 + (i % 2)])),
+    line(`M${PLOUGH.map(([x, y]) => `${x} ${y}`).join('L')}L${PLOUGH[3].join(' ')}`, '#ffe9a088', 3),
+    ...PLOUGH.map(([x, y]) =>
+      at([x, y], shape(oval(0, 0, 16), { radial: ['#fff3a0', '#fff3a000'] }), gilded(spiky(5, 9, 4))),
+    ),
+    at([0, 30, 0.62], portrait(luteKing()).svg),
+  ),
+  vignette(
+    ['#3f6cf0', '#9ab8ff 0.6', '#ffe9d0'],
+    at([0, -12, 0.72], gate()),
+    at([0, 38, 0.58], portrait(monkeyKing()).svg),
+  ),
+];
 
 /** The club that grows as long as its master wishes. It lies along the x axis. */
 export const club = (): Picture =>

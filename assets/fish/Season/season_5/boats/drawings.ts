@@ -2,12 +2,10 @@
 
 import { alpha, BACKDROP_SIZE, type Picture } from '@game/assets/art';
 import {
-  ball,
   flame,
   folds,
   gilded,
   GILT,
-  JADE,
   piece,
   RED,
   rod,
@@ -16,7 +14,6 @@ import {
 } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
-  bothSides,
   drawing,
   gem,
   type Ink,
@@ -25,7 +22,9 @@ import {
   shape,
   spots,
   times,
+  within,
 } from '@game/assets/fish/fish/drawings/pen';
+import { STEPS } from './parts/podium';
 
 /** Whatever stands on the banks ends at its edge. */
 const river = (top: string, bottom: string): Ink =>
@@ -48,8 +47,47 @@ const cliff = (x: number, scale: number, colour: string): Ink =>
     ),
   );
 
-const fog = (y: number, opacity: number): Ink =>
-  times(7, i => shape(oval(-600 + i * 200, y + (i % 2) * 18, 190, 34), alpha('#e8f2ff', opacity)));
+/** A bank of fog that thins out on all sides. */
+const fogBank = (x: number, y: number, width: number, opacity: number): Ink =>
+  shape(oval(x, y, width, width / 6), {
+    radial: [alpha('#eef6ff', opacity), `${alpha('#eef6ff', opacity * 0.7)} 0.5`, '#eef6ff00'],
+  });
+
+/** A ridge of peaks whose feet the fog hides. */
+const ridge = (height: number, shift: number, colour: string): Ink =>
+  shape(
+    'M-720 70' +
+      times(13, i => {
+        const peak = 70 - height * (0.45 + 0.55 * Math.abs(Math.sin(i * 1.9 + shift)));
+        return `L${-690 + i * 110} ${peak}l34 ${height * 0.16}l22-${height * 0.07}`;
+      }) +
+      'L720 70Z',
+    [colour, alpha(colour, 0.85), alpha(colour, 0.1)],
+  );
+
+/** Masts and watchfires of a fleet that can hardly be made out. */
+const hiddenFleet = (x: number, y: number, scale: number): Ink =>
+  at(
+    [x, y, scale],
+    shape(oval(0, -8, 120, 50), { radial: ['#ffb45a66', '#ffb45a00'] }),
+    shape('M-92 0Q0 14 92 0L74 22H-72Z', '#2a4468aa'),
+    line('M-50 4V-78M0 8V-104M52 4V-70', '#2a4468aa', 5),
+    shape('M-46-72L-8-30L-46-12ZM4-98L48-40L4-14ZM56-64L86-30L56-14Z', '#3a587eaa'),
+    spots('#ffe0a0', [-70, -6, 3.4], [24, -2, 3.4], [80, -8, 3.4]),
+  );
+
+const reeds = (x: number, y: number, scale: number): Ink =>
+  at(
+    [x, y, scale],
+    times(9, i => {
+      const [foot, lean, height] = [i * 15 - 60, ((i * 7) % 5) * 9 - 18, 96 + ((i * 37) % 60)];
+      return (
+        line(`M${foot} 40Q${foot} ${-height * 0.4} ${foot + lean} ${-height}`, '#0c3a4a', 6) +
+        line(`M${foot} 40Q${foot} ${-height * 0.4} ${foot + lean} ${-height}`, '#3a7a74', 3) +
+        (i % 2 ? piece(oval(foot + lean, -height, 6, 19), '#a8703a') : '')
+      );
+    }),
+  );
 
 const tent = (x: number, scale: number): Ink =>
   at(
@@ -59,15 +97,21 @@ const tent = (x: number, scale: number): Ink =>
     piece('M2-98L38-87L2-76Z', '#3a7ae0'),
   );
 
-/** Shu and Wu set out in the fog. */
+/** Shu and Wu set out in the fog, towards the fires of a camp that can't see them. */
 export const foggyRiver = (): Picture =>
   drawing(
     BACKDROP_SIZE,
-    shape('M-693-320H693V320H-693Z', ['#2a3a6a', '#7a9ac0 0.45', '#2a6a8a 0.6', '#0c2a4a']),
-    shape(oval(-380, -210, 120), { radial: ['#fff6d8', '#fff6d800'] }) + spots('#fff8e0', [-380, -210, 40]),
-    cliff(-560, 1.1, '#4a5a8a') + cliff(520, 1.3, '#5a6a9a') + cliff(300, 0.7, '#7a8ab0'),
-    river('#3a7a9a', '#0c2a4a'),
-    fog(40, 0.4) + fog(86, 0.28),
+    shape('M-693-320H693V320H-693Z', ['#1c2f6a', '#4a78b4 0.3', '#b4d4e8 0.56', '#b4d4e8']),
+    shape(oval(-380, -210, 170), { radial: ['#fff6d8', '#fff6d844 0.4', '#fff6d800'] }),
+    spots('#fffbe8', [-380, -210, 40]),
+    ridge(210, 0.4, '#7a9cc8') + ridge(150, 2, '#5a80b0'),
+    cliff(-620, 1.15, '#42598c') + cliff(610, 1.3, '#4c6496'),
+    river('#6aa8c0', '#0c2a4a'),
+    hiddenFleet(90, 36, 0.7) + hiddenFleet(330, 44, 1) + hiddenFleet(-210, 34, 0.55),
+    times(7, i => line(`M${-410 + (i % 2) * 14} ${84 + i * 20}h${64 - i * 5}`, '#fff6d877', 4)),
+    fogBank(-480, 60, 330, 0.85) + fogBank(40, 52, 380, 0.8) + fogBank(500, 66, 340, 0.85),
+    fogBank(-200, 118, 300, 0.5) + fogBank(360, 136, 320, 0.5),
+    reeds(-640, 300, 1.2) + reeds(600, 290, 1.35) + reeds(470, 320, 0.9),
   );
 
 /** Wei's camp on its own bank. */
@@ -95,10 +139,28 @@ export const order = (): Picture =>
     ),
   );
 
-export const podium = (): Picture =>
-  drawing(
-    [270, 150],
-    bothSides(at([88, 30], piece('M-44 40V-6H44V40Z', '#3a8ac8', line('M-44-4H44', GILT, 6)))),
-    piece('M-46 70V-30H46V70Z', '#d8902a', line('M-46-28H46', GILT, 7)),
-    at([0, 16], gilded('M-14-16H14L10 12H-10Z')) + ball(0, 36, 5, JADE),
+/** Three steps on the deck of a ship, before the river. */
+export const podium = (): Picture => {
+  const frame = 'M-140-218H140Q160-218 160-198V198Q160 218 140 218H-140Q-160 218-160 198V-198Q-160-218-140-218Z';
+  const step = (x: number, rank: number, colour: string) =>
+    at(
+      [x, -STEPS[rank]],
+      piece('M-50 0H50V180H-50Z', colour, folds('M-50 44H50M-50 88H50', colour)),
+      piece('M-54-7H54V9H-54Z', '#ffe0a0'),
+      at([0, 40], gilded(oval(0, 0, 19)), written(`${rank + 1}`, 0, 0, 26, '#8a4504')),
+    );
+  return drawing(
+    [324, 440],
+    within(
+      frame,
+      shape('M-160-218H160V218H-160Z', ['#1c2f6a', '#5a88c0 0.4', '#c4e0ee 0.62', '#3a7a9a 0.66', '#0c2a4a']),
+      shape(oval(70, -150, 90), { radial: ['#fff6d8', '#fff6d800'] }) + spots('#fffbe8', [70, -150, 24]),
+      at([-20, 20, 0.5], ridge(210, 0.4, '#6a90c0')),
+      fogBank(-60, 60, 170, 0.8) + fogBank(110, 74, 150, 0.7),
+      step(-100, 1, '#5a9ad0') + step(100, 2, '#c87a4a') + step(0, 0, '#f0a83c'),
+      piece('M-190 128Q0 160 190 128L170 240H-170Z', WOOD, line('M-190 142Q0 174 190 142', GILT, 7)),
+      folds('M-170 190Q0 214 170 190', WOOD, 4),
+    ),
+    line(frame, '#bfe8ff', 4),
   );
+};

@@ -1,4 +1,4 @@
-import { Icon, LEFT, Outlined, Pill, Rich, RIGHT, Row, Text, tones } from '@game/assets/theme';
+import { colors, Icon, LEFT, Outlined, Pill, Rich, RIGHT, Row, Text, tones } from '@game/assets/theme';
 import { ClaimButton } from '@game/assets/widgets/parts/taskRows';
 import { ShanHaiTrialShop } from '@game/client/handle/layerScript/ShanHaiChuMo/SubContents/trial/ShanHaiTrialShop';
 import { ShanHaiTrialShopItem } from '@game/client/handle/layerScript/ShanHaiChuMo/SubContents/trial/ShanHaiTrialShopItem';
@@ -66,9 +66,7 @@ const item = (
       <Icon name="costIcon" side={34} at={[-34, 3]} />
       <Text name="price" fontSize={21} color={tones.gold.ink} size={[62, 28]} at={[16, 3]} />
     </button>
-    <sprite name="already" spriteFrame="theme/button-grey" size={[114, 50]} at={[0, -39]}>
-      <Outlined text="已拥有" outline={tones.grey.edge} at={[0, 3]} />
-    </sprite>
+    <Text name="already" text="已拥有" color={colors.faded} fontSize={21} at={[0, -36]} />
   </node>
 );
 
