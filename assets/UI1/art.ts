@@ -49,7 +49,7 @@ const heapOfBeans = adjust(
       ),
     ),
   ),
-  { outline: '#fffbe0', glow: '#1c0430' },
+  { scale: 0.86, outline: '#fffbe0', glow: '#1c0430' },
 );
 
 export default under('UI1/', {

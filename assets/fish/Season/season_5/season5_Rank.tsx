@@ -10,15 +10,15 @@ import { STEPS } from './boats/parts/podium';
 const PANEL: Pair = [1040, 560];
 const ROW = { width: 660, awards: 3 };
 
-const HEAD = 84;
+const HEAD = 80;
 /** In the order of the ranks. */
-const PLACES = [0, -100, 100].map((x, place): Pair => [x, STEPS[place] + HEAD / 2]);
+const PLACES = [0, -94, 94].map((x, place): Pair => [x, STEPS[place] + HEAD / 2]);
 
 export default (
   <node name="season5Rank">
     <Season5Rank {...PLAY_RANK_NODES} cupNode="cups" />
     <EventPanel look={look} size={PANEL} title="草船借箭排行" onClose={call(Season5Rank, 'clickCloseCb')}>
-      <node name="podium" at={[-346, -4]}>
+      <node name="podium" at={[-344, -4]}>
         <sprite spriteFrame={`${look}/podium`} />
         <node name="cups">
           {PLACES.map((at, place) => (
@@ -26,7 +26,7 @@ export default (
               <Icon picture="theme/cell" side={HEAD} />
               <Icon name="icon" side={HEAD - 12} />
               <Icon picture={`theme/rank-${place + 1}`} side={40} at={[32, -26]} />
-              <Outlined name="name" font="font/body" fontSize={20} size={[104, 26]} at={[0, 58]} />
+              <Outlined name="name" font="font/body" fontSize={20} size={[94, 26]} at={[0, 58]} />
             </node>
           ))}
         </node>

@@ -120,11 +120,24 @@ export const guardedRiver = (): Picture =>
     BACKDROP_SIZE,
     shape('M-693-320H693V320H-693Z', ['#1c1a4a', '#8a4a6a 0.4', '#3a4a7a 0.55', '#0c1a3a']),
     times(40, i => spots('#ffffffaa', [((i * 331) % 1386) - 693, -((i * 73) % 260) - 50, 1 + (i % 3) * 0.7])),
+    ridge(190, 1.2, '#5a4a86') + ridge(120, 3, '#46407a'),
     cliff(-600, 1, '#3a3a6a') + cliff(590, 1.1, '#3a3a6a'),
-    shape('M-693 30Q0-6 693 30V84H-693Z', ['#5a4a5a', '#2a2a4a']),
+    shape(oval(0, 30, 680, 120), { radial: ['#ffa05a66', '#ffa05a00'] }),
+    shape('M-693 30Q0-6 693 30V84H-693Z', ['#7a5a5a', '#2a2a4a']),
+    times(60, i => piece(`M${i * 24 - 716} 70V${34 + (i % 2) * 4}l7-10l7 10V70Z`, '#6a4a4a')),
     times(9, i => tent(-560 + i * 140, 0.8 + (i % 3) * 0.16)),
-    times(8, i => flame(-490 + i * 140, 62, 0.8)),
-    river('#3a4a7a', '#0c1a3a'),
+    times(8, i =>
+      at([-490 + i * 140, 54], shape(oval(0, -18, 54), { radial: ['#ffb45a88', '#ffb45a00'] }), flame(0, 0, 1.1)),
+    ),
+    river('#46508a', '#0c1a3a'),
+    times(8, i =>
+      line(
+        times(4, row => `M${-506 + i * 140 + row * 4} ${78 + row * 17}h${32 - row * 8}`),
+        '#ffb86a77',
+        4,
+      ),
+    ),
+    reeds(-640, 310, 1.1) + reeds(610, 290, 1.35) + reeds(480, 320, 0.9),
   );
 
 /** The order that sends a ship out. */
@@ -141,23 +154,23 @@ export const order = (): Picture =>
 
 /** Three steps on the deck of a ship, before the river. */
 export const podium = (): Picture => {
-  const frame = 'M-140-218H140Q160-218 160-198V198Q160 218 140 218H-140Q-160 218-160 198V-198Q-160-218-140-218Z';
+  const frame = 'M-126-218H126Q146-218 146-198V198Q146 218 126 218H-126Q-146 218-146 198V-198Q-146-218-126-218Z';
   const step = (x: number, rank: number, colour: string) =>
     at(
       [x, -STEPS[rank]],
-      piece('M-50 0H50V180H-50Z', colour, folds('M-50 44H50M-50 88H50', colour)),
-      piece('M-54-7H54V9H-54Z', '#ffe0a0'),
+      piece('M-46 0H46V180H-46Z', colour, folds('M-46 44H46M-46 88H46', colour)),
+      piece('M-49-7H49V9H-49Z', '#ffe0a0'),
       at([0, 40], gilded(oval(0, 0, 19)), written(`${rank + 1}`, 0, 0, 26, '#8a4504')),
     );
   return drawing(
-    [324, 440],
+    [296, 440],
     within(
       frame,
       shape('M-160-218H160V218H-160Z', ['#1c2f6a', '#5a88c0 0.4', '#c4e0ee 0.62', '#3a7a9a 0.66', '#0c2a4a']),
       shape(oval(70, -150, 90), { radial: ['#fff6d8', '#fff6d800'] }) + spots('#fffbe8', [70, -150, 24]),
       at([-20, 20, 0.5], ridge(210, 0.4, '#6a90c0')),
       fogBank(-60, 60, 170, 0.8) + fogBank(110, 74, 150, 0.7),
-      step(-100, 1, '#5a9ad0') + step(100, 2, '#c87a4a') + step(0, 0, '#f0a83c'),
+      step(-94, 1, '#5a9ad0') + step(94, 2, '#c87a4a') + step(0, 0, '#f0a83c'),
       piece('M-190 128Q0 160 190 128L170 240H-170Z', WOOD, line('M-190 142Q0 174 190 142', GILT, 7)),
       folds('M-170 190Q0 214 170 190', WOOD, 4),
     ),

@@ -5,7 +5,7 @@ import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
 import type { Fish } from '../Fish';
 
-const [SHRIMP, WHALE, MERMAID] = [4, 21, 23];
+const [SHRIMP, WHALE, MERMAID, PIRATE_SHIP, MONKEY_KING] = [4, 21, 23, 71, 115];
 
 function lookOf({ node, fishType }: Fish): string {
   const isLost = node.get(bodyNameOf(fishType)).haze > 0;
@@ -31,4 +31,13 @@ it('lights the dearest creature in sight alone, and keeps the colours of small a
   mermaid.node.x = -500;
   expect((await looks()).slice(0, 2)).toEqual(['star', 'near']);
   expect(fishLayer.livingFish).toHaveLength(3);
+});
+
+it('keeps its light on the pirate ship, whoever swims by', async () => {
+  const { game, place } = await startRoom();
+  const ship = await place(PIRATE_SHIP, { x: 600, y: 300 });
+  const king = await place(MONKEY_KING, { x: 300, y: 300 });
+  await game.step(5000);
+  const isLit = ({ node }: Fish) => node.subtree().some(({ name, active }) => name === 'rim' && active);
+  expect([ship, king].map(isLit)).toEqual([true, false]);
 });

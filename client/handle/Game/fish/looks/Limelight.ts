@@ -36,9 +36,11 @@ export class Limelight {
 function dearestOf(giants: readonly Fish[], star: Fish | null): Fish | null {
   const lasts = star && giants.includes(star) && isInView(star.node, OUTSIDE);
   const risen = giants.filter(fish => canBeStar(speciesOf(fish.fishType)) && isInView(fish.node, -INSIDE));
-  const worthOf = (fish: Fish) => speciesOf(fish.fishType).worth;
-  return risen.reduce((best, fish) => (best && worthOf(fish) <= worthOf(best) ? best : fish), lasts ? star : null);
+  return risen.reduce((best, fish) => (best && fameOf(fish) <= fameOf(best) ? best : fish), lasts ? star : null);
 }
+
+/** The ship that the whole room fires at, under a bar of its own, comes before anything that swims by. */
+const fameOf = (fish: Fish): number => (fish.isBigBoss() ? Infinity : speciesOf(fish.fishType).worth);
 
 const isInView = ({ x, y }: Node, margin: number): boolean =>
   x > -margin && y > -margin && x < DESIGN.width + margin && y < DESIGN.height + margin;
