@@ -226,12 +226,12 @@ export default (
         <Outlined name="upCostLab" fontSize={22} color="#ffe680" />
         <Outlined text="丹药" fontSize={20} />
       </layout>
-      <layout name="skills" gap={6} at={[272, 8]}>
+      <layout name="skills" gap={6} at={[272, 13]}>
         {[1, 2, 3].map(slot => (
           <SkillRow slot={slot} />
         ))}
       </layout>
-      <Outlined text="长按连续升级" fontSize={20} color="#bcd0ff" at={[272, -76]} />
+      <Outlined text="长按连续升级" fontSize={20} color="#bcd0ff" at={[272, -73]} />
     </node>
     <Title name="floor" fontSize={46} at={[0, 278]} />
     <node name="round" at={[0, 226]} active={false}>

@@ -52,7 +52,7 @@ const shelf = (
 
 const item = (
   <node name="item" size={[112, 130]}>
-    <ShanHaiTrialShopItem p_icon="info/icon" p_score="price" p_already="already" p_costIcon="costIcon" />
+    <ShanHaiTrialShopItem p_icon="info/icon" p_score="price" p_already="already" p_buyBtn="buy" p_costIcon="costIcon" />
     <button name="info" size={[92, 84]} at={[0, 25]} onClick={call(ShanHaiTrialShopItem, 'onInfoClick')}>
       <Icon side={82} />
     </button>

@@ -13,6 +13,8 @@ export class ShanHaiTrialShopItem extends WebsocketComponent {
   p_icon = bind(Sprite);
   p_score = bind(Label);
   p_already = bind(Node);
+  /** Gives way to `p_already`. */
+  p_buyBtn = bind(Node);
   p_costIcon = bind(Sprite);
 
   propId = 0;
@@ -26,6 +28,7 @@ export class ShanHaiTrialShopItem extends WebsocketComponent {
   override onLoad(): void {
     this.p_score.string = `x${this.scoreCnt}`;
     this.p_already.active = this.state;
+    this.p_buyBtn.active = !this.state;
     void BackpackManager.setSpriteFrameForItemId(this, this.propId, this.p_icon);
     void BackpackManager.setSpriteFrameForItemId(this, this.costItemId, this.p_costIcon);
   }
