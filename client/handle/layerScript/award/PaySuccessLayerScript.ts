@@ -9,6 +9,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
@@ -57,6 +58,7 @@ export class PaySuccessLayerScript extends WebsocketComponent {
     else if (purchase.isProp) this.showProp(purchase.data);
     else this.showScore(purchase.data);
     events.emit(GAINS_SHOWN, 'hop');
+    MusicManger.playEffectAt('fish/award/bought');
   }
 
   override onDestroy(): void {
