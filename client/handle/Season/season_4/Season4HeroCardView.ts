@@ -1,9 +1,10 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { closeViews } from '@game/client/util/shorthands';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { act, bind, Node } from '@game/engine';
+import { act, bind, ease, Node } from '@game/engine';
 import { Season4Utils } from './Season4Data';
 
 interface Card {
@@ -64,9 +65,10 @@ export class Season4HeroCardView extends ResourceKeepComponent {
     await show(maxIcon, 'mask/icon');
     if (!fadesIn || !this.isValid) return;
     await this.wait(BETWEEN_SECONDS * position);
-    node.active = true;
-    node.opacity = 0;
-    node.run(act.fadeIn(0.4));
+    const { scale } = node;
+    Object.assign(node, { active: true, opacity: 0, scale: 1.3 * scale });
+    node.run(act.parallel(act.fadeIn(0.4), act.scaleTo(0.16, scale, ease.quadIn)));
+    MusicManger.playEffectAt('fish/Season/season_4/wzzl/card');
     if (position + 1 === this._awardSize && !this.isLeaving) this.tips.active = true;
   }
 
