@@ -1,5 +1,5 @@
 import { easeOutCirc } from '@game/client/util/math/geometry';
-import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { act, type Component, type Node } from '@game/engine';
 
 export interface RingOptions<Award> {
@@ -16,7 +16,11 @@ export interface FlashOptions {
 }
 
 const FIRST_LAPS = 2;
-const ARRIVAL = act.blink(0.8, 5);
+const heard = (effect: Effect) => act.call(() => MusicManger.playEffectById(effect));
+const TICK = heard(Effect.LOTTERY1);
+/** A light that runs fast would rattle if each of its steps were heard. */
+const STEPS_PER_TICK = 2;
+const ARRIVAL = act.sequence(heard(Effect.LOTTERY2), act.blink(0.8, 5));
 const FLASH = act.sequence(act.fadeTo(0.1, 0), act.fadeTo(0.1, 255), act.fadeTo(0.1, 0));
 const WINNING_FLASHES = 3;
 
@@ -39,7 +43,9 @@ export async function playCircleAnim<Award extends { index: number }>(
   head.position = slots[0].position;
   for (const [number, { index }] of awards.entries()) {
     const path = ringPath(slots.length, index, awards[number - 1]?.index);
-    const run = act.sequence(...path.map(slot => act.moveTo(stepSeconds, slots[slot].position)));
+    const steps = path.map(slot => act.moveTo(stepSeconds, slots[slot].position));
+    const run = act.sequence(...steps);
+    const heardRun = act.sequence(...steps.flatMap((step, i) => (i % STEPS_PER_TICK ? step : [step, TICK])));
     for (const runner of runners) {
       runner.stopAllActions();
       Object.assign(runner, { active: true, opacity: 255, position: head.position });
@@ -47,7 +53,7 @@ export async function playCircleAnim<Award extends { index: number }>(
     tail.forEach((runner, place) =>
       runner.run(act.sequence(act.delay(stepSeconds * dragDt * (place + 1)), run, act.hide())),
     );
-    await head.perform(act.sequence(run, ARRIVAL));
+    await head.perform(act.sequence(heardRun, ARRIVAL));
     if (awards.length > 1) openOneAwardCall?.(number, awards);
   }
   await head.perform(act.delay(awards.length > 1 ? 1 : 0.1));
