@@ -5,7 +5,6 @@ import {
 import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
 import { SEASON_ZHANLING_VIP, SeasonNames } from '@game/client/handle/Season/seasonNames';
 import { WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConstanVals';
-import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { CmdCode } from '@game/common/proto';
 import { clock, events, type EventsWith } from '@game/engine';
@@ -137,9 +136,7 @@ function toFourSymbolsRoom(tag: string): Jump {
 
 function enterBossCarnival(): void {
   const carnival = gameState.globalDataInfo.bossPlayerInfo;
-  if (!carnival) return;
-  WebSocketUtil.closeGameSocket();
-  services.LoginManger.sendGameLgin(carnival.serverId, ConstantVals.GAME_TYPE_BOSSPLAY);
+  if (carnival) services.LoginManger.sendGameLgin(carnival.serverId, ConstantVals.GAME_TYPE_BOSSPLAY);
 }
 
 /** A season or mecha room, which its page enters on an event once it has its rooms. */

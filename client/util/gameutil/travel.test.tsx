@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@game/tests/harness';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { buildProto } from '@game/common/proto';
 import { assets, Component, moduleSource, Prefab, scenes } from '@game/engine';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { ConstantVals } from '../ConstantVals';
@@ -138,6 +139,15 @@ describe('jumps', () => {
     expect(roomLogin).not.toHaveBeenCalled();
     await game.step(520);
     expect(roomLogin).toHaveBeenCalledOnce();
+  });
+
+  test('on from a room that was entered a moment ago, it costs no seat', async () => {
+    const game = await inHall();
+    await game.enterEmptyRoom();
+    GameUtil.globalDataInfo.bossPlayerInfo = buildProto.KuangHuanRoomInfoResp.create({ serverId: 1 });
+    GameUtil.gotoRoom(15);
+    await game.quiet();
+    expect(game.world.rooms.seatOf(game.player)).toBeDefined();
   });
 
   test('a season room is entered once its page has had time to list it', async () => {

@@ -129,7 +129,6 @@ function onApplicationAnswered({ isAgree, serverId, ownerName }: PrivApplyInfoRe
     return void ResourceLoadUtil.openTips({ str: '', ritchStr });
   }
   GameUtil.globalDataInfo.privateHouseInformation = null;
-  WebSocketUtil.closeGameSocket();
   manager.sendGameLgin(serverId, ConstantVals.GAME_TYPE_PRIVATE_HOUSE);
 }
 
