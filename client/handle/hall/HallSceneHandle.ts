@@ -13,6 +13,7 @@ import type * as Proto from '@game/common/proto';
 import { appState, bind, clock, events, log, Node, Prefab, scenes, Sprite, stage } from '@game/engine';
 import { chooseMode } from './hallEvents';
 import { fillTiles, markFreeDraws } from './rooms/fillTiles';
+import { rememberJumps } from './rooms/heedJumps';
 import { RoomItemScript } from './rooms/RoomItemScript';
 import * as arrival from './scene/arrival';
 import * as guides from './scene/guideLayers';
@@ -53,6 +54,7 @@ export class HallSceneHandle extends WebsocketComponent {
     // Until the lobby screen starts the queue, not even what an earlier visit left may appear.
     GameUtil.setPopViewAdListLock();
     this.refreshNewYear();
+    rememberJumps(this);
     this.hearEvents();
     this.hearReplies();
     arrival.sendLoadQueries(this);

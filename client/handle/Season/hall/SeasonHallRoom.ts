@@ -1,4 +1,5 @@
 import { enterRoom } from '@game/client/handle/hall/rooms/enterRoom';
+import { heedJumps } from '@game/client/handle/hall/rooms/heedJumps';
 import { SeasonActConfig } from '@game/client/handle/Season/season_1/SeasonOneData';
 import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
@@ -6,7 +7,6 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type SeasonRoomInfoResp } from '@game/common/proto';
-import { events } from '@game/engine';
 
 const CLOSED = 0;
 
@@ -17,12 +17,13 @@ export abstract class SeasonHallRoom extends WebsocketComponent {
   protected _data: SeasonRoomInfoResp | null = null;
 
   override onLoad(): void {
+    const heedJump = heedJumps(this, SeasonConstanVals.AutoEnterSeasonRoom, index => this.autoEnterSeasonRoom(index));
     this.listen(CmdCode.SEASON_ROOM_INFO, buildProto.SeasonRoomInfoResp, data => {
       SeasonActConfig.SEASON_OPEN_TIME = data.end;
       this.initView((this._data = data));
+      heedJump();
     });
     this.sendLoginMsg(CmdCode.SEASON_ROOM_INFO);
-    events.on(SeasonConstanVals.AutoEnterSeasonRoom, this.autoEnterSeasonRoom, this);
   }
 
   onClickCjc(): void {
@@ -33,9 +34,11 @@ export abstract class SeasonHallRoom extends WebsocketComponent {
     this.gotoRoom(this._roomNmae.gjc);
   }
 
-  autoEnterSeasonRoom(index = 0): void {
+  /** False while it hasn't heard of the rooms. */
+  autoEnterSeasonRoom(index = 0): boolean {
     if (index === 0) this.onClickCjc();
     else this.onClickGjc();
+    return this._data !== null;
   }
 
   gotoRoom(index: number): void {

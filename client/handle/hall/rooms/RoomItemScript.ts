@@ -6,6 +6,7 @@ import { buildProto, CmdCode, type MechaRoomInfoResp } from '@game/common/proto'
 import { bind, bindAll, Button, type ClickEvent, events, Label, Node, ScrollView } from '@game/engine';
 import { isOn, tell } from '@game/client/util/shorthands';
 import { enterRoom } from './enterRoom';
+import { heedJumps } from './heedJumps';
 import { MechaEntry, mechaEntryFor, mechaLimitTexts } from './mechaEntry';
 
 const SCORE_CAPTION = '入场限制:';
@@ -70,8 +71,11 @@ export class RoomItemScript extends WebsocketComponent {
 
   override onLoad(): void {
     this.arrange(isOn('feature_mecha'));
-    this.listen(CmdCode.MECHA_ROOM_INFO, buildProto.MechaRoomInfoResp, this.setMechaEnterRoomInfo);
-    events.on(ConstantVals.NOTIFY_CLICKMECHA, this.notifyClickMecha, this);
+    const heedJump = heedJumps(this, ConstantVals.NOTIFY_CLICKMECHA, () => this.notifyClickMecha());
+    this.listen(CmdCode.MECHA_ROOM_INFO, buildProto.MechaRoomInfoResp, room => {
+      this.setMechaEnterRoomInfo(room);
+      heedJump();
+    });
     events.on(ConstantVals.UPDATEUSERINFO, this.showMechaLock, this);
   }
 
@@ -133,8 +137,10 @@ export class RoomItemScript extends WebsocketComponent {
     else void enterRoom(serverId, ConstantVals.GAME_TYPE_MECHA);
   }
 
-  notifyClickMecha(): void {
+  /** False while it hasn't heard of the room. */
+  notifyClickMecha(): boolean {
     if (this._mechaRoomData) this.clickEnterMechaRoom();
+    return this._mechaRoomData !== null;
   }
 
   private showMechaLock(): void {

@@ -1,7 +1,4 @@
-import {
-  FOUR_SYMBOLS_PANEL,
-  FourSymbolsEventConstants,
-} from '@game/client/handle/Game/roomPlay/fourSymbols/FourSymbolsConstants';
+import { FOUR_SYMBOLS_PANEL } from '@game/client/handle/Game/roomPlay/fourSymbols/FourSymbolsConstants';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { arrangeGodWarPage, GodWarData } from '@game/client/handle/layerScript/GodWar/GodWarData';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
@@ -20,7 +17,6 @@ import { ask, open, tell } from '@game/client/util/shorthands';
 
 const CAMP_SEASON = 5;
 const CLOSED = 0;
-const ROOM_INFO_SECONDS = 0.5;
 
 /** Switches the hall between its areas, and opens what the other modes stand for. */
 export class HallModes {
@@ -81,14 +77,9 @@ export class HallModes {
     return true;
   }
 
-  /** A jump that names its room before the panel has come is repeated when the panel has heard of the rooms. */
   private async loadFourSymbols(): Promise<void> {
     const { hall } = this;
-    const { FourSymbolsEnteranRoom } = FourSymbolsEventConstants;
-    let wanted = '';
-    events.once(FourSymbolsEnteranRoom, tag => (wanted = tag), hall);
-    const panel = await hall.spawn(FOUR_SYMBOLS_PANEL, { parent: hall.fourSymbolsNode, sameName: 'keep' });
-    if (panel && wanted) hall.scheduleOnce(() => events.emit(FourSymbolsEnteranRoom, wanted), ROOM_INFO_SECONDS);
+    await hall.spawn(FOUR_SYMBOLS_PANEL, { parent: hall.fourSymbolsNode, sameName: 'keep' });
     if (hall.isValid && hall.fourSymbolsNode.children.length === 0)
       ResourceLoadUtil.offerRetry(() => void this.loadFourSymbols());
   }

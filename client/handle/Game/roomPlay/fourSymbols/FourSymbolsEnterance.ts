@@ -1,4 +1,5 @@
 import { enterRoom } from '@game/client/handle/hall/rooms/enterRoom';
+import { heedJumps } from '@game/client/handle/hall/rooms/heedJumps';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -6,7 +7,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open, tell } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type QingLongRoomRulesResp, type ZhuQueRoomInfoResp } from '@game/common/proto';
-import { bind, events, Label, Node } from '@game/engine';
+import { bind, Label, Node } from '@game/engine';
 import {
   FourSymbolsEventConstants,
   FourSymbolsTag,
@@ -30,14 +31,17 @@ export class FourSymbolsEnterance extends WebsocketComponent {
   private readonly infoMap = new Map<string, RoomInfo>();
 
   override onLoad(): void {
-    events.on(FourSymbolsEventConstants.FourSymbolsEnteranRoom, this.notifyEnteranRoom, this);
+    const { FourSymbolsEnteranRoom } = FourSymbolsEventConstants;
+    const heedJump = heedJumps(this, FourSymbolsEnteranRoom, tag => this.notifyEnteranRoom(tag));
     this.listen(CmdCode.QING_LONG_GET_ROOM_RULES, buildProto.QingLongRoomRulesResp, rules => {
       this.vipLimitAzureDragon.string = String(rules.minEnterVip);
       this.keep(AzureDragon, rules, { isOpen: !rules.isClosed });
+      heedJump();
     });
     this.listen(CmdCode.ZHU_QUE_ROOM_INFO, buildProto.ZhuQueRoomInfoResp, rules => {
       this.vipLimitRoseFinch.string = String(rules.minEnterVip);
       this.keep(RoseFinch, rules, { isOpen: rules.serverId !== 0, serverId: rules.serverId });
+      heedJump();
     });
   }
 
@@ -56,8 +60,10 @@ export class FourSymbolsEnterance extends WebsocketComponent {
     closed.active = !isOpen;
   }
 
-  notifyEnteranRoom(tag: string): void {
+  /** False while it hasn't heard of the room. */
+  notifyEnteranRoom(tag: string): boolean {
     void this.enterGame(tag);
+    return this.infoMap.has(tag);
   }
 
   onClickEnterAzureDragon(): void {
