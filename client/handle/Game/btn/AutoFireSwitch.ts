@@ -36,7 +36,9 @@ export class AutoFireSwitch {
     const isAutoFire = isAllowed && this._autoFireOver;
     this.operationAuthFishToggle(isAutoFire);
     if (!isAllowed) void PopLayerManger.popView(ViewConstantVals.MONTHCARD);
-    events.emit(isAutoFire ? ConstantVals.CONTINUOUSFIRE : ConstantVals.STOPFIRE, { isAutoFire });
+    if (isAutoFire) events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire });
+    // Also while a wave or a missile bans the fire.
+    else events.emit(ConstantVals.STOPFIRE, { isAutoFire, isLocking: true });
     return isAllowed;
   }
 

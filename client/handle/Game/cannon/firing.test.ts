@@ -7,6 +7,7 @@ import { feature } from '@game/server/feature';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, vi } from 'vitest';
 import { WingCommonConfig } from '../wing/WingConstanVals';
+import { layers } from '../layers';
 import { SkillPowerful } from '../lock/SkillPowerful';
 import { CannonLayer } from './CannonLayer';
 
@@ -18,6 +19,8 @@ const seatOf = ({ game }: Room) => game.get(CannonLayer).m_pBottomCannon!;
 const press = (more = {}) => events.emit(ConstantVals.CONTINUOUSFIRE, { ...AHEAD, ...more });
 const ban = ({ chairId }: Room, status: boolean, name?: string) =>
   events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { chairId, status, name });
+
+const stopsAutoFire = [ConstantVals.CONTINUOUSFIRE, ConstantVals.STOPFIRE] as const;
 
 /** A seat whose fire clock has run out. */
 async function sitDown(options?: Parameters<typeof startRoom>[0]): Promise<Room> {
@@ -157,6 +160,19 @@ it('stays banned until every feature has lifted its own ban, and auto fire outla
   expect(await shotsWithin(room, 1000)).toBeGreaterThan(3);
   events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
   expect(await shotsWithin(room, 1000)).toBe(0);
+});
+
+it.each<[string, (room: Room) => unknown]>([
+  ['the player', ({ game }) => game.tap('autoDoFish')],
+  ['a skill', () => stopsAutoFire.forEach(event => events.emit(event, { isAutoFire: false }))],
+])('never fires on with its switch off, though %s ended automatic fire during a ban', async (_, end) => {
+  const room = await sitDown();
+  await room.game.tap('autoDoFish');
+  expect(await shotsWithin(room, 1000)).toBeGreaterThan(3);
+  ban(room, true);
+  await end(room);
+  ban(room, false);
+  expect([layers.buttons()?.autoFireOver, await shotsWithin(room, 1000)]).toEqual([true, 0]);
 });
 
 it.each<[string, (room: Room) => void, number[]]>([

@@ -97,6 +97,8 @@ export class Skill extends WebsocketComponent {
     this.refreshCount();
     this.refreshVipLock();
     this.listenToAll();
+    const coolsUntil = layers.skills()?.coolDownEnds.get(this.skillId) ?? 0;
+    if (coolsUntil > clock.elapsed()) this.startCD((coolsUntil - clock.elapsed()) / 1000);
   }
 
   override onEnable(): void {
@@ -191,8 +193,9 @@ export class Skill extends WebsocketComponent {
     });
   }
 
-  private startCD(): void {
-    this.coolDown.start(this.cdOverTime);
+  private startCD(secondsLeft = this.cdOverTime): void {
+    layers.skills()?.coolDownEnds.set(this.skillId, clock.elapsed() + secondsLeft * 1000);
+    this.coolDown.start(this.cdOverTime, secondsLeft);
     this.cd.node.active = true;
   }
 

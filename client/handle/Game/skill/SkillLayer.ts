@@ -62,6 +62,8 @@ export class SkillLayer extends WebsocketComponent {
 
   /** The fish that each missile may strike. */
   missileFishData: GameServerBombConfigResp | null = null;
+  /** When each skill's cool-down ends. Every list brings new buttons, as on the way into the boss instance and back. */
+  readonly coolDownEnds = new Map<number, number>();
 
   private _isVisible = true;
   /** An own missile is in use, and its button must stay awake in a folded column. */

@@ -18,10 +18,11 @@ export class WallClockBar {
     return this.isRunning ? this.seconds - this.secondsLeft + sinceReading : 0;
   }
 
-  start(seconds: number): void {
-    this.seconds = this.secondsLeft = seconds;
+  start(seconds: number, secondsLeft = seconds): void {
+    this.seconds = seconds;
+    this.secondsLeft = secondsLeft;
     this._lastTime = clock.elapsed();
-    this.bar().progress = 1;
+    this.bar().progress = secondsLeft < seconds ? secondsLeft / seconds : 1;
   }
 
   /** One frame. True when the clock was read in it. */

@@ -5,6 +5,7 @@ import { PropId, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { offerBossInstance } from '@game/server/features/room/bossInstance';
 import type { Room } from '@game/server/room/Room';
 import { appState, clock, events, type Node } from '@game/engine';
 import { setTime } from '@game/engine/testing';
@@ -136,6 +137,22 @@ describe('a button', () => {
     await game.step(31_000);
     expect(await canFire(game)).toBe(true);
     await use(game, ID.SKILL_QUICKBULLET);
+    expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(2);
+  });
+
+  it('goes on cooling down through a visit to the boss instance, where it isn’t offered', async () => {
+    const { game, seat } = await seated();
+    await use(game, ID.SKILL_ATTACKDOUBLE);
+    offerBossInstance(seat);
+    await game.tap('立即挑战');
+    await game.until('6000/6000');
+    expect(game.find(`skill${ID.SKILL_ATTACKDOUBLE}`)).toBeUndefined();
+    await game.tap('离开');
+    await game.until(`skill${ID.SKILL_ATTACKDOUBLE}`);
+    await use(game, ID.SKILL_ATTACKDOUBLE);
+    expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(1);
+    await game.step(30_000);
+    await use(game, ID.SKILL_ATTACKDOUBLE);
     expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(2);
   });
 

@@ -47,7 +47,7 @@ export class SeatTrigger {
     seat.setCannonRotation(seat.aim._touchPosition);
   }
 
-  /** Auto fire outlasts a ban, unless it is a lock skill that stops it. */
+  /** Auto fire outlasts a ban, unless a lock skill or the player's own switch stops it. */
   stopFire(stopsAuto: boolean, isLocking = false): void {
     this._isFire = false;
     if (stopsAuto && (!this._banFire || isLocking)) this._autoFire = false;
@@ -82,7 +82,8 @@ export class SeatTrigger {
 
   private continuousFire(order: FireOrder = {}): void {
     this.seat.aim.follow(order);
-    if (order.isAutoFire) this._autoFire = true;
+    // The switch goes by the same word, and must not show off while the cannon fires on after a ban.
+    this._autoFire = order.isAutoFire ?? this._autoFire;
     this._isFire = true;
     this.isFreshTouch = Boolean(order.normalFire);
   }
