@@ -266,7 +266,7 @@ export class ConnectionManger {
     this.isConnectioningGame = true;
     // The guard against a second press knows nothing of a login that went with the old connection.
     gameState.globalDataInfo.bSendGameLgin = false;
-    LoginManger.sendGameLgin(LoginManger.lastServerid);
+    LoginManger.returnToRoom();
     const answers = {
       [ConstantVals.LOGINGAMESCUESS]: Outcome.loginGameSucess,
       [ConstantVals.RECONNECT_STOP]: Outcome.loginGameFailed,

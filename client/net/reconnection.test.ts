@@ -213,6 +213,16 @@ it('goes straight to the room that was chosen last', async () => {
   expect(GameUtil._gameRoomFullName).toBe('新手房');
 });
 
+it.each([17, 250])('the player sits in the room that he sees, though the line breaks %i ms into a change', async ms => {
+  const { game } = await startRoom({ scenario: VETERAN });
+  await game.step(2100);
+  GameUtil.gotoRoom(HUNDRED_ROOM);
+  await game.step(ms);
+  game.cut();
+  await game.step(RECOVERY_MS);
+  expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe(GameUtil._gameRoomFullName);
+});
+
 it.each([17, 102, 170])('a player who leaves the room %i ms into a reconnection stays out', async ms => {
   const game = await inRoom();
   game.cut();

@@ -17,7 +17,7 @@ import * as requests from './manager/loginRequests';
 import { queryServerStatus } from './manager/maintenance';
 import * as pay from './manager/payPushes';
 import { playPushes } from './manager/playPushes';
-import { roomPushes, sendGameLgin } from './manager/roomEntry';
+import { returnToRoom, roomPushes, sendGameLgin } from './manager/roomEntry';
 import { helperGlodReturn, sharePushes, shareReturn } from './manager/sharePushes';
 
 const PUSHES = [
@@ -102,7 +102,7 @@ class LoginHub extends LoginRecord {
 
   // Entering a room
 
-  /** Every way into a room. Without a game type the current one stays, as a reconnection needs it. */
+  /** Every way into a room. Without a game type the current one stays. */
   sendGameLgin(
     serverId: number,
     gameType?: number | null,
@@ -111,6 +111,10 @@ class LoginHub extends LoginRecord {
     onLocked?: () => void,
   ): void {
     sendGameLgin(this, { serverId, gameType, roomKind, isLittleGame, onLocked });
+  }
+
+  returnToRoom(): void {
+    returnToRoom(this);
   }
 
   // The first pop-ups after a login

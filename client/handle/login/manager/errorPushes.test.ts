@@ -54,10 +54,10 @@ it.each([0, 34, 68, 102])('gives it back though the line is lost %i ms after the
   LoginManger.sendGameLgin(CLOSED_ROOM);
   if (ms > 0) await game.step(ms);
   game.cut();
-  await game.until('该房间暂未开放', 8000);
-  await game.step(5000);
+  await game.step(10_000);
   expect([game.scene, game.world.rooms.seatOf(game.player)?.isPresent]).toEqual([ConstantVals.GAMESCENENAME, true]);
-  await game.tap('确定');
+  // The room has refused him only if the login went out before the loss.
+  if (game.find('确定')) await game.tap('确定');
   await game.step(1000);
   expect(game.scene).toBe(ConstantVals.GAMESCENENAME);
 });

@@ -67,14 +67,16 @@ export function sendGameLgin(manager: LoginManger, entry: RoomEntry): void {
 }
 
 /**
- * A room login has given up the seat before it is refused. The player gets it back as after a lost line, and stays where he
- * is. False when there is none to go back to.
+ * After a lost line: back into the room that the player still sees, even if he was on his way to another. That login has
+ * given up his seat before its answer came.
  */
-export function returnToSeat(manager: LoginManger): boolean {
-  const { stay } = manager;
-  if (!isInRoom() || !stay || stay.serverId === manager._lastServerid) return false;
-  manager._lastServerid = stay.serverId;
-  GameUtil.gameType = stay.gameType;
+export function returnToRoom(manager: LoginManger): void {
+  sendGameLgin(manager, manager.stay ?? { serverId: manager._lastServerid });
+}
+
+/** The player gets his seat back from a room that turns him away, as after a lost line. False when there is none. */
+export function returnToSeat({ stay, _lastServerid }: LoginManger): boolean {
+  if (!isInRoom() || !stay || stay.serverId === _lastServerid) return false;
   // The refusal may have ended a reconnection, which must first let go of its lock.
   clock.setTimeout(() => WebSocketUtil.getWebSocketUil().reportLoss());
   return true;
