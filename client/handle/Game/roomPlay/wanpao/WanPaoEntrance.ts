@@ -4,6 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { clockText, Stopwatch } from '@game/client/util/math/Stopwatch';
 import { open, tell } from '@game/client/util/shorthands';
+import { GAINED } from '@game/client/util/views/turns';
 import { buildProto, CmdCode, type HouYiFightingAssembleBowResp, type HouYiFightingInfoResp } from '@game/common/proto';
 import { act, bind, events, Label, Node, Prefab } from '@game/engine';
 import { HouYiCannonType } from '../../cannon/skinPaths';
@@ -112,6 +113,8 @@ export class WanPaoEntrance extends CannonRoomEntrance {
     this.schedule(this.tick, 1);
     this.fetchInfo();
     events.on(WanPaoViewConstantVals.WanPaoPauseTimeDown, this.notifyWanPaoPauseTime, this);
+    // A bow can be won in any view, and nothing else asks while the emperor is here.
+    events.on(GAINED, () => this.fetchInfo(), this);
     // Whoever takes the other chair next must not get this cannon.
     events.on(ConstantVals.OTHER_CHAIR_FREE, () => this.oldCanonLevelMap.delete(GameUtil.userInfo.chairIdOther), this);
     return true;

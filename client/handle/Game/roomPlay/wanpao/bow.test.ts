@@ -1,5 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import type { Award } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
@@ -8,6 +9,7 @@ import { appState, events } from '@game/engine';
 import { land } from '@game/server/room/catches';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { startGame } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
@@ -74,6 +76,23 @@ describe('the Jade Emperor', () => {
     await callEmperor();
     await game.tap('装备神弓');
     await game.until(() => game.texts().some(text => text.includes('神弓数量不足')));
+  });
+
+  it('falls to a bow that was exchanged while he is here', async () => {
+    const { game, held, openMain, callEmperor } = await bowRoom();
+    game.player.wallet.take({ id: BOW, count: held(BOW) });
+    await callEmperor();
+    await openMain();
+    // Every offer is a bow.
+    const { dice } = game.world;
+    const weighted = dice.weighted.bind(dice);
+    dice.weighted = items => items.find(it => (it as { item?: Award }).item?.id === BOW) ?? weighted(items);
+    await game.tap('天宫宝库');
+    await game.tap('offer/btn');
+    await closeAwards(game);
+    await game.tap('hub/close');
+    await game.tap('装备神弓');
+    await game.until(() => held(BOW) === 0);
   });
 
   it('is spared by the server for a seat without the bow', async () => {
