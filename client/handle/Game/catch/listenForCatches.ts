@@ -10,7 +10,7 @@ import { events } from '@game/engine';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { reciveCheckTouchHitFish, reciveMissileFireFishSend } from './missiles';
 import { reciveGoldFishDie, reciveGoldFishScore } from './prizeFish';
-import { type AnyResult, catchFish, catchOtherFish, checkFishDieIsNotByBullet } from './results';
+import { type AnyResult, catchFish, catchOtherFish, caughtIn, checkFishDieIsNotByBullet } from './results';
 import { SkillCatches } from './SkillCatches';
 import { SpecialDeaths } from './SpecialDeaths';
 
@@ -32,8 +32,10 @@ function listenForResults(layer: FishLayerScript): void {
   const special = buildProto.GameServerFishCatchSpecialFishDeathResp;
   const afterWings =
     <T extends AnyResult>(play: (result: T, ext: FrameExt | null) => unknown) =>
-    (result: T, ext: FrameExt | null) =>
-      checkFishDieIsNotByBullet(layer, result, play, ext) || play(result, ext);
+    (result: T, ext: FrameExt | null) => {
+      layer.noteCaught(caughtIn(result));
+      return checkFishDieIsNotByBullet(layer, result, play, ext) || play(result, ext);
+    };
 
   const deaths = new SpecialDeaths(layer);
   const catchFishCmd = afterWings<Result>(result => catchFish(layer, result));

@@ -102,15 +102,26 @@ describe('an ordinary result', () => {
   it("of the other seat leaves the player's score alone, and after an absence only removes its fish", async () => {
     const room = await watchedRoom({ rivalChair: 0 });
     const { game, chairIdOther: charid } = room;
-    const resultFor = (fish: Fish) =>
-      Result.create({ charid, fishscore: 5, gameServerFishFishState: [deathOf(fish, charid, { addToJuBaoPen: 9 })] });
-    catchOtherFish(room.fishLayer, resultFor(await room.place(5, AHEAD)), { offLineMsg: true });
+    const resultFor = (...shoal: Fish[]) => {
+      const gameServerFishFishState = shoal.map(fish => deathOf(fish, charid, { addToJuBaoPen: 9 }));
+      return Result.create({ charid, fishscore: 5, gameServerFishFishState });
+    };
+    const missed = resultFor(await room.place(5, AHEAD), await room.place(5, AHEAD));
+    await catchOtherFish(room.fishLayer, missed, { offLineMsg: true });
     await game.push(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, Result, resultFor(await room.place(6, AHEAD)));
     await game.step(100);
     expect(room.coins.mock.calls.map(([kind, , , , jackpot, , chair]) => [kind, jackpot, chair])).toEqual([
       [6, 0, charid],
     ]);
     expect([room.fishLayer.fishArray, GameUtil.userInfo.lUserScore]).toEqual([[], game.player.wallet.score]);
+  });
+
+  it('keeps away a fish that is yet to come', async () => {
+    const { game, fishLayer, chairIdOther: charid } = await watchedRoom({ rivalChair: 0 });
+    const gameServerFishFishState = [deathOf({ fishId: 404 }, charid)];
+    await game.push(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, Result, { charid, gameServerFishFishState });
+    await game.step();
+    expect(await fishLayer.addFishForPathToUi(404, null, 100, 1, 1, 0)).toBeNull();
   });
 
   it('of a whole shoal kills it in its order over a few frames, and pays for every fish', async () => {

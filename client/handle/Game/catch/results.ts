@@ -16,7 +16,8 @@ import { shwoMissileAwardAnimation } from './missiles';
 
 /** What ordinary and special results share. */
 export type AnyResult = Pick<Result, 'charid' | 'fishscore' | 'exp' | 'gameServerFishFishState'> & {
-  /** Only a special result gives it. */
+  /** The special fish. Only a special result gives these two. */
+  fishid?: number;
   totalGetScore?: number;
 };
 
@@ -43,10 +44,18 @@ export function onDealDeadFish(layer: FishLayerScript, result: Result): Promise<
   });
 }
 
+/** The fish that a result kills. */
+export const caughtIn = ({ fishid: special, gameServerFishFishState: states }: AnyResult): number[] => [
+  ...(special ? [special] : []),
+  ...states.flatMap(({ fishState, fishid }) => (fishState ? fishid : [])),
+];
+
 /** A catch of the other seat. One that happened while the player was away only takes its fish off the screen. */
 export async function catchOtherFish(layer: FishLayerScript, result: Result, ext?: FrameExt | null): Promise<void> {
-  const [first] = result.gameServerFishFishState;
-  if (ext?.offLineMsg && first) return layer.popFishForFishId(first.fishid);
+  if (ext?.offLineMsg) {
+    for (const id of caughtIn(result)) layer.popFishForFishId(id);
+    return tellSeat(result);
+  }
   const catcher = GameUtil.globalDataInfo.siteDownRespInfo.get(result.charid)?.gameserver;
   await playDeaths(layer, result, true, (fish, { bulletId, fishScore, critMulti, fishScoreBeforeCrit }) => {
     if (bulletId === -AimedSkill.DRAGON)

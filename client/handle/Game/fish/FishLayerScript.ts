@@ -54,6 +54,8 @@ export class FishLayerScript extends WebsocketComponent {
   /** How often the sea was cleared: what was on its way before a clearing doesn't arrive after it. */
   clearings = 0;
 
+  /** Caught before they came, as while their picture loads here: they never appear. */
+  private readonly caughtUnseen = new Set<number>();
   private readonly bosses = new BossEntry(this);
   private readonly limelight = new Limelight();
   /** Until when the fish have swum, by `clock.elapsed()`. */
@@ -188,6 +190,15 @@ export class FishLayerScript extends WebsocketComponent {
     pushes.endFormationWait(this);
   }
 
+  /** The server has let go of these fish. One that showed up afterwards would cost shots that can win nothing. */
+  noteCaught(fishIds: readonly number[]): void {
+    for (const id of fishIds) if (!this.getFishForFishId(id)) this.caughtUnseen.add(id);
+  }
+
+  mayArrive(fishId: number): boolean {
+    return this.getFishForFishId(fishId)?.isDie !== false && !this.caughtUnseen.has(fishId);
+  }
+
   /** For fish that are yet to come. A clearing of the sea cancels it. */
   laterInThisSea(seconds: number, arrive: () => unknown): void {
     this.coming.push({ at: clock.elapsed() + seconds * 1000, arrive });
@@ -245,6 +256,7 @@ export class FishLayerScript extends WebsocketComponent {
     this.fishArray.length = 0;
     this.clearings++;
     this.coming = [];
+    this.caughtUnseen.clear();
     this._guideMainFishID = 0;
     this.checkFishInArray = true;
     GameUtil.globalDataInfo.bFishArrayIng = false;

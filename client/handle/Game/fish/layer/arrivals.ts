@@ -82,13 +82,12 @@ export function wakeFish({ node }: Fish): void {
   node.resumeAllActions();
 }
 
-/** Lists the fish once it is built, unless it comes too late, is barred, or swims here already. */
+/** Lists the fish once it is built, unless it comes too late, is barred, swims here already or has been caught. */
 async function admit(layer: FishLayerScript, building: Promise<Node | null>, isBarred: () => boolean) {
   const { clearings } = layer;
   const fish = (await building)?.getComponent(Fish);
   if (!fish) return null;
-  const isDouble = layer.getFishForFishId(fish.fishId)?.isDie === false;
-  if (!layer.isValid || clearings !== layer.clearings || isDouble || isBarred()) {
+  if (!layer.isValid || clearings !== layer.clearings || !layer.mayArrive(fish.fishId) || isBarred()) {
     fish.node.destroy();
     return null;
   }
