@@ -100,7 +100,10 @@ export class CustomFishAction extends MyNodePoolComponent {
 
   /** Time that has passed without frames. A fish that was stopped, or not yet on its way, has lost none. */
   addElapsed(seconds: number): void {
-    if (!this._isStop && !this._firstTick) this._elapsed += seconds;
+    if (this._isStop || this._firstTick) return;
+    this._elapsed += seconds;
+    // At once, since what stops it next may come before the next frame.
+    this.update(0);
   }
 
   refreshPath(): void {

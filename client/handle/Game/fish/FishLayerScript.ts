@@ -73,6 +73,8 @@ export class FishLayerScript extends WebsocketComponent {
     events.on(ConstantVals.REMOVEFISHEVENT, this.notifyRemoveFihs, this);
     events.on(ConstantVals.NOTIFYCREATESHIP, this.notifyCreateShip, this);
     events.on(ConstantVals.CANNON_IN_EXTRA, this.cleanFishForExtraState, this);
+    // Before the fish hear of it: a freeze that begins or ends behind a hidden page counts from that moment.
+    events.on(ConstantVals.OPERATION_ALL_FISH_RUNING, () => this.catchUp(clock.elapsed()), this);
   }
 
   override start(): void {
@@ -279,7 +281,7 @@ export class FishLayerScript extends WebsocketComponent {
   }
 
   /** The server's fish swim on while this page is hidden or held up, and no frame counts for more than half a second. */
-  private catchUp(now: number, dt: number): void {
+  private catchUp(now: number, dt = 0): void {
     this.swumUntil = Math.min(now, this.swumUntil + dt * 1000);
     const missed = (now - this.swumUntil) / 1000;
     if (missed < FRAME_JITTER_SECONDS) return;

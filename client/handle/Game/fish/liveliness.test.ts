@@ -124,6 +124,16 @@ describe('the sea', () => {
         await stayAway(room, 5);
       },
     ],
+    [
+      'a freeze behind the page',
+      async room => {
+        room.seat.room.seatRobot();
+        appState.hidden = true;
+        await room.game.step(15_000);
+        room.game.world.rooms.skills.use(room.seat.opposite!, ConstantVals.SKILL_LOCKSCREEN);
+        await stayAway(room, 1);
+      },
+    ],
   ])('shows only fish that the server has, after %s', async (_when, pass) => {
     const room = await startRoom({ director: true });
     vi.spyOn(room.game.world.rooms.guests, 'sendNext').mockReturnValue();
