@@ -4,7 +4,7 @@ import { ChengJiuGetTips } from '@game/client/handle/layerScript/achievement/Che
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { Animation, DESIGN, DrawGroup } from '@game/engine';
 import { Ambience } from './parts/room/Ambience';
-import { Arrival } from './parts/room/Arrival';
+import { FirstFish } from './parts/room/FirstFish';
 import { BossInstanceLayer } from './parts/room/BossInstanceLayer';
 import { ButtonLayer, SetCorner } from './parts/room/ButtonLayer';
 import { CatchPlays } from './parts/room/CatchPlays';
@@ -93,7 +93,7 @@ export default (
         <ChengJiuGetTips />
       </node>
       <node name="CannonEnterRoomEffLayer" />
-      <Arrival />
+      <FirstFish />
     </node>
   </node>
 );

@@ -1,13 +1,15 @@
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { services } from '@game/client/util/services';
-import { events, log, type Progress, scenes } from '@game/engine';
+import { events, log, type Progress, scenes, snapshots } from '@game/engine';
 
 export interface ProgressDisplay {
   setProgress(ratio: number): unknown;
 }
 
 const SCENE_RETRIES = 10;
+/** So long a room's sea and seats take to fall into place, behind the loading picture. */
+const ROOM_SETTLING_SECONDS = 0.4;
 
 export const sceneChange = {
   /** How often in a row a login scene that won't load may send the client back to the welcome scene. */
@@ -72,6 +74,7 @@ async function prepareRoomBackground(): Promise<void> {
 }
 
 function launch(name: string): void {
+  if (name === ConstantVals.GAMESCENENAME) snapshots.leaveAfterimage(ROOM_SETTLING_SECONDS);
   scenes.load(name, () => {
     services.ConnectionManger.instance.curentSceneName = name;
     services.SimplePaoMaDengBase?.clear();

@@ -1,5 +1,6 @@
 import { RenderTexture, Sprite, Texture, type WebGLRenderer } from 'pixi.js';
 import { phases, type Runner } from '../core/frame';
+import { clamp } from '../core/geometry';
 import { stage } from '../core/stage';
 
 const FADE_SECONDS = 0.1;
@@ -11,14 +12,19 @@ export class Afterimage implements Runner {
   /** Lies over all else in the window, and takes no touch. */
   readonly picture = new Sprite({ visible: false });
   private secondsLeft = 0;
+  private seconds = 0;
 
   constructor(private readonly renderer: WebGLRenderer) {}
 
   /** A picture that is taken during a fade holds what is left of the one before, and takes its place. */
-  take(): void {
+  take(heldSeconds = 0): void {
     const { renderer, picture } = this;
+    const seconds = heldSeconds + FADE_SECONDS;
     // Nothing has been drawn since the last one.
-    if (this.secondsLeft === FADE_SECONDS) return;
+    if (this.secondsLeft > 0 && this.secondsLeft === this.seconds) {
+      this.secondsLeft = this.seconds = Math.max(this.seconds, seconds);
+      return;
+    }
     const { width, height } = renderer.screen;
     const texture = RenderTexture.create({ width, height, resolution: renderer.resolution });
     renderer.render({ container: stage.world, target: texture, clearColor: renderer.background.colorRgba });
@@ -27,13 +33,13 @@ export class Afterimage implements Runner {
     const { pivot, position } = stage.world;
     picture.position.set(pivot.x - position.x, pivot.y - position.y);
     Object.assign(picture, { texture, alpha: 1, visible: true });
-    this.secondsLeft = FADE_SECONDS;
+    this.secondsLeft = this.seconds = seconds;
   }
 
   tick(dt: number): boolean {
     this.secondsLeft -= Math.min(dt, LONGEST_STEP_SECONDS);
     // Steep at first, so that what is new can be read from its first frame on.
-    this.picture.alpha = Math.max(0, this.secondsLeft / FADE_SECONDS) ** 3;
+    this.picture.alpha = clamp(this.secondsLeft / FADE_SECONDS, 0, 1) ** 3;
     if (this.secondsLeft > 0) return true;
     this.secondsLeft = 0;
     this.picture.visible = false;

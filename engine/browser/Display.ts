@@ -71,8 +71,8 @@ export class Display {
   }
 
   /** Lets a picture of the window as it is now fade away over what comes. */
-  leaveAfterimage(): void {
-    if (!this.renderer.gl.isContextLost()) this.afterimage.take();
+  leaveAfterimage(heldSeconds?: number): void {
+    if (!this.renderer.gl.isContextLost()) this.afterimage.take(heldSeconds);
   }
 
   snapshot({ localBox: box, container }: Node): Snapshot | null {

@@ -19,7 +19,7 @@ export async function runInBrowser(frame: HTMLElement, startSynthesiser: () => W
   const display = await Display.open(frame);
   overlay.stage = display.touchArea;
   snapshots.take = node => display.snapshot(node);
-  snapshots.leaveAfterimage = () => display.leaveAfterimage();
+  snapshots.leaveAfterimage = heldSeconds => display.leaveAfterimage(heldSeconds);
   snapshots.ofTexture = pixelsOf;
   followPointers(display);
   driveFrames(display);

@@ -13,9 +13,9 @@ export const snapshots = {
   take: (_node: Node): Snapshot | null => null,
   /**
    * Lets a picture of the window as it is now fade away over what comes. So what leaves can go at once, and what takes its
-   * place is there from the next frame on.
+   * place is there from the next frame on. Held for a while first, it hides how that falls into place.
    */
-  leaveAfterimage: (): void => {},
+  leaveAfterimage: (_heldSeconds?: number): void => {},
   /** The part of a sheet that the texture shows, at the sheet's own resolution. */
   ofTexture: async (_texture: Texture): Promise<Snapshot | null> => null,
 };
