@@ -61,9 +61,13 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
     hightLightStages: STAGES.filter(stage => isMet(player, stage)).map(({ stage }) => stage),
   });
 
+  /** What each seat's button was last told. */
+  const lit = new WeakMap<Seat, string>();
+  const stagesOf = (player: Player) => infoOf(player).hightLightStages.join(',');
+
   function highlight(seat: Seat): void {
-    const { value, hightLightStages } = infoOf(seat.player);
-    const push = { currValue: value, stages: hightLightStages.join(',') };
+    const push = { currValue: poolOf(seat.player).value, stages: stagesOf(seat.player) };
+    lit.set(seat, push.stages);
     seat.push(CmdCode.GAME_SERVER_JU_BAO_PEN_HIGHLIGHT, buildProto.JuBaoPenToggleBtnMsg, push);
   }
 
@@ -82,6 +86,11 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
     }
   });
   when('caught', (seat, haul) => haul.fish.some(({ toPrizePool }) => toPrizePool > 0) && highlight(seat));
+  // A draw costs diamonds, so whoever spends or gains some may have another stage to draw.
+  when('walletChanged', (player, _way, { id }) => {
+    const seat = id === PropId.DIAMOND ? world.rooms.seatOf(player) : undefined;
+    if (seat && lit.has(seat) && lit.get(seat) !== stagesOf(player)) highlight(seat);
+  });
 
   onPlayer(CmdCode.JU_BAO_PEN_STATIC, { reply: buildProto.JuBaoPenConfig }, ({ reply }) => reply(CONFIG));
   onPlayer(CmdCode.JU_BAO_PEN_INFO, { reply: buildProto.JuBaoPenUserInfo }, ({ player, reply }) => {
@@ -93,9 +102,9 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
   onSeat(CmdCode.JU_BAO_PEN_RAFFLE, raffle, ({ seat, player, request, reply }) => {
     const stage = STAGES.find(({ stage }) => stage === request.stage);
     if (!stage || !isMet(player, stage)) throw new Refusal('还没有达到抽奖条件');
-    player.wallet.take({ id: PropId.DIAMOND, count: stage.greenDiamondCost });
     poolOf(player).value -= stage.valueCost;
     poolOf(player).fishCount -= stage.needFishCount;
+    player.wallet.take({ id: PropId.DIAMOND, count: stage.greenDiamondCost });
 
     const guidedPrize = isGuideDue(player, GUIDE.group) ? stage.prizes.find(({ id }) => id === PropId.SPAR) : undefined;
     const won = guidedPrize ?? world.dice.weighted(chancesOf(stage));

@@ -3,8 +3,10 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
+import { speciesOf } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button } from '@game/engine';
+import { land } from '@game/server/room/catches';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
 import { GameButtonLayer } from '../btn/GameButtonLayer';
@@ -73,6 +75,22 @@ it.each([
   expect(GameUtil.userInfo.serverScore).toBe(game.player.wallet.score);
   expect(BackpackManager.getUserItemCount(PropId.SPAR)).toBe(game.player.wallet.count(PropId.SPAR));
   expect(game.find('(一阶奖励)')).toBeUndefined();
+});
+
+it('offers the highest stage that the diamonds still pay for', async () => {
+  const room = await startRoom();
+  const { game, seat } = room;
+  const { wallet } = game.player;
+  game.player.gainExperience(1000);
+  const dragon = () => [seat.room.sea.add(speciesOf(GOLDEN_DRAGON), 1)];
+  for (let i = 0; i < 5; i++) land(seat, { id: 1, multiple: 1000, power: 1 }, dragon());
+  await game.until('(二阶奖励)');
+  PopLayerManger.closeAllPopView();
+  wallet.take({ id: PropId.DIAMOND, count: wallet.count(PropId.DIAMOND) - 1 });
+  await game.until('(一阶奖励)');
+  await game.tap('(一阶奖励)');
+  await game.until('1 / 1');
+  expect(game.get('drawBtn').getComponent(Button)?.interactable).toBe(true);
 });
 
 it('shows a win that no card listed, and closes', async () => {
