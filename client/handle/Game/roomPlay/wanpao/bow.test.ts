@@ -15,6 +15,7 @@ import { type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
 import { layers } from '../../layers';
 import { WanPaoViewConstantVals } from './WanPaoData';
+import { WanPaoEntrance } from './WanPaoEntrance';
 
 const [PHOENIX, EMPEROR] = [102, 104];
 const [BOW, FIRE] = [props.BOW.id, playProps.FINE_FIRE.id];
@@ -81,6 +82,7 @@ describe('the Jade Emperor', () => {
   it('falls to a bow that was exchanged while he is here', async () => {
     const { game, held, openMain, callEmperor } = await bowRoom();
     game.player.wallet.take({ id: BOW, count: held(BOW) });
+    game.get(WanPaoEntrance).fetchInfo();
     await callEmperor();
     await openMain();
     // Every offer is a bow.
