@@ -1,4 +1,5 @@
-import { BitmapText, Text } from 'pixi.js';
+import { Text, type TextStyleOptions } from 'pixi.js';
+import { Glyphs, glyphsFor } from './text/Glyphs';
 import type { Run } from './text/lines';
 import { TextWidget } from './text/TextWidget';
 import { typesetter } from './text/typesetter';
@@ -19,20 +20,33 @@ export class Label extends TextWidget {
   }
 
   protected draw(): void {
-    const { block, corner, alignShare } = this;
+    const { block, corner, alignShare, face, fontSize } = this;
     if (block.width === 0) return this.showPicture(null);
-    const { face, fontSize, letterSpacing } = this;
     const text = this.shownLines.join('\n');
-    const isFromSheet = face.bitmap && typesetter.isNumber(text);
-    const Kind = isFromSheet ? BitmapText : Text;
-    const picture = this.picture instanceof Kind ? this.picture : new Kind();
     const look = { fontSize, lineHeight: block.height / block.lines.length, align: ALIGNMENTS[alignShare * 2] };
-    picture.style = isFromSheet ? typesetter.glyphStyleOf(face, { ...look, letterSpacing }) : this.styleOf(look);
-    picture.text = text;
-    picture.anchor.set(alignShare, 0.5);
+    const isFromSheet = face.bitmap && typesetter.isNumber(text);
+    const { picture, scale } = isFromSheet ? this.putTogether(text, look) : this.write(text, look);
     const sag = isFromSheet ? fontSize * GLYPH_SAG : 0;
-    picture.pivot.set(-corner.x - block.width * alignShare, sag - corner.y - block.height / 2);
+    const middle = { x: corner.x + block.width * alignShare, y: corner.y + block.height / 2 };
+    picture.pivot.set(-middle.x / scale, (sag - middle.y) / scale);
     this.showPicture(picture, face.bitmap);
-    this.node.stretchPicture(block.scale, block.scale);
+    this.node.stretchPicture(block.scale * scale, block.scale * scale);
+  }
+
+  private putTogether(text: string, look: TextStyleOptions) {
+    const { letterSpacing, alignShare } = this;
+    const style = typesetter.glyphStyleOf(this.face, { ...look, letterSpacing });
+    const { glyphs, scale } = glyphsFor(text, style, alignShare);
+    const picture = this.picture instanceof Glyphs ? this.picture : new Glyphs();
+    picture.show(glyphs);
+    return { picture, scale };
+  }
+
+  private write(text: string, look: TextStyleOptions) {
+    const picture = this.picture instanceof Text ? this.picture : new Text();
+    picture.style = this.styleOf(look);
+    picture.text = text;
+    picture.anchor.set(this.alignShare, 0.5);
+    return { picture, scale: 1 };
   }
 }
