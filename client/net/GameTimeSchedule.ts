@@ -2,14 +2,19 @@ import { buildProto, CmdCode, type TimeSynchronizationResp } from '@game/common/
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { noteServerTime, serverNow } from '@game/client/util/math/serverTime';
+import { sessionState } from '@game/client/util/sessionState';
 import { appState, clock, events } from '@game/engine';
 import { ConnectionManger } from './ConnectionManger';
 import { WebsocketComponent } from './WebsocketComponent';
 
+/** It outlives the scenes: midnight may pass in one that has no schedule, or between two. */
+const day = sessionState(() => ({
+  /** The next local midnight, in seconds, once the server's time is known. */
+  endsAt: Infinity,
+}));
+
 /** The server's time in whole seconds, for the hall and the room. It retires ended activities and tells the day's end. */
 export class GameTimeSchedule extends WebsocketComponent {
-  /** The next local midnight, once the server's time is known. */
-  private _toDayTime = Infinity;
   /** Ticks since the last request. */
   private _correctionTime = 0;
   private readonly _correctionInterval = 60;
@@ -25,7 +30,7 @@ export class GameTimeSchedule extends WebsocketComponent {
   }
 
   setToDayEndTime(nowMs: number): void {
-    this._toDayTime = new Date(nowMs).setHours(24, 0, 0, 0) / 1000;
+    day.endsAt = new Date(nowMs).setHours(24, 0, 0, 0) / 1000;
   }
 
   startTimer(): void {
@@ -65,7 +70,7 @@ export class GameTimeSchedule extends WebsocketComponent {
   }
 
   private tellDayEnd(): void {
-    if (this._currentTime < this._toDayTime) return;
+    if (this._currentTime < day.endsAt) return;
     this.setToDayEndTime(this._currentTime * 1000);
     // The new day's sign-in waits.
     gameState.userInfo.isReceived = 0;

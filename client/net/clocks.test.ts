@@ -76,6 +76,21 @@ describe('the schedule', () => {
     await tellTime(game, midnight + 10_000);
     expect(dayEnds).toHaveLength(1);
   });
+
+  it('makes up for a midnight that has passed in a scene without it', async () => {
+    const game = await startSchedule();
+    const midnight = new Date(2030, 0, 2).getTime();
+    await tellTime(game, midnight - 10_000);
+    const dayEnds = game.heard(ConstantVals.TODAYEND);
+    GameUtil.userInfo.isReceived = 1;
+    game.emptyScene('SmallGame');
+    await game.step(20_000, 1000);
+    game.emptyScene(ConstantVals.HALLSCENENAME);
+    game.world.faults.add({ kind: 'mute', command: CmdCode.TIME_SYN });
+    scenes.current?.addComponent(GameTimeSchedule);
+    await tellTime(game, midnight + 10_000);
+    expect([dayEnds.length, GameUtil.userInfo.isReceived]).toEqual([1, 0]);
+  });
 });
 
 describe('the room clock', () => {
