@@ -110,13 +110,17 @@ it('greets a newcomer with his data and no pop-up', async () => {
 
 it('shows what the new day brings when midnight passes', async () => {
   const game = await startInHall({ scenario: 'doubleRecharge' });
-  const marks = () => ['payDouble', 'RD_ROOM_DailyRegister'].map(name => Boolean(game.find(name)));
+  const { inviteGiftRP: invitation } = game.get(HallPrefabHandle);
+  const marks = () => [
+    ...['payDouble', 'RD_ROOM_DailyRegister'].map(name => Boolean(game.find(name))),
+    invitation.active,
+  ];
   markSigned();
-  expect(marks()).toEqual([true, false]);
+  expect(marks()).toEqual([true, false, false]);
   // The offer's last evening.
   game.world.clock.leap(2.5 * DAY_MS - 120_000);
   await game.step(180_000);
-  expect(marks()).toEqual([false, true]);
+  expect(marks()).toEqual([false, true, true]);
 });
 
 it('packs the rows anew when a switch changes, and keeps hidden buttons out of them', async () => {
@@ -138,12 +142,11 @@ it('packs the rows anew when a switch changes, and keeps hidden buttons out of t
 it('marks unread mail and a triple recharge', async () => {
   const game = await startInHall();
   expect(game.find('RD_ROOM_Mail')).toBeFalsy();
-  const maildesc = [{ read: true }, { read: false }];
-  await game.push(CmdCode.LOGIN_SERVER_MAIL_LIST, buildProto.LoginServerMailListResp, { maildesc });
+  game.cue('send a mail');
   await game.push(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS, buildProto.LoginServerDoubleRechargeStatusResp, {
     inProcess: 3,
   });
-  expect(game.find('RD_ROOM_Mail') && game.find('payThree')).toBeTruthy();
+  await game.until(() => game.find('RD_ROOM_Mail') && game.find('payThree'));
   expect(game.get(HallPrefabHandle).firstRechargeFlag.node.y).toBe(-1);
 });
 

@@ -21,6 +21,7 @@ export function hearReplies(screen: HallPrefabNodes): void {
   }
   on(CmdCode.NOBLE_QUERY_INFO, buildProto.NobleInfoRes, nobleInfoResp);
   on(CmdCode.LOGIN_SERVER_MAIL_LIST, buildProto.LoginServerMailListResp, mailListResp);
+  screen.listen(CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL, null, () => ask(CmdCode.LOGIN_SERVER_MAIL_LIST));
   on(CmdCode.QUERY_REALNAME_AUTH_STATUS, buildProto.RealNameAuthResp, realNameStatusResp);
   on(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, playerInfoResp);
   on(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS, buildProto.LoginServerDoubleRechargeStatusResp, rechargeStatusResp);

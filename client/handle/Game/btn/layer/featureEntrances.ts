@@ -21,6 +21,7 @@ const HUNT_SCRIPT = 'JuwuTanBaoEntrance';
 export function listenForFeatures(layer: GameButtonLayer): void {
   layer.listen(CmdCode.NOBLE_QUERY_INFO, buildProto.NobleInfoRes, noble => showNoble(layer, noble));
   layer.sendLoginMsg(CmdCode.NOBLE_QUERY_INFO);
+  layer.hear(ConstantVals.TODAYEND, () => layer.sendLoginMsg(CmdCode.NOBLE_QUERY_INFO));
   layer.listen(CmdCode.JU_WU_TAN_BAO_INFO, buildProto.JuWuTanBaoInfoResp, hunt => void showHunt(layer, hunt));
   listenForWorldCup(layer);
   listenForGodWar(layer);
