@@ -133,6 +133,17 @@ it('fires once for a tap, towards it, and not for one below the fire line or on 
   expect(distance({ x, y }, ConstantVals.CANNON_BASEPOS)).toBeCloseTo(120);
 });
 
+it('counts every press of its buttons, however slow the line', async () => {
+  const { game, seat } = await sitDown();
+  game.network.latencyMs = 300;
+  for (const button of ['rBtn', 'rBtn', 'rBtn', 'lBtn']) {
+    await game.tap(button);
+    await game.step(130);
+  }
+  await game.quiet();
+  expect(seat.multiple).toBe(30);
+});
+
 it('keeps its pace, which quick bullets double, a speed push resets and a slow-down stretches', async () => {
   const room = await sitDown();
   const interval = async () => 2000 / (await shotsWithin(room, 2000));

@@ -2,14 +2,19 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode, type GameServerFishChangeCannonResp } from '@game/common/proto';
-import { Animation, type Node } from '@game/engine';
+import { Animation, clock, type Node } from '@game/engine';
 import type { SeatBase } from '../SeatBase';
 import type { MultipleStep } from '../seatEvents';
+
+/** An answer that takes longer is lost. */
+const PATIENCE_MS = 1000;
 
 /** Asks the server for another multiple, and shows the one that it confirms. */
 export class SeatMultiple {
   private _isBanChangeMultiple = false;
   private _cannonAREffect: Node | null = null;
+  /** Not yet confirmed. Whoever presses faster than the line answers steps on from there. */
+  private asked: { multiple: number; at: number } | null = null;
 
   constructor(private readonly seat: SeatBase) {}
 
@@ -33,12 +38,17 @@ export class SeatMultiple {
 
   addOrReduceMultiple(step: MultipleStep): void {
     if (!this.allows(step)) return;
-    const { cannonMulti, maxCanoon, minCanoon, nowCannoon } = this.seat.enterRoomResp;
-    this.seat.cannonUtils.sendAddOrReduceMultiple(cannonMulti, step.addORReduce, maxCanoon, minCanoon, nowCannoon);
+    const { cannonUtils, enterRoomResp } = this.seat;
+    const { cannonMulti, maxCanoon, minCanoon, nowCannoon } = enterRoomResp;
+    const at = clock.elapsed();
+    const from = this.asked && at - this.asked.at < PATIENCE_MS ? this.asked.multiple : nowCannoon;
+    const multiple = cannonUtils.sendAddOrReduceMultiple(cannonMulti, step.addORReduce, maxCanoon, minCanoon, from);
+    this.asked = { multiple, at };
   }
 
   userChangeCannonRespMsg(change: GameServerFishChangeCannonResp): void {
     const { seat } = this;
+    if (change.cannon === this.asked?.multiple) this.asked = null;
     seat.showCannonArrOrRedctEffect();
     seat.enterRoomResp.nowCannoon = change.cannon;
     seat.cannonUtils.setUserArtillery(seat.enterRoomResp, change.chartid, change);
