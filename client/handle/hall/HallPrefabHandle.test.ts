@@ -150,6 +150,15 @@ it('marks unread mail and a triple recharge', async () => {
   expect(game.get(HallPrefabHandle).firstRechargeFlag.node.y).toBe(-1);
 });
 
+it('marks the mail that came while the line was down', async () => {
+  const game = await startInHall();
+  game.cut({ stayDown: true });
+  await game.step(1000);
+  game.cue('send a mail');
+  game.network.isDown = false;
+  await game.until('RD_ROOM_Mail');
+});
+
 it('passes on what a club decides', async () => {
   const game = await startInHall();
   const verdict = { result: 1, labourUnionName: '深海' };

@@ -5,7 +5,8 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Recharge } from '@game/common/data/offers';
 import { buildProto, CmdCode, wasSent } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
-import { Sprite } from '@game/engine';
+import { events, Sprite } from '@game/engine';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, isOn, open, tell } from '@game/client/util/shorthands';
 import type { HallPrefabNodes } from './HallPrefabNodes';
@@ -21,7 +22,10 @@ export function hearReplies(screen: HallPrefabNodes): void {
   }
   on(CmdCode.NOBLE_QUERY_INFO, buildProto.NobleInfoRes, nobleInfoResp);
   on(CmdCode.LOGIN_SERVER_MAIL_LIST, buildProto.LoginServerMailListResp, mailListResp);
-  screen.listen(CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL, null, () => ask(CmdCode.LOGIN_SERVER_MAIL_LIST));
+  const askForMail = () => ask(CmdCode.LOGIN_SERVER_MAIL_LIST);
+  screen.listen(CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL, null, askForMail);
+  // Nobody tells later of what came while the line was down.
+  events.on(ConstantVals.CONNECTION_LOGINSUCESS, askForMail, screen);
   on(CmdCode.QUERY_REALNAME_AUTH_STATUS, buildProto.RealNameAuthResp, realNameStatusResp);
   on(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, playerInfoResp);
   on(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS, buildProto.LoginServerDoubleRechargeStatusResp, rechargeStatusResp);
