@@ -1,10 +1,12 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { PropId } from '@game/common/data/props';
 import { isInRoom } from '@game/common/fish/curve';
+import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { TestServer } from '../testing/TestServer';
 import { SCRIPT, WAVE_SECONDS } from './Director';
 
-const OCTOPUS = 70;
+const [PIRATES, OCTOPUS] = [69, 70];
 
 function start() {
   const server = TestServer.bare({ director: true });
@@ -61,6 +63,22 @@ it('warns of a scene change, drops the old fish, stays silent under the wave and
   expect(server.guest('late').enterRoom().seat.room).not.toBe(ann.seat.room);
   server.clock.advance(45_000);
   expect(ann.heard()).toContain('GAMESERVER_PUSHFISH');
+});
+
+it('keeps the wave from a boss that a lamp has called, and sells none that it would take along', () => {
+  const server = new TestServer({ director: true, scenario: 'skills' });
+  const ann = server.guest().enterRoom();
+  const { director, sea } = ann.seat.room;
+  const useLamp = () => server.game.world.rooms.skills.use(ann.seat, SKILL_IDS.SKILL_NORMALLAMP);
+  server.clock.advance((SCRIPT.alarm - 1) * 1000);
+  vi.spyOn(server.game.world.dice, 'weighted').mockImplementationOnce(([first]) => first);
+  useLamp();
+  server.clock.advance(50_000);
+  expect(sea.fish.some(({ species }) => species.kind === PIRATES)).toBe(true);
+
+  while (!director.isSweeping) server.clock.advance(1000);
+  expect(sea.fish.some(({ species }) => species.kind === PIRATES)).toBe(false);
+  expect([useLamp(), ann.player.wallet.count(PropId.LAMP)]).toEqual([undefined, 19]);
 });
 
 it('does not leave the sea empty when a formation is caught early', () => {

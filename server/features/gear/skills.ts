@@ -8,6 +8,7 @@ import { byWorth } from '../../families/Drops';
 import { feature, type Kit } from '../../feature';
 import { judgeHit } from '../../room/catches';
 import type { Robot } from '../../room/Robot';
+import type { Room } from '../../room/Room';
 import type { Seat } from '../../room/Seat';
 import { empower, isOutdone } from '../../room/skillPower';
 import { hasOpenSea, type SkillRule, type SkillRun } from '../../room/Skills';
@@ -63,7 +64,7 @@ const LAMP = {
   refusal: ({ room: { sea, director } }: Seat) =>
     sea.fish.some(({ species }) => species.kind === PIRATESSHIP)
       ? buildProto.SkillRefusal.SHIP_IS_HERE
-      : notNowIf(director.isInFormation),
+      : notNowIf(director.isInFormation || director.isSweeping),
   end({ seat: { room }, beginPush: { fishType } }: SkillRun) {
     if (fishType && fishType !== PIRATESSHIP) room.world.rooms.guests.release(room, fishType);
   },
@@ -116,6 +117,11 @@ function summon({ seat: { room }, beginPush }: SkillRun, kind: number): void {
   else room.broadcast(CmdCode.GAME_SERVER_PUSH_BOSS_FISH, buildProto.GameServerBossFishInfo, { fishType: kind });
 }
 
+/** From the lamp's rubbing to the end of its boss's visit. */
+const isLampAtWork = ({ sea, seats, world }: Room) =>
+  seats.some(seat => seat && world.rooms.skills.running(seat, ID.SKILL_NORMALLAMP, ID.SKILL_ADVANCEDLAMP)) ||
+  sea.fish.some(({ species }) => LAMP_BOSSES.some(({ kind }) => kind === species.kind));
+
 function showLock({ opposite }: Seat, fishid: number, isLaser: boolean): void {
   const command = isLaser ? CmdCode.GAMESERVER_FISHLOCK2FISHOTHER : CmdCode.GAMESERVER_FISHLOCKFISHOTHER;
   const lockType = isLaser ? SKILL_LOCKINGTYPE.powerful : undefined;
@@ -166,6 +172,9 @@ function declareUses({ onPlayer, onSeat, when, world: { rooms } }: Kit): void {
   );
 
   when('loading', (seat, shot) => !seat.instance && hasOpenSea(seat) && empower(seat, shot), { robots: true });
+
+  // The wave would sweep away what was paid for.
+  when('sceneEnding', (room, ending) => (ending.waits ||= isLampAtWork(room)));
 
   when('leaveRoom', seat => skills.endAll(seat), { robots: true });
   when('logout', player => {
