@@ -1,7 +1,7 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { runMovePosition } from '@game/client/util/Components/animation/panelSlides';
+import { getMovePanelIsOpen, runMovePosition } from '@game/client/util/Components/animation/panelSlides';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { SKILL_IDS } from '@game/common/ids';
@@ -150,7 +150,8 @@ export class SkillLayer extends WebsocketComponent {
     this.lampNode.active = buttonsIn(this.lampSkillNode).length > 0;
     this.missileNode.active = buttonsIn(this.missileSkillNode).length > 0;
     ((lasers.parent as Node).parent as Node).active = buttonsIn(lasers).length > 0;
-    lasers.active = false;
+    // One that was open stays so, or its toggle would seem dead for a press.
+    lasers.active = getMovePanelIsOpen(lasers);
     if (!this._isVisible) events.emit(ConstantVals.SKILL_HIDE_ALL, { visible: false });
     this.refreshCounts();
   }

@@ -140,15 +140,18 @@ describe('a button', () => {
     expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(2);
   });
 
-  it('goes on cooling down through a visit to the boss instance, where it isn’t offered', async () => {
+  it('is as it was after a visit to the boss instance, where it isn’t offered', async () => {
     const { game, seat } = await seated();
     await use(game, ID.SKILL_ATTACKDOUBLE);
+    await game.tap('lasersToggle');
+    await game.step(300);
     offerBossInstance(seat);
     await game.tap('立即挑战');
     await game.until('6000/6000');
     expect(game.find(`skill${ID.SKILL_ATTACKDOUBLE}`)).toBeUndefined();
     await game.tap('离开');
     await game.until(`skill${ID.SKILL_ATTACKDOUBLE}`);
+    expect(game.find(`skill${ID.SKILL_DOUBLEPOWERFUL}`)).toBeDefined();
     await use(game, ID.SKILL_ATTACKDOUBLE);
     expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(1);
     await game.step(30_000);
