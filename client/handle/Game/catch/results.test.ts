@@ -116,11 +116,12 @@ describe('an ordinary result', () => {
     expect([room.fishLayer.fishArray, GameUtil.userInfo.lUserScore]).toEqual([[], game.player.wallet.score]);
   });
 
-  it('keeps away a fish that is yet to come', async () => {
+  it('keeps away a fish that is yet to come, also behind a wave', async () => {
     const { game, fishLayer, chairIdOther: charid } = await watchedRoom({ rivalChair: 0 });
     const gameServerFishFishState = [deathOf({ fishId: 404 }, charid)];
     await game.push(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, Result, { charid, gameServerFishFishState });
     await game.step();
+    fishLayer.clearAllFish();
     expect(await fishLayer.addFishForPathToUi(404, null, 100, 1, 1, 0)).toBeNull();
   });
 

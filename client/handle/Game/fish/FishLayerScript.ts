@@ -54,7 +54,7 @@ export class FishLayerScript extends WebsocketComponent {
   /** How often the sea was cleared: what was on its way before a clearing doesn't arrive after it. */
   clearings = 0;
 
-  /** Caught before they came, as while their picture loads here: they never appear. */
+  /** Caught before they came, as while their picture loads or a wave rolls: they never appear. */
   private readonly caughtUnseen = new Set<number>();
   private readonly bosses = new BossEntry(this);
   private readonly limelight = new Limelight();
@@ -73,6 +73,8 @@ export class FishLayerScript extends WebsocketComponent {
     events.on(ConstantVals.REMOVEFISHEVENT, this.notifyRemoveFihs, this);
     events.on(ConstantVals.NOTIFYCREATESHIP, this.notifyCreateShip, this);
     events.on(ConstantVals.CANNON_IN_EXTRA, this.cleanFishForExtraState, this);
+    // Another room counts its fish from the start.
+    events.on(ConstantVals.GAME_USER_ME_SITE_DOWN, () => this.caughtUnseen.clear(), this);
     // Before the fish hear of it: a freeze that begins or ends behind a hidden page counts from that moment.
     events.on(ConstantVals.OPERATION_ALL_FISH_RUNING, () => this.catchUp(clock.elapsed()), this);
   }
@@ -258,7 +260,6 @@ export class FishLayerScript extends WebsocketComponent {
     this.fishArray.length = 0;
     this.clearings++;
     this.coming = [];
-    this.caughtUnseen.clear();
     this._guideMainFishID = 0;
     this.checkFishInArray = true;
     GameUtil.globalDataInfo.bFishArrayIng = false;
