@@ -125,6 +125,14 @@ describe('the sea', () => {
       },
     ],
     [
+      'the stay of a boss that was announced before the page was hidden',
+      async room => {
+        room.seat.room.spawner.releaseBoss({ kind: FISHNAMETYPE.OCTOPUS });
+        await room.game.step(1000);
+        await stayAway(room, 66);
+      },
+    ],
+    [
       'a freeze behind the page',
       async room => {
         room.seat.room.seatRobot();

@@ -84,12 +84,12 @@ export class BossEntry {
     });
   }
 
-  /** One whose time to enter has passed already is set on its way where it is by now. */
+  /** One whose time to enter has passed by then, as behind a hidden page, is set on its way where it is by now. */
   private enterIn(seconds: number, config: BossConfig, facts: FishFacts): void {
     const beganAt = clock.elapsed() + seconds * 1000;
     this.layer.laterInThisSea(seconds, async () => {
       const boss = await this.layer.addFishForPathToUi(config.fishid, pathOfBoss(facts[2], config), ...facts);
-      if (seconds < 0 && boss?.follower) boss.follower.beganAt = beganAt;
+      if (boss?.follower) boss.follower.beganAt = beganAt;
     });
   }
 
