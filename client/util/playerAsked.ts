@@ -10,6 +10,8 @@ import { ConstantVals } from './ConstantVals';
 const PATIENCE_MS = 10_000;
 /** Not longer: the request or its answer may be lost, and skills are fired one after the other. */
 const DOUBLE_TAP_MS = 500;
+/** A claim is paid once. On a slow line, whoever presses again would be told that he can't have what he is just getting. */
+const CLAIM_MS = 3000;
 
 interface Request {
   code: number;
@@ -25,6 +27,7 @@ const asked = new Map<number, { body: string; at: number; frame: number }[]>();
 /** Takes down what is sent while `requestsOf` runs. */
 let sent: number[] | null = null;
 
+const isClaim = (cmd: number) => /AWARD|PRIZE/.test(CmdCode[cmd] ?? '');
 const isFresh = ({ at }: { at: number }) => clock.elapsed() - at < PATIENCE_MS;
 const causeNow = () => (cause?.frame === clock.frame ? cause.kind : null);
 
@@ -46,7 +49,8 @@ export function noteRequest({ code, bytes = null }: Request): void {
 /** An earlier press has just sent the very same, and its answer is still to come. */
 export function isSentTwice({ code, bytes = null }: Request): boolean {
   const last = asked.get(code)?.at(-1);
-  return causeNow() === 'click' && last?.body === `${bytes}` && clock.elapsed() - last.at < DOUBLE_TAP_MS;
+  const pause = isClaim(code) ? CLAIM_MS : DOUBLE_TAP_MS;
+  return causeNow() === 'click' && last?.body === `${bytes}` && clock.elapsed() - last.at < pause;
 }
 
 /** Before a frame from the server is delivered. A refusal answers the command that it names. */

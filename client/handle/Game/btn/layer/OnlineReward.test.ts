@@ -1,4 +1,6 @@
+import { OnlineAwardLayerScript } from '@game/client/handle/layerScript/gifts/online/OnlineAwardLayerScript';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
@@ -26,6 +28,20 @@ it('lights up after a minute in the room, pays, and counts down to the next step
   expect(game.texts('timeFrame')).toEqual([expect.stringMatching(/^03:5\d$/)]);
   expect(game.find('activityRedPoint')).toBeUndefined();
   expect(GameUtil.globalDataInfo._sCurrLayerName.map(({ name }) => name)).not.toContain('BANK');
+});
+
+it('pays a player who presses again on a slow line, and refuses him nothing', async () => {
+  const { game } = await startRoom();
+  await game.open(ViewConstantVals.ONLINEAWARD);
+  const { getAwardBtn } = game.get(OnlineAwardLayerScript);
+  await game.until(() => getAwardBtn.interactable, 63_000);
+  game.network.latencyMs = 500;
+  for (let press = 0; press < 2; press++) {
+    await game.tap(getAwardBtn.node);
+    await game.step(700);
+  }
+  await game.step(1500);
+  expect(game.received(CmdCode.ONLINE_AWARD_PRIZE)).toHaveLength(1);
 });
 
 it('gets nothing before the time is up', async () => {
