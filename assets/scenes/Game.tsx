@@ -12,7 +12,7 @@ import { ChatLayer } from './parts/room/ChatLayer';
 import { CoinLayer } from './parts/room/CoinLayer';
 import { DeathEffectLayers, ShowLayer, TurntableLayer } from './parts/room/EffectLayers';
 import { FallLayer } from './parts/room/FallLayer';
-import { FishKindLayers } from './parts/room/FishKindLayers';
+import { Arrivals, FishKindLayers } from './parts/room/FishKindLayers';
 import { FishLayer } from './parts/room/FishLayer';
 import { Layer } from './parts/room/Layer';
 import { NewsBanners, NewsLayer } from './parts/room/NewsLayer';
@@ -58,6 +58,7 @@ export default (
         <SeatsLayer />
         <WingSkills />
         <Missiles />
+        <Arrivals />
         <TurntableLayer />
         <CoinLayer />
         <FallLayer />

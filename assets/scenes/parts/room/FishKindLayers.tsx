@@ -5,15 +5,19 @@ import { FishTipsScript } from '@game/client/handle/Game/fishKinds/tips/FishTips
 import { GivesWayToGuide } from '@game/client/handle/NewPlayerGuide/GivesWayToGuide';
 import { WORLD_CENTRE } from '@game/engine';
 
+/** Who comes is told behind what the player wins meanwhile. */
+export const Arrivals = () => (
+  <node name="fishTips" at={[WORLD_CENTRE.x, WORLD_CENTRE.y]}>
+    <GivesWayToGuide />
+    <FishTipsScript />
+  </node>
+);
+
 /** What special fish set off. Their shows count from the middle of the room. */
 export const FishKindLayers = () => (
   <node name="fishKinds" at={[WORLD_CENTRE.x, WORLD_CENTRE.y]}>
     <BlackHoleFishScript />
     <CardFishScript />
-    <node name="fishTips">
-      <GivesWayToGuide />
-      <FishTipsScript />
-    </node>
     <node name="monkeySkill">
       <SunWuKongSkillControl />
     </node>
