@@ -4,6 +4,7 @@ import { TurntableLayerWingBomTips } from '@game/client/handle/Game/effect/wheel
 import { EVENT_WHEELS, KINDS_BY_WHEEL } from '@game/client/handle/Game/effect/wheel/wheelTable';
 import { ZhuanPanS3 } from '@game/client/handle/Game/effect/wheel/ZhuanPanS3';
 import { ZhuanPanScript } from '@game/client/handle/Game/effect/wheel/ZhuanPanScript';
+import { OnStage } from '@game/client/util/views/stage';
 import { SPECIES } from '@game/common/fish/species';
 import { Animation, type Clip, ease, Skeleton } from '@game/engine';
 import { BOSS_LOOK, PICTURED_FISH, WHEEL_LOOKS } from './wheelLooks';
@@ -99,6 +100,7 @@ export function Wheel({ name }: { name: string }) {
   };
   return (
     <node name={name}>
+      <OnStage />
       <Animation clips={[show(isCrit ? 3.8 : 2.8)]} />
       {isCrit ? (
         <TurntableLayerWingBomTips {...fields} p_bomSkNode="stamp" p_critMultiLb="crit" />

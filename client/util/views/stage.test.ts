@@ -1,3 +1,4 @@
+import { KINDS_BY_WHEEL } from '@game/client/handle/Game/effect/wheel/wheelTable';
 import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
@@ -11,18 +12,21 @@ import { OnStage } from './stage';
 
 const AHEAD = { x: 568, y: 330 };
 
-it('shows a new level after the win that has brought it', async () => {
+it.each([
+  ['win', [...RED_FISH.keys()][0], 'veryGoodName'],
+  ['wheel', KINDS_BY_WHEEL['zhuanpan-lv1'][0], 'zhuanPanName'],
+])('shows a new level after the %s that has brought it', async (_, kind, show) => {
   const { game, place, setLuck } = await startRoom();
-  const fish = await place([...RED_FISH.keys()][0], AHEAD);
+  const fish = await place(kind, AHEAD);
   setLuck(true);
   await game.tap(AHEAD);
   await game.until(() => fish.isDie);
   setLuck(false);
   await game.cue('level up');
-  const win = await game.until('veryGoodName');
+  await game.until(show);
   expect(game.find('LEVELUPVIEW')).toBeUndefined();
   await game.until('LEVELUPVIEW');
-  expect(win.isValid).toBe(false);
+  expect(game.find(show)).toBeUndefined();
 });
 
 it('holds news back for five seconds at most, and no answer to the player', async () => {

@@ -27,9 +27,6 @@ const _otherPlayerTurntable = new Set(
 /** The death of these brings a wheel for the player's own seat only. */
 const _otherPlayerDelayTurnTable = new Set([23, ...range(186, 192)]);
 
-/** So long the eye is on a catch that has earned a wheel. */
-const CATCH_SECONDS = 1.5;
-
 /** Decides whether a catch earns a wheel, and shows one at a time beside each seat. */
 export class TurntableLayerScript extends ResourceKeepComponent {
   /** Groups of fish types; see `onLoad` for their wheel numbers. Groups 8 and 50 have none. */
@@ -91,8 +88,9 @@ export class TurntableLayerScript extends ResourceKeepComponent {
     if (!path || isEmpty || (fishType === BONUS && !force)) return;
 
     const slot = chairId !== undefined && GameUtil.isMyChair(chairId) ? 'my' : 'other';
-    if (slot === 'my') holdStage(this, this.wait(CATCH_SECONDS));
-    const prefab = await this.load(path, Prefab);
+    const loading = this.load(path, Prefab);
+    if (slot === 'my') holdStage(this, loading);
+    const prefab = await loading;
     if (!prefab || !this.isValid) return;
     const wheel = this.takeWheel(path, prefab, slot);
     Object.assign(wheel, {

@@ -1,4 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { OnStage } from '@game/client/util/views/stage';
 import { Animation, bind, bindAll, bindOptional, Font, Label, Particles, Sprite, type SpriteFrame } from '@game/engine';
 
 /** A wheel: a turning medallion with the fish and what it paid. */
@@ -36,8 +37,9 @@ export class ZhuanPanScript extends ResourceKeepComponent {
     for (const particles of this.p_particleAry) particles.restart();
   }
 
-  /** The other seat's wheels are smaller than the player's own, and their score is silver. */
+  /** The other seat's wheels are smaller than the player's own, their score is silver, and nothing waits for them. */
   dress(isMine: boolean): void {
+    this.node.component(OnStage).enabled = isMine;
     this.node.scale = isMine ? 1 : 0.72;
     this.label.font = isMine ? this.ownFont : this.otherFont;
   }
