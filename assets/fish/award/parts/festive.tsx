@@ -1,10 +1,17 @@
 import { Dim, Glow, Rays } from '@game/assets/theme';
 import { LeadingFigure } from '@game/assets/widgets/parts/figure';
 import { EventBand } from '@game/client/handle/layerScript/award/EventBand';
-import { Animation, type Clip, ease, type NodeProps, type Pair, Particles } from '@game/engine';
+import { Animation, type Clip, type Curves, ease, type NodeProps, type Pair, Particles } from '@game/engine';
 
 /** The whole screen, also while the view is still springing open. */
 export const SCREEN: Pair = [1480, 700];
+
+const UNROLLED: Curves = {
+  scale: [
+    [0, 0.5],
+    [0.3, 1, ease.backOut],
+  ],
+};
 
 const UNFOLD: Clip = {
   name: 'unfold',
@@ -39,12 +46,8 @@ const UNFOLD: Clip = {
         [0.35, 1, ease.backOut],
       ],
     },
-    'plate/board': {
-      scale: [
-        [0, 0.5],
-        [0.3, 1, ease.backOut],
-      ],
-    },
+    'plate/board': UNROLLED,
+    'strip/board': UNROLLED,
   },
 };
 
@@ -60,8 +63,19 @@ const plate = (
     <sprite name="board" spriteFrame="fish/award/res/band" size={[420, 124]}>
       <sprite spriteFrame="fish/award/res/gained" scale={0.48} at={[62, 20]} />
     </sprite>
-    <node name="prize" scale={0.9} at={[-142, 14]} />
+    <node name="prize" scale={0.8} at={[-142, 14]} />
     <node name="hint" scale={0.75} at={[62, -32]} />
+  </node>
+);
+
+/** The same in one line, for the bar of a panel, whose page begins right beneath it. */
+const strip = (
+  <node name="strip" at={[-346, 286]} active={false}>
+    <sprite name="board" spriteFrame="fish/award/res/band" size={[510, 62]}>
+      <sprite spriteFrame="fish/award/res/gained" scale={0.38} at={[-78, 0]} />
+    </sprite>
+    <node name="prize" scale={0.5} at={[-220, 0]} />
+    <node name="hint" scale={0.75} at={[140, 0]} />
   </node>
 );
 
@@ -101,6 +115,7 @@ export const Festive = ({ children, ...props }: NodeProps) => (
       {children}
     </node>
     {plate}
+    {strip}
   </node>
 );
 

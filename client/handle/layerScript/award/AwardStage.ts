@@ -11,6 +11,8 @@ const CELL_PITCH = 112;
 const OPENED_PITCH = 206;
 /** Few awards are shown larger: the row may grow this much, and this wide. */
 const LARGEST_ROW = { scale: 1.5, width: 1040 };
+/** A smaller prize has no name, since nobody could read it. */
+const NAMED_SCALE = 0.7;
 const POP_IN = act.scaleTo(0.15, 0.85, ease.backOut);
 const HOPS = act.sequence(...[30, -30, 30].map(y => act.moveBy(0.2, { x: 0, y }, ease.sineInOut)));
 
@@ -94,7 +96,7 @@ export abstract class AwardStage extends WebsocketComponent {
     const cell = this.layNode.addChild(this.itemPre.instantiate());
     const frame = cell.get('propFrame', PropFrameScript);
     frame.bGet = true;
-    frame.onSetProp(gain.id, gain.cnt, 1, true, gain);
+    frame.onSetProp(gain.id, gain.cnt, 1, this.layNode.scale >= NAMED_SCALE, gain);
     cell.x = x;
     cell.scale = 0.1;
     MusicManger.playEffectById(Effect.COINLUORU);

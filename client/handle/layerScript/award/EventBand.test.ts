@@ -37,10 +37,11 @@ it('hangs a single prize over the name of the panel in front, not of the hub ben
   await game.open(Views.leagueOfImmortal, 3);
   const title = await game.until(() => game.find('panel/title'));
   GameUtil.showAward([{ id: PropId.LOCK, count: 1 }], true);
-  const { plate } = await game.until(() =>
+  const { strip } = await game.until(() =>
     PopLayerManger.getPopView(Views.OPENAWARDLAYER)?.getComponentInChildren(EventBand),
   );
   await game.step(400);
-  expect(plate.active).toBe(true);
-  expect(Math.abs(plate.worldPosition.x - title.worldPosition.x)).toBeLessThan(20);
+  expect(strip.active).toBe(true);
+  const [at, name] = [strip.worldPosition, title.worldPosition];
+  expect(Math.hypot(at.x - name.x, at.y - name.y)).toBeLessThan(2);
 });

@@ -1,5 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { bind, Node, Sprite } from '@game/engine';
+import { bind, Node, scenes, Sprite } from '@game/engine';
 import { dressedInFront } from './lookInFront';
 
 /** How much of the figure shows above the band's edge: this many units, or this share of a short one. */
@@ -10,12 +10,14 @@ export class EventBand extends ResourceKeepComponent {
   cloth = bind(Sprite);
   figure = bind(Node);
   plate = bind(Node);
+  /** A plate that fits into the bar of a panel. */
+  strip = bind(Node);
 
   private readonly dressed = dressedInFront();
 
   override onLoad(): void {
     const look = this.dressed?.look;
-    this.plate.active = false;
+    this.plate.active = this.strip.active = false;
     this.figure.active = look !== undefined;
     if (!look) return;
     void this.loadSpriteFrame(`${look}band`, this.cloth);
@@ -27,11 +29,12 @@ export class EventBand extends ResourceKeepComponent {
    * and is returned. Without a name to hide, all stays as it is.
    */
   giveWay(): Node | undefined {
-    const { plate, dressed } = this;
-    if (!dressed?.title) return undefined;
-    const { look, title } = dressed;
+    if (!this.dressed?.title) return undefined;
+    const { look, title, hasBar } = this.dressed;
+    const plate = hasBar ? this.strip : this.plate;
     for (const child of this.node.children) child.active = child === plate;
-    const { x, y } = this.node.fromWorld(title.worldPosition);
+    // By the canvas, since the view itself is still springing open.
+    const { x, y } = scenes.canvas!.fromWorld(title.worldPosition);
     plate.setPosition(Math.max(plate.x, x), Math.min(plate.y, y));
     void this.loadSpriteFrame(`${look}band`, plate.get('board', Sprite));
     return plate;

@@ -10,8 +10,9 @@ const OWN_GROUND = /^(.+\/(?:look|poster)\/)(?:frame|backdrop|paper|ground)$/;
 interface Dressed {
   /** The folder of "band" and "figure", with a slash. */
   look: string;
-  /** Where the view has its name: a picture, or the lettering of a panel. */
+  /** Where the view has its name: a hub's picture, or the words in a panel's bar. */
   title?: Node;
+  hasBar: boolean;
 }
 
 /** The foremost view that wears an event's look. */
@@ -23,7 +24,7 @@ export function dressedInFront(): Dressed | undefined {
     const look = ground && OWN_GROUND.exec(pathOf(ground))?.[1];
     if (!look) continue;
     const name = sprites.find(sprite => pathOf(sprite).endsWith('/look/title'));
-    return { look, title: name?.node ?? ground.node.parent?.child('title') ?? undefined };
+    return { look, title: name?.node ?? ground.node.parent?.child('title') ?? undefined, hasBar: !name };
   }
   return undefined;
 }
