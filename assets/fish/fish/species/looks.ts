@@ -95,7 +95,7 @@ export const LOOKS: Readonly<Record<number, Look>> = {
   222: look('#a8c8ff', '天眼通神', 1, ['cast', 'slash'], 'man', "1 5 6 1'"),
 
   // The rare kinds
-  71: look('#ffb13c', '击沉海盗', 3, ['sway', 'stomp', 'sway'], 'man', '5 3 1 1'),
+  71: look('#ffb13c', '击沉海盗', 3, ['sway', 'roar', 'sway'], 'man', '5 3 1 1'),
   76: look('#3ae0b8', '龙宫献宝', 3, ['roar', 'soar', 'twirl'], 'beast', '1 5 6 5'),
   78: look('#b98cff', '吞天噬海', 1, ['twirl'], 'beast', '5 3 1'),
   79: look('#ff7ab8', '好牌在手', 1, ['twirl'], 'boy', "1 3 5 1'"),
