@@ -3,6 +3,7 @@ import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { INSTANCE_OFFER_MS } from '@game/common/data/bossInstance';
 import { buildProto, CannonBossOption, CmdCode } from '@game/common/proto';
 import { bind, clock, Label } from '@game/engine';
+import { layers } from '../layers';
 
 /** The offer has been on its way here, and the answer must still arrive in time. */
 const TRAVEL_MS = 1000;
@@ -33,8 +34,9 @@ export class CannonExtraTip extends WebsocketComponent {
     timer.secondCallBack = seconds => (this.CountDownTime = seconds);
     timer.timeOverCallBack = () => {
       this.CountDownTime = 0;
-      // Who looked away for longer has missed it, and would only be refused.
-      this.answer(clock.elapsed() < endsAt ? CannonBossOption.ENTER : CannonBossOption.LEAVE);
+      // Who looked away for longer has missed it, and would only be refused. A special play's table would hide the fight.
+      const isFree = !layers.cannons()?.m_pBottomCannon?.trigger.isHeld;
+      this.answer(isFree && clock.elapsed() < endsAt ? CannonBossOption.ENTER : CannonBossOption.LEAVE);
     };
     timer.startTimerAndRunCall(this._countDownTime);
   }

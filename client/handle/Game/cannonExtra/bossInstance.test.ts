@@ -84,6 +84,14 @@ describe('the offer', () => {
     expect(optionsSent(room)).toEqual(options);
   });
 
+  it('isn’t taken for a player who sits at the earth god’s cards', async () => {
+    const room = await startRoom();
+    offerBossInstance(room.seat);
+    await room.game.cue('play earthGod');
+    await room.game.step(6000);
+    expect([optionsSent(room), room.seat.instance]).toEqual([[], undefined]);
+  });
+
   it('leaves the next room its fish when the player goes during the entry effect', async () => {
     const { game, seat } = await startRoom();
     offerBossInstance(seat);
