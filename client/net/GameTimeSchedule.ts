@@ -26,6 +26,8 @@ export class GameTimeSchedule extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp, this.onServerTime);
     appState.on('show', this.resetInfo, this);
+    // A day may have ended while the line was down.
+    events.on(ConstantVals.LOGINSCUESS, this.resetInfo, this);
     this.startTimer();
   }
 

@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { serverNow } from '@game/client/util/math/serverTime';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, assets, clock, host, Prefab, scenes } from '@game/engine';
+import { appState, assets, clock, events, host, Prefab, scenes } from '@game/engine';
 import { setTime } from '@game/engine/testing';
 import { type Game, startGame } from '@game/tests/harness';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
@@ -25,7 +25,7 @@ describe('the schedule', () => {
     return game;
   }
 
-  it('asks for the time at once, at the 62nd second, and on return from the background', async () => {
+  it('asks for the time at once, at the 62nd second, on return from the background and after a lost line', async () => {
     const asked = vi.spyOn(GameTimeSchedule.prototype, 'sendTimeSync');
     onTestFinished(() => asked.mockRestore());
     const game = await startSchedule();
@@ -36,6 +36,8 @@ describe('the schedule', () => {
     appState.hidden = true;
     appState.hidden = false;
     expect(asked).toHaveBeenCalledTimes(3);
+    events.emit(ConstantVals.LOGINSCUESS);
+    expect(asked).toHaveBeenCalledTimes(4);
   });
 
   it("retires ended icons and tells the day's end, by the server's time", async () => {
