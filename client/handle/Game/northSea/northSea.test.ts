@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
@@ -99,6 +100,18 @@ describe('the battle', () => {
     await game.tap('rBtn');
     await game.step(300);
     expect([shown(), bagOf(game).length]).toEqual(['300', 1]);
+  });
+
+  it('pays what the bag shows when a shot lands after the multiple has changed', async () => {
+    const game = await joinByNotice(227);
+    await game.tap({ x: 240, y: 60 });
+    await game.tap('rBtn');
+    await game.until(() => bagOf(game).length > 0, 10_000);
+    const shown = bagOf(game);
+    await game.tap('exit');
+    await game.until(() => game.received(CmdCode.POWER_BOSS_RECEIVE_AWARD).length > 0);
+    const [{ awards }] = game.received(CmdCode.POWER_BOSS_RECEIVE_AWARD, buildProto.PowerBossAward);
+    expect(awards.map(({ id, count }) => awardCountText(id, count))).toEqual(shown);
   });
 
   it('ends with the last hit, and leads to the hall with the bag owned', async () => {

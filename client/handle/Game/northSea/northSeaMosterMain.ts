@@ -1,6 +1,7 @@
 import { CombatPowerNumNode } from '@game/client/handle/layerScript/CombatPower/CombatPowerNumNode';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { awardCountText } from '@game/client/util/amountText';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
@@ -73,7 +74,8 @@ export class northSeaMosterMain extends WebsocketComponent {
 
   private _powerBossMainPage: Proto.PowerBossMainPage | null = null;
   private _powerBossPushInfo: Proto.PowerBossPushInfo | null = null;
-  private _topAwardData: readonly Proto.PowerBossShownAward[] = [];
+  /** By id, all that have been on show: a shot wins what its own multiple offers, even if that has changed since. */
+  private readonly shownAwards = new Map<number, { award?: Proto.Award | null; place: number }>();
   private _tempBagAward: BagEntry[] = [];
   private _bomPoll: MyNodePool | null = null;
   /** The player has asked to leave. */
@@ -225,7 +227,7 @@ export class northSeaMosterMain extends WebsocketComponent {
   }
 
   private refreshTopAward({ awardShow }: Pick<Proto.PowerBossMainPage, 'awardShow'>): void {
-    this._topAwardData = awardShow;
+    awardShow.forEach(({ id, award }, place) => this.shownAwards.set(id, { award, place }));
     this.p_topAwardNode.children.slice(0, awardShow.length).forEach((cell, index) => {
       const { award, superAward } = awardShow[index];
       cell.get('select').opacity = 0;
@@ -235,11 +237,11 @@ export class northSeaMosterMain extends WebsocketComponent {
   }
 
   private bulletAttackResp(attack: Proto.PowerBossAttackResp): void {
-    const index = this._topAwardData.findIndex(({ id }) => id === attack.awardId);
-    const [award, cell] = [this._topAwardData[index]?.award, this.p_topAwardNode.children[index]];
+    const { award, place = -1 } = this.shownAwards.get(attack.awardId) ?? {};
+    const cell = this.p_topAwardNode.children[place];
     if (!award || !cell) return;
     cell.get('select').run(_fadeConfig, 'blink');
-    void this.flyIntoBag(cell, this.pushPropToTempBag(award));
+    void this.flyIntoBag(cell, award);
     this.createBomLb(attack);
   }
 
@@ -252,12 +254,13 @@ export class northSeaMosterMain extends WebsocketComponent {
     return entry;
   }
 
-  private async flyIntoBag(cell: Node, entry: BagEntry): Promise<void> {
+  private async flyIntoBag(cell: Node, award: Proto.Award): Promise<void> {
+    const entry = this.pushPropToTempBag(award);
     const copy = this.p_dropNode.addChild(this.p_dropPre.instantiate());
     copy.position = cell.position;
     copy.component(Sprite).spriteFrame = cell.component(Sprite).spriteFrame;
     copy.get('icon', Sprite).spriteFrame = cell.get('icon', Sprite).spriteFrame;
-    copy.get('cnt', Label).string = cell.get('cnt', Label).string;
+    copy.get('cnt', Label).string = awardCountText(award.id, award.count);
     const place = this._tempBagAward.indexOf(entry);
     const x = BAG_ORIGIN.x + (place % _bagRowCount) * _bagInterval;
     const y = BAG_ORIGIN.y - Math.floor(place / _bagRowCount) * _bagInterval;

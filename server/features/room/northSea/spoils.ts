@@ -18,10 +18,11 @@ const SPOILS = [
   { award: score(15_000), weight: 0.3, superAward: true },
 ];
 
+/** Each multiple has ids of its own: a shot may land when the awards of another are on show. */
 export const spoilsAt = (multiple: number) =>
   SPOILS.map(({ award, ...spoil }, index) => ({
     ...spoil,
-    id: index + 1,
+    id: multiple * 10 + index,
     award: { id: award.id, count: (award.count * multiple) / MULTIPLES[0] },
   }));
 
