@@ -65,8 +65,9 @@ export class Display {
   draw(): void {
     // A shader that is first needed while the context is lost would stay broken after its return.
     if (this.renderer.gl.isContextLost()) return;
-    leaveOutCovered();
-    this.bars.follow(coversInOrder());
+    const covers = coversInOrder();
+    leaveOutCovered(covers);
+    this.bars.follow(covers);
     this.renderer.render(stage.world);
   }
 

@@ -203,9 +203,16 @@ export abstract class Placement extends Emitter<NodeEvents> {
     return { x: (d * x - c * y) / determinant, y: (a * y - b * x) / determinant };
   }
 
+  /** Written out, since a room asks hundreds of times in a frame: a point for each step on the way would be thrown away. */
   toWorld(point: Point = { x: 0, y: 0 }): Point {
-    const inParent = this.toParent(point);
-    return this.parent?.toWorld(inParent) ?? inParent;
+    let { x, y } = this.toParent(point);
+    for (let node = this.parent; node; node = node.parent) {
+      const [a, b, c, d] = node.axes();
+      const right = a * x + c * y + node._x;
+      y = b * x + d * y + node._y;
+      x = right;
+    }
+    return { x, y };
   }
 
   fromWorld(point: Point): Point {
@@ -307,6 +314,8 @@ export abstract class Placement extends Emitter<NodeEvents> {
   }
 
   private axes(): [number, number, number, number] {
+    // Most nodes stand upright, and places in the world are asked for all the time.
+    if (this._angle === 0 && this._skewX === 0 && this._skewY === 0) return [this._scaleX, 0, 0, this._scaleY];
     const xAxis = (this._angle + this._skewY) * DEG_TO_RAD;
     const yAxis = (this._angle - this._skewX) * DEG_TO_RAD;
     const { _scaleX: x, _scaleY: y } = this;

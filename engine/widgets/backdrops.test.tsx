@@ -16,7 +16,7 @@ beforeEach(() => {
   hub.setPosition(DESIGN.width / 2, DESIGN.height / 2);
   const spriteFrame = Object.assign(new SpriteFrame(1386, 640), { isBackdrop: true });
   view.addComponent(Sprite, { spriteFrame });
-  leaveOutCovered();
+  leaveOutCovered(coversInOrder());
 });
 
 test('only what lies beneath a backdrop is left out of the drawing, and it stays active', () => {
@@ -34,7 +34,7 @@ test.each<[string, () => unknown]>([
   ['is gone', () => (view.destroy(), stage.frame(0))],
 ])('a backdrop that %s hides nothing', (_, change) => {
   change();
-  leaveOutCovered();
+  leaveOutCovered(coversInOrder());
   expect(hall.container.visible).toBe(true);
 });
 
@@ -42,7 +42,7 @@ test('a mask is drawn only while something shows inside', () => {
   const band = hub.addChild(new Node('band'));
   const news = band.addChild(new Node('news'));
   band.addComponent(Mask);
-  const isDrawn = () => (leaveOutCovered(), band.container.visible);
+  const isDrawn = () => (leaveOutCovered(coversInOrder()), band.container.visible);
   expect(isDrawn()).toBe(false);
   news.addComponent(Sprite, { spriteFrame: new SpriteFrame(9, 9) });
   expect(isDrawn()).toBe(true);

@@ -40,13 +40,13 @@ export const growthOf = ({ width, height }: Size): number =>
 let covered = new Set<Node>();
 
 /**
- * Leaves out of the drawing whatever lies beneath a backdrop that fills the stage in this frame, and masks with nothing
- * inside. Only the drawing stops: the nodes go on moving, and show again in the frame in which the backdrop begins to
- * leave.
+ * Leaves out of the drawing whatever lies beneath the lowest of these covers, if that is a backdrop that fills the stage
+ * in this frame, and masks with nothing inside. Only the drawing stops: the nodes go on moving, and show again in the
+ * frame in which the backdrop begins to leave.
  */
-export function leaveOutCovered(): void {
+export function leaveOutCovered([lowest]: readonly Cover[]): void {
   const before = covered;
-  covered = new Set([...covers].filter(hidesAllBeneath).flatMap(({ node }) => nodesBeneath(node)));
+  covered = new Set(lowest && hidesAllBeneath(lowest) ? nodesBeneath(lowest.node) : []);
   for (const { node, isEmpty } of cuts) if (isEmpty) covered.add(node);
   for (const node of before) if (!covered.has(node)) node.covered = false;
   for (const node of covered) node.covered = true;
@@ -55,8 +55,7 @@ export function leaveOutCovered(): void {
 /** The covers that can be seen in this frame, from back to front. */
 export function coversInOrder(): Cover[] {
   const shown = [...covers].filter(({ node, enabled }) => enabled && isShownWhole(node));
-  const places = new Map(shown.map(cover => [cover, placeInDrawing(cover.node)]));
-  shown.sort((a, b) => comparePlaces(places.get(a)!, places.get(b)!));
+  shown.sort((a, b) => comparePlaces(placeInDrawing(a.node), placeInDrawing(b.node)));
   return shown.slice(Math.max(0, shown.findLastIndex(hidesAllBeneath)));
 }
 
