@@ -66,8 +66,7 @@ export class Cannon extends SeatBase {
 
   fireInterval({ isQuickBullet, ratioTime = 0 }: FireSpeedNotice): number {
     const pace = 1 + this._yueMiaoFireSpeed + (isQuickBullet ? 1 : 0);
-    const slowDown = isQuickBullet ? 1 : 1 + Math.trunc(ratioTime);
-    return (slowDown * 1000) / (ConstantVals.CANNONONESECONDBULLETCOUNT * pace);
+    return ((1 + Math.trunc(ratioTime)) * 1000) / (ConstantVals.CANNONONESECONDBULLETCOUNT * pace);
   }
 
   playFireAnimation(barrel: Node): void {

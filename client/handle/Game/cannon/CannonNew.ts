@@ -20,7 +20,7 @@ export class CannonNew extends SeatBase {
 
   fireInterval({ isQuickBullet, ratioTime = 0 }: FireSpeedNotice): number {
     const { normalSpeed, fastSpeed } = GameUtil.getCannonQuickFireSpeed(this.nCannonType);
-    return isQuickBullet ? fastSpeed : normalSpeed * (1 + ratioTime);
+    return (isQuickBullet ? fastSpeed : normalSpeed) * (1 + ratioTime);
   }
 
   playFireAnimation(barrel: Node): void {

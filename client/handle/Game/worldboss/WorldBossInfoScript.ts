@@ -135,6 +135,6 @@ export class WorldBossInfoScript extends FightEnd {
 /** Puts the skill's hold on the own seat, or takes it off. */
 function restrain({ skill_id, ratioTime }: BossSkill, isOn: boolean): void {
   if (skill_id === THUNDER) return banOwnFire('worldBossSkill', isOn);
-  const pace = { isQuickBullet: false, chairId: GameUtil.userInfo.chairId, ratioTime: isOn ? ratioTime : 0 };
-  events.emit(ConstantVals.CALL_CHANGE_FIRE_SPEED, pace);
+  const slowDown = { chairId: GameUtil.userInfo.chairId, ratioTime: isOn ? ratioTime : 0 };
+  events.emit(ConstantVals.CALL_CHANGE_FIRE_SPEED, slowDown);
 }

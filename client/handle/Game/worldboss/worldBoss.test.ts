@@ -3,6 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { CLOSEGAMECODE } from '@game/common/frame';
+import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Animation, appState, events, Skeleton, toRgb } from '@game/engine';
 import { ClubRoom } from '@game/server/features/clubs/clubs/Clubs';
@@ -113,6 +114,16 @@ it('halves the pace under ice until it has melted, also across a reconnection', 
   expect(await shotsIn(game, 2000)).toBe(5);
   await game.until(() => !game.find('skillTip'));
   expect(await shotsIn(game, 2000)).toBeGreaterThan(8);
+});
+
+it('leaves a quick bullet that runs on when the ice has melted', async () => {
+  const { game } = await joinFight('worldBoss');
+  await game.tap(`skill${SKILL_IDS.SKILL_QUICKBULLET}`);
+  await game.step(500);
+  await game.cue('the world boss freezes me');
+  await game.until('skillTip');
+  await game.until(() => !game.find('skillTip'));
+  expect(await shotsIn(game, 1000)).toBeGreaterThan(8);
 });
 
 it('keeps the ban of the end when a skill ends after it', async () => {

@@ -10,6 +10,8 @@ export class SeatTrigger {
   _banFire = false;
 
   private _fireTimeNormal = 200;
+  /** A quick bullet and a slow-down may run side by side, and each notice tells of one of them. */
+  private pace: FireSpeedNotice = {};
   private _lastFireTime = 0;
   private _isFire = false;
   private _autoFire = false;
@@ -69,7 +71,8 @@ export class SeatTrigger {
   }
 
   callChangeFireSpeed(notice: FireSpeedNotice): void {
-    this._fireTimeNormal = this.seat.fireInterval(notice);
+    this.pace = { ...this.pace, ...notice };
+    this._fireTimeNormal = this.seat.fireInterval(this.pace);
   }
 
   /** A refused attempt uses up its interval too. Nothing is paid for a shot that no layer could draw. */
