@@ -1,4 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { CannonLayer } from '@game/client/handle/Game/cannon/CannonLayer';
 import { lzsPlayMainView } from '@game/client/handle/Season/lzsPlay/lzsPlayMainView';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -82,7 +83,7 @@ it('wakes a hero for tokens, which speeds the cannon up, and prays for ten stick
   expect(game.texts('templeEntrance/big')).toContain('125');
 
   // As who comes from the season's hall.
-  GameUtil.gameType = ConstantVals.GAME_TYPE_SEASON;
+  Object.assign(LoginManger.stay!, { gameType: ConstantVals.GAME_TYPE_SEASON });
   game.cut();
   await game.step(8000);
   expect(game.get(CannonLayer).m_pBottomCannon?.yueMiaoFireSpeed).toBeGreaterThan(0);
