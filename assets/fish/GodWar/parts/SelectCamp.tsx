@@ -1,5 +1,5 @@
 import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
-import { BACKDROP_SIZE, Dim, grown, Outlined, TextButton } from '@game/assets/theme';
+import { BACKDROP_SIZE, Dim, grown, Outlined, TextButton, Toast } from '@game/assets/theme';
 import { GodWarSelectCamp } from '@game/client/handle/layerScript/GodWar/GodWarSelectCamp';
 import { call, type Pair } from '@game/engine';
 import { CampWindow } from './CampWindow';
@@ -42,7 +42,9 @@ export const SelectCamp = () => (
     <Side look={ZEUS} name="宙斯神宫" desc="zsDesc" x={X} />
     <Light name="adBox" x={-X} />
     <Light name="zsBox" x={X} />
-    <Outlined text="神谕将为你选定阵营" fontSize={30} color="#ffe680" at={[0, -106]} />
+    <Toast size={[292, 50]} at={[0, -102]}>
+      <Outlined text="神谕将为你选定阵营" fontSize={28} color="#ffe680" />
+    </Toast>
     <TextButton
       name="join"
       text="加入阵营"
