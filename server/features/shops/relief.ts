@@ -37,14 +37,16 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
 
   onSeat(CmdCode.RELIEF_QUERY, { reply: buildProto.TakeGoldUserInfoResp }, ({ player, reply }) => {
     const { wallet } = player;
+    const hasSavings = canLiveOnBank(wallet.score, wallet.bank);
     const description = {
-      nextTakeSeconds: hasTakeLeft(player) ? secondsToWait(player) : 0,
+      // A wait would promise relief at its end.
+      nextTakeSeconds: hasTakeLeft(player) && !hasSavings ? secondsToWait(player) : 0,
       reliefDoneCount: dayOf(player).done,
       reliefTotalCount: tierOf(player).takes,
       bankScore: wallet.bank,
       ...offersTaken(world, player),
     };
-    if (!canLiveOnBank(wallet.score, wallet.bank)) world.hooks.emit('describeRelief', description, player);
+    if (!hasSavings) world.hooks.emit('describeRelief', description, player);
     reply(description);
   });
 

@@ -93,6 +93,15 @@ describe('a broke player', () => {
     await expectToShoot(game);
   });
 
+  it('is sent to savings that he can live on, and promised no relief', async () => {
+    const { game } = await startRoom();
+    game.player.record.bank = 5000;
+    await goBroke(game);
+    PopLayerManger.closeView(ViewConstantVals.GAMEBANK);
+    await game.step(6000);
+    expect([game.find('bankRuptcyView') !== undefined, game.find('getRelief')]).toEqual([true, undefined]);
+  });
+
   it('finds the sign again after closing the relief view', async () => {
     const { game } = await startRoom();
     await goBroke(game);
