@@ -48,7 +48,7 @@ function changeIntoCoins(kind: number, seconds: number, swell: number, limbs: re
   };
 }
 
-/** A jolt, a struggle, and then it is hauled away: for those whose coins come later. */
+/** A jolt, a struggle in gold, and then it is hauled away: for those whose coins come later. */
 function death(kind: number, seconds: number, swell: number): Clip {
   const hauled = seconds * 0.72;
   return {
@@ -56,6 +56,7 @@ function death(kind: number, seconds: number, swell: number): Clip {
     seconds,
     nodes: {
       [bodyNameOf(kind)]: {
+        haze: GILDED,
         scale: [
           [0, 1],
           [0.14, swell, ease.backOut],
