@@ -45,6 +45,11 @@ export class Director {
     return this.phase === 'formation' || this.isChangingScene;
   }
 
+  /** What a player uses on the fish now would find none, or be cut short by the wave. */
+  get barsSkills(): boolean {
+    return this.isInFormation || this.isSweeping;
+  }
+
   private get hasFormations(): boolean {
     return this.room.kind.waves?.hasFormations?.(this.room) ?? true;
   }

@@ -64,7 +64,7 @@ const LAMP = {
   refusal: ({ room: { sea, director } }: Seat) =>
     sea.fish.some(({ species }) => species.kind === PIRATESSHIP)
       ? buildProto.SkillRefusal.SHIP_IS_HERE
-      : notNowIf(director.isInFormation || director.isSweeping),
+      : notNowIf(director.barsSkills),
   end({ seat: { room }, beginPush: { fishType } }: SkillRun) {
     if (fishType && fishType !== PIRATESSHIP) room.world.rooms.guests.release(room, fishType);
   },

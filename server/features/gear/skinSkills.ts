@@ -154,7 +154,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge): Skill
     record: { cannonSkillMultipleHit: 0, cannonSkillHitTimeInterval: id < DRAGON ? 0.3 : 1 },
     refusal(seat, aim = '') {
       if (!hasOpenSea(seat)) throw new Refusal('该房间不能使用炮台技能', ErrorCode.SKILL_ROOM_DISALLOW);
-      if (seat.room.director.isInFormation)
+      if (seat.room.director.barsSkills)
         throw new Refusal('鱼阵期间不能使用炮台技能', ErrorCode.FISH_ARRAY_RUNNING_PREVENT_SKILL);
       const isReady = wornSkill(seat.player) === skill && chargeOf(seat.player).energy >= NEED_ENERGY;
       return isReady && (AIMS[id] ?? /^$/).test(aim) ? undefined : buildProto.SkillRefusal.NOT_NOW;
@@ -204,7 +204,7 @@ export const skinSkills = feature('skinSkills', kit => {
       cannonEnergy: chargeOf(seat.player).energy,
     });
   const useAsRobot = (seat: Seat, { id }: CannonSkill) => {
-    if (hasOpenSea(seat) && !seat.room.director.isInFormation) skills.use(seat, id, aimOfRobot(seat, id));
+    if (hasOpenSea(seat) && !seat.room.director.barsSkills) skills.use(seat, id, aimOfRobot(seat, id));
   };
 
   skills.add(...CANNON_SKILLS.map(skill => ruleOf(skill, chargeOf)));

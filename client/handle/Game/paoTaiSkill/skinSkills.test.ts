@@ -297,9 +297,12 @@ it.each([117, 1122])('asks once when the button of %i is pressed twice', async c
   expect([uses(room).length, shows(room).length]).toEqual([1, 1]);
 });
 
-it('keeps the energy and frees the cannon when a formation forbids the skill', async () => {
+it.each([
+  ['a formation', 'isInFormation'],
+  ['the wave that is announced', 'isSweeping'],
+] as const)('keeps the energy and frees the cannon when %s forbids the skill', async (_what, state) => {
   const room = await start();
-  vi.spyOn(room.seat.room.director, 'isInFormation', 'get').mockReturnValue(true);
+  vi.spyOn(room.seat.room.director, state, 'get').mockReturnValue(true);
   await press(room, 117);
   await room.game.step(1500);
   expectOver(room);
