@@ -179,18 +179,19 @@ export class QQLViewLayerScript extends WebsocketComponent {
     if (kind > LAST_PLAIN_KIND) hole.node.addChild(this.texiaoPre.instantiate()).setPosition(-2, 5);
   }
 
-  private showHit(hit: UserHitResp): void {
+  private async showHit(hit: UserHitResp): Promise<void> {
     if (hit.success !== HitResult.HIT) {
       log.info(`hit animal fail resaon = ${hit.reason}`);
       if (hit.success !== HitResult.MISSED) this.hammerTipNode.active = true;
       return;
     }
-    this.setScore(hit.userScore);
+    GameUtil.userInfo.userQQLScore = hit.userScore;
     this.hammerCntLab.string = String(hit.hammerCount);
     events.emit(ConstantVals.HAMMERCOUNTREFRESH, { cnt: hit.hammerCount });
 
     const hole = this.holes[hit.holeId - 1];
-    if (hole?.target) void this.strike(hole, hole.target, hit);
+    if (hole?.target) await this.strike(hole, hole.target, hit);
+    this.setScore(GameUtil.userInfo.userQQLScore);
   }
 
   /** The animal feels the blow when the hammer lands, which may be after the next one has been raised. */
