@@ -64,12 +64,17 @@ it('shows the last seconds and is ready after them', async () => {
 });
 
 it('counts on while the page is hidden', async () => {
-  const { game, layer } = await withPage(90, [0]);
-  appState.hidden = true;
-  await game.step(60_000, 1000);
-  appState.hidden = false;
-  await game.step(200);
+  const { game, layer, online } = await withPage(90, [0]);
+  const lookAway = async () => {
+    appState.hidden = true;
+    await game.step(60_000, 1000);
+    appState.hidden = false;
+    await game.step(200);
+  };
+  await lookAway();
   expect(layer.onlineTimeLab.string).toBe('00:30');
+  await lookAway();
+  expect(online.getOnileAwardRedPointStatus()).toBe(true);
 });
 
 it('writes whole minutes on the button, and hours apart for the view', async () => {
