@@ -77,7 +77,8 @@ export class TimerUtile extends ResourceKeepComponent {
     if (passed < 1) return;
     // The rest of a second counts with the next.
     this.countedAt += passed * 1000;
-    this.leftTime -= passed;
+    // Whoever comes back late has leapt over the end, and must be shown it.
+    this.leftTime = Math.max(0, this.leftTime - passed);
     this.report(passed);
   }
 
