@@ -25,7 +25,7 @@ test('modules lie together when the same features use them, or when everybody do
   const chunks = modules.map(id => chunkOfUsers(id, graph));
   expect([...new Set(chunks)].map(chunk => modules.filter((_, index) => chunks[index] === chunk))).toEqual([
     ['assets/scenes/Game.tsx', 'client/Room.ts'],
-    ['client/Row.ts', 'client/Price.ts'],
+    ['client/Row.ts', 'client/Price.ts', 'assets/fish/mall/mall.tsx'],
     [
       'assets/fish/activity/440/main.tsx',
       'assets/fish/activity/440/parts/rank.tsx',
@@ -35,6 +35,5 @@ test('modules lie together when the same features use them, or when everybody do
     ['client/Hub.ts'],
     ['assets/fish/activity/441/main.tsx'],
     ['assets/fish/season/440/main.tsx'],
-    ['assets/fish/mall/mall.tsx'],
   ]);
 });

@@ -28,31 +28,34 @@ const STRIKE = 0.4;
 /** Where each volley leaves its arrows in a boat. */
 const HAULS = [{ at: [0, 0] }, { at: [7, -7] }, { at: [-6, 8] }, { at: [12, 5] }] as const;
 
-/** Rocking on the river, and out among the arrows, of which each volley leaves some in the straw. */
-const BOAT: readonly Clip[] = [
-  { name: 'animation1', seconds: 3, nodes: { boat: { y: [0, 7, 0, -4, 0], angle: [0, 1.5, 0, -1.5, 0] } } },
-  {
-    name: 'animation2',
-    seconds: 3.1,
-    nodes: {
-      boat: { x: [0, 50, 70, 60, 0], angle: [0, -4, 3, -3, 2, -2, 0] },
-      ...Object.fromEntries(
-        HAULS.map((_, volley) => {
-          const struck = STRIKE + volley * VOLLEY_SECONDS;
-          return [
-            `boat/haul${volley}`,
-            {
-              opacity: [
-                [struck, 0],
-                [struck + 0.04, 255],
-              ],
-            },
-          ];
-        }),
-      ),
-    },
+/** Rocking on the river. */
+const ROCK: Clip = {
+  name: 'animation1',
+  seconds: 3,
+  nodes: { boat: { y: [0, 7, 0, -4, 0], angle: [0, 1.5, 0, -1.5, 0] } },
+};
+/** Out among the arrows, of which each volley leaves some in the straw. */
+const RAID: Clip = {
+  name: 'animation2',
+  seconds: 3.1,
+  nodes: {
+    boat: { x: [0, 50, 70, 60, 0], angle: [0, -4, 3, -3, 2, -2, 0] },
+    ...Object.fromEntries(
+      HAULS.map((_, volley) => {
+        const struck = STRIKE + volley * VOLLEY_SECONDS;
+        return [
+          `boat/haul${volley}`,
+          {
+            opacity: [
+              [struck, 0],
+              [struck + 0.04, 255],
+            ],
+          },
+        ];
+      }),
+    ),
   },
-];
+};
 const VOLLEY: Clip = {
   name: 'animation3',
   seconds: VOLLEY_SECONDS,
@@ -94,7 +97,7 @@ export default (
         <node name="boats">
           {BOATS.map(({ at, scale }) => (
             <node name="place" at={at} scale={scale}>
-              <Skeleton clips={BOAT} defaultAnimation="animation1" />
+              <Skeleton clips={[ROCK, RAID]} defaultAnimation="animation1" />
               <sprite name="boat" spriteFrame={`${look}/strawBoat`}>
                 {HAULS.map(({ at }, volley) => (
                   <sprite name={`haul${volley}`} spriteFrame={`${look}/borrowedArrows`} at={at} opacity={0} />
@@ -114,7 +117,7 @@ export default (
       <sprite name="wei" spriteFrame={`${look}/guardedRiver`} active={false}>
         {BOATS.map(({ at: [x] }) => (
           <node name="mooring" at={[x * 1.3 + 60, -34]} scale={0.45}>
-            <Skeleton clips={BOAT} defaultAnimation="animation1" />
+            <Skeleton clips={[ROCK]} defaultAnimation="animation1" />
             <sprite name="boat" spriteFrame={`${look}/warship`} />
           </node>
         ))}

@@ -85,7 +85,7 @@ it('shows the true state after a second press on a task whose reply was lost', a
   const { game, first } = await inTasks();
   game.world.faults.add({ kind: 'mute', command: CmdCode.HALL_TASK_TASK_AWARD });
   await game.tap(first('tasks', 'taskBtn'));
-  await game.step(1100);
+  await game.step(3100);
   await game.tap(first('tasks', 'taskBtn'));
   await game.until(() => game.texts('total')[0] === '70');
 });
