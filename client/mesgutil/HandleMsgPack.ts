@@ -1,5 +1,6 @@
 import { noteDelivery } from '@game/client/util/playerAsked';
 import { clock, log, type TimerHandle } from '@game/engine';
+import { commandAnswered } from './commandAnswered';
 import type { FBMessage } from './FBMessage';
 import { MessageUtil } from './MessageUtil';
 import { type FrameCallback, RegPack } from './RegPack';
@@ -83,7 +84,7 @@ export class HandleMsgPack {
     const { code, bytes, ext } = frame;
     this.delivered = frame;
     try {
-      noteDelivery(code, bytes);
+      noteDelivery(commandAnswered(frame));
       for (const { target, callBack } of this.regPackMap.get(code) ?? [])
         callBack.call(target, code, bytes, target, ext);
     } catch (error) {

@@ -1,5 +1,6 @@
 import { CLOSEGAMECODE, GAMECODE, LOGINCODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { commandAnswered } from '@game/client/mesgutil/commandAnswered';
 import type { FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MessageUtil, NO_USER } from '@game/client/mesgutil/MessageUtil';
@@ -11,7 +12,7 @@ import { services } from '@game/client/util/services';
 import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
 import { Backlog } from './Backlog';
 import { isQuestion, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
-import { admit, commandAnswered, readFrame, replayCachedReply } from './inbound';
+import { admit, readFrame, replayCachedReply } from './inbound';
 import { isLateFish } from './lateFish';
 import { LineWatch } from './LineWatch';
 import { askAgain, noteQuestion, noteReturn } from './questions';

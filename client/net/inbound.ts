@@ -1,8 +1,8 @@
 /** The way of a received message to the dispatcher. */
+import { commandAnswered } from '@game/client/mesgutil/commandAnswered';
 import type { FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
-import { buildProto, CmdCode } from '@game/common/proto';
 import { clock, log } from '@game/engine';
 import { GetLastReqData, GetRespCacheAndSetLastReq, RespToReqMap, SetRespCache } from './CachedRequest';
 import { IMMEDIATE_COMMANDS, MOMENTARY_COMMANDS, OTHER_SEAT_CATCHES, UNLOGGED_COMMANDS } from './commandLists';
@@ -36,16 +36,6 @@ export function admit(frame: FBMessage, message: Uint8Array, inBackground: boole
   if (!updateCache(frame.code, message)) return;
   if (IMMEDIATE_COMMANDS.has(frame.code)) HandleMsgPack.getHandleMsgPack().fire(frame);
   else HandleMsgPack.getHandleMsgPack().pushMsg(frame);
-}
-
-/** A refusal answers the command that it names. One that is damaged is reported when its hearers read it. */
-export function commandAnswered({ code, bytes }: FBMessage): number {
-  if (code !== CmdCode.SERVER_ERROR) return code;
-  try {
-    return buildProto.ErrorMsg.decode(bytes).cmd;
-  } catch {
-    return code;
-  }
 }
 
 /** Queues the stored reply to this request, if there is one, so that a page fills before the server answers. */

@@ -2,7 +2,7 @@
  * Tells what a player's click has caused from what comes by itself. A click counts until the next frame, which covers
  * its handlers and what they await of things at hand. So does the server's answer to a request that the click sent.
  */
-import { buildProto, CmdCode } from '@game/common/proto';
+import { CmdCode } from '@game/common/proto';
 import { buttons, clock, Emitter, events } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
 
@@ -53,11 +53,10 @@ export function isSentTwice({ code, bytes = null }: Request): boolean {
   return causeNow() === 'click' && last?.body === `${bytes}` && clock.elapsed() - last.at < pause;
 }
 
-/** Before a frame from the server is delivered. A refusal answers the command that it names. */
-export function noteDelivery(cmd: number, body: Uint8Array | null): void {
+/** Before a frame from the server is delivered, with the command that it answers. */
+export function noteDelivery(answered: number): void {
   cause = null;
   if (asked.size === 0) return;
-  const answered = cmd === CmdCode.SERVER_ERROR && body ? buildProto.ErrorMsg.decode(body).cmd : cmd;
   const [request, ...later] = (asked.get(answered) ?? []).filter(isFresh);
   if (request) {
     cause = { kind: 'answer', frame: clock.frame };
