@@ -17,3 +17,17 @@ it('shows its end to a player who comes back after it', async () => {
   await game.step(200);
   expect(seen).toEqual([30, 0, 'over']);
 });
+
+it('rests for a player who looks away from a play of his own', async () => {
+  const game = await startGame();
+  await game.login();
+  const timer = scenes.canvas!.addChild(new Node('timer')).addComponent(TimerUtile);
+  timer.waitsForPlayer = true;
+  timer.startTimer(30);
+  await game.step(10_500);
+  appState.hidden = true;
+  await game.step(60_000, 1000);
+  appState.hidden = false;
+  await game.step(9500);
+  expect(timer.leftTime).toBe(11);
+});

@@ -1,5 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { clock } from '@game/engine';
+import { appState, clock } from '@game/engine';
 
 interface Threshold {
   time: number;
@@ -14,10 +14,17 @@ export class TimerUtile extends ResourceKeepComponent {
   leftTime = 0;
   secondCallBack: ((leftSeconds: number, passedSeconds: number) => void) | null = null;
   timeOverCallBack: (() => void) | null = null;
+  /** For a play of the player's own skill: the count rests while the page is hidden, so that looking away costs nothing. */
+  waitsForPlayer = false;
 
   private countedAt = 0;
   private isPaused = false;
   private thresholds: Threshold[] = [];
+
+  override onLoad(): void {
+    appState.on('hide', () => this.waitsForPlayer && this.pasuseTimer(), this);
+    appState.on('show', () => this.waitsForPlayer && this.goOn(), this);
+  }
 
   startTimer(seconds: number, interval = GLANCE_SECONDS): void {
     this.resetLeftTime(seconds);
@@ -66,6 +73,11 @@ export class TimerUtile extends ResourceKeepComponent {
     // First, so that the callback can start the next count.
     this.stopTimer();
     this.timeOverCallBack?.();
+  }
+
+  private goOn(): void {
+    this.resetLeftTime(this.leftTime);
+    this.resumeTimer();
   }
 
   private timer(): void {

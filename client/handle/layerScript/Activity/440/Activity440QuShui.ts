@@ -93,6 +93,7 @@ export class Activity440QuShui extends EventPage<SmshGamePage> {
       void this.reqGetPlayGameAward([...this.caught].map(([id, count]) => ({ id, count })));
       this.gameOver();
     };
+    timer.waitsForPlayer = true;
     timer.startTimerAndRunCall(GAME_SECONDS);
   }
 
@@ -102,6 +103,7 @@ export class Activity440QuShui extends EventPage<SmshGamePage> {
       const item = waiting.shift();
       if (item && this.isPlaying) void this.creatGameAward(item);
     };
+    spawner.waitsForPlayer = true;
     spawner.startTimer(GAME_SECONDS, GAME_SECONDS / Math.max(1, waiting.length));
   }
 

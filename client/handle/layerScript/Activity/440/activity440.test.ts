@@ -3,7 +3,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { amountOf, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity440';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Button } from '@game/engine';
+import { appState, Button } from '@game/engine';
 import { drag } from '@game/engine/testing';
 import { type Scenario, VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
@@ -206,4 +206,17 @@ it('shows a pack as bought though the reply to its purchase was lost', async () 
   await game.tap('pay');
   await game.step(12_000);
   expect(left()).toContain('2 次');
+});
+
+it('goes on with the catch game when the player has looked away', async () => {
+  const { game, awardsShown } = await onTab('tab4');
+  await game.tap('开始流觞');
+  await game.step(5000);
+  appState.hidden = true;
+  await game.step(60_000, 1000);
+  appState.hidden = false;
+  await game.step(20_000);
+  expect(game.sent(CmdCode.SMSH_GAME_PLAY)).toEqual([]);
+  await game.until(awardsShown, 10_000);
+  await expectSettled(game);
 });

@@ -201,9 +201,10 @@ export class Activity446Main extends ActivityBaseLayerComponent {
   }
 }
 
-/** The party plays any of them. A tune that plays already isn't begun again. */
+/** The party plays any of them, and each stage before it its own. A tune that plays already goes on. */
 function playStageMusic(stage: number, isPartyOpen: boolean): void {
   const isParty = isPartyOpen && stage === STAGE_MUSIC.length;
-  const track = isParty ? random.pick(STAGE_MUSIC) : STAGE_MUSIC[stage - 1];
-  if (track && track !== MusicManger.instance.trackId) MusicManger.playBgById(track);
+  const tunes = isParty ? STAGE_MUSIC : STAGE_MUSIC.slice(stage - 1, stage);
+  const { trackId } = MusicManger.instance;
+  if (tunes.length > 0 && (trackId === null || !tunes.includes(trackId))) MusicManger.playBgById(random.pick(tunes));
 }

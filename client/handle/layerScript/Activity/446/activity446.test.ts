@@ -63,6 +63,7 @@ it('rolls to the prize that is paid, and shows ten draws at once', async () => {
   const { game, press, count } = await openHub([held(props.CHEER.id, 11)], { 'advance the carnival': 1500 });
   expect(guestsWith(game, 'select')).toEqual([]);
   const sticks = count(props.CHEER);
+  const tune = MusicManger.instance.trackId;
   await press('btns/lottery');
   vi.spyOn(game.world.dice, 'weighted').mockImplementation(pool => pool[7]);
   await game.tap('抽一次');
@@ -74,7 +75,7 @@ it('rolls to the prize that is paid, and shows ten draws at once', async () => {
 
   await press('抽十次');
   await closeAwards(game);
-  expect(count(props.CHEER)).toBe(sticks - 11);
+  expect([count(props.CHEER), MusicManger.instance.trackId]).toEqual([sticks - 11, tune]);
 
   await press('跳过动画');
   await press('close');

@@ -72,6 +72,7 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
 
   override onLoad(): void {
     for (const name of ['touchStart', 'touchMove', 'touchEnd'] as const) this.p_touchNode.on(name, this.paint, this);
+    this.node.getOrAddComponent(TimerUtile).waitsForPlayer = true;
     super.onLoad();
   }
 
