@@ -66,3 +66,12 @@ it('drops a challenge that the challenger takes back', () => {
   expect(answer(bob, ACCEPT).refusal().msg).toBe('该挑战已失效');
   expect([page(ann).pkSeconds, page(bob).pkSeconds]).toEqual([0, 0]);
 });
+
+it('drops a challenge when the challenger asks again, and pays him once', () => {
+  const { ann, bob } = challenged();
+  answer(ann, ACCEPT);
+  const before = snowballs(ann);
+  ann.send(CmdCode.BING_XUE_PK_REQ);
+  expect(answer(bob, REFUSE).refusal().msg).toBe('该挑战已失效');
+  expect([snowballs(ann) - before, page(bob).pkSeconds]).toEqual([0, 0]);
+});

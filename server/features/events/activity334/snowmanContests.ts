@@ -66,6 +66,8 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   function propose(challenge: Challenge): void {
     const { challenger, challenged } = challenge;
     if (!sidesOf(challenge).every(isFree)) throw new Refusal('今日已挑战过，明天再来吧');
+    // Whoever is tired of waiting for an answer may ask again. The first challenge must not begin or pay besides.
+    for (const side of sidesOf(challenge)) withdraw(challenges.get(side));
     const invite = (player: Player | undefined, abUser: number, rival?: Player) => {
       if (!player) return;
       const { nickname: hisName, avatar: hisAvatar } = rival ? profileOf(rival) : madeUpRivalOf(player);
@@ -78,7 +80,8 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
     if (challenger && challenged) world.timers.after(ANSWER_MS, () => expire(challenge));
   }
 
-  function withdraw(challenge: Challenge): void {
+  function withdraw(challenge?: Challenge): void {
+    if (!challenge) return;
     for (const side of sidesOf(challenge)) if (challenges.get(side) === challenge) challenges.delete(side);
   }
 
