@@ -219,6 +219,20 @@ it('lets the chairman edit the notice and remove a real member, whose name stays
   expect(rowsOf(game)).toHaveLength(clubOf(game).record.log.length);
 });
 
+it('lists an applicant once, also after a look away and a refusal', async () => {
+  const game = await openClub('clubChairman');
+  await press(game, '信息', '申请');
+  expect(rowsOf(game)).toHaveLength(3);
+  await game.cue('somebody applies to the club');
+  appState.hidden = true;
+  appState.hidden = false;
+  await game.step(2000);
+  expect(rowsOf(game)).toHaveLength(4);
+  while (!clubOf(game).isFull) clubOf(game).admit(1_000_000 + clubOf(game).record.members.length);
+  await press(game, '全部同意', '确定');
+  expect(rowsOf(game)).toHaveLength(4);
+});
+
 it('answers a call for donations, and leaves the view when removed', async () => {
   const game = await openClub('clubMember');
   await game.cue('the chairman calls for donations');

@@ -1,3 +1,4 @@
+import { ensureChildren } from '@game/client/util/pure/nodes';
 import { CLUB_PAGE_SIZE } from '@game/common/data/clubs';
 import { Component, type ComponentType, Node, Prefab } from '@game/engine';
 
@@ -32,6 +33,47 @@ export class Pager {
 
 export const addRow = <Row extends Component>(list: Node, prefab: Prefab, type: ComponentType<Row>): Row =>
   list.addChild(prefab.instantiate()).component(type);
+
+/** A list that loads whole, one page after the other. A page that comes again takes the place that it had. */
+export class WholeList<Entry> {
+  private entries: Entry[] = [];
+  private isAwaited = false;
+  private readonly pager: Pager;
+
+  constructor(
+    askFor: (page: PageAsked) => void,
+    private readonly show: (entries: readonly Entry[]) => void,
+  ) {
+    this.pager = new Pager(page => {
+      this.isAwaited = true;
+      askFor(page);
+    });
+  }
+
+  load(): void {
+    this.pager.askFirst();
+  }
+
+  /** `total` is the number of pages. */
+  take(page: readonly Entry[], total: number): void {
+    // The last page was asked for once more and has changed, and so may have those before it.
+    if (!this.isAwaited) return this.load();
+    this.isAwaited = false;
+    const first = (this.pager._pageIndex - 1) * CLUB_PAGE_SIZE;
+    const hasMore = this.pager.askNext(total);
+    this.entries.splice(first, hasMore ? CLUB_PAGE_SIZE : Infinity, ...page);
+    this.show(this.entries);
+  }
+}
+
+export function showRows<Entry, Row extends Component & { show(entry: Entry): void }>(
+  list: Node,
+  prefab: Prefab,
+  type: ComponentType<Row>,
+  entries: readonly Entry[],
+): void {
+  ensureChildren(list, entries.length, prefab, (row, index) => row.component(type).show(entries[index]));
+}
 
 /** Calls back once for each scroll that reaches the bottom, though the scroll view tells of it at every step. */
 export function whenAtBottom(scrollView: Node, callback: () => void, owner: Component): void {

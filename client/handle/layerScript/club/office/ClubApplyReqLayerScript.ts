@@ -8,12 +8,12 @@ import {
   CmdCode,
   type Draft,
   type LabourUnionApplyRefuseJoinReq,
-  type LabourUnionInfoReqMemberItemResp,
+  type LabourUnionInfoReqMemberItem,
 } from '@game/common/proto';
 import { bind, events, Node, Prefab } from '@game/engine';
 import { ClubView } from '../ClubView';
 import { announceMemberChange } from '../events';
-import { addRow, type PageAsked, Pager } from '../lists';
+import { type PageAsked, showRows, WholeList } from '../lists';
 import { ClubApplyReqItemScript } from './ClubApplyReqItemScript';
 
 /** The chairman answers requests to join, and says whether there need be any. */
@@ -26,10 +26,15 @@ export class ClubApplyReqLayerScript extends ClubView {
   private _clubID = 0;
   /** The join type that the switch last asked for. */
   private _checkBoxSelect = false;
-  private readonly pager = new Pager(page => this.sendInfoReq(page));
+  private readonly requests = new WholeList<LabourUnionInfoReqMemberItem>(
+    page => this.sendInfoReq(page),
+    requests => showRows(this.itemLay, this.itemPre, ClubApplyReqItemScript, requests),
+  );
 
   override onLoad(): void {
-    this.listen(CmdCode.GET_LABOUR_UNION_REQ_MEMBERS, buildProto.LabourUnionInfoReqMemberItemResp, this.reqInfoResp);
+    this.listen(CmdCode.GET_LABOUR_UNION_REQ_MEMBERS, buildProto.LabourUnionInfoReqMemberItemResp, it =>
+      this.requests.take(it.LabourUnionInfoReqMemberItems, it.total),
+    );
     events.on(ConstantVals.CLUBAPPLYREQITEMCLICK, this.itemClick, this);
   }
 
@@ -37,7 +42,7 @@ export class ClubApplyReqLayerScript extends ClubView {
     const { clubID, bFastJoin } = PopDataLayer.of(this, ViewConstantVals.CLUBAPPLYREQ).data;
     this._clubID = parseInt(clubID, 10);
     this.showJoinType(bFastJoin);
-    this.pager.askFirst();
+    this.requests.load();
   }
 
   onClickAgree(): void {
@@ -68,11 +73,6 @@ export class ClubApplyReqLayerScript extends ClubView {
     this.askAndWait(CmdCode.GET_LABOUR_UNION_REQ_MEMBERS, buildProto.LabourUnionInfoMemberItemReq, asked);
   }
 
-  private reqInfoResp({ LabourUnionInfoReqMemberItems: requests, total }: LabourUnionInfoReqMemberItemResp): void {
-    for (const each of requests) addRow(this.itemLay, this.itemPre, ClubApplyReqItemScript).show(each);
-    this.pager.askNext(total);
-  }
-
   private itemClick({ type, uid }: { type: string; uid: number }): void {
     if (type && uid) void this.decide({ optrate: type === 'agree' ? Verdict.ACCEPT : Verdict.REFUSE, userId: uid });
   }
@@ -83,9 +83,9 @@ export class ClubApplyReqLayerScript extends ClubView {
     );
   }
 
-  /** Without a reply the requests shown may be stale, so the view closes then too. */
+  /** Without a reply the requests shown may be stale, so the view closes then too. After a refusal they all still wait. */
   private optResp(isDone: boolean | null): void {
-    if (isDone === false) return;
+    if (isDone === false) return this.requests.load();
     announceMemberChange();
     this.onClickClose();
   }

@@ -4,6 +4,7 @@ import { withoutMarks } from '@game/client/util/PropmultManager';
 import { ask, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CLUB_PAGE_SIZE } from '@game/common/data/clubs';
 import {
   buildProto,
   CmdCode,
@@ -70,7 +71,9 @@ export class ClubIncomeMember extends ClubView {
 
   private addPage({ memList, lastPage }: LabourUnionIncomeMoreMemberResp): void {
     this.hasAll = lastPage === 1;
-    this.p_list.numItems = this.members.push(...memList);
+    // The last page may come again.
+    this.members.splice((this.nextPage - 2) * CLUB_PAGE_SIZE, CLUB_PAGE_SIZE, ...memList);
+    this.p_list.numItems = this.members.length;
   }
 
   private confirmGift({ memUserId, leftGiveCount }: LabourUnionIncomeGiveResp): void {
