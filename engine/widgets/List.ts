@@ -35,6 +35,7 @@ export class List extends Component {
   /** Rows that don't fill the view lie in its middle. */
   lackCenter = false;
 
+  private pointedOut = -1;
   private count = 0;
   private cell: Size | null = null;
   private grid: ListGrid | null = null;
@@ -108,6 +109,15 @@ export class List extends Component {
     const offset = this.grid.offsetOf(row);
     this.scrollView.scrollToOffset({ x: offset, y: offset }, seconds);
     this.turnTo(row);
+  }
+
+  /**
+   * Brings up the row that news has made the one to see; -1 for none. Told the same one again, the list stays where the
+   * player has moved it.
+   */
+  pointOut(index: number, seconds = SCROLL_SECONDS): void {
+    if (index >= 0 && index !== this.pointedOut) this.scheduleOnce(() => this.scrollTo(index, seconds));
+    this.pointedOut = index;
   }
 
   private layOut(): ListGrid {

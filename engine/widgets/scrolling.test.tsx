@@ -143,6 +143,18 @@ describe('a list', () => {
     expect(list.getItemByListId(count - 1)?.worldPosition).toEqual(place);
   });
 
+  test('points a row out once, and then stays where the player has moved it', async () => {
+    const { list } = await open(50);
+    const offsets: number[] = [];
+    for (const row of [9, 9, -1, 9, 20]) {
+      list.pointOut(row, 0);
+      await step(100);
+      offsets.push(list.scrollView.offset.y);
+      list.scrollTo(2, 0);
+    }
+    expect(offsets).toEqual([450, 100, 100, 450, 1000]);
+  });
+
   test('tells which row was chosen', async () => {
     const { list, rows } = await open(9, { selectedEvent: call(Rows, 'select') });
     list.scrollTo(4, 0);

@@ -21,9 +21,6 @@ export class Activity347Main extends WebsocketComponent {
   private readonly _resetTypeName: Partial<Record<number, string>> = { 1: '每日', 2: '每周', 3: '每月' };
   private _data: LianGouLiBaoPage | null = null;
 
-  /** The first bag that is still on sale, which a reply brings into view when it has changed. */
-  private next = -1;
-
   private get bags(): readonly LianGouLiBao[] {
     return this._data?.itemList ?? [];
   }
@@ -81,9 +78,11 @@ export class Activity347Main extends WebsocketComponent {
   private showPage(page: LianGouLiBaoPage): void {
     this._data = page;
     this.p_list.numItems = page.itemList.length;
-    const next = page.itemList.findIndex(bag => !isSoldOut(bag));
-    if (next >= 0 && next !== this.next) this.scheduleOnce(() => this.p_list.scrollTo(next, SCROLL_SECONDS));
-    this.next = next;
+    // The first bag that is still on sale.
+    this.p_list.pointOut(
+      page.itemList.findIndex(bag => !isSoldOut(bag)),
+      SCROLL_SECONDS,
+    );
     const dj = page.itemList.at(0)?.liBaoId;
     const { viewType } = SQConstanVals;
     if (dj)

@@ -33,6 +33,8 @@ export class Activity412MakeView extends EventPage<MakeYuanXiaoPage> {
   protected override afterTurn = [CmdCode.XQYYNYX_MAKE_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
 
   private _curIndex = 0;
+  /** Where a dumpling comes out of the pot. */
+  private potX = 0;
 
   private get recipe() {
     return this.data?.yuXiaoInfo.at(this._curIndex);
@@ -41,6 +43,7 @@ export class Activity412MakeView extends EventPage<MakeYuanXiaoPage> {
   override onLoad(): void {
     super.onLoad();
     events.on(CHOOSE_COUNT, this.setChooseRes, this);
+    this.potX = this.resultTy.node.x;
   }
 
   override onEnable(): void {
@@ -117,15 +120,14 @@ export class Activity412MakeView extends EventPage<MakeYuanXiaoPage> {
     void BackpackManager.setSpriteFrameForItemId(this, this.recipe?.itemId ?? 0, this.resultTy);
     await this.eff.perform('animation');
     this.eff.setAnimation(0, 'standby', true);
-    const { x } = dumpling;
     dumpling.active = true;
     for (const wheel of this.gl.children) wheel.run(SPIN);
     await dumpling.perform(FLY);
-    dumpling.x = x;
     this.rest();
   }
 
   private rest(): void {
+    this.resultTy.node.x = this.potX;
     this.resultTy.node.active = this.mask.active = false;
     this.yxListView.active = true;
     this.eff.setAnimation(0, 'standby', true);

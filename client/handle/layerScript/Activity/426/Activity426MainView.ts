@@ -112,8 +112,9 @@ export class Activity426MainView extends WebsocketComponent {
     this.actTime.string = `${addZeor(d)}天${addZeor(h)}小时后结束`;
     this.totalDayList.numItems = retentionInfo.length;
     this.onTurn(this.totalDayList.curPageNum);
-    const due = retentionInfo.findIndex(({ status }) => [DayStatus.CLAIMABLE, DayStatus.MISSED].includes(status));
-    if (due >= 0) this.scheduleOnce(() => this.totalDayList.scrollTo(due));
+    this.totalDayList.pointOut(
+      retentionInfo.findIndex(({ status }) => [DayStatus.CLAIMABLE, DayStatus.MISSED].includes(status)),
+    );
     this.exBtnNode.active = showNew;
     this.exBtnNode.get('rp').active = showNew && rp;
     this.superNode.active = superAwardInfo !== null;

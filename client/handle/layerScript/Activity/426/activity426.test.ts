@@ -47,6 +47,7 @@ it('turns to the first missed day, and asks about it before it sells the super a
   }
   await game.tap('领取');
   await takeAwards();
+  expect(page()).toBe(4);
   await game.tap('buy');
   await game.until('您未领取全部奖励，是否确定购买已领取奖励?');
   await game.tap('确定');

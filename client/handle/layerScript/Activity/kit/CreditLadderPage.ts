@@ -83,8 +83,7 @@ export abstract class CreditLadderPage<Data> extends EventPage<Data> {
   protected initView(data: Data): void {
     const ladder = this.ladderOf(data);
     Object.assign(this.pageData.data, ladder);
-    if (ladder.level !== 0)
-      this.scheduleOnce(() => this.itemList.scrollTo(this.rows.getLevelIndex(ladder.level)), 0.05);
+    this.itemList.pointOut(ladder.level === 0 ? -1 : this.rows.getLevelIndex(ladder.level));
   }
 
   protected refreshCreditToLevelUp(): void {

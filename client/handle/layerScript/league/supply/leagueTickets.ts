@@ -63,7 +63,7 @@ export class leagueTickets extends leagueProto<LeagueSupplyPage> {
     this.stageList = stageList;
     this.p_list.numItems = stageList.length;
     enable(this.claimAll, stageList.flatMap(cellsOf).some(isClaimable));
-    if (curLeagueLevel > LEVELS_IN_SIGHT) this.scheduleOnce(() => this.p_list.scrollTo(curLeagueLevel - 1, 0.2), 0.1);
+    this.p_list.pointOut(curLeagueLevel > LEVELS_IN_SIGHT ? curLeagueLevel - 1 : -1, 0.2);
   }
 
   showLevel(item: Node, index: number): void {
