@@ -1,9 +1,10 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { amountOf, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity342';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Slider } from '@game/engine';
+import { events, Slider } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
@@ -146,6 +147,10 @@ it('multiplies the pot with a task, and sells it only to who can pay', async () 
   await press('can_buy');
   expect(game.texts()).toContain('您的点券数量不足，是否补充？');
   expect(requests(event)).toHaveLength(1);
+  await press('close');
+  await game.cue('go on a day');
+  events.emit(ConstantVals.TODAYEND);
+  await game.until('un_buy');
 });
 
 it('closes all tasks of a pot that is bought', async () => {

@@ -1,4 +1,5 @@
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity344';
 import { CmdCode } from '@game/common/proto';
@@ -66,6 +67,10 @@ it('sends a player without balls to the chores, which pay as often as they are d
     expect(catches()).toEqual([progress]);
   }
   expect(count(balls(0))).toBe(4);
+  // Auto fire goes on in a room.
+  game.world.tally.add(game.player, 'catches', 5);
+  noteGain();
+  await game.until('15/50');
   await expectSettled(game);
 });
 

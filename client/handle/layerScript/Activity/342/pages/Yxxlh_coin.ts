@@ -32,11 +32,7 @@ export class Yxxlh_coin extends EventPage<XiLeHuiBaoJiPage> {
   protected page = YXXLHSubMsgMap[YXXLHSubContentIndex.COIN];
   protected override playTab = YXXLHSubContentIndex.GIFT;
 
-  /** A task was used up since the page was last hidden. */
-  private _isCanBaojiState = false;
-
   override onDisable(): void {
-    this._isCanBaojiState = false;
     this.baoJiAnimate.node.active = false;
   }
 
@@ -68,7 +64,7 @@ export class Yxxlh_coin extends EventPage<XiLeHuiBaoJiPage> {
     this.maxBaoJiMult.string = `最高可暴击至${maxMultiple}倍`;
     this.taskLayout.destroyAllChildren();
     for (const task of page.taskList) this.addTask(task);
-    this.showPurchase(page.ticketPrice);
+    this.showPurchase(page);
   }
 
   private get isBought(): boolean {
@@ -90,13 +86,12 @@ export class Yxxlh_coin extends EventPage<XiLeHuiBaoJiPage> {
     const row = this.taskLayout.addChild(this.taskItem.instantiate());
     row.get('task_desc', Label).string = name;
     showOnly(row.get('state'), this.isBought ? 'over' : (TASK_FACES[status] ?? 'baoji'));
-    if (!this.isBought && status === TaskState.ALREADY_DONE) this._isCanBaojiState = true;
     GameUtil.setButtonClickEvent<Yxxlh_coin>(row.get('state', Button), this, 'clickTaskCb', `${taskId}`);
   }
 
-  private showPurchase(price: number): void {
-    for (const face of ['un_buy', 'can_buy']) this.titckNode.get(`${face}/price`, Label).string = String(price);
-    const unbought = this._isCanBaojiState ? 'can_buy' : 'un_buy';
+  private showPurchase({ ticketPrice, taskList }: Pick<XiLeHuiBaoJiPage, 'ticketPrice' | 'taskList'>): void {
+    for (const face of ['un_buy', 'can_buy']) this.titckNode.get(`${face}/price`, Label).string = String(ticketPrice);
+    const unbought = taskList.some(({ status }) => status === TaskState.ALREADY_DONE) ? 'can_buy' : 'un_buy';
     showOnly(this.titckNode, this.isBought ? 'already_buy' : unbought);
   }
 }
