@@ -6,7 +6,7 @@ import {
   UNLOCK_NEW_MODEL_ENUM,
 } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
+import { isInRoom, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { act, Animation, bind, ease, events, Node, Sprite } from '@game/engine';
@@ -133,7 +133,7 @@ export class GuideLockNewModuleTipLayer extends ResourceKeepComponent {
   }
 
   private close(): void {
-    closeViews(UNLOCKMODULEVIEW);
+    PopDataLayer.of(this).close();
     this.node.destroy();
   }
 }

@@ -21,7 +21,7 @@ export class BgLayer extends ResourceKeepComponent {
   }
 
   /** The view goes at once, since its callers wait for its end; a picture of it fades. */
-  private leave(): void {
+  leave(): void {
     snapshots.leaveAfterimage();
     this.node.destroy();
   }

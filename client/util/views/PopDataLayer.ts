@@ -1,12 +1,13 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { Component } from '@game/engine';
 import type { ViewDescriptor } from './viewsIn';
-import { closeView } from './viewStack';
 
 /** On the root of every open view: what its opener gave it, and what it gives back. */
 export class PopDataLayer<Data = unknown, Result = unknown> extends ResourceKeepComponent {
   data = undefined as Data;
   pathData: Pick<ViewDescriptor, 'name' | 'path'> = { name: '', path: '' };
+  /** Takes this view away, and no other of its name. A prefab that was not opened as a view has none. */
+  leave?: () => void;
   private outData?: Result;
 
   /**
@@ -28,8 +29,9 @@ export class PopDataLayer<Data = unknown, Result = unknown> extends ResourceKeep
     return new Promise(resolve => this.whenDestroyed(() => resolve(this.outData)));
   }
 
+  /** For the view's own scripts: of several views that each tell something, only this one is over. */
   close(result?: Result): void {
     if (result !== undefined) this.setOutData(result);
-    if (this.pathData.name) closeView(this.pathData);
+    this.leave?.();
   }
 }

@@ -87,6 +87,8 @@ describe('a view', () => {
     expect(shown()).toEqual([2]);
     await game.open({ ...DOUBLER, stacks: true }, 4);
     expect(shown()).toEqual([2, 4]);
+    await game.tap('answer');
+    expect(shown()).toEqual([2]);
   });
 
   test('that is closed while it loads, or whose scene is left, never appears', async () => {

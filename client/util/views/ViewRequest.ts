@@ -132,17 +132,25 @@ export class ViewRequest<Result> implements OpenView {
   private show(grey: Prefab, prefab: Prefab, parent: Node): PopDataLayer<unknown, Result> {
     const { name, path } = this.descriptor;
     const root = prefab.instantiate();
+    const background = this.makeBackground(grey);
     const view = root.addComponent(PopDataLayer<unknown, Result>, {
       data: this.options.data,
       pathData: { name, path },
+      leave: () => this.leave(background),
     });
-    const background = this.makeBackground(grey);
     ResUtil.assignWith(prefab, background);
     this.animate(background.addChild(root));
     if (name === PAYSELECTTYPEVIEW.name) closeView(SENDORDERTIP);
     this.state = 'shown';
     parent.addChild(background, DRAW_ORDER.get(name) ?? 0);
     return view;
+  }
+
+  private leave(background: Node): void {
+    if (this.state !== 'shown') return;
+    if (this.descriptor.banEscKey) unstack(this.descriptor);
+    this.state = 'closing';
+    background.component(BgLayer).leave();
   }
 
   private makeBackground(grey: Prefab): Node {

@@ -2,7 +2,6 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { playLabelRolling } from '@game/client/util/Components/animation/labelCounts';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { Animation, bind, Label, Sprite } from '@game/engine';
 import { views } from '../skill/views';
@@ -18,7 +17,7 @@ abstract class MissileShow extends ResourceKeepComponent {
   protected async present(icon: Sprite, skillId: number): Promise<void> {
     void this.loadSpriteFrame(AWARD_PICTURE + skillId, icon);
     await this.p_anim.perform();
-    if (this.isValid) closeViews(PopDataLayer.of(this).pathData);
+    if (this.isValid) PopDataLayer.of(this).close();
   }
 }
 

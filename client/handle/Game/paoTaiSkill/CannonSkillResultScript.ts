@@ -1,8 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { playLabelRolling } from '@game/client/util/Components/animation/labelCounts';
 import { addComma } from '@game/client/util/math/amounts';
-import { closeViews } from '@game/client/util/shorthands';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { act, Animation, bind, bindOptional, Label, Node } from '@game/engine';
 
 /** Counts a skill's score up. A stage's bonus flies in as a star and is counted on top. */
@@ -31,7 +30,7 @@ export class CannonSkillResultScript extends ResourceKeepComponent {
     this._isHaveUpStar = Boolean(panel && star) && this._stageScore > 0;
     const clip = this.node.component(Animation).perform();
     await (panel && star && this._isHaveUpStar ? this.playStarEff(panel, star) : clip);
-    closeViews(ViewConstantVals.CANNONSKILLRESULTVIEW);
+    if (this.isValid) PopDataLayer.of(this).close();
   }
 
   playAniFont(): void {

@@ -1,7 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Stopwatch } from '@game/client/util/math/Stopwatch';
-import { closeViews, tell } from '@game/client/util/shorthands';
+import { tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -20,6 +20,7 @@ export class PrivateHousePopApplyJoinView extends WebsocketComponent {
 
   private readonly watch = new Stopwatch();
   private count = 15;
+  private hasAnswered = false;
 
   private get question(): JoinQuestion {
     return PopDataLayer.of(this, Views.PRIVATEHOUSEPOPAPPLAY).data;
@@ -27,7 +28,8 @@ export class PrivateHousePopApplyJoinView extends WebsocketComponent {
 
   override onLoad(): void {
     const { flag, resp } = this.question;
-    this.listen(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, null, this.closeClick);
+    // Another question may lie above this one or beneath it.
+    this.listen(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, null, () => this.hasAnswered && this.closeClick());
     this.listen(CmdCode.REFUSE_INVITE, buildProto.PrivRefuseInviteResp, this.onInvitationAnswered);
     this.title.string = flag === INVITATION ? '房间邀请' : '有人敲门';
     this.line.string =
@@ -47,7 +49,7 @@ export class PrivateHousePopApplyJoinView extends WebsocketComponent {
   }
 
   closeClick(): void {
-    closeViews(Views.PRIVATEHOUSEPOPAPPLAY);
+    PopDataLayer.of(this).close();
   }
 
   private tick(): void {
@@ -59,12 +61,14 @@ export class PrivateHousePopApplyJoinView extends WebsocketComponent {
   private answer(isYes: boolean): void {
     const { flag, resp } = this.question;
     this.unschedule(this.tick);
+    this.hasAnswered = true;
     if (flag === INVITATION)
       this.sendLoginMsg(CmdCode.REFUSE_INVITE, buildProto.PrivRefuseInviteReq, { ...resp, flag: isYes });
     else this.sendLoginMsg(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, { ...resp, flag: isYes });
   }
 
   private onInvitationAnswered({ flag, serverId, msg }: Proto.PrivRefuseInviteResp): void {
+    if (!this.hasAnswered) return;
     if (flag) {
       GameUtil.globalDataInfo.privateHouseInformation = null;
       return enterHouse(serverId);

@@ -94,6 +94,22 @@ it('seats an invited friend and nobody else, and answers no for an owner who is 
   expect(friend.seat.opposite?.player).toBe(game.player);
 });
 
+it('asks for each of two who knock at once', async () => {
+  const { game, roomNumber, friend } = await ownRoom();
+  const other = new ScriptedPeer(game.server).register('other').logIn('other');
+  for (const peer of [friend, other])
+    peer.send(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivJoinTeamInfoReq, { roomNumber });
+  await says(game, other.player.record.nickname);
+  await game.step(500);
+  for (const button of ['拒绝', '同意']) {
+    await game.tap(button);
+    await game.step(500);
+  }
+  const agreedTo = (peer: ScriptedPeer) =>
+    peer.take(CmdCode.SEND_APPLY_INFO_RESP, buildProto.PrivApplyInfoResp).isAgree;
+  expect([agreedTo(other), agreedTo(friend)]).toEqual([false, true]);
+});
+
 it('takes an invited player into the room', async () => {
   const game = await startInHall({ scenario: 'privateRooms' });
   await game.cue('invite me to a private room');

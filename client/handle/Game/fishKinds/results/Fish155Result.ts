@@ -1,7 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, Label, Skeleton } from '@game/engine';
 import { countUp } from './ResultView';
 
@@ -16,7 +14,7 @@ export class Fish155Result extends ResourceKeepComponent {
     this.p_scoreLb.node.active = false;
     this.scheduleOnce(this.showScore, SCORE_AFTER_SECONDS);
     await this.p_mainSpine.perform('animation');
-    closeViews(ViewConstantVals.SSYX_RESULT);
+    PopDataLayer.of(this).close();
   }
 
   private showScore(): void {

@@ -1,7 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
-import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
@@ -26,7 +25,7 @@ export class FishTipOhterScript extends ResourceKeepComponent {
     if (score !== undefined) this.lb_score.string = MathUtil.getNumStrKeepPointTwo(score);
     if (fishType === FISHNAMETYPE.PIRATESSHIP) this.p_bottomNode.active = false;
     if (fishType) void this.showFishName(fishType);
-    this.scheduleOnce(() => closeViews(ViewConstantVals.GOLDFISHTIP), BANNER_SECONDS);
+    this.scheduleOnce(() => PopDataLayer.of(this).close(), BANNER_SECONDS);
   }
 
   private async showFishName(kind: number): Promise<void> {

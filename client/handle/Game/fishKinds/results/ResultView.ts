@@ -21,8 +21,9 @@ export abstract class ResultView<Data> extends ResourceKeepComponent {
     this.show(data);
     await this.p_mainAnim.perform();
     this.onEnd(data);
-    const view = layer.pathData.name ? layer.pathData : viewForKey(this.p_viewNmae);
-    if (view) closeViews(view);
+    const view = viewForKey(this.p_viewNmae);
+    if (layer.pathData.name) layer.close();
+    else if (view) closeViews(view);
   }
 
   protected abstract show(data: Data): void;
