@@ -54,10 +54,17 @@ export class MatchScoringBoardView extends WebsocketComponent {
   override onLoad(): void {
     const [own, other] = this.p_bottomUserScoreArrray;
     const [Catch, Seated] = [buildProto.GameServerFishCatchFishResp, buildProto.GameServerEnterRoomResp];
+    const Sweep = buildProto.GameServerFishCatchSpecialFishDeathResp;
     this.listen(CmdCode.GAME_MATCH_QUERY_START_TIME, buildProto.GameServerQueryMatchStartResp, this.onStartTime);
     this.listen(CmdCode.GAME_SERVER_MATCH_WIN_SCORE, buildProto.GameServerMatchWinScoreResp, this.showLeaders);
-    this.listen(CmdCode.GAMESERVER_FISHCATCHFISH, Catch, ({ fishwinscore }) => (own.string = `${fishwinscore}`));
-    this.listen(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, Catch, ({ fishwinscore }) => (other.string = `${fishwinscore}`));
+    const showOn =
+      (label: Label) =>
+      ({ fishwinscore }: { fishwinscore: number }) =>
+        (label.string = `${fishwinscore}`);
+    this.listen(CmdCode.GAMESERVER_FISHCATCHFISH, Catch, showOn(own));
+    this.listen(CmdCode.GAMESERVER_FISHCATCHSPEFISH, Sweep, showOn(own));
+    this.listen(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, Catch, showOn(other));
+    this.listen(CmdCode.GAMESERVER_FISHCATCHFISHSPEOTHER, Sweep, showOn(other));
     this.listen(CmdCode.GAMESERVER_OTHERENTERROOM, Seated, this.showOtherPlayer);
     this.listen(CmdCode.GAMESERVER_CHAIRREQ, Seated, this.showOtherPlayer);
     this.listen(CmdCode.GAME_SERVER_MATCH_OVER_SCORE, buildProto.GameServerMatchOverScoreResp, this.onOver);

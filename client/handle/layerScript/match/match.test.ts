@@ -19,6 +19,8 @@ import { timeLeftText } from './MatchListItemArenaView';
 
 const AHEAD = { x: 568, y: 300 };
 const GOLDEN_DRAGON = 24;
+/** It takes others of its kind along. */
+const LEADER = 29;
 
 async function openList(): Promise<Game> {
   const game = await startInHall({ scenario: 'matches' });
@@ -91,10 +93,13 @@ it('holds the fire until 3, 2, 1, follows the scores through a cut, and ends wit
   await game.until(() => game.sent(CmdCode.GAME_SERVER_MATCH_SIT_DOWN).length === 2, 15_000);
   await game.step(2000);
   const { place, setLuck } = seaOf(game);
-  await place(GOLDEN_DRAGON, AHEAD);
   setLuck(true);
+  await place(LEADER, AHEAD);
   await game.tap(AHEAD);
   await game.until(() => game.texts('own/score')[0] !== '0');
+  await game.step(1000);
+  await place(GOLDEN_DRAGON, AHEAD);
+  await game.tap(AHEAD);
   await game.until('1/6');
   await game.tap('slide');
   await game.until('topTime');
