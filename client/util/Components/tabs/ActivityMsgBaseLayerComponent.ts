@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { wasCutShort } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import type { ErrorMsg, MessageType } from '@game/common/proto';
@@ -61,8 +62,12 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
     return this.subContentContainer.addChild(page);
   }
 
+  /** A page that the player has left in mid-show is made anew, or the rest of the show would go on. */
   ensureSubContentBySubIndex(index: number): Node {
-    return this.pageAt(index)?.node ?? this.getSubContentBySubIndex(index);
+    const page = this.pageAt(index)?.node;
+    if (page && !wasCutShort(page)) return page;
+    page?.destroy();
+    return this.getSubContentBySubIndex(index);
   }
 
   /** Shows that page alone, and hands it the data. */
@@ -84,7 +89,9 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
 
   /** The page with that index, if it has been made. */
   private pageAt(index: number): ActivitySubContentBaseComponent | undefined {
-    return this.subContentContainer.children.flatMap(page => scriptOf(page) ?? []).find(it => it.subIndex === index);
+    return this.subContentContainer.children
+      .flatMap(page => scriptOf(page) ?? [])
+      .find(it => it.isValid && it.subIndex === index);
   }
 
   private closeIfOver({ msg }: ErrorMsg): void {

@@ -147,13 +147,21 @@ class SightWatch extends Component {
   }
 }
 
+/** The owners' nodes that were hidden in mid-show. The rest of it would go on if they were shown again. */
+const cutShort = new WeakSet<Node>();
+
+/** Whether a show in the page has lost its audience. Such a page has to be made anew. */
+export const wasCutShort = (page: Node): boolean => page.subtree().some(node => cutShort.has(node));
+
 export async function whileInSight(owner: Component, show: () => unknown): Promise<void> {
   if (!owner.isValid || !owner.node.activeInHierarchy) return;
   const watch = owner.node.addComponent(SightWatch);
+  const loss = new Promise<void>(resolve => (watch.onLost = resolve)).then(() => void cutShort.add(owner.node));
   try {
-    await Promise.race([new Promise<void>(resolve => (watch.onLost = resolve)), show()]);
+    await Promise.race([loss, show()]);
   } catch (error) {
     log.error(`The show of ${owner.constructor.name} failed`, error);
   }
+  watch.onLost = () => {};
   watch.destroy();
 }

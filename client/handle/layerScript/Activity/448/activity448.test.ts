@@ -38,6 +38,22 @@ it('runs to the drawn cell, goes up the tower, and only then shows the awards', 
   await expectSettled(game);
 });
 
+it('ends a draw for good when the player turns to another page', async () => {
+  const { game, press } = await onTab('掷花登楼', held(props.BOUQUET.id, 1));
+  await game.step(1000);
+  vi.spyOn(game.world.dice, 'weighted').mockImplementation(cells => cells[1]);
+  await press('掷一次');
+  await press('每日任务');
+  await closeAwards(game);
+  await press('掷花登楼');
+  expect(game.find('第2层')).toBeDefined();
+  for (let second = 0; second < 10; second++) {
+    await game.step(1000);
+    expect(game.find('dldkLotteryTips')).toBeUndefined();
+  }
+  await expectSettled(game);
+});
+
 it('turns flowers into love, love into the heart card, and four cards into a draw', async () => {
   const { game, press, count } = await onTab(
     '百花结缘',
