@@ -13,6 +13,12 @@ export class KpLqGameScript extends WebsocketComponent {
 
   override start(): void {
     this.listen(CmdCode.FIRE_WIN_PRIZE_INFO, buildProto.FireWinPrizeInfoResp, info => void this.show(info));
+    // The stages begin anew each day, and the event itself begins and ends with one.
+    events.on(ConstantVals.TODAYEND, this.askInfo, this);
+    this.askInfo();
+  }
+
+  private askInfo(): void {
     this.sendGameMsg(CmdCode.FIRE_WIN_PRIZE_INFO);
   }
 

@@ -1,5 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -41,6 +42,17 @@ it('fills the bar with each shot, and gives a prize of the player’s choice for
   await game.tap('close');
   expect(game.find('badge')).toBeUndefined();
   await expectSettled(game);
+});
+
+it('begins anew at midnight, when the prizes that nobody has claimed lapse', async () => {
+  const { game } = await startRoom({ scenario: '331' });
+  await game.until('game331Node');
+  await game.cue('fill the bar of prizes for firing');
+  await game.until('badge');
+  await game.cue('end the day');
+  events.emit(ConstantVals.TODAYEND);
+  await game.until(() => !game.find('badge'));
+  expect(game.texts('missing')).toEqual(['2000']);
 });
 
 it('shows no button while the event doesn’t run, and hides it when it ends', async () => {
