@@ -75,3 +75,18 @@ it('drops a challenge when the challenger asks again, and pays him once', () => 
   expect(answer(bob, REFUSE).refusal().msg).toBe('该挑战已失效');
   expect([snowballs(ann) - before, page(bob).pkSeconds]).toEqual([0, 0]);
 });
+
+it('lets a player see how his snowman has grown before a stranger challenges him', () => {
+  const server = new TestServer({ scenario: { activities: [334], props: [{ id: props.SNOWBALL.id, count: 300 }] } });
+  const ann = server.guest();
+  server.roll = 0;
+  const isChallenged = () => ann.heard().includes('BING_XUE_PK_REQ');
+  feed(ann, 0);
+  server.clock.advance(6000);
+  ann.player.wallet.give({ id: props.SNOWBALL.id, count: 5 });
+  feed(ann);
+  server.clock.advance(6000);
+  expect(isChallenged()).toBe(false);
+  server.clock.advance(6000);
+  expect(isChallenged()).toBe(true);
+});

@@ -6,6 +6,7 @@ import { type BingXueBattlePkEndResp, buildProto, CmdCode, type Draft } from '@g
 import type { Player } from '../../../accounts/Player';
 import { secondsToMidnight } from '../../../calendar/days';
 import { profileOf } from '../../../company/Profile';
+import type { Timer } from '../../../core/environment';
 import type { EventKit } from '../../../families/event';
 import { Refusal } from '../../../feature';
 
@@ -14,6 +15,8 @@ const ANSWER_MS = 60_000;
 const PRIZE = amountOf(props.SNOWBALL.id)(60);
 /** A made-up player takes notice of a snowman that has had so many meals. */
 const MEALS_TO_BE_NOTICED = 30;
+/** He waits until the player has rested from feeding for so long, and has seen what that brought. */
+const REST_MS = 10_000;
 const CHANCE_THAT_HE_REFUSES = 0.2;
 
 /** It waits for answers. A side that is missing is made up. */
@@ -43,10 +46,13 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   const { world, occasion } = kit;
   const contestOf = kit.state((): Contest => ({}), { key: 'duel' });
   const challenges = new Map<Player, Challenge>();
+  /** Who has been noticed, and will be challenged by a made-up player. */
+  const noticed = new Map<Player, Timer>();
 
   const sidesOf = ({ challenger, challenged }: Challenge) =>
     [challenger, challenged].filter(side => side !== undefined);
   const isFree = (player: Player) => contestOf(player).day !== world.today() && !contestOf(player).running;
+  const canBeChallenged = (player: Player) => isFree(player) && !challenges.has(player) && occasion.isOpen(player);
   const realRivalOf = (player: Player) => world.accounts.withId(contestOf(player).running?.rivalId ?? 0);
 
   function rivalOf(player: Player) {
@@ -57,8 +63,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
 
   /** Somebody who is about, and has begun to feed a snowman of his own. */
   function findOpponent(player: Player): Player | undefined {
-    const isReady = (it: Player) =>
-      it !== player && mealsOf(it) > 0 && isFree(it) && !challenges.has(it) && occasion.isOpen(it);
+    const isReady = (it: Player) => it !== player && mealsOf(it) > 0 && canBeChallenged(it);
     const ready = world.accounts.online.filter(isReady);
     return ready.length > 0 ? world.dice.pick(ready) : undefined;
   }
@@ -162,6 +167,16 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   });
 
   const challenge = (challenged: Player) => propose({ challenged, agreed: new Set() });
+
+  function challengeAtRest(player: Player): void {
+    noticed.get(player)?.cancel();
+    const wait = world.timers.after(REST_MS, () => {
+      noticed.delete(player);
+      if (canBeChallenged(player) && player.session) challenge(player);
+    });
+    noticed.set(player, wait);
+  }
+
   kit.cue('challenge my snowman', challenge);
   kit.cue('end the snowman contest', player => {
     const [{ running }, rival] = [contestOf(player), realRivalOf(player)];
@@ -172,8 +187,8 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
     onFed(player: Player): void {
       const { running } = contestOf(player);
       if (running && world.clock.now() < running.endsAt) running.meals = mealsOf(player) - running.mealsBefore;
-      const isNoticed = mealsOf(player) >= MEALS_TO_BE_NOTICED && isFree(player) && !challenges.has(player);
-      if (isNoticed && world.dice.chance(0.1)) challenge(player);
+      const isNoticed = mealsOf(player) >= MEALS_TO_BE_NOTICED && canBeChallenged(player) && world.dice.chance(0.1);
+      if (isNoticed || noticed.has(player)) challengeAtRest(player);
     },
 
     standing(player: Player) {
