@@ -36,7 +36,7 @@ export class CustomFishAction extends MyNodePoolComponent {
   /** Units per second. */
   fishSpeed = DEFAULT_SPEED;
   guideFishID = 0;
-  /** For a fish that may come late, when it should have set out, by `clock.elapsed()`. The others set out when they come. */
+  /** When it should have set out, by `clock.elapsed()`, since it may come late. Without a time it sets out when it comes. */
   beganAt = 0;
 
   private _path = NO_PATH;

@@ -2,7 +2,7 @@ import { BOSS_SPECIES, speciesOf } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { gold } from '../core/markup';
 import { Timers } from '../core/Timers';
-import { file, SCENE_FORMATIONS } from './formations';
+import { SCENE_FORMATIONS } from './formations';
 import type { Room } from './Room';
 import type { Seat } from './Seat';
 import { Stock } from './Stock';
@@ -16,6 +16,8 @@ const OVERLAP_SECONDS = 11;
 /** With fewer fish than this a formation is spent. A bomb can do that in its first second. */
 const SPENT_BELOW = 8;
 const TICK_MS = 600;
+/** How many small fish wind through the waves in a file. */
+const FILE_LENGTH = 14;
 const USUAL_BOSSES = BOSS_SPECIES.map(({ kind }) => kind);
 
 /** Decides what swims in a room and when: waves of schools, guests, a boss, then a new scene that a formation opens. */
@@ -93,7 +95,7 @@ export class Director {
     this.stop();
     this.phase = 'sceneChange';
     const formation = SCENE_FORMATIONS[++this.scene % SCENE_FORMATIONS.length](world.dice);
-    spawner.releaseFormation(CmdCode.GAMESERVER_PUSHCHANGESCENE, formation, WAVE_SECONDS);
+    spawner.releaseFormation(formation, WAVE_SECONDS);
     this.at(WAVE_SECONDS, () => this.watchFormation());
     this.at(WAVE_SECONDS + formation.seconds - OVERLAP_SECONDS, () => this.beginWaves());
   }
@@ -132,7 +134,9 @@ export class Director {
   }
 
   private sendFile(): void {
-    this.room.spawner.releaseFormation(CmdCode.GAMESERVER_PUSHFISHONEARRAY, file(this.room.world.dice));
+    const { spawner, world } = this.room;
+    const species = speciesOf(world.dice.integer(1, 5));
+    spawner.releaseFile({ species, speed: species.speed, count: FILE_LENGTH });
   }
 
   /** A wave would sweep away what a player has summoned or is in the middle of, so it waits for that. */

@@ -7,6 +7,12 @@ import type { Seat } from './Seat';
 /** Fish that are shown late are a twentieth of a second off at most. */
 const STEP_MS = 100;
 
+/** A fish on a path of the table, as the clients are told of it, and how long its whole way takes. */
+interface OnPath {
+  entry: Draft<GameServerFishInfo>;
+  seconds: number;
+}
+
 /** A fish that swims straight on, as the clients were told of it. */
 interface Straight {
   direction: number;
@@ -15,7 +21,7 @@ interface Straight {
 
 /** Shows whoever sits down or comes back the fish that swim already, each where it is by now. */
 export class Latecomers {
-  private readonly onPaths = new WeakMap<Fish, Draft<GameServerFishInfo>>();
+  private readonly onPaths = new WeakMap<Fish, OnPath>();
   private readonly straight = new WeakMap<Fish, Straight>();
   private readonly timers: Timers;
 
@@ -27,8 +33,8 @@ export class Latecomers {
     this.timers.cancelAll();
   }
 
-  noteOnPath(fish: Fish, entry: Draft<GameServerFishInfo>): void {
-    this.onPaths.set(fish, entry);
+  noteOnPath(fish: Fish, way: OnPath): void {
+    this.onPaths.set(fish, way);
   }
 
   noteStraight(fish: Fish, way: Straight): void {
@@ -41,20 +47,22 @@ export class Latecomers {
 
   show(seat: Seat, school: readonly Fish[]): void {
     this.showStraight(seat, school);
-    // The time that a fish on a path has left travels in whole seconds, so each waits until that is true.
     const now = this.room.world.clock.now();
-    const waitOf = ({ leavesAt }: Fish) => Math.round(((leavesAt - now) % 1000) / STEP_MS) * STEP_MS;
-    for (const wait of new Set(school.map(waitOf))) {
-      const due = school.filter(fish => waitOf(fish) === wait);
-      this.timers.after(wait, () => this.showOnPaths(seat, due));
+    const due = new Map<number, Fish[]>();
+    for (const fish of school) {
+      const way = this.onPaths.get(fish);
+      if (!way) continue;
+      const wait = waitOf(fish.leavesAt - now, way.seconds * 1000);
+      due.set(wait, [...(due.get(wait) ?? []), fish]);
     }
+    for (const [wait, group] of due) this.timers.after(wait, () => this.showOnPaths(seat, group));
   }
 
   private showOnPaths(seat: Seat, school: readonly Fish[]): void {
     const { seats, sea, world } = this.room;
     const fishInfo = school.flatMap(fish => {
-      const entry = sea.find(fish.id) && this.onPaths.get(fish);
-      return entry ? [{ ...entry, liveSeconds: Math.round((fish.leavesAt - world.clock.now()) / 1000) }] : [];
+      const way = sea.find(fish.id) && this.onPaths.get(fish);
+      return way ? [{ ...way.entry, liveSeconds: Math.round((fish.leavesAt - world.clock.now()) / 1000) }] : [];
     });
     if (fishInfo.length > 0 && seats[seat.chair] === seat)
       seat.push(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, { fishInfo });
@@ -72,4 +80,13 @@ export class Latecomers {
     const message = { gameServerFishArrayInfo: walls };
     if (walls.length > 0) seat.push(CmdCode.GAMESERVER_PUSHFISHONEARRAY, buildProto.GameServerFishArrayResp, message);
   }
+}
+
+/**
+ * The time that a fish on a path has left travels in whole seconds, so each waits until that is true. The last of a file
+ * have yet to set out.
+ */
+function waitOf(leftMs: number, wholeWayMs: number): number {
+  const untilStart = Math.max(0, leftMs - wholeWayMs);
+  return Math.round((untilStart + ((leftMs - untilStart) % 1000)) / STEP_MS) * STEP_MS;
 }

@@ -10,6 +10,7 @@ import {
   type GameServerFishArrayResp,
   type GameServerFishInfo,
 } from '@game/common/proto';
+import { range } from '@game/common/range';
 import type { Formation } from './formations';
 import type { HitRule } from './Haul';
 import { Latecomers } from './Latecomers';
@@ -19,6 +20,7 @@ import type { Fish } from './Sea';
 import type { Seat } from './Seat';
 
 const CALM_ROUTES = ROUTES.filter(route => route.calm);
+const LIVELY_ROUTES = ROUTES.filter(route => !route.calm);
 
 const BOSS_PATH = -1;
 /** In its own lengths. It has been announced by the time it sets out, so its first limb must soon be in sight. */
@@ -74,12 +76,12 @@ export class Spawner {
     const school: Fish[] = [];
     for (const fishpath of pathIds) {
       const track = trackOfPath(fishpath);
-      const fish = this.room.sea.add(species, track.length / speed, track);
-      const liveSeconds = Math.ceil(track.length / speed);
-      const entry = { ...describe(fish), fishpath, fishspeed: speed, liveSeconds, ...fields };
+      const seconds = track.length / speed;
+      const fish = this.room.sea.add(species, seconds, track);
+      const entry = { ...describe(fish), fishpath, fishspeed: speed, liveSeconds: Math.ceil(seconds), ...fields };
       school.push(fish);
       fishInfo.push(entry);
-      this.latecomers.noteOnPath(fish, entry);
+      this.latecomers.noteOnPath(fish, { entry, seconds });
     }
     this.room.broadcast(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, { fishInfo });
     return school;
@@ -208,18 +210,34 @@ export class Spawner {
     });
   }
 
-  /** `command` is that of a plain formation or of a scene change, whose wave delays the fish. */
-  releaseFormation(command: number, { groups, seconds }: Formation, delaySeconds = 0): void {
+  /** Opens a scene. The wave that brings it delays its fish. */
+  releaseFormation({ groups, seconds }: Formation, waveSeconds: number): void {
     const message: Draft<GameServerFishArrayResp> = {
       gameServerFishArrayInfo: groups.map(group => ({
         ...group,
         fishArray: group.fishArray.map(member => ({
           ...member,
-          ...describe(this.room.sea.add(speciesOf(member.fishType), delaySeconds + seconds)),
+          ...describe(this.room.sea.add(speciesOf(member.fishType), waveSeconds + seconds)),
         })),
       })),
     };
-    this.room.broadcast(command, buildProto.GameServerFishArrayResp, message);
+    this.room.broadcast(CmdCode.GAMESERVER_PUSHCHANGESCENE, buildProto.GameServerFishArrayResp, message);
+  }
+
+  /** One winds through the room behind the other. Clients let the list's last fish set out first. */
+  releaseFile({ species, speed, count }: School): void {
+    const [fishArrayPath] = this.room.world.dice.pick(LIVELY_ROUTES).lanes;
+    const seconds = trackOfPath(fishArrayPath).length / speed;
+    const fishArray = range(1, count).map(place => {
+      const wait = (species.size[0] * (count + 1 - place)) / speed;
+      const fish = this.room.sea.add(species, wait + seconds);
+      const member = { ...describe(fish), fishspeed: speed };
+      this.latecomers.noteOnPath(fish, { entry: { ...member, fishpath: fishArrayPath }, seconds });
+      return member;
+    });
+    this.room.broadcast(CmdCode.GAMESERVER_PUSHFISHONEARRAY, buildProto.GameServerFishArrayResp, {
+      gameServerFishArrayInfo: [{ fishArrayType: buildProto.FishArrayType.FISHARRAYTYPEONE, fishArrayPath, fishArray }],
+    });
   }
 
   private lanesFor({ species, count }: School): readonly number[] {

@@ -1,7 +1,5 @@
 import { ROOM_HEIGHT, ROOM_WIDTH } from '@game/common/fish/curve';
 import { Direction } from '@game/common/fish/formations';
-import { ROUTES, trackOfPath } from '@game/common/fish/paths';
-import { speciesOf } from '@game/common/fish/species';
 import { buildProto, type GameServerArrayFish, type GameServerFishArrayInfo } from '@game/common/proto';
 import type { Dice } from '../core/Dice';
 
@@ -104,17 +102,3 @@ function avenue(): Formation {
 
 /** The formations that open a new scene. */
 export const SCENE_FORMATIONS: readonly ((dice: Dice) => Formation)[] = [parade, fireworks, avenue, carousel];
-
-/** A long file of small fish that winds through the ordinary waves. */
-export function file(dice: Dice): Formation {
-  const { kind, speed, size } = speciesOf(dice.integer(1, 5));
-  const [fishArrayPath] = dice.pick(ROUTES.filter(route => !route.calm)).lanes;
-  const fishArray = paced(
-    speed,
-    repeat(14, () => ({ fishType: kind })),
-  );
-  return {
-    groups: [{ fishArrayType: FishArrayType.FISHARRAYTYPEONE, fishArrayPath, fishArray }],
-    seconds: (trackOfPath(fishArrayPath).length + size[0] * fishArray.length) / speed,
-  };
-}

@@ -97,7 +97,7 @@ function startCatching(run: SkillRun, skill: CannonSkill, multiple: number): Rig
   const { id } = skill;
   const stage = stageAt(seat);
   const show = skill.seconds[stage - 1] ?? skill.seconds[0];
-  const tip = !seat.isRobot && (id === BEAM || id === LIGHTNING) ? 0 : TIP_SECONDS;
+  const tip = id === BEAM || id === LIGHTNING ? 0 : TIP_SECONDS;
   const seconds = tip + show + SLACK_SECONDS;
   run.endIn(seconds);
   if (seat.isRobot) seat.room.robot?.pause(seconds);

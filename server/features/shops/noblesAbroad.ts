@@ -11,6 +11,8 @@ import { Seat } from '../../room/Seat';
 /** A noble gets this long to lock the opposite seat before a robot takes it. */
 const TIME_TO_LOCK_MS = 15_000;
 const ARRIVAL_EVERY_MS = 240_000;
+/** Whoever is back sooner has not been away: his line broke. */
+const SHORT_ABSENCE_MS = 300_000;
 
 /** A civilian's button only leads to the ranks, and "0/0" on it would tell him nothing. */
 const UNCOUNTED = { totalTimes: UNLIMITED, remainTimes: UNLIMITED };
@@ -19,6 +21,7 @@ const UNCOUNTED = { totalTimes: UNLIMITED, remainTimes: UNLIMITED };
 export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, state, cue }) => {
   const locksOf = state(() => ({ used: 0 }), { per: 'month' });
   const rankOf = (player: Player) => nobleRankOf(world, player);
+  const leftAt = new WeakMap<Player, number>();
 
   function announce(hearers: readonly Player[], type: number, { nickname, avatar }: Profile, nobleLv: number): void {
     for (const hearer of hearers)
@@ -39,8 +42,10 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
   const isOfferedLock = ({ player, room }: Seat) =>
     ROOM_KINDS.includes(room.kind) && (rankOf(player) > 0 || player.record.vip > 0);
 
+  when('logout', player => leftAt.set(player, world.clock.now()));
   when('login', player => {
-    if (RANKS[rankOf(player)].reach !== NoticeReach.GAME) return;
+    const awayMs = world.clock.now() - (leftAt.get(player) ?? -Infinity);
+    if (RANKS[rankOf(player)].reach !== NoticeReach.GAME || awayMs < SHORT_ABSENCE_MS) return;
     announce(
       world.accounts.online.filter(other => other !== player),
       NobleNotice.GAME,

@@ -3,6 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { distance, isInRoom, mirrored } from '@game/common/fish/curve';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { speciesOf } from '@game/common/fish/species';
 import { CmdCode } from '@game/common/proto';
 import { appState, clock } from '@game/engine';
 import { setTime } from '@game/engine/testing';
@@ -79,6 +80,22 @@ describe('the sea', () => {
     expect(banners.mock.calls.filter(([kind]) => kind === FISHNAMETYPE.GOLDFROG)).toHaveLength(1);
     const way = (boss.species.speed * (clock.now() - since)) / 1000;
     expect(Math.abs(distance(bossWas, seen.get(boss.id)!) - way)).toBeLessThan(30);
+  });
+
+  it('shows a file after a cut where it would swim without one, and lets the rest follow', async () => {
+    async function placesOfFile(isCut: boolean) {
+      const { game, seat, fishLayer } = await startRoom({ rivalChair: 0 });
+      seat.room.spawner.releaseFile({ species: speciesOf(1), speed: 80, count: 14 });
+      await game.step(4000);
+      if (isCut) game.cut();
+      await game.step(6000);
+      return fishLayer.livingFish.filter(({ node }) => isInRoom(node)).map(({ node }) => node.position);
+    }
+    const [uncut, cut] = [await placesOfFile(false), await placesOfFile(true)];
+    expect(uncut.length).toBeGreaterThan(5);
+    expect(uncut.map(place => Math.min(...cut.map(other => distance(place, other)))).filter(gap => gap > 15)).toEqual(
+      [],
+    );
   });
 
   it('does not keep a lone player waiting for the end of a formation that he missed', async () => {

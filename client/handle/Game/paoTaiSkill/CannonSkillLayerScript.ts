@@ -113,8 +113,10 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     if (isMe) showShield(true);
     const tip = await this.spawnFor(CannonSkillData.cannonSkillTiShi[keysOf(skillId, isMe).skill_tip], this.rootNode);
     if (!this.isValid) return;
-    const handOver = () =>
-      void (isMe && AIMED[skillId] ? this.aim(skillId) : this.playAnimate(skillId, isMe, text, endTime));
+    const handOver = () => {
+      if (!AIMED[skillId]) void this.playAnimate(skillId, isMe, text, endTime);
+      else if (isMe) void this.aim(skillId);
+    };
     const early = tip?.getComponent<HXCSTiShiScript>('HXCSTiShiScript');
     if (early) early.callBackFunc = handOver;
     const sound = TIP_SOUNDS[skillId];
@@ -238,8 +240,9 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     const start = Math.floor(clock.elapsed() / 1000);
     const endTime = start + duration;
     log.info('技能', id, '的持续释放时间是:', duration, ' 开始时间戳:', start, ' 结束时间戳:', endTime);
-    if (isMe && AIMED[skillId]) void this.playAnimate(skillId, true, text, endTime);
-    else void this.playAnimateTiShi(skillId, isMe, text, endTime);
+    // It strikes at once, and so it does on the screen of the other player, who hears of it only now.
+    if (AIMED[skillId]) void this.playAnimate(skillId, isMe, text, endTime);
+    if (!isMe || !AIMED[skillId]) void this.playAnimateTiShi(skillId, isMe, text, endTime);
   }
 
   private dealWithSkillEnd({ id, uid, getScores, cannonAddScore, totalScore }: SkillUseEnd): void {

@@ -46,7 +46,7 @@ export async function addOnTablePath(layer: FishLayerScript, ...pushed: PushedFi
   if (!fish) return;
   fish.fishMult = multiple;
   fish.liveTime = liveSeconds ?? null;
-  if (liveSeconds !== undefined && fish.follower) setOnItsWay(fish.follower, liveSeconds, toldAt);
+  if (fish.follower) setOnItsWay(fish.follower, toldAt, liveSeconds);
   const crystal = kind === FISHNAMETYPE.CRYSTALFISH && crystalOf(fish.node);
   if (crystal && countText) crystal.countInfo = countText;
   layer.fishNode.addChild(fish.node, zIndexOf(kind, multiple));
@@ -55,10 +55,12 @@ export async function addOnTablePath(layer: FishLayerScript, ...pushed: PushedFi
   }
 }
 
-/** Whoever sits down late is told of fish that have less time left than their whole path takes. */
-function setOnItsWay(follower: CustomFishAction, secondsLeft: number, toldAt: number): void {
-  const secondsSwum = follower.duration - secondsLeft;
-  if (secondsSwum > 0) follower.beganAt = toldAt - secondsSwum * 1000;
+/**
+ * It sets out when it is told of, however long its picture loads, or it would lag behind the other player's. Whoever sits
+ * down late is told of fish that have less time left than their whole path takes.
+ */
+function setOnItsWay(follower: CustomFishAction, toldAt: number, secondsLeft = Infinity): void {
+  follower.beganAt = toldAt - Math.max(0, follower.duration - secondsLeft) * 1000;
 }
 
 export async function addOnPath(
