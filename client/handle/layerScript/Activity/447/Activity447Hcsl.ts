@@ -55,6 +55,8 @@ export class Activity447Hcsl extends DragonPlay<DragonNewYearComparePageRes> {
   /** The cell that a drag began on, and the one that is chosen for exchange. */
   private source = NONE;
   private chosen = NONE;
+  /** The cell of the dragon that the player has touched last. Without one, the highest is chosen. */
+  private picked = NONE;
 
   override onLoad(): void {
     this.maskArea.on('touchStart', this.take, this);
@@ -84,8 +86,11 @@ export class Activity447Hcsl extends DragonPlay<DragonNewYearComparePageRes> {
     this.levels.forEach((level, cell) => this.showCell(cell, level));
     this.source = NONE;
     showLevel(this.handDragonIcon, NONE);
+    // The next dragon in its cell is another one.
+    if (this.levels[this.picked] === NONE) this.picked = NONE;
     const highest = Math.max(...this.levels);
-    this.setExDragonIcon(highest === NONE ? NONE : this.levels.indexOf(highest));
+    if (this.picked !== NONE) this.setExDragonIcon(this.picked);
+    else this.setExDragonIcon(highest === NONE ? NONE : this.levels.indexOf(highest));
   }
 
   private get cells(): readonly Node[] {
@@ -112,7 +117,7 @@ export class Activity447Hcsl extends DragonPlay<DragonNewYearComparePageRes> {
     const cell = this.cellAt(point);
     const level = this.levels[cell] ?? NONE;
     if (level === NONE) return;
-    this.source = cell;
+    this.source = this.picked = cell;
     this.moveHand(point);
     showLevel(this.handDragonIcon, level);
     this.showCell(cell, NONE);

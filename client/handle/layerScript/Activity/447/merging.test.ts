@@ -1,3 +1,4 @@
+import { noteGain } from '@game/client/util/views/turns';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { touch } from '@game/engine';
@@ -57,4 +58,14 @@ it('gives a dragon back to its nest after a refusal, and merges none of the high
   await drag(2, 3);
   expect([shown().slice(0, 4), merges()]).toEqual([[6, 6, 1, 1], [expect.objectContaining({ params: 23 })]]);
   await expectSettled(game);
+});
+
+it('keeps the dragon that the player has picked when another call drops', async () => {
+  const { game, press } = await withDragons(5, 3);
+  await press('nest1');
+  game.player.wallet.give({ id: props.CALL.id, count: 1 });
+  noteGain();
+  await game.until(() => game.texts('stock').includes('1'));
+  await press('兑换');
+  expect(await closeAwards(game)).toContain('3500');
 });
