@@ -1,5 +1,6 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { SEASONS } from '@game/common/data/seasons';
@@ -196,6 +197,23 @@ describe('the challenges', () => {
     await game.until('Game');
     await game.quiet();
     expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('赛季初级场');
+  });
+
+  it('stay with the group, or with the list of groups, that the player looks at', async () => {
+    const game = await onTab(SEASON_CHALLENGE);
+    const shownAfter = async (measure: 'catches' | 'shots') => {
+      game.world.tally.add(game.player, measure, 5000);
+      noteGain();
+      await game.step(3000);
+      return ['groups', 'seasonList'].filter(list => game.find(list));
+    };
+    await game.tap('赛季挑战');
+    await game.tap('百战之师');
+    await game.until('seasonList');
+    expect(await shownAfter('catches')).toEqual(['seasonList']);
+    await game.tap('SEASON_1_ENTRANCE/season_New_ActEntrance/hub/close');
+    await game.until('groups');
+    expect(await shownAfter('shots')).toEqual(['groups']);
   });
 
   it('step back from a group before they close with the centre', async () => {

@@ -106,6 +106,13 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
     ask(CmdCode.SEASON_TASK_MAIN_PAGE);
   }
 
+  /** Either answer brings its own list to the front: that of the groups, or that of one group's tasks. */
+  override wants(cmd: number): boolean {
+    const isGroupShown = this.currenChallengeOptionNode.active;
+    const hidden = isGroupShown ? CmdCode.SEASON_TASK_SEASON_PAGE : CmdCode.SEASON_TASK_SEASON_INFO;
+    return cmd !== hidden && super.wants(cmd);
+  }
+
   clickCloseCb(): void {
     PopDataLayer.of(this).close();
   }
