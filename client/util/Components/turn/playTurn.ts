@@ -85,8 +85,11 @@ async function runCourse<Reply>(
 ): Promise<Reply | null> {
   const { reply, wasRefused } = await ask(request);
   const isLost = !reply && !wasRefused;
+  const beansPaid = reply && course.cost?.id === ConstantVals.PROPDATA_LUCKYSCORE ? course.cost.count : 0;
   const stayedOnline = watchLine();
   if (reply || isLost) noteGain(owner);
+  // In a room, the answer to the query below only raises the seat's score.
+  if (beansPaid > 0) BackpackManager.addBackPackCountAndRefresh(ConstantVals.PROPDATA_LUCKYSCORE, -beansPaid);
   if (reply) {
     await whileInSight(owner, () => course.show?.(reply));
     const awards = request.awardsOf?.(reply) ?? (reply as { awards?: Award[] }).awards ?? [];
@@ -96,7 +99,7 @@ async function runCourse<Reply>(
   function catchUp(): void {
     // No reply tells what was spent. These totals must be asked for after the awards are credited, or they count twice.
     GameUtil.sendQueryThinPackInfo();
-    if (!reply || course.cost?.id === ConstantVals.PROPDATA_LUCKYSCORE) GameUtil.queryUserScore();
+    if (!reply || beansPaid > 0) GameUtil.queryUserScore();
     if (!owner.isValid) return;
     if (isLost) course.onLost?.();
     course.refresh?.(reply !== null);

@@ -43,9 +43,13 @@ it('is opened once, and then leads to the one room where its goods drop', async 
   vi.restoreAllMocks();
 });
 
-it('takes the beans of the dearest offer from the score that is shown, too', async () => {
+it.each(['hall', 'room'])('takes the beans of the dearest offer from the score that the %s shows, too', async place => {
   const { game, press, closeAwards } = await openBazaar([melons(40), juices(25)]);
   const { score: before } = game.player.wallet;
+  if (place === 'room') {
+    await game.enterRoom();
+    await game.open(ViewConstantVals.ACTIVITY_401);
+  }
   await press('tab1');
   const page = game.get(Activity_401_bazaar).node;
   page.getComponentInChildren(List)!.scrollTo(6);
