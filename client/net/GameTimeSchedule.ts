@@ -58,13 +58,18 @@ export class GameTimeSchedule extends WebsocketComponent {
   private onServerTime({ serverTime }: TimeSynchronizationResp): void {
     noteServerTime(serverTime);
     // On the return to a page that was hidden at midnight, the reply can come before the first tick.
-    this.tellDayEnd();
+    this.tellWhatHasEnded();
     this.setToDayEndTime(serverTime);
   }
 
   private tick(): void {
     if (this._correctionTime > this._correctionInterval) this.resetInfo();
     this._correctionTime++;
+    this.tellWhatHasEnded();
+  }
+
+  /** The activities come first: who hears of a new day asks for its list, which knows nothing of those that are over. */
+  private tellWhatHasEnded(): void {
     const sides = gameState.globalDataInfo.leftRightActResp;
     this.retireEndedIcons(sides?.left?.icons);
     this.retireEndedIcons(sides?.right?.icons);
@@ -80,7 +85,7 @@ export class GameTimeSchedule extends WebsocketComponent {
   }
 
   private retireEndedIcons(icons: { type: number; actEndTime: number }[] = []): void {
-    for (const icon of icons.filter(({ actEndTime }) => actEndTime < this._currentTime).reverse()) {
+    for (const icon of icons.filter(({ actEndTime }) => actEndTime <= this._currentTime).reverse()) {
       events.emit(ConstantVals.ACTIVITYICON_TIMEDOWN, icon.type);
       // A listener may have taken it out already.
       if (icons.includes(icon)) icons.splice(icons.indexOf(icon), 1);

@@ -40,20 +40,21 @@ describe('the schedule', () => {
     expect(asked).toHaveBeenCalledTimes(4);
   });
 
-  it("retires ended icons and tells the day's end, by the server's time", async () => {
+  it("retires ended icons and then tells the day's end, by the server's time", async () => {
     const game = await startSchedule();
     const midnight = new Date(2030, 0, 2).getTime() / 1000;
-    const icons = [-2, 60, -2].map((offset, type) => ({ type, actEndTime: midnight + offset }));
+    const icons = [0, 60, 0].map((offset, type) => ({ type, actEndTime: midnight + offset }));
     const left = buildProto.LoginServerSideIconsResp.create({ icons });
     GameUtil.globalDataInfo.leftRightActResp = { left, right: null };
-    await tellTime(game, (midnight - 4) * 1000);
-    const [ended, dayEnds] = [ConstantVals.ACTIVITYICON_TIMEDOWN, ConstantVals.TODAYEND].map(name => game.heard(name));
+    await tellTime(game, (midnight - 3) * 1000);
+    const told: unknown[] = [];
+    events.on(ConstantVals.ACTIVITYICON_TIMEDOWN, type => told.push(type), told);
+    events.on(ConstantVals.TODAYEND, () => told.push('a new day'), told);
+    onTestFinished(() => events.targetOff(told));
     await game.step(2900);
-    expect(ended).toEqual([]);
-    await game.step(1100);
-    expect([ended, dayEnds, left.icons.map(({ type }) => type)]).toEqual([[[2], [0]], [], [1]]);
-    await game.step(3000);
-    expect(dayEnds).toHaveLength(1);
+    expect(told).toEqual([]);
+    await game.step(4100);
+    expect([told, left.icons.map(({ type }) => type)]).toEqual([[2, 0, 'a new day'], [1]]);
   });
 
   it("offers the server's time, whatever the device's clock says", async () => {
