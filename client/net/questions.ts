@@ -16,17 +16,23 @@ const unanswered: Questions = new Map();
 const doubtful: Questions = new Map();
 const lost: Questions = new Map();
 
+const keyOf = ({ code, bytes }: FBMessage) => `${code}:${bytes}`;
+
 onSessionEnd(() => [unanswered, doubtful, lost].forEach(questions => questions.clear()));
 
 /** Call it with every frame that is to go out. */
 export function noteQuestion(frame: FBMessage): void {
   if (LOGIN_COMMANDS.has(frame.code) || SEAT_COMMANDS.has(frame.code)) move(unanswered, frame.mainCode, doubtful);
   if (!isQuestion(frame.code)) return;
-  const key = `${frame.code}:${frame.bytes}`;
+  const key = keyOf(frame);
   unanswered.delete(key);
   unanswered.set(key, frame);
   events.emit(QUESTION_ASKED, frame);
 }
+
+/** The same has been asked, and its answer is still to come: on this line or, if that was lost, on the next. */
+export const isUnanswered = (frame: FBMessage): boolean =>
+  [unanswered, doubtful, lost].some(questions => questions.has(keyOf(frame)));
 
 /** Gives the question that the frame answers, if there is one. The server answers in the order in which it was asked. */
 export function noteAnswer(cmd: number): FBMessage | undefined {

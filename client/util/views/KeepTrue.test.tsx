@@ -91,6 +91,19 @@ it('asks an open view’s question once more after a change, and draws only what
   expect([asked(), shelves()[0].drawn]).toEqual([3, [5, 6]]);
 });
 
+it('lets the answer to the view’s own question come first, however late, and open what it opens', async () => {
+  await openShop();
+  game.network.latencyMs = 1000;
+  void PopLayerManger.popView(SHELVES[0], 0);
+  await game.until(() => shelves()[0]);
+  shelves()[0].opensDetails = true;
+  await game.step();
+  noteGain();
+  await game.until(() => shelves()[0].drawn.length > 0);
+  await game.step(100);
+  expect(PopLayerManger.getPopView(DETAILS)).not.toBeNull();
+});
+
 it('waits until the view lies on top, and keeps two of one command true', async () => {
   await openShop();
   await openShelf(0);

@@ -1,7 +1,7 @@
 import type { Check, FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
-import { QUESTION_ASKED } from '@game/client/net/questions';
+import { isUnanswered, QUESTION_ASKED } from '@game/client/net/questions';
 import { sameBytes } from '@game/client/net/sameBytes';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -114,7 +114,10 @@ export class KeepTrue extends Component {
   }
 
   private askNext(): void {
-    const next = [...this.questions.values()].find(it => it.isDoubtful && this.isReadyFor(it.frame));
+    // The answer to the view's own question may open something, which that to a check doesn't.
+    const next = [...this.questions.values()].find(
+      it => it.isDoubtful && !isUnanswered(it.frame) && this.isReadyFor(it.frame),
+    );
     if (next) this.ask(next);
   }
 
