@@ -21,16 +21,22 @@ import { EVERYTHING, viewCases } from './viewCases';
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** By then a view has asked for all that it shows, one question after the other. */
 const SETTLES_MS = 3000;
+/** Each view costs a night, and most events run for a week. */
+const NIGHTS = 5;
+/** What others say, win and pay in changes by the minute. */
+const OTHERS = /\/(marquee|ticker|sky|pools?|figures|touxiang|wishes)\b/;
 /**
  * They never look the same twice: a board, battles, pots that others fill, counts without a unit, pages that turn by
- * themselves, what unfolds at the first visit only, pop-ups that turn or close, and one whose sample asks for its table
- * only as it opens. A mailbox opens on its newest mail, and the god of wealth's button works unlit on his first page only.
+ * themselves, tabs that open day by day, what unfolds at the first visit only, pop-ups that turn or close, and one whose
+ * sample asks for its table only as it opens. A mailbox opens on its newest mail, and the god of wealth's button works
+ * unlit on his first page only.
  */
 const PLAYS_ON = new Set(
   (
     'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp awardPages carpOffer carpTable ' +
     'exchangePhone rabbitRob act308 act431Roster luckyBagMissed luckyBagOffer realNameTip ' +
-    'plantingRank act309New olderRanks mail mailEmpty wealthMain'
+    'plantingRank act309New olderRanks mail mailEmpty wealthMain act338Awards act416Select act447Task demonHuntWish ' +
+    'invitedInAll whackAMole centreCountDown'
   ).split(' '),
 );
 /** Times run on by themselves. */
@@ -50,7 +56,7 @@ function read(view: Node | null): Reading {
     ].filter(Boolean);
     let place = node.path;
     while (reading.has(place)) place += '~';
-    if (signs.length > 0 && !place.includes('/marquee/')) reading.set(place, signs.join(' '));
+    if (signs.length > 0 && !OTHERS.test(place)) reading.set(place, signs.join(' '));
   }
   return reading;
 }
@@ -151,13 +157,18 @@ class Reader {
   }
 }
 
-test.each([HALL, ROOM])('what is shown stays true and in its place: %s', { timeout: 300_000 }, async place => {
-  const game = await startGame({ scenario: EVERYTHING });
-  await game.login();
-  if (place === ROOM) await game.enterEmptyRoom();
-  const reader = new Reader(game, place);
+test.each([HALL, ROOM])('what is shown stays true and in its place: %s', { timeout: 900_000 }, async place => {
   const isHere = ([, { scene, room }]: (typeof viewCases)[number]) => !room && (scene === ROOM) === (place === ROOM);
   const cases = oneIn(6, viewCases.filter(isHere)).filter(([name]) => !PLAYS_ON.has(name));
-  for (const [name, sample] of shareOf(cases, ([, { view }]) => view!.path)) await reader.explore(name, sample);
-  expect(reader.slips).toEqual([]);
+  const share = shareOf(cases, ([, { view }]) => view!.path);
+  const slips: string[] = [];
+  for (let first = 0; first < share.length; first += NIGHTS) {
+    const game = await startGame({ scenario: EVERYTHING });
+    await game.login();
+    if (place === ROOM) await game.enterEmptyRoom();
+    const reader = new Reader(game, place);
+    for (const [name, sample] of share.slice(first, first + NIGHTS)) await reader.explore(name, sample);
+    slips.push(...reader.slips);
+  }
+  expect(slips).toEqual([]);
 });

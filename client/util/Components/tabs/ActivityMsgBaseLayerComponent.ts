@@ -46,11 +46,12 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
         this.listen(cmdCode, resp ?? null, reply => this.refreshSubContent(Number(index), reply));
   }
 
-  /** The reply for another tab would bring that to the front. */
+  /** The reply for another tab would bring that to the front. A hub of one screen shows no page, and hears all. */
   override wants(cmd: number): boolean {
-    const pages = Object.values(this.msgMap).filter(({ cmdCode }) => cmdCode === cmd);
-    const isShown = this.pageAt(this.shownIndex)?.node.active ?? true;
-    return super.wants(cmd) && (pages.length === 0 || (isShown && pages.includes(this.msgMap[this.shownIndex])));
+    const shown: PageReply | undefined = this.msgMap[this.shownIndex];
+    const isPage = Object.values(this.msgMap).some(({ cmdCode }) => cmdCode === cmd);
+    if (!shown || !isPage) return super.wants(cmd);
+    return super.wants(cmd) && shown.cmdCode === cmd && (this.pageAt(this.shownIndex)?.node.active ?? true);
   }
 
   /** Makes a new page. */

@@ -204,7 +204,8 @@ export class ActivityLayerScript extends WebsocketComponent {
   }
 
   private get scrollViews(): ScrollView[] {
-    return this.rightNode.getComponentsInChildren(ScrollView);
+    // The last page's are still there until the end of the frame.
+    return this.rightNode.getComponentsInChildren(ScrollView).filter(({ isValid }) => isValid);
   }
 
   private tellPage(node: Node, { type, id }: CentreRow, reply?: PageReply): void {
