@@ -53,8 +53,3 @@ export class IconMaker {
     return icon;
   }
 }
-
-/** A type that is new to the session counts as not yet clicked. */
-export function noteType(type: number): void {
-  if (!GameUtil.globalDataInfo.getActClickInfo().has(type)) GameUtil.setActTypeClickInfo(type, false);
-}

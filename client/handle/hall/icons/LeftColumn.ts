@@ -8,13 +8,13 @@ import { Button, guard, host, type Node } from '@game/engine';
 import { askWeb, entriesWith } from '../askWeb';
 import type { HallPrefabButtons } from '../screen/HallPrefabButtons';
 import { isOn, open } from '@game/client/util/shorthands';
-import { IconMaker, noteType } from './IconMaker';
+import { rememberActivities } from './activityLists';
+import { IconMaker } from './IconMaker';
 import { addTopLeftEntrance } from './topLeftEntrance';
 
 const Type = { monthCard: 110, novice: 247, firstPay: 346, follow: 500 };
 const FOLLOW_ICON = '/fish/activity/500/guanzhuyouli';
 const FIRST_PAY_TYPES = [Type.firstPay, 351];
-const SHOWN_IN_ROOM = [237, 247, 315, 321, 347, 348, 349, 350, 407, 450];
 
 export const findActByType = (type: number, { icons }: LoginServerSideIconsResp): boolean =>
   icons.some(icon => icon.type === type);
@@ -43,7 +43,7 @@ export class LeftColumn {
     layout.node.destroyAllChildren();
     groups.clearIcon(czlb);
     groups.clearIcon(freeIcon);
-    remember(list);
+    rememberActivities(list);
     list.icons.forEach((record, index) => {
       if (FIRST_PAY_TYPES.includes(record.type) || IS_LEFT_OUT[record.type]?.(list)) return;
       guard(`the icon of activity ${record.type}`, () => this.addIcon(maker, record, index + 1));
@@ -99,15 +99,5 @@ export class LeftColumn {
       const icon = await maker.advert(advert);
       if (icon) this.screen.leftActListLay.node.addChild(icon, index - adverts.length);
     }
-  }
-}
-
-function remember(list: LoginServerSideIconsResp): void {
-  const state = GameUtil.globalDataInfo;
-  state.leftRightActResp.left = list;
-  state.leftActShowInGame = list.icons.filter(({ type }) => SHOWN_IN_ROOM.includes(type) || ActivityAtLeftTop[type]);
-  for (const { type, id } of list.icons) {
-    state.leftActTypeId.set(type, id);
-    noteType(type);
   }
 }

@@ -1,20 +1,20 @@
 import type { RedPointChange } from '@game/client/util/events';
 import { ActivityAnimationRightList, ActivityChilderList, ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { buildProto, type LoginServerSideIcon, type LoginServerSideIconsResp } from '@game/common/proto';
+import type { LoginServerSideIcon, LoginServerSideIconsResp } from '@game/common/proto';
 import { guard, log, type Node, ScrollView } from '@game/engine';
 import type { HallPrefabNodes } from '../screen/HallPrefabNodes';
 import { isOn } from '@game/client/util/shorthands';
+import { parentsIn, rememberActivities, standInFor } from './activityLists';
 import { HallActIconListScript } from './HallActIconListScript';
 import { HallRightActPanelGroupScript } from './HallRightActPanelGroupScript';
-import { IconMaker, noteType } from './IconMaker';
+import { IconMaker } from './IconMaker';
 
 const GROUP_FOLDER = '/fish/room/act_Icon/groupAct';
 const Type = { withoutIcon: 102, privateRoomCard: 215, hammer: 224 };
 const HEAD_OF_LIST = -1;
 
 const isGrouped = ({ actGroup }: LoginServerSideIcon) => `${actGroup}` === ConstantVals.channelId;
-const standInFor = (type: number) => buildProto.LoginServerSideIcon.create({ id: -1, type, actGroup: -1 });
 
 /** Builds the right column from the server's list, with a panel for the activities that are grouped. */
 export class RightColumn {
@@ -28,7 +28,7 @@ export class RightColumn {
   }
 
   rebuild(reply: LoginServerSideIconsResp): void {
-    const parents = [...new Set(reply.icons.flatMap(({ type }) => ActivityChilderList[type]?.parent ?? []))];
+    const parents = parentsIn(reply);
     const shown = reply.icons.filter(({ type }) => hasIcon(type) && !parents.includes(type));
     this.maker?.retire();
     const maker = (this.maker = new IconMaker(this.screen));
@@ -36,7 +36,7 @@ export class RightColumn {
     this._rightGroupPanelComponent?.clearIcon();
     this.showPanel(false);
     this.screen.actRedPointNode.active = GameUtil.globalDataInfo.QQLOpen = false;
-    remember(reply, parents);
+    rememberActivities(reply);
 
     const add = (record: LoginServerSideIcon, order: number) =>
       guard(`the icon of activity ${record.type}`, async () => {
@@ -115,12 +115,4 @@ function hasIcon(type: number): boolean {
   const isHiddenCard = type === Type.privateRoomCard && !isOn('room_privateroom_btn');
   if (isHiddenCard) log.info('私人房卡隐藏了啊!...');
   return !isHiddenCard && type !== Type.withoutIcon && !ActivityChilderList[type];
-}
-
-/** An activity whose children are listed counts as running. */
-function remember(reply: LoginServerSideIconsResp, parents: number[]): void {
-  GameUtil.globalDataInfo.leftRightActResp.right = reply;
-  GameUtil._activityIconList = [...reply.icons];
-  GameUtil._activityIconList.unshift(...parents.filter(type => !GameUtil.getActIsOpen(type)).map(standInFor));
-  for (const { type } of reply.icons) noteType(type);
 }

@@ -21,7 +21,7 @@ export class ActivityEntrance extends WebsocketComponent {
   actType = 0;
   /** The key of the view that it opens. */
   viewName = '';
-  /** Null where no column has made room. Left as it is, as in a room, the entrance outlasts its event. */
+  /** Null where no column has made room. Left as it is, as in a room, the entrance stays until the new day's list is built. */
   hallLeftActIconInfo: LeftColumnPlace | null = { x: 0, y: 0, height: 0, leftActNode: null, leftActViewNode: null };
 
   override onLoad(): void {

@@ -64,6 +64,23 @@ it('rebuilds its own icons when an activity ends, and leaves the others in place
   expect(requests).toEqual([[402]]);
 });
 
+it('shows at midnight what begins with the new day, and no longer what has ended', async () => {
+  const { game } = await startRoom();
+  const layer = game.get(GameButtonLayer);
+  GameUtil.globalDataInfo.leftActShowInGame = [activity(412)];
+  GameUtil._activityIconList = [activity(401)];
+  layer.activities.activityIconInfoResp();
+  await game.quiet();
+  const icons = () => namesIn(layer.activityItemLay.node).slice(3).toSorted();
+  expect(icons()).toEqual(['act_401', 'act_412']);
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, times: 2 });
+  events.emit(ConstantVals.TODAYEND);
+  for (const list of [{ left: true, icons: [{ type: 416 }] }, { icons: [{ type: 401 }, { type: 402 }] }])
+    await game.push(CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, buildProto.LoginServerSideIconsResp, list);
+  await game.quiet();
+  expect(icons()).toEqual(['act_401', 'act_402', 'act_416']);
+});
+
 it('shrinks a large entrance, gives a plain icon its picture, and hands an offer to the panel', async () => {
   const { game } = await startRoom();
   const layer = game.get(GameButtonLayer);

@@ -1,3 +1,4 @@
+import { rememberActivities } from '@game/client/handle/hall/icons/activityLists';
 import type { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -29,6 +30,8 @@ export function listenForListChanges(layer: GameButtonLayer): void {
     await notifyRefreshGameActivityIconA(layer, endedType);
     options?.callBack?.();
   });
+  // Some activities end with the day, and others begin.
+  layer.hear(ConstantVals.TODAYEND, () => void takeNewLists(layer));
 }
 
 function askForTimedOffer(layer: GameButtonLayer): void {
@@ -62,6 +65,11 @@ function fetchList(layer: GameButtonLayer, left: boolean): Promise<LoginServerSi
       resolve(list);
     }),
   );
+}
+
+async function takeNewLists(layer: GameButtonLayer): Promise<void> {
+  for (const list of await Promise.all([fetchList(layer, true), fetchList(layer, false)])) rememberActivities(list);
+  layer.activities.activityIconInfoResp();
 }
 
 async function notifyRefreshGameActivityIcon(layer: GameButtonLayer): Promise<void> {
