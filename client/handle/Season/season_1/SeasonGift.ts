@@ -115,7 +115,8 @@ export class SeasonGift extends ActivitySubContentBaseComponent {
   }
 
   listCall(row: Node, index: number): void {
-    const isTickets = this._defaultType === Page.TICKETS;
+    // Either list is also filled behind the other.
+    const isTickets = row.isInside(this.rmbViewList.node);
     const entry = isTickets ? this._rmbDataArray.at(index) : this._sparDataArray.at(index);
     if (!entry) return;
     const pack = isTickets ? GameUtil.getGiftPackPropInfo(entry.id) : packOf(this._sparDataArray[index]);
