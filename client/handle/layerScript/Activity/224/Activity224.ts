@@ -26,6 +26,7 @@ export class Activity224 extends DatedPage {
   taskLay = bind(Node);
   taskItemPre = bind(Prefab);
 
+  override readonly takesNews = true;
   private rows: Activity224TaskItem[] = [];
 
   override fill(reply: ActivityReply): void {

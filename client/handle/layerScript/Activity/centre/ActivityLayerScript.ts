@@ -183,6 +183,8 @@ export class ActivityLayerScript extends WebsocketComponent {
     if (row?.id !== reply.activitiId || _queryActInfoDontRemoveMap.includes(row.type)) return;
     ResourceLoadUtil.closeLoadLayer();
     if (!pageOf(row)?.isQueried) return;
+    const page = this.rightNode.getComponentInChildren(CentrePage<PageReply>);
+    if (page?.takesNews && page.actID === row.id) return page.fill(reply);
     this.pageTurns++;
     void this.showPage(row, reply);
   }

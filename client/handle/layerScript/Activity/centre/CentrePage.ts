@@ -11,6 +11,8 @@ export abstract class CentrePage<Reply = ActivityReply> extends WebsocketCompone
   actID = 0;
   /** The rows of its type in the server's list. */
   listed: readonly CentreRow[] = [];
+  /** On a page whose `fill` shows all of an answer: a newer one leaves open what the player has opened on it. */
+  readonly takesNews: boolean = false;
 
   /** Takes the answer to the centre's query. A page that opens at the click gets none. */
   fill(_reply: Reply): void {}

@@ -2,6 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { samples } from '@game/assets/fish/activity/116/samples';
 import { Allow } from '@game/common/data/centre';
@@ -171,6 +172,9 @@ it('gives hammers for a finished task, once, and counts those that the game uses
   await tap(game, 'showTasks');
   expect(game.player.wallet.count(PropId.HAMMER)).toBe(5);
   expect(game.texts().filter(text => text === '已完成')).toHaveLength(1);
+  // The hammers are news for the page, which leaves the tasks before the player's eyes.
+  noteGain();
+  await game.step(2000);
 
   await tap(game, 'tasks/back', 'play');
   const holes = () => game.get('field').getComponentsInChildren(Button);
