@@ -49,6 +49,16 @@ export class Skeleton extends ClipPlayer {
     return this.tracks.get(0)?.playback.clip.name ?? '';
   }
 
+  /** How many seconds of its clip track 0 has played. Setting it skips the events on the way. */
+  get time(): number {
+    return this.tracks.get(0)?.playback.time ?? 0;
+  }
+
+  set time(seconds: number) {
+    const track = this.tracks.get(0);
+    if (track) track.playback.time = seconds;
+  }
+
   /** Replaces what the track plays and has queued. */
   setAnimation(track: number, name: string, loop = false): void {
     this.startOn(track, name, loop, []);

@@ -13,6 +13,8 @@ const SECONDS = 80;
 const BUILDING_MS = 2500;
 const FULL_BLOOD = Math.ceil(speciesOf(PIRATESSHIP).worth / RETURN_RATE);
 const BANNER_MS = 4000;
+/** By then the banner has driven all other fish away. Those that set out earlier would go with them. */
+const SWEPT_MS = 2000;
 /** The banner shows it all; whoever sinks the ship gets one of these. */
 const CARGO = [
   { id: PropId.DIAMOND, count: 30, weight: 4 },
@@ -30,9 +32,8 @@ export const pirateShip = feature('pirateShip', ({ world, when, drop, scenario, 
   function launch(room: Room, totalBlood: number, fishOutDelay = 0): void {
     // A push of blood names no ship, so a room has only one.
     if (shipIn(room)) return;
-    // The clients' banner sweeps all other fish away.
     if (fishOutDelay > 0) {
-      room.sea.markMissed();
+      world.timers.after(SWEPT_MS, () => room.sea.markMissed(fish => !room.spawner.isStanding(fish)));
       world.timers.after(fishOutDelay, () => room.spawner.bringBackBosses());
     }
     let stake = 0;

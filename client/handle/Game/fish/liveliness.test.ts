@@ -98,6 +98,17 @@ describe('the sea', () => {
     );
   });
 
+  it('counts no fish that the ship has driven away, so others take their place', async () => {
+    const room = await startRoom({ director: true });
+    const { sea } = room.seat.room;
+    await room.game.step(3000);
+    room.game.world.rooms.guests.release(room.seat.room, FISHNAMETYPE.PIRATESSHIP);
+    await room.game.step(12_000);
+    const isHere = ({ id }: { id: number }) => room.fishLayer.getFishForFishId(id) !== null;
+    expect(sea.fishInCommon.length).toBeGreaterThan(20);
+    expect(sea.fishInCommon.filter(fish => !isHere(fish))).toEqual([]);
+  });
+
   it('does not keep a lone player waiting for the end of a formation that he missed', async () => {
     const room = await startRoom({ director: true });
     await room.game.step(1000);

@@ -12,9 +12,14 @@ const _diePath = 'fish/fish/fish211/fish211Die';
 /** One passage takes no longer, so the dragon has gone by the end of its path. */
 const _overTimeOffSet = 20;
 const BLASTS = new Set(['zha', 'zha1']);
+/** Frames alone never put its animation so far behind. */
+const LAG_SECONDS = 0.5;
 
 /** The dragon winds through the room inside its animation, while its node stands in the centre. */
 export class Fish211 extends FishSpineCollisions1 {
+  /** By `clock.elapsed()`. */
+  private setOutAt = 0;
+
   /** A lock doesn't narrow it to one circle. */
   override get isLocked(): boolean {
     return false;
@@ -29,10 +34,18 @@ export class Fish211 extends FishSpineCollisions1 {
     const { follower } = this;
     if (!follower) return;
     follower.isStop = true;
-    this.scheduleOnce(this.leaveAtNextStop, Math.max(0, follower.duration - _overTimeOffSet));
-    // Behind a hidden page its animation stands still.
-    const end = clock.setTimeout(this.leave, follower.duration * 1000);
+    const now = clock.elapsed();
+    this.setOutAt = follower.beganAt || now;
+    const secondsLeft = follower.duration - (now - this.setOutAt) / 1000;
+    this.scheduleOnce(this.leaveAtNextStop, Math.max(0, secondsLeft - _overTimeOffSet));
+    // Behind a hidden page no frame comes.
+    const end = clock.setTimeout(this.leave, secondsLeft * 1000);
     this.whenDestroyed(() => end.cancel());
+  }
+
+  override update(): void {
+    if (this._isCollect) this.catchUp();
+    super.update();
   }
 
   override reciveOperationAllFishRuning(): void {}
@@ -58,6 +71,15 @@ export class Fish211 extends FishSpineCollisions1 {
       this.delayFish(0);
       (isMine ? result : wheel)(this, chairId);
     });
+  }
+
+  /** Both players see it at the same place, also one who has sat down late or whose page was hidden. */
+  private catchUp(): void {
+    const { ske } = this;
+    const passage = ske.clips.find(({ name }) => name === ske.animation)?.seconds ?? Infinity;
+    const due = ((clock.elapsed() - this.setOutAt) / 1000) % passage;
+    const lag = Math.abs(due - ske.time);
+    if (lag > LAG_SECONDS && lag < passage - LAG_SECONDS) ske.time = due;
   }
 
   private leaveAtNextStop(): void {

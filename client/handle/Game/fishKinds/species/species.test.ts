@@ -4,7 +4,7 @@ import { isAnyViewUp } from '@game/client/util/views/viewStack';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { FIGURE_KINDS } from '@game/common/fish/figures';
 import { range } from '@game/common/range';
-import { assets, clock, events, Skeleton, WORLD_CENTRE } from '@game/engine';
+import { appState, assets, clock, events, Skeleton, WORLD_CENTRE } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startSea } from '@game/tests/harness/sea';
@@ -191,6 +191,20 @@ it('the dragon is hit along its moving body, through a lock and a freeze, and le
   expect(ids()).toHaveLength(1);
   await game.step(400);
   expect(ids()).toEqual([]);
+});
+
+it('the dragon has swum on behind a hidden page', async () => {
+  const { game, swim } = await startWatchedSea();
+  const head = (await swim(211, undefined, 50)).node.get('bones/head');
+  const since = clock.elapsed();
+  appState.hidden = true;
+  await game.step(10_000);
+  appState.hidden = false;
+  await game.step(100);
+  const back = { x: head.x, seconds: (clock.elapsed() - since) / 1000 };
+  await game.step(2000);
+  // It crosses the room at a steady pace.
+  expect((back.x + 880) / back.seconds).toBeCloseTo((head.x - back.x) / 2, -1);
 });
 
 describe('in the room', () => {
