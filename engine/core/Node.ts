@@ -129,10 +129,10 @@ export class Node extends Placement {
     return found;
   }
 
-  /** This node and all below it, parents first. */
+  /** This node and all below it that is not about to be swept, parents first. */
   subtree(into: Node[] = []): Node[] {
     into.push(this);
-    for (const child of this._children) child.subtree(into);
+    for (const child of this._children) if (child.state !== 'marked') child.subtree(into);
     return into;
   }
 

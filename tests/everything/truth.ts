@@ -1,4 +1,4 @@
-import { isInReach, shownNodes, textOf } from '@game/app/screen';
+import { isInReach, isOnScreen, shownNodes, textOf } from '@game/app/screen';
 import type { Sample } from '@game/assets/Sample';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -35,22 +35,24 @@ const PLAYS_ON = new Set(
   (
     'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp awardPages carpOffer carpTable ' +
     'exchangePhone rabbitRob act308 act431Roster luckyBagMissed luckyBagOffer realNameTip ' +
-    'plantingRank act309New olderRanks mail mailEmpty wealthMain act338Awards act416Select act447Task demonHuntWish ' +
+    'act309New olderRanks mail mailEmpty wealthMain act338Awards act416Select act447Task demonHuntWish ' +
     'invitedInAll whackAMole centreCountDown'
   ).split(' '),
 );
 /** Times run on by themselves. */
 const TIME = /\d+\s*[天日].*|\d{1,3}[:：]\d{2}([:：]\d{2})?|\d+\s*(小时|时|分钟?|秒|s(?![a-z])).*/g;
 
-/** By place, what a node says, whether it can be pressed, and how far it is scrolled. */
+/** By place, what a node says, whether it can be seen and pressed, and how far it is scrolled. */
 type Reading = Map<string, string>;
 
 function read(view: Node | null): Reading {
   const reading: Reading = new Map();
   for (const node of view ? shownNodes(view) : []) {
     const scroll = node.getComponent(ScrollView);
+    const text = textOf(node).replace(TIME, '');
     const signs = [
-      textOf(node).replace(TIME, ''),
+      text,
+      text && !isOnScreen(node) && 'out of sight',
       node.getComponent(Button)?.interactable === false && 'off',
       scroll && `at ${Math.round(scroll.offset.x / 4)},${Math.round(scroll.offset.y / 4)}`,
     ].filter(Boolean);
@@ -61,8 +63,17 @@ function read(view: Node | null): Reading {
   return reading;
 }
 
+/** As the scores of a rank do, whoever looks. */
+function creeps(one = '', other = ''): boolean {
+  const growth = Number.parseFloat(other) / Number.parseFloat(one);
+  return growth !== 1 && Math.abs(growth - 1) < 0.01;
+}
+
 const differences = (one: Reading, other: Reading) =>
-  [...new Set([...one.keys(), ...other.keys()])].filter(place => one.get(place) !== other.get(place));
+  [...new Set([...one.keys(), ...other.keys()])].filter(place => {
+    const [before, after] = [one.get(place), other.get(place)];
+    return before !== after && !creeps(before, after);
+  });
 
 /** Opens each view, lets something happen, and reads it again. Nobody asks by hand for anything. */
 class Reader {

@@ -104,7 +104,8 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
 
   private bringToFront(day: number, seconds: number): void {
     this._currIndex = day;
-    this.awardNode.children.forEach((card, index) => {
+    const cards = this.awardNode.children.filter(({ isValid }) => isValid);
+    cards.forEach((card, index) => {
       const { x, scale } = poseOf(index + 1 - day);
       card.stopAllActions();
       card.run(act.parallel(act.moveTo(seconds, { x, y: 0 }, ease.quadOut), act.scaleTo(seconds, scale)));

@@ -206,8 +206,7 @@ export class ActivityLayerScript extends WebsocketComponent {
   }
 
   private get scrollViews(): ScrollView[] {
-    // The last page's are still there until the end of the frame.
-    return this.rightNode.getComponentsInChildren(ScrollView).filter(({ isValid }) => isValid);
+    return this.rightNode.getComponentsInChildren(ScrollView);
   }
 
   private tellPage(node: Node, { type, id }: CentreRow, reply?: PageReply): void {
