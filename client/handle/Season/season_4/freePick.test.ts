@@ -1,3 +1,4 @@
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { SEASON_ROOMS } from '@game/server/families/season';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -58,4 +59,12 @@ it('empties carts and list when the day ends', async () => {
   await game.step(3000);
   expect(inCarts()).toBe(0);
   await expectSettled(game);
+});
+
+it('offers only the new day’s goods, though its list comes before the timer has run out', async () => {
+  const { game, pick, inCarts } = await market();
+  await pick(0, 1);
+  const giftItems = [{ id: 99, toolItem: { id: PropId.LOCK, count: 3 }, discount: 10 }];
+  await game.push(CmdCode.SEASON_ZXHL_MAIN_PAGE, buildProto.SeasonZxhlMainPageResp, { giftItems });
+  expect([inCarts(), game.texts('list/view/content')]).toEqual([0, ['3']]);
 });

@@ -110,8 +110,11 @@ export class selectFreeGiftMain extends WebsocketComponent {
     const { libaoItems = [], giftItems = [], nextRefreshSeconds = 0 } = this._resp ?? {};
     for (const pack of libaoItems) this.setBtnBaseInfo(this.buttonOf(pack.type), pack);
     const bought = new Set(libaoItems.flatMap(({ choose }) => choose));
+    const find = (id: number) => this._shopListData.find(it => it.id === id);
+    // The next day's list may come before the timer has run out.
+    if (giftItems.some(({ id }) => !find(id))) this.clear();
     for (const { id, toolItem, discount } of giftItems) {
-      const item = this._shopListData.find(it => it.id === id) ?? this.append(id);
+      const item = find(id) ?? this.append(id);
       Object.assign(item, { propId: toolItem?.id, count: toolItem?.count, discount });
       if (bought.has(id)) item.status = Status.BOUGHT;
     }
@@ -210,10 +213,14 @@ export class selectFreeGiftMain extends WebsocketComponent {
   }
 
   private startAfresh(): void {
+    this.clear();
+    this.sendGameMsg(CmdCode.SEASON_ZXHL_MAIN_PAGE);
+  }
+
+  private clear(): void {
     for (const cart of Object.values(Cart)) this.removeAllShopCarContetnt(cart);
     this._shopListData = [];
     this.renderList();
-    this.sendGameMsg(CmdCode.SEASON_ZXHL_MAIN_PAGE);
   }
 
   private append(id: number): Item {

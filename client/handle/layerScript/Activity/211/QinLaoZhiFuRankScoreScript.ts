@@ -30,9 +30,10 @@ export class QinLaoZhiFuRankScoreScript extends Component {
   }
 
   setData({ rankList }: ScoreRankResp): void {
-    for (const entry of rankList) this.addLine(entry);
+    for (const entry of rankList) this.showLine(entry);
     this.lay_content.updateLayout();
     if (this.lastOffSetY !== 0) this.scrollview.scrollToOffset({ x: 0, y: this.lastOffSetY });
+    this.lastOffSetY = 0;
     this.operationScrollViewLock('set', false);
   }
 
@@ -48,8 +49,10 @@ export class QinLaoZhiFuRankScoreScript extends Component {
     return this.scrollViewLock;
   }
 
-  private addLine({ rank, userId, nickname, score }: PlanterRank): void {
-    const line = this.lay_content.node.addChild(this.pre_rank_line.instantiate());
+  private showLine({ rank, userId, nickname, score }: PlanterRank): void {
+    const { node } = this.lay_content;
+    const line = node.child(`${rank}`) ?? node.addChild(this.pre_rank_line.instantiate());
+    line.name = `${rank}`;
     const { lb_no, lb_name, lb_score } = line.component(QinLaoZhiFuRankScoreLineScript);
     lb_no.string = `${rank}`;
     lb_name.string = nickname;

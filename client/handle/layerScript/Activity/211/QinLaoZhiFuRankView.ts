@@ -90,8 +90,6 @@ export class QinLaoZhiFuRankView extends WebsocketComponent {
   }
 
   private queryRankResp(reply: ScoreRankResp): void {
-    // A page that comes twice would be listed twice.
-    if (reply.currentPage === this.rankData?.currentPage) return;
     this.rankData = reply;
     const page = this.pre_content_list[vType.rank].component(QinLaoZhiFuRankScoreScript);
     const { myRankInfo } = this.view.data;
