@@ -1,7 +1,6 @@
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { CustomGiftItem } from '@game/client/util/Components/buy/CustomGiftItem';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PureUtils } from '@game/client/util/PureUtils';
@@ -27,7 +26,6 @@ export class Season1007Gift extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.SEASON_JSJCT_LIBAO_PAGE, buildProto.SeasonJsjctLibaoPage, this.initView);
-    whenBought(this, () => GameUtil.sendQueryThinPackInfo());
     this.sendLoginMsg(CmdCode.SEASON_JSJCT_LIBAO_PAGE);
   }
 

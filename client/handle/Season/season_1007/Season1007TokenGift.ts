@@ -2,7 +2,6 @@ import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -24,7 +23,6 @@ export class Season1007TokenGift extends WebsocketComponent {
   override onLoad(): void {
     this._vipAwards = PopDataLayer.of(this, Season1007Config.SubViewConfig.TOKEN_GIFT).data;
     this.listen(CmdCode.SEASON_ZHANLING_LIBAO, buildProto.CmTokenLibaoPage, this.initView);
-    whenBought(this, () => GameUtil.sendQueryThinPackInfo());
     this.sendLoginMsg(CmdCode.SEASON_ZHANLING_LIBAO);
   }
 

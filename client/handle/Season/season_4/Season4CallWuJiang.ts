@@ -1,7 +1,6 @@
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -33,10 +32,6 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
   override subIndex: number = Season4WzzlSubContentIndex.CALL_WUJIANG;
 
   private _data: SeasonKingRoadDrawPageRes | null = null;
-
-  override onLoad(): void {
-    whenBought(this, () => GameUtil.sendQueryThinPackInfo());
-  }
 
   setData(page: SeasonKingRoadDrawPageRes): void {
     this._data = page;

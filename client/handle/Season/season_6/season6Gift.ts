@@ -1,7 +1,6 @@
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { CustomGiftItem } from '@game/client/util/Components/buy/CustomGiftItem';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
@@ -15,7 +14,6 @@ export class season6Gift extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.SEASON_WCZB_LIBAO_PAGE, buildProto.CmLibaoPage, this.initView);
-    whenBought(this, () => GameUtil.sendQueryThinPackInfo());
     this.sendGameMsg(CmdCode.SEASON_WCZB_LIBAO_PAGE);
   }
 

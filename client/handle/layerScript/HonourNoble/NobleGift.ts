@@ -1,5 +1,4 @@
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
@@ -21,10 +20,6 @@ export class NobleGift extends ActivitySubContentBaseComponent<NobleLibaoPageRes
   freeGift = bind(Node);
 
   private packs: readonly NobleLibao[] = [];
-
-  override onLoad(): void {
-    whenBought(this, () => GameUtil.sendQueryThinPackInfo());
-  }
 
   setData(page: NobleLibaoPageRes): void {
     this.packs = page.libao;

@@ -6,7 +6,6 @@ import { ask } from '@game/client/util/shorthands';
 import { CmdCode, type HaiShenManualPack, type HaiShenShouCePageResp } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, Node } from '@game/engine';
 import { EventPage } from '../../Activity/kit/EventPage';
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { buyListedPack } from '../../gifts/buyListedPack';
 import { SeaGodRoadMsgMap, SeaGodSubContentIndex } from '../SeaGodRoadConstanVals';
 
@@ -20,11 +19,6 @@ export class SeaGodOpenManual extends EventPage<HaiShenShouCePageResp> {
 
   private get packs(): HaiShenManualPack[] {
     return [this.data?.lv1LiBao, this.data?.lv2LiBao].filter(pack => pack != null);
-  }
-
-  override onLoad(): void {
-    super.onLoad();
-    whenBought(this, packId => this.packs.some(({ liBaoId }) => liBaoId === packId) && this.refresh());
   }
 
   onClickBuyPrimary(event: ClickEvent): void {
