@@ -65,7 +65,8 @@ function read(view: Node | null): Reading {
 
 /** As the scores of a rank do, whoever looks. */
 function creeps(one = '', other = ''): boolean {
-  const growth = Number.parseFloat(other) / Number.parseFloat(one);
+  const [before, after] = [one, other].map(text => Number.parseFloat(text.replaceAll(',', '')));
+  const growth = after / before;
   return growth !== 1 && Math.abs(growth - 1) < 0.01;
 }
 

@@ -21,6 +21,11 @@ const [GREEN, RED, CREAM] = ['#00ff00', '#ff0000', '#ffefc8'];
 
 const amountOf = ({ count, newdiscount }: Proto.PrivCostRuleItem) => (newdiscount ? (count * newdiscount) / 10 : count);
 
+/** Tells the player's own choice as long as it is offered, and else the server's. */
+function choiceAmong<Offer extends { check: boolean }>(offers: readonly Offer[], isOwn: (offer: Offer) => boolean) {
+  return offers.some(isOwn) ? isOwn : ({ check }: Offer) => check;
+}
+
 /** Rents a private room: the range of multiples, the length and the way to pay. */
 export class PrivateHouseView extends WebsocketComponent {
   rangeToggles = bindAll(Node);
@@ -125,18 +130,23 @@ export class PrivateHouseView extends WebsocketComponent {
   }
 
   private showRules(rules: Proto.PrivRoomRuleInfo): void {
+    const ranges = rules.roomCannonRuleItems.slice(0, CHOICES);
     const lengths = rules.roomTimeLengthRuleItems.slice(0, CHOICES);
+    const isRange = choiceAmong(ranges, ({ min, max }) => `${min},${max}` === this.cannon);
+    const isLength = choiceAmong(lengths, ({ value }) => value === this.timeLength);
+    const chosenPayment = this.timeLength > 0 && this.payment;
     this.rules = rules;
     this.ownedCards.string = `${rules.roomCardNum}`;
     this.ownedCards.node.color = rules.roomCardNum < 1 ? RED : GREEN;
-    rules.roomCannonRuleItems.slice(0, CHOICES).forEach(({ min, max, check }, index) => {
-      this.rangeToggles[index].get('label', Label).string = `${rangeText(`${min},${max}`)}倍`;
-      if (check) this.chooseRange(index);
+    ranges.forEach((range, index) => {
+      this.rangeToggles[index].get('label', Label).string = `${rangeText(`${range.min},${range.max}`)}倍`;
+      if (isRange(range)) this.chooseRange(index);
     });
-    lengths.forEach(({ value, check }, index) => {
-      this.lengthToggles[index].get('label', Label).string = `${value}分钟`;
-      if (check) this.chooseLength(index);
+    lengths.forEach((length, index) => {
+      this.lengthToggles[index].get('label', Label).string = `${length.value}分钟`;
+      if (isLength(length)) this.chooseLength(index);
     });
+    if (chosenPayment) this.choosePayment(chosenPayment);
     const costs = lengths.flatMap(length => length.roomCreateCostRuleItems);
     GameUtil.showHideAryNode(this.costNodes, lengths.length > 0 && costs.every(({ count }) => count >= 1));
   }

@@ -1,5 +1,6 @@
 import { MySdk } from '@game/client/sdk/MySdk';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { noteGain } from '@game/client/util/views/turns';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
@@ -7,6 +8,7 @@ import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
+import { PrivateHouseView } from './PrivateHouseView';
 import { PrivateHousePopInvitedView } from './PrivateHousePopInvitedView';
 
 const says = (game: Game, words: string, ms?: number) => game.until(() => game.texts().join().includes(words), ms);
@@ -55,6 +57,16 @@ it('charges the chosen way once, returns the living room for nothing, and dissol
   await game.tap('解散房间');
   await game.tap('ok');
   await game.until(() => !game.find('我的房间'));
+});
+
+it('leaves the player his choices when he wins a card meanwhile', async () => {
+  const game = await openCreation();
+  for (const target of ['60分钟', 'card']) await game.tap(target);
+  game.player.wallet.give({ id: PropId.HOUSE_CARD, count: 1 });
+  noteGain();
+  await game.until(() => game.received(CmdCode.PRIVATE_ROOM_GETROOMRULE).length === 2);
+  const { price, cardToggle } = game.get(PrivateHouseView);
+  expect([price.string, cardToggle.isChecked]).toEqual(['12000幸运豆', true]);
 });
 
 it('applies by number: one host refuses, the other lets the player in as a guest', async () => {
