@@ -23,11 +23,6 @@ export class Activity432Show extends EventPage<LeFanTianDrawPageRes> {
 
   protected page = Activity432SubMsgMap[Activity432ViewEnum.LOTTLY];
 
-  /** A drive that was cut short must not go on when the page is shown again. */
-  override onDisable(): void {
-    for (const vehicle of [this.bike, this.car]) vehicle.stop();
-  }
-
   clickShowBtnCb({ target }: ClickEvent, code: string): void {
     GameUtil.unMadClick(target);
     const times = code === DrawButton.ONCE ? 1 : 2;
