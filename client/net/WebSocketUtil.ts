@@ -11,7 +11,7 @@ import { isSentTwice, noteRequest } from '@game/client/util/playerAsked';
 import { services } from '@game/client/util/services';
 import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
 import { Backlog } from './Backlog';
-import { isQuestion, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
+import { goesOnce, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
 import { admit, readFrame, replayCachedReply } from './inbound';
 import { isLateFish } from './lateFish';
 import { LineWatch } from './LineWatch';
@@ -144,7 +144,7 @@ export class WebSocketUtil {
 
   sendMesg(frame: FBMessage): void {
     // The second press of a double tap would pay again.
-    if (!isQuestion(frame.code) && isSentTwice(frame)) log.info('Not answered yet:', frame.code);
+    if (goesOnce(frame.code) && isSentTwice(frame)) log.info('Not answered yet:', frame.code);
     else this.transmit(frame);
   }
 

@@ -92,7 +92,13 @@ const OTHER_QUESTIONS: Commands = new Set([
 /** The first is never answered, and the answer to the second opens the bank. */
 const NO_QUESTIONS: Commands = new Set([CmdCode.CLIENT_SAVE_LOG, CmdCode.GAMESERVER_BANK_QUERY]);
 
-/** Whether the command only asks. Any other may take or give something, and must not do so twice. */
+/** Each press is meant: a blow of the hammer, a step of the bet. */
+const COUNTED_PRESSES: Commands = new Set([CmdCode.QIAO_QIAO_LE_HIT, CmdCode.FRUIT_CHANGE]);
+
+/** Whether a double tap may not send the command twice, since it would take or give something again. */
+export const goesOnce = (cmd: number): boolean => !isQuestion(cmd) && !COUNTED_PRESSES.has(cmd);
+
+/** Whether the command only asks. Any other may take or give something. */
 export function isQuestion(cmd: number): boolean {
   if (NO_QUESTIONS.has(cmd)) return false;
   const words = (CmdCode[cmd] ?? '').replace(/(_NEW|_?V?\d)$/, '').split('_');

@@ -1,5 +1,5 @@
 import type { Sample } from '@game/assets/Sample';
-import { isQuestion } from '@game/client/net/commandLists';
+import { goesOnce } from '@game/client/net/commandLists';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { openViews } from '@game/client/util/views/viewStack';
@@ -64,7 +64,7 @@ class DoubleTapper {
     }
   }
 
-  /** Gives the commands that have gone out, but for questions. */
+  /** Gives the commands that have gone out, but for those that may go out twice. */
   private async twice(act: () => unknown): Promise<string[]> {
     const { network } = this.game;
     const from = network.outgoing.length;
@@ -76,7 +76,7 @@ class DoubleTapper {
     return network.outgoing
       .slice(from)
       .map(bytes => decodeFrame(bytes)!)
-      .filter(({ cmd }) => CmdCode[cmd] && !isQuestion(cmd) && !PULSE.includes(cmd))
+      .filter(({ cmd }) => CmdCode[cmd] && goesOnce(cmd) && !PULSE.includes(cmd))
       .map(({ cmd, body }) => `${CmdCode[cmd]} ${body}`);
   }
 

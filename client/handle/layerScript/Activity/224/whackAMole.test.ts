@@ -9,12 +9,12 @@ import { views } from './views';
 
 afterEach(() => vi.restoreAllMocks());
 
-/** Every animal is the first kind, which falls at one blow and brings ten points. */
-async function openGame(hammers: number, points = 0): Promise<Game> {
+/** Unless told otherwise, every animal is the first kind, which falls at one blow and brings ten points. */
+async function openGame(hammers: number, { points = 0, kind = 0 } = {}): Promise<Game> {
   const game = await startGame({ scenario: { activities: [224], props: [{ id: PropId.HAMMER, count: hammers }] } });
   await game.login();
   await game.cue('give whack-a-mole points', points);
-  vi.spyOn(game.world.dice, 'weighted').mockImplementation(items => items[0]);
+  vi.spyOn(game.world.dice, 'weighted').mockImplementation(items => items[kind]);
   await game.open(views.QQLVIEWLAYER);
   await game.until(() => game.find('legend0'));
   return game;
@@ -46,6 +46,14 @@ it('spends a hammer on each blow, and says when there are none left', async () =
   expect(game.sent(CmdCode.QIAO_QIAO_LE_GET_ANIMAL)).toHaveLength(asked);
 });
 
+it('counts each blow at the same animal, also those that follow faster than the line answers', async () => {
+  const game = await openGame(5, { kind: 6 });
+  const { node } = await risen(game);
+  game.network.latencyMs = 200;
+  for (let blows = 0; blows < 3; blows++) await game.tap(node);
+  await game.until(() => game.texts('hammers').includes('2'));
+});
+
 it('takes only the counts from a hit on an empty hole, and nothing from a miss', async () => {
   const game = await openGame(5);
   const hit = { success: 1, holeId: 12, animalId: 101, userScore: 70, hammerCount: 4 };
@@ -55,7 +63,7 @@ it('takes only the counts from a hit on an empty hole, and nothing from a miss',
 });
 
 it('exchanges as many as points and limit allow', async () => {
-  const game = await openGame(0, 4100);
+  const game = await openGame(0, { points: 4100 });
   await game.tap('兑换奖励');
   const cells = game.get('wares').children.map(ware => ware.get('propFrame'));
   await game.tap(cells[5]);
