@@ -1,5 +1,7 @@
 /** What client and server both know of the climb through the floors of heaven. */
 
+export const CLIMB_SEASON = 1007;
+
 /** The hero's attributes, by their ids in the messages. */
 export enum Season1007PropertyEnum {
   MIN_ATTACT = 1,

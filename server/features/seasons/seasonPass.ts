@@ -1,4 +1,5 @@
 import { score } from '@game/common/data/props';
+import { CLIMB_SEASON } from '@game/common/data/skyClimb';
 import { props } from '@game/common/props/skyClimb';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -47,7 +48,9 @@ export const seasonPass = feature('seasonPass', owner => {
   sellLevels(kit, { levelOf, addLevels: (player, count) => (recordOf(player).coinLevels += count) });
   sellAdvances(kit);
   kit.when('seasonLevel', (answer, player) => (answer.level = levelOf(player)));
-  kit.dot('pass', player => track.isDue(player) || chores.isDue(player));
+  // The climb has a pass of its own, which doesn't show these tasks.
+  const showsChores = (player: Player) => occasion.seasonOf(player)?.id !== CLIMB_SEASON;
+  kit.dot('pass', player => track.isDue(player) || (showsChores(player) && chores.isDue(player)));
 
   page(CmdCode.SEASON_ZHANLING_MAIN_PAGE, buildProto.SeasonZhanLingMainPage, player => ({
     awardRp: track.isDue(player),

@@ -5,6 +5,7 @@ import { props as campProps } from '@game/common/props/seasonCamps';
 import { props as playProps } from '@game/common/props/seasonPlays';
 import { props } from '@game/common/props/seasons';
 import { props as climbProps } from '@game/common/props/skyClimb';
+import { CLIMB_SEASON } from '@game/common/data/skyClimb';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -83,7 +84,6 @@ const COIN_OFFERS = page(101, [
 ]);
 
 /** The climb's season has a shop of its own, whose limits are all for the day. */
-const CLIMB_SEASON = 1007;
 const CLIMB_OFFERS = page(301, [
   [coins(8), challenges(1), DAILY, 10],
   [coins(3), pills(1), DAILY, 50],

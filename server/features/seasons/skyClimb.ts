@@ -1,5 +1,6 @@
 import { type Award, score } from '@game/common/data/props';
 import {
+  CLIMB_SEASON,
   ClimbOption,
   FighterId,
   LAST_FLOOR,
@@ -32,8 +33,7 @@ import { sellPacks } from './skyClimb/packs';
 import { RULES } from './skyClimb/rules';
 import { keepStandings, listed } from './skyClimb/standings';
 
-const SEASON = 1007;
-const RULE_PREFIX = `SEASON_${SEASON}`;
+const RULE_PREFIX = `SEASON_${CLIMB_SEASON}`;
 
 const FIGHT_COST = challenges(1);
 
@@ -57,7 +57,7 @@ const LADDER_AWARDS = [pills(40), sandals(1)];
 
 /** The play of season 1007: floor after floor, each with its guardian, and above them a ladder of players. */
 export const skyClimb = feature('skyClimb', owner => {
-  const kit = seasonKit(owner, SEASON);
+  const kit = seasonKit(owner, CLIMB_SEASON);
   const { world, onPlayer, page } = kit;
   const stateOf = kit.state(() => ({ floor: 1, ...newcomer() }), { key: 'hero' });
   const ladder = new Ladder(kit);
@@ -190,7 +190,7 @@ export const skyClimb = feature('skyClimb', owner => {
   owner.scenario('skyClimb', {
     ...VETERAN,
     about: 'The floors of heaven, with pills and orders in hand',
-    season: SEASON,
+    season: CLIMB_SEASON,
     props: [challenges(50), pills(5000), sandals(60)],
   });
   owner.cue(

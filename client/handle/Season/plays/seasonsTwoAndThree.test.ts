@@ -5,6 +5,7 @@ import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { SEASON_ROOMS } from '@game/server/families/season';
 import { closeAwards } from '@game/tests/harness/closeAwards';
+import { configured } from '@game/tests/harness/configured';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
@@ -52,7 +53,9 @@ it('leads to a pack of wine, and shows at once what was bought', async () => {
 });
 
 it('opens a dish and a cup, and pays their product when the pack is bought', async () => {
-  const { game } = await startRoom({ scenario: 'feast', kind });
+  const rate = 100;
+  const largeBeans = configured({ numeric_bigger: { itemBigger: { [PropId.SCORE]: rate } } });
+  const { game } = await startRoom({ scenario: 'feast', kind, ...largeBeans });
   await game.tap('seasonIcon/btnNode');
   await game.until('品尝后购买');
   await game.tap('room1');
@@ -69,7 +72,7 @@ it('opens a dish and a cup, and pays their product when the pack is bought', asy
   await game.step(1000);
   await game.tap('购买');
   await game.until('今日已享用');
-  expect(game.player.wallet.score).toBe(before + total);
+  expect(game.player.wallet.score).toBe(before + total / rate);
   await game.step(1500);
   await expectSettled(game);
 });

@@ -18,6 +18,7 @@ import {
   type Award,
   buildProto,
   CmdCode,
+  type SeasonSeasonTaskPage,
   type SeasonTask,
   type SeasonTaskMainPage,
   type SeasonWeekTaskPage,
@@ -65,9 +66,7 @@ export class SeasonTaskV2 extends WebsocketComponent {
     this.listen(CmdCode.SEASON_TASK_DAY_PAGE, buildProto.SeasonDayTaskPage, ({ tasks }) => this.showTasks(DAY, tasks));
     this.listen(CmdCode.SEASON_TASK_WEEK_PAGE, buildProto.SeasonWeekTaskPage, this.initWeekOptionInfo);
     this.listen(CmdCode.SEASON_TASK_WEEK_INFO, buildProto.SeasonWeekTasksInfoResp, this.initWeekTaskView);
-    this.listen(CmdCode.SEASON_TASK_SEASON_PAGE, null, () => {
-      this.sendLoginMsg(CmdCode.SEASON_TASK_SEASON_INFO, buildProto.SeasonSeasonTaskInfoReq, { type: 1 });
-    });
+    this.listen(CmdCode.SEASON_TASK_SEASON_PAGE, buildProto.SeasonSeasonTaskPage, this.requestSeasonGroup);
     this.listen(CmdCode.SEASON_TASK_SEASON_INFO, buildProto.SeasonSeasonTaskInfoResp, ({ tasks }) =>
       this.showTasks(SEASON, tasks),
     );
@@ -165,6 +164,14 @@ export class SeasonTaskV2 extends WebsocketComponent {
   private requestWeekInfo(week: number): void {
     this._currentWeek = week;
     this.sendLoginMsg(CmdCode.SEASON_TASK_WEEK_INFO, buildProto.SeasonWeekTasksInfoReq, { week });
+  }
+
+  /** The first group, unless another has something to claim: the red point has led the player here. */
+  private requestSeasonGroup({ views }: SeasonSeasonTaskPage): void {
+    const due = views.findIndex(({ rp }) => rp);
+    this.sendLoginMsg(CmdCode.SEASON_TASK_SEASON_INFO, buildProto.SeasonSeasonTaskInfoReq, {
+      type: Math.max(0, due) + 1,
+    });
   }
 
   private requestTaskAward(group: number, taskId: number): void {

@@ -1,4 +1,5 @@
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PropId } from '@game/common/data/props';
 import { props as seasonProps } from '@game/common/props/seasons';
 import { props } from '@game/common/props/skyClimb';
@@ -61,6 +62,29 @@ describe('the road of the pass', () => {
     expect(() => game.world.mall.sell(game.player, '408001', 1)).toThrow();
     await expectSettled(game);
   });
+});
+
+it('leads by its red points to what can be claimed, and then puts them out', async () => {
+  const game = await startInHall({ scenario: 'skyClimb' });
+  game.world.tally.add(game.player, 'shots', 5000);
+  await game.tap('九重天');
+  await game.until('寻师之路');
+  await game.quiet();
+  await game.tap('views/pass');
+  await game.tap('一键领取');
+  await closeAwards(game);
+  PopLayerManger.closeView(TOKEN);
+  await game.until(() => !game.find('views/pass/rp'));
+
+  await game.tap('views/tasks');
+  await game.until('choice2/rp');
+  await game.tap('choice2');
+  await game.until('累计发射 5000 发炮弹');
+  await game.step(600);
+  await game.tap('领取');
+  await closeAwards(game);
+  await game.until('累计捕获 1000 条鱼');
+  await expectSettled(game);
 });
 
 it('claims a task, and unlocks the next week in its turn', async () => {

@@ -45,15 +45,12 @@ export class Season5PreMain extends ActivityBaseLayerComponent {
     this.listen(CmdCode.SEASON_JZFYQ_RULE_PAGE, buildProto.SeasonJiuZhouRuleResp, ({ rule }) =>
       open(subViewConfig.RULE, rule),
     );
-    this.listen(CmdCode.SEASON_JZ_Barrage_LIST, buildProto.SeasonJiuZhouBarrageList, ({ barrages }) =>
-      this.queue(barrages),
-    );
     this.listen(CmdCode.SEASON_JZ_ARMY_NOTICE, buildProto.SeasonJiuZhouBarrage, order => {
       if (order.camp === Season5PreConfig.playerCamp) this._pmdMsg.push(order);
     });
     events.on(event.SEASON5PRE_ACTTIME, this.setActTime, this);
     this.schedule(this.timer, TICK_SECONDS);
-    this.sendGameMsg(CmdCode.SEASON_JZ_Barrage_LIST);
+    void this.queueFormerOrders();
     this.setPdmSwitch((LocalDataManager.getValueByKey(this._pmdKey) ?? '1') === '1');
   }
 
@@ -96,8 +93,10 @@ export class Season5PreMain extends ActivityBaseLayerComponent {
     this.setPdmSwitch(index === Season5PreViewEnum.JZFY);
   }
 
-  private async queue(orders: readonly SeasonJiuZhouBarrage[]): Promise<void> {
-    for (const order of orders) {
+  /** Once, since later ones come by themselves. */
+  private async queueFormerOrders(): Promise<void> {
+    const { barrages } = await this.fetchGameData(CmdCode.SEASON_JZ_Barrage_LIST, buildProto.SeasonJiuZhouBarrageList);
+    for (const order of barrages) {
       await delayTime(BETWEEN_ENTRIES_MS);
       if (!this.isValid) return;
       this._pmdMsg.push(order);
