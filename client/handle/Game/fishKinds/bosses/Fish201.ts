@@ -1,5 +1,4 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { Skeleton } from '@game/engine';
 import { FishCollisionType } from '../../fish/collision/CollisionData';
 import { StandingBoss } from './StandingBoss';
@@ -18,7 +17,7 @@ export class Fish201 extends StandingBoss {
   override onLoad(): void {
     super.onLoad();
     this.setCollision(FishCollisionType.YuHuangDaDi);
-    MusicManger.playBgById(MusicManger.instance.shipBoss);
+    this.bringMusic();
     this.playInAnim();
   }
 

@@ -1,5 +1,4 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { Animation, bind, events, Node, type Point, Skeleton } from '@game/engine';
 import { Circle } from '../../fish/collision/Circle';
 import { FishBox } from '../../fish/collision/FishBox';
@@ -39,7 +38,7 @@ export class Fish202 extends StandingBoss {
     super.onLoad();
     this.focuseNode = super.getFishFocuseNode();
     this.turnTo(this.p_frontNode, VIEWS.front);
-    MusicManger.playBgById(MusicManger.instance.shipBoss);
+    this.bringMusic();
     void this.playAnimation();
   }
 
@@ -84,7 +83,6 @@ export class Fish202 extends StandingBoss {
     this.p_fishAnimation.stop();
     this._fishTrueNode.getComponent(Skeleton)?.setAnimation(0, 'fish202die');
     super.die(GameUtil.userInfo.chairId);
-    MusicManger.playBgById(null, true);
   }
 
   /** An event of its clips. */

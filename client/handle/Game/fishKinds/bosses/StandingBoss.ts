@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { clock, events, Skeleton } from '@game/engine';
 import { Fish } from '../../fish/Fish';
 
@@ -25,6 +26,12 @@ export abstract class StandingBoss extends Fish {
 
   /** Every shot hits it, so the flush of other fish would never leave it. */
   override runHitStatus(): void {}
+
+  /** The boss's music lasts until it is off the screen, whatever takes it away. */
+  protected bringMusic(): void {
+    MusicManger.playBgById(MusicManger.instance.shipBoss);
+    this.whenDestroyed(() => MusicManger.playBgById(null, true));
+  }
 
   deleteBossFish(): void {
     events.emit(ConstantVals.REMOVEFISHEVENT, { fishid: this.fishId });

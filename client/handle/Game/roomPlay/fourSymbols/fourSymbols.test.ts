@@ -111,13 +111,15 @@ describe('elements', () => {
 });
 
 describe('the dragon king', () => {
-  it('leaves by the clock, through a freeze', async () => {
+  it('leaves by the clock, through a freeze, and takes his music along', async () => {
     const { game, seat, fishLayer } = await azureRoom();
     await game.until(() => fishLayer.getFishForFishType(DRAGON_KING), 20_000);
     await game.step(5000);
+    expect(game.sounds.music).toBe('sound/bigboss');
     seat.room.freeze(10);
     await game.step(60_000);
     expect(fishLayer.getFishForFishType(DRAGON_KING)).toBeNull();
+    expect(game.sounds.music).toMatch('sound/gamebg');
     expect(game.get(AzureDragonEntrance).timer.string).toMatch(/^02:/);
   });
 
