@@ -1,7 +1,8 @@
-import { events, host, clock, log, type Node } from '@game/engine';
+import { events, host, log, type Node } from '@game/engine';
 import { ActRedFirstShowList, ConstantVals } from '../ConstantVals';
 import { getFeatureShow } from '../gameutil/config';
 import { gameState } from '../gameutil/gameState';
+import { serverNow } from '../math/serverTime';
 import { onSessionEnd } from '../sessionState';
 
 interface RedPoint {
@@ -64,7 +65,7 @@ export class RedPointManager {
 
   /** Raises the dot once per calendar day. Its feature turns it off. */
   static setDailyOpen(key: string): void {
-    const date = new Date(clock.now());
+    const date = new Date(serverNow());
     const today = [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-');
     const marker = `__DailyRP_${key}`;
     if (host.storage.getItem(marker) !== today) RedPointManager.setNodeVisibleByKey(key, true);

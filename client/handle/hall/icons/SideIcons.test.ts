@@ -1,6 +1,7 @@
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { buildProto, CmdCode, type Draft, type LoginServerSideIcon } from '@game/common/proto';
 import { clock, events, host } from '@game/engine';
 import { frameOf, type Game } from '@game/tests/harness';
@@ -104,6 +105,17 @@ it('lets a newcomer clear every red dot by looking, but for the gifts that wait 
     // The month's surprise is in the gift group.
     expect.stringContaining('/-100/'),
   ]);
+});
+
+it('raises the daily dot of a large entrance also at midnight', async () => {
+  const game = await startInHall({ scenario: '322' });
+  const isLit = () => RedPointManager.getRedPointByKey('ACT_322');
+  expect(isLit()).toBe(true);
+  RedPointManager.setNodeVisibleByKey('ACT_322', false);
+  await send(game, listOf('left', [322]));
+  expect(isLit()).toBe(false);
+  await game.cue('go on a day');
+  await game.until(isLit, 65_000);
 });
 
 it('takes an activity away when its time is over', async () => {

@@ -12,6 +12,8 @@ const BASE_Y = 48;
 
 /** Adds the large entrance of an activity. It outlives later lists, and takes itself away when its time is over. */
 export async function addTopLeftEntrance(screen: HallPrefabNodes, record: LoginServerSideIcon, row: TopLeftIcon) {
+  // With each list, since midnight brings one to an entrance that is there.
+  if (row.dailyRp) RedPointManager.setDailyOpen(row.dailyRp);
   const name = `activityAtLeftTop_${record.type}`;
   if (screen.p_specialActivityNode.child(name)) return;
   const wrapper = screen.p_specialActivityNode.addChild(new Node(name));
@@ -25,7 +27,6 @@ export async function addTopLeftEntrance(screen: HallPrefabNodes, record: LoginS
   wrapper.setPosition(row.hallPos.x, BASE_Y + row.hallPos.y);
   wrapper.setSize(entrance.node.width * row.scale, entrance.node.height * row.scale);
   wrapper.scale = row.scale;
-  if (row.dailyRp) RedPointManager.setDailyOpen(row.dailyRp);
   if (!GameUtil.isOpenRes()) preloadView((path !== row.icon && row.specialName) || row.name);
 }
 
