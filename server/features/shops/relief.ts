@@ -24,13 +24,15 @@ const isBroke = ({ player: { wallet }, multiple }: Seat) =>
 
 /** Free gold for a player who can't pay his next shot, each time after a short wait. */
 export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clock }, world }) => {
-  const dayOf = state(() => ({ done: 0, readyAt: 0, hasShared: false }), { per: 'day' });
+  const dayOf = state(() => ({ done: 0, hasShared: false }), { per: 'day' });
+  /** Midnight takes no relief away that has been waited for. */
+  const waitOf = state(() => ({ readyAt: 0 }), { key: 'wait' });
 
   /** The wait begins when the player first asks, and asking again doesn't prolong it. */
   function secondsToWait(player: Player): number {
-    const day = dayOf(player);
-    day.readyAt ||= clock.now() + 1000 * WAIT_SECONDS[Math.min(day.done, WAIT_SECONDS.length - 1)];
-    return Math.max(0, Math.ceil((day.readyAt - clock.now()) / 1000));
+    const wait = waitOf(player);
+    wait.readyAt ||= clock.now() + 1000 * WAIT_SECONDS[Math.min(dayOf(player).done, WAIT_SECONDS.length - 1)];
+    return Math.max(0, Math.ceil((wait.readyAt - clock.now()) / 1000));
   }
 
   const hasTakeLeft = (player: Player) => dayOf(player).done < tierOf(player).takes;
@@ -70,7 +72,7 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
     if (!isDue) return reply({ totalCount: takes, takeCount: NONE, goldless: wallet.score });
     const day = dayOf(player);
     day.done++;
-    day.readyAt = 0;
+    waitOf(player).readyAt = 0;
     wallet.give(score(gold));
     reply({ totalCount: takes, takeCount: day.done, goldless: wallet.score, takescore: gold });
   });

@@ -128,6 +128,15 @@ describe('a broke player', () => {
     expect(lastWait()).toBe(5);
   });
 
+  it('takes after midnight what he has waited for before', async () => {
+    const { game } = await startRoom();
+    await goBroke(game);
+    await game.until('可领取');
+    vi.spyOn(game.world.calendar, 'today').mockReturnValue(game.world.today() + 1);
+    await takeRelief(game);
+    expect(game.player.wallet.score).toBe(RELIEF);
+  });
+
   it.each([
     ['before the wait is over', true, 0],
     ['while he can still pay', false, 6000],
