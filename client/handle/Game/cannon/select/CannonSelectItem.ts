@@ -69,8 +69,6 @@ export class CannonSelectItem extends WebsocketComponent {
   src_act_type = 0;
   src_tips = '';
 
-  private awaitsReply = false;
-
   /** Call it before the item is added to the tree. */
   setSkin(skin: CannonSkinItem): void {
     this.cannonTitleName = skin.name;
@@ -96,20 +94,13 @@ export class CannonSelectItem extends WebsocketComponent {
     void this.spawn(CannonData.instance.cannonPaoIcon[this.cannonSpriteId] ?? '', { parent: this.cannon });
     this.showState(this.buttonState);
     this.showTimeLeft();
-    this.listen(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinResp, this.takeUse);
+    this.listen(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinResp, this.showUse);
     this.listen(CmdCode.QUERY_CANNON_INFO, buildProto.CannonSkinTipResp, this.takeTip);
-    this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
-      if (cmd === CmdCode.CANNON_SKIN_USE && this.awaitsReply) this.showState('set');
-    });
   }
 
   click(): void {
-    if (this.buttonState === 'get') return this.leadToSource();
-    if (this.buttonState === 'setOk') return;
-    // The look follows with the reply.
-    this.buttonState = 'setOk';
-    this.awaitsReply = true;
-    this.sendGameMsg(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinReq, { skinId: skinIdOf(this.cannonSpriteId) });
+    if (this.buttonState === 'get') this.leadToSource();
+    else if (this.buttonState === 'set') void this.putOn();
   }
 
   onClickBtnSkill(): void {
@@ -132,13 +123,26 @@ export class CannonSelectItem extends WebsocketComponent {
     }
   }
 
-  private takeUse({ skinId, cannonStage }: UseCannonSkinResp): void {
-    const type = GameUtil.subCannonId(skinId);
-    if (type !== this.cannonSpriteId) return this.buttonState === 'setOk' ? this.showState('set') : undefined;
-    this.showState('setOk');
+  private async putOn(): Promise<void> {
+    const type = this.cannonSpriteId;
+    const skin = { skinId: skinIdOf(type) };
+    const use = await this.askGameData(
+      CmdCode.CANNON_SKIN_USE,
+      buildProto.UseCannonSkinResp,
+      buildProto.UseCannonSkinReq,
+      skin,
+    );
+    if (!use) return;
     // The seat ends the wait when its new cannon stands. In the hall nobody would.
     if (layers.cannons()?.m_pBottomCannon) void ResourceLoadUtil.openLoadLayer();
+    const { cannonStage } = use;
     events.emit(ConstantVals.CALL_CANNON_CHANGE_CANNON, { type, cannonStage, chairId: GameUtil.userInfo.chairId });
+  }
+
+  /** Whatever has put it on. */
+  private showUse({ skinId }: UseCannonSkinResp): void {
+    if (GameUtil.subCannonId(skinId) === this.cannonSpriteId) this.showState('setOk');
+    else if (this.buttonState === 'setOk') this.showState('set');
   }
 
   private takeTip({ open, msg }: CannonSkinTipResp): void {
@@ -152,7 +156,6 @@ export class CannonSelectItem extends WebsocketComponent {
     const { button } = this;
     const isLocked = state === 'get';
     this.buttonState = state;
-    this.awaitsReply = false;
     this.isShowNewSp &&= isLocked;
     this.pNew.node.active = this.isShowNewSp;
     this.lock.node.active = this.cover.node.active = isLocked;
