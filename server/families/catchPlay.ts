@@ -40,6 +40,11 @@ export abstract class CatchPlay {
     return this.seat.room.world;
   }
 
+  /** Whether its player can make no use of that skill meanwhile. */
+  idles(_skillId: number): boolean {
+    return true;
+  }
+
   /** Tells the clients, and has a robot play. */
   abstract begin(fishId: number): void;
 
@@ -106,6 +111,7 @@ export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }
   function begin(seat: Seat, multiple = seat.multiple, fishId = 0): void {
     const play = new Play(seat, multiple);
     latest.set(seat, play);
+    world.rooms.skills.giveBack(seat, id => play.idles(id));
     play.begin(fishId);
   }
 

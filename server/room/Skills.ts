@@ -161,6 +161,21 @@ export class Skills {
     for (const run of this.runsOf(seat)) if (!run.rule.outlastsLine) run.end();
   }
 
+  /**
+   * A play that a catch begins keeps the cannon from firing, and what strengthens its shots would be over by the end.
+   * So it ends now, and its price comes back.
+   */
+  giveBack(seat: Seat, isIdle: (id: number) => boolean = () => true): void {
+    const { player } = seat;
+    const idle = this.runsOf(seat).filter(({ rule }) => rule.outlastsLine && isIdle(rule.id));
+    if (idle.length === 0) return;
+    for (const run of idle) {
+      run.end();
+      if (run.cost) player.wallet.give(run.cost);
+    }
+    player.pushBackpack();
+  }
+
   /** What would have outlasted a lost line goes on at the seat that its player has got in the place of his old one. */
   carryOver(from: Seat, to: Seat): void {
     const uses = new Map(this.lastUses.get(from));

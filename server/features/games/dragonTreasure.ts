@@ -148,6 +148,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     free.freeCount += Math.min(MOST_FREE_DRAWS, count);
     world.timers.after(OCTOPUS_PAYS_MS, () => {
       if (!seat.room.humans.includes(seat)) return;
+      world.rooms.skills.giveBack(seat);
       seat.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, free);
       seat.opposite?.push(CmdCode.DUO_BAO_OPPOSITE_PLAY, buildProto.DuoBaoPushOctopusDeadResp, free);
     });

@@ -1,4 +1,4 @@
-import { CrabCannon } from '@game/common/data/catchPlays';
+import { CrabCannon, NOT_WITH_ARMED_CRAB } from '@game/common/data/catchPlays';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -28,6 +28,10 @@ class CrabTime extends CatchPlay {
 
   private get leftMs(): number {
     return this.endsAt ? Math.max(0, this.endsAt - this.world.clock.now()) : SECONDS * 1000;
+  }
+
+  override idles(skillId: number): boolean {
+    return NOT_WITH_ARMED_CRAB.includes(skillId);
   }
 
   begin(): void {

@@ -33,6 +33,7 @@ export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => 
 
   function begin(seat: Seat, multiple: number): void {
     pay(seat.player);
+    world.rooms.skills.giveBack(seat);
     const rate = Array.from({ length: BEADS }, () => world.dice.weighted(MULTIPLES).value);
     const play = { won: multiple * rate.reduce((sum, value) => sum + value, 0) };
     owed.set(seat.player, play);

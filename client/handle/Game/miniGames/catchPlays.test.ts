@@ -1,6 +1,7 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { SPECIALBULLETID } from '@game/common/ids';
+import { SKILL_IDS as ID, SPECIALBULLETID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, Button, events, host } from '@game/engine';
 import { TestServer } from '@game/server/testing/TestServer';
@@ -133,6 +134,24 @@ describe('the lucky carp', () => {
     await game.step(17_000);
     await expectFree(game);
   });
+});
+
+it.each([
+  ['earthGod', [ID.SKILL_LOCKFISH, ID.SKILL_QUICKBULLET]],
+  ['armedCrab', [ID.SKILL_QUICKBULLET]],
+] as const)('gives the price of a skill back that the play %s cuts off', async (play, idle) => {
+  const { game } = await startRoom({ scenario: 'skills' });
+  const used = [ID.SKILL_LOCKFISH, ID.SKILL_QUICKBULLET];
+  const left = () => used.filter(id => BackpackManager.getUserItemCount(GameUtil.getSkillPropId(id)!) === 19);
+  for (const id of used) {
+    await game.tap(await game.until(`skill${id}`));
+    await game.step(600);
+  }
+  expect(left()).toEqual(used);
+  await game.cue(`play ${play}`);
+  await game.step(500);
+  expect(left()).toEqual(used.filter(id => !idle.includes(id)));
+  expect(game.get('LeftDuration').children.filter(icon => icon.isValid)).toHaveLength(used.length - idle.length);
 });
 
 describe('the armed crab', () => {

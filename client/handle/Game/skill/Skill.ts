@@ -4,6 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
 import { briefTip } from '@game/client/util/tips/briefTip';
+import { NOT_WITH_ARMED_CRAB } from '@game/common/data/catchPlays';
 import type { Award } from '@game/common/data/props';
 import { buildProto, CmdCode, type SkillItem, type SkillUseResp } from '@game/common/proto';
 import {
@@ -22,7 +23,7 @@ import { layers } from '../layers';
 import { MissileAim } from './MissileAim';
 import { centredTip, checkCost, costsIn, numberOn } from './skillCosts';
 import { SkillDuration } from './SkillDuration';
-import { ICON_ORDER, LASERS } from './skillIcons';
+import { ICON_ORDER } from './skillIcons';
 import { chairOf, followSkills, ownChair } from './skillPushes';
 import { WallClockBar } from './WallClockBar';
 
@@ -34,7 +35,6 @@ const REFUSALS: Partial<Record<number, string>> = {
   [buildProto.SkillRefusal.NOT_NOW]: '当前状态无法使用此技能',
   [buildProto.SkillRefusal.SHIP_IS_HERE]: '存在幽灵海盗船无法使用此道具!',
 };
-const NOT_WITH_ARMED_CRAB = [ConstantVals.SKILL_QUICKBULLET, ...LASERS];
 const LEFT_GROUPS = [ConstantVals.SKILL_GROUP_MISSILE, ConstantVals.SKILL_GROUP_LAMP];
 
 /** The button of one skill. It also puts up the duration icons of that skill, for both seats. */
