@@ -147,6 +147,18 @@ it('clears the trial away when the reply to its claim was lost, and when its tim
   expect(game.find(TRIAL)).toBeFalsy();
 });
 
+it('mails the award of a trial that was passed and not claimed in time', async () => {
+  const { game, catchFish } = await sit(GodWarCampEnum.ZHOUSHI);
+  catchFish(1000);
+  await game.cue('begin a god-war trial');
+  await game.cue('complete the god-war trial');
+  await game.cue('go on a day');
+  await game.step(1000);
+  const awards = game.world.post.boxOf(game.player).flatMap(letter => letter.awards);
+  expect(awards.filter(({ id }) => id === props.SWQZ.id)).toEqual([{ id: props.SWQZ.id, count: 1 }]);
+  await expectSettled(game);
+});
+
 it('shows one entrance for all news of a trial, and a banner for each winner', async () => {
   const { game } = await sit(GodWarCampEnum.ZHOUSHI);
   for (const remainSeconds of [50, 40])

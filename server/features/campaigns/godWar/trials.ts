@@ -3,6 +3,7 @@ import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { type Kit, Refusal } from '../../../feature';
+import { mailLeftovers } from '../../../families/leftovers';
 import type { Fish } from '../../../room/Sea';
 import type { Seat } from '../../../room/Seat';
 import { seatForCue } from '../../../scenarios/Scenario';
@@ -40,10 +41,12 @@ const TRIALS: Trial[] = [
 /** From sitting down, and from the end of one trial, to the next. */
 const PAUSE_MS = 20_000;
 
-/** Whoever stays in a camp's room is given one timed trial after the other. Its award is lost with the time. */
-export function setTrials(kit: Kit, { campAt }: Camps) {
+/** Whoever stays in a camp's room is given one timed trial after the other. */
+export function setTrials(kit: Kit, { campAt, campOf }: Camps) {
   const { world, when, onSeat } = kit;
   const trialOf = kit.state(() => ({ index: 0, endsAt: 0, done: 0, isClaimed: true }), { key: 'trial' });
+  /** The awards of the day's trials that were passed, and not claimed in time. */
+  const missedOf = kit.state((): Award[] => [], { key: 'missedTrials' });
 
   const secondsLeft = (player: Player) => {
     const { endsAt, isClaimed } = trialOf(player);
@@ -56,7 +59,30 @@ export function setTrials(kit: Kit, { campAt }: Camps) {
     seat.push(CmdCode.GOD_FIGHT_TRIGGER_TASK, buildProto.GodFightQueryTaskResp, newsFor(seat.player));
   }
 
+  function awardsFor(player: Player): Award[] {
+    const camp = campOf(player);
+    const arms = camp ? [camp.weapon, camp.shield].map(({ id }) => ({ id, count: 1 })) : [];
+    return [...TRIALS[trialOf(player).index].awards, ...arms];
+  }
+
+  function claim(player: Player): Award[] {
+    trialOf(player).isClaimed = true;
+    return awardsFor(player);
+  }
+
+  /** Sees to a trial whose time is over. */
+  function close(player: Player): void {
+    if (!trialOf(player).isClaimed && isDone(player) && secondsLeft(player) === 0)
+      missedOf(player).push(...claim(player));
+  }
+
+  mailLeftovers(kit, 'day', player => {
+    close(player);
+    return missedOf(player).splice(0);
+  });
+
   function begin(seat: Seat): void {
+    close(seat.player);
     const index = world.dice.integer(0, TRIALS.length - 1);
     const endsAt = world.clock.now() + 1000 * TRIALS[index].seconds;
     Object.assign(trialOf(seat.player), { index, endsAt, done: 0, isClaimed: false });
@@ -71,12 +97,6 @@ export function setTrials(kit: Kit, { campAt }: Camps) {
       if (secondsLeft(seat.player) === 0) begin(seat);
       plan(seat);
     });
-  }
-
-  function awardsFor(seat: Seat): Award[] {
-    const camp = campAt(seat);
-    const arms = camp ? [camp.weapon, camp.shield].map(({ id }) => ({ id, count: 1 })) : [];
-    return [...TRIALS[trialOf(seat.player).index].awards, ...arms];
   }
 
   // A player who comes back to his seat is still being looked after.
@@ -98,7 +118,7 @@ export function setTrials(kit: Kit, { campAt }: Camps) {
   onSeat(CmdCode.GOD_FIGHT_TRIGGER_TASK, { reply: buildProto.GodFightQueryTaskResp }, ({ player, reply }) => {
     if (secondsLeft(player) > 0) reply(newsFor(player));
   });
-  onSeat(CmdCode.GOD_FIGHT_QUERY_TASK, { reply: buildProto.GodFightTaskResp }, ({ seat, player, reply }) => {
+  onSeat(CmdCode.GOD_FIGHT_QUERY_TASK, { reply: buildProto.GodFightTaskResp }, ({ player, reply }) => {
     const { index, done } = trialOf(player);
     const { name, text, need } = TRIALS[index];
     const remainSeconds = secondsLeft(player);
@@ -108,7 +128,7 @@ export function setTrials(kit: Kit, { campAt }: Camps) {
       remainSeconds,
       process: Math.min(done, need),
       limit: need,
-      awards: awardsFor(seat),
+      awards: awardsFor(player),
       canReceive: remainSeconds > 0 && isDone(player),
     });
   });
@@ -116,8 +136,7 @@ export function setTrials(kit: Kit, { campAt }: Camps) {
     const { player } = seat;
     if (secondsLeft(player) === 0) throw new Refusal('任务已结束');
     if (!isDone(player)) throw new Refusal('任务尚未完成');
-    const awards = awardsFor(seat);
-    trialOf(player).isClaimed = true;
+    const awards = claim(player);
     player.wallet.give(...awards);
     return { awards };
   });
