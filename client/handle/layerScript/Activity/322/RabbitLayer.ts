@@ -281,6 +281,7 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
 
   private tick(): void {
     if (this.page.protectTime > 0) this.page.protectTime--;
+    for (const row of this.page.rankData) row.leftSec = Math.max(0, row.leftSec - 1);
     if (this.page.productTimeInSec === 0) this.fetchPageData();
     else this.page.productTimeInSec--;
   }

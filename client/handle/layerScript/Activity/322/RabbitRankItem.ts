@@ -19,7 +19,6 @@ export class RabbitRankItem extends ResourceKeepComponent {
 
   private row = buildProto.DefendRabbitRankRow.create({});
   private page?: Robber;
-  private isCounting = false;
 
   setData(row: DefendRabbitRankRow, page: Robber): void {
     this.row = row;
@@ -28,10 +27,9 @@ export class RabbitRankItem extends ResourceKeepComponent {
     this.node.get('level', Label).string = ` ${row.level} `;
     this.node.get('rankLabel', Label).string = ` ${row.rank} `;
     showMedal(this.node, this.rankSf, row.rank);
+    RabbitSecUpdater.removeForTarget(this);
+    RabbitSecUpdater.put(this.showProtection, this);
     this.showProtection();
-    if (row.leftSec <= 0 || this.isCounting) return;
-    this.isCounting = true;
-    RabbitSecUpdater.put(this.countDown, this);
   }
 
   cRob(): void {
@@ -42,18 +40,13 @@ export class RabbitRankItem extends ResourceKeepComponent {
     });
   }
 
-  private countDown(): void {
-    this.isCounting = this.row.leftSec > 0;
-    if (!this.isCounting) return RabbitSecUpdater.remove(this.countDown, this);
-    this.row.leftSec--;
-    this.showProtection();
-  }
-
+  /** The page counts the seconds of all rows down, since most of them are out of sight. */
   private showProtection(): void {
     const { leftSec, userId } = this.row;
     const label = this.node.get('protectedLabel', Label);
     label.node.active = leftSec > 0;
     label.string = `${converSecondTime(leftSec)} \n保护中.. `;
     this.node.get('robBtn').active = leftSec <= 0 && userId !== GameUtil.userInfo.dwUserID;
+    if (leftSec <= 0) RabbitSecUpdater.removeForTarget(this);
   }
 }

@@ -67,6 +67,15 @@ it('pays the production when its count-down ends, and a task’s carrots', async
   await expectSettled(game);
 });
 
+it('counts down the protection of all owners, also of those out of sight', async () => {
+  const game = await onPage();
+  const secondsLeft = () => pageOf(game).rankData.flatMap(({ leftSec }) => leftSec || []);
+  const before = secondsLeft();
+  await game.step(20_000);
+  const passed = before.map((seconds, index) => seconds - secondsLeft()[index]);
+  expect(new Set(passed)).toEqual(new Set([20]));
+});
+
 it('searches the owners, and keeps the list when nobody is found', async () => {
   const game = await onPage();
   const { nickname } = pageOf(game).rankData[7];
