@@ -2,6 +2,7 @@ import { closeViews } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
+import { props } from '@game/common/props/seasonPlays';
 import { CmdCode } from '@game/common/proto';
 import { SEASON_ROOMS } from '@game/server/families/season';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -36,6 +37,17 @@ it('drinks the chosen wine after one toast, however often it is asked for', asyn
   await game.until('道具不足');
   expect(game.texts('drinkEntrance/big')).toContain('1050');
   await expectSettled(game);
+});
+
+it('lights the red point of a play for as long as the player can pay it', async () => {
+  const { game } = await startRoom({ scenario: 'drinks', kind });
+  const dot = 'drinkEntrance/redPoint';
+  await game.until(dot);
+  const wine = { id: props.WINE.id, count: game.player.wallet.count(props.WINE.id) };
+  game.player.wallet.take(wine);
+  await game.until(() => !game.find(dot));
+  game.player.wallet.give(wine);
+  await game.until(dot);
 });
 
 it('leads to a pack of wine, and shows at once what was bought', async () => {

@@ -7,7 +7,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
-import { events, WORLD_CENTRE } from '@game/engine';
+import { type Component, events, type Node, WORLD_CENTRE } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
 import type { RoomPlayEntrance } from '@game/client/handle/Game/roomPlay/RoomPlayEntrance';
 import type { SeasonExpressEntrance } from '@game/client/handle/Season/SeasonExpressEntrance';
@@ -36,15 +36,24 @@ export function listenForSeasons(layer: GameButtonLayer): void {
   layer.sendGameMsg(CmdCode.SEASON_JSJCT_GAME_LEVEL);
 }
 
-async function addToSpecialRow(layer: GameButtonLayer, path: string, redPoint: number): Promise<void> {
-  const options = { parent: layer._act403Node, sameName: 'replace' } as const;
-  const entrance = await layer.spawnScript<SeasonExpressEntrance>(path, 'SeasonExpressEntrance', options);
-  if (entrance) entrance.RedPoint = redPoint;
+function addToSpecialRow(layer: GameButtonLayer, path: string, redPoint: number): Promise<void> {
+  return addOrMark<SeasonExpressEntrance>(layer, layer._act403Node, path, 'SeasonExpressEntrance', redPoint);
 }
 
-async function addToRoomPlay(layer: GameButtonLayer, path: string, redPoint: boolean): Promise<void> {
-  const options = { parent: layer.roomPlay.initRoomPlayeNode(), sameName: 'replace' } as const;
-  const entrance = await layer.spawnScript<RoomPlayEntrance>(path, 'RoomPlayEntrance', options);
+function addToRoomPlay(layer: GameButtonLayer, path: string, redPoint: boolean): Promise<void> {
+  return addOrMark<RoomPlayEntrance>(layer, layer.roomPlay.initRoomPlayeNode(), path, 'RoomPlayEntrance', redPoint);
+}
+
+/** The server speaks of an entrance again when its red point has changed. */
+async function addOrMark<Entrance extends Component & { RedPoint: unknown }>(
+  layer: GameButtonLayer,
+  parent: Node,
+  path: string,
+  type: string,
+  redPoint: Entrance['RedPoint'],
+): Promise<void> {
+  const added = await layer.spawnScript<Entrance>(path, type, { parent, sameName: 'keep' });
+  const entrance = added ?? parent.getComponentInChildren<Entrance>(type);
   if (entrance) entrance.RedPoint = redPoint;
 }
 
