@@ -8,6 +8,7 @@ import { ask, open } from '@game/client/util/shorthands';
 import { Effect } from '@game/client/util/sound/MusicManger';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { netOf } from '@game/common/data/fruitSlot';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { FruitAward, FruitMachineInfoResp, FruitRule, GameServerFruitResultResp } from '@game/common/proto';
 import { act, bind, Button, type ClickEvent, events, Label, log } from '@game/engine';
@@ -15,7 +16,7 @@ import { JackpotCounter } from './JackpotCounter';
 import { Lamps } from './Lamps';
 import { OtherPlayers } from './OtherPlayers';
 import { Reels } from './Reels';
-import { bigWinOf } from './rules';
+import { bigWinOf, totalOf } from './rules';
 import { SlotMusic } from './SlotMusic';
 import { playSlotEffect } from './slotSound';
 
@@ -149,9 +150,10 @@ export class SGJMainSceneScript extends SmallGameScene {
   }
 
   private async play(result: GameServerFruitResultResp, baseBet: number): Promise<void> {
-    this.scoreLab.string = `${Math.max(0, GameUtil.userInfo.lUserScore - Number(this.totalBetLab.string))}`;
-    // The score is the server's at once, whatever becomes of the show. Only its label waits.
+    // The score is the server's at once, whatever becomes of the show. Only its label waits for what was won.
     BackpackManager.refreshTreasureUpdate(result.tr);
+    const won = PropmultManager.convertNumberByMultRate(netOf(totalOf(result.fruitAwardItemds)));
+    this.scoreLab.string = `${GameUtil.userInfo.lUserScore - won}`;
     await this.roll(result.map);
     if (result.oneLines.length === 0) return;
     this.lamps.play('win');

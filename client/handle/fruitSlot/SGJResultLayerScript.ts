@@ -6,7 +6,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { netOf } from '@game/common/data/fruitSlot';
 import { act, bind, events, Label, Node, Particles, Prefab } from '@game/engine';
-import { wonBy } from './rules';
+import { totalOf } from './rules';
 import { SGJResultAwardItemScript } from './SGJResultAwardItemScript';
 import { playSlotEffect } from './slotSound';
 
@@ -61,7 +61,7 @@ export class SGJResultLayerScript extends ResourceKeepComponent {
       cell.component(SGJResultAwardItemScript).show(award, baseBet);
     }
     this.awardIconLay.scale = Math.min(1, MOST_CELLS_AT_FULL_SIZE / resultInfo.length);
-    const won = resultInfo.reduce((sum, award) => sum + wonBy(award), 0);
+    const won = totalOf(resultInfo);
     this.beanLab.string = `${PropmultManager.convertNumberByMultRate(won)}`;
     this.addScore.string = `+${PropmultManager.convertNumberByMultRate(netOf(won))}`;
   }

@@ -121,6 +121,7 @@ describe('the fruit slot', () => {
     await expectIdle(game);
     const beans = game.player.wallet.score;
     await spin(game);
+    expect(textOf(game, 'score')).toBe(`${beans}`);
     await expectIdle(game);
     expect(game.player.wallet.score).toBeGreaterThanOrEqual(beans);
   });

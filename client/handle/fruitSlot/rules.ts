@@ -30,10 +30,13 @@ export function bigWinOf(awards: FruitAward[]): BigWin | null {
   return type ? { type, count: wins.reduce((sum, win) => sum + (win.type === type ? win.count : 0), 0) } : null;
 }
 
-export function wonBy({ awardType, itemCount, jackpot }: FruitAward): number {
+function wonBy({ awardType, itemCount, jackpot }: FruitAward): number {
   if (awardType === FruitAwardType.JACKPOT) return jackpot;
   return awardType === FruitAwardType.SCORE ? itemCount : 0;
 }
+
+export const totalOf = (awards: readonly FruitAward[]): number =>
+  awards.reduce((sum, award) => sum + wonBy(award), 0);
 
 export function awardText({ awardType, itemCount, freeCount, jackPotPr }: FruitAward, bottom: number): string {
   if (awardType === FruitAwardType.FREE) return `免费${freeCount}次`;
