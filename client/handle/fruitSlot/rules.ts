@@ -35,8 +35,7 @@ function wonBy({ awardType, itemCount, jackpot }: FruitAward): number {
   return awardType === FruitAwardType.SCORE ? itemCount : 0;
 }
 
-export const totalOf = (awards: readonly FruitAward[]): number =>
-  awards.reduce((sum, award) => sum + wonBy(award), 0);
+export const totalOf = (awards: readonly FruitAward[]): number => awards.reduce((sum, award) => sum + wonBy(award), 0);
 
 export function awardText({ awardType, itemCount, freeCount, jackPotPr }: FruitAward, bottom: number): string {
   if (awardType === FruitAwardType.FREE) return `免费${freeCount}次`;

@@ -25,7 +25,7 @@ export function forgetLastScene(hall: HallSceneHandle): void {
   GuideGlobalData.ins.bJumpModuleGuide = false;
   LoginManger.isFirstLogin = false;
   const { leftTime } = GameUtil.globalDataInfo._qmfdInfo;
-  if (leftTime > 0) hall.scheduleOnce(() => (GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState()), leftTime);
+  hall.scheduleOnce(() => (GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState()), Math.max(0, leftTime));
 }
 
 export function sendLoadQueries(hall: HallSceneHandle): void {

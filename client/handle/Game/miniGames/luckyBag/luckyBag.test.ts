@@ -149,3 +149,18 @@ it.each([
 ])('a bag of %i is a %s', (itemCount, picture) => {
   expect(bagPictureOf(buildProto.FuDaiDrop.create({ itemId: -1, itemCount }))).toMatch(picture);
 });
+
+it('has all its lives again in a round that opened while the line was down', async () => {
+  const game = await join(() => Object.assign(round(), { life: 99 }));
+  await game.until('返回大厅', 100_000);
+  await leave(game);
+  await game.cut({ stayDown: true });
+  await game.cue('begin a lucky-bag round');
+  game.network.isDown = false;
+  await game.step(10_000);
+  await game.open(ViewConstantVals.ACTIVITY, { type: 102 });
+  await game.tap(await game.until('立即参加'));
+  await game.until('goldfish');
+  await game.step(1000);
+  expect(round().life).toBe(3);
+});
