@@ -200,3 +200,28 @@ it('keeps a locked pack or bonus through the next draw, and sells the pack with 
   await game.until(() => game.texts('buy').includes('????'));
   await expectSettled(game);
 });
+
+it('keeps a lock while what it holds is there, though a draw is refused or another tier looked at', async () => {
+  const { game } = await startRoom({ scenario: 'silkBags', kind });
+  const { wallet } = game.player;
+  wallet.take({ id: props.SILK_ORDER.id, count: 28 });
+  await game.open(ViewConstantVals.SEASON_6_JNMJ);
+  await game.until('寻找锦囊');
+  await game.step(1000);
+  await game.tap('寻找锦囊');
+  await game.until('packResult', 8000);
+  await game.step(2000);
+  await game.tap('packLock/unlock/btn');
+  await game.tap('寻找锦囊');
+  await game.tap(await game.until('确定'));
+  await game.step(2000);
+  expect(game.find('packLock/lock/btn')).toBeDefined();
+  for (const [tier, lock] of [
+    ['tab1', 'unlock'],
+    ['tab0', 'lock'],
+  ]) {
+    await game.tap(`tagList/${tier}`);
+    await game.step(1000);
+    expect(game.find(`packLock/${lock}/btn`)).toBeDefined();
+  }
+});

@@ -8,6 +8,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { onSessionEnd } from '@game/client/util/sessionState';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type Award, buildProto, CmdCode, type SeasonJnmjPageResp } from '@game/common/proto';
@@ -50,6 +51,10 @@ const RATE_ROW_DELAY = 0.35;
 const NOTE_TILT = -10;
 /** Where a row comes to rest. */
 const MIDDLE_BAG = 2;
+
+/** By tier. */
+const lastPages = new Map<number, SeasonJnmjPageResp>();
+onSessionEnd(() => lastPages.clear());
 
 /** Silk bags: a pack and a bonus are drawn, either may be locked and the other drawn again, and then the pack is bought. */
 export class season6Jnmj extends WebsocketComponent {
@@ -149,8 +154,7 @@ export class season6Jnmj extends WebsocketComponent {
     for (const cell of [this.lockMultCost, this.unlockMultCost]) showCost(cell, page.rateCost);
     this.showDrawCost(page.refreshCost);
 
-    setJnmjGiftLockState(this._curViewType, SilkLock.pack, page.libaoSt === LOCKED);
-    setJnmjGiftLockState(this._curViewType, SilkLock.rate, page.rateSt === LOCKED);
+    takeLocks(this._curViewType, page);
     this.initGiftLockInfo(this._curViewType);
     this.leftTime.string = String(Math.max(0, page.limit - page.bought));
     this.CurGiftID = page.libaoId;
@@ -269,6 +273,14 @@ export class season6Jnmj extends WebsocketComponent {
     if (cost?.count)
       this.findCost.setBtnIcon(cost.id).setBtnTitle(String(cost.count * PropmultManager.getPropMultByID(cost.id)));
   }
+}
+
+/** The server hears of a lock with the next draw. Until then the player's own stands, as long as it holds the same. */
+function takeLocks(tier: number, page: SeasonJnmjPageResp): void {
+  const last = lastPages.get(tier);
+  lastPages.set(tier, page);
+  if (page.libaoId !== last?.libaoId) setJnmjGiftLockState(tier, SilkLock.pack, page.libaoSt === LOCKED);
+  if (page.rate !== last?.rate) setJnmjGiftLockState(tier, SilkLock.rate, page.rateSt === LOCKED);
 }
 
 function showCost(cell: AwardIconComponent, cost: Award | null): void {
