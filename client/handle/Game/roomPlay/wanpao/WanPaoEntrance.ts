@@ -35,6 +35,8 @@ export class WanPaoEntrance extends CannonRoomEntrance {
 
   /** Seconds. */
   private nextAppearTime = 0;
+  /** Until the server has told the time, the panel shows neither that nor that he is here. */
+  private isTold = false;
   private readonly watch = new Stopwatch();
   private wearNode!: Node;
   /** By chair, the cannon that the bow has replaced. */
@@ -71,6 +73,7 @@ export class WanPaoEntrance extends CannonRoomEntrance {
   }
 
   refreshTime(): void {
+    if (!this.isTold) return;
     this.nextAppearTime = Math.max(0, this.nextAppearTime);
     const isCounting = this.nextAppearTime > 0 && !emperor();
     this.timeLeft.node.active = isCounting;
@@ -139,6 +142,7 @@ export class WanPaoEntrance extends CannonRoomEntrance {
   private takeInfo({ bowCount, nextAppearTime }: HouYiFightingInfoResp): void {
     WanPaoSharedData.data.bowCount = bowCount;
     this.nextAppearTime = nextAppearTime / 1000;
+    this.isTold = true;
     this.watch.restart();
     this.refreshTime();
   }
