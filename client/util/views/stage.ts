@@ -17,8 +17,10 @@ export class OnStage extends Component {
   }
 }
 
+export const isStageTaken = (): boolean => shows.size > 0;
+
 /** Whether the turn has come of somebody who waits since then, by the engine's clock. */
-export const isStageFree = (since: number): boolean => shows.size === 0 || clock.elapsed() - since >= PATIENCE_MS;
+export const isStageFree = (since: number): boolean => !isStageTaken() || clock.elapsed() - since >= PATIENCE_MS;
 
 export async function stageFree(): Promise<void> {
   const since = clock.elapsed();

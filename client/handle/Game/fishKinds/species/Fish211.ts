@@ -3,6 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { clock, events, type Node, type Skeleton } from '@game/engine';
 import type { FishPose } from '../../fish/collision/touches';
 import { FishSpineCollisions1 } from '../../fish/FishSpineCollisions1';
+import { isViewMirrored } from '../../fish/ownView';
 import { playDeathPrefab } from './deathPrefab';
 import { result, wheel } from './payouts';
 import { halt } from './SpeciesFish';
@@ -34,6 +35,7 @@ export class Fish211 extends FishSpineCollisions1 {
     const { follower } = this;
     if (!follower) return;
     follower.isStop = true;
+    if (isViewMirrored()) this.mirror();
     const now = clock.elapsed();
     this.setOutAt = follower.beganAt || now;
     const secondsLeft = follower.duration - (now - this.setOutAt) / 1000;
@@ -71,6 +73,13 @@ export class Fish211 extends FishSpineCollisions1 {
       this.delayFish(0);
       (isMine ? result : wheel)(this, chairId);
     });
+  }
+
+  /** Its way lies in its animation, and is turned over with that. Then each bone is set upright again. */
+  private mirror(): void {
+    this.node.scaleY = -1;
+    this._isFilpY = true;
+    for (const bone of this.ske.node.children) bone.scaleY *= -1;
   }
 
   /** Both players see it at the same place, also one who has sat down late or whose page was hidden. */

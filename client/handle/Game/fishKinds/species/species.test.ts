@@ -177,21 +177,34 @@ it('the otter cracks its multiple into four parts, then leaves their sum', async
   expect(game.texts(fish.node)).toEqual(['300倍']);
 });
 
-it('the dragon is hit along its moving body, through a lock and a freeze, and leaves at the end of a passage', async () => {
-  const { game, swim, ids } = await startWatchedSea();
-  const dragon = await swim(211, undefined, 50);
-  const isHitAt = (bone: string) =>
-    dragon.hitTest(dragon.node.get(bone === '' ? '.' : `bones/${bone}`).worldPosition, 15, BulletCollisionType.Default);
-  expect([dragon.inScreen, isHitAt('')]).toEqual([false, false]);
-  events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value: true });
-  dragon.isLocked = true;
-  await game.step(10_000);
-  expect([dragon.inScreen, ...['head', 'link7', 'link22'].map(isHitAt)]).toEqual([true, true, true, true]);
-  await game.step(9800);
-  expect(ids()).toHaveLength(1);
-  await game.step(400);
-  expect(ids()).toEqual([]);
-});
+it.each([
+  [1, 1],
+  [0, -1],
+])(
+  'the dragon is hit along its body in the view of chair %i, through a lock and a freeze, until it leaves',
+  async (chairId, up) => {
+    const { game, swim, ids } = await startWatchedSea();
+    GameUtil.userInfo.chairId = chairId;
+    const dragon = await swim(211, undefined, 50);
+    const isHitAt = (bone: string) =>
+      dragon.hitTest(
+        dragon.node.get(bone === '' ? '.' : `bones/${bone}`).worldPosition,
+        15,
+        BulletCollisionType.Default,
+      );
+    expect([dragon.inScreen, isHitAt('')]).toEqual([false, false]);
+    events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value: true });
+    dragon.isLocked = true;
+    await game.step(10_000);
+    expect([dragon.inScreen, ...['head', 'link7', 'link22'].map(isHitAt)]).toEqual([true, true, true, true]);
+    const head = dragon.node.get('bones/head');
+    expect(head.worldPosition.y - WORLD_CENTRE.y).toBeCloseTo(up * head.y);
+    await game.step(9800);
+    expect(ids()).toHaveLength(1);
+    await game.step(400);
+    expect(ids()).toEqual([]);
+  },
+);
 
 it('the dragon has swum on behind a hidden page', async () => {
   const { game, swim } = await startWatchedSea();

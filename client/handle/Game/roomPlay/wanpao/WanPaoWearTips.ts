@@ -1,13 +1,21 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { tell } from '@game/client/util/shorthands';
+import { isStageTaken } from '@game/client/util/views/stage';
 import { CmdCode } from '@game/common/proto';
 import { log } from '@game/engine';
 import { WanPaoSharedData } from './WanPaoData';
+
+const FAINT = 70;
 
 /** The prompt that offers the bow while the Jade Emperor is in the room. */
 export class WanPaoWearTips extends WebsocketComponent {
   override onLoad(): void {
     log.info('后羿神弓');
+  }
+
+  /** A boss's banner must be legible behind it. */
+  override update(): void {
+    this.node.opacity = isStageTaken() ? FAINT : 255;
   }
 
   clickWearHouYiGong(): void {
