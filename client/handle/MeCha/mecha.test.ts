@@ -165,6 +165,7 @@ it('pays tasks into the pass, and sells packs for tickets and for diamonds', asy
   await closeAwards(game);
   await press('通行证', '一键领取');
   await closeAwards(game);
+  await game.until('already_get');
   await press('mechaPassCard/panel/close');
   expect(game.find('passCard/rp')).toBeFalsy();
 
