@@ -17,7 +17,8 @@ export class MeChaRoomPlayEntrance extends RoomPlayEntrance {
       this._data = page;
       this.setActScore(page.rank);
     });
-    this.sendGameMsg(CmdCode.MECHA_MAIN_PAGE);
+    this.listen(CmdCode.MECHA_RP, buildProto.MechaRpRes, ({ rp }) => (this.RedPoint = rp.includes(1)));
+    for (const cmd of [CmdCode.MECHA_MAIN_PAGE, CmdCode.MECHA_RP]) this.sendGameMsg(cmd);
     events.on(ConstantVals.SEASON_ACT_SCOREUPDATE, this.setActScore, this);
   }
 

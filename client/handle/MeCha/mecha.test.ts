@@ -6,6 +6,7 @@ import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/mecha';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { MECHA_ROOM } from '@game/server/features/campaigns/mecha/goods';
+import { land } from '@game/server/room/catches';
 import { owns } from '@game/server/families/wardrobe';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -13,6 +14,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
+import { MeChaRoomPlayEntrance } from './MeChaRoomPlayEntrance';
 
 const { FUEL, CORE, PART } = props;
 
@@ -51,6 +53,15 @@ it('leads from the hall to the choice of a mecha, which survives a lost answer, 
   expect(PopLayerManger.getPopView(ViewConstantVals.MECHA_SELECT)).toBeFalsy();
   expect(game.sent(CmdCode.MECHA_OPT)).toHaveLength(1);
   await expectSettled(game);
+});
+
+it('tells in the room’s panel what there is to do, and the points of every catch', async () => {
+  const { game, seat } = await startRoom({ scenario: 'mecha', kind: MECHA_ROOM });
+  await game.until('redPoint');
+  await game.tap('smallSwitch');
+  await game.until('我的积分');
+  if (seat) land(seat, { id: 0, multiple: 1000, power: 1 }, seat.room.spawner.release(19, [0], 30));
+  await game.until(() => game.texts(game.get(MeChaRoomPlayEntrance).node).includes('60'));
 });
 
 it('marches by the dice, strikes at the end of the way, and kills at once', async () => {

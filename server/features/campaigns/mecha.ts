@@ -52,6 +52,7 @@ export const mecha = feature('mecha', kit => {
   const choiceOf = state(() => ({ mecha: 0 }), { key: 'choice' });
   const mechaOf = (player: Player) => choiceOf(player).mecha;
   const pointsOf = (player: Player) => tally.count(player, 'week', 'mecha.points');
+  const statusOf = (player: Player) => ({ mechaId: mechaOf(player), rank: pointsOf(player) });
   const plays = roomPlay(kit, '机');
 
   const works = employment(kit);
@@ -113,13 +114,14 @@ export const mecha = feature('mecha', kit => {
     if (!plays(seat)) return;
     const worth = fish.reduce((sum, caught) => sum + caught.fish.species.worth, 0);
     tally.add(seat.player, 'mecha.points', worth);
+    seat.push(CmdCode.MECHA_MAIN_PAGE, buildProto.MechaMainPageRes, statusOf(seat.player));
   });
 
   onPlayer(CmdCode.MECHA_ROOM_INFO, { reply: buildProto.MechaRoomInfoResp }, ({ reply }) =>
     reply({ score: MECHA_ROOM.minScore, serverId: MECHA_ROOM.serverId }),
   );
   onPlayer(CmdCode.MECHA_MAIN_PAGE, { reply: buildProto.MechaMainPageRes }, ({ player, reply }) =>
-    reply({ mechaId: mechaOf(player), rank: pointsOf(player) }),
+    reply(statusOf(player)),
   );
   onPlayer(CmdCode.MECHA_RULE, { reply: buildProto.MechaRuleRes }, ({ reply }) => reply({ rule: RULE }));
   onPlayer(CmdCode.MECHA_RP, { reply: buildProto.MechaRpRes }, ({ player, reply }) => {

@@ -26,6 +26,10 @@ export class GodWarEntrance extends RoomPlayEntrance {
       this.p_scoreLb.string = String(caught.weekScore);
       if (caught.shenQiInfo) events.emit(GodWarDataConfig.event.GodWarFishScoreUpdate, caught.shenQiInfo);
     });
+    this.listen(CmdCode.GOD_FIGHT_MAIN_PAGE, buildProto.GodFightGameMainPageResponse, ({ rp }) => {
+      this.RedPoint = rp.includes(1);
+    });
+    this.sendGameMsg(CmdCode.GOD_FIGHT_MAIN_PAGE);
     this.getScoreInfo();
     this.schedule(this.getScoreInfo, POLL_SECONDS);
   }

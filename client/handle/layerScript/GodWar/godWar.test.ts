@@ -221,7 +221,9 @@ it('goes on after the line was cut in the middle of an attack', async () => {
 });
 
 it('rewards last week’s office once', async () => {
-  const { game } = await openHub(GodWarCampEnum.ZHOUSHI);
+  const { game } = await sit(GodWarCampEnum.ZHOUSHI);
+  expect(game.find('redPoint')).toBeTruthy();
+  await game.open(ViewConstantVals.GODWAR_MAINVIEW);
   await game.tap('阵营排行');
   await game.until(() => /^\d天\d+小时后结算$/.test(game.texts('time')[0]));
   await game.tap('阵营官员');
@@ -229,6 +231,7 @@ it('rewards last week’s office once', async () => {
   await closeAwards(game);
   await game.until('已领取');
   expect(game.get('rps').children.some(dot => dot.active)).toBe(false);
+  expect(game.find('redPoint')).toBeFalsy();
   await game.tap('已领取');
   expect(game.sent(CmdCode.GOD_FIGHT_OPT)).toHaveLength(1);
   await expectSettled(game);
