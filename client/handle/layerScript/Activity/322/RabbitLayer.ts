@@ -94,6 +94,8 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
   private isMaxLevel = false;
   private isMaxHp = false;
   private fetchRob = false;
+  /** The name that is being searched. */
+  private asked = '';
 
   private get page() {
     return this.pageData.data;
@@ -103,7 +105,7 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
     RedPointManager.setNodeVisibleByKey(RED_POINT, false);
     this.listen(CmdCode.DEFEND_RABBIT_PAGE_INFO, buildProto.DefendRabbitPageResp, page => {
       this.setData(page, this.page.searchName === '');
-      if (this.page.searchName) this.cSearch();
+      if (this.page.searchName) this.search(this.page.searchName);
     });
     this.listen(CmdCode.DEFEND_RABBIT_SEARCH, buildProto.DefendRabbitLevelRankSearchResp, ({ ranks }) =>
       this.showFound(ranks),
@@ -227,8 +229,7 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
   }
 
   cSearch(): void {
-    const nickname = this.searchEditBox.string;
-    this.sendLoginMsg(CmdCode.DEFEND_RABBIT_SEARCH, buildProto.DefendRabbitLevelRankSearchReq, { nickname });
+    this.search(this.searchEditBox.string);
   }
 
   cAddRobTimes(): void {
@@ -291,9 +292,15 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
     this.pageData.setGroupData({ productTimeInSec: nextProduceLeftSec, minProduct, maxProduct });
   }
 
+  private search(nickname: string): void {
+    this.asked = nickname;
+    this.sendLoginMsg(CmdCode.DEFEND_RABBIT_SEARCH, buildProto.DefendRabbitLevelRankSearchReq, { nickname });
+  }
+
   private showFound(ranks: DefendRabbitRankRow[]): void {
     if (ranks.length === 0) return void ResourceLoadUtil.openTipsSml('查无此人', { time: 2, isShielding: true });
-    this.page.searchName = this.searchEditBox.string;
+    // Writing it fills the edit box, in which the player may be typing the next name.
+    if (this.page.searchName !== this.asked) this.page.searchName = this.asked;
     this.page.rankData = ranks;
   }
 

@@ -3,11 +3,12 @@ import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { props } from '@game/common/props/activity322';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, Button } from '@game/engine';
+import { appState, Button, events } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
+import { RabbitEvent } from './RabbitConfig';
 import { RabbitLayer } from './RabbitLayer';
 import { RabbitRobScene } from './rob/RabbitRobScene';
 import { recordText } from './side/RabbitBerobbedItem';
@@ -87,6 +88,12 @@ it('searches the owners, and keeps the list when nobody is found', async () => {
   await press(game, '搜索');
   expect(game.find('查无此人')).toBeDefined();
   expect(pageOf(game).rankData).toBe(found);
+
+  await game.until(() => !game.find('查无此人'));
+  events.emit(RabbitEvent.BackFromRobScene);
+  await game.step(1000);
+  expect(game.find('查无此人')).toBeUndefined();
+  expect([game.texts('search'), pageOf(game).searchName]).toEqual([['没有这个人'], nickname]);
 });
 
 it('robs from a room by way of the hall, pays each bullet once, and comes back to the page', async () => {
