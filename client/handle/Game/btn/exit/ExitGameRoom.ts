@@ -2,11 +2,12 @@ import { CannonData } from '@game/client/handle/Game/cannon/CannonData';
 import { layers } from '@game/client/handle/Game/layers';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { countDown } from '@game/client/util/Components/time/countDown';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type GetReliefGoldInfoResp, type NewUserTomorrowTreasure } from '@game/common/proto';
-import { bind, Label, Node } from '@game/engine';
+import { bind, events, Label, Node } from '@game/engine';
 
 const USUAL_RELIEFS = 5;
 /** The buttons' custom data. */
@@ -21,8 +22,6 @@ export class ExitGameRoom extends WebsocketComponent {
   qiHangAward = bind(Node);
   normalAward = bind(Node);
 
-  private _isRequest = false;
-
   override onLoad(): void {
     CannonData.instance.isExitView = true;
     this.listen(CmdCode.GET_RELIEF_GOLD_INFO, buildProto.GetReliefGoldInfoResp, this.showRelief);
@@ -31,6 +30,7 @@ export class ExitGameRoom extends WebsocketComponent {
     this.sendLoginMsg(CmdCode.NEW_USER_TOMORROW_TREASURE);
     // The button layer has listened for longer, so it has applied the result by then.
     this.listen(CmdCode.ONLINE_AWARD_PRIZE, null, this.followOnlineReward);
+    events.on(ConstantVals.ONLINEAWARDTIME, this.followOnlineReward, this);
     this.followOnlineReward();
   }
 
@@ -42,9 +42,7 @@ export class ExitGameRoom extends WebsocketComponent {
 
   getOnLineAwardOrJJJ(_event: unknown, tag: string): void {
     const online = layers.buttons()?.online;
-    if (tag !== ONLINE_REWARD || this._isRequest || !online?.nextStep || online._onLineTime > 0) return;
-    this._isRequest = true;
-    online.claim();
+    if (tag === ONLINE_REWARD && online?.nextStep && online._onLineTime === 0) online.claim();
   }
 
   private showRelief({ doneCount, totalCount }: GetReliefGoldInfoResp): void {
@@ -59,7 +57,6 @@ export class ExitGameRoom extends WebsocketComponent {
   }
 
   private followOnlineReward(): void {
-    this._isRequest = false;
     const buttons = layers.buttons();
     // A contest's room is told nothing of these rewards.
     if (!buttons?.online._onlineAwardArray.length) return;

@@ -27,16 +27,20 @@ it('asks first, shows what the player leaves behind, and frees the seat', async 
   expect(game.world.rooms.seatOf(game.player)).toBeUndefined();
 });
 
-it('lets the online reward be claimed from the exit view when its time is up', async () => {
+it('lets the online reward be claimed from the exit view when its time is up, also after a lost try', async () => {
   const { game } = await startRoom();
   await game.step(50_000);
   await game.open(ViewConstantVals.EXIT_GAME_ROOM);
   await game.tap('onlineAward');
   expect(game.sent(CmdCode.ONLINE_AWARD_PRIZE)).toEqual([]);
   await game.until('可领取', 12_000);
+  game.world.faults.add({ kind: 'drop', command: CmdCode.ONLINE_AWARD_PRIZE, times: 1 });
+  await game.tap('onlineAward');
+  await game.step(5000);
   await game.tap('onlineAward');
   await game.until(() => /^0[34]:/.test(game.texts('ExitLayer/onlineAward').at(-1) ?? ''));
-  expect(game.sent(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeReq)).toEqual([{ minutes: 1 }]);
+  const claims = game.sent(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeReq);
+  expect(claims).toEqual([{ minutes: 1 }, { minutes: 1 }]);
 });
 
 it('gives a match up, and leaves though no answer comes', async () => {

@@ -72,8 +72,8 @@ export class OnlineReward {
   }
 
   claim(): void {
-    const minutes = this._onlineAwardTime;
-    this.layer.sendGameMsg(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeReq, { minutes });
+    const [reply, body] = [buildProto.OnlineAwardPrizeResp, buildProto.OnlineAwardPrizeReq];
+    void this.layer.askGameData(CmdCode.ONLINE_AWARD_PRIZE, reply, body, { minutes: this._onlineAwardTime });
   }
 
   private takePage({ itemList, leftSeconds }: OnlineAwardPageInfoResp): void {
