@@ -197,6 +197,10 @@ it('lets the chairman edit the notice and remove a real member, whose name stays
   clubOf(game).admit(mate.player.id);
   await press(game, '信息', 'edit');
   await game.type('noticeEdit', '今晚开战');
+  // The club's news doesn't touch what he is writing.
+  clubOf(game).record.activity++;
+  game.cut();
+  await game.step(3000);
   game.get('noticeEdit').component(EditBox).submit();
   await game.until('修改公告成功');
   await press(game, '确定');

@@ -73,6 +73,7 @@ export class ClubInfoPage extends ClubView {
 
   onClickEdit(): void {
     this.showEditor(true);
+    this.clubTipsEdit.string = this.clubTipsLab.string;
     this.clubTipsEdit.focus();
   }
 
@@ -132,7 +133,7 @@ export class ClubInfoPage extends ClubView {
 
   private showRecord({ id, name, lv, uid, nickName, activityValue, score, fastJoin }: LabourUnionInfo): void {
     GameUtil._bClubId = id;
-    this.clubTipsLab.string = this.clubTipsEdit.string = FIXED_NOTICE;
+    this.clubTipsLab.string = FIXED_NOTICE;
     this.clubNameLab.string = withoutMarks(name);
     this.clubLevelLab.string = `${lv}`;
     this.clubIDLab.string = `${id}`;
