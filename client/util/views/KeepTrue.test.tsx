@@ -116,6 +116,15 @@ it('waits until the view lies on top, and keeps two of one command true', async 
   expect(shelves().map(({ drawn }) => drawn)).toEqual([[5, 6]]);
 });
 
+it('asks for a pop-up that only shows what the view beneath it knows', async () => {
+  await openShop();
+  await openShelf(0);
+  await game.open(DETAILS);
+  stock[0] = 6;
+  await passMidnight();
+  expect([asked(), shelves()[0].drawn]).toEqual([2, [5, 6]]);
+});
+
 it('waits for the end of a show that began before the answer came', async () => {
   await openShop();
   await openShelf(0);

@@ -9,7 +9,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { playerAsked } from '@game/client/util/playerAsked';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, Component, events, PageView, ScrollView, touch } from '@game/engine';
+import { appState, Component, events, type Node, PageView, ScrollView, touch } from '@game/engine';
 import { isMasked } from './isMasked';
 import { GAINED, isTurnIn } from './turns';
 import { type OpenView, topView } from './viewStack';
@@ -48,6 +48,8 @@ function ownerOf(cmd: number): KeepTrue | undefined {
 /**
  * On every open view: what it shows stays true. After anything that may have changed the answers to its questions, each
  * is asked once more as soon as the view lies on top and rests. An answer that says nothing new isn't drawn again.
+ *
+ * A pop-up that asks for nothing shows what the view beneath it knows, so that one is asked as if it lay on top.
  */
 export class KeepTrue extends Component {
   view!: OpenView;
@@ -121,12 +123,24 @@ export class KeepTrue extends Component {
     if (next) this.ask(next);
   }
 
+  private get hasAsked(): boolean {
+    return [...this.questions.keys()].some(cmd => this.listenersOf(cmd).length > 0);
+  }
+
+  /** The topmost view that has asked for anything, and what lies on it. None while another loads. */
+  private inFront(): Node[] {
+    const views = [...keepers].filter(({ view }) => view.state === 'shown' && !view.isBanner);
+    if (!views.some(({ view }) => view === topView())) return [];
+    return views.slice(views.findLastIndex(it => it.hasAsked)).map(({ node }) => node);
+  }
+
   private isReadyFor({ mainCode, code }: FBMessage): boolean {
     const socket = WebSocketUtil.getWebSocketUil();
     if (!socket.isLoggedIn || (mainCode === GAMECODE && !socket.hasStay)) return false;
-    if (topView() !== this.view || isTurnIn(this.node) || !touch.isFree) return false;
+    const front = this.inFront();
+    if (front[0] !== this.node || front.some(isTurnIn) || !touch.isFree) return false;
     const listeners = this.listenersOf(code);
-    return listeners.length > 0 && listeners.every(it => it.wants(code)) && !isMasked(this.node);
+    return listeners.length > 0 && listeners.every(it => it.wants(code)) && !front.some(isMasked);
   }
 
   private ask({ frame, isDisputed }: Question): void {
@@ -158,8 +172,8 @@ export class KeepTrue extends Component {
 
   /** A page that is drawn anew, lists and all, stays where the player has scrolled it. */
   private holdPlaces(): void {
-    const places = this.node
-      .getComponentsInChildren(ScrollView)
+    const places = this.inFront()
+      .flatMap(node => node.getComponentsInChildren(ScrollView))
       .filter(scroll => !scroll.isScrolling)
       .map(scroll => ({ scroll, offset: scroll.offset, page: scroll instanceof PageView ? scroll.currentPage : 0 }));
     const putBack = () => {

@@ -1,5 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { amountOf, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity342';
@@ -112,12 +113,17 @@ it('makes as many rice balls as the slider, plus and minus say', async () => {
   expect(chosen()).toEqual(['7', 1]);
   for (let i = 0; i < 3; i++) await game.tap('minus');
   expect(chosen()).toEqual(['4', 4 / 7]);
+  // Under auto fire more falls out of the fish.
+  game.player.wallet.give({ id: props.SESAME.id, count: 1 });
+  noteGain();
+  await game.until(() => chosen()[1] === 4 / 8);
+  expect(chosen()[0]).toBe('4');
   await press('开始制作');
   expect(game.find('makeAnimate')).toBeDefined();
   await closeAwards(game);
   expect(isOpen(ViewConstantVals.ACTIVITY_342_MAKE_TANGYUAN)).toBe(false);
-  expect([props.SESAME, props.SESAME_BALL].map(count)).toEqual([3, 6]);
-  expect(game.texts('pie0')).toContain('黑芝麻x3 ');
+  expect([props.SESAME, props.SESAME_BALL].map(count)).toEqual([4, 6]);
+  expect(game.texts('pie0')).toContain('黑芝麻x4 ');
   await expectSettled(game);
 });
 

@@ -27,9 +27,6 @@ export class Activity344Task extends WebsocketComponent {
   override onLoad(): void {
     const { data } = PopDataLayer.of(this, Act344Config.SubView.TASK);
     events.on(Act344Config.Event.TASK_VIEW, this.initView, this);
-    // What a view on top asks for and hears is kept true. The drawing comes by the event.
-    this.listen(CmdCode.XING_YUN_BBB_PAGE, null, () => {});
-    this.askPage();
     this.scheduleOnce(() => this.initView(data), 0);
   }
 
@@ -65,10 +62,6 @@ export class Activity344Task extends WebsocketComponent {
   }
 
   private claim(claim: Request): void {
-    void playTurn(this, claim, { refresh: () => this.askPage() });
-  }
-
-  private askPage(): void {
-    this.sendLoginMsg(CmdCode.XING_YUN_BBB_PAGE);
+    void playTurn(this, claim, { refresh: () => this.sendLoginMsg(CmdCode.XING_YUN_BBB_PAGE) });
   }
 }

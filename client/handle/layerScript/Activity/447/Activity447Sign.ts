@@ -1,4 +1,4 @@
-import { MALLVIEWNAME, SignComponentState } from '@game/client/util/ConstantVals';
+import { ConstantVals, MALLVIEWNAME, SignComponentState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -14,6 +14,7 @@ import {
   bind,
   bindAll,
   type ClickEvent,
+  events,
   Font,
   Label,
   Layout,
@@ -71,6 +72,7 @@ export class Activity447Sign extends ListPage<DragonNewYearSignPageRes, CmSignDa
 
   override onLoad(): void {
     this.schedule(this.timerTv, LINE_SECONDS);
+    events.on(ConstantVals.UPDATEUSERINFO, this.showTickets, this);
     super.onLoad();
   }
 
@@ -104,7 +106,7 @@ export class Activity447Sign extends ListPage<DragonNewYearSignPageRes, CmSignDa
 
   protected override initView(data: DragonNewYearSignPageRes): void {
     this.initBlessing(data);
-    this.p_myUseLb.string = String(GameUtil.userInfo.giftCount);
+    this.showTickets();
     super.initView(data);
     this.list.scrollTo(
       Math.max(
@@ -128,6 +130,10 @@ export class Activity447Sign extends ListPage<DragonNewYearSignPageRes, CmSignDa
     void GameUtil.setAwardAwaitIconComponent(cells.children, awards, false, () =>
       GameUtil.setButtonAllChilderGray(cells, isToCome),
     );
+  }
+
+  private showTickets(): void {
+    this.p_myUseLb.string = String(GameUtil.userInfo.giftCount);
   }
 
   private initBlessing({ playerBless, blessCfg }: DragonNewYearSignPageRes): void {

@@ -17,6 +17,8 @@ export class Yxxlh_makeTy extends MakePopUp {
   slide_icon = bind(Sprite);
 
   private pie?: XiLeHuiMake;
+  /** What the player has chosen. Until then, all. */
+  private chosen = Infinity;
   private _totalCount = 0;
   private _maxCount = 1;
 
@@ -35,6 +37,7 @@ export class Yxxlh_makeTy extends MakePopUp {
   }
 
   clickMakeCb(): void {
+    this.chosen = Infinity;
     if (this.pie) void this.make(this.pie.makeId, this._totalCount);
   }
 
@@ -48,12 +51,17 @@ export class Yxxlh_makeTy extends MakePopUp {
     this._maxCount = Math.max(1, maxMakeCount);
     this.minCount.string = '0';
     this.maxCount.string = String(maxMakeCount);
-    this.choose(maxMakeCount);
-    this.countSlider.progress = 1;
+    this.showCount(Math.min(this.chosen, maxMakeCount));
+    this.countSlider.progress = this._totalCount < maxMakeCount ? this._totalCount / maxMakeCount : 1;
     void BackpackManager.setSpriteFrameForItemId(this, makeId, this.slide_icon);
   }
 
   private choose(count: number): void {
+    this.chosen = count;
+    this.showCount(count);
+  }
+
+  private showCount(count: number): void {
     this._totalCount = count;
     this.totalCount.string = String(count);
   }
