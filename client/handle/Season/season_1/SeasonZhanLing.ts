@@ -129,7 +129,7 @@ export class SeasonZhanLing extends ActivitySubContentBaseComponent {
     this.dcLock.active = data.dcState === 0;
     this.initTenLvAward(data);
     this.viewList.numItems = data.awards.length;
-    if (data.level > LEVELS_IN_SIGHT) this.viewList.scrollTo(data.level - ROWS_ABOVE, 0.25);
+    if (data.level > LEVELS_IN_SIGHT) this.viewList.pointOut(data.level - ROWS_ABOVE, 0.25);
   }
 
   private initLevelExp({ level, exp, levelExp, awards }: SeasonZhanLingAwardPage): void {

@@ -140,7 +140,7 @@ export class SeasonTokenV2 extends WebsocketComponent {
     this.millInfo.get('nextNeed/value', Label).string = String(levelExp - exp);
     this.tokenList.numItems = awards.length;
     if (expItem) this.assets.setIcon(expItem.id, expItem.count);
-    this.tokenList.scrollTo(rowToShow(data), SCROLL_SECONDS);
+    this.tokenList.pointOut(rowToShow(data), SCROLL_SECONDS);
     [awards.some(canClaim), canWalk].forEach((isDue, button) => (this.rpNodes[button].active = isDue));
   }
 

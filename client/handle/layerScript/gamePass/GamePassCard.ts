@@ -136,8 +136,11 @@ export class GamePassCard extends WebsocketComponent {
     this.showOption(this.options[0], page.jyState, page.jyLibao);
     this.showOption(this.options[1], page.dcState, page.dcLibao);
     this.list.numItems = page.awards.length;
-    if (reached > 6) this.list.scrollTo(reached - 2, 0.25);
-    else if (isNewPage) this.list.scrollTo(0, 0);
+    if (isNewPage) {
+      this.list.pointOut(-1);
+      this.list.scrollTo(0, 0);
+    }
+    this.list.pointOut(reached > 6 ? reached - 2 : -1, 0.25);
   }
 
   private showOption(faces: Node, state: number, packId: number): void {

@@ -89,12 +89,6 @@ export class BoartRaceLayer extends DWSubContent<DuanWuJingDuPageInfoResp> {
     events.on(DWConstantVals.BOARTRACEAWARDPROPCLICKEVENT, this.onClickGetAward, this);
   }
 
-  /** A row isn't played on when the player comes back to the page. */
-  override onDisable(): void {
-    this.unscheduleAll();
-    this.rest();
-  }
-
   onClickGetAward({ stage, type }: { stage: number; type: number }): void {
     if (stage) void this.claim(this.claimOf(stage, type));
   }
@@ -143,7 +137,7 @@ export class BoartRaceLayer extends DWSubContent<DuanWuJingDuPageInfoResp> {
     this.showOars(data);
     this.onSetKeDuInitPos(currentDistance);
     this.awardScorllNode.numItems = stages.length;
-    this.awardScorllNode.scrollTo(data.currentStage);
+    this.awardScorllNode.pointOut(data.currentStage);
     this.oneKeyBtnNode.interactable = stages.some(canClaimAt);
   }
 

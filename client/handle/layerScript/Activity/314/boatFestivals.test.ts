@@ -140,11 +140,11 @@ it('opens the age of sail on its tasks, with the time and the red points of all 
 
 it('lets the boat rest when the player leaves the race in mid-row', async () => {
   const { game, press } = await openFestival(405, [{ id: OAR.id, count: 12 }], 'tab1');
-  const page = game.get(BoartRaceLayer);
   await game.tap('run');
   await game.step(500);
   await press('tab2');
   await press('tab1');
+  const page = game.get(BoartRaceLayer);
   expect([page.boartNode.animation, page.runBtn.interactable]).toEqual(['idle', true]);
   await game.tap('run');
   await game.step(500);

@@ -37,14 +37,6 @@ export class Activity_341_NewWish extends ListPage<QingXinChunDrawPage, PoolAwar
   protected page = BZQXCSubMsgMap[BZQXCSubContentIndex.NEW_WISH];
   protected override afterTurn = [this.page.cmdCode, CmdCode.QING_XIN_CHUN_MAIN_PAGE];
 
-  /** Fireworks that were cut short must not go on when the page is shown again. */
-  override onDisable(): void {
-    this.unscheduleAll();
-    for (const firework of this.effNode.getComponentsInChildren(Skeleton)) firework.stop();
-    showOnly(this.effNode);
-    this.effBg.active = false;
-  }
-
   clickBtnCb({ target }: ClickEvent, type: string): void {
     void GameUtil.onDealBtnStatus(target.component(Button), BUTTON_REST_MS);
     const draw = request(CmdCode.QING_XIN_CHUN_DRAW, buildProto.QingXinChunDrawAward, buildProto.QingXinChunDrawReq, {

@@ -25,12 +25,6 @@ export class bzqxc_hope extends EventPage<QingXinChunQiYuanPage> {
   protected page = BZQXCSubMsgMap[BZQXCSubContentIndex.HOPE];
   protected override afterTurn = [this.page.cmdCode, CmdCode.QING_XIN_CHUN_MAIN_PAGE];
 
-  /** Firecrackers that were cut short must not go on when the page is shown again. */
-  override onDisable(): void {
-    this.fireOnceAnimate.stop();
-    this.fireAllAnimate.stop();
-  }
-
   clickBtnCb(_event: unknown, prayer: string): void {
     const isOne = prayer === Prayer.ONCE;
     void this.play(claimOf(QingXinChunAwardPageType.HOPE, Number(isOne)), {

@@ -78,11 +78,6 @@ export class Activity410Penalty extends EventPage<WorldCup22Page> {
     this.idle();
   }
 
-  /** A kick that was cut short must not go on when the page is shown again. */
-  override onDisable(): void {
-    this.unscheduleAll();
-  }
-
   /** The hub has nothing for this page, which hears the event's main page by itself. */
   override setData(): void {}
 

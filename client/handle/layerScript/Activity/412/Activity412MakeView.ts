@@ -33,8 +33,6 @@ export class Activity412MakeView extends EventPage<MakeYuanXiaoPage> {
   protected override afterTurn = [CmdCode.XQYYNYX_MAKE_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
 
   private _curIndex = 0;
-  /** Where a dumpling comes out of the pot. */
-  private potX = 0;
 
   private get recipe() {
     return this.data?.yuXiaoInfo.at(this._curIndex);
@@ -43,17 +41,11 @@ export class Activity412MakeView extends EventPage<MakeYuanXiaoPage> {
   override onLoad(): void {
     super.onLoad();
     events.on(CHOOSE_COUNT, this.setChooseRes, this);
-    this.potX = this.resultTy.node.x;
   }
 
   override onEnable(): void {
     this._curIndex = 0;
     this.rest();
-  }
-
-  /** What a closing has cut short must not go on when the page is shown again. */
-  override onDisable(): void {
-    for (const node of [this.resultTy.node, ...this.gl.children]) node.stopAllActions();
   }
 
   clickTangYuanCb({ target }: ClickEvent): void {
@@ -120,14 +112,15 @@ export class Activity412MakeView extends EventPage<MakeYuanXiaoPage> {
     void BackpackManager.setSpriteFrameForItemId(this, this.recipe?.itemId ?? 0, this.resultTy);
     await this.eff.perform('animation');
     this.eff.setAnimation(0, 'standby', true);
+    const { x } = dumpling;
     dumpling.active = true;
     for (const wheel of this.gl.children) wheel.run(SPIN);
     await dumpling.perform(FLY);
+    dumpling.x = x;
     this.rest();
   }
 
   private rest(): void {
-    this.resultTy.node.x = this.potX;
     this.resultTy.node.active = this.mask.active = false;
     this.yxListView.active = true;
     this.eff.setAnimation(0, 'standby', true);

@@ -81,14 +81,6 @@ export class Activity418Road extends EventPage<RichManRunPageRes> {
     this.initRoad();
   }
 
-  /** A walk that was cut short must not go on when the page is shown again. */
-  override onDisable(): void {
-    this.role.stopAllActions();
-    this.unscheduleAll();
-    this.finalNode.reset();
-    for (const cell of this.cells) cell.light.node.active = false;
-  }
-
   clickFindCb({ target }: ClickEvent, number: string): void {
     GameUtil.unMadClick(target);
     void this.play(option(Option.ROLL, Number(number)), { shield: this.mask, show: reply => this.showRoll(reply) });

@@ -69,15 +69,6 @@ export class Activity429QueQiao extends EventPage<QiXiQueQiaoMeetPage> {
 
   private readonly figures = new Map<Walk, Skeleton>();
 
-  /** The awards don't wait for a show out of sight, so nothing of it may be left when the page comes back. */
-  override onDisable(): void {
-    this.unscheduleAll();
-    for (const figure of this.figures.values()) {
-      figure.stop();
-      figure.node.active = false;
-    }
-  }
-
   onLeft(): void {
     const { txj, niulang = 0 } = this.data ?? {};
     if (!txj || !canPay(txj)) return;
@@ -140,8 +131,7 @@ export class Activity429QueQiao extends EventPage<QiXiQueQiaoMeetPage> {
     const walk: Walk = suc > 0 ? Walk.BOTH : type;
     const figure = await this.figureOf(walk);
     if (!figure) return;
-    figure.node.active = this.node.activeInHierarchy;
-    if (!figure.node.active) return;
+    figure.node.active = true;
     if (walk === Walk.BOTH) await figure.perform('animation');
     else {
       figure.setAnimation(0, 'animation', true);

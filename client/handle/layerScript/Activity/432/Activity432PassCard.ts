@@ -51,8 +51,7 @@ export class Activity432PassCard extends ListPage<LeFanTianTokenPage, LeFanTianC
     const [cannon, wing] = showCannonWing.split(',').map(GameUtil.subCannonId);
     void this.cannonWingNode.loadCannon(cannon, 1, false);
     this.cannonWingNode.loadWing(wing);
-    const start = this.rows.findIndex(({ cityId }) => cityId === startCity);
-    if (start >= 0) this.list.scrollTo(start);
+    this.list.pointOut(this.rows.findIndex(({ cityId }) => cityId === startCity));
   }
 
   protected showRow(node: Node, { cityId, normalAward, superAward }: LeFanTianCityAward): void {

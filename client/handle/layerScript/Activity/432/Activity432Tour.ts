@@ -72,12 +72,6 @@ export class Activity432Tour extends ActivitySubContentBaseComponent {
     this.sendLoginMsg(CmdCode.LFT_CITY_PAGE);
   }
 
-  /** Ends a drive in mid-way. */
-  override onDisable(): void {
-    this.car.stopAllActions();
-    this.unscheduleAll();
-  }
-
   /** The page asks for its data by itself. */
   setData(): void {}
 

@@ -49,7 +49,7 @@ export class Activity440ZhanLing extends PassPage<CmTxz1Info> {
   }
 
   protected override scrollToLevel(level: number): void {
-    if (level > 2) this.list.scrollTo(level - 1, 0);
+    if (level > 2) this.list.pointOut(level - 1, 0);
   }
 
   protected override initView(data: CmTxz1Info): void {

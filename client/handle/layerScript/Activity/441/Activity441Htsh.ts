@@ -38,7 +38,7 @@ export class Activity441Htsh extends PartyPassPage {
 
   protected override scrollToLevel(level: number): void {
     // The reached level comes first, and the next one is in sight too.
-    this.list.scrollTo(level - 1, 0);
+    this.list.pointOut(level - 1, 0);
   }
 
   protected override initView(data: PartyPage): void {

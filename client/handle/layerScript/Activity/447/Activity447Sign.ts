@@ -108,7 +108,7 @@ export class Activity447Sign extends ListPage<DragonNewYearSignPageRes, CmSignDa
     this.initBlessing(data);
     this.showTickets();
     super.initView(data);
-    this.list.scrollTo(
+    this.list.pointOut(
       Math.max(
         0,
         this.rows.findLastIndex(({ state }) => state === SignComponentState.YLJ),

@@ -54,8 +54,6 @@ export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
   protected slash = '/';
 
   private previewIndex?: number;
-  /** The level of the last reply. */
-  private reached?: number;
 
   protected abstract get parts(): PassParts;
   protected abstract passOf(data: Data): Pass;
@@ -97,13 +95,12 @@ export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
     if (bar) bar.progress = Math.min(1, curExp / (needExp || 1));
     if (barText) barText.string = [curExp, needExp].join(this.slash);
     locks.forEach((lock, line) => (lock.active = ![lb1State, lb2State][line]));
-    if (curLevel !== this.reached) this.scrollToLevel?.(curLevel);
-    this.reached = curLevel;
+    this.scrollToLevel?.(curLevel);
   }
 
-  /** For `scrollToLevel`: a moment later, and only to a level that is out of sight at first. */
+  /** For `scrollToLevel`: only to a level that is out of sight at first. */
   protected glideToLevel(level: number): void {
-    if (level > LEVELS_IN_SIGHT) this.scheduleOnce(() => this.list.scrollTo(level - 1, 0.2), 0.1);
+    if (level > LEVELS_IN_SIGHT) this.list.pointOut(level - 1, 0.2);
   }
 
   protected titleOf(level: number, _isPreview: boolean): string {

@@ -28,8 +28,7 @@ export abstract class SignPage<Data> extends ListPage<Data, CmSignDay> {
 
   protected override initView(data: Data): void {
     super.initView(data);
-    const index = this.rowToShow(this.rows);
-    if (index >= 0) this.list.scrollTo(index, SCROLL_SECONDS);
+    this.list.pointOut(this.rowToShow(this.rows), SCROLL_SECONDS);
   }
 
   /** The row that the list scrolls to; -1 for none. */

@@ -78,7 +78,7 @@ export abstract class CellPassPage extends TokenPassPage {
   }
 
   protected override scrollToLevel(level: number): void {
-    this.list.scrollTo(Math.max(level - 2, 0), 0.25);
+    this.list.pointOut(Math.max(level - 2, 0), 0.25);
   }
 
   protected override cellsOf({ lb0awards, lb0state, lb1awards, lb1state, lb2awards, lb2state }: CmTxzLevel) {

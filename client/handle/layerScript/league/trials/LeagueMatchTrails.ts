@@ -44,8 +44,10 @@ export class LeagueMatchTrails extends LeagueView<LeagueShiLianPage> {
     this.stageLine.numItems = page.stageList.length;
     this.oneKey.interactable = this.isTaskAwardValid();
     this.updateTaskRedPoint();
-    const reached = page.stageList.findIndex(({ stage }) => stage >= page.totalIntegral);
-    if (reached >= 0) this.stageLine.scrollTo(reached, 0);
+    this.stageLine.pointOut(
+      page.stageList.findIndex(({ stage }) => stage >= page.totalIntegral),
+      0,
+    );
   }
 
   isTaskAwardValid(): boolean {
