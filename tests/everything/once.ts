@@ -11,7 +11,7 @@ import { expect, test } from 'vitest';
 import { pass, touchables } from '../hardUse/hand';
 import { type Game, startGame } from '../harness';
 import { shareOf } from '../share';
-import { EVERYTHING, viewCases } from './viewCases';
+import { EVERYTHING, kindOf, PULSE, viewCases } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** There and back, an answer takes longer than a double tap. */
@@ -19,8 +19,6 @@ const LATENCY_MS = 150;
 const TAP_PAUSE_MS = 50;
 /** By then a press has had its answer, and what follows from that is on the screen. */
 const ANSWER_MS = 600;
-/** They go out by themselves, and as often as they like. */
-const PULSE = [CmdCode.TIME_SYN, CmdCode.SERVER_HEART];
 
 const repeated = (list: string[]) => [...new Set(list.filter((each, index) => list.indexOf(each) < index))];
 
@@ -92,9 +90,6 @@ class DoubleTapper {
     this.game.emptyScene(this.place);
   }
 }
-
-/** The rows of a list are of one kind. */
-const kindOf = ({ path }: Node) => path.replace(/\d+/g, '#');
 
 test.each([HALL, ROOM])('double taps do once what they ask for: %s', { timeout: 300_000 }, async place => {
   const game = await startGame({ scenario: EVERYTHING });

@@ -1,6 +1,7 @@
 import { isInReach, isOnScreen, shownNodes, textOf } from '@game/app/screen';
 import type { Sample } from '@game/assets/Sample';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { isQuestion } from '@game/client/net/commandLists';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
@@ -9,14 +10,16 @@ import { noteGain } from '@game/client/util/views/turns';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { openViews } from '@game/client/util/views/viewStack';
 import { CATALOGUE } from '@game/common/data/catalogue';
+import { decodeFrame } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
 import { Button, events, Node, PageView, scenes, ScrollView } from '@game/engine';
+import { middleOf } from '@game/engine/input/hits';
 import { expect, test } from 'vitest';
-import { pass } from '../hardUse/hand';
+import { pass, touchables } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import { type Game, startGame } from '../harness';
 import { shareOf } from '../share';
-import { EVERYTHING, viewCases } from './viewCases';
+import { EVERYTHING, kindOf, PULSE, viewCases } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** By then a view has asked for all that it shows, one question after the other. */
@@ -29,14 +32,14 @@ const OTHERS = /\/(marquee|ticker|sky|pools?|figures|touxiang|wishes)\b/;
  * They never look the same twice: a board, battles, pots that others fill, counts without a unit, pages that turn by
  * themselves, tabs that open day by day, what unfolds at the first visit only, pop-ups that turn or close, and one whose
  * sample asks for its table only as it opens. A mailbox opens on its newest mail, and the god of wealth's button works
- * unlit on his first page only.
+ * unlit on his first page only. The hunter's pills are counted by the page beneath.
  */
 const PLAYS_ON = new Set(
   (
     'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp awardPages carpOffer carpTable ' +
     'exchangePhone rabbitRob act308 act431Roster luckyBagMissed luckyBagOffer realNameTip ' +
     'act309New olderRanks mail mailEmpty wealthMain act338Awards act416Select act447Task demonHuntWish ' +
-    'invitedInAll whackAMole centreCountDown'
+    'invitedInAll whackAMole centreCountDown houseInvitation houseKnock demonHuntPills'
   ).split(' '),
 );
 /** Times run on by themselves. */
@@ -76,6 +79,17 @@ const differences = (one: Reading, other: Reading) =>
     return before !== after && !creeps(before, after);
   });
 
+/** The last of each kind, since the first is often chosen already. */
+function controlsOf({ view }: Sample): Map<string, Node> {
+  const root = PopLayerManger.getPopView(view!);
+  const isFree = (node: Node) => node.getComponent(Button)?.interactable !== false;
+  return new Map(
+    touchables()
+      .filter(node => root && node.isInside(root) && isFree(node))
+      .map(node => [kindOf(node), node]),
+  );
+}
+
 /** Opens each view, lets something happen, and reads it again. Nobody asks by hand for anything. */
 class Reader {
   readonly slips: string[] = [];
@@ -95,11 +109,12 @@ class Reader {
       return read(PopLayerManger.getPopView(sample.view!));
     };
 
-    await this.open(sample);
+    await this.choose(sample);
     const [first, before] = [await readAgain(), await readAgain()];
     await this.beRefused();
     this.compare(`${name} jumps`, before, await readAgain(), [first, before]);
 
+    await this.open(sample);
     await this.growRich();
     await this.uncover(sample.view!);
     const kept = await readAgain();
@@ -127,6 +142,29 @@ class Reader {
     for (const scroll of PopLayerManger.getPopView(view!)?.getComponentsInChildren(ScrollView) ?? [])
       if (scroll instanceof PageView) scroll.scrollToPage(Math.floor(scroll.pages.length / 2), 0);
       else scroll.scrollToOffset({ x: scroll.maxOffset.x / 2, y: scroll.maxOffset.y / 2 });
+  }
+
+  /** Presses a control of each kind. What changes nothing but the page is the player's to choose. */
+  private async choose(sample: Sample): Promise<void> {
+    await this.open(sample);
+    const choices: string[] = [];
+    for (const kind of controlsOf(sample).keys())
+      if (await this.staysAfter(kind, sample)) choices.push(kind);
+      else await this.open(sample);
+    await this.open(sample);
+    for (const kind of choices) await this.staysAfter(kind, sample);
+  }
+
+  private async staysAfter(kind: string, sample: Sample): Promise<boolean> {
+    const { game } = this;
+    const state = () => [game.scene, PopLayerManger.getPopView(sample.view!), openViews.size];
+    const [before, from] = [state(), game.network.outgoing.length];
+    const control = controlsOf(sample).get(kind);
+    if (control) await game.tap(middleOf(control));
+    await pass(500);
+    for (const tip of ['tipsOne', 'tipsTwo'] as const) events.emit(tip);
+    const sent = game.network.outgoing.slice(from).map(bytes => decodeFrame(bytes)!.cmd);
+    return sent.every(cmd => isQuestion(cmd) || PULSE.includes(cmd)) && state().every((it, i) => it === before[i]);
   }
 
   /** A new day opens views of its own, one after the other. So may the last view, late. */

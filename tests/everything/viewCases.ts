@@ -1,7 +1,8 @@
 import type { Sample, Samples } from '@game/assets/Sample';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { CATALOGUE } from '@game/common/data/catalogue';
-import { assets, Prefab } from '@game/engine';
+import { CmdCode } from '@game/common/proto';
+import { assets, type Node, Prefab } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
 
@@ -26,3 +27,9 @@ export const EVERYTHING = {
   season: 6,
   props: CATALOGUE.map(({ id }) => ({ id, count: 300 })),
 };
+
+/** These commands go out by themselves, and as often as they like. */
+export const PULSE = [CmdCode.TIME_SYN, CmdCode.SERVER_HEART];
+
+/** The rows of a list are of one kind. */
+export const kindOf = ({ path }: Node): string => path.replace(/\d+/g, '#');
