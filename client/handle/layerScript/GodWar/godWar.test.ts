@@ -147,6 +147,15 @@ it('clears the trial away when the reply to its claim was lost, and when its tim
   expect(game.find(TRIAL)).toBeFalsy();
 });
 
+it('shows a trial that has begun while the line was down', async () => {
+  const { game } = await sit(GodWarCampEnum.AODING);
+  game.cut({ stayDown: true });
+  await game.cue('begin a god-war trial');
+  await game.step(1000);
+  game.network.isDown = false;
+  await game.until(TRIAL, 15_000);
+});
+
 it('mails the award of a trial that was passed and not claimed in time', async () => {
   const { game, catchFish } = await sit(GodWarCampEnum.ZHOUSHI);
   catchFish(1000);

@@ -99,10 +99,13 @@ export function setTrials(kit: Kit, { campAt, campOf }: Camps) {
     });
   }
 
-  // A player who comes back to his seat is still being looked after.
   const planned = new WeakSet<Seat>();
   when('enterRoom', seat => {
-    if (!campAt(seat) || planned.has(seat)) return;
+    if (!campAt(seat)) return;
+    // What a player missed while the line was down.
+    if (secondsLeft(seat.player) > 0) tell(seat);
+    // Who comes back to his seat is still being looked after.
+    if (planned.has(seat)) return;
     planned.add(seat);
     plan(seat);
   });
