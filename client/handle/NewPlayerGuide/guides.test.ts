@@ -83,8 +83,9 @@ async function playThrough(game: Game, cuts: number[], disturb: typeof breakLine
     if (step) seen.add(step);
     if (isNew && cuts.includes(step)) await disturb(game);
     else if (step === 10301) await game.tap('去使用');
-    else if (game.find('PRIZEPOOLAWARD')) await game.tap({ x: 568, y: 400 });
+    // A dropped spar's notice may lie over the prize pool's cards.
     else if (game.find('太好了')) await game.tap('太好了');
+    else if (game.find('PRIZEPOOLAWARD')) await game.tap({ x: 568, y: 400 });
     else if (step) await obey(game);
     else await game.tap({ x: 300 + ((turn * 97) % 540), y: 380 });
   }
