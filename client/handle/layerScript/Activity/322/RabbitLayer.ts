@@ -166,8 +166,13 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
       buildProto.DefendRabbitRobReq,
       { userId },
     );
+    // The answer may have been lost, and the rob is under way.
+    const running = reply
+      ? null
+      : await this.askLoginData(CmdCode.DEFEND_RABBIT_ROBING_INFO, buildProto.DefendRabbitRobingPageResp);
     this.fetchRob = false;
-    if (reply?.code === ROB_BEGINS && reply.robPageInfo) return beginRob(reply.robPageInfo);
+    const page = reply?.code === ROB_BEGINS ? reply.robPageInfo : running?.pageInfo;
+    if (page) return beginRob(page);
     if (reply?.protectLeftSec === 0) void ResourceLoadUtil.openTipsSml(reply.msg, { time: 2, isShielding: false });
     robFailedCallback(reply?.protectLeftSec ?? 0);
   }

@@ -131,6 +131,14 @@ it('frees the rob button after a lost reply, and leaves a rob that has won nothi
   await expectSettled(game);
 });
 
+it('begins a rob of which the line has lost the answer', async () => {
+  const game = await onPage();
+  game.world.faults.add({ kind: 'mute', command: CmdCode.DEFEND_RABBIT_DO_ROB, times: 1 });
+  await press(game, 'robBtn');
+  await game.until('hopper', 15_000);
+  expect(game.get(RabbitRobScene).bulletLabel.string).toBe('30');
+});
+
 it('takes revenge from the records, until the time is up', async () => {
   const game = await onPage();
   const { userId } = pageOf(game).rankData.find(({ leftSec }) => leftSec === 0)!;
