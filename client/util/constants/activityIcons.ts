@@ -13,7 +13,7 @@ export interface TopLeftIcon extends ActivityIcon {
   hallPos: Point;
   /** The holder's place in the room. */
   pos?: Point;
-  /** A red point that the hall raises once a day. */
+  /** A red point that comes on once a day. */
   dailyRp?: string;
   /** A second view that the entrance opens. */
   specialName?: string;

@@ -1,6 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ActivityAtLeftTop } from '@game/client/util/constants/activityIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, events, SpriteFrame } from '@game/engine';
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
@@ -96,4 +97,5 @@ it('shrinks a large entrance, gives a plain icon its picture, and hands an offer
   await game.tap('act_999');
   expect(requests).toEqual([[999]]);
   expect(game.get(ActivityEntrance)).toMatchObject({ actType: 322, viewName: ActivityAtLeftTop[322]?.name });
+  expect(RedPointManager.getRedPointByKey('ACT_322')).toBe(true);
 });

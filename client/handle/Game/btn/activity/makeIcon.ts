@@ -1,5 +1,6 @@
 import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
 import type { TopLeftIcon } from '@game/client/util/constants/activityIcons';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { Node } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
 import type { IconPlan } from './iconPlans';
@@ -31,6 +32,8 @@ function inHolder(icon: Node, type: number, row: TopLeftIcon): Node {
   holder.scale = row.scaleInGame;
   holder.position = row.pos ?? holder.position;
   holder.addChild(icon);
+  // Midnight may pass in the room.
+  if (row.dailyRp) RedPointManager.setDailyOpen(row.dailyRp);
   return holder;
 }
 
