@@ -46,6 +46,8 @@ export class GodWarHallRoomScript extends WebsocketComponent {
     this.enemyAd.active = GameUtil.userInfo.Camp === GodWarCampEnum.ZHOUSHI;
     this.enemyZs.active = GameUtil.userInfo.Camp === GodWarCampEnum.AODING;
     this.setPoolScore(campInfos.map(({ jackpot }) => jackpot));
+    // The room info may be as old as the login.
+    this.getPoolScore();
     this.unschedule(this.getPoolScore);
     this.schedule(this.getPoolScore, Math.max(LEAST_POLL_SECONDS, jackpotIntervalSeconds));
   }
