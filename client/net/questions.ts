@@ -34,6 +34,10 @@ export function noteQuestion(frame: FBMessage): void {
 export const isUnanswered = (frame: FBMessage): boolean =>
   [unanswered, doubtful, lost].some(questions => questions.has(keyOf(frame)));
 
+/** The command of each question whose answer is still to come. */
+export const awaitedCommands = (): number[] =>
+  [unanswered, doubtful, lost].flatMap(questions => [...questions.values()].map(({ code }) => code));
+
 /** Gives the question that the frame answers, if there is one. The server answers in the order in which it was asked. */
 export function noteAnswer(cmd: number): FBMessage | undefined {
   for (const questions of [doubtful, unanswered])

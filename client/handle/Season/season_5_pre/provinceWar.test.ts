@@ -147,6 +147,19 @@ it('acts only within reach, and shows an army order until it has run out', async
   await expectSettled(game);
 });
 
+it('stays on the tab that was chosen last, though the page of the one before comes later', async () => {
+  const { game, openMap } = await war();
+  await openMap();
+  game.network.latencyMs = 400;
+  await game.tap('礼包');
+  await game.step(200);
+  await game.tap('排行');
+  await game.until('未上榜');
+  await game.step(1000);
+  await game.tap('礼包');
+  await game.until('乡勇礼包');
+});
+
 it('ranks whoever has fought, and counts the packs that are left', async () => {
   const { game, troops, openMap } = await war();
   await openMap();

@@ -5,13 +5,14 @@ import { Season5PreRank } from '@game/client/handle/Season/season_5_pre/Season5P
 import { call } from '@game/engine';
 import { CAMP_NAMES, look } from './look';
 
-const WIDTH = 790;
+const WIDTH = 690;
+const EXTRA = 108;
 const EXTRA_AT = WIDTH / 2 + 60;
 
 /** What the place wins if the camp leads stands apart, at its right. */
 const Line = ({ own }: { own?: boolean }) => (
   <RankRow name={own ? 'myRank' : 'rank'} width={WIDTH} awards={2} own={own}>
-    <Row size={[108, 76]} at={[EXTRA_AT, 0]} />
+    <Row size={[EXTRA, 76]} at={[EXTRA_AT, 0]} />
     <AwardCell name="award2" side={62} at={[EXTRA_AT, 0]} />
     <Text name="wdc" text="未达成" fontSize={20} color={colors.faded} at={[EXTRA_AT, 0]} active={false} />
   </RankRow>
@@ -25,16 +26,23 @@ export const RankPage = () => (
         name={`camp${index + 1}`}
         spriteFrame={`${look}/${camp}1`}
         size={[230, 68]}
-        at={[(index - 1) * 250 - 60, 222]}
+        at={[(index - 1) * 250 - 28, 222]}
         onClick={call(Season5PreRank, 'clickCampBtnCb', String(index + 1))}
       >
         <Icon picture={`${look}/${camp}`} side={72} at={[0, 10]} />
         <sprite name={`mask${camp}`} spriteFrame={`${look}/${camp}1`} color="#2a1a1a" opacity={120} size={[230, 68]} />
       </button>
     ))}
-    <Text text="领先阵营奖励" fontSize={20} at={[402, 176]} />
-    <node at={[-56, 0]}>
-      <list name="list" size={[WIDTH + 240, 322]} gap={5} row={<Line />} render={call(Season5PreRank, 'listCall')} />
+    <Text text="领先阵营奖励" fontSize={20} at={[EXTRA_AT - 28, 176]} />
+    {/* Rows lie in the list's middle, and it must not reach over the hub's tabs. */}
+    <node at={[-28, 0]}>
+      <list
+        name="list"
+        size={[2 * EXTRA_AT + EXTRA, 322]}
+        gap={5}
+        row={<Line />}
+        render={call(Season5PreRank, 'listCall')}
+      />
       <node name="own" at={[0, -210]}>
         <Line own />
       </node>
