@@ -35,7 +35,7 @@ export const activity423 = event(
       show: SHOWPIECE,
       awards: PACK.awards,
       price: `${pricesFor(kit.world, player).amount(PACK.price)}`,
-      libaoId: `${PACK.id}`,
+      libaoId: kit.world.mall.left(player, `${PACK.id}`) > 0 ? `${PACK.id}` : '',
     }));
   },
 );

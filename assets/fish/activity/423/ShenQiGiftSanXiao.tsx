@@ -1,13 +1,13 @@
 import { BACKDROP_SIZE, CloseButton, Icon, Outlined, Toast } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
-import { CostButton } from '@game/assets/widgets/parts/buy';
+import { CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { ShenQiGiftSanXiao } from '@game/client/handle/layerScript/Activity/423/ShenQiGiftSanXiao';
 import { call } from '@game/engine';
 import { look } from './parts/look';
 
 export default (
   <node name="ShenQiGiftSanXiao">
-    <ShenQiGiftSanXiao shenQiIcon="artifact" actTime="time" />
+    <ShenQiGiftSanXiao shenQiIcon="artifact" actTime="time" soldOut="soldOut" />
     <blocker spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
       <sprite spriteFrame={`${look}/altar`} at={[-250, -140]} />
       <node name="artifact" scale={1.6} at={[-262, 52]} />
@@ -27,6 +27,7 @@ export default (
       at={[220, -170]}
       onClick={call(ShenQiGiftSanXiao, 'clickBuyGift')}
     />
+    <DoneMark name="soldOut" text="已售罄" at={[220, -170]} dark active={false} />
     <CloseButton at={[520, 272]} onClick={call(ShenQiGiftSanXiao, 'clickCloseCb')} />
   </node>
 );

@@ -3,14 +3,17 @@ import { layers } from '@game/client/handle/Game/layers';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isAnyViewUp } from '@game/client/util/views/viewStack';
-import { bind, events, Label, Sprite } from '@game/engine';
+import { bind, events, Label, scenes, Sprite } from '@game/engine';
 
 const IDLE_SECONDS = 180;
 const SHOWN_SECONDS = 60;
 /** At the lower edge it covers none of an open view's buttons. */
 const HEIGHT = { overSea: 190, overView: 32 };
 
-/** Sends a player who has stopped firing back to the hall, so that the seat becomes free. */
+/**
+ * Sends a player who has stopped firing back to the hall, so that the seat becomes free. Whoever touches anything is there:
+ * he may be buying what he needs to fire.
+ */
 export class CutDownScript extends ResourceKeepComponent {
   label = bind(Label);
   bgSprite = bind(Sprite);
@@ -21,6 +24,7 @@ export class CutDownScript extends ResourceKeepComponent {
 
   override onLoad(): void {
     events.on(ConstantVals.CUTDOWNINIT, this.restart, this);
+    scenes.canvas?.on('touchStartCapture', this.restart, this);
     events.on(ConstantVals.GAMEFIRECUTDOWNCLOSE, this.pause, this);
     events.on(ConstantVals.GAMEFIRECUTDOWNOPEN, this.resume, this);
     this.bgSprite.node.active = false;

@@ -72,6 +72,13 @@ it('warns an idle player, starts afresh with a shot, rests on request, and sends
   await game.step(1100);
   expect(shown()).toBe('3');
 
+  // Busy with something else.
+  idle.countdowntime = 3;
+  await game.open(ViewConstantVals.EXIT_GAME_ROOM);
+  await game.tap('继续捕鱼');
+  await game.step(1100);
+  expect([shown(), idle.countdowntime > 175]).toEqual([null, true]);
+
   // A play has the cannon.
   GameUtil.specialPlayerBanFire(true);
   await game.step(6000);

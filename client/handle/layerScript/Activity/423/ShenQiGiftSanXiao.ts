@@ -19,6 +19,7 @@ export class ShenQiGiftSanXiao extends WebsocketComponent {
   awards = bind(Node);
   shenQiIcon = bind(Node);
   actTime = bind(Label);
+  soldOut = bind(Node);
 
   private page?: SxxlMainPageRes;
 
@@ -46,6 +47,8 @@ export class ShenQiGiftSanXiao extends WebsocketComponent {
     const [, artifact] = page.show.split('_');
     void SQConstanVals.addSqPreToNode(this, this.shenQiIcon, Number(artifact), FIGURE);
     GameUtil.setAwardIconComponent(this.awards.children, page.awards);
-    this.node.get('buyBtnPlus', BuyBtnPlus).setBtnTitle(page.price);
+    const button = this.node.get('buyBtnPlus', BuyBtnPlus).setBtnTitle(page.price);
+    this.soldOut.active = page.libaoId === '';
+    button.node.active = !this.soldOut.active;
   }
 }

@@ -16,7 +16,7 @@ it.each([
   expect(leftTimeText(seconds)).toBe(text);
 });
 
-it('counts down on its icon, which sells the pack', async () => {
+it('counts down on its icon, which sells the pack until its limit', async () => {
   const { game, isOpen } = await startEvent(423);
   expect(game.get(Activity423Entrance).p_time.string).toMatch(/^0\d天\d\d小时\d\d分$/);
   await game.tap(game.get(Activity423Entrance).node);
@@ -28,6 +28,11 @@ it('counts down on its icon, which sells the pack', async () => {
   await game.until(() => !isOpen(ViewConstantVals.ACTIVITY_423));
   expect(tickets - game.player.wallet.tickets).toBe(180);
   await expectSettled(game);
+
+  game.world.tally.add(game.player, 'packs', 2, { kind: '42301' });
+  await game.open(ViewConstantVals.ACTIVITY_423);
+  await game.until('已售罄');
+  expect(game.find('ShenQiGiftSanXiao/buyBtnPlus')).toBeUndefined();
 });
 
 it('asks for its removal when no time is left', async () => {
