@@ -81,15 +81,18 @@ export class Rooms {
     return this.seated.filter(seat => seat.room.kind === kind);
   }
 
-  /** The seat that was kept for the player, else one opposite a lone player, else one in a new room. */
+  /**
+   * The seat that was kept for the player, else one opposite a lone player, else one in a new room. Whoever he sat with
+   * last comes first: they may be friends.
+   */
   sitDown(player: Player, serverId: number): Seat {
     const kind = this.admit(player, serverId);
     const held = this.seatOf(player);
     if (held?.room.kind === kind) return this.resume(held);
     this.leave(player);
-    const room =
-      this.tablesFor(player, kind).find(table => table.welcomesAnother) ??
-      new Room(this.world, kind, kind.partyOf?.(player));
+    const free = this.tablesFor(player, kind).filter(table => table.welcomesAnother);
+    const former = this.left.get(player)?.seat.room;
+    const room = free.find(table => table === former) ?? free[0] ?? new Room(this.world, kind, kind.partyOf?.(player));
     const seat = room.seat(player);
     this.seats.set(player, seat);
     return seat;

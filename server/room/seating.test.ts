@@ -59,6 +59,14 @@ it('seats two players opposite each other and the third in a new room', () => {
   expect(ann.take(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp).chairid).toBe(0);
 });
 
+it('leads a player who has left back to the one whom he sat with', () => {
+  const server = TestServer.bare();
+  const [ann, bob, cid, dan] = ['ann', 'bob', 'cid', 'dan'].map(name => server.guest(name).enterRoom());
+  for (const peer of [ann, dan]) peer.send(CLOSEGAMECODE);
+  expect(dan.enterRoom().seat.opposite?.player).toBe(cid.player);
+  expect(ann.enterRoom().seat.opposite?.player).toBe(bob.player);
+});
+
 it('tells both seats of a new multiple, and answers one that is not offered with the old', () => {
   const server = TestServer.bare();
   const peers = ['ann', 'bob'].map(name => server.guest(name).enterRoom());

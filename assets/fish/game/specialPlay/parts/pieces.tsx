@@ -33,7 +33,7 @@ export const Marker = ({ figure, text, ...props }: NodeProps & { figure: string;
     <sprite name="figure" spriteFrame={figure} size={[150, 150]}>
       <Bobbing y={4} />
     </sprite>
-    <sprite name="band" spriteFrame="fish/texiao/band" size={[300, 40]} at={[0, -66]}>
+    <sprite name="band" spriteFrame="fish/texiao/band" size={[300, 40]} at={[0, -54]}>
       <Outlined text={text} fontSize={24} color={colors.gold} />
     </sprite>
   </node>
