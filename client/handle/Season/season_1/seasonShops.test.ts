@@ -79,6 +79,7 @@ it('sells the VIP pack, which then pays every day', async () => {
   const game = await onTab(SEASON_GIFT, 'season1');
   await game.tap(game.get('vipPack').get('state'));
   await game.tap('pay');
+  await closeAwards(game);
   await game.until('领取');
   await game.tap(game.get('vipPack').get('state'));
   await game.until('已领取');
