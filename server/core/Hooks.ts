@@ -104,7 +104,7 @@ export interface HookArguments {
   bagFalls: [seat: Seat, contents: readonly Award[]];
   /** The fish that was hit has left no prop, so the clients still know its place: the time for a play's own drop. */
   droppedNothing: [seat: Seat, fish: Fish];
-  /** The director is about to sound the end of a scene: a feature may have it wait. */
+  /** The sea is about to be taken from its players, as by the end of a scene: a feature may have that wait. */
   sceneEnding: [room: Room, ending: { waits: boolean }];
   /** The player has reported another step of the new-player guide. */
   guideStep: [player: Player];

@@ -43,7 +43,12 @@ export class BossInstance {
   }
 
   begin(): void {
-    this.seat.instance = this;
+    const { seat } = this;
+    seat.instance = this;
+    // The client clears the sea of all bullets.
+    seat.player.wallet.give(...seat.magazine.recall());
+    seat.room.world.rooms.skills.giveBack(seat, ({ isInInstance }) => !isInInstance);
+    seat.player.pushBelongings();
     this.announce({ in: true });
     this.endIn(INTERLUDE_SECONDS);
   }

@@ -52,6 +52,14 @@ export class Director {
     return this.isInFormation || this.isSweeping;
   }
 
+  /** What a player has summoned or is in the middle of would be lost to him, if his sea were taken away now. */
+  get isSeaNeeded(): boolean {
+    const { sea, seats, world } = this.room;
+    const ending = { waits: sea.fish.some(fish => fish.onHit) || seats.some(seat => seat?.rights.isAnyHeld) };
+    world.hooks.emit('sceneEnding', this.room, ending);
+    return ending.waits;
+  }
+
   private get hasFormations(): boolean {
     return this.room.kind.waves?.hasFormations?.(this.room) ?? true;
   }
@@ -139,13 +147,9 @@ export class Director {
     spawner.releaseFile({ species, speed: species.speed, count: FILE_LENGTH });
   }
 
-  /** A wave would sweep away what a player has summoned or is in the middle of, so it waits for that. */
   private endScene(): void {
-    const { sea, seats, world } = this.room;
     const warning = SCRIPT.sceneChange - SCRIPT.alarm;
-    const ending = { waits: sea.fish.some(fish => fish.onHit) || seats.some(seat => seat?.rights.isAnyHeld) };
-    world.hooks.emit('sceneEnding', this.room, ending);
-    if (ending.waits) return this.at(1, () => this.endScene());
+    if (this.isSeaNeeded) return this.at(1, () => this.endScene());
     if (this.hasFormations) this.soundAlarm(warning);
     this.at(warning, () => (this.hasFormations ? this.changeScene() : this.repeatScene()));
   }

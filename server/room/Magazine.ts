@@ -22,19 +22,21 @@ export interface Shot extends Bullet {
   readonly relay: Draft<GameServerFishBulletResp>;
 }
 
-/** Far more than a client keeps in flight. Bullets whose hit is never reported are forgotten, oldest first. */
+/** So many a client keeps in flight. */
+const IN_FLIGHT = 30;
+/** Far more. Bullets whose hit is never reported are forgotten, oldest first. */
 const CAPACITY = 200;
 
 /** The bullets of one seat that are paid for and have hit nothing yet. */
 export class Magazine {
-  private readonly flying = new Map<number, Bullet>();
+  private readonly flying = new Map<number, Shot>();
 
   has(id: number): boolean {
     return this.flying.has(id);
   }
 
-  add(bullet: Bullet): void {
-    this.flying.set(bullet.id, bullet);
+  add(shot: Shot): void {
+    this.flying.set(shot.id, shot);
     const [oldest] = this.flying.keys();
     if (this.flying.size > CAPACITY) this.flying.delete(oldest);
   }
@@ -44,5 +46,12 @@ export class Magazine {
     const bullet = this.flying.get(id);
     this.flying.delete(id);
     return bullet;
+  }
+
+  /** Takes the bullets out of the air that can't hit anything any more, and gives what they have cost. */
+  recall(): Award[] {
+    const shots = [...this.flying.values()].slice(-IN_FLIGHT);
+    this.flying.clear();
+    return shots.flatMap(({ price }) => price);
   }
 }

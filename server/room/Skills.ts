@@ -21,7 +21,7 @@ export interface SkillRule {
   describe?: string;
   /** More fields of its entry in the list. */
   record?: Draft<SkillItem>;
-  /** It goes on while its player reconnects. Any other ends with his line. */
+  /** Its time waits for a player who reconnects. Any other ends with his line. */
   outlastsLine?: boolean;
   /** It is listed inside a private boss instance too. */
   isInInstance?: boolean;
@@ -64,13 +64,11 @@ export class SkillRun {
   }
 
   begin(): void {
-    this.endIn(this.rule.duration);
+    this.endIn(this.beginPush.secondsLeft ?? this.rule.duration);
     this.rule.begin?.(this);
-    for (const viewer of this.seat.room.humans) if (viewer === this.seat || !viewer.instance) this.showTo(viewer);
-  }
-
-  showTo(viewer: Seat): void {
-    viewer.push(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, this.beginPush);
+    for (const viewer of this.seat.room.humans)
+      if (viewer === this.seat || !viewer.instance)
+        viewer.push(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, this.beginPush);
   }
 
   /** In place of the time that it had left. */
@@ -80,7 +78,6 @@ export class SkillRun {
     this.ending.after(seconds * 1000, () => this.end());
   }
 
-  /** Above 0 after the end if its player has left or lost his line before its time was up. */
   get secondsLeft(): number {
     return Math.max(0, this.endsAt - this.seat.room.world.clock.now()) / 1000;
   }
@@ -94,10 +91,17 @@ export class SkillRun {
   }
 }
 
+interface Use {
+  run: SkillRun;
+  readyAt: number;
+  /** Its player had left or lost his line by then, with so much of its time to come. */
+  cutOff?: { at: number; secondsLeft: number };
+}
+
 /** The skills of all features, and what each seat has made of them. */
 export class Skills {
   private readonly rules: SkillRule[] = [];
-  private readonly lastUses = new WeakMap<Seat, Map<SkillRule, { run: SkillRun; readyAt: number }>>();
+  private readonly lastUses = new WeakMap<Seat, Map<SkillRule, Use>>();
 
   add(...rules: SkillRule[]): void {
     this.rules.push(...rules);
@@ -152,22 +156,35 @@ export class Skills {
     return run;
   }
 
-  endAll(seat: Seat): void {
-    for (const run of this.runsOf(seat)) run.end();
+  /** The player has left or lost his line. */
+  breakOff(seat: Seat): void {
+    const at = seat.room.world.clock.now();
+    for (const use of this.lastUses.get(seat)?.values() ?? []) {
+      if (use.run.isOver) continue;
+      use.cutOff = { at, secondsLeft: use.run.secondsLeft };
+      use.run.end();
+    }
   }
 
-  /** The player has lost his line. What goes on is shown to him again when he is back at his seat. */
-  breakOff(seat: Seat): void {
-    for (const run of this.runsOf(seat)) if (!run.rule.outlastsLine) run.end();
+  /** The player is back at the seat that he had lost, and so is what he has paid for. */
+  resume(seat: Seat): void {
+    const uses = this.lastUses.get(seat);
+    for (const [rule, { run: old, readyAt, cutOff }] of uses ?? []) {
+      if (!cutOff || !rule.outlastsLine) continue;
+      const run = new SkillRun(seat, rule, old.cost);
+      run.beginPush.secondsLeft = cutOff.secondsLeft;
+      uses?.set(rule, { run, readyAt: readyAt + seat.room.world.clock.now() - cutOff.at });
+      run.begin();
+    }
   }
 
   /**
-   * A play that a catch begins keeps the cannon from firing, and what strengthens its shots would be over by the end.
-   * So it ends now, and its price comes back.
+   * What strengthens the shots does nothing while a play keeps the cannon from firing, or where it isn't offered, and
+   * would be over by the end. So it ends now, and its price comes back.
    */
-  giveBack(seat: Seat, isIdle: (id: number) => boolean = () => true): void {
+  giveBack(seat: Seat, isIdle: (rule: SkillRule) => boolean = () => true): void {
     const { player } = seat;
-    const idle = this.runsOf(seat).filter(({ rule }) => rule.outlastsLine && isIdle(rule.id));
+    const idle = this.runsOf(seat).filter(({ rule }) => rule.outlastsLine && isIdle(rule));
     if (idle.length === 0) return;
     for (const run of idle) {
       run.end();
@@ -176,18 +193,9 @@ export class Skills {
     player.pushBackpack();
   }
 
-  /** What would have outlasted a lost line goes on at the seat that its player has got in the place of his old one. */
+  /** For a player who gets another seat in the place of his old one. */
   carryOver(from: Seat, to: Seat): void {
-    const uses = new Map(this.lastUses.get(from));
-    this.lastUses.set(to, uses);
-    for (const [rule, { run: old, readyAt }] of uses) {
-      const { secondsLeft, cost, beginPush } = old;
-      if (!rule.outlastsLine || secondsLeft === 0) continue;
-      const run = new SkillRun(to, rule, cost, beginPush.cannonSkillExtInfo ?? undefined);
-      uses.set(rule, { run, readyAt });
-      run.begin();
-      run.endIn(secondsLeft);
-    }
+    this.lastUses.set(to, new Map(this.lastUses.get(from)));
   }
 
   private offeredTo(seat: Seat, isInInstance: boolean): SkillRule[] {

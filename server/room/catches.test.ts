@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { experienceAt } from '@game/common/data/levels';
 import { PropId } from '@game/common/data/props';
+import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { STARTING_SCORE } from '../accounts/PlayerRecord';
 import { feature, type Feature } from '../feature';
@@ -40,6 +41,12 @@ describe('a shot', () => {
     ann.player.record.props[PropId.SCORE] = 9;
     expect(ann.fire(1).take(CmdCode.GAMESERVER_FISHFIRE, buildProto.GameServerFishFireResp).fishscore).toBe(9);
     expect(ann.hit(1, turtle).heard()).toEqual([]);
+  });
+
+  it('that still flies as its player leaves is paid back', () => {
+    const { ann } = start();
+    ann.fire(1).fire(2).hit(2, 999).send(CLOSEGAMECODE);
+    expect(ann.player.wallet.score).toBe(STARTING_SCORE - 10);
   });
 });
 

@@ -176,12 +176,12 @@ function declareUses({ onPlayer, onSeat, when, world: { rooms } }: Kit): void {
   // The wave would sweep away what was paid for.
   when('sceneEnding', (room, ending) => (ending.waits ||= isLampAtWork(room)));
 
-  when('leaveRoom', seat => skills.endAll(seat), { robots: true });
+  when('leaveRoom', seat => skills.breakOff(seat), { robots: true });
   when('logout', player => {
     const seat = rooms.seatOf(player);
     if (seat) skills.breakOff(seat);
   });
-  when('enterRoom', seat => skills.runsOf(seat).forEach(run => run.showTo(seat)));
+  when('enterRoom', seat => skills.resume(seat));
 }
 
 function declareRobot({ when, cue, world }: Kit): void {

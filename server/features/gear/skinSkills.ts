@@ -168,10 +168,8 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge): Skill
     end(run) {
       const terms = termsOf.get(run)!;
       payOut(run, terms);
-      const { unspent } = terms.right;
-      if (run.secondsLeft === 0 && unspent < 1) return;
-      // What a broken line or a hidden page has kept from the skill stays in the bar.
-      const energy = Math.floor(NEED_ENERGY * unspent);
+      // What a poor sea, a broken line or a hidden page has kept from the skill stays in the bar.
+      const energy = Math.floor(NEED_ENERGY * terms.right.unspent);
       Object.assign(chargeOf(run.seat.player), { energy, stake: energy * terms.multiple });
     },
   };

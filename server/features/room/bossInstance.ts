@@ -35,7 +35,8 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
   when('caught', (seat, { right }) => {
     if (right || !isListed(seat.room.kind) || isGuided(seat.player)) return;
     const progress = progressOf(seat.player);
-    if (--progress.catchesLeft > 0 || seat.room.director.isInFormation) return;
+    const { director } = seat.room;
+    if (--progress.catchesLeft > 0 || director.isInFormation || director.isSeaNeeded) return;
     if (seat.player.wallet.score < SHOTS_NEEDED * seat.multiple) return;
     progress.catchesLeft = CATCHES_FOR_OFFER.later;
     offerBossInstance(seat);

@@ -1,11 +1,15 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CannonBossAwardType, CannonBossOption, CmdCode } from '@game/common/proto';
+import { PropId } from '@game/common/data/props';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { SKILL_IDS } from '@game/common/ids';
 import { appState, events, Node } from '@game/engine';
 import { speciesOf } from '@game/common/fish/species';
 import { CATCHES_FOR_OFFER, offerBossInstance } from '@game/server/features/room/bossInstance';
 import { BossInstance } from '@game/server/room/BossInstance';
 import { land } from '@game/server/room/catches';
+import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type Room, type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
 import { CannonLayer } from '../cannon/CannonLayer';
@@ -114,9 +118,34 @@ describe('the offer', () => {
     rival.send(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptReq, { opt: ENTER });
     expect(seat.instance).toBeDefined();
   });
+
+  it('waits while a boss swims that a lamp has called', async () => {
+    const { game, seat } = await startRoom({ scenario: 'bossInstance' });
+    const catchOne = () => land(seat, { id: 1, multiple: 10, power: 1 }, [seat.room.sea.add(speciesOf(1), 1)]);
+    const boss = seat.room.spawner.releaseBoss({ kind: FISHNAMETYPE.OCTOPUS });
+    catchOne();
+    await game.step(500);
+    expect(game.find('是否开启副本')).toBeUndefined();
+    seat.room.sea.remove(boss);
+    catchOne();
+    await game.until('是否开启副本');
+  });
 });
 
 describe('the instance', () => {
+  it('gives back the bullets in flight, and the price of a skill that it has no use for', async () => {
+    const { game, seat } = await startRoom({ scenario: 'skills' });
+    const { wallet } = game.player;
+    const before = [wallet.score, wallet.count(PropId.DIAMOND)];
+    await game.tap(await game.until(`skill${SKILL_IDS.SKILL_ATTACKDOUBLE}`));
+    await game.tap(MIDDLE);
+    offerBossInstance(seat);
+    expect([wallet.score < before[0], wallet.count(PropId.DIAMOND) < before[1]]).toEqual([true, true]);
+    await game.until('6000/6000', 15_000);
+    expect([wallet.score, wallet.count(PropId.DIAMOND)]).toEqual(before);
+    await expectSettled(game);
+  });
+
   it('leads through both bosses to the award, and back into the room as it was', async () => {
     const room = await enter({ director: true, rivalChair: 0 });
     const { game } = room;

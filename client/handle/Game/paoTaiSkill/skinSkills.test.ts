@@ -337,6 +337,16 @@ it('keeps the energy of a skill whose time passed behind a hidden page', async (
   await game.until('skinSkill');
 });
 
+it('keeps what a skill has yet to catch when its player looks away in mid-show', async () => {
+  const room = await start();
+  await room.place(SMALL_FISH, AHEAD);
+  await press(room, 116);
+  await stepUntil(room, () => room.seat.room.sea.fish.length === 0);
+  appState.hidden = true;
+  await room.game.step(20_000);
+  expect(room.seat.describe().cannonEnergy).toBeGreaterThan(0.9 * NEED_ENERGY);
+});
+
 it("doesn't let the other seat's show over the whole sea catch for the own beam", async () => {
   const room = await start();
   const { fishId } = await room.place(SMALL_FISH, { x: 100, y: 500 });

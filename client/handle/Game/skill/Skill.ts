@@ -134,7 +134,10 @@ export class Skill extends WebsocketComponent {
       buildProto.SkillUseResp,
       resp => Number(resp.id) === skillId && this.takeReply(resp),
     );
-    followSkills(this, [skillId], { begin: isOwn => this.begin(isOwn), end: isOwn => this.end(isOwn) });
+    followSkills(this, [skillId], {
+      begin: (isOwn, push) => this.begin(isOwn, push.secondsLeft),
+      end: isOwn => this.end(isOwn),
+    });
     this.aim?.listen();
     events.on(ConstantVals.SKILL_GROUP_START_CD, ({ group }) => group === this.skillGroup && this.startCD(), this);
     events.on(ConstantVals.SKILL_REFRESH_COUNT, this.refreshCount, this);
@@ -166,12 +169,14 @@ export class Skill extends WebsocketComponent {
     this.aim?.begin();
   }
 
-  private begin(isOwn: boolean): void {
+  private begin(isOwn: boolean, secondsLeft: number): void {
     const { skillId } = this;
     const chairId = chairOf(isOwn);
+    // After a lost line, a use goes on where it was, and so does its cool-down.
+    if (isOwn && secondsLeft > 0) this.startCD(secondsLeft);
     if (isOwn) events.emit(ConstantVals.CHANGE_SKILL_STATUS, { skillId, isInUse: true });
     else if (this.aim) events.emit(ConstantVals.SKILL_MISSILE_READY_PLAYANIM, { skillId, chairId });
-    this.createDuration(isOwn);
+    this.createDuration(isOwn, secondsLeft || this.durationTime);
   }
 
   private end(isOwn: boolean): void {
@@ -181,11 +186,9 @@ export class Skill extends WebsocketComponent {
     events.emit(ConstantVals.SKILLDURATIONTDESDORY, { chairId: chairOf(isOwn), skillId });
   }
 
-  private createDuration(isOwn: boolean): void {
+  private createDuration(isOwn: boolean, cdOverTime: number): void {
     const { skillId, describe } = this;
     const bar = layers.skills();
-    // After a lost line, the server tells again of a use that goes on.
-    const cdOverTime = this.durationTime - (isOwn ? this.coolDown.secondsPassed : 0);
     if (!bar || this.skillGroup === ConstantVals.SKILL_GROUP_LAMP || ['', '0'].includes(describe)) return;
     void bar.spawnScript('/fish/skill/duration', SkillDuration, {
       parent: isOwn ? bar.leftDurationNode : bar.topDurationNode,

@@ -13,11 +13,6 @@ export class WallClockBar {
     return this.bar().progress > 0;
   }
 
-  get secondsPassed(): number {
-    const sinceReading = (clock.elapsed() - this._lastTime) / 1000;
-    return this.isRunning ? this.seconds - this.secondsLeft + sinceReading : 0;
-  }
-
   start(seconds: number, secondsLeft = seconds): void {
     this.seconds = seconds;
     this.secondsLeft = secondsLeft;

@@ -246,22 +246,23 @@ describe('a lock', () => {
     await expectSettled(game);
   });
 
-  it('as a laser goes on after a lost line, and so do its countdown and its price', async () => {
+  it('as a laser waits for a lost line, and so do its countdown and its price', async () => {
     const { game, seat, place, setLuck } = await seated();
     const { wallet } = game.player;
     setLuck(false);
     await use(game, ID.SKILL_FOURPOWERFUL, 'lasers');
-    game.cut();
-    await game.step(6000);
+    game.cut({ stayDown: true });
+    await game.step(25_000);
+    game.network.isDown = false;
+    await game.step(5000);
     await place(SHARK, FAR);
     const before = [wallet.score, game.sent(CmdCode.GAMESERVER_FISHFIRE).length];
     await game.step(2000);
     const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length - before[1];
-    expect([shots > 5, before[0] - wallet.score, Number(game.texts('LeftDuration')[0]) < 15]).toEqual([
-      true,
-      4 * seat.multiple * shots,
-      true,
-    ]);
+    expect([shots > 5, before[0] - wallet.score]).toEqual([true, 4 * seat.multiple * shots]);
+    const [{ secondsLeft }] = game.world.rooms.skills.runsOf(seat);
+    expect(secondsLeft).toBeGreaterThan(10);
+    expect(Math.abs(Number(game.texts('LeftDuration')[0]) - secondsLeft)).toBeLessThan(2);
     await expectSettled(game);
   });
 
