@@ -106,7 +106,7 @@ export class BossInstance {
     // The client's clock begins anew, and the sea is filled below.
     this.seat.noteTimeRequest();
     this.end(bossDie);
-    room.director.welcome(this.seat);
+    room.director.greet(this.seat);
   }
 
   private kill(): void {

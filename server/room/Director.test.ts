@@ -60,7 +60,12 @@ it('warns of a scene change, drops the old fish, stays silent under the wave and
   ann.heard();
   server.clock.advance(WAVE_SECONDS * 1000 + 500);
   expect(ann.heard()).toEqual([]);
-  expect(server.guest('late').enterRoom().seat.room).not.toBe(ann.seat.room);
+  const late = server.guest('late').enterRoom();
+  expect(late.seat.room).toBe(ann.seat.room);
+  expect(late.take(CmdCode.GAMESERVER_PUSHFISHONEARRAY, buildProto.GameServerFishArrayResp)).toEqual({
+    ...formation,
+    ageMs: 500,
+  });
   server.clock.advance(45_000);
   expect(ann.heard()).toContain('GAMESERVER_PUSHFISH');
 });

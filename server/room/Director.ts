@@ -64,16 +64,10 @@ export class Director {
     return this.room.kind.waves?.hasFormations?.(this.room) ?? true;
   }
 
-  /** A player has sat down, or is back at a screen without fish. */
-  welcome(seat: Seat): void {
-    const { humans, sea, spawner } = this.room;
-    sea.markMissed(fish => spawner.isInFormation(fish));
-    // A wave that rolls over the other player's screen would take along what comes now.
-    if (this.isInFormation && (humans.length === 1 || !this.isChangingScene)) this.beginWaves();
-    this.greet(seat);
-  }
-
-  /** Fish have gone past a player since that time. His sea is full at once. */
+  /**
+   * A player has sat down, or is back at a screen without fish; or fish have gone past him since that time. His sea is full
+   * at once.
+   */
   greet(seat: Seat, awaySince = -Infinity): void {
     const { kind, spawner, world } = this.room;
     spawner.show(seat, awaySince);
@@ -121,11 +115,6 @@ export class Director {
 
   private watchFormation(): void {
     this.phase = 'formation';
-    // Somebody has come back under the wave, and can't see what it has brought.
-    if (this.room.sea.fish.some(({ isMissed }) => isMissed)) {
-      this.beginWaves();
-      return this.stock.fill();
-    }
     this.timers.every(TICK_MS, () => this.room.sea.fish.length < SPENT_BELOW && this.beginWaves());
   }
 

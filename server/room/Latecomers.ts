@@ -1,4 +1,11 @@
-import { buildProto, CmdCode, type Draft, type GameServerArrayFish, type GameServerFishInfo } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type Draft,
+  type GameServerArrayFish,
+  type GameServerFishArrayInfo,
+  type GameServerFishInfo,
+} from '@game/common/proto';
 import { Timers } from '../core/Timers';
 import type { Room } from './Room';
 import type { Fish } from './Sea';
@@ -19,10 +26,20 @@ interface Straight {
   entry: Draft<GameServerArrayFish>;
 }
 
+/** The fish that open a scene, as the clients were told of them. */
+interface Formation {
+  groups: readonly (Omit<Draft<GameServerFishArrayInfo>, 'fishArray'> & {
+    fishArray: (Draft<GameServerArrayFish> & { fishid: number })[];
+  })[];
+  /** The wave that brings it. */
+  delayMs: number;
+}
+
 /** Shows whoever sits down or comes back the fish that swim already, each where it is by now. */
 export class Latecomers {
   private readonly onPaths = new WeakMap<Fish, OnPath>();
   private readonly straight = new WeakMap<Fish, Straight>();
+  private formation?: Formation;
   private readonly timers: Timers;
 
   constructor(private readonly room: Room) {
@@ -41,12 +58,13 @@ export class Latecomers {
     this.straight.set(fish, way);
   }
 
-  canSee(fish: Fish): boolean {
-    return this.onPaths.has(fish) || this.straight.has(fish);
+  noteFormation(formation: Formation): void {
+    this.formation = formation;
   }
 
   show(seat: Seat, school: readonly Fish[]): void {
     this.showStraight(seat, school);
+    this.showFormation(seat, school);
     const now = this.room.world.clock.now();
     const due = new Map<number, Fish[]>();
     for (const fish of school) {
@@ -66,6 +84,25 @@ export class Latecomers {
     });
     if (fishInfo.length > 0 && seats[seat.chair] === seat)
       seat.push(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, { fishInfo });
+  }
+
+  /** Whole, since a fish's way depends on its place in the pattern. Under the wave nothing can be shown yet. */
+  private showFormation(seat: Seat, school: readonly Fish[]): void {
+    const { formation, room } = this;
+    const ids = new Set(formation?.groups.flatMap(({ fishArray }) => fishArray.map(({ fishid }) => fishid)));
+    const here = new Map(school.filter(({ id }) => ids.has(id)).map(fish => [fish.id, fish]));
+    const [first] = here.values();
+    if (!formation || !first || room.seats[seat.chair] !== seat) return;
+    const ageMs = Math.round(room.sea.ageOf(first) - formation.delayMs);
+    if (ageMs < 0) return void this.timers.after(-ageMs, () => this.showFormation(seat, room.sea.fishInCommon));
+    const gameServerFishArrayInfo = formation.groups.map(group => ({
+      ...group,
+      fishArray: group.fishArray.map(member => (here.has(member.fishid) ? member : { ...member, fishid: undefined })),
+    }));
+    seat.push(CmdCode.GAMESERVER_PUSHFISHONEARRAY, buildProto.GameServerFishArrayResp, {
+      gameServerFishArrayInfo,
+      ageMs,
+    });
   }
 
   /** They travel as walls, whose fish may start anywhere. */

@@ -42,11 +42,11 @@ export class Room {
     return this.seats.filter((seat): seat is Seat => seat?.isRobot === false);
   }
 
-  /** Nobody is put beside an absent player, nor before a formation that he couldn't see. */
+  /** Nobody is put beside an absent player, nor before a wave. */
   get welcomesAnother(): boolean {
     const { humans } = this;
     if (this.isLocked) return false;
-    return humans.length === 1 && (this.kind.isOneTable || (humans[0].isPresent && !this.director.isInFormation));
+    return humans.length === 1 && (this.kind.isOneTable || (humans[0].isPresent && !this.director.isChangingScene));
   }
 
   broadcast<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {

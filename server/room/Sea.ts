@@ -15,7 +15,7 @@ export interface Fish {
   keepsTime?: boolean;
   /** Unknown for bosses and formations, whose moves only the clients work out. */
   readonly track?: Track;
-  /** Not every player sees it: it belongs to a formation that one has missed, or was swept off the screens. */
+  /** It was swept off the screens. */
   isMissed?: boolean;
   /** Its own rule of a hit, such as a ship's that loses blood. No bomb and no skill takes such a fish along. */
   onHit?: HitRule;
@@ -87,10 +87,15 @@ export class Sea {
     return fish && this.clock.now() <= fish.leavesAt + GRACE_MS ? fish : undefined;
   }
 
+  /** For how long the fish will have swum in a moment, in milliseconds. */
+  ageOf({ bornAt, frozenMs, thawsAt }: Fish, inMs = 0): number {
+    return Math.max(this.clock.now() + inMs, thawsAt) - bornAt - frozenMs;
+  }
+
   /** Where the fish will be in a moment, as chair 1 sees it. */
-  positionOf({ track, bornAt, leavesAt, frozenMs, thawsAt }: Fish, inMs = 0): Point | undefined {
-    const start = bornAt + frozenMs;
-    return track?.at(Math.min(1, (Math.max(this.clock.now() + inMs, thawsAt) - start) / (leavesAt - start)));
+  positionOf(fish: Fish, inMs = 0): Point | undefined {
+    const { track, bornAt, leavesAt, frozenMs } = fish;
+    return track?.at(Math.min(1, this.ageOf(fish, inMs) / (leavesAt - bornAt - frozenMs)));
   }
 
   remove(fish: Fish): void {

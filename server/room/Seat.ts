@@ -160,7 +160,7 @@ export class Seat {
       maxCanoon: kind.multiples.at(-1),
       cannonMulti: kind.multiples,
       cannonEnergy: NO_SKILL_ENERGY,
-      fishScene: Number(director.isInFormation),
+      fishScene: Number(director.isChangingScene),
       isandroid: this.isRobot,
       userStatus: this.instance ? 1 : 0,
       roomtype: kind.typeId,

@@ -7,7 +7,6 @@ import {
   CmdCode,
   type Draft,
   type GameServerBossFishInfo,
-  type GameServerFishArrayResp,
   type GameServerFishInfo,
 } from '@game/common/proto';
 import { range } from '@game/common/range';
@@ -155,15 +154,11 @@ export class Spawner {
     return boss;
   }
 
-  isInFormation(fish: Fish): boolean {
-    return !this.standing.has(fish) && !this.swimming.has(fish) && !this.latecomers.canSee(fish);
-  }
-
   isStanding(fish: Fish): boolean {
     return this.standing.has(fish);
   }
 
-  /** Shows a player what has come without him, each fish where it is by now. Only formations can't be shown so. */
+  /** Shows a player what has come without him, each fish where it is by now. */
   show(seat: Seat, bornSince = -Infinity): void {
     for (const [boss, entry] of this.standingNow()) if (boss.bornAt >= bornSince) showBoss(seat, boss, entry);
     for (const [boss, entry] of this.swimmingNow())
@@ -212,16 +207,17 @@ export class Spawner {
 
   /** Opens a scene. The wave that brings it delays its fish. */
   releaseFormation({ groups, seconds }: Formation, waveSeconds: number): void {
-    const message: Draft<GameServerFishArrayResp> = {
-      gameServerFishArrayInfo: groups.map(group => ({
-        ...group,
-        fishArray: group.fishArray.map(member => ({
-          ...member,
-          ...describe(this.room.sea.add(speciesOf(member.fishType), waveSeconds + seconds)),
-        })),
+    const told = groups.map(group => ({
+      ...group,
+      fishArray: group.fishArray.map(member => ({
+        ...member,
+        ...describe(this.room.sea.add(speciesOf(member.fishType), waveSeconds + seconds)),
       })),
-    };
-    this.room.broadcast(CmdCode.GAMESERVER_PUSHCHANGESCENE, buildProto.GameServerFishArrayResp, message);
+    }));
+    this.latecomers.noteFormation({ groups: told, delayMs: waveSeconds * 1000 });
+    this.room.broadcast(CmdCode.GAMESERVER_PUSHCHANGESCENE, buildProto.GameServerFishArrayResp, {
+      gameServerFishArrayInfo: told,
+    });
   }
 
   /** One winds through the room behind the other. Clients let the list's last fish set out first. */

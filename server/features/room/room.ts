@@ -74,7 +74,7 @@ function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void 
       reply(seat.describe());
       seat.push(CmdCode.GAME_SERVER_PUSH_FISH_CONFIG, buildProto.GameServerFishTypeInfo, { configs: LOCK_PRIORITIES });
       hooks.emit('enterRoom', seat);
-      seat.room.director.welcome(seat);
+      seat.room.director.greet(seat);
     });
   }
 

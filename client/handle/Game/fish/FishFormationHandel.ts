@@ -130,6 +130,7 @@ export class FishFormationHandel {
     path: Path | null,
     active = true,
   ): Promise<Fish | null> {
+    if (!fishid) return null;
     const facts = [fishspeed, fishScore, fishType, NO_OWNER, [], active] as const;
     const fish = await this.layer.addFishForPathToUi(fishid, path, ...facts);
     if (fish?.follower) fish.follower.beganAt = this.beganAt;

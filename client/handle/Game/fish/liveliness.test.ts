@@ -6,6 +6,7 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { speciesOf } from '@game/common/fish/species';
 import { CmdCode } from '@game/common/proto';
 import { appState, clock } from '@game/engine';
+import { SCENE_FORMATIONS } from '@game/server/room/formations';
 import { setTime } from '@game/engine/testing';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, vi } from 'vitest';
@@ -82,16 +83,28 @@ describe('the sea', () => {
     expect(Math.abs(distance(bossWas, seen.get(boss.id)!) - way)).toBeLessThan(30);
   });
 
-  it('shows a file after a cut where it would swim without one, and lets the rest follow', async () => {
-    async function placesOfFile(isCut: boolean) {
-      const { game, seat, fishLayer } = await startRoom({ rivalChair: 0 });
-      seat.room.spawner.releaseFile({ species: speciesOf(1), speed: 80, count: 14 });
-      await game.step(4000);
+  it.each<[string, (room: Room) => void]>([
+    ['a file', ({ seat }) => seat.room.spawner.releaseFile({ species: speciesOf(1), speed: 80, count: 14 })],
+    ...SCENE_FORMATIONS.map((make): [string, (room: Room) => void] => [
+      make.name,
+      ({ game, seat }) => seat.room.spawner.releaseFormation(make(game.world.dice), 4),
+    ]),
+  ])('shows %s after a cut where it would swim without one, and lets the rest follow', async (_what, release) => {
+    async function placesOfFish(isCut: boolean) {
+      const room = await startRoom({ rivalChair: 0 });
+      const { game, seat, fishLayer } = room;
+      release(room);
+      await game.step(8000);
+      for (const fish of seat.room.sea.fish.slice(0, 3)) {
+        seat.room.sea.remove(fish);
+        fishLayer.popFishForFishId(fish.id);
+      }
       if (isCut) game.cut();
       await game.step(6000);
       return fishLayer.livingFish.filter(({ node }) => isInRoom(node)).map(({ node }) => node.position);
     }
-    const [uncut, cut] = [await placesOfFile(false), await placesOfFile(true)];
+    const [uncut, cut] = [await placesOfFish(false), await placesOfFish(true)];
+    expect(cut).toHaveLength(uncut.length);
     expect(uncut.length).toBeGreaterThan(5);
     expect(uncut.map(place => Math.min(...cut.map(other => distance(place, other)))).filter(gap => gap > 15)).toEqual(
       [],
@@ -201,17 +214,7 @@ describe('the sea', () => {
     expect(inSight(room)).toEqual([]);
   });
 
-  it.each([0, 6000])('is full for whoever comes back %i ms into a formation that the other watches', async ms => {
-    const room = await startRoom({ director: true, rivalChair: 0 });
-    room.seat.room.director.changeScene();
-    await room.game.step(ms);
-    room.game.cut();
-    await room.game.step(6000);
-    expect((await watch(room, 8)).fewest).toBeGreaterThan(15);
-    expect(GameUtil.globalDataInfo.bFishArrayIng).toBe(false);
-  });
-
-  it('lets a player leave who returns to his seat during a formation', async () => {
+  it('lets a player leave who returns to his seat under a wave', async () => {
     const { game, seat } = await startRoom({ director: true, rivalChair: 0 });
     seat.room.director.changeScene();
     game.cut();

@@ -27,7 +27,7 @@ const BOSS_PATH = -1;
 export function listenToFishPushes(layer: FishLayerScript): void {
   layer.listen(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, push => outFish(layer, push));
   layer.listen(CmdCode.GAMESERVER_PUSHFISHONEARRAY, buildProto.GameServerFishArrayResp, push =>
-    outFishFormat(layer, push),
+    outFishFormat(layer, push, clock.elapsed() - push.ageMs),
   );
   layer.listen(CmdCode.GAMESERVER_PUSHCHANGESCENE, buildProto.GameServerFishArrayResp, push =>
     changeScene(layer, push),
@@ -61,7 +61,7 @@ function addPushedFish(layer: FishLayerScript, entry: GameServerFishInfo): void 
   layer.addFishToUi(extra, fishid, fishpath, ...facts, entry.fishMultiples, count > 0 ? `礼券x${count}` : undefined);
 }
 
-function outFishFormat(layer: FishLayerScript, push: GameServerFishArrayResp, beganAt?: number): void {
+function outFishFormat(layer: FishLayerScript, push: GameServerFishArrayResp, beganAt: number): void {
   FishFormationHandel.handleFishFormat(push, layer, beganAt);
   banOwnFire(false);
   endFormationWait(layer);
