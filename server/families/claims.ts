@@ -16,8 +16,6 @@ export { ClaimStatus };
 export interface ClaimTerms extends Family {
   /** While it says no, nothing can be claimed, though goals may be reached. */
   isOpen?(player: Player): boolean;
-  /** What isn't claimed in time is lost, and the rule that players read says so. */
-  lapses?: boolean;
   /** Hands over what else a goal brings, and no mail can carry, as its awards are mailed. */
   onMailed?(player: Player, id: number): void;
 }
@@ -30,7 +28,7 @@ interface Claims<Row> extends ClaimTerms {
 
 /** Goals that each pay once when they are reached: milestones, and the ground of tasks. */
 export function claims<Row extends Goal>(kit: Kit, plan: Claims<Row>) {
-  const { key = 'claims', per, goals, progress, isOpen = () => true, lapses, onClaimed, onMailed } = plan;
+  const { key = 'claims', per, goals, progress, isOpen = () => true, onClaimed, onMailed } = plan;
   const claimedBy = kit.state((): number[] => [], { key, per });
 
   function statusOf(player: Player, goal: Row) {
@@ -57,11 +55,10 @@ export function claims<Row extends Goal>(kit: Kit, plan: Claims<Row>) {
   }
 
   const takeAll = (player: Player) => take(player, dueTo(player));
-  if (!lapses)
-    mailLeftovers(kit, per, player => {
-      for (const { id } of dueTo(player)) onMailed?.(player, id);
-      return takeAll(player);
-    });
+  mailLeftovers(kit, per, player => {
+    for (const { id } of dueTo(player)) onMailed?.(player, id);
+    return takeAll(player);
+  });
 
   return {
     rows: (player: Player) =>

@@ -114,7 +114,6 @@ it('what was earned and not claimed comes by mail when it ends, in one letter', 
     const exp = (it: Player): number => chores.exp(it);
     pass(kit, { levels: 3, expPerLevel: 10, exp, lines: [{ awardsAt: lamps }, { awardsAt: diamonds, pack }] });
     const chores = tasks(kit, { list: [shooting], per: 'day' });
-    claims(kit, { key: 'lost', goals, progress: () => 1, lapses: true });
     claims(kit, { key: 'closed', goals, progress: () => 1, isOpen: () => false });
   });
   const lettersAfter = (days: number) => {

@@ -3,6 +3,7 @@ import type { Player } from '../accounts/Player';
 import type { Measure } from '../calendar/Tally';
 import { Refusal, type Kit } from '../feature';
 import { claims, ClaimStatus } from './claims';
+import { mailLeftovers } from './leftovers';
 import { type NumberedPack, packs } from './packs';
 import { type Task, tasks } from './tasks';
 
@@ -76,6 +77,14 @@ export function hunt(kit: Kit, { key, pool, pack, ...plan }: Hunt) {
   const track = milestones(kit, { key, ...plan, isUnlocked, counter: player => tally.count(player, period, draws) });
   const left = (player: Player) => track.earned(player) - track.counter(player);
 
+  function drawOne(player: Player): Award {
+    const { id, count } = dice.weighted(pool);
+    tally.add(player, draws);
+    return { id, count };
+  }
+
+  mailLeftovers(kit, undefined, player => Array.from({ length: left(player) }, () => drawOne(player)));
+
   const isDue = (player: Player) => left(player) > 0 || track.isDue(player);
 
   return {
@@ -93,10 +102,9 @@ export function hunt(kit: Kit, { key, pool, pack, ...plan }: Hunt) {
     }),
     draw(player: Player): Award[] {
       if (left(player) < 1) throw new Refusal('剩余次数不足，完成任务可获得更多次数');
-      const { id, count } = dice.weighted(pool);
-      tally.add(player, draws);
-      player.wallet.give({ id, count });
-      return [{ id, count }];
+      const prize = drawOne(player);
+      player.wallet.give(prize);
+      return [prize];
     },
   };
 }

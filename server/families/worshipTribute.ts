@@ -37,7 +37,7 @@ const SIGN_STATUS = {
 const RULE = [
   '1. 活动期间登录，可领取签到奖励。',
   '2. 每天可用三种道具各求一次姻缘，投入的道具全部进入奖池，爱神还会额外添上一份。',
-  '3. 次日23点50分前可瓜分所参与的奖池，所得不少于自己的投入；逾期作废。',
+  '3. 次日23点50分前可瓜分所参与的奖池，所得不少于自己的投入；未瓜分的通过邮件发放。',
   '4. 活动最后一天只能瓜分，不能求姻缘。',
 ].join('\n');
 
@@ -63,6 +63,21 @@ export function declareTribute(kit: Kit): void {
   const shareOf = ({ id, count }: Award): Award => ({
     id,
     count: Math.ceil(count * company.dice(`share${id}`).between(1.2, 2)),
+  });
+
+  function takeShares(player: Player): Award[] {
+    const shares = offered(player, 1).map(slot => shareOf(TRIBUTES[slot - 1]));
+    delete offersOf(player)[world.today() - 1];
+    return shares;
+  }
+
+  // The midnight letter has nothing for whoever stayed away that day, and he has paid for his share.
+  kit.when('dayEnds', () => {
+    for (const player of world.accounts.players.filter(it => occasion!.isOpen(it))) {
+      const awards = takeShares(player);
+      const content = ['您还没有瓜分昨日的姻缘奖池，这是您的一份。'];
+      if (awards.length > 0) world.post.send(player, { title: '姻缘奖池', content, awards });
+    }
   });
 
   onPlayer(CmdCode.AISHEN_PAGE, { reply: buildProto.AiShenPageResp }, ({ player, reply }) => {
@@ -122,8 +137,7 @@ export function declareTribute(kit: Kit): void {
 
   onPlayer(CmdCode.AISHEN_SHARE_AWARD, { reply: buildProto.ShareAwardResp }, ({ player, reply }) => {
     if (!canShare(player)) return reply({ tips: '现在没有可以瓜分的奖励' });
-    const shares = offered(player, 1).map(slot => shareOf(TRIBUTES[slot - 1]));
-    delete offersOf(player)[world.today() - 1];
+    const shares = takeShares(player);
     player.wallet.give(...shares);
     reply({ tips: `恭喜您瓜分到${shares.map(awardName).join('、')}！` });
     player.pushBelongings();

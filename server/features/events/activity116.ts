@@ -27,12 +27,27 @@ const BOX = 0;
 const RULES = [
   `1. 在${colored('#d9342b', '指定的房间')}捕获指定的鱼，集满即可领取奖励。`,
   `2. 完成一个房间的全部任务，可以再开启该房间的${colored('#d9342b', '宝箱')}。`,
-  '3. 进度每日0点重置，请及时领取。',
+  '3. 进度每日0点重置。',
 ].join('<br/>');
 
 /** Activity 116: each day, four kinds of fish to collect in each room, and a box for all four. */
 export const fishCollection = feature('fishCollection', kit => {
   const { tally } = kit.world;
+
+  const activity = kit.activity({
+    type: 116,
+    name: '鱼类收集',
+    centre: true,
+    redPoints: (player): boolean => rooms.some(({ goals }) => goals.isDue(player)),
+    scenario: {
+      about: 'The first room is collected, and the second begun',
+      arrange(player) {
+        for (const kind of KINDS[0]) tally.add(player, 'catches', 20, { room: ROOM_KINDS[0].serverId, kind });
+        for (const kind of KINDS[1]) tally.add(player, 'catches', 7, { room: ROOM_KINDS[1].serverId, kind });
+      },
+    },
+  });
+  const run = kit.during(activity);
 
   const rooms = ROOM_KINDS.slice(0, KINDS.length).map(({ typeId, serverId, name, multiples: [cannon] }, index) => {
     const caught = (player: Player, kind: number) =>
@@ -52,24 +67,9 @@ export const fishCollection = feature('fishCollection', kit => {
     return {
       type: typeId,
       name,
-      goals: claims(kit, { key: name, per: 'day', lapses: true, goals: [box, ...fish], progress }),
+      goals: claims(run, { key: name, per: 'day', goals: [box, ...fish], progress }),
     };
   });
-
-  const activity = kit.activity({
-    type: 116,
-    name: '鱼类收集',
-    centre: true,
-    redPoints: player => rooms.some(({ goals }) => goals.isDue(player)),
-    scenario: {
-      about: 'The first room is collected, and the second begun',
-      arrange(player) {
-        for (const kind of KINDS[0]) tally.add(player, 'catches', 20, { room: ROOM_KINDS[0].serverId, kind });
-        for (const kind of KINDS[1]) tally.add(player, 'catches', 7, { room: ROOM_KINDS[1].serverId, kind });
-      },
-    },
-  });
-  const { onPlayer } = kit.during(activity);
 
   function entryOf(player: Player, { type, name, goals }: (typeof rooms)[number]) {
     const [box, ...loginServerNQZDYRoomItems] = goals.rows(player).map(({ id, need, done, status, awards }) => ({
@@ -82,7 +82,7 @@ export const fishCollection = feature('fishCollection', kit => {
     return { type, name, allow: box.allow, toolItems: box.toolItems, loginServerNQZDYRoomItems };
   }
 
-  onPlayer(
+  run.onPlayer(
     CmdCode.LOGIN_SERVER_NQZDY_INFO,
     { reply: buildProto.LoginServerNQZDYActivityInfoResp },
     ({ player, reply }) =>
@@ -93,7 +93,7 @@ export const fishCollection = feature('fishCollection', kit => {
       }),
   );
 
-  onPlayer(
+  run.onPlayer(
     CmdCode.LOGIN_SERVER_NQZDY_AWARD,
     { request: buildProto.LoginServerNQZDYActivityAwardReq, reply: buildProto.LoginServerNQZDYActivityAwardResp },
     ({ player, request: { type, fishType }, reply }) => {

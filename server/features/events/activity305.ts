@@ -8,6 +8,7 @@ import { HOUR_MS, secondsToMidnight } from '../../calendar/days';
 import { colored, rulesOf } from '../../core/markup';
 import { event } from '../../families/event';
 import { diamonds, lamps, lasers, locks } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 
@@ -33,7 +34,7 @@ const LIMITS = {
 const RULE = rulesOf(
   '每个房间每天有一项试炼，任选一种方式接受，接受后不可更改。',
   '在指定房间捕获指定的鱼，并且不超出所选方式的限制，即可提交领奖。',
-  `接受后须在${TASK_MS / HOUR_MS}小时内且当天完成，过期作废。`,
+  `接受后须在${TASK_MS / HOUR_MS}小时内且当天完成，逾期未完成即作废。`,
   '放弃或过期的试炼同样消耗当天的任务次数。',
 );
 
@@ -74,10 +75,11 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
   const needOf = (taskId: number) => Math.ceil(TASK_WORTH / fishOf(taskId).worth);
   const isCaught = ({ taskId, caught }: Order) => caught >= needOf(taskId);
 
-  /** An order that has run out of time is over. */
+  /** An order that has run out of time is over, unless its fish were caught before. */
   function todayOf(player: Player): Day {
     const today = stateOf(player);
-    if (today.order && today.order.expiresAt <= clock.now()) end(today, today.order, TaskStatus.EXPIRED);
+    const { order } = today;
+    if (order && !isCaught(order) && order.expiresAt <= clock.now()) end(today, order, TaskStatus.EXPIRED);
     return today;
   }
 
@@ -119,16 +121,24 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
     };
   }
 
+  function takeAwards(player: Player, order: Order): Award[] {
+    end(stateOf(player), order, TaskStatus.DONE);
+    return itemOf(order.taskId, order.way).awards;
+  }
+
   function commit(player: Player): Award[] {
-    const today = todayOf(player);
-    const { order } = today;
+    const { order } = todayOf(player);
     if (!order) throw new Refusal('试炼已过期');
     if (!isCaught(order)) throw new Refusal('试炼尚未完成');
-    const { awards } = itemOf(order.taskId, order.way);
-    end(today, order, TaskStatus.DONE);
+    const awards = takeAwards(player, order);
     player.wallet.give(...awards);
     return awards;
   }
+
+  mailLeftovers(kit, 'day', player => {
+    const { order } = stateOf(player);
+    return order && isCaught(order) ? takeAwards(player, order) : [];
+  });
 
   /** One that has just run out needs no giving up. */
   function giveUp(player: Player): void {
@@ -146,7 +156,7 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
 
   function progressOf(player: Player, order: Order) {
     const { unit } = LIMITS[WAYS[order.way].counts];
-    const minutes = Math.ceil((order.expiresAt - clock.now()) / 60_000);
+    const minutes = Math.max(0, Math.ceil((order.expiresAt - clock.now()) / 60_000));
     const used = usedBy(player, order);
     return {
       taskItemInfo: itemOf(order.taskId, order.way),

@@ -4,6 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { DAY_MS } from '../../calendar/days';
 import { brassMissiles, diamonds, lamps, silverMissiles, worthOf } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 
 /** `pace` is the share of the stock that other players take during the event. */
@@ -37,10 +38,10 @@ export const activity308 = feature('activity308', kit => {
     side: 'right',
     redPoints: player => PRIZES.some(prize => statusOf(player, prize) === LevelStatus.CLAIMABLE),
   });
-  const { state, shared } = kit.during(event);
-  const claimedBy = state(() => ({ levels: [] as number[] }));
+  const run = kit.during(event);
+  const claimedBy = run.state(() => ({ levels: [] as number[] }));
   /** By level, how many players of this server have claimed. */
-  const claims = shared((): Partial<Record<number, number>> => ({}));
+  const claims = run.shared((): Partial<Record<number, number>> => ({}));
 
   function remaining(player: Player, { limitLevel, stock, pace }: Prize): number {
     const run = event.runOf(player);
@@ -66,11 +67,20 @@ export const activity308 = feature('activity308', kit => {
     const status = prize && statusOf(player, prize);
     if (status === LevelStatus.ALL_TAKEN) return { status: Outcome.ALL_TAKEN };
     if (!prize || status !== LevelStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
+    const award = take(player, prize);
+    player.wallet.give(award);
+    return { status: Outcome.CLAIMED, awards: [award] };
+  }
+
+  function take(player: Player, { limitLevel, award }: Prize): Award {
     claimedBy(player).levels.push(limitLevel);
     claims()[limitLevel] = (claims()[limitLevel] ?? 0) + 1;
-    player.wallet.give(prize.award);
-    return { status: Outcome.CLAIMED, awards: [prize.award] };
+    return award;
   }
+
+  mailLeftovers(run, undefined, player =>
+    PRIZES.flatMap(prize => (statusOf(player, prize) === LevelStatus.CLAIMABLE ? take(player, prize) : [])),
+  );
 
   // Both also answer after the end, of which the claim's reply tells by itself.
   kit.onPlayer(

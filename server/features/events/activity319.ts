@@ -123,7 +123,7 @@ const GROUPS: StagedTask[][] = [
 const RULE = [
   '1. 任务分为神兽、青龙、朱雀三组，每个任务有多个阶段，进度在活动期间一直累计。',
   '2. 神兽任务在任意房间都能完成；青龙任务须在青龙闹海完成，朱雀任务须在天命玄鸟完成。',
-  '3. 每个阶段的奖励各领一次，活动结束后未领取的奖励不再保留。',
+  '3. 每个阶段的奖励各领一次。',
 ].join('<br/>');
 
 const TASKS = GROUPS.flatMap((tasks, place) => tasks.map(task => ({ ...task, place }))).map((task, index) => ({
@@ -146,7 +146,6 @@ export const activity319 = event(
       tally.count(player, kit.occasion, measure, { rooms, kinds });
 
     const stages = claims(kit, {
-      lapses: true,
       goals: TASKS.flatMap(task =>
         task.stages.map(([need, ...awards]) => ({ id: stageId(task.id, need), task, need, awards })),
       ),

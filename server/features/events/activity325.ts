@@ -12,14 +12,13 @@ const BOSSES = [69, 70, 73];
 const RULE = [
   '1. 活动期间，捕获各路鱼王即可完成任务，每个任务每天可领取一次奖励。',
   '2. 鱼王比同类大得多，捕获它会带走附近所有的同类。',
-  '3. 任务每日0点重置，未领取的奖励不再保留。',
+  '3. 任务每日0点重置。',
 ].join('<br/>');
 
 /** A row of the activity centre: the king is whoever catches the kings. */
 export const activity325 = event({ type: 325, name: '王中王', centre: true }, kit => {
   const chores = tasks(kit, {
     per: 'day',
-    lapses: true,
     list: [
       {
         name: '捕获1条鱼王',

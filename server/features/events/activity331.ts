@@ -3,6 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { Refusal } from '../../feature';
 import { isListed } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
@@ -25,7 +26,7 @@ const RULE = [
   '1. 活动期间，在新手房、百炮房、千炮房和万炮房开炮即可获得积分，免费的炮弹不计。',
   `2. 每开1炮获得${POINTS_PER_SHOT}积分，与炮倍无关。`,
   '3. 积分达到目标后，可从奖品中任选一个领取。',
-  `4. 每天共有${STAGES.length}个阶段，每日0点重置，未领取的奖品不再保留。`,
+  `4. 每天共有${STAGES.length}个阶段，每日0点重置。`,
 ].join('<br/>');
 
 const pointsUpTo = (stage: number) => STAGES.slice(0, stage).reduce((sum, { goal }) => sum + goal, 0);
@@ -50,6 +51,14 @@ export const activity331 = event({ type: 331, name: '开炮赢奖', centre: true
       due: reached - claimed,
     };
   }
+
+  // Nobody is there to choose, and the prizes of a stage are worth about the same.
+  mailLeftovers(kit, 'day', player => {
+    const progress = progressOf(player);
+    const due = STAGES.slice(progress.claimed, progress.claimed + standingOf(player).due);
+    progress.claimed += due.length;
+    return due.map(({ prizes: [first] }) => first);
+  });
 
   const infoFor = (player: Player) => {
     const { allDone, goal, points, due } = standingOf(player);

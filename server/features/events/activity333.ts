@@ -30,12 +30,12 @@ const PREY = [
 const RULE = [
   '1. 活动期间，捕获指定的鱼即可完成任务，领取奖励。',
   '2. 任务不限渔场，点击前往可进入推荐的渔场。',
-  '3. 任务每日0点重置，未领取的奖励不再保留。',
+  '3. 任务每日0点重置。',
 ].join('<br/>');
 
 /** The fishing master, a page of the activity centre: each task is a kind of fish. */
 export const activity333 = event({ type: 333, name: '捕鱼达人', centre: true }, kit => {
-  const hunts = tasks(kit, { per: 'day', lapses: true, list: PREY });
+  const hunts = tasks(kit, { per: 'day', list: PREY });
 
   kit.dots([hunts.isDue]);
   kit.page(CmdCode.FISHING_MASTER_PAGE, buildProto.FishingMasterPageInfoResp, player => ({

@@ -31,15 +31,14 @@ const BOX_STATES = {
 const RULE = [
   '1. 活动期间完成任务，即可领取对应奖励。',
   '2. 全部任务完成后，可开启最终宝箱。点击宝箱可查看其中的奖励。',
-  '3. 活动结束后，未领取的奖励不再发放，请及时领取。',
 ].join('<br/>');
 
 /** The task chain, a page of the activity centre. */
 export const activity443 = event({ type: 443, name: '连环挑战', centre: true }, kit => {
-  const chores = tasks(kit, { lapses: true, list: CHORES });
+  const chores = tasks(kit, { list: CHORES });
   const countDone = (player: Player) =>
     chores.rows(player).filter(({ status }) => status !== ClaimStatus.UNFINISHED).length;
-  const box = claims(kit, { key: 'box', lapses: true, goals: [BOX], progress: countDone });
+  const box = claims(kit, { key: 'box', goals: [BOX], progress: countDone });
 
   kit.dots([chores.isDue, box.isDue]);
   kit.page(CmdCode.CR_MAIN_PAGE, buildProto.CRMainPage, player => ({

@@ -5,6 +5,7 @@ import { merged } from '../../families/awards';
 import { ClaimStatus } from '../../families/claims';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, lasers, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { Refusal } from '../../feature';
 
 interface Stage {
@@ -72,7 +73,6 @@ const RULE = [
   '2. 每完成一个阶段可领取免费奖励，并为赏金奖池注入幸运豆。',
   '3. 完成全部阶段后即可领取奖池；提前领取奖池会重置赏金令的进度。',
   `4. 活动期间每种赏金令限购${ORDERS_A_RUN}次，领取奖池后方可再次购买。`,
-  '5. 请在活动结束前领取奖池，未领取的奖励将失效。',
 ].join('<br/>');
 
 /** A bounty on three kinds of fish. An order fills its own pool, stage by stage. */
@@ -118,10 +118,9 @@ export const activity449 = event(
       return BOUNTIES[tab].stages.slice(ordersOf(player)[tab]?.claimed).filter(({ need }) => need <= progress);
     }
 
-    function claimStages(player: Player, tab: number, order: Order): Stage[] {
+    function takeStages(player: Player, tab: number, order: Order): Stage[] {
       const due = dueStages(player, tab);
       order.claimed += due.length;
-      player.wallet.give(...due.map(({ free }) => free));
       return due;
     }
 
@@ -131,18 +130,27 @@ export const activity449 = event(
       return order;
     }
 
-    /** What is reached counts, also if it wasn't claimed before. */
-    function claimPool(player: Player, tab: number): Award[] {
-      const order = orderFor(player, tab);
+    /** What is reached counts, also if it wasn't claimed before. Without a stage there is nothing. */
+    function takePool(player: Player, tab: number, order: Order): Award[] {
       const bounty = BOUNTIES[tab];
-      const due = claimStages(player, tab, order);
-      if (order.claimed === 0) throw new Refusal('当前奖池为空，无法领取');
+      const due = takeStages(player, tab, order);
+      if (order.claimed === 0) return [];
       const pool = score(pouredBy(bounty.stages.slice(0, order.claimed)));
-      player.wallet.give(pool);
       if (isSoldOut(player, bounty)) order.isClosed = true;
       else ordersOf(player)[tab] = null;
       return merged([pool, ...due.map(({ free }) => free)]);
     }
+
+    function claimPool(player: Player, tab: number): Award[] {
+      const awards = takePool(player, tab, orderFor(player, tab));
+      if (awards.length === 0) throw new Refusal('当前奖池为空，无法领取');
+      player.wallet.give(...awards);
+      return awards;
+    }
+
+    mailLeftovers(kit, undefined, player =>
+      ordersOf(player).flatMap((order, tab) => (order && !order.isClosed ? takePool(player, tab, order) : [])),
+    );
 
     function isDue(player: Player, tab: number): boolean {
       const order = ordersOf(player)[tab];
@@ -193,8 +201,9 @@ export const activity449 = event(
       CmdCode.LRSJL_TASK_OPT,
       { request: buildProto.CmOneIntParamReq, reply: buildProto.SjlLoongChallengeAward },
       ({ player, request: { param: tab }, reply }) => {
-        const stages = claimStages(player, tab, orderFor(player, tab));
+        const stages = takeStages(player, tab, orderFor(player, tab));
         if (stages.length === 0) throw new Refusal(Refusal.NOT_DUE);
+        player.wallet.give(...stages.map(({ free }) => free));
         reply({
           ids: stages.map(({ need }) => need),
           param: pouredBy(stages),

@@ -37,8 +37,8 @@ const EDITIONS: Edition[] = [
     home: CmdCode.TICKET_COST_HOME,
     award: CmdCode.TICKET_COST_AWARD,
     per: 'day',
-    tips: '每日0点重新计算，记得当天领取',
-    rule: '1. 活动期间，每天消耗的点券达到要求即可领奖。\n2. 每档奖励每天各领一次，未领取的奖励次日作废。\n3. 在商城购物、购买礼包等消耗的点券均计入。',
+    tips: '每日0点重新计算',
+    rule: '1. 活动期间，每天消耗的点券达到要求即可领奖。\n2. 每档奖励每天各领一次。\n3. 在商城购物、购买礼包等消耗的点券均计入。',
     stages: [
       [10, score(1000), locks(2)],
       [50, score(4000), freezes(5)],
@@ -54,7 +54,7 @@ const EDITIONS: Edition[] = [
     home: CmdCode.MULTI_TICKET_COST_HOME,
     award: CmdCode.MULTI_TICKET_COST_AWARD,
     tips: '活动期间的消耗全部累计，越多越划算',
-    rule: '1. 活动期间累计消耗的点券达到要求即可领奖。\n2. 每档奖励各领一次，活动结束后不再发放。\n3. 在商城购物、购买礼包等消耗的点券均计入。',
+    rule: '1. 活动期间累计消耗的点券达到要求即可领奖。\n2. 每档奖励各领一次。\n3. 在商城购物、购买礼包等消耗的点券均计入。',
     stages: [
       [100, score(8000), locks(5)],
       [500, score(30_000), lamps(10), diamonds(10)],
@@ -85,7 +85,6 @@ export const ticketCosts = feature('ticketCosts', owner => {
     const goals = claims(kit, {
       key: `${type}`,
       per,
-      lapses: true,
       goals: stages.map(([need, ...awards]) => ({ id: need, need, awards })),
       progress: player => tally.count(player, per ?? activity, 'spent', OF_TICKETS),
     });

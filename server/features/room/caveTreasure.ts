@@ -8,6 +8,7 @@ import { colored } from '../../core/markup';
 import { awardName } from '../../families/awards';
 import { draw } from '../../families/draw';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { BADGE_POLL_MS, dailyGift, playRank, roomPlay } from '../../families/roomPlay';
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -306,6 +307,14 @@ function tower(kit: Kit): void {
     const [leftBomb, points] = [props.TOWER_SWORD, props.FINE_FIRE].map(({ id }) => player.wallet.count(id));
     return { ...floorAt(level), currLevel: level, levelState: Number(isOpen), leftBomb, points };
   }
+
+  // A floor that was paid for and never struck at.
+  mailLeftovers(kit, 'day', player => {
+    const climb = climbOf(player);
+    if (!climb.isOpen || climb.wounds > 0) return [];
+    climb.isOpen = false;
+    return [stamina(floorAt(climb.level).needPoint)];
+  });
 
   TOWER_PACKS.forEach(({ price, ...holds }, index) => {
     const beans = score(price * BEANS_PER_TICKET);
