@@ -76,7 +76,7 @@ export function declareTribute(kit: Kit): void {
     for (const player of world.accounts.players.filter(it => occasion!.isOpen(it))) {
       const awards = takeShares(player);
       const content = ['您还没有瓜分昨日的姻缘奖池，这是您的一份。'];
-      if (awards.length > 0) world.post.send(player, { title: '姻缘奖池', content, awards });
+      if (awards.length > 0) world.post.send(player, { title: '未领取的奖励', content, awards });
     }
   });
 

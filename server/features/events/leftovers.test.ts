@@ -1,3 +1,4 @@
+import { Option as Trial } from '@game/common/data/activity305';
 import { Option as Tour } from '@game/common/data/activity432';
 import { Draw, Option as Meals } from '@game/common/data/activity433';
 import { Option as Dragons } from '@game/common/data/activity447';
@@ -6,10 +7,12 @@ import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { Times } from '@game/common/data/times';
 import { HuntOption } from '@game/common/data/seaGodRoad';
 import { props } from '@game/common/props/activity345';
+import { props as plays } from '@game/common/props/roomPlays';
 import { props as seaGod } from '@game/common/props/seaGodRoad';
 import { props as dragonProps } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
+import type { World } from '../../core/World';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
@@ -54,6 +57,27 @@ function shieldRabbit(peer: ScriptedPeer, cue: (name: string) => void): void {
   cue('let the rabbit produce');
 }
 
+function climb(_peer: ScriptedPeer, cue: (name: string) => void): void {
+  for (let level = 1; level < 10; level++) cue('level up');
+}
+
+/** The fish are caught in time, and nobody hands the order in. */
+function catchForTrial(peer: ScriptedPeer, cue: (name: string) => void): void {
+  const order = { optType: Trial.ACCEPT, taskId: 1, taskItemId: 1 };
+  peer.send(CmdCode.REFINE_TREASURE_USER_OPT, buildProto.RefineTreasureOptReq, order);
+  cue('catch the fish of the task');
+}
+
+function fillBounty({ player }: ScriptedPeer, cue: (name: string) => void, { mall }: World): void {
+  mall.sell(player, '44901', 1);
+  cue('catch the bounty’s fish');
+}
+
+const earnDraws = (_peer: ScriptedPeer, cue: (name: string, value?: number) => void) =>
+  cue('add to the treasures of activity441', 50);
+
+const seekFate = (peer: ScriptedPeer) => peer.send(CmdCode.AISHEN_QYY, buildProto.QyyReq, { index: [2] });
+
 const after = (name: string) => (_peer: ScriptedPeer, cue: (name: string) => void) => cue(name);
 
 it.each([
@@ -72,13 +96,18 @@ it.each([
   ['a complete story', 'adventure', after('get every hero card'), PropId.SILVER_MISSILE],
   ['the thanks for a silk ball', '447', offerBall, PropId.SCORE],
   ['what the rabbit has made since its last visitor', '322', shieldRabbit, PropId.SCORE],
+  ['the prize of a level', '308', climb, PropId.LAMP],
+  ['a trial whose fish were caught', '305', catchForTrial, PropId.LOCK],
+  ['the pool of a bounty', '449', fillBounty, PropId.SCORE],
+  ['the share of a pool that was paid into', '403', seekFate, PropId.DIAMOND],
+  ['the draws of a treasure hunt', '441', earnDraws, PropId.FREEZE],
   ['a filled order', '345', after('fill the merchant’s orders'), props.MERIT.id],
 ] as const)('mails %s that its event has left behind', (_what, scenario, earn, prop) => {
   const server = new TestServer({ scenario });
   const { world } = server.game;
   const peer = server.guest();
   const cue = (name: string, value?: number) => world.scenarios.cue(name, peer.player, value);
-  earn(peer, cue);
+  earn(peer, cue, world);
   server.clock.advance(180_000);
   cue('end the event');
   world.today();
@@ -99,4 +128,18 @@ it('hands over the card of a football task that nobody has claimed on its day', 
   expect(cards()).toEqual([]);
   server.game.world.scenarios.cue('end the day', peer.player);
   expect(cards()).toEqual([1]);
+});
+
+it('gives back the price of a tower’s floor that was opened and never struck at', () => {
+  const server = new TestServer({ scenario: 'caveTreasure' });
+  const peer = server.guest();
+  const stamina = () => peer.player.wallet.count(plays.FINE_FIRE.id);
+  const before = stamina();
+  peer.send(CmdCode.YAO_KU_DUO_BAO2_OPEN);
+  const price = before - stamina();
+  expect(price).toBeGreaterThan(0);
+  server.game.world.scenarios.cue('end the day', peer.player);
+  server.game.world.today();
+  const awards = peer.player.record.mails.flatMap(letter => letter.awards);
+  expect(awards).toContainEqual({ id: plays.FINE_FIRE.id, count: price });
 });
