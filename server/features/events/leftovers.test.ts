@@ -98,7 +98,7 @@ it.each([
   ['what the rabbit has made since its last visitor', '322', shieldRabbit, PropId.SCORE],
   ['the prize of a level', '308', climb, PropId.LAMP],
   ['a trial whose fish were caught', '305', catchForTrial, PropId.LOCK],
-  ['the pool of a bounty', '449', fillBounty, PropId.SCORE],
+  ['the stages and the pool of a bounty', '449', fillBounty, PropId.LOCK],
   ['the share of a pool that was paid into', '403', seekFate, PropId.DIAMOND],
   ['the draws of a treasure hunt', '441', earnDraws, PropId.FREEZE],
   ['a filled order', '345', after('fill the merchant’s orders'), props.MERIT.id],

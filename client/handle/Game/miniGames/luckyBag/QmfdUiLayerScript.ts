@@ -8,7 +8,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { WRAPPED } from '@game/common/data/activity102';
 import type { FuDaiDrop, FuDaiUserJoinResp, ToolItem } from '@game/common/proto';
-import { bind, clock, events, Label, log, Node, Prefab, Sprite } from '@game/engine';
+import { appState, bind, clock, events, Label, log, Node, Prefab, Sprite } from '@game/engine';
 import { Activity102ItemScript } from './Activity102ItemScript';
 import { round } from './round';
 
@@ -43,6 +43,8 @@ export class QmfdUiLayerScript extends ResourceKeepComponent {
   override onLoad(): void {
     this.lastStepAt = clock.elapsed();
     events.on(ConstantVals.QMFDENDGAMEEVENT, this.overTime, this);
+    // Nothing falls behind a hidden page, so the round waits for its player.
+    appState.on('show', () => (this.lastStepAt = clock.elapsed()), this);
   }
 
   override start(): void {

@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { type Point } from '@game/engine';
+import { appState, type Point } from '@game/engine';
 import { drag } from '@game/engine/testing';
 import { HOUR_MS, startOfDay } from '@game/server/calendar/days';
 import { MODULE_STEPS } from '@game/server/features/hall/guides/texts';
@@ -74,6 +74,20 @@ it('ends when the time is up, and agrees with the server though the answer is lo
   Object.assign(round().data, { normalGetScore: 100, propGetList: { [PropId.DIAMOND]: { count: 2, quality: 3 } } });
   await game.until('返回大厅', 100_000);
   expect(round().leftTime).toBe(-1);
+  await leave(game);
+  await expectSettled(game);
+});
+
+it('waits for a player who looks away', async () => {
+  const game = await join(() => Object.assign(round(), { life: 99 }));
+  await game.step(5000);
+  const { leftTime } = round();
+  appState.hidden = true;
+  await game.step(120_000, 1000);
+  appState.hidden = false;
+  await game.step(5000);
+  expect(leftTime - round().leftTime).toBeLessThan(7);
+  await game.until('返回大厅', 100_000);
   await leave(game);
   await expectSettled(game);
 });
