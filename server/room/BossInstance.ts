@@ -46,7 +46,7 @@ export class BossInstance {
     const { seat } = this;
     seat.instance = this;
     // The client clears the sea of all bullets.
-    seat.player.wallet.give(...seat.magazine.recall());
+    seat.recallBullets();
     seat.room.world.rooms.skills.giveBack(seat, ({ isInInstance }) => !isInInstance);
     seat.player.pushBelongings();
     this.announce({ in: true });

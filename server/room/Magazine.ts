@@ -48,7 +48,7 @@ export class Magazine {
     return bullet;
   }
 
-  /** Takes the bullets out of the air that can't hit anything any more, and gives what they have cost. */
+  /** Empties it, and gives what the bullets in flight have cost. */
   recall(): Award[] {
     const shots = [...this.flying.values()].slice(-IN_FLIGHT);
     this.flying.clear();

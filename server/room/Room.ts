@@ -59,6 +59,15 @@ export class Room {
     this.spawner.redescribeStandingBosses();
   }
 
+  /** The one fight of this room is over. What its players have paid for and can't use any more comes back to them. */
+  endFight(): void {
+    this.sea.clear();
+    for (const seat of this.humans) {
+      this.world.rooms.skills.giveBack(seat);
+      seat.recallBullets();
+    }
+  }
+
   /** Seats a made-up player opposite a lone one. */
   seatRobot(profile: Profile = this.kind.companion?.() ?? this.world.dice.pick(this.world.company.all)): void {
     if (this.humans.length !== 1 || this.isLocked) return;

@@ -103,7 +103,7 @@ export class Rooms {
     if (!seat) return;
     this.stopKeeping(seat);
     this.world.hooks.emit('leaveRoom', seat);
-    player.wallet.give(...seat.magazine.recall());
+    seat.recallBullets();
     this.seats.delete(player);
     seat.room.vacate(seat);
     this.left.set(player, { seat, at: this.world.clock.now() });

@@ -134,6 +134,11 @@ export class Seat {
     return shot;
   }
 
+  /** What flies can't hit anything any more, so its price comes back. */
+  recallBullets(): void {
+    this.player.wallet.give(...this.magazine.recall());
+  }
+
   describe(): Draft<GameServerEnterRoomResp> {
     const { kind, director, world } = this.room;
     const { record, wallet } = this.player;

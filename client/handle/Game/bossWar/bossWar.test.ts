@@ -3,6 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
+import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, Label } from '@game/engine';
 import type { Game } from '@game/tests/harness';
@@ -47,6 +48,21 @@ it('ends at once with the shot that takes the last blood, which counts for no mo
   expect(await game.until(() => blows(game)[0])).toMatchObject({ damage: 30 });
   await game.step(50);
   expect(game.received(CmdCode.LABOUR_UNION_BOSS_PUSH_AWARD, buildProto.GameOverResp)).toMatchObject([{ success: 1 }]);
+});
+
+it('gives back the price of a skill that its end cuts off', async () => {
+  const { game } = await joinFight('bossWar');
+  const { wallet } = game.player;
+  wallet.give({ id: PropId.QUICK_BULLET, count: 1 });
+  game.player.pushBackpack();
+  await game.step(500);
+  await game.tap(`skill${SKILL_IDS.SKILL_QUICKBULLET}`);
+  await game.step(500);
+  expect(wallet.count(PropId.QUICK_BULLET)).toBe(0);
+  await game.cue('wound the club’s boss');
+  await game.step(2000);
+  expect(wallet.count(PropId.QUICK_BULLET)).toBe(1);
+  await leaveFight(game);
 });
 
 it('is lost by holding fire, which a page that was hidden hears on its return', async () => {

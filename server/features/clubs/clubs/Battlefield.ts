@@ -121,7 +121,7 @@ export abstract class Battlefield {
     for (const standing of fight.standings) this.pay(fight, standing);
     this.conclude(fight);
     for (const room of this.tablesOf(fight)) {
-      room.sea.clear();
+      room.endFight();
       this.tellCourse(room, fight);
       this.announceEnd(room, fight);
     }

@@ -120,7 +120,7 @@ export class Lair {
     battle.result = { standings, killer };
     for (const player of damageOf.keys()) this.mailPrize(player, battle);
     for (const seat of this.seatsAt(battle)) {
-      seat.room.sea.clear();
+      seat.room.endFight();
       this.tellCourse(seat);
     }
     this.world.timers.after(killer ? FALL_MS : 0, () => this.seatsAt(battle).forEach(seat => this.tellEnd(seat)));
