@@ -62,6 +62,25 @@ it.each([
   expect(BackpackManager.getUserItemCount(PropId.LOCK)).toBe(game.player.wallet.count(PropId.LOCK));
 });
 
+it.each([
+  ['the hall', startInHall],
+  ['a room', inRoom],
+])('calls the player in %s to what has begun while he was away, as long as it is open', async (_place, start) => {
+  const game = await start();
+  const callWhileAway = async (ms: number) => {
+    game.cut({ stayDown: true });
+    await game.cue('begin a lucky-bag round');
+    await game.step(ms);
+    game.network.isDown = false;
+    await game.step(RECOVERY_MS);
+  };
+  await callWhileAway(1000);
+  expect(game.received(CmdCode.FU_DAI_BEGIN)).toHaveLength(1);
+  await game.until('立即参与');
+  await callWhileAway(10 * 60_000);
+  expect(game.received(CmdCode.FU_DAI_BEGIN)).toHaveLength(1);
+});
+
 describe('a line that falls silent without closing', () => {
   it.each([
     ['the hall', startInHall],

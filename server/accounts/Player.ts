@@ -27,9 +27,10 @@ export class Player {
     return levelOf(this.record.experience).level;
   }
 
-  /** Sends on the login channel. It is lost when the player is offline. */
+  /** Sends on the login channel. A player who is offline misses it, except for `missedCalls`. */
   push<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
-    this.session?.send(LOGINCODE, cmd, type.encode(body));
+    if (this.session) this.session.send(LOGINCODE, cmd, type.encode(body));
+    else this.hooks.emit('unheard', this, cmd, () => type.encode(body));
   }
 
   /** For gains that the client doesn't count by itself. Its ticket count follows no award, only this. */

@@ -138,6 +138,7 @@ export class HallSceneHandle extends WebsocketComponent {
   commendRoomResp(resp: Proto.RecommendRoomResp): void {
     GameUtil.globalDataInfo.commendRoomResp = resp;
     if (!GameUtil._goToRoom) return void this.refeshRoom();
+    GameUtil._goToRoom = false;
     const room = GameUtil.getRoomInfoForName(resp.h5RoomName);
     if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
   }
@@ -191,6 +192,8 @@ export class HallSceneHandle extends WebsocketComponent {
     events.on(ConstantVals.MODULEGUIDEEVENT, this.onShowModuleGuide, this);
     events.on(ConstantVals.GETSJLQGUIDE, this.sjlqGetGuide, this);
     events.on(ConstantVals.HALLCONNECTCLOSE, this.hallConnectClose, this);
+    // By this the server knows that the hall is here again, and tells what was missed.
+    events.on(ConstantVals.CONNECTION_LOGINSUCESS, () => ask(CmdCode.GAMEROOM_RECOMMEND), this);
     appState.on('keydown', GameUtil.onKeyDown, this);
   }
 

@@ -1,0 +1,40 @@
+import { LOGINCODE } from '@game/common/frame';
+import { CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { feature } from '../../feature';
+
+const [MINUTE_MS, DAY_MS] = [60_000, 24 * 60 * 60_000];
+
+/** What calls a player to something, or tells him what others have decided, and how long that is worth hearing. */
+const LASTING: Readonly<Record<number, number>> = {
+  [CmdCode.FU_DAI_BEGIN]: 9 * MINUTE_MS,
+  [CmdCode.LABOUR_UNION_BOSS_BEGIN]: 10 * MINUTE_MS,
+  [CmdCode.LABOUR_UNION_WBOSS_BEGIN]: 20 * MINUTE_MS,
+  [CmdCode.BING_XUE_PK_REQ]: 0.8 * MINUTE_MS,
+  [CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP]: MINUTE_MS,
+  [CmdCode.LABOUR_UNION_CHECK_RESULT]: 7 * DAY_MS,
+  [CmdCode.LABOUR_UNION_KICK_PUSH]: 7 * DAY_MS,
+};
+/** Their tips belong to the hall. */
+const FOR_THE_HALL = [CmdCode.LABOUR_UNION_CHECK_RESULT, CmdCode.LABOUR_UNION_KICK_PUSH];
+
+/** No page tells these again, so whoever was offline hears the latest of each when he is back. */
+export const missedCalls = feature('missedCalls', ({ when, world: { clock } }) => {
+  const missed = new WeakMap<Player, Map<number, { body: Uint8Array; until: number }>>();
+
+  when('unheard', (player, cmd, encode) => {
+    if (!(cmd in LASTING)) return;
+    const calls = missed.get(player) ?? new Map();
+    missed.set(player, calls.set(cmd, { body: encode(), until: clock.now() + LASTING[cmd] }));
+  });
+
+  function tell(player: Player, later: readonly number[] = []): void {
+    for (const [cmd, { body, until }] of missed.get(player) ?? []) {
+      if (later.includes(cmd)) continue;
+      missed.get(player)?.delete(cmd);
+      if (clock.now() < until) player.session?.send(LOGINCODE, cmd, body);
+    }
+  }
+  when('enterHall', player => tell(player));
+  when('enterRoom', ({ player }) => tell(player, FOR_THE_HALL));
+});
