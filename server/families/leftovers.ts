@@ -13,3 +13,23 @@ export function mailLeftovers(kit: Kit, per: Period | undefined, take: (player: 
     if (isOver && (kit.occasion?.isOpen(player) ?? true)) awards.push(...take(player));
   });
 }
+
+interface Ware {
+  /** In points. */
+  price: number;
+  /** How many more of it the player may have. */
+  left: number;
+  award: Award;
+}
+
+/** What an event's points still buy when it ends: the dearest goods first. */
+export function goodsFor(points: number, wares: readonly Ware[]): Award[] {
+  let rest = points;
+  return wares
+    .toSorted((a, b) => b.price - a.price)
+    .flatMap(({ price, left, award: { id, count } }) => {
+      const bought = Math.min(left, Math.floor(rest / price));
+      rest -= bought * price;
+      return bought > 0 ? [{ id, count: bought * count }] : [];
+    });
+}

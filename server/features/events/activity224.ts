@@ -7,6 +7,7 @@ import type { Player } from '../../accounts/Player';
 import { colored, coloredAndSized } from '../../core/markup';
 import { answerQuery } from '../../families/centre';
 import { event, type EventKit } from '../../families/event';
+import { goodsFor, mailLeftovers } from '../../families/leftovers';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 
@@ -87,7 +88,7 @@ const RULES = [
   `2. 在它溜走前敲光血量，就能得到${stressed('积分')}。`,
   `3. 每一下都可能${stressed('暴击')}，造成双倍伤害。`,
   `4. ${stressed('闪闪发光')}的小家伙更耐敲，积分也最多。`,
-  '5. 积分可以兑换道具，活动结束后清零。',
+  '5. 积分可以兑换道具，活动结束时自动兑换剩余积分。',
 ].join('<br/>');
 
 interface Visit {
@@ -170,6 +171,20 @@ function declareGame(kit: EventKit): void {
     purse.bought[itemId] = doneCount;
     player.wallet.give({ id: itemId, count });
     reply({ success: 1, itemId, exchangedCount: count, userScore: purse.points, doneCount });
+  });
+
+  mailLeftovers(kit, undefined, player => {
+    const purse = purseOf(player);
+    const { points, bought } = purse;
+    purse.points = 0;
+    return goodsFor(
+      points,
+      WARES.map(({ itemId: id, needScore: price, totalCount }) => ({
+        price,
+        left: totalCount === UNLIMITED ? Infinity : totalCount - (bought[id] ?? 0),
+        award: { id, count: 1 },
+      })),
+    );
   });
 
   kit.cue('give whack-a-mole points', (player, points = 1000) => void (purseOf(player).points += points));

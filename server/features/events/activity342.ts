@@ -13,7 +13,7 @@ import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, lamps, silverMissiles } from '../../families/goods';
-import { mailLeftovers } from '../../families/leftovers';
+import { goodsFor, mailLeftovers } from '../../families/leftovers';
 import { type Prices, pricesFor } from '../../families/prices';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
@@ -323,6 +323,16 @@ function openMarket(kit: EventKit) {
       earnedBy(player) >= prize.unlock && leftTo(player) >= prize.points && stall.canMake(player, prize);
     return isPayable ? CostState.DUIHUAN : CostState.LOCK;
   };
+
+  mailLeftovers(kit, undefined, player => {
+    const points = leftTo(player);
+    const wares = stall.rows(player).filter(({ cost, unlock }) => cost.length === 0 && earnedBy(player) >= unlock);
+    purseOf(player).spent += points;
+    return goodsFor(
+      points,
+      wares.map(({ points: price, limit, bought, awards: [award] }) => ({ price, left: limit - bought, award })),
+    );
+  });
 
   const boards = [
     contest(kit, { key: 'festival', points: earnedBy, rivals: { count: 40, best: 4200, least: 60 } }),

@@ -101,6 +101,7 @@ it.each([
   ['the stages and the pool of a bounty', '449', fillBounty, PropId.LOCK],
   ['the share of a pool that was paid into', '403', seekFate, PropId.DIAMOND],
   ['the draws of a treasure hunt', '441', earnDraws, PropId.FREEZE],
+  ['what the points of whack-a-mole still buy', '224', after('give whack-a-mole points'), PropId.LUCKY_CHEST],
   ['a filled order', '345', after('fill the merchant’s orders'), props.MERIT.id],
 ] as const)('mails %s that its event has left behind', (_what, scenario, earn, prop) => {
   const server = new TestServer({ scenario });
