@@ -2,6 +2,7 @@ import { RoomPlayEntrance } from '@game/client/handle/Game/roomPlay/RoomPlayEntr
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { keepAsking } from '@game/client/util/views/whenInDoubt';
 import { buildProto, CmdCode, type MechaMainPageRes } from '@game/common/proto';
 import { bind, events, Label } from '@game/engine';
 
@@ -18,7 +19,7 @@ export class MeChaRoomPlayEntrance extends RoomPlayEntrance {
       this.setActScore(page.rank);
     });
     this.listen(CmdCode.MECHA_RP, buildProto.MechaRpRes, ({ rp }) => (this.RedPoint = rp.includes(1)));
-    for (const cmd of [CmdCode.MECHA_MAIN_PAGE, CmdCode.MECHA_RP]) this.sendGameMsg(cmd);
+    for (const cmd of [CmdCode.MECHA_MAIN_PAGE, CmdCode.MECHA_RP]) keepAsking(this, cmd);
     events.on(ConstantVals.SEASON_ACT_SCOREUPDATE, this.setActScore, this);
   }
 

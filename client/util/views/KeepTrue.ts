@@ -5,29 +5,17 @@ import { isUnanswered, QUESTION_ASKED } from '@game/client/net/questions';
 import { sameBytes } from '@game/client/net/sameBytes';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { playerAsked } from '@game/client/util/playerAsked';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, Component, events, type Node, PageView, ScrollView, touch } from '@game/engine';
+import { Component, events, type Node, PageView, ScrollView, touch } from '@game/engine';
 import { isMasked } from './isMasked';
-import { GAINED, isTurnIn } from './turns';
+import { isTurnIn } from './turns';
 import { type OpenView, topView } from './viewStack';
+import { whenInDoubt } from './whenInDoubt';
 
 /** One question at a time, since its answer may lead to the next by itself. */
 const PAUSE_SECONDS = 0.3;
-/** Auto fire goes on under an open view. */
-const PLAY_SECONDS = 3;
-
-const CHANGES = [ConstantVals.TODAYEND, ConstantVals.RECONNECT_RUN, ConstantVals.PURCHASE_UNANSWERED] as const;
-/** The player's own catches, what fell out of them, and what lay in a bag. */
-const YIELDS = [
-  CmdCode.GAMESERVER_FISHCATCHFISH,
-  CmdCode.GAMESERVER_FISHCATCHSPEFISH,
-  CmdCode.GAMESERVER_PROPDROP,
-  CmdCode.LOGIN_PACK_ITEM_OPT,
-];
-
 interface Question {
   frame: FBMessage;
   /** Something has happened since that may have changed the answer. */
@@ -56,20 +44,16 @@ export class KeepTrue extends Component {
 
   /** The view's own, the latest of each command. */
   private readonly questions = new Map<number, Question>();
-  private hasPlayed = false;
 
   override onLoad(): void {
     keepers.add(this);
     this.whenDestroyed(() => keepers.delete(this));
     // A view that loads may ask before it listens.
     events.on(QUESTION_ASKED, question => void Promise.resolve().then(() => this.note(question)), this);
-    for (const change of CHANGES) events.on(change, () => this.doubt(), this);
     // A view asks by itself after its own turns.
-    events.on(GAINED, by => (by?.isValid && by.node?.isInside(this.node)) || this.doubt(), this);
-    appState.on('show', () => this.doubt(), this);
-    this.hearServer();
+    whenInDoubt(this, by => (by?.isValid && by.node?.isInside(this.node)) || this.doubt());
+    this.hearRefusals();
     this.schedule(() => this.askNext(), PAUSE_SECONDS);
-    this.schedule(() => this.followPlay(), PLAY_SECONDS);
   }
 
   /** The view's shown components that hear the command. */
@@ -81,10 +65,9 @@ export class KeepTrue extends Component {
   }
 
   /** A press on the view waits for what its components hear, so they are not to hear this. */
-  private hearServer(): void {
+  private hearRefusals(): void {
     const dispatcher = HandleMsgPack.getHandleMsgPack();
     const ear = {};
-    for (const cmd of YIELDS) dispatcher.regCmd(ear, cmd, () => (this.hasPlayed = true));
     dispatcher.regCmd(ear, CmdCode.SERVER_ERROR, (_cmd, bytes) =>
       this.hearRefusal(buildProto.ErrorMsg.decode(bytes).cmd),
     );
@@ -108,11 +91,6 @@ export class KeepTrue extends Component {
   /** What was refused once is over, and is not asked again by itself. */
   private hearRefusal(cmd: number): void {
     if (!this.questions.delete(cmd) && playerAsked()) this.doubt(true);
-  }
-
-  private followPlay(): void {
-    if (this.hasPlayed) this.doubt();
-    this.hasPlayed = false;
   }
 
   private askNext(): void {

@@ -5,10 +5,11 @@ import { TestServer } from '../../testing/TestServer';
 
 const TYPE = 9001;
 
-it('tells by itself when a command has put a red dot out, whatever feature lit it', () => {
+it('tells by itself when a command or the time has changed a red dot, whatever feature lit it', () => {
   const declared = feature('gift', kit => {
     const giftOf = kit.state(() => ({ isTaken: false }));
     kit.activity({ type: TYPE, name: '礼物', redPoints: player => !giftOf(player).isTaken });
+    kit.cue('another gift', player => (giftOf(player).isTaken = false));
     kit.onPlayer(CmdCode.ACT_NQJYZ_AWARD, { only: () => true }, ({ player, reply }) => {
       giftOf(player).isTaken = true;
       reply();
@@ -22,4 +23,7 @@ it('tells by itself when a command has put a red dot out, whatever feature lit i
   expect(dots()).toEqual([[{ type: `ACT_${TYPE}`, red: false }]]);
   peer.send(CmdCode.ACT_NQJYZ_AWARD);
   expect(dots()).toEqual([]);
+  server.game.world.scenarios.cue('another gift', peer.player);
+  server.clock.advance(3000);
+  expect(dots()).toEqual([[{ type: `ACT_${TYPE}`, red: true }]]);
 });

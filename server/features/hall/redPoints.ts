@@ -6,6 +6,8 @@ import { feature } from '../../feature';
 type Dots = Record<string, boolean>;
 
 const ALL = -1;
+/** How soon the dots follow what he catches, and what comes with time. */
+const DOTS_MS = 3000;
 
 const describe = (dots: Dots) => ({ redpoints: Object.entries(dots).map(([type, red]) => ({ type, red })) });
 
@@ -15,7 +17,7 @@ function changesOf(before: Dots, now: Dots): Dots {
   return Object.fromEntries(changed.map(type => [type, Boolean(now[type])]));
 }
 
-/** Gathers the red dots that the features want shown, and tells a client by itself what a command has changed of them. */
+/** Gathers the red dots that the features want shown, and tells a client by itself what has changed of them. */
 export const redPoints = feature('redPoints', ({ onPlayer, when, world }) => {
   const told = new WeakMap<Session, Dots>();
 
@@ -35,7 +37,7 @@ export const redPoints = feature('redPoints', ({ onPlayer, when, world }) => {
     },
   );
 
-  when('served', player => {
+  function tellChanges(player: Player): void {
     const before = player.session && told.get(player.session);
     if (!player.session || !before) return;
     const now = dotsOf(player, ALL);
@@ -43,5 +45,7 @@ export const redPoints = feature('redPoints', ({ onPlayer, when, world }) => {
     const changes = changesOf(before, now);
     if (Object.keys(changes).length > 0)
       player.push(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp, describe(changes));
-  });
+  }
+  when('served', tellChanges);
+  world.timers.every(DOTS_MS, () => world.accounts.players.forEach(tellChanges));
 });

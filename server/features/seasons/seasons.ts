@@ -15,8 +15,6 @@ import type { Seat } from '../../room/Seat';
 const State = { CLOSED: 0, OPEN: 1 };
 const CLOSED_TIPS = '赛季渔场休整中，请稍后再来';
 const NO_ICON = -1;
-/** How soon the red points in a season's room follow what the player has. */
-const DOTS_MS = 3000;
 /** How many fish of the season each of these calls into its rooms. */
 const CALLS = [
   { id: props.DRUM.id, fish: 2 },
@@ -113,30 +111,11 @@ export const seasons = feature('seasons', kit => {
   }));
 
   // Every room asks these two, and a season's plays show in its own rooms alone.
-  function entrancesFor({ room, player }: Seat) {
-    const season = isSeasonRoom(room) ? rowOf(player) : undefined;
-    const dots = season ? dotsOf(player) : {};
-    const data = season?.entrances.map(({ id, place, play }) => ({ id, pos: place, rp: dots[play] ?? false })) ?? [];
-    return { seasonId: season?.id, data };
-  }
-  /** What each seat has been told. */
-  const told = new WeakMap<Seat, ReturnType<typeof entrancesFor>>();
-  onSeat(CmdCode.SEASON_FUNCTION_STATUS, { reply: buildProto.SeasonFunctionStatus }, ({ seat, reply }) => {
-    const status = entrancesFor(seat);
-    told.set(seat, status);
-    reply(status);
-  });
-  // Fish drop what the plays are paid with, and the plays take it.
-  world.timers.every(DOTS_MS, () => {
-    for (const seat of world.rooms.seated) {
-      const before = told.get(seat);
-      if (!before?.seasonId || !seat.isPresent) continue;
-      const now = entrancesFor(seat);
-      if (now.seasonId !== before.seasonId) continue;
-      told.set(seat, now);
-      const data = now.data.filter(({ rp }, index) => rp !== before.data[index].rp);
-      if (data.length > 0) seat.push(CmdCode.SEASON_FUNCTION_STATUS, buildProto.SeasonFunctionStatus, { ...now, data });
-    }
+  onSeat(CmdCode.SEASON_FUNCTION_STATUS, { reply: buildProto.SeasonFunctionStatus }, ({ seat, player, reply }) => {
+    const season = isSeasonRoom(seat.room) ? rowOf(player) : undefined;
+    const dots = season && dotsOf(player);
+    const data = season?.entrances.map(({ id, place, play }) => ({ id, pos: place, rp: dots?.[play] ?? false }));
+    reply({ seasonId: season?.id, data });
   });
   onSeat(CmdCode.SEASON_BAGUA_ROOM_RP, { reply: buildProto.BaGuaRpResp }, ({ seat, player, reply }) => {
     const dot = isSeasonRoom(seat.room) ? dotsOf(player).bagua : undefined;

@@ -2,6 +2,7 @@ import { RoomPlayEntrance } from '@game/client/handle/Game/roomPlay/RoomPlayEntr
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
+import { keepAsking } from '@game/client/util/views/whenInDoubt';
 import type { MessageType } from '@game/common/proto';
 import { bind, events, Label, Node } from '@game/engine';
 
@@ -25,7 +26,7 @@ export abstract class SeasonPlayEntrance extends RoomPlayEntrance {
       this.setActScore(score);
       this.p_redPoint.active = rp !== 0;
     });
-    this.sendGameMsg(this.status.cmd);
+    keepAsking(this, this.status.cmd);
     events.on(ConstantVals.SEASON_ACT_SCOREUPDATE, this.setActScore, this);
   }
 

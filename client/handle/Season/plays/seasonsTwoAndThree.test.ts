@@ -1,10 +1,12 @@
 import { closeViews } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/seasonPlays';
 import { CmdCode } from '@game/common/proto';
 import { SEASON_ROOMS } from '@game/server/families/season';
+import { land } from '@game/server/room/catches';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { configured } from '@game/tests/harness/configured';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -40,13 +42,15 @@ it('drinks the chosen wine after one toast, however often it is asked for', asyn
 });
 
 it('lights the red point of a play for as long as the player can pay it', async () => {
-  const { game } = await startRoom({ scenario: 'drinks', kind });
+  const { game, seat } = await startRoom({ scenario: 'drinks', kind });
   const dot = 'drinkEntrance/redPoint';
   await game.until(dot);
   const wine = { id: props.WINE.id, count: game.player.wallet.count(props.WINE.id) };
   game.player.wallet.take(wine);
+  noteGain();
   await game.until(() => !game.find(dot));
   game.player.wallet.give(wine);
+  if (seat) land(seat, { id: 0, multiple: 10, power: 1 }, seat.room.spawner.release(1, [0], 30));
   await game.until(dot);
 });
 

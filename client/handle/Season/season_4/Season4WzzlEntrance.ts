@@ -2,6 +2,7 @@ import { RoomPlayEntrance } from '@game/client/handle/Game/roomPlay/RoomPlayEntr
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { keepAsking } from '@game/client/util/views/whenInDoubt';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, events, Node } from '@game/engine';
 import { placeOf, showPlace } from './chapters';
@@ -16,7 +17,7 @@ export class Season4WzzlEntrance extends RoomPlayEntrance {
       this.intiLv(chapter),
     );
     events.on(ConstantVals.SEASON_ACT_SCOREUPDATE, this.setActScore, this);
-    this.sendGameMsg(CmdCode.SEASON_KING_ROAD_QUERY_CHAPTER);
+    keepAsking(this, CmdCode.SEASON_KING_ROAD_QUERY_CHAPTER);
   }
 
   clickMainLayer(): void {

@@ -1,6 +1,7 @@
 import { RoomPlayEntrance } from '@game/client/handle/Game/roomPlay/RoomPlayEntrance';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { open } from '@game/client/util/shorthands';
+import { keepAsking } from '@game/client/util/views/whenInDoubt';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, events, Label, Node } from '@game/engine';
 import { Season5Config } from './Season5Data';
@@ -15,7 +16,7 @@ export class Season5EntranceRoom extends RoomPlayEntrance {
     this.listen(CmdCode.SEASON_CCJJ_ENTER_PAGE, buildProto.SeasonCcjjEnterPageRes, ({ rankScore }) =>
       this.setActScore(rankScore),
     );
-    this.sendGameMsg(CmdCode.SEASON_CCJJ_ENTER_PAGE);
+    keepAsking(this, CmdCode.SEASON_CCJJ_ENTER_PAGE);
     events.on(ConstantVals.SEASON_ACT_SCOREUPDATE, this.setActScore, this);
   }
 

@@ -4,6 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { keepAsking } from '@game/client/util/views/whenInDoubt';
 import { buildProto, CmdCode, type SeasonJiuZhouJoinPage } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label } from '@game/engine';
 import { Season5PreConfig } from './Season5PreData';
@@ -22,7 +23,7 @@ export class Season5JzfyEntrance extends RoomPlayEntrance {
       this.setPlaceState(page);
       this.RedPoint = page.camp === 0;
     });
-    this.sendGameMsg(CmdCode.SEASON_JZFYQ_JOIN_PAGE);
+    keepAsking(this, CmdCode.SEASON_JZFYQ_JOIN_PAGE);
   }
 
   initPlaceStr(count: number | string): void {

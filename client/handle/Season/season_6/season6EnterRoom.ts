@@ -2,6 +2,7 @@ import { RoomPlayEntrance } from '@game/client/handle/Game/roomPlay/RoomPlayEntr
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { keepAsking } from '@game/client/util/views/whenInDoubt';
 import { buildProto, CmdCode, type SeasonWczbEntrance } from '@game/common/proto';
 import { bind, Label, Node, ProgressBar, Sprite } from '@game/engine';
 import { Season6DataConfig } from './season6Data';
@@ -23,7 +24,7 @@ export class season6EnterRoom extends RoomPlayEntrance {
   override onLoad(): void {
     super.onLoad();
     this.listen(CmdCode.SEAON_WCZB_ENTRANCE, buildProto.SeasonWczbEntrance, this.initEntranceInfo);
-    this.sendGameMsg(CmdCode.SEAON_WCZB_ENTRANCE);
+    keepAsking(this, CmdCode.SEAON_WCZB_ENTRANCE);
   }
 
   initEntranceInfo(info: SeasonWczbEntrance): void {

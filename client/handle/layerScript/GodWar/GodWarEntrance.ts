@@ -3,6 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { keepAsking } from '@game/client/util/views/whenInDoubt';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, events, Label } from '@game/engine';
 import { GodWarDataConfig } from './GodWarData';
@@ -29,7 +30,7 @@ export class GodWarEntrance extends RoomPlayEntrance {
     this.listen(CmdCode.GOD_FIGHT_MAIN_PAGE, buildProto.GodFightGameMainPageResponse, ({ rp }) => {
       this.RedPoint = rp.includes(1);
     });
-    this.sendGameMsg(CmdCode.GOD_FIGHT_MAIN_PAGE);
+    keepAsking(this, CmdCode.GOD_FIGHT_MAIN_PAGE);
     this.getScoreInfo();
     this.schedule(this.getScoreInfo, POLL_SECONDS);
   }

@@ -132,8 +132,11 @@ function storeActivityRedPoint({ type, red }: RedPointItem): void {
   }
   const key = type.split('_')[1];
   // A whole activity goes by its number, one of its pages by a text such as "334:rp1".
-  GameUtil.globalDataInfo.getActRedPoint().set(Number(key) || key, red);
-  if (GameUtil.globalDataInfo.reqNewRPActType !== `${ALL_ACTIVITIES}`)
+  const known = GameUtil.globalDataInfo.getActRedPoint();
+  const isNews = Boolean(known.get(Number(key) || key)) !== red;
+  known.set(Number(key) || key, red);
+  // What the server tells by itself follows an answer about all.
+  if (isNews || GameUtil.globalDataInfo.reqNewRPActType !== `${ALL_ACTIVITIES}`)
     events.emit(ConstantVals.CHANGEACTRP, { type: key, rp: red });
   else events.emit(ConstantVals.NOTIFY_OPERATION_ACTICON_REDPOINT, key, red);
 }

@@ -88,7 +88,7 @@ export class ActivityList {
     for (const icon of icons) icon.setRedPoint(GameUtil.getActRedPoint(icon.type));
     const inList = icons.filter(({ node }) => node.parent === this.layer.activityItemLay.node);
     this._actRedPointStatus = inList.some(({ type }) => GameUtil.getActRedPoint(type));
-    if (this._actRedPointStatus) this.setActRP(true);
+    this.setActRP(this._actRedPointStatus || this.layer.online.getOnileAwardRedPointStatus());
   }
 
   /** Icons go by themselves, but not those of a list that was never unfolded: they haven't loaded, and hear nothing. */

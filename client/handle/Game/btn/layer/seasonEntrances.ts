@@ -11,6 +11,7 @@ import { type Component, events, type Node, WORLD_CENTRE } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
 import type { RoomPlayEntrance } from '@game/client/handle/Game/roomPlay/RoomPlayEntrance';
 import type { SeasonExpressEntrance } from '@game/client/handle/Season/SeasonExpressEntrance';
+import { keepAsking } from '@game/client/util/views/whenInDoubt';
 
 const NO_ICON = -1;
 const HEAVEN_SEASON = 1007;
@@ -19,12 +20,12 @@ const Slot = { roomPlay: 1, specialRow: 2 };
 
 /** What the running season shows in a room. */
 export function listenForSeasons(layer: GameButtonLayer): void {
-  layer.once(CmdCode.SEASON_BAGUA_ROOM_RP, buildProto.BaGuaRpResp, ({ rp }) => {
+  layer.listen(CmdCode.SEASON_BAGUA_ROOM_RP, buildProto.BaGuaRpResp, ({ rp }) => {
     if (rp !== NO_ICON) void addToSpecialRow(layer, Season3DataConfig.Season3BaGuaIcon, rp);
   });
-  layer.sendGameMsg(CmdCode.SEASON_BAGUA_ROOM_RP);
+  keepAsking(layer, CmdCode.SEASON_BAGUA_ROOM_RP);
   layer.listen(CmdCode.SEASON_FUNCTION_STATUS, buildProto.SeasonFunctionStatus, status => addEntrances(layer, status));
-  layer.sendGameMsg(CmdCode.SEASON_FUNCTION_STATUS);
+  keepAsking(layer, CmdCode.SEASON_FUNCTION_STATUS);
   layer.listen(CmdCode.SEASON_QIYU_AWARD_CARD, buildProto.SeasonQiYuFishDieResp, dropHeroCards);
   layer.listen(CmdCode.SEASON_JZFYQ_NOTICE, buildProto.SeasonJiuZhouOwnerNotice, notice => {
     void PopLayerManger.popView(Season5PreConfig.subViewConfig.NOTIFY, notice);
@@ -44,7 +45,7 @@ function addToRoomPlay(layer: GameButtonLayer, path: string, redPoint: boolean):
   return addOrMark<RoomPlayEntrance>(layer, layer.roomPlay.initRoomPlayeNode(), path, 'RoomPlayEntrance', redPoint);
 }
 
-/** The server speaks of an entrance again when its red point has changed. */
+/** The server is asked again when a red point may have changed. */
 async function addOrMark<Entrance extends Component & { RedPoint: unknown }>(
   layer: GameButtonLayer,
   parent: Node,

@@ -1,0 +1,55 @@
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { CmdCode } from '@game/common/proto';
+import { appState, type Component, events } from '@game/engine';
+import { GAINED } from './turns';
+import { openViews } from './viewStack';
+
+/** Auto fire goes on under an open view. */
+const PLAY_SECONDS = 3;
+
+const CHANGES = [ConstantVals.TODAYEND, ConstantVals.RECONNECT_RUN, ConstantVals.PURCHASE_UNANSWERED] as const;
+/** The player's own catches, what fell out of them, and what lay in a bag. */
+const YIELDS = [
+  CmdCode.GAMESERVER_FISHCATCHFISH,
+  CmdCode.GAMESERVER_FISHCATCHSPEFISH,
+  CmdCode.GAMESERVER_PROPDROP,
+  CmdCode.LOGIN_PACK_ITEM_OPT,
+];
+
+/** Calls back after anything that may have changed what the server has told, with the owner of the turn that it was. */
+export function whenInDoubt(owner: Component, doubt: (by?: Component) => void): void {
+  for (const change of CHANGES) events.on(change, () => doubt(), owner);
+  events.on(GAINED, by => doubt(by), owner);
+  appState.on('show', () => doubt(), owner);
+  followPlay(owner, doubt);
+}
+
+function followPlay(owner: Component, doubt: () => void): void {
+  let hasPlayed = false;
+  // A press on the owner waits for what its components hear, so they are not to hear this.
+  const [dispatcher, ear] = [HandleMsgPack.getHandleMsgPack(), {}];
+  for (const cmd of YIELDS) dispatcher.regCmd(ear, cmd, () => (hasPlayed = true));
+  owner.whenDestroyed(() => dispatcher.popRegCmdForTarget(ear));
+  owner.schedule(() => {
+    if (hasPlayed) doubt();
+    hasPlayed = false;
+  }, PLAY_SECONDS);
+}
+
+/**
+ * Asks the room's server now, and once more after anything that may have changed the answer. For what is no view, such
+ * as a panel or an icon: under an open view it waits.
+ */
+export function keepAsking(owner: WebsocketComponent, cmd: number): void {
+  let isDoubtful = false;
+  owner.sendGameMsg(cmd);
+  whenInDoubt(owner, () => (isDoubtful = true));
+  owner.schedule(() => {
+    if (!isDoubtful || openViews.size > 0 || !WebSocketUtil.getWebSocketUil().hasStay) return;
+    isDoubtful = false;
+    owner.sendGameMsg(cmd);
+  }, 1);
+}
