@@ -137,6 +137,8 @@ export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }
     },
     robotsToo,
   );
+  // A wave would sweep away the fish that it is played with.
+  when('sceneEnding', ({ seats }, ending) => (ending.waits ||= seats.some(seat => playOf(seat)?.isOver === false)));
   when('leaveRoom', seat => playOf(seat)?.end(), robotsToo);
   when('logout', player => playOf(world.rooms.seatOf(player))?.end());
 

@@ -86,6 +86,17 @@ it('keeps the wave from a boss that a lamp has called, and sells none that it wo
   expect([useLamp(), ann.player.wallet.count(PropId.LAMP)]).toEqual([undefined, 19]);
 });
 
+it('keeps the wave from a play that a catch has begun', () => {
+  const server = new TestServer({ director: true });
+  const ann = server.guest().enterRoom();
+  const { director } = ann.seat.room;
+  server.clock.advance((SCRIPT.alarm - 1) * 1000);
+  server.game.world.scenarios.cue('play armedCrab', ann.player);
+  server.clock.advance(20_000);
+  expect(director.isSweeping).toBe(false);
+  while (!director.isSweeping) server.clock.advance(1000);
+});
+
 it('does not leave the sea empty when a formation is caught early', () => {
   const { server, ann } = start();
   const { sea } = ann.seat.room;
