@@ -13,7 +13,7 @@ import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { GameButtonLayer } from '../Game/btn/GameButtonLayer';
 import { ModuleGuideLayerScript } from './ModuleGuideLayerScript';
 import { NewPlayerGuideLayerScript } from './NewPlayerGuideLayerScript';
@@ -232,6 +232,21 @@ it.each([
   await game.tap(control);
   expect(await follow(game)).toBe(steps);
   expect(game.received(command)).toHaveLength(1);
+});
+
+it('promises no big fish for a lamp that was refused, and comes back with the drawer', async () => {
+  const { game, seat } = await startRoom({ scenario: 'moduleGuides' });
+  const bars = vi.spyOn(seat.room.director, 'barsSkills', 'get').mockReturnValue(true);
+  await game.step(1000);
+  await game.tap('lampsToggle');
+  expect(await follow(game)).toBe('11302!');
+  await game.tap('确定');
+  bars.mockRestore();
+  for (const _fold of ['in', 'out']) {
+    await game.tap('lampsToggle');
+    await game.step(1000);
+  }
+  expect(await follow(game)).toBe('11302! 11303');
 });
 
 it('leads from the player’s data to binding a phone', async () => {

@@ -276,7 +276,7 @@ export const sky = (size: Size): Picture => {
     size,
     shape(`M${-x} ${-y}H${x}V${y}H${-x}Z`, ['#120e44', '#2c2078 0.6', '#6a3a98']),
     times(36, i =>
-      spots('#fff8d0', [((i * 317) % size[0]) - x, ((i * i * 13 + i * 57) % 330) - y, 1.3 + (i % 3) * 0.7]),
+      spots('#fff8d0', [((i * 317) % size[0]) - x, ((i * i * 13 + i * 59) % 330) - y, 1.3 + (i % 3) * 0.7]),
     ),
     spots('#fff4c022', [250, -130, 76]) + shape(oval(250, -130, 54), ['#fffdf0', '#ffe59a']),
     house(-300, 176, 0.74) + house(-180, 170, 0.56) + house(180, 170, 0.56) + house(306, 176, 0.74),

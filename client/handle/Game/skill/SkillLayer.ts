@@ -72,6 +72,7 @@ export class SkillLayer extends WebsocketComponent {
   _bRedPackActOpen = false;
   /** A list has started a guide's step. */
   private _firstIn = false;
+  private readonly unfolded = new Set<Column>();
 
   private get rightColumns(): Node[] {
     return [this.rightSkillNode, this.p_bossWarSkillNode];
@@ -125,7 +126,9 @@ export class SkillLayer extends WebsocketComponent {
     const seconds = isQuick || isOnItsWay ? SECONDS.quickFold : SECONDS.fold;
     const arrive = () => (comesOut ? this.cameOut(which, isSilent) : this.wentIn(which, column));
     if (comesOut) setAwake(column, true);
-    if (which === 'missile') events.emit('MISSILES_UNFOLD', comesOut);
+    if (comesOut) this.unfolded.add(which);
+    else this.unfolded.delete(which);
+    this.tellEntrance();
     column.stopAllActions();
     const move = act.moveTo(seconds, { x: comesOut ? 0 : FOLDED_X[which], y: 0 }, ease.quadOut);
     column.run(act.sequence(move, act.call(arrive)));
@@ -241,6 +244,13 @@ export class SkillLayer extends WebsocketComponent {
   private makeWayForActivity(): void {
     this._bRedPackActOpen = true;
     this.lampNode.position = LAMP_BESIDE_MISSILES;
+    this.tellEntrance();
+  }
+
+  /** The entrance of the room's play lies in the missiles' row, where an activity can push the lamps too. */
+  private tellEntrance(): void {
+    const { unfolded, _bRedPackActOpen } = this;
+    events.emit('DRAWER_OVER_ENTRANCE', unfolded.has('missile') || (_bRedPackActOpen && unfolded.has('lamp')));
   }
 }
 

@@ -16,7 +16,7 @@ export interface MissileOrder extends SeatSkill {
 declare module '@game/engine' {
   interface GlobalEvents {
     SKILL_POPUP_MISSILE_LAMP: [{ type?: Column; operation: boolean; firstHide?: boolean }];
-    MISSILES_UNFOLD: [isOut: boolean];
+    DRAWER_OVER_ENTRANCE: [isOver: boolean];
     SKILL_HIDE_ALL: [{ visible: boolean }];
     SKILL_MISSILENODE_BAN_HIDE: [isKept: boolean];
     SKILL_BAN_USE: [chairId: number, isBanned: boolean];

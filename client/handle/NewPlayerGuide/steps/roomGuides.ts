@@ -10,7 +10,6 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import { type Control, control, firstOf, shownIn, skillButton } from '../controls';
 import {
-  after,
   close,
   FRAME,
   LAST_FRAME,
@@ -39,14 +38,20 @@ function unfold(type: 'missile' | 'lamp'): void {
 const skillCosting = (propId?: number) =>
   session()._skillListResp?.items.findLast(({ itemCosts }) => itemCosts.includes(String(propId)))?.id ?? '';
 
-/** Unfolds the drawer, points at the prop's skill and uses it. */
+/**
+ * Unfolds the drawer, points at the prop's skill and uses it. A guide whose skill is refused ends there, and begins again
+ * with the drawer: the next step speaks of what the skill has done.
+ */
 const useProp = (type: 'missile' | 'lamp', propId: () => number | undefined): ModuleStep => ({
   target: () => skillButton(skillCosting(propId()))(),
   shown: () => unfold(type),
-  touched: after(() => {
+  async touched(layer) {
     const id = skillCosting(propId());
-    if (id) tellGameServer(CmdCode.SKILL_USE, buildProto.SkillUseReq, { id });
-  }),
+    if (!id) return next(layer);
+    const reply = await layer.askGameData(CmdCode.SKILL_USE, buildProto.SkillUseResp, buildProto.SkillUseReq, { id });
+    if (reply?.result === 0) next(layer);
+    else close(layer);
+  },
 });
 
 const skinButton: Control = () =>

@@ -23,8 +23,8 @@ export const passPage = (
       <PackSlot awards={awardNames(3)} buyBtn="buyBtnPlus" soldOutMark="already" />
       <sprite spriteFrame={`${look}/look/band`} size={[174, 44]} at={[0, 171]} />
       <Outlined name="title" fontSize={24} at={[0, 173]} />
-      <Glow color="#ffffff" size={[186, 170]} at={[0, 76]} />
-      <node name="wing" at={[0, 76]} scale={1.4} />
+      <Glow color="#ffffff" size={[186, 170]} at={[0, 48]} />
+      <node name="wing" at={[0, 48]} scale={1.4} />
       <Text text="解锁进阶奖励，并得" fontSize={20} at={[0, -18]} />
       <AwardRow count={3} side={56} gap={2} at={[0, -70]} />
       <CostButton

@@ -7,7 +7,7 @@ import { bind, events, Label, scenes, Sprite } from '@game/engine';
 
 const IDLE_SECONDS = 180;
 const SHOWN_SECONDS = 60;
-/** At the lower edge it covers none of an open view's buttons. */
+/** At the lower edge it covers none of an open view's buttons, nor what a guide points at. */
 const HEIGHT = { overSea: 190, overView: 32 };
 
 /**
@@ -52,7 +52,8 @@ export class CutDownScript extends ResourceKeepComponent {
     // oxlint-disable-next-line house/counts-by-clock
     const left = this.countdowntime--;
     this.bgSprite.node.active = left > 0 && left <= SHOWN_SECONDS;
-    this.node.y = isAnyViewUp() ? HEIGHT.overView : HEIGHT.overSea;
+    const isSeaCovered = isAnyViewUp() || GameUtil.globalDataInfo.bShowModuleGuideLayer;
+    this.node.y = isSeaCovered ? HEIGHT.overView : HEIGHT.overSea;
     this.label.string = String(left);
     if (left === -1) GameUtil.gameBackHall();
   }

@@ -14,7 +14,7 @@ export enum RoomPlayAndTaskState {
 const { NoRoomPlay, RoomPlayOnly, DisplayNewPlayerTask, DisplayRoomPlay } = RoomPlayAndTaskState;
 const PARKED_X = -2000;
 const ALONE_X = 51;
-/** The missiles unfold where the entrance lies. */
+/** Missiles and lamps unfold where the entrance lies. */
 const OUT_OF_SIGHT_Y = 1000;
 /** The lamps need this much beside the missiles while an activity has their own place. */
 const LAMPS_WIDTH = 88;
@@ -33,7 +33,7 @@ export class GameRoomPlayAndTaskState extends ResourceKeepComponent {
 
   override onLoad(): void {
     events.on(ConstantVals.DISCOUNT_CHANGE_TO_CHARGE, this.makeWayForLamps, this);
-    events.on('MISSILES_UNFOLD', isOut => (this.node.y = isOut ? OUT_OF_SIGHT_Y : 0), this);
+    events.on('DRAWER_OVER_ENTRANCE', isOver => (this.node.y = isOver ? OUT_OF_SIGHT_Y : 0), this);
   }
 
   init(switchNode: Node, gameTaskNode: Node, taskStartPosNodeX: number): void {

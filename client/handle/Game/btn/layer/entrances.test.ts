@@ -4,6 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
@@ -14,6 +15,8 @@ import { RoomPlayEntrance } from '../../roomPlay/RoomPlayEntrance';
 import { GameButtonRightAct } from '../../side/GameButtonRightAct';
 import { GameButtonLayer } from '../GameButtonLayer';
 import { listenForSeasons } from './seasonEntrances';
+
+const OUT_OF_SIGHT = 1000;
 
 async function room() {
   const { game, ...rest } = await startRoom();
@@ -35,6 +38,20 @@ it('puts each entrance of a season into its slot, once', async () => {
   }
   expect(layer.roomPlayNode!.getComponentsInChildren(RoomPlayEntrance)).toHaveLength(1);
   expect(layer._act403Node.getComponentsInChildren(SeasonExpressEntrance).map(({ rp }) => rp.active)).toEqual([true]);
+});
+
+it('takes the room’s play away from under the missiles, and the lamps where an activity has pushed them there', async () => {
+  const { game } = await startRoom({ scenario: 'flopPoker', kind: ROOM_KINDS[1] });
+  events.emit(ConstantVals.DISCOUNT_CHANGE_TO_CHARGE);
+  await game.until('roomPlayNode');
+  const play = game.get('roomPlayNode');
+  const heights: number[] = [];
+  for (const toggle of ['lampsToggle', 'missilesToggle', 'missilesToggle', 'lampsToggle']) {
+    await game.tap(toggle);
+    await game.step(600);
+    heights.push(play.y);
+  }
+  expect(heights).toEqual([OUT_OF_SIGHT, OUT_OF_SIGHT, OUT_OF_SIGHT, 0]);
 });
 
 it('heeds only the first word on the eight trigrams, and moves the heaven floor that it shows', async () => {
