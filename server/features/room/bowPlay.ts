@@ -33,6 +33,8 @@ export const bowPlay = feature('bowPlay', kit => {
   const forgeOf = state(() => ({ progress: 0 }));
   /** The emperor for whom a seat has put on its bow. */
   const aimedAt = new WeakMap<Seat, Fish>();
+  /** The seats whose bow has hit him. */
+  const strikers = new WeakSet<Seat>();
   const bowCountOf = ({ wallet }: Player) => wallet.count(props.BOW.id);
   const treasure = heavenlyTreasure(kit);
 
@@ -80,8 +82,19 @@ export const bowPlay = feature('bowPlay', kit => {
     });
   }
 
+  /** A bow that never hit its emperor is given back. */
+  function release(seat: Seat): boolean {
+    const isWorn = aimedAt.delete(seat);
+    const isSpent = strikers.delete(seat) || seat.isRobot;
+    if (isWorn && !isSpent) {
+      seat.player.wallet.give(bows(1));
+      seat.player.pushBackpack();
+    }
+    return isWorn;
+  }
+
   function takeOff(seat: Seat): void {
-    if (!aimedAt.delete(seat)) return;
+    if (!release(seat)) return;
     seat.room.broadcast(CmdCode.HOU_YI_FIGHTING_REMOVE_BOW, buildProto.HouYiFightingRemoveBowResp, {
       chairId: seat.chair,
     });
@@ -105,13 +118,13 @@ export const bowPlay = feature('bowPlay', kit => {
   world.rooms.guests.settle(ROOM.serverId, { weight: 3, least: 1, most: 2, kinds: [PHOENIX] });
   drop({ rooms, kinds: [PHOENIX], chance: 1, awards: () => fire(world.dice.integer(10, 30)) });
   drop({ rooms, kinds: [EMPEROR], chance: 1, awards: [tokens(10)], onDropped: treasure.addPiece });
-  // A bow whose emperor went with a broken line is given back.
+  when('hitting', (seat, { fish }) => aimedAt.get(seat) === fish && strikers.add(seat));
+  when('leaveRoom', release);
+  // So is one whose emperor went with a broken line.
   when('enterRoom', seat => {
     const emperor = aimedAt.get(seat);
+    if (emperor && emperor.leavesAt >= world.clock.now()) strikers.delete(seat);
     takeOff(seat);
-    if (!emperor || emperor.leavesAt < world.clock.now()) return;
-    seat.player.wallet.give(bows(1));
-    seat.player.pushBackpack();
   });
   when(
     'caught',

@@ -97,6 +97,17 @@ describe('the Jade Emperor', () => {
     await game.until(() => held(BOW) === 0);
   });
 
+  it('leaves a bow that never hit him to its player', async () => {
+    const { game, held, cannonOf, chairId, fishLayer, callEmperor } = await bowRoom();
+    const { fishId } = await callEmperor();
+    await game.tap('装备神弓');
+    await game.until(() => cannonOf(chairId) === -1);
+    expect(held(BOW)).toBe(0);
+    fishLayer.popFishForFishId(fishId);
+    await game.until(() => held(BOW) === 1);
+    await expectSettled(game);
+  });
+
   it('is spared by the server for a seat without the bow', async () => {
     const { game, seat, setLuck, callEmperor } = await bowRoom();
     const { fishId } = await callEmperor();
