@@ -91,14 +91,30 @@ const countsByClock = {
 };
 
 const ID = /^(item|prop)?id$/i;
-const COUNT = /^(item|prop)?(count|cnt)$/i;
+/** What is called beans is in the server's units, wherever it comes from. */
+const BEANS = /^(beans|jackpots?)$/;
+const COUNT = new RegExp(`^(item|prop)?(count|cnt)$|${BEANS.source}`, 'i');
+/** What is called so has an id, whether it is read there or not. */
+const AWARD = /(award|cost|item|prize|reward|have|held)s?$/i;
 const WRITERS = /^(String|addComma|formatNumber|getNum)/;
+
+/** The award whose count it is: `cost` of `cost.count`, `awards` of `awards[0].count`. */
+const ownerOf = ({ object }) => nameOf(object?.computed ? object.object : object);
+
+/** What an expression may come to, past its guards: `a?.count ?? 0` is `a.count` or 0. */
+function valuesOf(node) {
+  const { type, expression, left, right, consequent, alternate, callee } = node ?? {};
+  if (type === 'LogicalExpression') return [left, right].flatMap(valuesOf);
+  if (type === 'ConditionalExpression') return [consequent, alternate].flatMap(valuesOf);
+  if (type === 'CallExpression' && callee.object?.name === 'Math') return node.arguments.flatMap(valuesOf);
+  return expression ? valuesOf(expression) : [node];
+}
 
 /** A count becomes text as it stands: alone, in a template, or by a function that only writes it shorter. */
 function writtenIn({ type, expressions, callee, arguments: given, left, right }) {
-  if (type === 'TemplateLiteral') return expressions;
-  if (type === 'CallExpression') return WRITERS.test(nameOf(callee)) ? given.slice(0, 1) : [];
-  return nameOf(left) === 'string' ? [right] : [];
+  if (type === 'TemplateLiteral') return expressions.flatMap(valuesOf);
+  if (type === 'CallExpression') return WRITERS.test(nameOf(callee)) ? valuesOf(given[0]) : [];
+  return nameOf(left) === 'string' ? valuesOf(right) : [];
 }
 
 /** Beans are multiplied for display on some channels. Whoever knows which prop he counts lets its rate decide. */
@@ -113,6 +129,7 @@ const shownCounts = {
     };
     const isKnown = node => {
       if (node.object?.type === 'ThisExpression') return false;
+      if (BEANS.test(nameOf(node)) || AWARD.test(ownerOf(node))) return true;
       const name = node.type === 'Identifier' ? node.name : `${nameOf(node.object)}.`;
       for (let around = functionAround(node); around; around = functionAround(around.parent))
         if (known.get(around)?.has(name)) return true;
@@ -135,7 +152,8 @@ const shownCounts = {
         for (const node of written.filter(isKnown))
           context.report({
             node,
-            message: 'Write what a prop counts with `awardCountText`: beans have a display rate.',
+            message:
+              'Write what a prop counts with `awardCountText`, and beans with `amountText`: they have a display rate.',
           });
       },
     };

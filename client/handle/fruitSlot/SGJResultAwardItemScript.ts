@@ -8,8 +8,8 @@ export class SGJResultAwardItemScript extends ResourceKeepComponent {
   iconSp = bind(Sprite);
   countRich = bind(RichText);
 
-  show(award: FruitAward, bottom: number): void {
-    void this.loadSpriteFrame(pictureOfKind(award.fruitType), this.iconSp);
-    this.countRich.string = `<color=#ffffff>${award.count} </c><color=#ffff00>${awardText(award, bottom)}</c>`;
+  show(win: FruitAward, bottom: number): void {
+    void this.loadSpriteFrame(pictureOfKind(win.fruitType), this.iconSp);
+    this.countRich.string = `<color=#ffffff>${win.count} </c><color=#ffff00>${awardText(win, bottom)}</c>`;
   }
 }

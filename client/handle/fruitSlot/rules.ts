@@ -10,8 +10,8 @@ export interface BigWin {
 
 export const pictureOfKind = (kind: number): string => `/fish/ShuiGuoJi/res/fruits/gui-lfj-icon-${kind}`;
 
-export const jackpotText = (jackpot: number): string =>
-  `${Math.min(jackpot, 10 ** JACKPOT_DIGITS - 1)}`.padStart(JACKPOT_DIGITS, '0');
+export const jackpotText = (shown: number): string =>
+  `${Math.min(shown, 10 ** JACKPOT_DIGITS - 1)}`.padStart(JACKPOT_DIGITS, '0');
 
 /** Rounded, since a hundred times 0.07 is not quite 7. */
 const percent = (share: number) => `${Math.round(share * 10_000) / 100}%`;

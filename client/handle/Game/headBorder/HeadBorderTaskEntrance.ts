@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { layers } from '@game/client/handle/Game/layers';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -65,7 +66,7 @@ export class HeadBorderTaskEntrance extends WebsocketComponent {
   private showTask(task: HeadBorderTaskResp): void {
     const { taskDesc, awards, currentCount, needCount } = (this._data = task);
     this.p_taskName.string = taskDesc;
-    if (awards[0]?.count) this.p_awardCount.string = `x${awards[0].count}`;
+    if (awards[0]?.count) this.p_awardCount.string = `x${countTextOf(awards[0])}`;
     this.p_progressLb.string = `${currentCount}/${needCount}`;
     this.p_progressBar.progress = needCount > 0 ? currentCount / needCount : 1;
     this.p_selectEffect.active = this.p_rpNode.active = isDone(task);

@@ -2,8 +2,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { STOPANIMUTILROLLING } from '@game/client/util/Components/animation/labelCounts';
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumberStrByLength } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { CmdCode, type LianZhaBombResp } from '@game/common/proto';
 import { Animation, bind, bindAll, Button, events, Label, Node, ProgressBar, Sprite } from '@game/engine';
 import { WallClockBar } from '../skill/WallClockBar';
@@ -53,8 +51,7 @@ export class continueMissileViewScript extends WebsocketComponent {
     if (score <= 0) return;
     events.emit(STOPANIMUTILROLLING);
     this._baseScore += score;
-    const roller = this.p_currentScoreNode;
-    roller.setPoolScore(getNumberStrByLength(this._baseScore * PropmultManager.MultRate, roller.node.children.length));
+    this.p_currentScoreNode.showBeans(this._baseScore);
   }
 
   private setLeftTime(ms: number): void {

@@ -5,6 +5,7 @@ import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getCannoHdAngl, getCLength } from '@game/client/util/math/geometry';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -183,7 +184,8 @@ export class lzsPlayMainView extends WebsocketComponent {
 
   async endStage(): Promise<void> {
     await this.p_twoViewAnim.perform('part2_disappear');
-    open(ViewConstantVals.SEASON_1_LZSSETTLEMENT, this._data?.score ?? 0);
+    const won = PropmultManager.convertNumberByMultRate(this._data?.score ?? 0);
+    open(ViewConstantVals.SEASON_1_LZSSETTLEMENT, won);
     closeViews(ViewConstantVals.SEASON_1_LZSPLAY);
   }
 

@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { WingUtil } from '@game/client/handle/Game/wing/WingUtil';
 import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -127,7 +128,7 @@ export class SeasonExchange extends ActivitySubContentBaseComponent {
   private showState(state: Node, { state: value, cost, zhanling }: SeasonExchangeEntry): void {
     showOnly(state, FACES[value] ?? 'buy');
     void BackpackManager.setSpriteFrameForItemId(this, cost?.id ?? 0, state.get('buy/price/icon', Sprite));
-    state.get('buy/price/number', Label).string = String(cost?.count ?? 0);
+    state.get('buy/price/number', Label).string = countTextOf(cost);
     state.get('limit_lv/layout/lv', Label).string = String(zhanling);
   }
 

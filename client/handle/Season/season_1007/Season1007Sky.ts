@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { RoomPlayEvent } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -170,7 +171,7 @@ export class Season1007Sky extends WebsocketComponent {
     this.CurSkyFloor = currentLevel;
     this.curRound.active = false;
     this.cancelFightNode.active = true;
-    this.upCostLab.string = String(pillCost?.count ?? 0);
+    this.upCostLab.string = countTextOf(pillCost);
     this.fightCost.setIconCustomCountPrefix(challengeCost?.id, challengeCost?.count, { prefix: 'x' });
     showHeld(this.assetsA, challengeCost);
     showHeld(this.assetsB, pillCost);

@@ -1,12 +1,11 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { wholeAmountText } from '@game/client/util/amountText';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { addComma } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { TableState } from '@game/common/data/seasonPlays';
@@ -41,8 +40,6 @@ import { SeasonTwoData } from './seasonTwoData';
 const TITLE_COLORS = { chosen: '#B0491F', other: '#F3C690' };
 const CUP = { opening: 2, shining: 0.5 };
 const PULSE = act.forever(act.sequence(act.fadeOut(0.75), act.fadeIn(0.75), act.delay(1.5)));
-
-const beansText = (serverScore: number) => addComma(PropmultManager.convertNumberByMultRate(serverScore));
 
 export const FeastButton = { close: '1', buy: '2', rule: '3' } as const;
 
@@ -189,7 +186,7 @@ export class season2KuaiHuoLin extends WebsocketComponent {
     else lid.setAnimation(0, score < 0 ? 'animation4' : 'animation3', true);
     bowl.get('LightAnimation').active = !isLaid && score < 0;
     bowl.get('cnt').active = !isLaid;
-    bowl.get('cnt', Label).string = beansText(Math.abs(score));
+    bowl.get('cnt', Label).string = wholeAmountText(Math.abs(score));
     this.setClick(bowl, isLaid ? 'clickBowlCb' : null, index);
   }
 
@@ -209,7 +206,7 @@ export class season2KuaiHuoLin extends WebsocketComponent {
     const button = { [TableState.DRUNK]: 'buy', [TableState.BOUGHT]: 'already' }[state] ?? 'eat';
     const isKnown = state >= TableState.DRUNK;
     this.wenhao.active = !isKnown;
-    this.totalScore.string = isKnown ? beansText(total) : '';
+    this.totalScore.string = isKnown ? wholeAmountText(total) : '';
     showOnly(this.btns, button);
     this.btns.get('total').active = true;
     this.btns.get('buy', BuyBtnPlus).setBtnTitle(String(GameUtil.getGiftPackPropInfo(lbId)?.price ?? -1));

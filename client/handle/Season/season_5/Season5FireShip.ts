@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { amountText } from '@game/client/util/amountText';
@@ -165,7 +166,7 @@ export class Season5FireShip extends WebsocketComponent {
     goto.onClick = Handler.of<Season5FireShip>(this, 'clickGotoCb', place);
     buy
       .setBtnIcon(buyCost?.id ?? 0)
-      .setBtnTitle(String(buyCost?.count))
+      .setBtnTitle(countTextOf(buyCost))
       .setBtnInteractable(remainTimes > 0);
     buy.BtnComponet.onClick = Handler.of<Season5FireShip>(this, 'clickBuyGift', place);
   }

@@ -6,7 +6,6 @@ import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { WarMove } from '@game/common/data/provinces';
@@ -113,8 +112,8 @@ export class Season5PreAttackOrDefence extends WebsocketComponent {
 
   setCostAwardCount(troops: number): void {
     this.DisplayCost = troops;
-    const beans = troops * (this._data?.costInfo?.price ?? 0) * PropmultManager.MultRate;
-    this.award.setIconCustomCount(ConstantVals.PROPDATA_LUCKYSCORE, `x${beans}`);
+    const beans = troops * (this._data?.costInfo?.price ?? 0);
+    this.award.setIconCustomCountPrefix(ConstantVals.PROPDATA_LUCKYSCORE, beans, { prefix: 'x' });
   }
 
   initView(page = this._data): void {

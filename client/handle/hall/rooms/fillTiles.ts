@@ -24,7 +24,7 @@ export function fillTiles(tiles: RoomItemScript): void {
     tiles[`${kind.field}RoomGameServerID`] = room.gameServerId;
     tiles.roomTypeLabArr[KINDS.indexOf(kind)].string = kind.multiple;
     if (kind.limit) tiles[kind.limit] = room.holinglowScore;
-    else tiles.xinshouRoomLimitLab.string = `${room.holinglowScore}`;
+    else tiles.xinshouRoomLimitLab.string = GameUtil.privateHouseCheckNumMultiple(room.holinglowScore);
   }
   tiles.onDealLock();
 }

@@ -14,7 +14,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { act, bind, Button, clock, events, host, Label, log, Node, RichText } from '@game/engine';
 import { ExchangeNode } from './ExchangeNode';
 import { Payout } from './Payout';
-import { isBeans, nameOf, type Prize } from './prizes';
+import { describe, isBeans, type Prize } from './prizes';
 import { RingDraw } from './RingDraw';
 
 const OPENING_GUIDE = 11101;
@@ -313,7 +313,7 @@ export class DragonTreasureLayerScript extends RingDraw {
     GameUtil.userInfo.lUserScore = userScore;
     this.exchange._leftExchanges = reply.leftExchanges;
     this.showCounts(reply, reply.leftDuoBaoCard, reply.leftFreeCount);
-    for (const prize of itemList) log.info(`抽奖 ${prize.index} 的奖品是${nameOf(prize)}x ${prize.itemCount}`);
+    for (const prize of itemList) log.info(`抽奖 ${prize.index} 的奖品是${describe(prize)}`);
   }
 
   private async renewBetweenDraws(): Promise<void> {

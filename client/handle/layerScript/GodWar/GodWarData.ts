@@ -1,5 +1,6 @@
 import { arrangeScreen, showBottomButtons } from '@game/client/handle/hall/hallEvents';
 import { placeRoomList } from '@game/client/handle/hall/scene/placeRoomList';
+import { shownCount } from '@game/client/handle/layerScript/Activity/awardText';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { showOnly } from '@game/client/util/Components/showOnly';
@@ -194,24 +195,24 @@ export const GodWarDataConfig = {
           ...attackerOf(other, nickName),
           '的进攻,成功防守住此次进攻,奖池幸运豆未遭受损失',
         ]),
-      getLoseContent: (camp: number, nickName: string, { id, count }: Award) =>
+      getLoseContent: (camp: number, nickName: string, loot: Award) =>
         sentence(camp, (_own, other) => [
           ...attackerOf(other, nickName),
           '的进攻,损失',
-          [count, AMOUNT_COLOR],
-          nameOf(id),
+          [shownCount(loot), AMOUNT_COLOR],
+          nameOf(loot.id),
         ]),
     },
     Attack: {
-      getWinContent: (camp: number, { id, count }: Award) =>
+      getWinContent: (camp: number, loot: Award) =>
         sentence(camp, (own, other) => [
           '消耗',
           [own.weapon, own.color],
           '进攻',
           [other.hall, other.color],
           '成功,获得',
-          [count, AMOUNT_COLOR],
-          nameOf(id),
+          [shownCount(loot), AMOUNT_COLOR],
+          nameOf(loot.id),
         ]),
       getLoseContent: (camp: number) =>
         sentence(camp, (own, other) => [

@@ -1,6 +1,6 @@
 import { RoomPlayEntrance } from '@game/client/handle/Game/roomPlay/RoomPlayEntrance';
+import { wholeAmountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { addComma } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { keepAsking } from '@game/client/util/views/whenInDoubt';
@@ -44,6 +44,6 @@ export class GodWarEntrance extends RoomPlayEntrance {
   }
 
   private showJackpot(jackpot: number): void {
-    this.poolScore.string = addComma(jackpot);
+    this.poolScore.string = wholeAmountText(jackpot);
   }
 }

@@ -1,8 +1,8 @@
 import { enterRoom } from '@game/client/handle/hall/rooms/enterRoom';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { wholeAmountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { addComma } from '@game/client/util/math/amounts';
 import { tell } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type GodFightRoomInfoResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, Node, Prefab } from '@game/engine';
@@ -69,7 +69,7 @@ export class GodWarHallRoomScript extends WebsocketComponent {
   }
 
   setPoolScore(jackpots: readonly number[]): void {
-    this.pools.forEach((pool, index) => (pool.string = addComma(jackpots[index] || 0)));
+    this.pools.forEach((pool, index) => (pool.string = wholeAmountText(jackpots[index] || 0)));
   }
 
   /** The draw covers the page, and leaves the hall's way back in reach. */

@@ -1,7 +1,6 @@
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumberStrByLength } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type GodFightGameMainPageResponse } from '@game/common/proto';
@@ -47,7 +46,7 @@ export class GodWarMainView extends ActivityBaseLayerComponent {
   }
 
   initJackPotScore(jackpot: number): void {
-    this.pool?.component(AwardPool).setPoolScore(getNumberStrByLength(jackpot, this.pool.children.length));
+    this.pool?.component(AwardPool).showBeans(jackpot);
   }
 
   getJackPotInfo(): void {

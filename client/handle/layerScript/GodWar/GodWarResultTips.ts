@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { Role } from '@game/common/data/godWar';
 import type { GodFightStartFightResponse } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
@@ -19,8 +20,8 @@ export class GodWarResultTips extends ResourceKeepComponent {
 
 function textOf({ type, rs, awards }: GodFightStartFightResponse): string {
   const { ATTACK_SUCCESS, ATTACK_FAILED, DEFENSE_SUCCESS, DEFENSE_FAILED } = GodWarDataConfig.fightTipConfig;
-  const beans = GameUtil.getAwardAllScore(awards);
-  if (type === Role.ATTACKER) return rs ? `${ATTACK_SUCCESS}+${beans}` : ATTACK_FAILED;
-  if (type === Role.DEFENDER) return rs ? DEFENSE_SUCCESS : `${DEFENSE_FAILED}-${beans}`;
+  const loot = PropmultManager.convertNumberByMultRate(GameUtil.getAwardAllScore(awards));
+  if (type === Role.ATTACKER) return rs ? `${ATTACK_SUCCESS}+${loot}` : ATTACK_FAILED;
+  if (type === Role.DEFENDER) return rs ? DEFENSE_SUCCESS : `${DEFENSE_FAILED}-${loot}`;
   return '';
 }

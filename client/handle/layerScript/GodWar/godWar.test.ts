@@ -1,10 +1,12 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/godWar';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { land } from '@game/server/room/catches';
 import { closeAwards } from '@game/tests/harness/closeAwards';
+import { configured } from '@game/tests/harness/configured';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
@@ -13,11 +15,13 @@ import { expect, it } from 'vitest';
 import { GodWarCampEnum } from './GodWarData';
 
 const TRIAL = 'godWarTaskEntrance';
+/** Beans show a hundredfold. */
+const config = { numeric_bigger: { itemBigger: { [PropId.SCORE]: 100 } } };
 const [WON, LOST, HELD, ROBBED] = [1, 2, 3, 4];
 
 async function sit(camp: GodWarCampEnum) {
   const kind = { ...ROOM_KINDS[0], serverId: 1100 + camp };
-  const room = await startRoom({ scenario: `godWar${camp}`, kind });
+  const room = await startRoom({ scenario: `godWar${camp}`, kind, ...configured(config) });
   const { game, seat } = room;
   // The corner belongs to the room's tasks until the player switches.
   await game.until('smallSwitch');
@@ -39,7 +43,7 @@ async function openHub(camp: GodWarCampEnum) {
 }
 
 it('draws a camp once, lets the player into its room alone, and brings him back to its page', async () => {
-  const game = await startInHall({ scenario: 'godWar' });
+  const game = await startInHall({ scenario: 'godWar', config });
   for (const goBack of [() => game.tap('返回'), () => appState.emit('keydown', { key: 'Back' })]) {
     await game.tap('godwarSml');
     await game.until('godWarSelectCamp');
@@ -67,7 +71,7 @@ it('draws a camp once, lets the player into its room alone, and brings him back 
   await game.push(CmdCode.GOD_FIGHT_LOGIN_REFRESH_JACKPOT, buildProto.GodFightJackpotLoginResp, {
     jackpot: [123_456_789],
   });
-  expect([game.texts('pool1'), game.texts('pool2')]).toEqual([['1,2345,6789'], ['0']]);
+  expect([game.texts('pool1'), game.texts('pool2')]).toEqual([['123,4567,8900'], ['0']]);
   await expectSettled(game);
 });
 
@@ -90,7 +94,7 @@ it('counts the player’s own catches for his score and his token, which he then
   const caught = { userId: 7, weekScore: 99_999, jackpot: 12_345, shenQiInfo: { max: true } };
   const own = score();
   await game.push(CmdCode.GOD_FIGHT_FISH_DIE, buildProto.GodFightFishDieResponse, caught);
-  expect([score(), game.texts('jackpot')]).toEqual([own, ['1,2345']]);
+  expect([score(), game.texts('jackpot')]).toEqual([own, ['123,4500']]);
 
   await game.tap('godWarTokenEntrance');
   await game.tap('up');
@@ -186,10 +190,10 @@ it('shows one entrance for all news of a trial, and a banner for each winner', a
 });
 
 it.each([
-  [GodWarCampEnum.AODING, WON, 'odin', /^恭喜进攻成功,为我方奖池幸运豆\+\d+$/],
+  [GodWarCampEnum.AODING, WON, 'odin', /^恭喜进攻成功,为我方奖池幸运豆\+\d+00$/],
   [GodWarCampEnum.ZHOUSHI, LOST, 'zeus', /^可惜,此次进攻失败$/],
   [GodWarCampEnum.AODING, HELD, 'zeus', /^恭喜,成功防守敌方阵营进攻$/],
-  [GodWarCampEnum.ZHOUSHI, ROBBED, 'odin', /^可惜,本次奖池幸运豆-\d+$/],
+  [GodWarCampEnum.ZHOUSHI, ROBBED, 'odin', /^可惜,本次奖池幸运豆-\d+00$/],
 ])('shows camp %i the fight with outcome %i', async (camp, outcome, attacker, told) => {
   const { game } = await openHub(camp);
   await game.cue('fight in the god war', outcome);

@@ -1,14 +1,12 @@
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MathUtil } from '@game/client/util/MathUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask } from '@game/client/util/shorthands';
 import { NobleOpt, NobleShelf } from '@game/common/data/nobles';
-import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type NobleExchangeOffer, type NobleExchangePageRes } from '@game/common/proto';
 import { bind, type ClickEvent, Handler, Label, List, type Node } from '@game/engine';
 import { option } from './HonourNobleConfig';
@@ -50,10 +48,8 @@ export abstract class HonourNobleEx extends ActivitySubContentBaseComponent {
     const offer = this.page?.exchanges[index];
     if (!offer?.awards.length) return;
     const [{ id }] = offer.awards;
-    const beans =
-      GameUtil.getLuckBeanCountByAwardArray(offer.awards) * (id === PropId.SCORE ? PropmultManager.MultRate : 1);
-    row.get('name', Label).string =
-      (beans ? MathUtil.getNumStrKeepPointTwo(beans) : '') + BackpackManager.getPropNameForId(id);
+    const beans = GameUtil.getLuckBeanCountByAwardArray(offer.awards);
+    row.get('name', Label).string = (beans ? amountText(beans) : '') + BackpackManager.getPropNameForId(id);
     row.get('awardPlus', AwardIconComponent).setIconCustomCount(id, '');
     this.showTerms(row, 'buyBtnPlus', offer);
   }

@@ -78,8 +78,8 @@ export class NobleWelfare extends ActivitySubContentBaseComponent<NobleWelfarePa
   initMyNobleInfo({ lv, media, score }: NobleWelfarePageRes): void {
     const noble = this.myInfoNode.get('noble');
     showRank(this, noble.get('lv'), lv);
-    noble.get('myMedal/award', AwardIconComponent).setIconCustomCount(media?.id, String(media?.count));
-    noble.get('myScore/award', AwardIconComponent).setIconCustomCount(score?.id, String(score?.count));
+    noble.get('myMedal/award', AwardIconComponent).setIcon(media?.id, media?.count);
+    noble.get('myScore/award', AwardIconComponent).setIcon(score?.id, score?.count);
   }
 
   initNoblePrivilegeByLv(lv: number): void {

@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import type { QueueFlags } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -10,6 +11,7 @@ export interface BigAward extends QueueFlags {
   style: string;
   /** The path of the title's picture. */
   title: string;
+  /** In the server's units. */
   score: number;
   /** Seconds until the box closes. */
   time?: number;
@@ -39,7 +41,10 @@ export class AwardType1 extends ResourceKeepComponent {
       void this.loadSpriteFrame(FOLDER + look.light, this.p_light);
     }
     void this.loadSpriteFrame(title, this.p_titleSp);
-    AnimationUtil.instance.playLabelRollingComplement(this.p_lb, 0, score, { animTime: 3.6, isSplit: true });
+    AnimationUtil.instance.playLabelRollingComplement(this.p_lb, 0, PropmultManager.convertNumberByMultRate(score), {
+      animTime: 3.6,
+      isSplit: true,
+    });
     this.scheduleOnce(() => view.close(), time);
     if (call) this.whenDestroyed(call);
   }

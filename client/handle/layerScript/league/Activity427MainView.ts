@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
@@ -55,7 +56,7 @@ export class Activity427MainView extends WebsocketComponent {
     this.labelActTime.string = actTime;
     this.showGold();
     if (items) void BackpackManager.setSpriteFrameForItemId(this, items.id, this.spLeagueIcon);
-    this.labelLeague.string = `${items?.count ?? 0}`;
+    this.labelLeague.string = countTextOf(items);
     this.changeRole(assistantId - 1);
 
     showFlags(this.p_rpList, rpList);

@@ -1,4 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { getNumberStrByLength } from '@game/client/util/math/amounts';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { log } from '@game/engine';
 import { AwardScore } from './AwardScore';
 
@@ -19,6 +21,12 @@ export class AwardPool extends ResourceKeepComponent {
 
   set ChangType(type: TurnType) {
     this.changType = type;
+  }
+
+  /** Beans, in the server's units. */
+  showBeans(serverScore: number, animate?: boolean): void {
+    const shown = PropmultManager.convertNumberByMultRate(serverScore);
+    this.setPoolScore(getNumberStrByLength(shown, this.node.children.length), animate);
   }
 
   /** One text for each child, as `getNumberStrByLength` makes them. */

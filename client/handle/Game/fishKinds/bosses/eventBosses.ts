@@ -1,7 +1,5 @@
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumberStrByLength } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
@@ -108,11 +106,7 @@ export class Fish107 extends EventBoss {
 
   setPoolScore(score: number): void {
     this.curPool.active = true;
-    this.awardPool
-      .component(AwardPool)
-      .setPoolScore(
-        getNumberStrByLength(PropmultManager.convertNumberByMultRate(score), this.awardPool.children.length),
-      );
+    this.awardPool.component(AwardPool).showBeans(score);
   }
 
   override die(): void {

@@ -4,6 +4,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -98,7 +99,7 @@ export class math3MainView extends WebsocketComponent {
     if (reply) {
       await this.wait(SETTLE_SECONDS);
       BackpackManager.refreshHallAllScore(reply.totalScore);
-      open(ViewConstantVals.SEASON_1_LCSETTLEMENT, reply.catchFishScore);
+      open(ViewConstantVals.SEASON_1_LCSETTLEMENT, PropmultManager.convertNumberByMultRate(reply.catchFishScore));
     }
     this.onClickClose();
   }

@@ -10,7 +10,6 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import {
   buildProto,
@@ -24,7 +23,7 @@ import {
 } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, List, Node } from '@game/engine';
 import { CsFuKaConfig, CsFuKaEnum, onGameChannel } from './CsFuKaData';
-import { keepNewCardCount, newCardCount, showCard, tenDigits } from './fortuneCards';
+import { keepNewCardCount, newCardCount, showCard } from './fortuneCards';
 
 const PAGES = ['week1', 'myCard', 'week2'];
 const [THIS_WEEK, MY_CARDS] = [0, 1];
@@ -73,15 +72,13 @@ export class CsWish extends ActivitySubContentBaseComponent {
   initView(page: CaiShenFuKaExchangePage): void {
     this._data = page;
     const { prayHave, prayCost } = page;
-    this.wishProp1.setIconCustomCount(prayHave?.id, ` x${prayHave?.count}`);
-    this.wishProp2.setIconCustomCount(prayHave?.id, ` x${prayCost?.count ?? 1}`);
+    this.wishProp1.setIconCustomCountPrefix(prayHave?.id, prayHave?.count, { prefix: ' x' });
+    this.wishProp2.setIconCustomCountPrefix(prayHave?.id, prayCost?.count ?? 1, { prefix: ' x' });
     this.initCurrentWeek(page.poolValue, page.items);
   }
 
   initCurrentWeek(pool: number, offers: readonly CaiShenFuKaOffer[]): void {
-    this.subView
-      .get('week1/lottly/awardPool', AwardPool)
-      .setPoolScore(tenDigits(pool * PropmultManager.MultRate), false);
+    this.subView.get('week1/lottly/awardPool', AwardPool).showBeans(pool, false);
     this.subView.get('week1/gifts').children.forEach((slot, index) => {
       slot.active = index < offers.length;
       if (slot.active) showOffer(slot, offers[index]);
@@ -97,7 +94,7 @@ export class CsWish extends ActivitySubContentBaseComponent {
       const count = winners?.nick.length ?? 0;
       column
         .get('award', AwardIconComponent)
-        .setIconCustomCount(ConstantVals.PROPDATA_LUCKYSCORE, `x${prize * PropmultManager.MultRate}`);
+        .setIconCustomCountPrefix(ConstantVals.PROPDATA_LUCKYSCORE, prize, { prefix: 'x' });
       column.get('tip').active = count === 0;
       column.get('scrollViewList', List).numItems = count;
     });

@@ -4,7 +4,7 @@ import { host, Label, type Node } from '@game/engine';
 /** In local storage: how many cards the last wish brought. */
 export const FUKA_COUNT = 'FUKA_COUNT';
 
-export const tenDigits = (value: number): string[] => getNumberStrByLength(value, 10);
+const tenDigits = (value: number): string[] => getNumberStrByLength(value, 10);
 
 export const newCardCount = (): number => Number(host.storage.getItem(FUKA_COUNT)) || 0;
 

@@ -5,7 +5,6 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { props } from '@game/common/props/roomPlays';
@@ -59,7 +58,7 @@ export class QianPaoNewCoveWar extends WebsocketComponent {
     beans.setIconCustomCount(ConstantVals.PROPDATA_LUCKYSCORE, '大量幸运豆');
     others.forEach((cell, index) => {
       const award = page.awards.at(index);
-      cell.setIconCustomCount(award?.id, getNumStrKeepPointTwo(award?.count ?? 0));
+      cell.setIcon(award?.id, award?.count);
     });
     this.assets1.setIcon(SWORD, page.leftBomb);
     this.assets2.setIcon(STAMINA, page.points);

@@ -4,8 +4,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { getNumberStrByLength, getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
+import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ClaimStatus } from '@game/common/data/claims';
@@ -84,8 +83,7 @@ export class Activity_338_main extends WebsocketComponent {
   }
 
   setPoolScore(score: number, isAnimated = true): void {
-    const digits = getNumberStrByLength(PropmultManager.convertNumberByMultRate(score), this.poolScore.children.length);
-    this.poolScore.component(AwardPool).setPoolScore(digits, isAnimated);
+    this.poolScore.component(AwardPool).showBeans(score, isAnimated);
   }
 
   setAppearTime(times: readonly string[]): void {

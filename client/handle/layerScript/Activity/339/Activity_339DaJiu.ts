@@ -1,7 +1,7 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { type Award, CmdCode, type YingDaNianDayPage, type YingDaNianLiBao } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, Label, List, Node, Skeleton, Sprite } from '@game/engine';
 import { chestOf } from '../kit/PackPage';
@@ -56,11 +56,11 @@ export class Activity_339DaJiu extends NewYearDayPage {
   protected override initView(data: YingDaNianDayPage): void {
     super.initView(data);
     const [held] = data.myProps;
-    if (held) this.showAmount(this.jiuPiao1, held, `${held.count}`);
+    if (held) this.showAmount(this.jiuPiao1, held);
     const make = data.makeList.at(0);
     const cost = make?.costItems.at(0);
     if (make && cost) {
-      this.showAmount(this.jiuPiao2, cost, `x${getNumStrKeepPointTwo(cost.count)}`);
+      this.showAmount(this.jiuPiao2, cost, 'x');
       this.score.string = `获得${make.rankPoints}积分`;
     }
     this.curProgress.string = `${data.myProcess / 10}/${data.maxProcess / 10}`;
@@ -71,9 +71,9 @@ export class Activity_339DaJiu extends NewYearDayPage {
     });
   }
 
-  private showAmount(place: Node, { id }: Award, text: string): void {
-    void BackpackManager.setSpriteFrameForItemId(this, id, place.get('icon', Sprite), true);
-    place.get('value', Label).string = text;
+  private showAmount(place: Node, award: Award, prefix = ''): void {
+    void BackpackManager.setSpriteFrameForItemId(this, award.id, place.get('icon', Sprite), true);
+    place.get('value', Label).string = prefix + countTextOf(award);
   }
 
   private showPack(slot: Node, { liBaoId, myBuyCount, maxBuyCount }: YingDaNianLiBao, index: number): void {

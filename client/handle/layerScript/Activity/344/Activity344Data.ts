@@ -1,4 +1,6 @@
+import { amountText } from '@game/client/util/amountText';
 import { request } from '@game/client/util/Components/turn/request';
+import { PureUtils } from '@game/client/util/PureUtils';
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import { type Award, buildProto, CmdCode, type XingYunBbbTask } from '@game/common/proto';
 
@@ -16,6 +18,14 @@ export const Act344Config = {
   }),
   Event: { TASK_VIEW: 'act344_task_view' },
 } as const;
+
+const UNITS: Partial<Record<string, number>> = { 万: 10_000, 亿: 100_000_000 };
+
+/** The server writes the most that a gift can hold as "12万", in its own units; 0 where there is no number. */
+export function mostBeansText(maxScore: string): string {
+  const { nums, text: words } = PureUtils.splitNumAndStr(maxScore);
+  return amountText(Number(nums[0] ?? 0) * (UNITS[words[1]?.trim().charAt(0)] ?? 1));
+}
 
 export const crit = (liBaoId: string) =>
   request(CmdCode.XING_YUN_BBB_CRIT, buildProto.XingYunBbbCritResp, buildProto.XingYunBbbCritReq, { liBaoId });

@@ -25,7 +25,7 @@ import {
   SpriteFrame,
 } from '@game/engine';
 import { payWithCoupons } from '../kit/payWithCoupons';
-import { crit, purchase, taskAward } from './Activity344Data';
+import { crit, mostBeansText, purchase, taskAward } from './Activity344Data';
 
 /** The crit gifts with a page to each, and the tasks beside them. Here a gift is sold only after its first crit. */
 export class Activity344Main extends WebsocketComponent {
@@ -171,7 +171,7 @@ export class Activity344Main extends WebsocketComponent {
     this.p_upLb.string = this.p_bomLb.string = multiple;
     this.p_gfitNameSp.spriteFrame = this.p_giftNameSpfAry[this._pageIndex];
     this.p_currentGiftScoreLb.string = getNumStrKeepPointTwo(Math.round(beans * Number(multiple)));
-    this.p_maxBomScoreLb.string = maxScore;
+    this.p_maxBomScoreLb.string = mostBeansText(maxScore);
     this.p_dayBomCntRichLb.string = `<color=#c65d32>该礼包今日还可暴击<color=#ff0000>${critsLeft}次</c>`;
     this.refreshCritBtn(critsLeft > 0 && !buyStatus);
   }

@@ -7,25 +7,17 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PureUtils } from '@game/client/util/PureUtils';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type XingYunBbbLiBao, type XingYunBbbPageResp } from '@game/common/proto';
 import { act, Animation, bind, Button, type ClickEvent, ease, events, Label, Node } from '@game/engine';
-import { Act344Config, crit, type CritTasks, purchase } from './Activity344Data';
+import { Act344Config, crit, type CritTasks, mostBeansText, purchase } from './Activity344Data';
 
 export const MainButton = { CLOSE: '1', TASK: '2', RULE: '3', CRIT: '4' };
 
 const { SubView, Event } = Act344Config;
 const PURCHASE_REST_SECONDS = 2;
-const UNITS: Partial<Record<string, number>> = { 万: 10_000, 亿: 100_000_000 };
 const FLIGHT_SECONDS = 0.45;
-
-/** Reads such as "12万"; 0 where there is no number. */
-function amountIn(text: string): number {
-  const { nums, text: words } = PureUtils.splitNumAndStr(text);
-  return Number(nums[0] ?? 0) * (UNITS[words[1]?.trim().charAt(0)] ?? 1);
-}
 
 /** The crit gifts: a shot at a gift multiplies its beans, until it is bought. */
 export class Activity344MainView extends WebsocketComponent {
@@ -95,7 +87,7 @@ export class Activity344MainView extends WebsocketComponent {
     const { libaoId, buyStatus, maxScore, currMulti, maxCritTimes, nowCritTimes } = gift;
     cell.get('limit/limit_times', Label).string = buyStatus ? '1/1' : '0/1';
     cell.get('totalCoin/coin', Label).string = amountText(GameUtil.getLuckBeanCountByGiftID(libaoId));
-    cell.get('maxMult', Label).string = amountText(amountIn(maxScore));
+    cell.get('maxMult', Label).string = mostBeansText(maxScore);
     cell.get('critMult', Label).string = `${currMulti.toFixed(2)}倍`;
     cell.get('leftTimes', Label).string = `还可暴击:${maxCritTimes - nowCritTimes}次`;
     showOnly(cell.get('state'), buyStatus ? 'already' : 'buy');

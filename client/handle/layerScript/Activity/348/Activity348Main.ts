@@ -77,8 +77,8 @@ export class Activity348Main extends WebsocketComponent {
   private setData({ liBaoId, awards, oldPrice, leftSeconds }: ZhunYunPageResp): void {
     const pack = GameUtil.getGiftPackPropInfo(liBaoId);
     if (pack) {
-      const beans = GameUtil.getAwardAllScore(pack.awards) * PropmultManager.MultRate;
-      this.p_allGetScore.string = getNumStrToInteger(beans);
+      const beans = GameUtil.getAwardAllScore(pack.awards);
+      this.p_allGetScore.string = getNumStrToInteger(beans * PropmultManager.MultRate);
       GameUtil.setBuyPackgeGiftBtn(this.p_buyBtn, liBaoId, {
         currentBuyCnt: 0,
         maxBuyCnt: 1,

@@ -1,6 +1,4 @@
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
-import { getNumberStrByLength } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type JinQiu2ExchangePage, type JinQiuExchange } from '@game/common/proto';
@@ -8,8 +6,6 @@ import { bind } from '@game/engine';
 import { BarterPage } from '../kit/BarterPage';
 import type { Barter } from '../kit/rows/BarterRow';
 import { Activity409ConstantVals, claim } from './Activity409ConstantVals';
-
-const POOL_DIGITS = 10;
 
 function faceOf({ costs, leftCount }: JinQiuExchange): Barter['face'] {
   if (leftCount < 1) return 'already';
@@ -29,7 +25,7 @@ export class Activity409FtysView extends BarterPage<JinQiu2ExchangePage> {
 
   protected override initView(data: JinQiu2ExchangePage): void {
     super.initView(data);
-    this.p_numNode.setPoolScore(getNumberStrByLength(data.poolVal * PropmultManager.MultRate, POOL_DIGITS));
+    this.p_numNode.showBeans(data.poolVal);
   }
 
   protected rowsOf({ itemList }: JinQiu2ExchangePage): Barter[] {

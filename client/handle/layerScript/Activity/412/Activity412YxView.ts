@@ -1,8 +1,8 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { showLateAwards } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type Award, buildProto, CmdCode, type FireYuanXiaoPage } from '@game/common/proto';
@@ -49,8 +49,8 @@ export class Activity412YxView extends EventPage<FireYuanXiaoPage> {
     const [held, price] = this.propIcons;
     void BackpackManager.setSpriteFrameForItemId(this, have?.id ?? 0, held, true);
     void BackpackManager.setSpriteFrameForItemId(this, perNeed?.id ?? 0, price);
-    this.haveProp.string = getNumStrKeepPointTwo(have?.count ?? 0);
-    this.costProp.string = getNumStrKeepPointTwo(perNeed?.count ?? 0);
+    this.haveProp.string = countTextOf(have);
+    this.costProp.string = countTextOf(perNeed);
   }
 
   private requestAddFire(type = ONE_FIRING): void {

@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -53,7 +54,7 @@ export abstract class JokerDrawPage extends EventPage<YuRenJieDrawPage> {
 
   protected initView({ costInfo }: YuRenJieDrawPage): void {
     const { id = ConstantVals.PROPDATA_LUCKYSCORE, myCount = 0 } = costInfo[0]?.cost ?? {};
-    const priceOf = (times: number) => `x${costInfo.findLast(({ type }) => type === times)?.cost?.count ?? 0}`;
+    const priceOf = (times: number) => `x${countTextOf(costInfo.findLast(({ type }) => type === times)?.cost)}`;
     for (const icon of this.propIcons) void BackpackManager.setSpriteFrameForItemId(this, id, icon);
     [String(myCount), priceOf(TEN), priceOf(ONE)].forEach((text, index) => (this.propCosts[index].string = text));
   }

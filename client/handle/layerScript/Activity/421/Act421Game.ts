@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AnimationProgressBar } from '@game/client/util/Components/animation/AnimationProgressBar';
@@ -157,7 +158,7 @@ export class Act421Game extends WebsocketComponent {
   private showPage(page: HouTuDungeonPageRes): void {
     const { cost, currentHp, totalHp, beadList } = (this._resp = page);
     if (cost) void BackpackManager.setSpriteFrameForItemId(this, cost.id, this.p_costSp);
-    this.p_costLb.string = `x${cost?.count ?? 0}`;
+    this.p_costLb.string = `x${countTextOf(cost)}`;
     this.p_progressBar.setProgressDontAnim(currentHp, totalHp);
     if (!this._initBlock) return;
     this._initBlock = false;

@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { showOnly } from '@game/client/util/Components/showOnly';
@@ -125,7 +126,7 @@ export class Activity426MainView extends WebsocketComponent {
     this.dayLab.string = `${today}/${day}`;
     this.dayProgress.progress = today / (day || 1);
     showOnly(this.superStateNode, SUPER_FACES[status] ?? 'close');
-    this.superPrice.string = `${cost?.count ?? 0}`;
+    this.superPrice.string = countTextOf(cost);
     this.buyNeedDay.string = `${Math.max(0, day - today)}`;
     this.extAward.active = awardShow !== '';
     if (!awardShow || this.hasPreview) return;

@@ -4,8 +4,6 @@ import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumberStrByLength } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { type Award, buildProto, CmdCode, type CmGetAwardsResp, type JqczTaskPage } from '@game/common/proto';
@@ -51,8 +49,7 @@ export class Activity431Task extends TaskPage<JqczTaskPage> {
 
   protected override initView(data: JqczTaskPage): void {
     super.initView(data);
-    const { length } = this.pool.node.children;
-    this.pool.setPoolScore([...getNumberStrByLength(data.prize * PropmultManager.MultRate, length)]);
+    this.pool.showBeans(data.prize);
   }
 
   protected override showExp(cell: Node, exp: number): void {

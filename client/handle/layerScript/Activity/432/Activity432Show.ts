@@ -42,7 +42,7 @@ export class Activity432Show extends EventPage<LeFanTianDrawPageRes> {
     GameUtil.setAwardIconComponent(this.bigAwards.children, superAwards);
     this.normalAwards.numItems = normalAwards.length;
     this.playerAssets.setIcon(cost?.id, cost?.myCount);
-    this.oneCost.setIconCustomCount(cost?.id, `x${cost?.count}`);
+    this.oneCost.setIconCustomCountPrefix(cost?.id, cost?.count, { prefix: 'x' });
     showOnly(this.bg, traffic === GoType.BIKE ? 'eff2' : 'eff1');
   }
 

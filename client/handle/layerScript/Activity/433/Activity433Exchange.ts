@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { loadCannon } from '@game/client/handle/Game/cannon/loadCannon';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { CmdCode, type MyShopExchangePageRes } from '@game/common/proto';
@@ -28,7 +29,7 @@ export class Activity433Exchange extends EventPage<MyShopExchangePageRes> {
       const isSoldOut = remain < 1;
       const offer = this.p_nodeAry[index];
       const label = offer.get('count', Label);
-      label.string = isSoldOut ? '已购买' : `${cost?.count}积分可获得`;
+      label.string = isSoldOut ? '已购买' : `${countTextOf(cost)}积分可获得`;
       label.grey = isSoldOut;
       GameUtil.setButtonGray(offer.children[0].component(Sprite), isSoldOut);
       offer.get('tip/lb', Label).string = `仅限${limit}次`;

@@ -59,7 +59,7 @@ export class Activity433Lottery extends ListPage<MyShopShopPageRes, Award> {
     this.progressLb.string = `${currentProgress}/${totalProgress}`;
     this.timesLb.string = String(completeTimes);
     this.ticket.setIcon(cost?.id, cost?.myCount);
-    this.cost.setIconCustomCount(cost?.id, `x${cost?.count}`);
+    this.cost.setIconCustomCountPrefix(cost?.id, cost?.count, { prefix: 'x' });
     const ready = completeAward?.completeTimes ?? 0;
     this.box.get('gx_1').active = ready > 0;
     this.boxLb.string = `${ready}份`;

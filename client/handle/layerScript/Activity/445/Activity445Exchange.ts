@@ -56,7 +56,7 @@ export class Activity445Exchange extends EventPage<DddzzExchangePageRes> {
       [NET, this.netList],
     ] as const;
     for (const [kind, list] of lists) list.numItems = this.goodsOf(kind).length;
-    this.myAssets.setIconCustomCount(cost?.id, `x${cost?.count}`);
+    this.myAssets.setIconCustomCountPrefix(cost?.id, cost?.count, { prefix: 'x' });
   }
 
   private goodsOf(kind: Act445DiyEnum): DddzzGood[] {

@@ -49,7 +49,7 @@ export class Activity446Lottery extends WebsocketComponent {
   override start(): void {
     const { have, lotCost } = this._data;
     this.buildReel();
-    this.costAssets.setIconCustomCount(have?.id, `x${have?.count}`);
+    this.costAssets.setIconCustomCountPrefix(have?.id, have?.count, { prefix: 'x' });
     this.onceCost.setIconCustomCountPrefix(lotCost?.id, lotCost?.count, { prefix: 'x' });
   }
 

@@ -138,7 +138,7 @@ export class Activity446Main extends ActivityBaseLayerComponent {
     playStageMusic(data.curIndex, isPartyOpen);
     showOnly(this.btns, isPartyOpen ? 'lottery' : 'help');
     for (const purse of [this.costAssets, this.costAssets2])
-      purse.setIconCustomCount(data.have?.id, `x${data.have?.count}`);
+      purse.setIconCustomCountPrefix(data.have?.id, data.have?.count, { prefix: 'x' });
     if (data.taskPage) this.initRevelryView(data.taskPage);
     this._revelryState = !isPartyOpen && this._revelryState;
     this.revelryNode.play(this._revelryState ? 'helpRevelryIdle' : 'helpRevelryHide');

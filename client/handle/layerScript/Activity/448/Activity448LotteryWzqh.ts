@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import type { Cost, Course } from '@game/client/util/Components/turn/playTurn';
@@ -73,7 +74,7 @@ export class Activity448LotteryWzqh extends FlowerDrawPage<HzyyhWzqhPageResp> {
     this.p_canGetLove.string = range(loveMin, loveMax);
     this.p_wzqhLb.forEach((label, card) => {
       const held = cardsNum.find(({ id }) => id === _wzqhPropId[card]);
-      if (held) label.string = `x${held.count}`;
+      if (held) label.string = `x${countTextOf(held)}`;
     });
     const canDraw = cardsNum.length >= _wzqhPropId.length && cardsNum.every(({ count }) => count > 0);
     GameUtil.setButtonAllChilderGray(this.p_leftLotteryNode, !canDraw);

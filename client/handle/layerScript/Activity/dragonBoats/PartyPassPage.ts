@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { request } from '@game/client/util/Components/turn/request';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -85,7 +86,7 @@ export abstract class PartyPassPage extends PassPage<PartyPage> {
     super.initView(data);
     this.p_taskList.numItems = data.tasks.length;
     this.p_prtical.x = MARK_LEFT + MARK_WAY * this.p_progressBar.progress;
-    this.p_myCount.string = String(data.item?.count ?? 0);
+    this.p_myCount.string = countTextOf(data.item);
     this.scheduleOnce(() => {
       const flags = [data.tokenRp, data.taskRp];
       this.p_rpAry.forEach((dot, index) => (dot.active = flags[index] > 0));

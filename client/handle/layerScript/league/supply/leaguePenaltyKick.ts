@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { request } from '@game/client/util/Components/turn/request';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -65,8 +66,8 @@ export class leaguePenaltyKick extends leagueProto<LeagueDuoBaoPage> {
   override refreshPage(page: LeagueDuoBaoPage): void {
     const { bonusPool, item, onceCost, tenCost, luckyDrawRate, prizeList } = (this.serverData = page);
     this.pool.string = `${bonusPool * PropmultManager.MultRate}`;
-    this.onceCost.string = `${item?.count ?? 0}/${onceCost}`;
-    this.tenCost.string = `${item?.count ?? 0}/${tenCost}`;
+    this.onceCost.string = `${countTextOf(item)}/${onceCost}`;
+    this.tenCost.string = `${countTextOf(item)}/${tenCost}`;
     ensureChildren(this.rate, luckyDrawRate.length, this.ratePrefab, (row, index) => {
       for (const look of ['yellow', 'blue']) row.get(`${look}/count`, Label).string = `${luckyDrawRate[index]}%`;
       row.get('yellow').active = false;

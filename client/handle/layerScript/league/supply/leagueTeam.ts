@@ -1,3 +1,4 @@
+import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
@@ -40,7 +41,7 @@ export class leagueTeam extends leagueProto<LeagueExchangePage> {
   }
 
   override refreshPage({ item, exchangeList }: LeagueExchangePage): void {
-    this.held.string = `${item?.count ?? 0}`;
+    this.held.string = countTextOf(item);
     this.offers = exchangeList;
     this.list.numItems = exchangeList.length;
   }

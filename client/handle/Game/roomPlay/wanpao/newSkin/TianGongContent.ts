@@ -1,4 +1,4 @@
-import { amountText, awardCountText } from '@game/client/util/amountText';
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
@@ -82,7 +82,7 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
 
   listCall(row: Node, index: number): void {
     const { item, special } = this._data.awardsInfo[index];
-    if (item) showAward(row, item, awardCountText(item.id, item.count));
+    if (item) showAward(row, item);
     row.get('rare').active = special;
   }
 
@@ -138,7 +138,7 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
     const cards = this.node.get('awards').children;
     this._data.currentAward.slice(0, cards.length).forEach(({ item, state, price, special }, index) => {
       const card = cards[index];
-      if (item) showAward(card, item, getNumStrKeepPointTwo(item.count));
+      if (item) showAward(card, item);
       card.get('btn').active = state === OfferState.OPEN;
       card.get('btn', Button).onClick = Handler.of<TianGongContent>(this, 'clickExchangeCb', String(index));
       card.get('btn/layout/count', Label).string = `x ${price}`;
@@ -149,8 +149,8 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
 }
 
 /** Fills the holder's "award": a prop has its name before its count. */
-function showAward(holder: Node, { id, count }: Award, countText: string): void {
+function showAward(holder: Node, { id, count }: Award): void {
   const cell = holder.get('award', AwardIconComponent);
   if (id === ConstantVals.PROPDATA_LUCKYSCORE) cell.setIcon(id, count);
-  else cell.setIconCustomCount(id, `${BackpackManager.getPropNameForId(id)}x${countText}`);
+  else cell.setIconCustomCountPrefix(id, count, { prefix: `${BackpackManager.getPropNameForId(id)}x` });
 }

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -103,7 +104,8 @@ export class Recharge extends FestivalPage {
       void BackpackManager.setSpriteFrameForItemId(this, propId, cell.get('icon', Sprite));
       DF2020Utils.ShowItemPannel(cell.get('bg'), propId);
       cell.get('nameLabel', Label).string = BackpackManager.getPropNameForId(propId);
-      cell.get('countLabel', Label).string = minCount === maxCount ? `${minCount}` : `${minCount}-${maxCount}`;
+      const counts = [...new Set([minCount, maxCount])].map(count => awardCountText(propId, count));
+      cell.get('countLabel', Label).string = counts.join('-');
       cell.get('maybeTip').active = probable === 1;
     });
     container.component(Layout).padding = [awards.length === 2 ? 66 : 126, 0];
