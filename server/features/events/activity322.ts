@@ -286,7 +286,13 @@ function robbing(kit: EventKit, { rabbitOf, rivals, protectionOf, secondsUntil }
     return { winScore, totalWin: loot.score, totalScore: player.wallet.score };
   });
 
-  kit.onPlayer(CmdCode.DEFEND_RABBIT_GAME_END, {}, ({ player }) => (robberOf(player).endsAt = 0));
+  // One whose time ran out before the first shot, as behind a hidden page, isn't counted.
+  kit.onPlayer(CmdCode.DEFEND_RABBIT_GAME_END, {}, ({ player }) => {
+    const robber = robberOf(player);
+    const hasRunOut = robber.endsAt > 0 && secondsUntil(robber.endsAt) === 0;
+    if (hasRunOut && robber.bullets === ROB.bullets) robber.used--;
+    robber.endsAt = 0;
+  });
 
   kit.page(CmdCode.DEFEND_RABBIT_ROB_RECORDS, buildProto.DefendRabbitRobRecordResp, player => {
     const rowOf = (record: RobRecord) => ({

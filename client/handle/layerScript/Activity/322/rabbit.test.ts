@@ -181,6 +181,19 @@ it('leaves a rob that the server has ended while the page was hidden', async () 
   await expectSettled(game);
 });
 
+it('counts no rob whose time ran out behind a hidden page before the first shot', async () => {
+  const game = await onPage();
+  await press(game, 'robBtn');
+  await game.until('hopper');
+  appState.hidden = true;
+  await game.step(60_000, 1000);
+  appState.hidden = false;
+  await game.until(() => !game.find('hopper'), 3000);
+  await game.step(2000);
+  expect(game.texts()).toContain('剩余:2次');
+  await expectSettled(game);
+});
+
 it('closes when the event is over', async () => {
   const game = await onPage();
   await game.cue('end the event');
