@@ -10,6 +10,7 @@ import { type Game, startGame } from '@game/tests/harness';
 import { configured } from '@game/tests/harness/configured';
 import { startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, vi } from 'vitest';
+import { GameButtonLayer } from '../btn/GameButtonLayer';
 import { DiscountGiftNodeView } from './DiscountGiftNodeView';
 import { GameButtonRightAct } from './GameButtonRightAct';
 import { SeniorRoomTipsView } from './SeniorRoomTipsView';
@@ -69,6 +70,17 @@ describe('the gift icon', () => {
     expect(GameUtil.globalDataInfo.leftActTypeId.get(347)).toBe(348);
     await list(game, [347]);
     expect(game.find('giftBtn')).toBeFalsy();
+  });
+
+  it('leaves the red points of other icons alone', async () => {
+    const { game } = await startRoom(configured({ game_notify_limitsatch: 1 }));
+    GameUtil._activityIconList = [buildProto.LoginServerSideIcon.create({ type: 403, extroinfo: '新' })];
+    game.get(GameButtonLayer).activities.activityIconInfoResp();
+    GameUtil.globalDataInfo.getActRedPoint().set(347, true);
+    await list(game, [346, 347]);
+    expect(game.get(DiscountGiftNodeView).p_redPoint.active).toBe(true);
+    game.get('act_403/btnNode');
+    expect(game.find('act_403/btnNode/redDot')).toBeFalsy();
   });
 });
 

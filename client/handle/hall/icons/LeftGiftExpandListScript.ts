@@ -51,7 +51,8 @@ export class LeftGiftExpandListScript extends ResourceKeepComponent {
   /** A moment later, to count the icons that are being added now; on the free clock, since the panel is mostly hidden. */
   checkRedPoint(): void {
     clock.setTimeout(() => {
-      if (!this.isValid) return;
+      // The room's own list stands for no group, and no icon shows its state.
+      if (!this.isValid || !this.groupId) return;
       const isRed = HallActIconListScript.allIn(this.p_layout.node).some(icon => icon.redPointNode.active);
       events.emit(ConstantVals.NOTIFY_OPERATION_ACTICON_REDPOINT, this.groupId, isRed);
     });

@@ -63,6 +63,12 @@ it('rebuilds its own icons when an activity ends, and leaves the others in place
   await game.step(300);
   await game.tap('act_402');
   expect(requests).toEqual([[402]]);
+
+  // As the server tells of a change, after an answer about all activities.
+  const redpoints = [{ type: 'ACT_402', red: false }];
+  await game.push(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp, { redpoints });
+  expect(game.find('act_402/red_point')).toBeFalsy();
+  expect(game.find('activityRedPoint')).toBeFalsy();
 });
 
 it('shows at midnight what begins with the new day, and no longer what has ended', async () => {
