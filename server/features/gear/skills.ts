@@ -29,6 +29,8 @@ const ROBOT_SKILLS = [ID.SKILL_LOCKFISH, ID.SKILL_LOCKSCREEN, ID.SKILL_DOUBLEPOW
 /** After each of its bursts: about once in a minute and a half. */
 const ROBOT_CHANCE = 0.06;
 const ROBOT_LOOKS_MS = 500;
+/** A room that is entered anew needs so long for the buttons that tell of a running skill. */
+const BUTTONS_MS = 500;
 
 const diamonds = amountOf(PropId.DIAMOND);
 const one = (id: number): Award => ({ id, count: 1 });
@@ -137,7 +139,8 @@ function keepRobotLocked(robot: Robot, isLaser: boolean): void {
   robot.pause(0);
 }
 
-function declareUses({ onPlayer, onSeat, when, world: { rooms } }: Kit): void {
+function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
+  const { rooms } = world;
   const { skills } = rooms;
   skills.add(...RULES);
 
@@ -181,7 +184,9 @@ function declareUses({ onPlayer, onSeat, when, world: { rooms } }: Kit): void {
     const seat = rooms.seatOf(player);
     if (seat) skills.breakOff(seat);
   });
-  when('enterRoom', seat => skills.resume(seat));
+  when('enterRoom', seat =>
+    world.timers.after(BUTTONS_MS, () => seat.isPresent && rooms.seatOf(seat.player) === seat && skills.resume(seat)),
+  );
 }
 
 function declareRobot({ when, cue, world }: Kit): void {

@@ -171,6 +171,19 @@ describe('a button', () => {
     await expectSettled(game);
   });
 
+  it('shows what goes on to a player who has lost the room with his line', async () => {
+    const { game } = await seated();
+    await use(game, ID.SKILL_ATTACKFURY);
+    game.cut();
+    await game.goTo(ConstantVals.LONGINSCENENAME);
+    await game.login();
+    await game.enterRoom();
+    await game.step(2000);
+    expect(game.texts('LeftDuration')).toContain('消耗与威力x3');
+    await use(game, ID.SKILL_ATTACKFURY);
+    expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(1);
+  });
+
   it('gives its laser up for the armed crab’s cannon', async () => {
     const { game, chairId, place, setLuck } = await seated();
     setLuck(false);
