@@ -1,0 +1,58 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { SKILL_IDS as ID } from '@game/common/ids';
+import { appState } from '@game/engine';
+import { offerBossInstance } from '@game/server/features/room/bossInstance';
+import { type Room, startRoom } from '@game/tests/harness/room';
+import { expect, it } from 'vitest';
+import { SkillDuration } from './SkillDuration';
+
+const USED = [ID.SKILL_LOCKFISH, ID.SKILL_QUICKBULLET, ID.SKILL_ATTACKFURY];
+
+async function cutFor({ game }: Room, ms: number): Promise<void> {
+  game.cut({ stayDown: true });
+  await game.step(ms);
+  game.network.isDown = false;
+  await game.step(5000);
+}
+
+const INTERRUPTIONS: Record<string, (room: Room) => Promise<unknown>> = {
+  'a wave': async ({ game, seat }) => {
+    seat.room.director.changeScene();
+    await game.step(6000);
+  },
+  'the boss instance': async ({ game, seat }) => {
+    offerBossInstance(seat);
+    await game.until('6000/6000', 15_000);
+  },
+  'a short cut': room => cutFor(room, 2000),
+  'a long cut': room => cutFor(room, 20_000),
+  'a hidden page': async ({ game }) => {
+    appState.hidden = true;
+    await game.step(10_000);
+    appState.hidden = false;
+  },
+  'the other player’s freeze': ({ game }) => game.cue('the robot uses a skill', ID.SKILL_LOCKSCREEN),
+};
+
+it.each(Object.keys(INTERRUPTIONS))('%s leaves a player each skill that he has paid for, or its price', async what => {
+  const room = await startRoom({ scenario: 'skills' });
+  const { game, seat } = room;
+  const held = (id: number) => game.player.wallet.count(GameUtil.getSkillPropId(id) ?? PropId.DIAMOND);
+  const before = USED.map(held);
+  for (const id of USED) {
+    await game.tap(await game.until(`skill${id}`));
+    await game.step(300);
+  }
+  expect(USED.filter((id, i) => held(id) < before[i])).toEqual(USED);
+
+  await INTERRUPTIONS[what](room);
+  await game.step(1500);
+  const icons = game.get('LeftDuration').children.map(node => node.component(SkillDuration));
+  for (const [i, id] of USED.entries()) {
+    const secondsLeft = game.world.rooms.skills.running(seat, id)?.secondsLeft;
+    const shown = icons.filter(icon => icon.skillId === id).map(icon => Number(icon.timeLabel.string));
+    if (secondsLeft === undefined) expect([id, held(id), shown]).toEqual([id, before[i], []]);
+    else expect([id, shown.length, Math.abs(shown[0] - secondsLeft) < 2]).toEqual([id, 1, true]);
+  }
+});
