@@ -18,12 +18,17 @@ const LASTING: Readonly<Record<number, number>> = {
 /** Their tips belong to the hall. */
 const FOR_THE_HALL = [CmdCode.LABOUR_UNION_CHECK_RESULT, CmdCode.LABOUR_UNION_KICK_PUSH];
 
-/** No page tells these again, so whoever was offline hears the latest of each when he is back. */
+/**
+ * No page tells these again, so whoever was offline hears the latest of each when he is back. A player who has been away
+ * for longer than a call lasts isn't expected back for it, and no pop-up more greets him.
+ */
 export const missedCalls = feature('missedCalls', ({ when, world: { clock } }) => {
   const missed = new WeakMap<Player, Map<number, { body: Uint8Array; until: number }>>();
+  const awaySince = new WeakMap<Player, number>();
 
+  when('logout', player => void awaySince.set(player, clock.now()));
   when('unheard', (player, cmd, encode) => {
-    if (!(cmd in LASTING)) return;
+    if (!(cmd in LASTING) || clock.now() - (awaySince.get(player) ?? 0) > LASTING[cmd]) return;
     const calls = missed.get(player) ?? new Map();
     missed.set(player, calls.set(cmd, { body: encode(), until: clock.now() + LASTING[cmd] }));
   });

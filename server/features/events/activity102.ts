@@ -89,7 +89,7 @@ export const activity102 = feature('activity102', kit => {
   world.timers.every(WATCH_MS, () => {
     if (announced === currentRound()) return;
     announced = currentRound();
-    for (const player of world.accounts.players) if (event.isOpen(player)) invite(player);
+    for (const player of world.accounts.players) if (secondsLeft(player) > 0) invite(player);
   });
 
   onPlayer(CmdCode.FU_DAI_JOIN, { reply: buildProto.FuDaiUserJoinResp }, ({ player, reply }) => {
