@@ -90,12 +90,13 @@ export class Life implements Runner, TimerOwner {
     this.marked = this.ended = true;
     this.settle();
     if (this.loaded || !this.node) guard(this, this.component.onDestroy, this.component);
+    // What the rest of the tree tells as it ends is no longer for this one.
+    dropListenersOf(this.component);
   }
 
   /** Comes after the destroy steps of the whole tree, which may still use one another's components. */
   dispose(): void {
     this.unscheduleAll();
-    dropListenersOf(this.component);
     for (const cleanup of this.cleanups?.splice(0).reverse() ?? []) guard(this, cleanup);
   }
 
