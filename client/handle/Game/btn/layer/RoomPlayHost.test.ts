@@ -1,7 +1,7 @@
 import { RoomPlayEvent } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { events } from '@game/engine';
+import { events, WORLD_CENTRE } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
 import { GameButtonLayer } from '../GameButtonLayer';
@@ -17,11 +17,13 @@ async function roomWithPlay(arrange?: () => unknown) {
   return { game, layer: game.get(GameButtonLayer), forms: () => forms.map(({ length }) => length) };
 }
 
-it('shows the task first, and changes places with it at each switch', async () => {
+it('shows the task first, and changes places with it at each switch, also while the task counts', async () => {
   const { game, layer, forms } = await roomWithPlay();
   const places = [layer.gameTaskNode.x];
   for (let switches = 0; switches < 2; switches++) {
     layer.clickSwitchRoomPlayAndNewPlayerTask();
+    await game.step(100);
+    await game.tap(WORLD_CENTRE);
     await game.step(600);
     places.push(layer.gameTaskNode.x);
   }

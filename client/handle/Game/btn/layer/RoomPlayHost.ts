@@ -37,6 +37,11 @@ function entrancePathOf(room: string): string | undefined {
 export class RoomPlayHost {
   constructor(private readonly layer: GameButtonLayer) {}
 
+  /** The play is in its big form, and so in the place of the newbie task. */
+  get isShown(): boolean {
+    return this.state?.roomPlayShow ?? false;
+  }
+
   private get state(): GameRoomPlayAndTaskState | null {
     return this.layer.roomPlayNode?.getComponent(GameRoomPlayAndTaskState) ?? null;
   }

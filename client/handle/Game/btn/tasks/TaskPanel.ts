@@ -5,7 +5,7 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PropId } from '@game/common/data/props';
 import { TaskType } from '@game/common/data/roomTasks';
 import type { GameTask2Item } from '@game/common/proto';
-import { act, Animation, Button, ProgressBar } from '@game/engine';
+import { act, Animation, Button, type Node, ProgressBar } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
 
 const TASK_ART = 'fish/gameButton/gameTask/res/';
@@ -47,16 +47,12 @@ export class TaskPanel {
   slideIn(): void {
     const { gameTaskNode: panel, taskStartPosNode, taskFixStartPosNode } = this.layer;
     const rest = GameUtil.getWinSizeIsIphoneX() ? taskFixStartPosNode : taskStartPosNode;
-    if (panel.x <= rest.x) return;
-    panel.stopAllActions();
-    panel.run(act.moveTo(SLIDE_SECONDS, rest.position));
+    if (panel.x > rest.x) this.slideTo(rest);
   }
 
   /** Timed by the layer, since a room play may stop the panel's actions. */
   async slideOut(): Promise<void> {
-    const { gameTaskNode: panel, taskEndPosNode } = this.layer;
-    panel.stopAllActions();
-    panel.run(act.moveTo(SLIDE_SECONDS, taskEndPosNode.position));
+    this.slideTo(this.layer.taskEndPosNode);
     await this.layer.wait(SLIDE_SECONDS);
   }
 
@@ -75,6 +71,14 @@ export class TaskPanel {
     taskStatusAni.node.active = true;
     taskStatusAni.play(news);
     if (news === TaskNews.complete) this.layer.scheduleOnce(this.showHand, HAND_AFTER_SECONDS);
+  }
+
+  /** Not while the room's play has their common corner: then the panel is away, or on its way there. */
+  private slideTo({ position }: Node): void {
+    const { gameTaskNode: panel, roomPlay } = this.layer;
+    if (roomPlay.isShown) return;
+    panel.stopAllActions();
+    panel.run(act.moveTo(SLIDE_SECONDS, position));
   }
 
   private async showAward(id: number): Promise<void> {
