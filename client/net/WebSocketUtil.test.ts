@@ -252,6 +252,17 @@ describe('in the background', () => {
     expect(asked()).toEqual([1, 1]);
   });
 
+  it('a share pays, though the line was lost in the other app', async () => {
+    const game = await startGame();
+    await game.login();
+    const before = game.player.wallet.score;
+    GameUtil.globalDataInfo.bShareReturn = true;
+    appState.hidden = true;
+    game.cut();
+    appState.hidden = false;
+    await game.until(() => game.player.wallet.score > before);
+  });
+
   it.each([
     [1, [[ViewConstantVals.MALLGETORDERTIP, { type: 1, nShowCnt: 1, nShowTime: 15 }]]],
     [0, []],

@@ -92,11 +92,17 @@ const OTHER_QUESTIONS: Commands = new Set([
 /** The first is never answered, and the answer to the second opens the bank. */
 const NO_QUESTIONS: Commands = new Set([CmdCode.CLIENT_SAVE_LOG, CmdCode.GAMESERVER_BANK_QUERY]);
 
+/** What a share has earned: claimed twice, it is paid once. The line is often lost while the player is in the other app. */
+const SHARE_CLAIMS: Commands = new Set([CmdCode.INVITEORSHARE, CmdCode.SHARE_FROM_RELIEF, CmdCode.SHARING_GIFTS_AWARD]);
+
 /** Each press is meant: a blow of the hammer, a step of the bet. */
 const COUNTED_PRESSES: Commands = new Set([CmdCode.QIAO_QIAO_LE_HIT, CmdCode.FRUIT_CHANGE]);
 
 /** Whether a double tap may not send the command twice, since it would take or give something again. */
 export const goesOnce = (cmd: number): boolean => !isQuestion(cmd) && !COUNTED_PRESSES.has(cmd);
+
+/** Whether the command goes out once more if a lost line has left it without an answer. */
+export const isAskedAgain = (cmd: number): boolean => isQuestion(cmd) || SHARE_CLAIMS.has(cmd);
 
 /** Whether the command only asks. Any other may take or give something. */
 export function isQuestion(cmd: number): boolean {

@@ -3,7 +3,7 @@ import type { FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { onSessionEnd } from '@game/client/util/sessionState';
 import { clock, events } from '@game/engine';
-import { isQuestion, LOGIN_COMMANDS, SEAT_COMMANDS } from './commandLists';
+import { isAskedAgain, LOGIN_COMMANDS, SEAT_COMMANDS } from './commandLists';
 
 /** Emitted with every question that goes out. */
 export const QUESTION_ASKED = 'QUESTION_ASKED';
@@ -23,7 +23,7 @@ onSessionEnd(() => [unanswered, doubtful, lost].forEach(questions => questions.c
 /** Call it with every frame that is to go out. */
 export function noteQuestion(frame: FBMessage): void {
   if (LOGIN_COMMANDS.has(frame.code) || SEAT_COMMANDS.has(frame.code)) move(unanswered, frame.mainCode, doubtful);
-  if (!isQuestion(frame.code)) return;
+  if (!isAskedAgain(frame.code)) return;
   const key = keyOf(frame);
   unanswered.delete(key);
   unanswered.set(key, frame);

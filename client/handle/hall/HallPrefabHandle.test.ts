@@ -215,6 +215,15 @@ it('takes the description of a prop away by the back key, and nothing beneath it
   expect([game.find('ItemInfo'), openViews.size, game.find('tipsTwo')]).toEqual([undefined, 1, undefined]);
 });
 
+it('shows the beans of a gift whose view the back key has closed', async () => {
+  const game = await startInHall({ scenario: 'anniversary' });
+  GameUtil.setPopViewAdListUnLock();
+  await game.until('happyBirthdayView');
+  appState.emit('keydown', { key: 'Back' });
+  await game.step(1000);
+  expect(GameUtil.userInfo.serverScore).toBe(game.player.wallet.score);
+});
+
 it('lists the notices that are whole, and shows the chosen one', async () => {
   const game = await startInHall();
   const data = [{ theme: '甲', content: '第一条' }, { theme: 7 }, null, { theme: '乙', content: '第二条' }];
