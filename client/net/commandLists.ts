@@ -108,5 +108,7 @@ export const isAskedAgain = (cmd: number): boolean => isQuestion(cmd) || SHARE_C
 export function isQuestion(cmd: number): boolean {
   if (NO_QUESTIONS.has(cmd)) return false;
   const words = (CmdCode[cmd] ?? '').replace(/(_NEW|_?V?\d)$/, '').split('_');
-  return OTHER_QUESTIONS.has(cmd) || words.includes('QUERY') || (NEWS.has(words.at(-1)!) && !words.includes('BUY'));
+  // BUY_LIBAO takes the pack, while BUY_PELLET_PAGE only shows the offer.
+  const isNews = NEWS.has(words.at(-1)!) && words.at(-2) !== 'BUY';
+  return OTHER_QUESTIONS.has(cmd) || words.includes('QUERY') || isNews;
 }

@@ -32,14 +32,14 @@ const OTHERS = /\/(marquee|ticker|sky|pools?|figures|touxiang|wishes)\b/;
  * They never look the same twice: a board, battles, pots that others fill, counts without a unit, pages that turn by
  * themselves, tabs that open day by day, what unfolds at the first visit only, pop-ups that turn or close, and one whose
  * sample asks for its table only as it opens. A mailbox opens on its newest mail, and the god of wealth's button works
- * unlit on his first page only. The hunter's pills are counted by the page beneath.
+ * unlit on his first page only.
  */
 const PLAYS_ON = new Set(
   (
     'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp awardPages carpOffer carpTable ' +
     'exchangePhone rabbitRob act308 act431Roster luckyBagMissed luckyBagOffer realNameTip ' +
     'act309New olderRanks mail mailEmpty wealthMain act338Awards act416Select act447Task demonHuntWish ' +
-    'invitedInAll whackAMole centreCountDown houseInvitation houseKnock demonHuntPills'
+    'invitedInAll whackAMole centreCountDown houseInvitation houseKnock'
   ).split(' '),
 );
 /** Times run on by themselves. */
