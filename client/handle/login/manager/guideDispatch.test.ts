@@ -41,9 +41,11 @@ it('starts the item guide at its first item', async () => {
   expect(steps).toMatchObject([[{ guideID: 5 }]]);
 });
 
-it('ends the main guide at its skip level and reports the last step', async () => {
+it('ends the main guide at its skip level, reports the last step, and tells the room', async () => {
   const game = await inMainGuide();
+  const endings = game.heard(ConstantVals.NEWPLAYERGUIDEOVER);
   await game.push(CmdCode.PUSH_LEVEL_UP, buildProto.PushLevelUpMsg, { newLevel: 4 });
+  expect(endings).toHaveLength(1);
   expect(GameUtil.globalDataInfo.bNewPlayerGuide).toBe(false);
   expect(game.sent(CmdCode.NEWBIE2_GUIDE_UPDATE, buildProto.Newbie2UpdateReq)).toMatchObject([{ guideId: 232 }]);
 });

@@ -3,6 +3,7 @@ import { GuideKind } from '@game/common/data/guides';
 import { events, log } from '@game/engine';
 import { buildProto, CmdCode, type GameTask2InfoResp, type Newbie2MainGuidesResp } from '@game/common/proto';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
+import { endNewPlayerGuide } from '@game/client/handle/NewPlayerGuide/reports';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -50,7 +51,9 @@ export const guidePushes: Push[] = [
 
 /** The main-list guide is over at a certain level. */
 export function advanceGuideToLevel(level: number): void {
-  if (GameUtil.getCurGuideType() === GuideKind.mainList) endMainGuideAt(level);
+  const { bNewPlayerGuide, nJumpNewPlayerGuideLv } = GameUtil.globalDataInfo;
+  const isMainGuideOn = bNewPlayerGuide && GameUtil.getCurGuideType() === GuideKind.mainList;
+  if (isMainGuideOn && level >= nJumpNewPlayerGuideLv) endNewPlayerGuide(LAST_MAIN_STEP);
 }
 
 /** What a new level opens to those whom the item-list guide has led. */
@@ -74,23 +77,11 @@ function setStep(id: number): void {
   GameUtil.globalDataInfo.bNewPlayerGuide = id !== FINISHED;
 }
 
-function dropMainGuide(): void {
-  setStep(FINISHED);
-  GameUtil.globalDataInfo._newPlayerGuideResp = null;
-}
-
 function storeMainGuide(guide: Newbie2MainGuidesResp): void {
-  if (guide.currId === 0 && guide.mainList.length === 0) return dropMainGuide();
-  guide.currId ||= FIRST_MAIN_STEP;
-  setStep(guide.currId);
-  GameUtil.globalDataInfo._newPlayerGuideResp = guide;
-  GameUtil.globalDataInfo.nJumpNewPlayerGuideLv = guide.skipGuideLevel;
-}
-
-function endMainGuideAt(level: number): void {
-  if (!GameUtil.globalDataInfo.bNewPlayerGuide || level < GameUtil.globalDataInfo.nJumpNewPlayerGuideLv) return;
-  dropMainGuide();
-  GameUtil.onSendNewPlayerGuideDone(NEW_PLAYER_STEP, LAST_MAIN_STEP);
+  const hasNone = guide.currId === 0 && guide.mainList.length === 0;
+  setStep(hasNone ? FINISHED : (guide.currId ||= FIRST_MAIN_STEP));
+  GameUtil.globalDataInfo._newPlayerGuideResp = hasNone ? null : guide;
+  if (!hasNone) GameUtil.globalDataInfo.nJumpNewPlayerGuideLv = guide.skipGuideLevel;
 }
 
 /** The server says 0 before the first task, and minus a task's id when that one has just been finished. */
