@@ -1,3 +1,4 @@
+import { endNewPlayerGuide } from '@game/client/handle/login/manager/guideDispatch';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import {
   ConstantVals,
@@ -12,7 +13,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { act, Animation, bind, ease, events, Node, Sprite } from '@game/engine';
 import { control } from './controls';
 import { enterCannonRoom } from './enterCannonRoom';
-import { endNewPlayerGuide, reportGroup } from './reports';
+import { reportGroup } from './reports';
 
 const { UNLOCKMODULEVIEW } = ViewConstantVals;
 const CANNON_ROOMS = ['百', '千', '万'];

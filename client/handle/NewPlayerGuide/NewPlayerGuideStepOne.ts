@@ -1,5 +1,5 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { FIRST_MAIN_STEP } from '@game/client/handle/login/manager/guideDispatch';
+import { endNewPlayerGuide, FIRST_MAIN_STEP } from '@game/client/handle/login/manager/guideDispatch';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -8,7 +8,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GuideKind } from '@game/common/data/guides';
 import { bind, Button, events, host, Label } from '@game/engine';
-import { endNewPlayerGuide, reportStep } from './reports';
+import { reportStep } from './reports';
 import { speak } from './voice';
 
 const NEWBIE_ROOM = 1;

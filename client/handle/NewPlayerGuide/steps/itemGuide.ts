@@ -1,3 +1,4 @@
+import { endNewPlayerGuide } from '@game/client/handle/login/manager/guideDispatch';
 import { layers } from '@game/client/handle/Game/layers';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { offerHundredRoom } from '@game/client/handle/login/manager/guideDispatch';
@@ -6,7 +7,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom } from '@game/client/util/shorthands';
 import { clock } from '@game/engine';
 import { skillButton, TASK_PANEL } from '../controls';
-import { endNewPlayerGuide, reportStep, standAt } from '../reports';
+import { reportStep, standAt } from '../reports';
 import type { NewPlayerLayer, NewPlayerStep, NewPlayerSteps } from './NewPlayerStep';
 import {
   claim,

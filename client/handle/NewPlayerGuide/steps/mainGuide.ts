@@ -1,3 +1,4 @@
+import { endNewPlayerGuide } from '@game/client/handle/login/manager/guideDispatch';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
@@ -5,7 +6,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { events } from '@game/engine';
 import { control, firstOf, skillButton, TASK_PANEL } from '../controls';
 import { enterCannonRoom } from '../enterCannonRoom';
-import { endNewPlayerGuide, reportStep, standAt } from '../reports';
+import { reportStep, standAt } from '../reports';
 import { speak } from '../voice';
 import type { NewPlayerLayer, NewPlayerStep, NewPlayerSteps } from './NewPlayerStep';
 import { claim, isInHundredRoom, reportAndGoOn, SHOOT, showTask, stopFire, toHundredRoom, useSkill } from './shared';

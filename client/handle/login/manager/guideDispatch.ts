@@ -7,6 +7,7 @@ export const FIRST_MAIN_STEP = 201;
 /** No step is left, in a guide or in a group of guides. */
 export const FINISHED = -1;
 
+export const NEW_PLAYER_STEP = 1;
 const IN_HALL = '0';
 const MAIN_START_ALIASES = [0, 101];
 const HUNDRED_ROOM = { after: 12, level: 5, name: '百' };
@@ -89,6 +90,17 @@ export function offerHundredRoom(): void {
   if (!bNewPlayerGuide || bShowModuleGuideLayer || !isItemGuide() || step !== HUNDRED_ROOM.after) return;
   const isOpen = GameUtil.userInfo.level >= HUNDRED_ROOM.level && GameUtil.affordsRoom(HUNDRED_ROOM.name);
   if (isOpen) onDealNewPlayerGuide(step + 1);
+}
+
+/** Reports the new-player guide as over at that step, and forgets it. The room shows what it has held back. */
+export function endNewPlayerGuide(id = FINISHED): void {
+  const session = GameUtil.globalDataInfo;
+  const wasGuided = session.bNewPlayerGuide;
+  GameUtil.onSendNewPlayerGuideDone(NEW_PLAYER_STEP, id);
+  session.nNewPlayerGuideTypeID = FINISHED;
+  session.bNewPlayerGuide = false;
+  session._newPlayerGuideResp = session._newPlayerGuide3Resp = null;
+  if (wasGuided) events.emit(ConstantVals.NEWPLAYERGUIDEOVER);
 }
 
 export function onDealModuleGuide(guideID: number): void {

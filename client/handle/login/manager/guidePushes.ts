@@ -3,15 +3,13 @@ import { GuideKind } from '@game/common/data/guides';
 import { events, log } from '@game/engine';
 import { buildProto, CmdCode, type GameTask2InfoResp, type Newbie2MainGuidesResp } from '@game/common/proto';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
-import { endNewPlayerGuide } from '@game/client/handle/NewPlayerGuide/reports';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { FINISHED, FIRST_MAIN_STEP, offerHundredRoom } from './guideDispatch';
+import { endNewPlayerGuide, FINISHED, FIRST_MAIN_STEP, NEW_PLAYER_STEP, offerHundredRoom } from './guideDispatch';
 import { push, type Push } from './push';
 
-const NEW_PLAYER_STEP = 1;
 const LAST_MAIN_STEP = 232;
 /** The room task that counts levels. */
 const LEVEL_TASK = 5;
