@@ -17,6 +17,7 @@ export const samples: Samples = {
         showAward: AMOUNTS,
         award: [{ fuCount: 5, score: AMOUNTS[3], type: 4 }],
         callBack() {},
+        onShown() {},
       }),
   },
 };

@@ -37,6 +37,8 @@ interface CollectAll {
   showAward: readonly number[];
   award: readonly WuFuBlessing[];
   callBack: () => void;
+  /** As the player sees what he has won. */
+  onShown: () => void;
 }
 
 /** Whoever has all five blessings turns cards until three show the same level. The server has chosen which. */
@@ -69,8 +71,10 @@ export class ActivityWuFuCollectAllView extends ResourceKeepComponent {
   private readonly _lbYAry = [-7.5, -19, -24.5, -22.9, -7.5];
   private readonly _coinNumAry = [30, 50, 70, 90, 60];
   private _resultAward?: WuFuBlessing;
+  private onShown = () => {};
 
-  init({ showAward, award, callBack }: CollectAll): void {
+  init({ showAward, award, callBack, onShown }: CollectAll): void {
+    this.onShown = onShown;
     // The view may be closed before it has been shown.
     this.whenDestroyed(() => {
       callBack();
@@ -149,6 +153,7 @@ export class ActivityWuFuCollectAllView extends ResourceKeepComponent {
   private showGetScoreNode({ type, score }: WuFuBlessing): void {
     const level = type - 1;
     const amount = score * PropmultManager.MultRate;
+    this.onShown();
     this.p_awardNode.active = true;
     this.p_box.spriteFrame = this.p_boxSpriteFrame[level];
     this.p_light.spriteFrame = this.p_lightSpriteFrame[level];

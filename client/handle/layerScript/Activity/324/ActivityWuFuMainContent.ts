@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { AwardItem } from '@game/client/util/records/sessionShapes';
 import {
@@ -45,6 +45,8 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
   private readonly _viewZindex = { curtain: 21, collectAll: 20 };
   private _data: WuFuPageInfoResp | null = null;
   private curtain: Skeleton | null = null;
+  /** What a bless has won and the play hasn't shown yet. */
+  private untold: readonly AwardItem[] = [];
 
   override onLoad(): void {
     this.initCard();
@@ -54,6 +56,13 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
       if (this._data) BackpackManager.resetBackPackCountAndRefresh(this._data.drawCostItem, reply.currentDrawItem);
       void this.showGetAward(reply);
     });
+  }
+
+  /** Whoever leaves in the middle of the play still hears what he has won. The main view reads the totals. */
+  override onDestroy(): void {
+    const { untold } = this;
+    if (untold.length === 0) return;
+    GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, () => GameUtil.onShowAwardLayer(untold, null, true));
   }
 
   private initCard(): void {
@@ -101,10 +110,12 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
 
   /** Turns the cards over one by one, shows what they hold, and then sends the blessings to their stages. */
   private async showGetAward({ rewards, fuRewards, hasDrawCount }: WuFuDoBlessResp): Promise<void> {
-    const gains: AwardItem[] = [];
+    const gains = rewards.flatMap(({ awards }) => (awards ? { id: awards.id, cnt: awards.count } : []));
+    const stages = fuRewards.map(({ score }) => ({ id: SCORE, cnt: score }));
+    this.untold = [...gains, ...stages];
     const blessings: Node[] = [];
     for (const card of rewards) {
-      if (card.awards) gains.push(this.credit(card.awards));
+      if (card.awards) this.credit(card.awards);
       else if (card.isFu === isFu) blessings.push(...this.createFuParticle(card.index - 1));
       this.refreshCardInfo(card, false);
       await this.wait(FLIP_REST_SECONDS);
@@ -121,21 +132,21 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
       const reward = fuRewards[order];
       await this.flyToStage(blessing, reward);
       if (reward.fuCount === wufuId) return this.startCollectAll(fuRewards, done);
-      await this.showAwards([{ id: SCORE, cnt: reward.score }], false);
+      await this.showAwards([stages[order]], false);
     }
     if (fuRewards.length > 0) events.emit(WUFULINMEN_BANCLICK, false);
     done();
   }
 
   /** The reply's total of blessing cards includes those that it brought. */
-  private credit({ id, count }: Award): AwardItem {
+  private credit({ id, count }: Award): void {
     const isCounted = id === SCORE || id === this._data?.drawCostItem;
     if (!isCounted) BackpackManager.addBackPackCountAndRefresh(id, count);
-    return { id, cnt: count };
   }
 
   /** Resolves when the pop-up has closed, unless the board is gone by then. */
-  private showAwards(items: AwardItem[], canUse: boolean, isRefrshScore?: boolean): Promise<void> {
+  private showAwards(items: readonly AwardItem[], canUse: boolean, isRefrshScore?: boolean): Promise<void> {
+    this.untold = this.untold.filter(item => !items.includes(item));
     return new Promise(resolve => {
       const overCallBack = () => this.isValid && resolve();
       if (items.length === 0) overCallBack();
@@ -183,9 +194,9 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
     const view = await this.spawnScript(WuFuCollectAllView.path, ActivityWuFuCollectAllView, {
       parent,
       zIndex: this._viewZindex.collectAll,
-      setup(play) {
+      setup: play => {
         play.node.active = false;
-        play.init({ showAward, award, callBack });
+        play.init({ showAward, award, callBack, onShown: () => (this.untold = []) });
       },
     });
     await isClosed;

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -133,6 +134,25 @@ it('plays on in a room after a cut, and pays once though the view is closed befo
   await expectSettled(game);
 });
 
+it('tells a player who leaves in the middle what he has won, and nothing twice', async () => {
+  const { game, pressIcon } = await openBoard();
+  const { score } = game.player.wallet;
+  await game.tap('blessAll');
+  await game.step(2000);
+  await game.tap('close');
+  expect(await closeAwards(game)).toContain(amountText(game.player.wallet.score - score));
+
+  await pressIcon();
+  await game.cue('leave only the fifth blessing closed');
+  await game.tap('blessOne');
+  await playForPrize(game);
+  await game.until('won');
+  PopLayerManger.closeView(ViewConstantVals.ACTIVITY_324);
+  await game.step(3000);
+  expect(game.find('OPENAWARDLAYER')).toBeUndefined();
+  await expectSettled(game);
+});
+
 it('goes on without the play that doesn’t load', async () => {
   const { game } = await openBoard(1, 'leave only the fifth blessing closed');
   vi.spyOn(ActivityWuFuMainContent.prototype, 'spawnScript').mockResolvedValue(null);
@@ -146,7 +166,7 @@ it('ends a board for its price, and keeps what the player leaves behind', async 
   await game.tap('board/0');
   await game.step(300);
   PopLayerManger.closeView(ViewConstantVals.ACTIVITY_324);
-  await game.quiet();
+  await closeAwards(game);
   await pressIcon();
   expect(openCards(game)).toBe(1);
   await press('结束本轮');

@@ -33,8 +33,10 @@ export class Activity_340Main extends WebsocketComponent {
   p_blockInput = bind(Node);
 
   private _data: TuFuQiuMainPageResp | null = null;
-  /** The draw whose prize is still to be shown. */
+  /** The draw that the player hasn't been through to the end. */
   private _lastResult: TuFuQiuDrawResp | null = null;
+  /** The same, until its prize waits in the queue. */
+  private untold: TuFuQiuDrawResp | null = null;
   private readonly _path = '/fish/activity/340/texture/';
   private readonly _virtualValuList = {
     bigbig: { label: () => this.p_bigBigscore, lowest: 11_000_000, ceiling: 12_000_000, step: 10, shown: 11_000_000 },
@@ -58,8 +60,9 @@ export class Activity_340Main extends WebsocketComponent {
     this.askPool();
   }
 
-  /** The server has settled the draw that the view is closed upon. */
+  /** The server has settled the draw that the view is closed upon, and the player still hears what he has won. */
   override onDestroy(): void {
+    this.announce();
     if (this.p_blockInput.active) this.catchUp();
     super.onDestroy();
   }
@@ -81,11 +84,13 @@ export class Activity_340Main extends WebsocketComponent {
   }
 
   notifyBallRunEnd(): void {
-    const result = this._lastResult;
-    if (!result) return;
-    this.scheduleOnce(() => {
-      GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, () => this.showPrize(result));
-    }, PRIZE_DELAY_SECONDS);
+    this.scheduleOnce(this.announce, PRIZE_DELAY_SECONDS);
+  }
+
+  private announce(): void {
+    const { untold } = this;
+    this.untold = null;
+    if (untold) GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, () => this.showPrize(untold));
   }
 
   private showPage(page: TuFuQiuMainPageResp): void {
@@ -96,7 +101,7 @@ export class Activity_340Main extends WebsocketComponent {
 
   private takeDraw(result: TuFuQiuDrawResp): void {
     events.emit(Vals.runBallDown, ...placesOf(result));
-    this._lastResult = result;
+    this._lastResult = this.untold = result;
   }
 
   /** It may run when the view has been closed. */

@@ -75,8 +75,8 @@ it('reports the award peg that a ball has touched, which pays when it is full', 
   await expectSettled(game);
 });
 
-it.each(['the hall', 'a room'])('agrees with the server when it is closed during a fall, in %s', async place => {
-  const { game, isOpen } = await openBoard();
+it.each(['the hall', 'a room'])('tells the prize of a fall during which it is closed, in %s', async place => {
+  const { game, isOpen } = await openBoard(20, { 'send the next ball into a bucket': 6 });
   if (place === 'a room') {
     PopLayerManger.closeAllPopView();
     await game.enterRoom();
@@ -87,6 +87,7 @@ it.each(['the hall', 'a room'])('agrees with the server when it is closed during
   await game.step(2000);
   await game.tap('close');
   await game.until(() => !isOpen(ViewConstantVals.ACTIVITY_340));
+  await game.until(() => isOpen(ViewConstantVals.AWARDTYPE1));
   await expectSettled(game);
 });
 
