@@ -72,16 +72,13 @@ export class Activity447Task extends ListPage<DragonNewYearTaskPageRes, DragonTa
   }
 
   protected override initView(data: DragonNewYearTaskPageRes): void {
-    const tab = Math.max(
-      0,
-      data.rp.findIndex(({ type }) => type === data.type),
-    );
+    const tab = data.rp.findIndex(({ type }) => type === data.type);
     if (!this.p_tagList.node.active) this.dressTabs(data);
-    this._data[tab] = data.taskItem;
+    this._data[Math.max(0, tab)] = data.taskItem;
     this.showTabMarks();
     super.initView(data);
-    // Without being told which group is wanted, the server answers with the one that was asked for last.
-    if (tab !== this._currentTag && !this._data[this._currentTag]) this.refresh();
+    // Whoever asks on the view's behalf asks for the group that it asked for last, which need not be the open one.
+    if (tab >= 0 && tab !== this._currentTag) this.refresh();
     this.countDown(
       data.remainSeconds,
       left => (this.p_lb.string = resetText(left)),

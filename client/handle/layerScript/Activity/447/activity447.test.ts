@@ -6,6 +6,7 @@ import { openViews } from '@game/client/util/views/viewStack';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -78,8 +79,13 @@ it('asks for a group’s tasks once, and again while it has a red point', async 
   await game.until('开炮300次');
   await press('tab1');
   await game.until('捕获30条鱼');
-  const asked = game.sent(CmdCode.DRAGON_TASK_PAGE, buildProto.DragonNewYearTaskPageReq).map(({ type }) => type);
-  expect(asked).toEqual([-1, 1, 2]);
+  const asked = () => game.sent(CmdCode.DRAGON_TASK_PAGE, buildProto.DragonNewYearTaskPageReq).map(({ type }) => type);
+  expect(asked()).toEqual([-1, 1, 2]);
+  // News of the group that was asked for last is news of the open one, too.
+  game.world.tally.add(game.player, 'packs');
+  appState.emit('show');
+  await game.step(2000);
+  expect(asked()).toEqual([-1, 1, 2, 2, 1]);
   await expectSettled(game);
 });
 
