@@ -131,7 +131,7 @@ describe('the pass', () => {
     await expectSettled(game);
   });
 
-  it('opens its paid lines, and sells their advance only then', async () => {
+  it('opens its paid lines, and sells their advance only then, while all its levels are ahead', async () => {
     const game = await onTab(SEASON_ZHANLIN);
     await game.tap('精英');
     await game.until('未解锁');
@@ -139,7 +139,13 @@ describe('the pass', () => {
     await game.tap('pay');
     await closeAwards(game);
     expect([game.find('jyLock'), Boolean(game.find('dcLock'))]).toEqual([undefined, true]);
-    await expectSettled(game);
+    for (const isSold of [true, false]) {
+      await expectSettled(game);
+      await game.open(SeasonActConfig.SEASON_ZHANLING_VIP);
+      await game.quiet();
+      expect(Boolean(game.find('pack2/state/buy'))).toBe(isSold);
+      await game.cue('raise the season’s pass', 40);
+    }
   });
 });
 

@@ -46,7 +46,7 @@ export const seasonPass = feature('seasonPass', owner => {
   const levelOf = (player: Player) => track.info(player).curLevel;
   const chores = passTasks(kit);
   sellLevels(kit, { levelOf, addLevels: (player, count) => (recordOf(player).coinLevels += count) });
-  sellAdvances(kit);
+  sellAdvances(kit, levelOf);
   kit.when('seasonLevel', (answer, player) => (answer.level = levelOf(player)));
   // The climb has a pass of its own, which doesn't show these tasks.
   const showsChores = (player: Player) => occasion.seasonOf(player)?.id !== CLIMB_SEASON;

@@ -43,8 +43,14 @@ export const boughtLevels = ({ world, occasion }: SeasonKit, player: Player): nu
     0,
   );
 
+type LevelOf = (player: Player) => number;
+
+/** Nobody pays for levels beyond the last. */
+const hasRoom = (level: number, levels: number) => level + levels <= LEVELS;
+const TOO_HIGH = '战令等级即将满级，无法购买';
+
 interface LevelSale {
-  levelOf(player: Player): number;
+  levelOf: LevelOf;
   /** Keeps what was bought for the season's currency. */
   addLevels(player: Player, count: number): void;
 }
@@ -62,9 +68,8 @@ export function sellLevels(kit: SeasonKit, { levelOf, addLevels }: LevelSale): v
       check: (player: Player, times: number) => checkRoom(player, levels * times),
     })),
   );
-  /** Nobody pays for levels beyond the last. */
   function checkRoom(player: Player, levels: number): void {
-    if (levelOf(player) + levels > LEVELS) throw new Refusal('战令等级即将满级，无法购买');
+    if (!hasRoom(levelOf(player), levels)) throw new Refusal(TOO_HIGH);
   }
   page(CmdCode.SEASON_ZHANLING_DJLB_INFO, buildProto.SeasonZhanLingDjlbInfo, player => ({
     lbInfo: [
@@ -106,16 +111,16 @@ export function sellLevels(kit: SeasonKit, { levelOf, addLevels }: LevelSale): v
   });
 }
 
-/** An advance pack is sold once its line is open. */
-export function sellAdvances({ offer, occasion, page, world }: SeasonKit): void {
+/** An advance pack is sold once its line is open, and while all of its levels are still ahead. */
+export function sellAdvances({ offer, occasion, page, world }: SeasonKit, levelOf: LevelOf): void {
   const advances = [
     { tier: PACKS.elite, advance: PACKS.eliteAdvance },
     { tier: PACKS.vip, advance: PACKS.vipAdvance },
-  ];
+  ].map(sale => ({ ...sale, levels: LEVELS_OF.get(sale.advance.id) ?? 0 }));
   const isBought = (player: Player, { id }: { id: number }) => world.mall.bought(player, String(id)) > 0;
   const has = (player: Player, pack: { id: number }) =>
     isBought(player, pack) || (advances.some(({ tier }) => tier === pack) && isBought(player, PACKS.both));
-  for (const { tier, advance } of advances) {
+  for (const { tier, advance, levels } of advances) {
     const { id, ...pack } = advance;
     offer({
       ...pack,
@@ -123,6 +128,7 @@ export function sellAdvances({ offer, occasion, page, world }: SeasonKit): void 
       limit: { times: 1, per: occasion },
       check(player) {
         if (!has(player, tier)) throw new Refusal(`请先购买${tier.name}`);
+        if (!hasRoom(levelOf(player), levels)) throw new Refusal(TOO_HIGH);
       },
     });
   }
@@ -131,11 +137,14 @@ export function sellAdvances({ offer, occasion, page, world }: SeasonKit): void 
       lbid: pack.id,
       state: has(player, pack) ? PassPackState.BOUGHT : PassPackState.ON_SALE,
     });
-    const [jyjj, dcjj] = advances.map(({ tier, advance }) => ({
-      ...tierOf(advance),
-      ...(!has(player, tier) && { state: PassPackState.NOT_YET }),
-      desc: `战令直升${LEVELS_OF.get(advance.id)}级`,
-    }));
+    const [jyjj, dcjj] = advances.map(({ tier, advance, levels }) => {
+      const isOffered = isBought(player, advance) || (has(player, tier) && hasRoom(levelOf(player), levels));
+      return {
+        ...tierOf(advance),
+        ...(!isOffered && { state: PassPackState.NOT_YET }),
+        desc: `战令直升${levels}级`,
+      };
+    });
     return { jylb: tierOf(PACKS.elite), dclb: tierOf(PACKS.vip), jyjj, dcjj };
   });
 }
