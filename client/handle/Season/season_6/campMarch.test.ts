@@ -140,6 +140,17 @@ it('shows the flags of those who have arrived in the middle, and the buffs on th
   expect(game.find('抵达后可获得增益')).toBeUndefined();
 });
 
+it('leaves the city’s buff open for its reader while the camps march', async () => {
+  const game = await march();
+  const city = [{ cityId: 3, haveBuff: 1, curSch: 35, needSch: 120 }];
+  const page = { myCamp: 3, camps: [{ campId: 3, on: 3, city }], buff: { type: 1, desc: '府库充盈' } };
+  const push = () => game.push(CmdCode.SEASON_WCZB_MAIN_PAGE, buildProto.SeasonWczbMainPage, page);
+  await push();
+  await game.tap('buffIcon');
+  await push();
+  expect(game.texts('buffBox')).toContain('府库充盈');
+});
+
 it('ranks the player in his own camp alone, and sells the packs of the march', async () => {
   const game = await march();
   await game.open(Season6DataConfig.SubViewConfig.RANK, { camp: 3 });

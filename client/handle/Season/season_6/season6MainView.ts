@@ -327,7 +327,9 @@ export class season6MainView extends WebsocketComponent {
     this.curDesc.get('curProgress/progressBarPlus', ProgressBar).progress = city.curSch / city.needSch;
     this.curDesc.get('progressLab', Label).string = `${city.curSch}/${city.needSch}`;
     this.bufferIcon.active = city.haveBuff === 1;
-    this.bufferDescBox.active = this._bufferBoxState = false;
+    // Every camp's march brings a page, which must not close what the player reads.
+    this._bufferBoxState &&= this.bufferIcon.active;
+    this.bufferDescBox.active = this._bufferBoxState;
     if (city.haveBuff === 1 && buff) this.initBuffer(buff);
   }
 
