@@ -118,7 +118,9 @@ export class KeepTrue extends Component {
     const front = this.inFront();
     if (front[0] !== this.node || front.some(isTurnIn) || !touch.isFree) return false;
     const listeners = this.listenersOf(code);
-    return listeners.length > 0 && listeners.every(it => it.wants(code)) && !front.some(isMasked);
+    if (listeners.length === 0 || !listeners.every(it => it.wants(code))) return false;
+    const hearers = listeners.flatMap(({ node }) => node ?? []);
+    return !front.some(view => isMasked(view, hearers));
   }
 
   private ask({ frame, isDisputed }: Question): void {

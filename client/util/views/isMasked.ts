@@ -5,18 +5,26 @@ const middleOf = ({ worldBox: { x, y, width, height } }: Node): Point => ({ x: x
 /**
  * Whether something that has no button itself lies over most of the view's buttons, as a mask does while a show runs. What
  * closes the view usually stays free.
+ *
+ * The ground on which a panel within the view lies is no mask for that panel, if that is all that `hearers` are.
  */
-export function isMasked(view: Node): boolean {
-  const beneath: Point[] = [];
-  const covers = (node: Node) =>
-    node.getComponent(BlockInput)?.enabled === true &&
-    beneath.filter(point => contains(node.worldBox, point)).length > beneath.length / 2 &&
-    !node.getComponentInChildren(Button);
+export function isMasked(view: Node, hearers: readonly Node[] = []): boolean {
+  const beneath: Node[] = [];
+
+  function covers(node: Node): boolean {
+    if (!node.getComponent(BlockInput)?.enabled) return false;
+    const covered = beneath.filter(button => contains(node.worldBox, middleOf(button)));
+    return covered.length > beneath.length / 2 && !node.getComponentInChildren(Button) && !isGround(node, covered);
+  }
+
+  const isGround = (node: Node, covered: readonly Node[]) =>
+    hearers.length > 0 &&
+    hearers.every(hearer => node.isInside(hearer) && !covered.some(button => button.isInside(hearer)));
 
   function hasMask(node: Node): boolean {
     if (!node.active) return false;
     if (covers(node)) return true;
-    if (node.getComponent(Button)?.interactable) beneath.push(middleOf(node));
+    if (node.getComponent(Button)?.interactable) beneath.push(node);
     return node.drawOrder.some(hasMask);
   }
   return hasMask(view);

@@ -1,5 +1,6 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CANNON_SKINS } from '@game/common/data/cannons';
 import { buildProto, type CannonSkinItem, CmdCode, type Draft } from '@game/common/proto';
@@ -116,6 +117,20 @@ describe('the skin list', () => {
       [ViewConstantVals.MALL, { type: 3, vip: 3 }],
       [ViewConstantVals.BIGAWARDLOTTERY, { type: 318 }],
     ]);
+  });
+
+  it('unlocks what a payment has brought meanwhile, and stays where it was scrolled', async () => {
+    const { game } = await startRoom();
+    const items = await openList(game);
+    const blade = items.find(({ getNeedVip }) => getNeedVip === 3)!;
+    const { scrollView } = game.get(CannonSelect);
+    scrollView.scrollToOffset({ x: 900 });
+    game.player.record.vip = 3;
+    noteGain();
+    await game.until(() => blade.buttonState === 'set');
+    await game.step(500);
+    expect(scrollView.offset.x).toBe(900);
+    expect(blade.cannon.children).toHaveLength(1);
   });
 
   it('explains a skill and a bond for two seconds', async () => {

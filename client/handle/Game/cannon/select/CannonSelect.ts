@@ -31,9 +31,10 @@ export class CannonSelect extends WebsocketComponent {
   layout_buff = bind(Node);
   rich_lb_buff = bind(RichText);
 
+  private readonly items: CannonSelectItem[] = [];
+
   override start(): void {
-    // Once: the list follows later changes by their replies.
-    this.once(CmdCode.CANNON_SKIN_LIST, buildProto.CannonSkinListResp, this.fill);
+    this.listen(CmdCode.CANNON_SKIN_LIST, buildProto.CannonSkinListResp, this.fill);
     events.on(ConstantVals.PAOTAI_SELECT_SHOW_DESC, this.showSkillTip, this);
     events.on(ConstantVals.PAOTAI_SELECT_SHOW_BUFF, this.showBuffTip, this);
     events.on(ConstantVals.CANNONSELECTLISTEVENT, () => this.scrollView.scrollToLeft(), this);
@@ -50,21 +51,24 @@ export class CannonSelect extends WebsocketComponent {
     this.tipLayout.active = this.layout_buff.active = false;
   }
 
-  private async fill(list: CannonSkinListResp): Promise<void> {
+  /** A skin may be won or paid for in the very views to which the list leads. */
+  private fill(list: CannonSkinListResp): void {
+    const isFirst = this.items.length === 0;
     GameUtil.cannonSkinList = list;
-    this.layout.node.opacity = 0;
-    const items = list.items.filter(isListed).map(skin => this.addItem(skin));
-    await this.wait(SETTLE_SECONDS);
-    const inUse = items.find(item => item.buttonState === 'setOk');
-    if (inUse) this.bringToMiddle(inUse.node);
-    this.layout.node.opacity = 255;
+    list.items.filter(isListed).forEach((skin, place) => (this.items[place] ??= this.addItem()).setSkin(skin));
+    if (isFirst) void this.settle();
   }
 
-  private addItem(skin: CannonSkinItem): CannonSelectItem {
-    const item = this.slectItem.instantiate().component(CannonSelectItem);
-    item.setSkin(skin);
-    this.layout.node.addChild(item.node);
-    return item;
+  private addItem(): CannonSelectItem {
+    return this.layout.node.addChild(this.slectItem.instantiate()).component(CannonSelectItem);
+  }
+
+  private async settle(): Promise<void> {
+    this.layout.node.opacity = 0;
+    await this.wait(SETTLE_SECONDS);
+    const inUse = this.items.find(item => item.buttonState === 'setOk');
+    if (inUse) this.bringToMiddle(inUse.node);
+    this.layout.node.opacity = 255;
   }
 
   private bringToMiddle(item: Node): void {

@@ -69,7 +69,6 @@ export class CannonSelectItem extends WebsocketComponent {
   src_act_type = 0;
   src_tips = '';
 
-  /** Call it before the item is added to the tree. */
   setSkin(skin: CannonSkinItem): void {
     this.cannonTitleName = skin.name;
     this.cannonSpriteId = GameUtil.subCannonId(skin.skinId);
@@ -84,16 +83,10 @@ export class CannonSelectItem extends WebsocketComponent {
     this.src_type = skin.srcType;
     this.src_act_type = skin.srcActivityType;
     this.src_tips = skin.srcTips;
+    this.draw();
   }
 
   override onLoad(): void {
-    this.cannonName.string = this.cannonTitleName;
-    this.condition.string = this.src_tips;
-    this.btnSkill.node.active = Number(this.skill) !== 0;
-    this.spr_buff.node.active = this.hasbuff;
-    void this.spawn(CannonData.instance.cannonPaoIcon[this.cannonSpriteId] ?? '', { parent: this.cannon });
-    this.showState(this.buttonState);
-    this.showTimeLeft();
     this.listen(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinResp, this.showUse);
     this.listen(CmdCode.QUERY_CANNON_INFO, buildProto.CannonSkinTipResp, this.takeTip);
   }
@@ -149,6 +142,17 @@ export class CannonSelectItem extends WebsocketComponent {
     if (this.cannonSpriteId !== _allCannonType.DYHT) return;
     if (open) void PopLayerManger.popView(ViewConstantVals.ACTIVITY);
     else tell(msg, 6);
+  }
+
+  private draw(): void {
+    this.cannonName.string = this.cannonTitleName;
+    this.condition.string = this.src_tips;
+    this.btnSkill.node.active = Number(this.skill) !== 0;
+    this.spr_buff.node.active = this.hasbuff;
+    const icon = CannonData.instance.cannonPaoIcon[this.cannonSpriteId] ?? '';
+    void this.spawn(icon, { parent: this.cannon, sameName: 'keep' });
+    this.showState(this.buttonState);
+    this.showTimeLeft();
   }
 
   private showState(state: ButtonState): void {
