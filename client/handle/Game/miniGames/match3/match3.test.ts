@@ -84,12 +84,13 @@ describe('the hero play', () => {
     await expectSettled(game);
   });
 
-  it('pays a play that was closed', async () => {
+  it('settles at once when it is closed', async () => {
     const { game, won, before } = await fight();
     await game.step(2000);
     await game.tap('match3Main/close');
+    await game.until(String(won));
+    expect([game.sent(AWARD).length, game.player.wallet.score - before]).toEqual([1, won]);
     await game.step(60_000);
-    expect([game.sent(AWARD), game.player.wallet.score - before]).toEqual([[], won]);
     await expectSettled(game);
   });
 });

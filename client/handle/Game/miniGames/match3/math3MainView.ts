@@ -10,7 +10,13 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Match3Award } from '@game/common/match3';
-import { buildProto, CmdCode, type SnLinChongPageResp, type SnLinChongRound } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type SnLinChongAwardResp,
+  type SnLinChongPageResp,
+  type SnLinChongRound,
+} from '@game/common/proto';
 import { act, Animation, bind, ease, events, Label, Node, type Point, Prefab, ProgressBar } from '@game/engine';
 import { restOwnCannon } from '../../fishKinds/banOwnFire';
 import { BOARD_CORNER, PAUSE } from './XXLMapScript';
@@ -46,6 +52,7 @@ export class math3MainView extends WebsocketComponent {
   p_particlePre = bind(Prefab);
 
   private _data?: SnLinChongPageResp;
+  private isOver = false;
   private _currentFishMulti = 0;
   private _ljS = 0;
   private _delayTAry: number[] = [];
@@ -71,14 +78,7 @@ export class math3MainView extends WebsocketComponent {
 
   /** The board goes on after the awards, or at once if none came. */
   async getHeroDeadAward(): Promise<void> {
-    const claim = request(
-      CmdCode.LIN_CHONG_AWARD,
-      buildProto.SnLinChongAwardResp,
-      buildProto.SnLingChongAwardReq,
-      { awardType: BOSS_DEAD },
-      { onGameChannel: true, isOwn: ({ awardType }) => awardType === BOSS_DEAD },
-    );
-    const reply = await playTurn(this, claim, {
+    const reply = await playTurn(this, claimOf(BOSS_DEAD), {
       show: reply => PopLayerManger.popView(ViewConstantVals.SEASON_1_MATCH3JBP, reply),
       present: awards => GameUtil.showAward(awards, true, { overCallBack: resumeBoard }),
     });
@@ -86,6 +86,7 @@ export class math3MainView extends WebsocketComponent {
   }
 
   async getEndAward(): Promise<void> {
+    this.isOver = true;
     // Without a reply, or closed before the settlement, the view still leaves the score right.
     this.whenDestroyed(GameUtil.queryUserScore);
     const reply = await this.askGameData(
@@ -98,13 +99,14 @@ export class math3MainView extends WebsocketComponent {
     );
     if (reply) {
       await this.wait(SETTLE_SECONDS);
-      BackpackManager.refreshHallAllScore(reply.totalScore);
-      open(ViewConstantVals.SEASON_1_LCSETTLEMENT, PropmultManager.convertNumberByMultRate(reply.catchFishScore));
+      settle(reply);
     }
     this.onClickClose();
   }
 
+  /** Whoever leaves early goes straight to the settlement. */
   onClickClose(): void {
+    if (this._data && !this.isOver) void playTurn(this, claimOf(PLAY_OVER), { present: (_, reply) => settle(reply) });
     PopDataLayer.of(this).close();
   }
 
@@ -170,6 +172,20 @@ export class math3MainView extends WebsocketComponent {
     this._particleAry.push(particle);
     this.p_bsLb.string = String(this._currentFishMulti);
   }
+}
+
+const claimOf = (type: number) =>
+  request(
+    CmdCode.LIN_CHONG_AWARD,
+    buildProto.SnLinChongAwardResp,
+    buildProto.SnLingChongAwardReq,
+    { awardType: type },
+    { onGameChannel: true, isOwn: ({ awardType }) => awardType === type },
+  );
+
+function settle({ totalScore, catchFishScore }: SnLinChongAwardResp): void {
+  BackpackManager.refreshHallAllScore(totalScore);
+  open(ViewConstantVals.SEASON_1_LCSETTLEMENT, PropmultManager.convertNumberByMultRate(catchFishScore));
 }
 
 function showShare(bar: ProgressBar, label: Label, value: number, full: number): void {
