@@ -1,4 +1,4 @@
-import type { Point, Track } from '@game/common/fish/curve';
+import { distance, type Point, type Track } from '@game/common/fish/curve';
 import type { Species } from '@game/common/fish/species';
 import type { Clock } from '../core/environment';
 import type { HitRule } from './Haul';
@@ -96,6 +96,14 @@ export class Sea {
   positionOf(fish: Fish, inMs = 0): Point | undefined {
     const { track, bornAt, leavesAt, frozenMs } = fish;
     return track?.at(Math.min(1, this.ageOf(fish, inMs) / (leavesAt - bornAt - frozenMs)));
+  }
+
+  /** The fish within reach of any of the places, as chair 1 sees them. */
+  near(places: readonly Point[], reach: number): Fish[] {
+    return this.fish.filter(fish => {
+      const swimsAt = this.positionOf(fish);
+      return swimsAt && places.some(place => distance(place, swimsAt) < reach);
+    });
   }
 
   remove(fish: Fish): void {

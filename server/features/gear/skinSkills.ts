@@ -10,7 +10,7 @@ import {
   WHOLE_SEA_SKILL,
 } from '@game/common/data/cannonSkills';
 import { score } from '@game/common/data/props';
-import { distance, mirrored, type Point, ROOM_HEIGHT, ROOM_WIDTH } from '@game/common/fish/curve';
+import { mirrored, type Point, ROOM_HEIGHT, ROOM_WIDTH } from '@game/common/fish/curve';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
@@ -84,11 +84,7 @@ function unclaimedPlaces({ seat, beginPush }: SkillRun, id: number, stage: numbe
 
 function fishNear({ room, chair, isRobot }: Seat, places: Point[], reach: number): Fish[] {
   const watchersChair = isRobot ? 1 - chair : chair;
-  const points = watchersChair === 0 ? places.map(mirrored) : places;
-  return room.sea.fish.filter(fish => {
-    const place = room.sea.positionOf(fish);
-    return place && points.some(point => distance(point, place) < reach);
-  });
+  return room.sea.near(watchersChair === 0 ? places.map(mirrored) : places, reach);
 }
 
 /** Grants the run its right to catch, and catches for it where its client doesn't. */

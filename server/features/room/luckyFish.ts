@@ -1,6 +1,6 @@
 import { PrizeFishNews } from '@game/common/data/prizeFish';
 import { PropId } from '@game/common/data/props';
-import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { BOSS_FISH, FISHNAMETYPE } from '@game/common/fish/kinds';
 import { RARE_KINDS } from '@game/common/fish/rarities';
 import { speciesOf } from '@game/common/fish/species';
 import { SPECIALBULLETID } from '@game/common/ids';
@@ -15,7 +15,9 @@ import { VETERAN } from '../../scenarios/Scenario';
 
 const { BLACKHOLE, BONUS, CRYSTALFISH, DRAGONKING, JINGSHIFISH, QBT } = FISHNAMETYPE;
 /** Hauls are in worth. A hole usually takes three tenths of a full sea. */
-const HOLE = { seconds: 5, usualHaul: 240, budget: 800 };
+const HOLE = { seconds: 5, usualHaul: 240, budget: 800, reach: 170 };
+/** The client's last claims are there by then. */
+const CLAIMS_LATE_MS = 1000;
 const PRIZE = { share: 0.2, tickMs: 2000 };
 const CRYSTAL_VOUCHERS = 2;
 const SPAR = 60;
@@ -30,15 +32,33 @@ function declareBlackHole({ when }: Kit): void {
   // Before the catch's result, which takes the fish and with it the hole's place.
   when('catching', (seat, { fish: [first], bullet, right }) => {
     if (first?.fish.species.kind !== BLACKHOLE || right) return;
-    // Clients remove all that a hole has swallowed, so the budget is wide: it is there for claims that lie.
-    seat.rights.grant({
-      bulletIds: [SPECIALBULLETID.blackHole],
-      seconds: HOLE.seconds,
-      budget: HOLE.budget,
-      multiple: bullet.multiple,
-    });
-    const hole = { fishId: first.fish.id, chairId: seat.chair, duration: HOLE.seconds };
+    const { fish } = first;
+    openHole(seat, fish, bullet.multiple);
+    const hole = { fishId: fish.id, chairId: seat.chair, duration: HOLE.seconds };
     seat.room.broadcast(CmdCode.BLACK_HOLE_FISH_DEAD, buildProto.UserCatchedBlackHoleFishResp, hole);
+  });
+}
+
+/** The client claims what it swallows. For a player whose page is hidden or whose line is lost, it is caught here. */
+function openHole(seat: Seat, fish: Fish, multiple: number): void {
+  const { rights, room, player } = seat;
+  // Clients remove all that a hole has swallowed, so the budget is wide: it is there for claims that lie.
+  const terms = {
+    bulletIds: [SPECIALBULLETID.blackHole],
+    seconds: HOLE.seconds,
+    budget: HOLE.budget,
+    multiple,
+    takes: ({ onHit, species }: Fish) => !onHit && !BOSS_FISH.has(species.kind),
+  };
+  const right = rights.grant(terms);
+  const place = room.sea.positionOf(fish);
+  const swallowed = new Set<Fish>();
+  const timers = new Timers(room.world);
+  timers.every(1000, () => room.sea.near(place ? [place] : [], HOLE.reach).forEach(it => swallowed.add(it)));
+  timers.after(HOLE.seconds * 1000 + CLAIMS_LATE_MS, () => {
+    timers.cancelAll();
+    if (right.won === 0 && room.world.rooms.seatOf(player) === seat)
+      rights.grant({ ...terms, catches: 1 }).claim([...swallowed]);
   });
 }
 

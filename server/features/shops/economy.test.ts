@@ -5,6 +5,7 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIALBULLETID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { STARTING_SCORE } from '../../accounts/PlayerRecord';
+import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
 it('half an hour of steady fire, with every task claimed, neither ruins a newcomer nor makes him rich', () => {
@@ -30,6 +31,24 @@ it('a black hole does not pay for a whole sea, whatever is claimed', () => {
   ann.fire(1).hit(1, hole.id);
   for (const { id } of carps) ann.hit(SPECIALBULLETID.blackHole, id);
   expect(sea.fish).toHaveLength(15);
+});
+
+it.each([
+  ['the page is hidden', () => {}],
+  ['the line is lost', (ann: ScriptedPeer) => ann.connection.closed()],
+])('a black hole takes what swims through it, though %s', (_, goAway) => {
+  const server = new TestServer();
+  const ann = server.guest().enterRoom();
+  const { spawner, sea } = ann.seat.room;
+  const [[hole], carps] = [FISHNAMETYPE.BLACKHOLE, FISHNAMETYPE.LUCKYCARP].map(kind => spawner.release(kind, [0]));
+  server.clock.advance(5000);
+  server.roll = 0;
+  ann.fire(1).hit(1, hole.id);
+  goAway(ann);
+  const { wallet } = ann.player;
+  const before = wallet.score;
+  server.clock.advance(8000);
+  expect([sea.fish.includes(carps[0]), wallet.score > before]).toEqual([false, true]);
 });
 
 it('relief is for nobody who can live on his bank', () => {
