@@ -1,6 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { distance } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { seaOf } from '@game/tests/harness/room';
@@ -65,7 +66,7 @@ it('hides a swimming fish under a snowman, spills seven coins from it, and lets 
   expect([fish.node.active, snowman.worldPosition.x, coins.length]).toEqual([false, expect.closeTo(place.x), 7]);
   await game.step(2000);
   expect(fish.node.active).toBe(true);
-  expect(fish.node.worldPosition).not.toEqual(place);
+  expect(distance(fish.node.worldPosition, place)).toSatisfy((swum: number) => swum > 0 && swum < 100);
 });
 
 it('stuns the fish under two peels once, and takes the peels that hit him away', async () => {

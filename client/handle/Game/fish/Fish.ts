@@ -242,6 +242,8 @@ export class Fish extends FishRecord {
 
   die(chairId: number): void {
     this.isDie = true;
+    // A show may have hidden it, and what is hidden would never end its death.
+    this.node.active = true;
     this.setStopped(true);
     this.tint.clear();
     playDeath(this);

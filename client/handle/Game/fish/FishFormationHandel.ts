@@ -63,7 +63,7 @@ export class FishFormationHandel {
       if (!fish) return;
       const { fishid, fishspeed } = members[place];
       const seconds = (fish.node.width / fishspeed) * (place + 1);
-      this.later(seconds, () => fish.isStill(fishid) && this.wake(fish, seconds));
+      this.later(seconds, at => fish.isStill(fishid) && wakeFish(fish, at));
     });
   }
 
@@ -79,16 +79,15 @@ export class FishFormationHandel {
     const centre = source ? inOwnView(source.getPostion()) : WORLD_CENTRE;
     void this.circle(first, centre);
     later.forEach((ring, i) => {
-      const seconds = RING_INTERVAL_SECONDS * (i + 1);
-      this.later(seconds, () => this.circle(ring, centre, seconds));
+      this.later(RING_INTERVAL_SECONDS * (i + 1), at => this.circle(ring, centre, at));
     });
   }
 
-  private async circle({ fishArray }: Entry, centre: Point, seconds = 0): Promise<void> {
+  private async circle({ fishArray }: Entry, centre: Point, beganAt = this.beganAt): Promise<void> {
     const ring = await Promise.all(
       fishArray.map((member, i) => this.add(member, ringPath(centre, i / fishArray.length), false)),
     );
-    ring.forEach((fish, i) => fish?.isStill(fishArray[i].fishid) && this.wake(fish, seconds));
+    ring.forEach((fish, i) => fish?.isStill(fishArray[i].fishid) && wakeFish(fish, beganAt));
   }
 
   /** Circles: the fish of each kind go round together, a red fish with its small kind. */
@@ -116,13 +115,8 @@ export class FishFormationHandel {
   }
 
   /** That many seconds after the formation's beginning. */
-  private later(seconds: number, enter: () => unknown): void {
-    this.layer.laterInThisSea(seconds - (clock.elapsed() - this.beganAt) / 1000, enter);
-  }
-
-  private wake(fish: Fish, seconds: number): void {
-    if (fish.follower) fish.follower.beganAt = this.beganAt + seconds * 1000;
-    wakeFish(fish);
+  private later(seconds: number, enter: (at: number) => unknown): void {
+    this.layer.laterInThisSea(seconds - (clock.elapsed() - this.beganAt) / 1000, enter, true);
   }
 
   private async add(

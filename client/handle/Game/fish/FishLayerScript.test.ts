@@ -9,7 +9,7 @@ import {
   type GameServerFishArrayInfo,
 } from '@game/common/proto';
 import type { PingView } from '@game/client/net/PingView';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, PauseFishRunType } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { appState, clock, events } from '@game/engine';
@@ -129,6 +129,16 @@ describe('pushed fish', () => {
   });
 });
 
+it('a fish that is caught while a show hides it is gone in the end', async () => {
+  const { game, layer, swim } = await startSea();
+  const fish = await swim(1);
+  layer.setFishActiveByState(false);
+  fish.die(0);
+  layer.popFishForFishId(fish.fishId, true);
+  await game.step(4000);
+  expect(layer.fishNode.children).toEqual([]);
+});
+
 describe('formations', () => {
   it('a file enters a body length apart, its last fish first', async () => {
     const sea = await startSea();
@@ -138,6 +148,22 @@ describe('formations', () => {
       expect(sea.layer.fishArray.filter(fish => fish.node.active).map(fish => fish.fishId)).toEqual(awake);
       await sea.game.step(1050);
     }
+  });
+
+  it('a file waits as long as the sea is frozen', async () => {
+    const sea = await startSea();
+    const fishArray = members({}, {}, {}).map(member => ({ ...member, fishspeed: 48 }));
+    await pushFormation(sea, { fishArrayType: Type.FISHARRAYTYPEONE, fishArrayPath: 0, fishArray });
+    const awake = () => sea.layer.fishArray.filter(fish => fish.node.active).map(fish => fish.fishId);
+    const freeze = (value: boolean) =>
+      events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value, type: PauseFishRunType.FROZEN });
+    await sea.game.step(1050);
+    freeze(true);
+    await sea.game.step(5000);
+    freeze(false);
+    expect(awake()).toEqual([3]);
+    await sea.game.step(1050);
+    expect(awake()).toEqual([3, 2]);
   });
 
   it('rings burst three seconds apart, and none after the sea was cleared', async () => {

@@ -1,7 +1,7 @@
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode, type GameServerBossFishInfo } from '@game/common/proto';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, PauseFishRunType } from '@game/client/util/ConstantVals';
 import { getHitStatusShow } from '@game/client/util/gameutil/config';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { clock, events, host, Mask, Node, type Point, type Size } from '@game/engine';
@@ -28,6 +28,13 @@ export interface PropFish {
   fishType: number;
   fishPos: Point;
   fishScore: number;
+}
+
+/** What is yet to come. `swims`: it waits as long as the sea is frozen, as all fish do. */
+interface Arrival {
+  at: number;
+  swims: boolean;
+  arrive(at: number): unknown;
 }
 
 declare module '@game/engine' {
@@ -60,8 +67,11 @@ export class FishLayerScript extends WebsocketComponent {
   private readonly limelight = new Limelight();
   /** Until when the fish have swum, by `clock.elapsed()`. */
   private swumUntil = clock.elapsed();
-  /** What is yet to come, and when. */
-  private coming: { at: number; arrive: () => unknown }[] = [];
+  private coming: Arrival[] = [];
+  private readonly freezes = new Set<PauseFishRunType | undefined>();
+  private frozenSince = 0;
+  /** With their ids, since a pooled fish may become another one, and since when each swims on unseen, if it does. */
+  private readonly hidden = new Map<Fish, { id: number; swimsSince?: number }>();
 
   override onLoad(): void {
     this.fishNode = this.node.addChild(new Node('fishNode'));
@@ -75,8 +85,7 @@ export class FishLayerScript extends WebsocketComponent {
     events.on(ConstantVals.CANNON_IN_EXTRA, this.cleanFishForExtraState, this);
     // Another room counts its fish from the start.
     events.on(ConstantVals.GAME_USER_ME_SITE_DOWN, () => this.caughtUnseen.clear(), this);
-    // Before the fish hear of it: a freeze that begins or ends behind a hidden page counts from that moment.
-    events.on(ConstantVals.OPERATION_ALL_FISH_RUNING, () => this.catchUp(clock.elapsed()), this);
+    events.on(ConstantVals.OPERATION_ALL_FISH_RUNING, ({ value, type }) => this.noteFreeze(value, type), this);
   }
 
   override start(): void {
@@ -91,10 +100,10 @@ export class FishLayerScript extends WebsocketComponent {
     const now = clock.elapsed();
     this.catchUp(now, dt);
     this.limelight.follow(this.fishArray, dt);
-    const due = this.coming.filter(({ at }) => at <= now);
+    const due = this.coming.filter(({ at, swims }) => at <= now && !(swims && this.freezes.size > 0));
     if (due.length === 0) return;
-    this.coming = this.coming.filter(({ at }) => at > now);
-    for (const { arrive } of due) arrive();
+    this.coming = this.coming.filter(each => !due.includes(each));
+    for (const { at, arrive } of due) arrive(at);
   }
 
   override onDestroy(): void {
@@ -132,8 +141,17 @@ export class FishLayerScript extends WebsocketComponent {
     return arrivals.crystalOf(node)?.countInfo ?? '';
   }
 
+  /** Hides the fish that swim, or shows the same again. A formation's fish that wait for their turn stay hidden. */
   setFishActiveByState(active: boolean): void {
-    for (const fish of this.livingFish) fish.node.active = active;
+    const now = clock.elapsed();
+    for (const fish of active ? [] : this.livingFish.filter(({ node }) => node.active))
+      this.hidden.set(fish, { id: fish.fishId, swimsSince: fish.follower?.isStop ? undefined : now });
+    for (const [fish, { id, swimsSince = now }] of this.hidden) {
+      if (!fish.isStill(id) || fish.isDie) continue;
+      fish.node.active = active;
+      if (active) fish.follower?.addElapsed((now - swimsSince) / 1000);
+    }
+    if (active) this.hidden.clear();
   }
 
   // Hitting and catching
@@ -203,9 +221,9 @@ export class FishLayerScript extends WebsocketComponent {
     return this.getFishForFishId(fishId)?.isDie !== false && !this.caughtUnseen.has(fishId);
   }
 
-  /** For fish that are yet to come. A clearing of the sea cancels it. */
-  laterInThisSea(seconds: number, arrive: () => unknown): void {
-    this.coming.push({ at: clock.elapsed() + seconds * 1000, arrive });
+  /** For fish that are yet to come. `arrive` is told when they were due. A clearing of the sea cancels it. */
+  laterInThisSea(seconds: number, arrive: (at: number) => unknown, swims = false): void {
+    this.coming.push({ at: clock.elapsed() + seconds * 1000, arrive, swims });
   }
 
   // Bosses
@@ -260,6 +278,7 @@ export class FishLayerScript extends WebsocketComponent {
     this.fishArray.length = 0;
     this.clearings++;
     this.coming = [];
+    this.freezes.clear();
     this._guideMainFishID = 0;
     this.checkFishInArray = true;
     GameUtil.globalDataInfo.bFishArrayIng = false;
@@ -279,6 +298,18 @@ export class FishLayerScript extends WebsocketComponent {
     if (!isInInstance) return;
     this.clearAllFish();
     this.fishNode.destroyAllChildren();
+  }
+
+  /** Comes before the fish hear of it: a freeze that begins or ends behind a hidden page counts from that moment. */
+  private noteFreeze(isFrozen: boolean, reason?: PauseFishRunType): void {
+    const now = clock.elapsed();
+    this.catchUp(now);
+    // Only this player's fish stand still for the monkey king.
+    if (reason === PauseFishRunType.MONKEY_SKILL) return;
+    const wasFrozen = this.freezes.size > 0;
+    this.freezes[isFrozen ? 'add' : 'delete'](reason);
+    if (!wasFrozen) this.frozenSince = now;
+    else if (this.freezes.size === 0) for (const each of this.coming) if (each.swims) each.at += now - this.frozenSince;
   }
 
   /** The server's fish swim on while this page is hidden or held up, and no frame counts for more than half a second. */

@@ -252,17 +252,22 @@ describe('rare kinds', () => {
     expect(nextStep.mock.calls).toEqual([[5]]);
   });
 
-  it.each([true, false])('the monkey king gives the fish back (his prefabs load: %s)', async isLoading => {
-    const { game, release } = await startRoom();
-    const [fish, waiting] = [await release(12), await release(13)];
-    waiting.node.active = false;
-    if (!isLoading) vi.spyOn(assets, 'load').mockResolvedValue(null);
-    events.emit(ConstantVals.SUNWUKONGSKILL, { score: 3600, mult: 360 });
-    if (isLoading) await game.until(() => !fish.node.active && fish.follower?.isStop, 8000);
-    await game.step(12_000);
-    expect([fish.node.active, fish.follower?.isStop, waiting.node.active]).toEqual([true, false, false]);
-    expect(game.find('monkeySkill')?.children).toEqual([]);
-  });
+  it.each([true, false])(
+    'the monkey king gives the fish back where the server has them (his prefabs load: %s)',
+    async isLoading => {
+      const { game, release, seat } = await startRoom();
+      const [fish, waiting] = [await release(12), await release(13)];
+      waiting.node.active = false;
+      if (!isLoading) vi.spyOn(assets, 'load').mockResolvedValue(null);
+      events.emit(ConstantVals.SUNWUKONGSKILL, { score: 3600, mult: 360 });
+      if (isLoading) await game.until(() => !fish.node.active && fish.follower?.isStop, 8000);
+      await game.step(12_000);
+      expect([fish.node.active, fish.follower?.isStop, waiting.node.active]).toEqual([true, false, false]);
+      const { sea } = seat.room;
+      expect(fish.node.x).toBeCloseTo(sea.positionOf(sea.find(fish.fishId)!)!.x, -1.3);
+      expect(game.find('monkeySkill')?.children).toEqual([]);
+    },
+  );
 
   it('a cut in the card game pays its stake once and frees the cannon', async () => {
     const room = await startRoom();

@@ -78,8 +78,9 @@ export async function addOnPath(
   return fish;
 }
 
-/** Lets a fish that was added inactive start on its path. */
-export function wakeFish({ node }: Fish): void {
+/** Lets a fish that was added inactive start on its path, on which it should have set out at that time. */
+export function wakeFish({ node, follower }: Fish, beganAt: number): void {
+  if (follower) follower.beganAt = beganAt;
   node.active = true;
   node.resumeAllActions();
 }
