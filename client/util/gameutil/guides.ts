@@ -54,8 +54,9 @@ export function onCheckModuleGuideByID(guideId: number): boolean {
   return moduleGuideGroups().some(group => group.groupId === Math.floor(guideId / 100) && group.currId !== DONE);
 }
 
-/** Queues the guide to a prop that the player has just got, if one is still due. */
+/** Queues the guide to a prop that the player has just got, if one is still due. A newcomer's own guide comes first. */
 export function onCheckPropGuide(propId: number): void {
+  if (gameState.globalDataInfo.bNewPlayerGuide) return;
   const dueItems = propGuideGroups().flatMap(group => (group.currId === PENDING ? group.itemList : []));
   const guideId = dueItems.findLast(item => item.propId === propId)?.guideId ?? 0;
   if (guideId <= 0) return;

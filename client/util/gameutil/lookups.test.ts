@@ -57,11 +57,14 @@ test('a guide step is reported in the way of the account’s guide', async () =>
   expect(game.sent(CmdCode.NEWBIE2_GUIDE_UPDATE)).toEqual([]);
 });
 
-test('prop guides that are due show one after another', async () => {
+test('prop guides that are due show one after another, and never wait behind the new-player guide', async () => {
   await startGame();
   const shown = vi.spyOn(LoginManger, 'onDealPropGuide').mockImplementation(() => {});
   const groupList = [-1, 0, 0].map((currId, propId) => ({ currId, itemList: [{ propId, guideId: 10 + propId }] }));
   G.globalDataInfo._propGuideList = buildProto.Newbie2PropsInfoResp.create({ groupList });
+  G.globalDataInfo.bNewPlayerGuide = true;
+  G.onCheckPropGuide(2);
+  G.globalDataInfo.bNewPlayerGuide = false;
   for (const propId of [0, 1, 2]) G.onCheckPropGuide(propId);
   expect(shown.mock.calls).toEqual([[11]]);
   G.onDealNextPropGuide();
