@@ -60,8 +60,9 @@ export class MailLayerScript extends WebsocketComponent {
   tipsDownLab = bind(Label);
 
   private mails: MailContent[] = [];
-  /** The place of the next mail to come: the whole box comes after each list, the newest first. */
-  private next = 0;
+  /** What has come of the box. The whole of it comes after each list, the newest first. */
+  private readonly fresh = new Set<MailContent>();
+  private count = 0;
   private selected?: MailContent;
   /** The mails that were reported as read. */
   private readonly beingRead = new Pending<MailContent>();
@@ -194,15 +195,19 @@ export class MailLayerScript extends WebsocketComponent {
   private onList({ maildesc }: LoginServerMailListResp): void {
     this.cntLab.string = `数量: ${maildesc.length}/${BOX_SIZE}`;
     this.emptyNode.active = maildesc.length === 0;
-    this.next = 0;
+    this.count = maildesc.length;
+    this.fresh.clear();
     if (maildesc.length > 0) this.sendLoginMsg(CmdCode.LOGIN_SERVER_MAILS);
   }
 
   private onMail({ mailContent: mail }: LoginServerMailsResp): void {
     if (!mail) return;
-    const known = this.mails.findIndex(({ mailId }) => mailId === mail.mailId);
-    if (known >= 0) return void (this.next = known + 1);
-    this.mails.splice(this.next++, 0, mail);
+    const known = this.mails.find(({ mailId }) => mailId === mail.mailId);
+    this.fresh.add(known ?? mail);
+    // The others stay in sight until all has come. A full box has lost some of them to newer ones.
+    const isWhole = this.fresh.size >= this.count;
+    this.mails = [...this.fresh, ...(isWhole ? [] : this.mails.filter(it => !this.fresh.has(it)))];
+    if (known && !isWhole) return;
     if (this.selected) this.showRows();
     else events.emit(ConstantVals.MAILINDEX, { mailID: mail.mailId });
   }

@@ -6,10 +6,12 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { MailItemScript } from './MailItemScript';
 
-async function inMailbox() {
+async function inMailbox(more = 0) {
   const game = await startInHall({ scenario: 'mail' });
+  for (let sent = 0; sent < more; sent++) game.world.post.send(game.player, { title: '新闻', content: [] });
+  await game.step(1000);
   await game.open(ViewConstantVals.MAIL);
-  await game.until('数量: 3/50');
+  await game.until(`数量: ${3 + more}/50`);
   await game.quiet();
   const rows = () =>
     game
@@ -93,6 +95,15 @@ it('claims all, and puts out the red point', async () => {
   await game.tap('mail/panel/close');
   await game.until(() => !game.find('RD_ROOM_Mail'));
   await expectSettled(game);
+});
+
+it('forgets the letters that a full box has lost to a newer one, and deletes the others', async () => {
+  const { game } = await inMailbox(47);
+  await game.cue('send a mail');
+  await game.quiet();
+  await game.tap('删除已读');
+  await game.tap('tipsSureBtn');
+  await game.until('数量: 2/50');
 });
 
 it('spares attachments when all is deleted, and asks before it deletes them', async () => {
