@@ -32,7 +32,7 @@ export class List extends Component {
   columns = 1;
   gap: Spacing = 0;
   padding: Spacing = 0;
-  /** Rows that don't fill the view lie in its middle. */
+  /** Rows that don't fill the view lie in its middle, and so do cells that don't fill their line. */
   lackCenter = false;
 
   private pointedOut = -1;

@@ -14,6 +14,7 @@ export class ListGrid {
   readonly fitsInView: boolean;
 
   private readonly perLine: number;
+  private readonly lackCenter: boolean;
   private readonly viewLength: number;
   private readonly padding: number;
   private readonly across: { first: number; pitch: number };
@@ -45,10 +46,11 @@ export class ListGrid {
       this.starts.push((end += Math.max(1, longest + gap.along)));
     }
     const length = end - gap.along + 2 * padding.along;
-    const breadth = (lackCenter ? Math.min(count, this.perLine) : this.perLine) * pitch - gap.across;
+    const breadth = this.perLine * pitch - gap.across;
     const slack = lackCenter ? Math.max(0, view.along - length) : 0;
     const extent = Math.max(length, view.along);
 
+    this.lackCenter = lackCenter;
     this.across = { first: (view.across - breadth) / 2, pitch };
     this.padding = padding.along;
     this.viewLength = view.along;
@@ -60,7 +62,9 @@ export class ListGrid {
   /** The top-left corner of a cell, y down. */
   cornerOf(index: number): Point {
     const along = this.startOf(index);
-    const across = this.across.first + (index % this.perLine) * this.across.pitch;
+    const place = index % this.perLine;
+    const missing = this.lackCenter ? Math.max(0, this.perLine - this.count + index - place) : 0;
+    const across = this.across.first + (place + missing / 2) * this.across.pitch;
     return this.vertical ? { x: across, y: along } : { x: along, y: across };
   }
 

@@ -138,6 +138,7 @@ describe('a list', () => {
     [{ columns: 0 }, 3, { x: -50, y: 25 }],
     [{ direction: 'horizontal', gap: 10, padding: 5 }, 2, { x: 65, y: 0 }],
     [{ lackCenter: true }, 2, { x: 0, y: -25 }],
+    [{ lackCenter: true, columns: 2 }, 3, { x: 0, y: -25 }],
   ] as const)('places its last row with %o', async (props, count, place) => {
     const { list } = await open(count, props);
     expect(list.getItemByListId(count - 1)?.worldPosition).toEqual(place);

@@ -9,10 +9,6 @@ interface HandlerRecord {
   data?: string;
 }
 
-const GREY = 0x808080;
-
-const ownColors = new WeakMap<Node, number>();
-
 /** Takes a button's handlers away for a while. Handlers that it is given meanwhile stay. */
 export async function onDealBtnStatus(button: Button, milliseconds = 1000): Promise<void> {
   const handlers = button.clickEvents;
@@ -51,12 +47,8 @@ export function setSpriteGray(sprite: Sprite): void {
 }
 
 export function setButtonAllChilderGray(root: Node, grey: boolean): void {
-  for (const sprite of root.getComponentsInChildren(Sprite)) sprite.grey = grey;
-  for (const { node } of root.getComponentsInChildren(TextWidget)) {
-    const ownColor = ownColors.get(node) ?? node.color;
-    ownColors.set(node, ownColor);
-    node.color = grey ? GREY : ownColor;
-  }
+  for (const part of [...root.getComponentsInChildren(Sprite), ...root.getComponentsInChildren(TextWidget)])
+    part.grey = grey;
 }
 
 /** Lights a button while its task, or any task of `data`, can be claimed. */

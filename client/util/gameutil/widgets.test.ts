@@ -20,10 +20,10 @@ test('a resting button gets its handlers back, unless it was given others', asyn
 
 test('a label greyed twice returns to its own colour', async () => {
   await startGame();
-  const { node } = nodeOnScreen().addComponent(Label);
-  node.color = 0xffcc00;
-  const colors = [true, true, false].map(grey => (GameUtil.setButtonAllChilderGray(node, grey), node.color));
-  expect(colors).toEqual([0x808080, 0x808080, 0xffcc00]);
+  const label = nodeOnScreen().addComponent(Label);
+  label.node.color = 0xffcc00;
+  const greys = [true, true, false].map(grey => (GameUtil.setButtonAllChilderGray(label.node, grey), label.grey));
+  expect([...greys, label.node.color]).toEqual([true, true, false, 0xffcc00]);
 });
 
 test.each([

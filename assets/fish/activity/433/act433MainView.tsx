@@ -17,6 +17,7 @@ const signPage = (
   <node name="sign">
     <Activity433Sign />
     <PageScene picture={`${look}/kitchen`} />
+    <sprite spriteFrame={`${look}/garland`} at={[0, 110]} />
     <PageHead look={look} text="今日特餐已出锅，签到即可领取" />
     <Glow color="#ffffff" size={[620, 360]} at={[0, 10]} />
     <AwardRow name="awards" count={3} side={118} gap={20} at={[0, 66]} />

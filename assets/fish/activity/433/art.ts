@@ -29,5 +29,6 @@ export default {
     box: draw.box(),
     platter: draw.platter(),
     kitchen: draw.kitchen(),
+    garland: draw.garland(),
   }),
 };

@@ -301,6 +301,8 @@ export const kitchen = (): Picture =>
       solid('M-390 40H390V62H-390Z', WOOD, WOOD_EDGE),
       shape('M-390 62H390V250H-390Z', ['#9c5a80', '#643058']),
       line('M-390 150H390', '#ffffff22', 4),
-      string(-380, -160, 760, 6),
     ),
   );
+
+/** Hangs in the kitchen where nothing else lies on its wall. */
+export const garland = (): Picture => drawing([760, 120], string(-380, -50, 760, 6));

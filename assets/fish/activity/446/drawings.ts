@@ -1,6 +1,6 @@
 /** A fairground by the sea: tents, balloons and a big wheel, an otter who bakes, and five guests who play up. */
 
-import type { Picture, Size } from '@game/assets/art';
+import { beam, canvas, clip, layers, type Picture, rect, type Size } from '@game/assets/art';
 import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
@@ -360,10 +360,9 @@ export const fairground = (size: Size): Picture =>
 
 /** A light from above for whom the party waits. */
 export const spotlight = (): Picture =>
-  drawing(
-    [190, 330],
-    shape('M-22-165H22L86 140H-86Z', ['#fff6b0cc', '#fff6b033']),
-    shape(oval(0, 140, 88, 20), '#fff6b0aa'),
+  layers(
+    clip(beam([190, 330], '#fff6b0', { head: 0.3 }), rect([190, 330], ['#fff0', '#fff 0.3'])),
+    drawing([190, 330], shape(oval(0, 140, 92, 22), { radial: ['#fff6b0ee', '#fff6b088 0.6', '#fff6b000'] })),
   );
 
 export const pedestal = (): Picture =>
@@ -393,16 +392,18 @@ const spectator = (x: number, y: number, scale: number, hat: string): Ink =>
 
 /** The party's hall at night, dark around the table so that the tower shines. */
 export const hall = (): Picture =>
-  drawing(
+  canvas(
     PAGE,
-    shape(box(-380, -242, 760, 484), ['#2c1a6a', '#6a34a8 0.5', '#d0508a']),
-    times(26, i =>
-      spots(`${PARTY[i % PARTY.length]}55`, [((i * 137) % 740) - 370, ((i * 89) % 300) - 200, 5 + (i % 4) * 4]),
+    drawing(
+      PAGE,
+      shape(box(-380, -242, 760, 484), ['#2c1a6a', '#6a34a8 0.5', '#d0508a']),
+      times(26, i =>
+        spots(`${PARTY[i % PARTY.length]}55`, [((i * 137) % 740) - 370, ((i * 89) % 300) - 200, 5 + (i % 4) * 4]),
+      ),
     ),
-    shape('M-10-250H60L330 190H40Z', { across: ['#fff6c000', '#fff6c05a 0.5', '#fff6c000'] }),
-    shape('M330-250H400L350 190H60Z', { across: ['#fff6c000', '#fff6c05a 0.5', '#fff6c000'] }),
-    shape(oval(195, 40, 190, 170), { radial: ['#fff0b888', '#ffd0a000'] }),
-    bunting(800, -236, 22),
+    beam([250, 520], '#fff6c0', { at: [100, 20], rotate: 20, head: 0.3, opacity: 0.6 }),
+    beam([210, 520], '#fff6c0', { at: [290, 20], rotate: -20, head: 0.3, opacity: 0.5 }),
+    drawing(PAGE, shape(oval(195, 40, 190, 170), { radial: ['#fff0b888', '#ffd0a000'] }), bunting(800, -236, 22)),
   );
 
 /** Every other guest who looks on, so that the two halves can dance by turns. */

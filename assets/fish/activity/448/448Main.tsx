@@ -1,8 +1,9 @@
-import { Outlined } from '@game/assets/theme';
+import { LEFT, Outlined } from '@game/assets/theme';
 import { Activity448Gift } from '@game/client/handle/layerScript/Activity/448/Activity448Gift';
 import { Activity448MainView } from '@game/client/handle/layerScript/Activity/448/Activity448MainView';
 import { Activity448Rank } from '@game/client/handle/layerScript/Activity/448/Activity448Rank';
 import { Activity448Task } from '@game/client/handle/layerScript/Activity/448/Activity448Task';
+import { FigureRole } from '@game/client/util/Components/awards/FigureRole';
 import { call } from '@game/engine';
 import { HUB_NODES, HubFrame, PageHead } from '../kit/parts/frames';
 import { PackSlots } from '../kit/parts/packs';
@@ -20,10 +21,12 @@ const taskPage = (
   <node name="task">
     <Activity448Task p_list="list" p_mutipleLb="reset" p_fishNode="goddess" />
     <PageHead look={look}>
-      <Outlined name="reset" fontSize={22} size={[460, 32]} at={[-70, 2]} />
+      <Outlined name="reset" fontSize={22} anchor={LEFT} at={[-306, 2]} />
       <GoFishing />
     </PageHead>
-    <node name="goddess" at={[296, -50]} scale={0.62} />
+    <node name="goddess" at={[296, -50]} scale={0.62}>
+      <FigureRole />
+    </node>
     <TaskList classic awards={1} exp={`${look}/exp`} width={596} at={[-72, -35]} />
   </node>
 );

@@ -61,6 +61,7 @@ export const wishPage = (
       size={[POOL_WIDTH, BELOW_HEAD.size[1]]}
       at={[(BELOW_HEAD.size[0] - POOL_WIDTH) / 2, BELOW_HEAD.at[1]]}
       columns={3}
+      lackCenter
       gap={6}
       padding={3}
       row={<AwardCell side={94} />}

@@ -21,11 +21,11 @@ export const descPage = (
     <PageHead look={look} text="四步打造最强球队" />
     {STEPS.map(({ icon, title, text }, index) => (
       <Row size={[366, 146]} at={[index % 2 ? 188 : -188, index < 2 ? 92 : -62]}>
-        <Icon side={92} at={[-122, 0]}>
+        <Icon side={84} at={[-130, 0]}>
           <LatePicture path={icon} />
         </Icon>
-        <Text text={title} fontSize={28} anchor={LEFT} at={[-62, 44]} />
-        <Paragraph text={text} fontSize={21} size={[228, 84]} at={[52, -22]} />
+        <Text text={title} fontSize={28} anchor={LEFT} at={[-78, 40]} />
+        <Paragraph text={text} anchor={LEFT} size={[252, 84]} at={[-78, -22]} />
       </Row>
     ))}
     <TextButton

@@ -6,6 +6,7 @@ import {
   KICK_SPEED,
   PenaltyButton,
 } from '@game/client/handle/layerScript/Activity/410/Activity410Penalty';
+import { FigureRole } from '@game/client/util/Components/awards/FigureRole';
 import { call, type Clip, ease, type Point, Skeleton } from '@game/engine';
 import { PAGE_SIZE, PageHead, PageScene } from '../../kit/parts/frames';
 import { bulgeAt } from '../../kit/parts/netPocket';
@@ -161,7 +162,9 @@ export const penaltyPage = (
       <sprite name="netPocket" spriteFrame={`${look}/netPocket`} scale={0} />
       <sprite name="keeper" spriteFrame={`${look}/keeper`} at={[KEEPER.x, KEEPER.y]} />
       <sprite name="ball" spriteFrame={`${look}/ball`} at={[SPOT.x, SPOT.y]} />
-      <sprite name="kicker" spriteFrame={`${look}/kicker`} at={[KICKER.x, KICKER.y]} />
+      <sprite name="kicker" spriteFrame={`${look}/kicker`} at={[KICKER.x, KICKER.y]}>
+        <FigureRole />
+      </sprite>
     </node>
     <sprite name="arrow" spriteFrame={`${look}/arrow`} anchor={[0.5, -0.2]} at={[SPOT.x, SPOT.y]} active={false} />
     <PageHead look={look} text="滑动手指选择您要射门的方向">

@@ -5,6 +5,7 @@ import { RoadCell } from '@game/client/handle/layerScript/Activity/418/RoadCell'
 import { StepMarker, TierCard } from '@game/client/handle/layerScript/Activity/418/TierCard';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { FigureRole } from '@game/client/util/Components/awards/FigureRole';
 import { Animation, call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
 import { PAGE_SIZE, PageScene, Purse } from '../../kit/parts/frames';
 import { look, RING_SCALE } from './look';
@@ -166,7 +167,9 @@ export const roadPage = (
       <Glow size={[150, 150]} color="#ffffff">
         <Animation clips={[BREATHE]} playOnLoad />
       </Glow>
-      <sprite name="turtle" spriteFrame={`${look}/role`} anchor={[0.5, 0.2]} at={[0, -22]} />
+      <sprite name="turtle" spriteFrame={`${look}/role`} anchor={[0.5, 0.2]} at={[0, -22]}>
+        <FigureRole />
+      </sprite>
     </node>
     <Purse width={120} at={[470, 214]}>
       <SignButton sign="plus" side={46} at={[62, 0]} onClick={call(Activity418Road, 'clickAddProp')} />

@@ -32,16 +32,16 @@ export const huntPage = (
       <Outlined name="left" color="#ffe680" anchor={RIGHT} at={[350, 2]} />
     </PageHead>
     <Glow color="#ffffff" size={[260, 190]} at={[-274, 112]} />
-    <sprite name="nest" spriteFrame={`${look}/nest`} at={[-274, 112]} scale={0.58} />
-    <node name="birds" at={[-274, 92]} scale={0.66} />
+    <sprite name="nest" spriteFrame={`${look}/nest`} at={[-274, 118]} scale={0.54} />
+    <node name="birds" at={[-274, 99]} scale={0.62} />
     <TextButton
       name="hunt"
       text="寻宝"
       size={[164, 64]}
-      at={[-92, 110]}
+      at={[-92, 116]}
       onClick={call(Activity429Lottery, 'onClikLottery')}
     />
-    <AwardRow name="prizes" count={8} type="grid" side={60} gap={[16, 2]} size={[290, 0]} at={[-188, -6]} />
+    <AwardRow name="prizes" count={8} type="grid" side={58} gap={[18, 6]} size={[290, 0]} at={[-188, 2]} />
     <StageTasks
       button={<TaskButton name="btn" scale={0.84} onClick={call(Activity429Lottery, 'onItemClick')} />}
       size={[364, 226]}

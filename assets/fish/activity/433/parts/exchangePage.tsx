@@ -23,8 +23,8 @@ export const exchangePage = (
       <Row name={name} look="chosen" size={[364, 396]} at={[x, -35]}>
         <button name="buy" spriteFrame="theme/button-go" size={[270, 66]} at={[0, -146]} onClick={onClick} />
         <Outlined name="count" fontSize={26} outline="#0e5a22" at={[0, -143]} />
-        <Glow color="#ffffff" size={[340, 300]} at={[0, 46]} />
-        <Preview at={[0, 50]} scale={1.25} />
+        <Glow color="#ffffff" size={[350, 320]} at={[0, 34]} />
+        <Preview at={[0, 34]} scale={1.42} />
         <node name="tip" at={[0, 170]}>
           <Text name="lb" fontSize={22} color={colors.faded} />
         </node>

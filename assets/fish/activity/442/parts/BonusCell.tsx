@@ -6,7 +6,7 @@ import { look } from './look';
 /** Its text "ext" tells of a bonus, which is no prop. */
 export const BonusPlate = ({ side }: { side: number }) => (
   <sprite name="bonus" spriteFrame={`${look}/bonus`} size={[side + 6, side]}>
-    <Outlined name="ext" fontSize={18} lineHeight={24} align="center" size={[side, side - 8]} />
+    <Outlined name="ext" fontSize={18} letterSpacing={-2} lineHeight={24} align="center" size={[side, side - 8]} />
   </sprite>
 );
 

@@ -14,8 +14,6 @@ const BonusText = (props: NodeProps) => (
   <Text name="ext" fontSize={20} lineHeight={23} align="center" size={[96, 52]} {...props} />
 );
 
-const Price = ({ name, at }: { name: string; at: Pair }) => <Purse name={name} width={104} at={at} />;
-
 const stock = (
   <Row name="stock" size={ROW}>
     <node name="award" at={[-196, 0]}>
@@ -27,7 +25,7 @@ const stock = (
     <Text name="time" fontSize={20} anchor={LEFT} at={[-140, 20]} />
     <Text text="剩余" fontSize={20} color={colors.faded} anchor={LEFT} at={[-140, -16]} />
     <Text name="lastLb" fontSize={20} color={colors.good} anchor={LEFT} at={[-98, -16]} />
-    <Price name="needCount" at={[68, 0]} />
+    <Purse name="needCount" width={104} at={[68, 0]} />
     <button name="btn" size={BUTTON} at={[186, 0]} onClick={call(Page, 'listOnClick')}>
       <ButtonFace name="qg" text="抢购" size={BUTTON} />
       <ButtonFace name="mrzl" tone="gold" text="明日再来" size={BUTTON} />
@@ -50,7 +48,7 @@ const Featured = ({ index }: { index: number }) => (
       at={[0, -66]}
       onClick={call(Page, index === 0 ? 'onExchange' : 'onExchange1')}
     >
-      <Price name={`price${index}`} at={[0, 3]} />
+      <Purse name={`price${index}`} spriteFrame={undefined} width={104} at={[0, 3]} />
     </button>
   </Row>
 );

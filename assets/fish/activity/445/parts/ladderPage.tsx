@@ -2,6 +2,7 @@ import { Glow, Icon, LEFT, Outlined, SignButton, TextButton } from '@game/assets
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Act445EggControl } from '@game/client/handle/layerScript/Activity/445/Act445EggControl';
 import { Act445Ladder } from '@game/client/handle/layerScript/Activity/445/Act445Ladder';
+import { FigureRole } from '@game/client/util/Components/awards/FigureRole';
 import { Animation, call, type Clip, Skeleton } from '@game/engine';
 import { PageScene, Purse } from '../../kit/parts/frames';
 import { look } from './look';
@@ -103,7 +104,9 @@ const shaft = (
 
 const blows = (
   <node at={[-104, 31 + EGG_Y]}>
-    <Icon name="curFloorTips" picture={`${look}/look/figure`} size={[62, 84]} at={[-238, -2]} />
+    <Icon name="curFloorTips" picture={`${look}/look/figure`} size={[62, 84]} at={[-238, -2]}>
+      <FigureRole />
+    </Icon>
     <node name="hammerArea">
       {EGG_XS.map((x, position) => (
         <button
@@ -145,6 +148,7 @@ const side = (
       size={[192, 262]}
       at={[0, 56]}
       columns={3}
+      lackCenter
       gap={3}
       row={<AwardCell side={62} />}
       render={call(Act445Ladder, 'listCall')}

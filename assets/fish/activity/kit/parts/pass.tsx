@@ -190,7 +190,14 @@ export function PassTrack({
     <node name="track" at={BELOW_HEAD.at} {...props}>
       {bandsOf(column).map(({ name, tone, y, height }, line) => (
         <sprite spriteFrame={`theme/button-${tone}`} size={[NAMES + 6, height + 6]} at={[(NAMES - width) / 2, y]}>
-          <Caption tone={tone} text={[...name].join('\n')} lineHeight={22} align="center" at={[0, line > 0 ? -9 : 2]} />
+          <Caption
+            tone={tone}
+            text={[...name].join('\n')}
+            lineHeight={22}
+            align="center"
+            // Below the lock, but never on the plate's foot.
+            at={[0, line > 0 ? Math.max(-9, 32 - height / 2) : 2]}
+          />
           {line > 0 && <Icon name={`lock${line}`} picture="theme/lock" side={28} at={[0, height / 2 - 4]} />}
         </sprite>
       ))}
