@@ -52,6 +52,7 @@ export function declareTribute(kit: Kit): void {
   const offered = (player: Player, daysAgo = 0) => offersOf(player)[world.today() - daysAgo] ?? [];
   const secondsLeft = () => Math.max(0, secondsToMidnight(clock.now()) - CLOSING_SECONDS);
   const canShare = (player: Player) => offered(player, 1).length > 0 && secondsLeft() > 0;
+  const isLastDay = (player: Player) => occasion!.secondsLeft(player) * 1000 <= DAY_MS;
 
   /** The made-up players come all through the day. */
   function seekers(player: Player, slot: number): number {
@@ -90,7 +91,8 @@ export function declareTribute(kit: Kit): void {
       signAwards: signs
         .rows(player)
         .map(({ id, awards, status }) => ({ index: id, awards, status: SIGN_STATUS[status] })),
-      qyyState: today.length === 0 ? none : today.length < TRIBUTES.length ? some : all,
+      // "None" lights a red point, which calls for an offering.
+      qyyState: today.length === 0 && !isLastDay(player) ? none : today.length < TRIBUTES.length ? some : all,
       shareState: Number(!canShare(player)),
       tomorrowAward: TRIBUTES.map(({ id, count }, slot) => ({
         award: { id, count: count * seekers(player, slot) },
@@ -125,7 +127,7 @@ export function declareTribute(kit: Kit): void {
     ({ player, request, reply }) => {
       const slots = [...new Set(request.index)].filter(slot => TRIBUTES[slot - 1] && !offered(player).includes(slot));
       if (slots.length === 0) throw new Refusal(Refusal.INVALID);
-      if (occasion!.secondsLeft(player) * 1000 <= DAY_MS) throw new Refusal('活动最后一天不能求姻缘');
+      if (isLastDay(player)) throw new Refusal('活动最后一天不能求姻缘');
       const costs = slots.map(slot => TRIBUTES[slot - 1]);
       const short = costs.find(({ id, count }) => player.wallet.count(id) < count);
       if (short) return reply({ bagId: short.id !== PropId.SCORE && mall.left(player, BAG.cid) > 0 ? BAG.cid : '' });

@@ -93,11 +93,7 @@ export abstract class WorshipMainView extends EventPage<AiShenPageResp> {
   }
 
   protected initView(page: AiShenPageResp): void {
-    this.countDown(
-      page.leftSeconds,
-      seconds => this.showTime(seconds),
-      () => {},
-    );
+    this.countDown(page.leftSeconds, seconds => this.showTime(seconds));
     this.pool.setPoolScore(MathUtil.getNumberStrByLength(page.qyynNum, this.pool.node.children.length));
     this.showSignIn(page);
     this.redPoint.active = page.qyyState === NOTHING_OFFERED;

@@ -7,6 +7,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness/Game';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
+import { Activity_402_mainView } from '../402/pages';
 
 async function press(game: Game, target: string | Node, ms = 1200) {
   await game.tap(target);
@@ -135,6 +136,17 @@ it('takes an offering, sells the bag for what is short, and pays the share on th
   expect(game.find('瓜分奖励')).toBeFalsy();
   expect(game.player.wallet.score).toBeGreaterThanOrEqual(10_000);
   await expectSettled(game);
+});
+
+it.each([
+  [0, true],
+  [6, false],
+])('after %i days calls for an offering: %s, since none is taken on the last day', async (days, isCalled) => {
+  const game = await startInHall({ scenario: '402' });
+  for (let day = 0; day < days; day++) await game.cue('go on a day');
+  await game.open(Views.ACTIVITY_402);
+  await game.quiet();
+  expect(game.get(Activity_402_mainView).redPoint.active).toBe(isCalled);
 });
 
 it.each([402, 414, 434, 438])(
