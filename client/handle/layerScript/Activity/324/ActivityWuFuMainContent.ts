@@ -205,6 +205,7 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
     if (view) view.node.active = true;
     else {
       events.emit(WUFULINMEN_BANCLICK, false);
+      void this.showAwards(this.untold, false);
       callBack();
     }
   }

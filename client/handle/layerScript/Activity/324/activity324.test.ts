@@ -127,7 +127,7 @@ it('plays on in a room after a cut, and pays once though the view is closed befo
   expect(openCards(game)).toBe(20);
   await game.tap('showFuView/cards/3');
   PopLayerManger.closeView(ViewConstantVals.ACTIVITY_324);
-  await game.quiet();
+  await closeAwards(game);
   expect(game.player.wallet.score).toBeGreaterThan(score);
   await press('act_324');
   expect([openCards(game), isCovered(game)]).toEqual([0, false]);
@@ -156,8 +156,10 @@ it('tells a player who leaves in the middle what he has won, and nothing twice',
 it('goes on without the play that doesn’t load', async () => {
   const { game } = await openBoard(1, 'leave only the fifth blessing closed');
   vi.spyOn(ActivityWuFuMainContent.prototype, 'spawnScript').mockResolvedValue(null);
+  const { score } = game.player.wallet;
   await game.tap('blessOne');
   await game.until(() => !isCovered(game) && openCards(game) === 0, 20_000);
+  expect(await closeAwards(game)).toContain(amountText(game.player.wallet.score - score));
   await expectSettled(game);
 });
 
