@@ -1,6 +1,8 @@
 import { Activity412MakeView } from '@game/client/handle/layerScript/Activity/412/Activity412MakeView';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { awaitsPage } from '@game/client/util/Components/turn/pages';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { noteRequest } from '@game/client/util/playerAsked';
 import { props } from '@game/common/props/activity412';
@@ -170,6 +172,19 @@ it('opens nothing by itself that an answer has once opened', async () => {
   stock[0] = 6;
   await passMidnight();
   expect([shelves()[0].drawn, PopLayerManger.getPopView(DETAILS)]).toEqual([[5, 5, 6], null]);
+});
+
+it('asks after a turn of the view’s own that got no answer', async () => {
+  await openShop();
+  await openShelf(0);
+  await game.quiet();
+  const [shelf] = shelves();
+  stock[0] = 4;
+  const command = CmdCode.THREEFOLD_LOGIN_AWARD;
+  game.world.faults.add({ kind: 'swallow', command });
+  void playTurn(shelf, request(command, buildProto.CodeAndMessageResp));
+  await game.step(12_000);
+  expect(shelf.drawn).toEqual([5, 4]);
 });
 
 it('counts what auto fire brings, but not for a page that was left meanwhile', async () => {

@@ -87,7 +87,8 @@ async function runCourse<Reply>(
   const isLost = !reply && !wasRefused;
   const beansPaid = reply && course.cost?.id === ConstantVals.PROPDATA_LUCKYSCORE ? course.cost.count : 0;
   const stayedOnline = watchLine();
-  if (reply || isLost) noteGain(owner);
+  // After a lost reply the owner's own page is in doubt, too, whether or not it asks again by itself.
+  if (reply || isLost) noteGain(reply ? owner : undefined);
   // In a room, the answer to the query below only raises the seat's score.
   if (beansPaid > 0) BackpackManager.addBackPackCountAndRefresh(ConstantVals.PROPDATA_LUCKYSCORE, -beansPaid);
   if (reply) {
