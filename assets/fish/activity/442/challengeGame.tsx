@@ -14,8 +14,8 @@ import { Bonuses } from './parts/Bonuses';
 import { look } from './parts/look';
 
 const { CANNON_BASEPOS } = ConstantVals;
-/** The cannon of heaven, at its greatest barrel. */
-const CANNON = { id: '49', kind: 49, stage: 1 };
+/** The cannon of the event's own hero, at its greatest barrel. */
+const CANNON = { id: '36', kind: 36, stage: 1 };
 const LEVEL = 2;
 
 const BOX: Pair = [630, 450];

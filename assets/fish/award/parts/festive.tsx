@@ -1,4 +1,4 @@
-import { Dim, Glow, Rays } from '@game/assets/theme';
+import { Dim, Glow, Outlined, Rays } from '@game/assets/theme';
 import { LeadingFigure } from '@game/assets/widgets/parts/figure';
 import { EventBand } from '@game/client/handle/layerScript/award/EventBand';
 import { Animation, type Clip, type Curves, ease, type NodeProps, type Pair, Particles } from '@game/engine';
@@ -61,10 +61,11 @@ const FLASH: Clip = {
 const plate = (
   <node name="plate" at={[-346, 252]} active={false}>
     <sprite name="board" spriteFrame="fish/award/res/band" size={[420, 124]}>
-      <sprite spriteFrame="fish/award/res/gained" scale={0.48} at={[62, 20]} />
+      <sprite spriteFrame="fish/award/res/gained" scale={0.42} at={[60, 31]} />
+      <Outlined name="prizeName" size={[268, 30]} at={[60, -10]} />
     </sprite>
-    <node name="prize" scale={0.8} at={[-142, 14]} />
-    <node name="hint" scale={0.75} at={[62, -32]} />
+    <node name="prize" at={[-146, 2]} />
+    <node name="hint" scale={0.75} at={[60, -39]} />
   </node>
 );
 

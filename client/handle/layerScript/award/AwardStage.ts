@@ -11,8 +11,8 @@ const CELL_PITCH = 112;
 const OPENED_PITCH = 206;
 /** Few awards are shown larger: the row may grow this much, and this wide. */
 const LARGEST_ROW = { scale: 1.5, width: 1040 };
-/** A smaller prize has no name, since nobody could read it. */
-const NAMED_SCALE = 0.7;
+/** A smaller prize has no name below it, since nobody could read it. */
+const NAMED_SCALE = 0.85;
 const POP_IN = act.scaleTo(0.15, 0.85, ease.backOut);
 const HOPS = act.sequence(...[30, -30, 30].map(y => act.moveBy(0.2, { x: 0, y }, ease.sineInOut)));
 
@@ -39,6 +39,8 @@ export abstract class AwardStage extends WebsocketComponent {
   p_useBtnNode = bind(Node);
 
   private largestScale = LARGEST_ROW.scale;
+  /** Where a small plate names its prize, in the place of the cell. */
+  private prizeName: Label | null = null;
 
   /** Over an open event, a small plate takes the place of the stage and hides as little of its game as it can. */
   protected giveWay(): void {
@@ -47,6 +49,7 @@ export abstract class AwardStage extends WebsocketComponent {
     const [prize, hint] = [plate.get('prize'), plate.get('hint')];
     this.layNode.worldPosition = prize.worldPosition;
     this.largestScale = prize.scale;
+    this.prizeName = plate.find('board/prizeName')?.getComponent(Label) ?? null;
     this.countDownTimeLab.node.worldPosition = hint.worldPosition;
     this.countDownTimeLab.node.scale = hint.scale;
   }
@@ -96,7 +99,8 @@ export abstract class AwardStage extends WebsocketComponent {
     const cell = this.layNode.addChild(this.itemPre.instantiate());
     const frame = cell.get('propFrame', PropFrameScript);
     frame.bGet = true;
-    frame.onSetProp(gain.id, gain.cnt, 1, this.layNode.scale >= NAMED_SCALE, gain);
+    frame.onSetProp(gain.id, gain.cnt, 1, !this.prizeName && this.layNode.scale >= NAMED_SCALE, gain);
+    if (this.prizeName) this.prizeName.string = frame.nameLab.string;
     cell.x = x;
     cell.scale = 0.1;
     MusicManger.playEffectById(Effect.COINLUORU);

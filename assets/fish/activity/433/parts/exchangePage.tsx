@@ -24,7 +24,7 @@ export const exchangePage = (
         <button name="buy" spriteFrame="theme/button-go" size={[270, 66]} at={[0, -146]} onClick={onClick} />
         <Outlined name="count" fontSize={26} outline="#0e5a22" at={[0, -143]} />
         <Glow color="#ffffff" size={[350, 320]} at={[0, 34]} />
-        <Preview at={[0, 34]} scale={1.42} />
+        <Preview at={[0, 34]} scale={1.32} />
         <node name="tip" at={[0, 170]}>
           <Text name="lb" fontSize={22} color={colors.faded} />
         </node>

@@ -104,9 +104,9 @@ const shaft = (
 
 const blows = (
   <node at={[-104, 31 + EGG_Y]}>
-    <Icon name="curFloorTips" picture={`${look}/look/figure`} size={[62, 84]} at={[-238, -2]}>
-      <FigureRole />
-    </Icon>
+    {/* Also while the little climber is out of sight between two floors. */}
+    <FigureRole />
+    <Icon name="curFloorTips" picture={`${look}/look/figure`} size={[62, 84]} at={[-238, -2]} />
     <node name="hammerArea">
       {EGG_XS.map((x, position) => (
         <button
