@@ -26,8 +26,8 @@ const row = (
 export default (
   <node name="bzqxc_AwardView">
     <Preview p_list="list" />
-    <EventPanel look={look} title="奖励预览" onClose={call(Preview, 'clickCloseCb')}>
-      <list name="list" size={[ROW[0] + 6, 450]} gap={8} row={row} render={call(Preview, 'listCall')} />
+    <EventPanel look={look} title="奖励预览" size={[800, 390]} onClose={call(Preview, 'clickCloseCb')}>
+      <list name="list" size={[ROW[0] + 6, 2 * ROW[1] + 8]} gap={8} row={row} render={call(Preview, 'listCall')} />
     </EventPanel>
   </node>
 );
