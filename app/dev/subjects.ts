@@ -47,8 +47,10 @@ async function sampleFor(name: string): Promise<Sample> {
   if (assets.exists(name, Prefab))
     return name.startsWith(SCENES) ? { scene: name.slice(SCENES.length) } : { prefab: name };
   const view = viewForKey(name);
-  if (view) return { view };
-  const sample = (await loadSamples())[name];
+  const samples = await loadSamples();
+  // A view that belongs to one room has nothing to show elsewhere.
+  if (view) return Object.values(samples).find(it => it.view === view && it.room) ?? { view };
+  const sample = samples[name];
   if (!sample) throw new Error(`There is no sample, view or prefab "${name}"`);
   return sample;
 }

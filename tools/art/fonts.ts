@@ -92,11 +92,16 @@ export async function fullFonts(): Promise<string[]> {
   return files;
 }
 
+/**
+ * ZCOOL KuaiLe comes without Latin letters and digits: the renderer takes a whole line from one font if that has all of
+ * its characters, and those are Lilita One's.
+ */
 async function fullFont(family: Family): Promise<string> {
-  const file = join(foldersOf(PROJECT_ROOT).cache, 'fonts', `${hashOf(FONTS[family])}.ttf`);
+  const text = (family === 'ZCOOL KuaiLe' ? '' : range(0x20, 0x9f)) + range(0xa0, 0x9fff) + range(0xff00, 0xffef);
+  const file = join(foldersOf(PROJECT_ROOT).cache, 'fonts', `${hashOf([FONTS[family], text])}.ttf`);
   if (!existsSync(file)) {
     const packed = createRequire(import.meta.url).resolve(`@fontsource/${FONTS[family]}`);
-    writeWhole(file, await subset(packed, range(0x20, 0x9fff) + range(0xff00, 0xffef), 'sfnt'));
+    writeWhole(file, await subset(packed, text, 'sfnt'));
   }
   return file;
 }

@@ -3,16 +3,15 @@ import { inkOf, type InkOptions } from './glyphs';
 import { paint } from './paint';
 import type { Picture } from './Picture';
 
-const LATIN_RUN = /([ -~¥]+)/;
-
-/** One line of outlined text in the game's display fonts. */
+/** One line of outlined text in the game's display fonts: what the first lacks, which is all Chinese, is the second's. */
 export function lettering(text: string, size = 28, options: InkOptions = {}): Picture {
   const { fill, edge } = inkOf(options);
   const { url, markup } = paint(fill);
   const outline = Math.max(1.6, size * 0.085);
+  const safe = text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
   const line = (drop: number, style: string) =>
-    `<text y="${size * 0.35 + drop}" font-size="${size}" text-anchor="middle" stroke-linejoin="round" ` +
-    `xml:space="preserve" ${style}>${spans(text)}</text>`;
+    `<text y="${size * 0.35 + drop}" font-family="Lilita One" font-size="${size}" text-anchor="middle" ` +
+    `stroke-linejoin="round" xml:space="preserve" ${style}>${safe}</text>`;
   const edged = `fill="${edge}" stroke="${edge}" stroke-width="${outline * 2}"`;
   // The display font is thin for its outline: a hairline in its own colour gives it body.
   const face = `fill="${url}" stroke="${url}" stroke-width="${size * 0.022}"`;
@@ -21,17 +20,6 @@ export function lettering(text: string, size = 28, options: InkOptions = {}): Pi
     svg: markup + line(outline * 0.6, edged) + line(0, edged) + line(0, face),
   };
   return adjust(picture, options);
-}
-
-function spans(text: string): string {
-  return text
-    .split(LATIN_RUN)
-    .filter(Boolean)
-    .map(run => {
-      const safe = run.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
-      return `<tspan font-family="${LATIN_RUN.test(run) ? 'Lilita One' : 'ZCOOL KuaiLe'}">${safe}</tspan>`;
-    })
-    .join('');
 }
 
 const ADVANCES: readonly [RegExp, number][] = [

@@ -77,7 +77,9 @@ export function disc(size: number, tone: ToneName | Tone = 'gold', options: Plat
   return { size: grown, svg };
 }
 
-const captionSize = (text: string, [width, height]: Size) => Math.min(height * 0.48, (width - 20) / text.length);
+/** Even on a tag it can be read on a phone. */
+const captionSize = (text: string, [width, height]: Size) =>
+  Math.min(Math.max(18, height * 0.48), (width - 16) / text.length);
 
 /** A plate with its caption, for buttons and tags whose text is part of the picture. */
 export function captioned(text: string, size: Size, tone: ToneName | Tone = 'go', options: PlateOptions = {}): Picture {

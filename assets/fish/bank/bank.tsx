@@ -58,7 +58,7 @@ const Counter = () => (
     <TextField name="amount" size={[550, 56]} inputMode="numeric" maxLength={15} fontSize={24} at={[37, -40]} />
     <layout name="options" gap={14} at={[0, -110]}>
       {range(1, 4).map(place => (
-        <TextButton name={`option${place}`} text="" tone="silver" size={[140, 48]} />
+        <TextButton name={`option${place}`} text="" tone="blue" size={[140, 48]} />
       ))}
     </layout>
     <TextButton

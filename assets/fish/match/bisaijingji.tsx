@@ -38,12 +38,12 @@ export default (
         at={[-404 + 282 * slot, 20]}
         onClick={call(MatchListView, 'click', `${slot}`)}
       >
-        <Rays size={[250, 250]} at={[0, 64]} opacity={150} />
-        <sprite spriteFrame={`fish/match/res/cup${slot}`} at={[0, 76]} scale={0.85 + 0.1 * slot} />
-        <Caption tone={tone} text={title} fontSize={42} at={[0, -44]} />
-        <Outlined text="冠军" fontSize={20} at={[-86, -94]} />
-        <Outlined name="award" color={colors.gold} fontSize={26} size={[176, 36]} at={[26, -94]} />
-        <WordedAwardRow words="award" side={58} at={[10, -92]} />
+        <Rays size={[250, 250]} at={[0, 70]} opacity={150} />
+        <sprite spriteFrame={`fish/match/res/cup${slot}`} at={[0, 82]} scale={0.85 + 0.1 * slot} />
+        <Caption tone={tone} text={title} fontSize={42} at={[0, -35]} />
+        <Outlined text="冠军" fontSize={20} at={[-86, -96]} />
+        <Outlined name="award" color={colors.gold} fontSize={26} size={[176, 36]} at={[26, -96]} />
+        <WordedAwardRow words="award" side={54} at={[10, -96]} />
         <Toast size={[246, 38]} at={[0, -146]} />
         <Outlined name="start" fontSize={20} size={[228, 28]} at={[0, -146]} />
       </button>

@@ -52,9 +52,11 @@ export const WelfareRow = () => (
     <Chosen size={ROW} />
     <Icon side={96} at={[-164, 0]} />
     <sprite name="chairman" spriteFrame={`${RES}chairman`} at={[-186, 38]} angle={14} active={false} />
-    <sprite name="title" anchor={LEFT} at={[TEXT_X - 4, 22]} />
-    <Status name="flag" at={[TEXT_X, -12]} />
-    <Status name="redMid" color={colors.bad} at={[TEXT_X, -36]} />
+    <layout type="column" justify="center" size={[168, ROW[1]]} anchor={LEFT} at={[TEXT_X, 0]}>
+      <sprite name="title" anchor={LEFT} at={[-4, 0]} />
+      <Status name="flag" />
+      <Status name="redMid" color={colors.bad} />
+    </layout>
     <InButtonsPlace name="redBot" color={colors.bad} />
     <InButtonsPlace name="signed" text="今日已签到" color={colors.good} />
     <InButtonsPlace name="chairmanOnly" text="需会长召唤" color={colors.faded} />

@@ -5,7 +5,7 @@ import { SeasonTaskRow } from '@game/client/handle/Season/season_1/SeasonTaskRow
 import { call, type NodeProps, type Pair } from '@game/engine';
 import { CLAIM_FACES, ExpBadge, FaceButton, TASK_ROW_NODES } from './taskFaces';
 
-const ROW_HEIGHT = 92;
+const ROW_HEIGHT = 96;
 const HEAD_HEIGHT = 92;
 
 /** The bindings of any `SeasonPassTasks` to a `PassTaskList`. */
@@ -19,20 +19,26 @@ export const PASS_TASK_NODES = {
 
 const TaskRow = ({ width }: { width: number }) => {
   const [left, right] = [-width / 2, width / 2];
-  const text = { anchor: LEFT, size: [width - 190, 26] } as const;
   return (
     <Row name="task" size={[width, ROW_HEIGHT]}>
       <SeasonTaskRow {...TASK_ROW_NODES} task_times="task_times" />
       <ExpBadge at={[left + 36, 0]} />
-      <Text name="task_name" fontSize={21} anchor={LEFT} size={[width - 224, 26]} at={[left + 70, 28]} />
-      <Text name="task_desc" fontSize={20} color={colors.faded} {...text} at={[left + 70, 3]} />
+      <Text name="task_name" fontSize={21} anchor={LEFT} size={[width - 224, 26]} at={[left + 70, 30]} />
+      <Text
+        name="task_desc"
+        fontSize={20}
+        color={colors.faded}
+        anchor={LEFT}
+        size={[width - 82, 26]}
+        at={[left + 70, 5]}
+      />
       <Text
         name="task_progress"
         fontSize={20}
         color={colors.good}
         anchor={LEFT}
         size={[92, 24]}
-        at={[left + 70, -24]}
+        at={[left + 70, -22]}
       />
       <Text
         name="task_times"
@@ -40,12 +46,12 @@ const TaskRow = ({ width }: { width: number }) => {
         color={colors.faded}
         anchor={RIGHT}
         size={[140, 24]}
-        at={[right - 12, 29]}
+        at={[right - 12, 31]}
       />
       <FaceButton
         name="state"
         faces={[...CLAIM_FACES, ['goto', '前往', 'gold']]}
-        at={[right - 60, -12]}
+        at={[right - 60, -25]}
         onClick={call(SeasonPassTasks, 'clickTaskCb')}
       />
     </Row>

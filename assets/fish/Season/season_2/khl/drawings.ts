@@ -32,8 +32,14 @@ export const forest = (): Picture =>
     shape('M-693-320H693V320H-693Z', ['#c8f5a0', '#6ac878 0.45', '#1c6a4a']),
     shape(oval(0, -200, 420, 220), { radial: ['#fffbd0cc', '#fffbd000'] }),
     bothSides(bamboo(470, 30), bamboo(560, -20), bamboo(640, 10), bamboo(390, 46)),
-    bothSides(
-      at([330, -240], line('M0-80V-24', '#3a2a10', 3), piece(oval(0, 0, 28, 24), '#ff5a3c'), line('M0 24V42', GILT, 5)),
+    // On both sides of the prompt above the table, and clear of the title.
+    times(2, i =>
+      at(
+        [-150 + i * 426, -240],
+        line('M0-80V-24', '#3a2a10', 3),
+        piece(oval(0, 0, 28, 24), '#ff5a3c'),
+        line('M0 24V42', GILT, 5),
+      ),
     ),
     shape('M-693 190Q0 130 693 190V320H-693Z', ['#8ad060', '#3a8a3a']),
     times(16, i => blossom(-660 + i * 88, 250 + (i % 3) * 18, 9, i % 2 ? '#ffb0c8' : '#fff0a0')),
