@@ -1,5 +1,5 @@
 import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
-import { Caption, Digits, Icon, Outlined, tones } from '@game/assets/theme';
+import { ButtonFace, Digits, Icon, Outlined, tones } from '@game/assets/theme';
 import { GodWarHallRoomScript } from '@game/client/handle/layerScript/GodWar/GodWarHallRoomScript';
 import { call, type Pair } from '@game/engine';
 import { CampWindow } from './parts/CampWindow';
@@ -7,6 +7,7 @@ import { type CampLook, ODIN, ZEUS } from './parts/look';
 import { SelectCamp } from './parts/SelectCamp';
 
 const ROOM: Pair = [368, 380];
+const ENTER = { size: [160, 58], at: [0, -148] } as const;
 
 interface RoomProps {
   look: CampLook;
@@ -29,12 +30,13 @@ const Room = ({ look, hall, enemy, x }: RoomProps) => (
       <Icon picture="theme/coin" side={52} at={[-118, 0]} />
       <Digits name={`pool${look.camp}`} tone="gold" fontSize={32} size={[200, 40]} at={[18, 0]} />
     </sprite>
-    <sprite spriteFrame="theme/button-go" size={[160, 58]} at={[0, -148]}>
-      <Caption tone="go" text="进入" fontSize={28} at={[0, 3]} />
-    </sprite>
-    <sprite name={enemy} spriteFrame="theme/button-red" size={[104, 48]} at={[-130, 166]} angle={8} active={false}>
-      <Outlined text="敌方" fontSize={26} outline={tones.red.edge} at={[0, 2]} />
-    </sprite>
+    <ButtonFace text="进入" {...ENTER} />
+    <node name={enemy} active={false}>
+      <ButtonFace text="进入" tone="grey" {...ENTER} />
+      <sprite spriteFrame="theme/button-red" size={[104, 48]} at={[-130, 166]} angle={8}>
+        <Outlined text="敌方" fontSize={26} outline={tones.red.edge} at={[0, 2]} />
+      </sprite>
+    </node>
   </button>
 );
 
