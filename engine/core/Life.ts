@@ -15,6 +15,8 @@ export class Life implements Runner, TimerOwner {
   private awake = false;
   private started = false;
   private updating = false;
+  /** The component's own. Looking it up in each frame takes longer than it runs, since no two kinds keep it in one place. */
+  private update: Component['update'];
   private ended = false;
   private timers?: Map<TimerCallback, Timer>;
   private cleanups?: (() => unknown)[];
@@ -54,7 +56,7 @@ export class Life implements Runner, TimerOwner {
 
   tick(dt: number): boolean {
     try {
-      if (this.running) this.component.update?.(dt);
+      if (this.awake && this.valid) this.update?.call(this.component, dt);
     } catch (error) {
       report(this, error);
     }
@@ -109,7 +111,8 @@ export class Life implements Runner, TimerOwner {
   }
 
   private joinUpdates(): void {
-    if (this.updating || !this.component.update) return;
+    this.update = this.component.update;
+    if (this.updating || !this.update) return;
     this.updating = true;
     phases.update.add(this);
   }

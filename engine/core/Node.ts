@@ -17,6 +17,8 @@ import {
 export class Node extends Placement {
   /** Nodes made and not yet swept: what a test for leaks compares. */
   static liveCount = 0;
+  /** Nodes that wait for their sweep. While there are none, nobody has to ask his ancestors whether he is valid. */
+  private static markedCount = 0;
 
   /** The sweep asks this first. If it answers true it has taken the node back, and nothing is destroyed. */
   reclaim: ((node: Node) => boolean) | null = null;
@@ -273,7 +275,7 @@ export class Node extends Placement {
 
   /** False from the moment that this node or an ancestor is told to be destroyed. */
   get isValid(): boolean {
-    return this.state === 'alive' && (this._parent?.isValid ?? true);
+    return this.state === 'alive' && (Node.markedCount === 0 || (this._parent?.isValid ?? true));
   }
 
   /** Marks the node; the sweep at the end of the frame does the rest. */
@@ -281,7 +283,11 @@ export class Node extends Placement {
     if (this.state !== 'alive') return;
     this.state = 'marked';
     this._parent?.emit('childrenChanged');
-    phases.sweep.add(() => this.sweep());
+    Node.markedCount++;
+    phases.sweep.add(() => {
+      this.sweep();
+      Node.markedCount--;
+    });
   }
 
   destroyAllChildren(): void {
