@@ -7,7 +7,7 @@ import { type CampLook, ODIN, ZEUS } from './parts/look';
 import { SelectCamp } from './parts/SelectCamp';
 
 const ROOM: Pair = [368, 380];
-const ENTER = { size: [160, 58], at: [0, -148] } as const;
+const ENTER = { text: '进入', size: [160, 58], at: [0, -148], active: true } as const;
 
 interface RoomProps {
   look: CampLook;
@@ -30,9 +30,9 @@ const Room = ({ look, hall, enemy, x }: RoomProps) => (
       <Icon picture="theme/coin" side={52} at={[-118, 0]} />
       <Digits name={`pool${look.camp}`} tone="gold" fontSize={32} size={[200, 40]} at={[18, 0]} />
     </sprite>
-    <ButtonFace text="进入" {...ENTER} />
+    <ButtonFace {...ENTER} />
     <node name={enemy} active={false}>
-      <ButtonFace text="进入" tone="grey" {...ENTER} />
+      <ButtonFace tone="grey" {...ENTER} />
       <sprite spriteFrame="theme/button-red" size={[104, 48]} at={[-130, 166]} angle={8}>
         <Outlined text="敌方" fontSize={26} outline={tones.red.edge} at={[0, 2]} />
       </sprite>
