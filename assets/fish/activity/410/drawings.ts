@@ -232,6 +232,8 @@ export function largeCard(grade: Grade): Picture {
   const [width, height] = LARGE_CARD;
   return layers(
     adjust(ground([width - 8, height - 8], grade), { shadow: 4 }),
+    // Behind the player. As an award the card has none, and must not look empty.
+    adjust(ball(), { scale: 1.25, opacity: 0.3, at: [0, 18] }),
     rect([width - 20, 42], alpha(grade.edge, 0.75), { corner: 9, at: [0, -72] }),
     rim(LARGE_CARD, grade, 8),
   );
