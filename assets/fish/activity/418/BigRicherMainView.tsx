@@ -26,7 +26,7 @@ export default (
       countsDown
       tabs={['环岛寻宝', '寻宝任务', '寻宝排行', '寻宝礼包']}
       dotKeys={Activity418RedType}
-      inTab={<Icon name="mask" picture={`${look}/look/token`} side={36} at={[-72, -18]} active={false} />}
+      inTab={<Icon name="mask" picture={`${look}/look/token`} side={30} at={[-66, -20]} active={false} />}
       onRule={call(Activity418MainView, 'clickBtnCb', HubButton.RULE)}
     />
     <TextButton
