@@ -7,7 +7,7 @@ import { type CampLook, ODIN, ZEUS } from './parts/look';
 import { SelectCamp } from './parts/SelectCamp';
 
 const ROOM: Pair = [368, 380];
-const ENTER = { text: '进入', size: [160, 58], at: [0, -148], active: true } as const;
+const ENTER = { text: '进入', size: [154, 52], at: [0, -149], active: true } as const;
 
 interface RoomProps {
   look: CampLook;
