@@ -17,7 +17,7 @@ import {
   type MailContent,
   MailOption,
 } from '@game/common/proto';
-import { bind, events, Label, List, Node, Prefab, ScrollView } from '@game/engine';
+import { bind, Button, events, Label, List, Node, Prefab, ScrollView } from '@game/engine';
 import { PropFrameScript } from '../bag/PropFrameScript';
 import { credit } from '../award/credit';
 import { MailItemScript } from './MailItemScript';
@@ -54,6 +54,8 @@ export class MailLayerScript extends WebsocketComponent {
   awardPre = bind(Prefab);
   getAwardBtn = bind(Node);
   oneKeyGetBtn = bind(Node);
+  deleteBtn = bind(Button);
+  deleteAlltBtn = bind(Button);
   emptyNode = bind(Node);
   tipsNode = bind(Node);
   tipsUpLab = bind(Label);
@@ -195,6 +197,7 @@ export class MailLayerScript extends WebsocketComponent {
   private onList({ maildesc }: LoginServerMailListResp): void {
     this.cntLab.string = `数量: ${maildesc.length}/${BOX_SIZE}`;
     this.emptyNode.active = maildesc.length === 0;
+    this.deleteBtn.interactable = this.deleteAlltBtn.interactable = maildesc.length > 0;
     this.count = maildesc.length;
     this.fresh.clear();
     if (maildesc.length > 0) this.sendLoginMsg(CmdCode.LOGIN_SERVER_MAILS);
