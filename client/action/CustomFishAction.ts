@@ -9,6 +9,8 @@ import { act, clock, events, lerp, type Point } from '@game/engine';
 import type { ShipBoss } from '@game/client/handle/Game/fishKinds/bosses/ShipBoss';
 
 const DEFAULT_SPEED = 100;
+/** Each second, a fish that lags makes up for so many. It must be gone before the server gives up on it. */
+const CATCH_UP_RATE = 3;
 const SMALL_BOSS_EXIT = { secondsEarly: 5, distance: 11306, extraSpeed: 50 };
 const SHIP_LEAVES_SECONDS_EARLY = 19;
 const NO_PATH = new Path();
@@ -38,12 +40,16 @@ export class CustomFishAction extends MyNodePoolComponent {
   guideFishID = 0;
   /** When it should have set out, by `clock.elapsed()`, since it may come late. Without a time it sets out when it comes. */
   beganAt = 0;
+  /** It is stopped on this screen only, and the server's swims on. Set it after `isStop`. */
+  isHeldAlone = false;
 
   private _path = NO_PATH;
   private _isFixy = false;
   private _isStop = false;
   private _firstTick = true;
   private _elapsed = 0;
+  /** By how much the fish is behind the server's. */
+  private lag = 0;
   private _duration = 0;
   private _movePoint: readonly MovePoint[] = [];
   private _linePoint = NO_PATH.points;
@@ -56,9 +62,9 @@ export class CustomFishAction extends MyNodePoolComponent {
   override reuse(): void {
     this.fishSpeed = DEFAULT_SPEED;
     this._path = NO_PATH;
-    this._isFixy = this._isStop = this.enabled = false;
+    this._isFixy = this._isStop = this.isHeldAlone = this.enabled = false;
     this._firstTick = true;
-    this._elapsed = this._duration = this.guideFishID = this.beganAt = 0;
+    this._elapsed = this.lag = this._duration = this.guideFishID = this.beganAt = 0;
   }
 
   get path(): Path | null {
@@ -88,6 +94,7 @@ export class CustomFishAction extends MyNodePoolComponent {
 
   set isStop(isStop: boolean) {
     this._isStop = isStop;
+    this.isHeldAlone = false;
     if (this._path.pathType !== Path.BIGBOSS || this.fish?.isDie) return;
     if (isStop) this.node.pauseAllActions();
     else this.node.resumeAllActions();
@@ -100,10 +107,15 @@ export class CustomFishAction extends MyNodePoolComponent {
 
   /** Time that has passed without frames. A fish that was stopped, or not yet on its way, has lost none. */
   addElapsed(seconds: number): void {
-    if (this._isStop || this._firstTick) return;
-    this._elapsed += seconds;
+    if (this._firstTick) return;
     // At once, since what stops it next may come before the next frame.
-    this.update(0);
+    this.update(seconds);
+  }
+
+  /** Takes the fish to where the server's is, while nobody sees it. */
+  catchUp(): void {
+    this.lag = 0;
+    if (this.keepsTime && !this._firstTick) this.step(Math.min(1, this.swum / this._duration));
   }
 
   refreshPath(): void {
@@ -133,12 +145,15 @@ export class CustomFishAction extends MyNodePoolComponent {
   }
 
   override update(dt: number): void {
-    if (this._isStop || !this.keepsTime) return;
+    if (!this.keepsTime || (this._isStop && !this.isHeldAlone)) return;
     if (!this._firstTick) this._elapsed += dt;
     else if (this.beganAt > 0) this._elapsed = Math.max(0, clock.elapsed() - this.beganAt) / 1000;
     this._firstTick = false;
-    if (this._elapsed >= this._duration) this.removeFish();
-    else this.step(this._elapsed / this._duration);
+    // One whose time is up sets off by itself.
+    if (this._isStop && this._elapsed < this._duration) return void (this.lag += dt);
+    this.lag = Math.max(0, this.lag - CATCH_UP_RATE * dt);
+    if (this.swum >= this._duration) this.removeFish();
+    else this.step(this.swum / this._duration);
   }
 
   step(fraction: number): void {
@@ -246,6 +261,11 @@ export class CustomFishAction extends MyNodePoolComponent {
     this._dtV = this._path.getDtV(this._isFixy);
   }
 
+  /** For how long the fish has swum on this screen. */
+  private get swum(): number {
+    return this._elapsed - this.lag;
+  }
+
   private dropLegs(): void {
     this.legs = [];
     this.legIndex = this._duration = 0;
@@ -258,7 +278,7 @@ export class CustomFishAction extends MyNodePoolComponent {
   }
 
   private followLegs(): void {
-    const { legs, node, _elapsed: now } = this;
+    const { legs, node, swum: now } = this;
     while (now >= legs[this.legIndex].endsAt && this.legIndex < legs.length - 1) this.legIndex++;
     const leg = legs[this.legIndex];
     node.position = placeOn(leg, now);

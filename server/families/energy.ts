@@ -1,4 +1,4 @@
-import { EAT_SECONDS, FULL_ENERGY, STUN_SECONDS } from '@game/common/data/energyPlays';
+import { EAT_SECONDS, FULL_ENERGY } from '@game/common/data/energyPlays';
 import { score } from '@game/common/data/props';
 import { buildProto } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -20,12 +20,10 @@ export interface EnergyPlan {
   show: string;
   /** How many pieces fall on this sea. */
   pieces(room: Room): number;
-  /** Every fish stands still, and not only those under a piece. */
-  stopsAll?: boolean;
 }
 
 /** Paid shots in the hall's rooms fill an energy, and a full one pays a share of their price back. */
-export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces, stopsAll }: EnergyPlan): void {
+export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces }: EnergyPlan): void {
   const { world } = kit;
   const chargeOf = kit.state(() => ({ shots: 0, spent: 0 }), { key: `energy${event.type}`, per: event });
   const infoFor = (player: Player) => ({
@@ -36,12 +34,6 @@ export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces, 
   /** The seats whose widget shows, and must be told when the event is over. */
   const watching = new WeakSet<Seat>();
 
-  /** Only the client knows which fish a piece has stunned, so all may be caught that much longer. */
-  function stun(room: Room): void {
-    if (stopsAll) return room.freeze(STUN_SECONDS);
-    for (const fish of room.sea.fish) if (!room.spawner.isStanding(fish)) fish.leavesAt += STUN_SECONDS * 1000;
-  }
-
   function boom(seat: Seat): void {
     const { player, room } = seat;
     const won = Math.ceil(chargeOf(player).spent * world.dice.between(PAYBACK.least, PAYBACK.most));
@@ -51,7 +43,6 @@ export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces, 
     seat.push(commands.boom, buildProto.XunGuaEnergyBoomResp, { score: won, guapi });
     player.pushBelongings();
     world.timers.after(EAT_SECONDS * 1000, () => {
-      if (guapi > 0) stun(room);
       if (world.rooms.seatOf(player) === seat) tell(seat);
     });
   }

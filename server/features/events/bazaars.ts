@@ -202,7 +202,6 @@ export const activity411 = bazaar({
     commands: { info: CmdCode.XWZJ_ENERGY_INFO, boom: CmdCode.XWZJ_ENERGY_BOOM, rule: CmdCode.XWZJ_PLAY_RULE },
     show: '雪怪会把满屏的鱼变成雪人',
     pieces: room => Math.max(12, room.sea.fish.length),
-    stopsAll: true,
   },
 });
 

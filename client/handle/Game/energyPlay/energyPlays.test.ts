@@ -1,7 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { distance } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { seaOf } from '@game/tests/harness/room';
@@ -53,8 +52,8 @@ it('fills with paid shots, shows exact percents, and tells its rule', async () =
   await game.until(() => !game.find('29%'));
 });
 
-it('hides a swimming fish under a snowman, spills seven coins from it, and lets it swim on', async () => {
-  const { game, release } = await sitDown(411);
+it('hides a swimming fish under a snowman, spills seven coins from it, and shows it where the server has it', async () => {
+  const { game, release, seat } = await sitDown(411);
   const fish = await release(5);
   await game.until(() => fish.inScreen, 20_000);
   const coins = game.heard(ConstantVals.NOTIFY_SHOW_BOMCOINEFFECT_NO_COIN);
@@ -65,8 +64,9 @@ it('hides a swimming fish under a snowman, spills seven coins from it, and lets 
   await game.step(6000);
   expect([fish.node.active, snowman.worldPosition.x, coins.length]).toEqual([false, expect.closeTo(place.x), 7]);
   await game.step(2000);
+  const { sea } = seat.room;
   expect(fish.node.active).toBe(true);
-  expect(distance(fish.node.worldPosition, place)).toSatisfy((swum: number) => swum > 0 && swum < 100);
+  expect(fish.node.x).toBeCloseTo(sea.positionOf(sea.find(fish.fishId)!)!.x, -1);
 });
 
 it('stuns the fish under two peels once, and takes the peels that hit him away', async () => {

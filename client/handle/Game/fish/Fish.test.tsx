@@ -69,6 +69,19 @@ describe('a fish', () => {
     expect(await moves(false, WING)).toBe(true);
   });
 
+  it('catches up with the server’s when a show has held it on this screen only, and not once it is caught', async () => {
+    const { game, swim } = await startSea();
+    const [free, held, caught] = [await swim(1), await swim(1), await swim(1)];
+    for (const fish of [held, caught]) fish.operationFishMove(true, PauseFishRunType.WING);
+    caught.pretreatmentDie();
+    const lengthsBehind = () => [held, caught].map(({ node }) => Math.round((free.node.x - node.x) / 48));
+    await game.step(1500);
+    expect(lengthsBehind()).toEqual([4, 4]);
+    held.operationFishMove(false, PauseFishRunType.WING);
+    await game.step(600);
+    expect(lengthsBehind()).toEqual([0, 6]);
+  });
+
   it('keeps its back up and its shadow below through a U-turn', async () => {
     const { game, swim } = await startSea();
     const turn = Path.through({ x: -200, y: 540 }, { x: 1150, y: 640 }, { x: 1150, y: 0 }, { x: -200, y: 110 });

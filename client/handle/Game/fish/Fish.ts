@@ -1,7 +1,7 @@
 import { FISHNAMETYPE, RED_FISH } from '@game/common/fish/kinds';
 import { NEVER_POOLED, NEVER_RELEASED } from '@game/common/fish/prefabs';
 import { CustomFishAction } from '@game/client/action/CustomFishAction';
-import type { PauseFishRunType } from '@game/client/util/constants/enums';
+import { PauseFishRunType } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
@@ -140,6 +140,7 @@ export class Fish extends FishRecord {
     if (this.isDie) return;
     if (typeof reason === 'number') this._pauseRunList[isStop ? 'add' : 'delete'](reason);
     if (this.getFishCanMove(isStop)) this.setStopped(isStop);
+    if (this.follower) this.follower.isHeldAlone = this.isHeld && !this._pauseRunList.has(PauseFishRunType.FROZEN);
   }
 
   operationFishMove(isStop: boolean, reason?: PauseFishRunType): void {

@@ -68,10 +68,9 @@ export class FishLayerScript extends WebsocketComponent {
   /** Until when the fish have swum, by `clock.elapsed()`. */
   private swumUntil = clock.elapsed();
   private coming: Arrival[] = [];
-  private readonly freezes = new Set<PauseFishRunType | undefined>();
-  private frozenSince = 0;
-  /** With their ids, since a pooled fish may become another one, and since when each swims on unseen, if it does. */
-  private readonly hidden = new Map<Fish, { id: number; swimsSince?: number }>();
+  private frozenSince?: number;
+  /** With their ids, since a pooled fish may become another one. */
+  private readonly hidden = new Map<Fish, number>();
 
   override onLoad(): void {
     this.fishNode = this.node.addChild(new Node('fishNode'));
@@ -99,8 +98,10 @@ export class FishLayerScript extends WebsocketComponent {
   override update(dt: number): void {
     const now = clock.elapsed();
     this.catchUp(now, dt);
+    // Those that a show hides get no frames of their own.
+    for (const [fish, id] of this.hidden) if (fish.isStill(id) && !fish.isDie) fish.follower?.update(dt);
     this.limelight.follow(this.fishArray, dt);
-    const due = this.coming.filter(({ at, swims }) => at <= now && !(swims && this.freezes.size > 0));
+    const due = this.coming.filter(({ at, swims }) => at <= now && !(swims && this.frozenSince !== undefined));
     if (due.length === 0) return;
     this.coming = this.coming.filter(each => !due.includes(each));
     for (const { at, arrive } of due) arrive(at);
@@ -141,15 +142,17 @@ export class FishLayerScript extends WebsocketComponent {
     return arrivals.crystalOf(node)?.countInfo ?? '';
   }
 
-  /** Hides the fish that swim, or shows the same again. A formation's fish that wait for their turn stay hidden. */
+  /**
+   * Hides the fish that swim, or shows the same again, where the server has them by then. A formation's fish that wait
+   * for their turn stay hidden.
+   */
   setFishActiveByState(active: boolean): void {
-    const now = clock.elapsed();
     for (const fish of active ? [] : this.livingFish.filter(({ node }) => node.active))
-      this.hidden.set(fish, { id: fish.fishId, swimsSince: fish.follower?.isStop ? undefined : now });
-    for (const [fish, { id, swimsSince = now }] of this.hidden) {
+      this.hidden.set(fish, fish.fishId);
+    for (const [fish, id] of this.hidden) {
       if (!fish.isStill(id) || fish.isDie) continue;
+      if (active) fish.follower?.catchUp();
       fish.node.active = active;
-      if (active) fish.follower?.addElapsed((now - swimsSince) / 1000);
     }
     if (active) this.hidden.clear();
   }
@@ -278,7 +281,7 @@ export class FishLayerScript extends WebsocketComponent {
     this.fishArray.length = 0;
     this.clearings++;
     this.coming = [];
-    this.freezes.clear();
+    this.frozenSince = undefined;
     this._guideMainFishID = 0;
     this.checkFishInArray = true;
     GameUtil.globalDataInfo.bFishArrayIng = false;
@@ -304,12 +307,11 @@ export class FishLayerScript extends WebsocketComponent {
   private noteFreeze(isFrozen: boolean, reason?: PauseFishRunType): void {
     const now = clock.elapsed();
     this.catchUp(now);
-    // Only this player's fish stand still for the monkey king.
-    if (reason === PauseFishRunType.MONKEY_SKILL) return;
-    const wasFrozen = this.freezes.size > 0;
-    this.freezes[isFrozen ? 'add' : 'delete'](reason);
-    if (!wasFrozen) this.frozenSince = now;
-    else if (this.freezes.size === 0) for (const each of this.coming) if (each.swims) each.at += now - this.frozenSince;
+    // For any other reason the fish stand still on this screen only.
+    if (reason !== PauseFishRunType.FROZEN) return;
+    const { frozenSince = now } = this;
+    this.frozenSince = isFrozen ? frozenSince : undefined;
+    if (!isFrozen) for (const each of this.coming) if (each.swims) each.at += now - frozenSince;
   }
 
   /** The server's fish swim on while this page is hidden or held up, and no frame counts for more than half a second. */

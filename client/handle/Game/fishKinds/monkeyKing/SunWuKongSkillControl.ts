@@ -4,7 +4,7 @@ import { PauseFishRunType } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getRandomArbitrary, rankArray } from '@game/client/util/math/draws';
-import { act, Animation, clock, events, Label, type Node, type Point, Skeleton } from '@game/engine';
+import { act, Animation, events, Label, type Node, type Point, Skeleton } from '@game/engine';
 import { layers } from '../../layers';
 
 export const MONKEY_PREFABS = 'fish/fishSkillTips/fish115_skill/prefabs/';
@@ -23,21 +23,8 @@ const beat = (swellSeconds: number, swell: number, settleSeconds: number, settle
 const BEATS = { early: beat(0.08, 1.15, 0.06, 1), late: beat(0.05, 1.4, 0.05, 1.25), last: beat(0.08, 2.5, 1, 1) };
 const FLY = act.parallel(act.moveBy(0.75, { x: 0, y: 200 }), act.scaleTo(0.75, 0.85), act.fadeOut(0.75));
 
-const stopFish = (value: boolean) =>
+const holdFish = (value: boolean) =>
   events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value, type: PauseFishRunType.MONKEY_SKILL });
-
-/** The server's fish swim on meanwhile. What this answers lets these go on from where those are by then. */
-function holdFish(): () => void {
-  const since = clock.elapsed();
-  stopFish(true);
-  const stopped = (layers.fish()?.livingFish ?? []).filter(({ follower }) => follower?.isStop);
-  const held = stopped.map(fish => ({ fish, id: fish.fishId }));
-  return () => {
-    stopFish(false);
-    const missed = (clock.elapsed() - since) / 1000;
-    for (const { fish, id } of held) if (fish.isStill(id)) fish.follower?.addElapsed(missed);
-  };
-}
 
 function puff(monkey: Node): Promise<void> {
   monkey.get('smoke').active = true;
@@ -67,8 +54,8 @@ export class SunWuKongSkillControl extends WebsocketComponent {
     await this.flash('skill_dzsf_wz', title => title.get('skill_dzsf_wz1', Animation).perform());
     await this.flash('cloak', cloak => cloak.component(Skeleton).perform('appear'));
     if (!this.isValid) return;
-    const [letFishGo] = await Promise.all([
-      this.wait(SECONDS.untilFreeze).then(holdFish),
+    await Promise.all([
+      this.wait(SECONDS.untilFreeze).then(() => holdFish(true)),
       this.flash('stop', spell => spell.component(Skeleton).perform('ding')),
     ]);
     if (!this.isValid) return;
@@ -76,8 +63,8 @@ export class SunWuKongSkillControl extends WebsocketComponent {
     const monkeys = await this.callMonkeys();
     await this.flash('monkey_lianji', panel => this.playCombo(panel, monkeys, score, mult));
     for (const monkey of monkeys) void vanish(monkey);
+    holdFish(false);
     layers.fish()?.setFishActiveByState(true);
-    letFishGo();
     await this.flash('cloak', cloak => cloak.component(Skeleton).perform('disappear'));
     await this.flash('monkey_zhuanpan', result => {
       const wheel = result.get('monkey_zhuanpan1', Animation);
