@@ -45,6 +45,9 @@ export const SKILL_GROUPS = {
 /** A laser's lock says so; that of the lock-on skill names no kind. */
 export const SKILL_LOCKINGTYPE = { powerful: 1 };
 
+/** How long `SKILL_LOCKSCREEN` holds the sea. */
+export const FREEZE_SECONDS = 10;
+
 /** The prop that one use of a skill takes. */
 export const SKILL_PROPS: ReadonlyMap<number, number> = new Map([
   [SKILL_IDS.SKILL_LOCKFISH, 100202],

@@ -1,6 +1,6 @@
 import { amountOf, type Award, PropId } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
-import { SKILL_GROUPS, SKILL_IDS as ID, SKILL_LOCKINGTYPE, SKILL_PROPS } from '@game/common/ids';
+import { FREEZE_SECONDS, SKILL_GROUPS, SKILL_IDS as ID, SKILL_LOCKINGTYPE, SKILL_PROPS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { props } from '@game/common/props/skills';
 import type { Player } from '../../accounts/Player';
@@ -83,7 +83,7 @@ const RULES: SkillRule[] = [
   },
   {
     id: ID.SKILL_LOCKSCREEN,
-    duration: 10,
+    duration: FREEZE_SECONDS,
     costs: [one(PropId.FREEZE), diamonds(2)],
     describe: '冻住全屏',
     isOffered: hasOpenSea,

@@ -1,4 +1,5 @@
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { FREEZE_SECONDS } from '@game/common/ids';
 import { buildProto, CmdCode, type GameServerBossFishInfo } from '@game/common/proto';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals, PauseFishRunType } from '@game/client/util/ConstantVals';
@@ -22,6 +23,8 @@ import type { Path } from './path/Path';
 
 /** By this much the clock and the frames may differ at any time. */
 const FRAME_JITTER_SECONDS = 0.1;
+
+const FREEZE_MS = FREEZE_SECONDS * 1000;
 
 /** Where a fish was when it left the list: awards are placed there. */
 export interface PropFish {
@@ -97,6 +100,9 @@ export class FishLayerScript extends WebsocketComponent {
 
   override update(dt: number): void {
     const now = clock.elapsed();
+    // Whoever has frozen it may have slept with the page, while the server's fish swam on.
+    if (now - (this.frozenSince ?? now) >= FREEZE_MS)
+      events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value: false, type: PauseFishRunType.FROZEN });
     this.catchUp(now, dt);
     // Those that a show hides get no frames of their own.
     for (const [fish, id] of this.hidden) if (fish.isStill(id) && !fish.isDie) fish.follower?.update(dt);
@@ -311,7 +317,9 @@ export class FishLayerScript extends WebsocketComponent {
     if (reason !== PauseFishRunType.FROZEN) return;
     const { frozenSince = now } = this;
     this.frozenSince = isFrozen ? frozenSince : undefined;
-    if (!isFrozen) for (const each of this.coming) if (each.swims) each.at += now - frozenSince;
+    if (isFrozen) return;
+    this.swumUntil = Math.min(now, frozenSince + FREEZE_MS);
+    for (const each of this.coming) if (each.swims) each.at += this.swumUntil - frozenSince;
   }
 
   /** The server's fish swim on while this page is hidden or held up, and no frame counts for more than half a second. */

@@ -4,8 +4,9 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { distance, isInRoom, mirrored } from '@game/common/fish/curve';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { speciesOf } from '@game/common/fish/species';
+import { FREEZE_SECONDS } from '@game/common/ids';
 import { CmdCode } from '@game/common/proto';
-import { appState, clock } from '@game/engine';
+import { appState, clock, events } from '@game/engine';
 import { SCENE_FORMATIONS } from '@game/server/room/formations';
 import { setTime } from '@game/engine/testing';
 import { type Room, startRoom } from '@game/tests/harness/room';
@@ -181,6 +182,14 @@ describe('the sea', () => {
         await room.game.step(15_000);
         room.game.world.rooms.skills.use(room.seat.opposite!, ConstantVals.SKILL_LOCKSCREEN);
         await stayAway(room, 1);
+      },
+    ],
+    [
+      'a freeze whose show stood still with the page',
+      async room => {
+        room.seat.room.freeze(FREEZE_SECONDS);
+        events.emit(ConstantVals.SHOW_FROZEN_EFF);
+        await stayAway(room, 25);
       },
     ],
   ])('shows only fish that the server has, after %s', async (_when, pass) => {
