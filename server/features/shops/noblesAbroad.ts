@@ -73,7 +73,8 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
 
   onSeat(CmdCode.NOBLE_QUERY_BAN_INFO, { reply: buildProto.NobleBanInfoRes }, ({ seat, player, reply }) => {
     const lv = rankOf(player);
-    reply({ showLock: isOfferedLock(seat), lv, ...(lv > 0 ? usesOf(player) : UNCOUNTED) });
+    const { isLocked } = seat.room;
+    reply({ showLock: isOfferedLock(seat), lv, isLocked, ...(lv > 0 ? usesOf(player) : UNCOUNTED) });
   });
 
   onSeat(CmdCode.NOBLE_BAN_SEAT, { reply: buildProto.NobleBanRes }, ({ seat, player, reply }) => {

@@ -1,6 +1,7 @@
 import type { EnergyEntrance } from '@game/client/handle/layerScript/Activity/bazaar/entrances';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { keepAsking } from '@game/client/util/views/whenInDoubt';
 import { boomFolderOf, type EnergyType, FULL_ENERGY, widgetPathOf } from '@game/common/data/energyPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
@@ -33,7 +34,7 @@ abstract class EnergyConfig extends WebsocketComponent {
       widget.setProgress(energy / FULL_ENERGY);
       events.emit(ConstantVals.DISCOUNT_CHANGE_TO_CHARGE);
     });
-    this.sendGameMsg(this.infoCmd);
+    keepAsking(this, this.infoCmd);
   }
 }
 

@@ -52,6 +52,16 @@ it('fills with paid shots, shows exact percents, and tells its rule', async () =
   await game.until(() => !game.find('29%'));
 });
 
+it('takes the widget away when the event has ended while the line was down', async () => {
+  const { game } = await sitDown(401);
+  game.cut({ stayDown: true });
+  game.world.scenarios.cue('end the event', game.player);
+  await game.step(1000);
+  game.network.isDown = false;
+  await game.until(() => !game.find('0%'));
+  expect(game.scene).toBe(ConstantVals.GAMESCENENAME);
+});
+
 it('hides a swimming fish under a snowman, spills seven coins from it, and shows it where the server has it', async () => {
   const { game, release, seat } = await sitDown(411);
   const fish = await release(5);

@@ -27,15 +27,12 @@ export class NobleLockRoom extends WebsocketComponent {
     });
     // A civilian may have bought his rank just now.
     this.listen(CmdCode.NOBLE_QUERY_INFO, null, () => this.sendGameMsg(CmdCode.NOBLE_QUERY_BAN_INFO));
-    this.listen(CmdCode.NOBLE_QUERY_BAN_INFO, buildProto.NobleBanInfoRes, info => {
-      this.info = info;
-      this.showUses(info);
-    });
+    this.listen(CmdCode.NOBLE_QUERY_BAN_INFO, buildProto.NobleBanInfoRes, this.initView);
   }
 
   initView(info: NobleBanInfoRes): void {
     this.info = info;
-    this.LockState = false;
+    this.LockState = info.isLocked;
     this.showUses(info);
   }
 

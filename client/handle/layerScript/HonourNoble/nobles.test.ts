@@ -1,4 +1,5 @@
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
@@ -107,6 +108,11 @@ it('shows the banners one after the other', async () => {
   expect(game.texts()).not.toContain('甲');
   await game.step(3200);
   expect(NobleNotifyManager.ShowNotifyState).toBe(false);
+  // One that came while another failed to load.
+  NobleNotifyManager.addMessage({ notify: buildProto.NobleNoticeRes.create({ nickname: '丙' }), com: LoginManger });
+  await game.push(CmdCode.NOBLE_NOTICE, buildProto.NobleNoticeRes, { nickname: '丁' });
+  await game.until('丙');
+  await game.until('丁');
 });
 
 it('keeps robots and players from a locked seat, for one use', async () => {
@@ -121,6 +127,20 @@ it('keeps robots and players from a locked seat, for one use', async () => {
   rival.register('rival').logIn('rival').enterRoom();
   expect(game.world.rooms.seatOf(game.player)?.opposite).toBeUndefined();
   expect(game.texts()).toContain('专享中');
+});
+
+it('shows a noble who has lost his room that the seat is free again', async () => {
+  const { game } = await startRoom({ scenario: { arrange: ({ wallet }) => wallet.give(medals(100)) } });
+  await game.tap('toLock');
+  await game.until('专享中');
+  for (const state of ['locking', 'toLock']) {
+    game.cut({ stayDown: true });
+    if (state === 'toLock') game.world.rooms.leave(game.player);
+    await game.step(1000);
+    game.network.isDown = false;
+    await game.step(5000);
+    await game.until(state);
+  }
 });
 
 it('lets a civilian lock the seat as soon as he has bought a rank', async () => {

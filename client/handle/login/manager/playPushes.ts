@@ -97,7 +97,7 @@ function callToMatch(match: LoginServerMatchBeginResp): void {
 /** Only the first notice is shown from here: each notice shows the next when it ends. */
 function announceNoble(notify: NobleNoticeRes, manager: LoginManger): void {
   if (isFightingNorthSeaMonster()) return;
-  const waiting = NobleNotifyManager.addMessage({ notify, com: manager });
-  if (waiting !== 1 || NobleNotifyManager.ShowNotifyState) return;
+  NobleNotifyManager.addMessage({ notify, com: manager });
+  if (NobleNotifyManager.ShowNotifyState) return;
   void GameUtil.showNobleOnLineNotify(NobleNotifyManager.getMessage()?.notify, manager);
 }
