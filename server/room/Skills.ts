@@ -178,6 +178,14 @@ export class Skills {
     }
   }
 
+  /** The player hasn't come back in time to what waited for him. Most of it is still worth its price. */
+  payBack(seat: Seat): void {
+    for (const { run, cutOff } of this.lastUses.get(seat)?.values() ?? []) {
+      const { cost, rule } = run;
+      if (cost && rule.outlastsLine && cutOff && cutOff.secondsLeft > rule.duration / 2) seat.player.wallet.give(cost);
+    }
+  }
+
   /**
    * What strengthens the shots does nothing while a play keeps the cannon from firing, or where it isn't offered, and
    * would be over by the end. So it ends now, and its price comes back.

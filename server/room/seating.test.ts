@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { experienceAt } from '@game/common/data/levels';
 import { PropId } from '@game/common/data/props';
 import { CLOSEGAMECODE } from '@game/common/frame';
+import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import type { ScriptedPeer } from '../testing/ScriptedPeer';
 import { TestServer } from '../testing/TestServer';
@@ -101,6 +102,22 @@ describe('a lost socket', () => {
     const { server, ann } = loseSocket();
     server.clock.advance(SEAT_KEPT_MS);
     expect(ann.heard()).toEqual(['GAMESERVER_OTHERSTANDUP']);
+  });
+
+  it('costs no skill that had hardly begun', () => {
+    const server = new TestServer({ scenario: 'skills' });
+    const peer = server.guest().enterRoom();
+    const { wallet } = peer.player;
+    const held = () => [PropId.LOCK, PropId.QUICK_BULLET].map(id => wallet.count(id));
+    const before = held();
+    const use = (id: number) => peer.send(CmdCode.SKILL_USE, buildProto.SkillUseReq, { id: String(id) });
+    use(SKILL_IDS.SKILL_LOCKFISH);
+    server.clock.advance(15_000);
+    use(SKILL_IDS.SKILL_QUICKBULLET);
+    expect(held()).toEqual(before.map(count => count - 1));
+    peer.connection.closed();
+    server.clock.advance(SEAT_KEPT_MS);
+    expect(held()).toEqual([before[0] - 1, before[1]]);
   });
 });
 

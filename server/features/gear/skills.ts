@@ -180,6 +180,7 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
   when('sceneEnding', (room, ending) => (ending.waits ||= isLampAtWork(room)));
 
   when('leaveRoom', seat => skills.breakOff(seat), { robots: true });
+  when('leaveRoom', seat => void (seat.isPresent || skills.payBack(seat)));
   when('logout', player => {
     const seat = rooms.seatOf(player);
     if (seat) skills.breakOff(seat);
