@@ -7,6 +7,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { events, log, scenes } from '@game/engine';
 import { firstEvent } from './firstEvent';
 import { haltRoomPlay } from './haltRoomPlay';
+import { SLOWEST_ANSWER_MS, SLOWEST_ANSWER_SECONDS } from './slowestAnswer';
 import { closeDrawViews } from './timeAway';
 import { unlessAnswered } from './unlessAnswered';
 import { WebSocketUtil } from './WebSocketUtil';
@@ -27,9 +28,11 @@ type Outcome = (typeof Outcome)[keyof typeof Outcome];
 type Report = (outcome: Outcome) => void;
 
 const REPLY_WAIT_MS = 2000;
-/** A room login takes two round trips, so on a slow line it outlasts the attempt that began it. */
-const ROOM_LOGIN_MS = 5000;
-const SEAT_WAIT_SECONDS = 5;
+/**
+ * A room login takes two round trips, so on a slow line it outlasts the attempt that began it. To begin again before its
+ * end would take as long once more, until the player is logged out.
+ */
+const ROOM_LOGIN_MS = 2 * SLOWEST_ANSWER_MS;
 
 /** Knows the current scene, and after a lost connection brings the player back to it. */
 export class ConnectionManger {
@@ -184,7 +187,7 @@ export class ConnectionManger {
     const isMatch = gameState.gameType === ConstantVals.GAME_TYPE_MATCH;
     const cmd = isMatch ? CmdCode.GAME_SERVER_MATCH_SIT_DOWN : CmdCode.GAMESERVER_ENTERROOM_BYMOBILE;
     WebSocketUtil.sendGameMsg(cmd);
-    unlessAnswered(cmd, () => room?.isValid && this.loginToLoginAndGame(), SEAT_WAIT_SECONDS);
+    unlessAnswered(cmd, () => room?.isValid && this.loginToLoginAndGame(), SLOWEST_ANSWER_SECONDS);
   }
 
   private get inLoginScene(): boolean {

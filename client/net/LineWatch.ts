@@ -1,11 +1,10 @@
 import { CmdCode } from '@game/common/proto';
 import { clock, type TimerHandle } from '@game/engine';
+import { SLOWEST_ANSWER_MS } from './slowestAnswer';
 
 /** Questions that follow one another sooner count as one. */
 const APART_MS = 5000;
 const PATIENCE = 2;
-/** Whoever comes back to the page wants to play on at once. */
-const PATIENCE_ON_RETURN_MS = 3000;
 
 /**
  * Tells when a socket has fallen silent without closing, as it does when a phone changes its network. The time is what
@@ -29,7 +28,7 @@ export class LineWatch {
   /** Call it as the player comes back and the time is asked for: a locked phone drops its line without a word. */
   expectAnswer(giveUp: () => void): void {
     this.silence?.cancel();
-    if (this.answersTime) this.silence = clock.setTimeout(giveUp, PATIENCE_ON_RETURN_MS);
+    if (this.answersTime) this.silence = clock.setTimeout(giveUp, SLOWEST_ANSWER_MS);
   }
 
   /** Nothing has come since the last call. */

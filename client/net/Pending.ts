@@ -1,9 +1,8 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { clock, events } from '@game/engine';
+import { SLOWEST_ANSWER_MS } from './slowestAnswer';
 import type { WebsocketComponent } from './WebsocketComponent';
-
-const PATIENCE_MS = 5000;
 
 /** Requests whose replies don't say what they answer, and so are matched in the order of sending. */
 export class Pending<Request> {
@@ -18,7 +17,7 @@ export class Pending<Request> {
   /** A request whose reply was lost gives way, or every later reply would meet the wrong one. */
   add(request: Request): void {
     const now = clock.elapsed();
-    this.waiting = [...this.waiting.filter(({ sentAt }) => now - sentAt < PATIENCE_MS), { request, sentAt: now }];
+    this.waiting = [...this.waiting.filter(({ sentAt }) => now - sentAt < SLOWEST_ANSWER_MS), { request, sentAt: now }];
   }
 
   take(): Request | undefined {

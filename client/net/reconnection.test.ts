@@ -141,11 +141,11 @@ it('goes on trying after the back key', async () => {
   await expectToPlayOn(game);
 });
 
-it.each([550, 700, 900])('seats a player again whose line takes %i ms each way', async latencyMs => {
+it.each([550, 700, 900, 2000])('seats a player again whose line takes %i ms each way', async latencyMs => {
   const game = await inRoom();
   game.network.latencyMs = latencyMs;
   game.cut();
-  await game.step(15_000);
+  await game.step(20_000);
   expect([game.scene, isSeated(game), game.find(NET_CUT)]).toEqual([ROOM, true, undefined]);
   await expectToPlayOn(game);
 });

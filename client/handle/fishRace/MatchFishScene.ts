@@ -1,4 +1,5 @@
 import { SmallGameScene } from '@game/client/handle/layerScript/smallGames/SmallGameScene';
+import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { PushSaiYuResult, SaiYuBetBegin, SaiYuSendAwardResp, SaiYuSitDownResp } from '@game/common/proto';
@@ -7,7 +8,6 @@ import { RaceEvent } from './events';
 import { MatchFishData as Data } from './MatchFishData';
 
 const PAYOUT_DELAY_SECONDS = 2;
-const SYNC_PATIENCE_SECONDS = 3;
 /** The tag of what is due later in the present stage. */
 const DUE = 'due';
 
@@ -41,7 +41,7 @@ export class MatchFishScene extends SmallGameScene {
   private sendTimeSync(): void {
     if (this._callback.length === 0) return;
     this.sendGameMsg(CmdCode.TIME_SYN, buildProto.TimeSynchronizationReq, { clinetTime: clock.elapsed() });
-    this.scheduleOnce(this.sendTimeSync, SYNC_PATIENCE_SECONDS);
+    this.scheduleOnce(this.sendTimeSync, SLOWEST_ANSWER_SECONDS);
   }
 
   private reciveGameSitDown(): void {

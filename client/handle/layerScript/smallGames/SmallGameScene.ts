@@ -1,3 +1,4 @@
+import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
@@ -5,15 +6,13 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { CmdCode } from '@game/common/proto';
 import { stage } from '@game/engine';
 
-const PATIENCE_SECONDS = 3;
-
 /** The scene of a small game. It runs at the room's pace, and asks for a seat until it has one. */
 export class SmallGameScene extends WebsocketComponent {
   override start(): void {
     stage.frameRate = PlatformAPI.instance.getGameFPS();
     // As after a room, the way back is no arrival: the hall's welcome isn't shown again.
     GameUtil.globalDataInfo.hallBackLogin = false;
-    this.schedule(this.askAgain, PATIENCE_SECONDS);
+    this.schedule(this.askAgain, SLOWEST_ANSWER_SECONDS);
     this.sendGameMsg(CmdCode.LITTLE_GAME_SITDOWN);
   }
 

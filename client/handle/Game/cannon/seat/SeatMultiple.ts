@@ -1,3 +1,4 @@
+import { SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
@@ -5,9 +6,6 @@ import { buildProto, CmdCode, type GameServerFishChangeCannonResp } from '@game/
 import { Animation, clock, type Node } from '@game/engine';
 import type { SeatBase } from '../SeatBase';
 import type { MultipleStep } from '../seatEvents';
-
-/** An answer that takes longer is lost. */
-const PATIENCE_MS = 1000;
 
 /** Asks the server for another multiple, and shows the one that it confirms. */
 export class SeatMultiple {
@@ -41,7 +39,7 @@ export class SeatMultiple {
     const { cannonUtils, enterRoomResp } = this.seat;
     const { cannonMulti, maxCanoon, minCanoon, nowCannoon } = enterRoomResp;
     const at = clock.elapsed();
-    const from = this.asked && at - this.asked.at < PATIENCE_MS ? this.asked.multiple : nowCannoon;
+    const from = this.asked && at - this.asked.at < SLOWEST_ANSWER_MS ? this.asked.multiple : nowCannoon;
     const multiple = cannonUtils.sendAddOrReduceMultiple(cannonMulti, step.addORReduce, maxCanoon, minCanoon, from);
     this.asked = { multiple, at };
   }

@@ -1,7 +1,5 @@
+import { SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
 import { clock } from '@game/engine';
-
-/** A shot whose answer was lost must not hold the seat up for good. */
-const PATIENCE_MS = 3000;
 
 /**
  * The own shots that the server hasn't answered yet. Every score that it sends meanwhile is too high by their prices,
@@ -12,7 +10,8 @@ export class UnansweredShots {
 
   /** What the room score holds but is spent already, in the server's units. */
   get debt(): number {
-    this.shots = this.shots.filter(({ firedAt }) => clock.elapsed() - firedAt < PATIENCE_MS);
+    // A shot whose answer was lost must not hold the seat up for good.
+    this.shots = this.shots.filter(({ firedAt }) => clock.elapsed() - firedAt < SLOWEST_ANSWER_MS);
     return this.shots.reduce((sum, { price, isDeducted }) => sum + (isDeducted ? 0 : price), 0);
   }
 
