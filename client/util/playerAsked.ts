@@ -6,6 +6,9 @@ import { CmdCode } from '@game/common/proto';
 import { buttons, clock, Emitter, events } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
 
+/** The line is lost, and with it the answers to these requests of the player's. */
+export const ANSWERS_LOST = 'ANSWERS_LOST';
+
 /** After this long the player has stopped waiting, and a frame of that command counts as a push. */
 const PATIENCE_MS = 10_000;
 /** Not longer: the request or its answer may be lost, and skills are fired one after the other. */
@@ -37,7 +40,11 @@ buttons.on('click', () => (cause = { kind: 'click', frame: clock.frame }));
 export const playerAsked = (): boolean => causeNow() !== null;
 
 // What was sent over a lost line gets no answer.
-events.on(ConstantVals.RECONNECT_RUN, () => asked.clear());
+events.on(ConstantVals.RECONNECT_RUN, () => {
+  const lost = playerAwaits();
+  asked.clear();
+  events.emit(ANSWERS_LOST, lost);
+});
 
 /** What an answer sends in turn doesn't count: a login leads to dozens of queries that nobody asked for. */
 export function noteRequest({ code, bytes = null }: Request): void {
@@ -82,4 +89,10 @@ export function requestsOf(act: () => unknown): number[] {
     sent = null;
   }
   return commands;
+}
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [ANSWERS_LOST]: [commands: number[]];
+  }
 }

@@ -79,6 +79,11 @@ export function creditAwards(awards: readonly Award[]): void {
 /** Credits the awards and shows the gains among them: now, or when the hall's queue comes to it. */
 export function showAward(awards: readonly Award[], now = false, ext?: AwardExtras): void {
   creditAwards(awards);
+  tellAwards(awards, now, ext);
+}
+
+/** The same for what is credited already. */
+export function tellAwards(awards: readonly Award[], now = false, ext?: AwardExtras): void {
   const gains = awards.filter(({ count }) => count >= 0).map(toItem);
   if (gains.length === 0) return;
   const show = () => onShowAwardLayer(gains, null, true, true, ext);

@@ -10,6 +10,7 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { push, signal, type Push } from './push';
+import { tellUntoldGains } from './untoldGains';
 
 const SETTLEMENT_SECONDS = 0.5;
 const ARENA_UNLOCKED = 2;
@@ -95,14 +96,16 @@ function askBelongings(): void {
 
 function replaceBackpack({ props }: LoginServerPackThinResp): void {
   ResourceLoadUtil.closeLoadLayer();
+  const owned = countsOf(props);
+  tellUntoldGains(owned);
   BackpackManager.clearAllUserItemInfo();
-  for (const [id, count] of countsOf(props)) BackpackManager.setUserItemInfo(id, count);
+  for (const [id, count] of owned) BackpackManager.setUserItemInfo(id, count);
 
-  const owned = (id: number) => BackpackManager.getUserItemInfo(id)?.nCnt ?? 0;
-  GameUtil.userInfo.giftCount = owned(ConstantVals.PROPDATA_GIFTID);
-  GameUtil.userInfo.Spar = owned(ConstantVals.SPAR_ID);
+  const countOf = BackpackManager.getUserItemCount;
+  GameUtil.userInfo.giftCount = countOf(ConstantVals.PROPDATA_GIFTID);
+  GameUtil.userInfo.Spar = countOf(ConstantVals.SPAR_ID);
   BackpackManager.refreshCrystalMatchCardGreenDiamond();
-  GameUtil.userInfo.greenDiamond = owned(ConstantVals.PROPDATA_DIMAONDID);
+  GameUtil.userInfo.greenDiamond = countOf(ConstantVals.PROPDATA_DIMAONDID);
   events.emit(ConstantVals.UPDATEUSERINFO);
   events.emit(ConstantVals.SKILL_REFRESH_COUNT);
   events.emit(ConstantVals.SKILL_REFRESH_LEFT_COUNT);
