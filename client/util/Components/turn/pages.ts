@@ -4,12 +4,14 @@
  */
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { isQuestion } from '@game/client/net/commandLists';
+import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
 import { onceSettled } from '@game/client/net/unlessAnswered';
 import { playerAwaits, requestsOf } from '@game/client/util/playerAsked';
+import { closeLoadLayer, openLoadLayer } from '@game/client/util/tips/waitLayers';
 import { Component } from '@game/engine';
 
-/** Then the page may never come, and the old one must do. */
-const LONGEST_WAIT_SECONDS = 2;
+/** By owner, the pages that his last turn has asked for. */
+const due = new WeakMap<Component, ReadonlySet<number>>();
 
 /** The reply goes to the component, or to what it is part of, such as its hub. */
 const isShownBy = (owner: Component) => (cmd: number) =>
@@ -17,8 +19,18 @@ const isShownBy = (owner: Component) => (cmd: number) =>
     .listenersOf(cmd)
     .some(listener => listener instanceof Component && listener.isValid && owner.node.isInside(listener.node));
 
-/** The player has asked for another page, as by a tab, and it isn't there yet. A report, such as "read", brings none. */
-export const awaitsPage = (owner: Component): boolean => playerAwaits().filter(isQuestion).some(isShownBy(owner));
+/**
+ * Another page is to come: the player has asked for it, as by a tab, or the last turn has. A report, such as "read", brings
+ * none. A press that comes too early shows the wait layer until then, and so isn't ignored without a word.
+ */
+export function awaitsPage(owner: Component): boolean {
+  const asked = playerAwaits().filter(isQuestion).filter(isShownBy(owner));
+  const pages = new Set([...asked, ...(due.get(owner) ?? [])]);
+  if (pages.size === 0) return false;
+  void openLoadLayer();
+  whenAllCome(pages, closeLoadLayer);
+  return true;
+}
 
 /**
  * Calls back just before the last of the pages that `ask` asks for is shown. A view may leave out a page that comes while
@@ -27,9 +39,15 @@ export const awaitsPage = (owner: Component): boolean => playerAwaits().filter(i
 export function whenPagesCome(owner: Component, ask: () => unknown, callback: () => void): void {
   const commands = requestsOf(ask);
   const awaited = new Set(owner.isValid ? commands.filter(isShownBy(owner)) : []);
-  if (awaited.size === 0) return callback();
+  due.set(owner, awaited);
+  whenAllCome(awaited, callback);
+}
+
+function whenAllCome(awaited: Set<number>, callback: () => unknown): void {
+  if (awaited.size === 0) return void callback();
   for (const cmd of awaited)
-    onceSettled(cmd, LONGEST_WAIT_SECONDS, () => {
+    // If the page never comes, the old one must do.
+    onceSettled(cmd, SLOWEST_ANSWER_SECONDS, () => {
       awaited.delete(cmd);
       if (awaited.size === 0) callback();
     });

@@ -3,8 +3,9 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Button, Handler, Node, scenes } from '@game/engine';
+import { Button, buttons, Handler, Node, scenes } from '@game/engine';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
@@ -92,6 +93,16 @@ it.each([
   await expectSettled(game);
 });
 
+it('tells what it has won when the line is back, if that took the answer', async () => {
+  const { game, wheel } = await atTheWheel();
+  buttons.emit('click', new Node('play').addComponent(Button));
+  wheel.spin();
+  await game.until(() => game.player.wallet.count(PRIZE.id) > 0);
+  game.cut();
+  expect(await closeAwards(game)).toContain('3');
+  await expectSettled(game);
+});
+
 it('asks again when the line is back, if it broke in mid-show', async () => {
   const { game, wheel } = await atTheWheel();
   wheel.spin();
@@ -122,14 +133,16 @@ it.each([
 
 it('ends when the new page is there', async () => {
   const { game, wheel } = await atTheWheel();
-  game.network.latencyMs = 300;
+  game.network.latencyMs = 2000;
   wheel.spin(COST.count, () => {});
   await game.until(() => wheel.refresh.mock.calls.length === 1);
-  await game.step(500);
+  await game.step(3900);
   wheel.spin();
-  expect(wheel.shield.active).toBe(true);
+  await game.step();
+  expect([wheel.shield.active, game.find('commonwait') !== undefined]).toEqual([true, true]);
   expect(game.sent(command)).toHaveLength(1);
   await game.step(200);
+  expect(game.find('commonwait')).toBeUndefined();
   expect(wheel.shield.active).toBe(false);
   wheel.spin();
   expect(game.sent(command)).toHaveLength(2);

@@ -49,7 +49,7 @@ export function playTurn<Reply>(
   request: Request<Reply>,
   course: Course<NoInfer<Reply>> = {},
 ): Promise<Reply | null> {
-  const isBusy = isInTurn(owner) || awaitsPage(owner);
+  const isBusy = awaitsPage(owner) || isInTurn(owner);
   if (isBusy || !canPay(course.cost)) return Promise.resolve(null);
   const earliestEnd = clock.elapsed() + SHORTEST_TURN_MS;
   const setBusy = (isBusy: boolean) => {
