@@ -31,6 +31,11 @@ export class GameRoomPlayAndTaskState extends ResourceKeepComponent {
   private taskStartPosNodeX = 0;
   private homeX = 0;
 
+  /** There is no task that could be shown in its place. */
+  get isAlone(): boolean {
+    return this.homeX === ALONE_X;
+  }
+
   override onLoad(): void {
     events.on(ConstantVals.DISCOUNT_CHANGE_TO_CHARGE, this.makeWayForLamps, this);
     events.on('DRAWER_OVER_ENTRANCE', isOver => (this.node.y = isOver ? OUT_OF_SIGHT_Y : 0), this);

@@ -56,6 +56,11 @@ export class RoomPlayHost {
     else this.layer.switchNode.active = false;
   }
 
+  /** On a slow line the newbie's tasks come when the play has already taken their common corner for itself. */
+  makeWay(): void {
+    if (this.state?.isAlone) void this.show();
+  }
+
   /** The host node, made when it is first needed. */
   initRoomPlayeNode(): Node {
     const { layer } = this;

@@ -2,6 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ClaimResult, NO_TASK, TaskType } from '@game/common/data/roomTasks';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { startGame } from '@game/tests/harness';
 import type { Game } from '@game/tests/harness/Game';
@@ -44,6 +45,15 @@ it('counts with the play, pays once, and goes on with the next task, also in the
   await game.step(3000);
   await game.enterRoom();
   expect(titleOf(game)).toBe('捕获0/15条鱼');
+});
+
+it('takes its corner back from the room’s play, which is there first on a slow line', async () => {
+  const game = await startGame({ scenario: { level: 30, score: 1_000_000 } });
+  await game.login();
+  game.network.latencyMs = 1500;
+  await game.enterRoom(ROOM_KINDS[1]);
+  await game.until('switchToRoomPlay');
+  expect(isInSight(game)).toBe(true);
 });
 
 it('shows a score task at the display rate, and an award without a picture as unknown', async () => {

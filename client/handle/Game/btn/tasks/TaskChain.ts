@@ -67,6 +67,7 @@ export class TaskChain {
     const taskId = chain()?.currTaskId ?? NO_TASK;
     this._hasTask = taskId !== NO_TASK;
     if (!this._hasTask) return;
+    this.layer.roomPlay.makeWay();
     if (taskGuide.isMainList()) {
       if (taskGuide.hasStep() && taskGuide.isOn()) return;
       GameUtil.reqGameTaskBegin(taskId);
