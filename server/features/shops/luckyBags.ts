@@ -1,6 +1,7 @@
 import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { Refusal } from '../../core/Refusal';
 import { feature } from '../../feature';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
@@ -80,7 +81,9 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
   }
 
   function grab(player: Player, bag?: Bag): Award | undefined {
-    if (!bag?.invited.delete(player) || bag.sharesLeft === 0 || bag.endTime < world.clock.now()) return undefined;
+    // The answer to the first try may have been lost, with a prize in it.
+    if (bag && !bag.invited.delete(player)) throw new Refusal('您已经打开过这个福袋');
+    if (!bag || bag.sharesLeft === 0 || bag.endTime < world.clock.now()) return undefined;
     const outcome = world.dice.weighted(OUTCOMES);
     const prize = bag.share.find(({ id }) => id === outcome.id);
     if (!prize) return undefined;

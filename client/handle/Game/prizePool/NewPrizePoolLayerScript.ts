@@ -81,8 +81,7 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
   onClickDraw(): void {
     const chosen = this._itemData.find(({ stage }) => stage === this._currStage);
     if (!chosen) return;
-    const { stage, greenDiamondCost: cost } = chosen;
-    const data: DrawData = { dataInfo: this._dataInfo, stage, bGuide: this._bGuideDraw, cost };
+    const data: DrawData = { dataInfo: this._dataInfo, stage: chosen.stage, bGuide: this._bGuideDraw };
     void PopLayerManger.popView(ViewConstantVals.PRIZEPOOLAWARD, data);
     this.onClickClose();
   }

@@ -1,8 +1,9 @@
-import { layers } from '@game/client/handle/Game/layers';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -36,21 +37,11 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
   private _stage = 0;
   private _bGuide = false;
   private _clickIndex = 0;
-  private _winID = -1;
-  /** 0 until the server has drawn. */
-  private _winCnt = 0;
-  private cost = 0;
 
   override onLoad(): void {
-    const {
-      dataInfo = [],
-      stage = 0,
-      bGuide,
-      cost = 0,
-    } = PopDataLayer.of(this, ViewConstantVals.PRIZEPOOLAWARD).data ?? {};
+    const { dataInfo = [], stage = 0, bGuide } = PopDataLayer.of(this, ViewConstantVals.PRIZEPOOLAWARD).data ?? {};
     this._dataInfo = dataInfo;
     this._stage = stage;
-    this.cost = cost;
     if (bGuide) this.showGuideTip();
     this.setPickable(false);
     this._dataInfo.slice(0, this.btnArray.length).forEach((prize, card) => {
@@ -60,34 +51,26 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
     this.scheduleOnce(() => this.setPickable(true), SHUFFLE_SECONDS);
   }
 
-  /** Won score is asked for, however the view ends: a catch that landed meanwhile has brought a total that holds it. */
-  override onDestroy(): void {
-    if (this._winCnt > 0 && this._winID === PropId.SCORE && layers.buttons()) GameUtil.refreshGameBankScore();
-  }
-
   async onClickPai(_event: unknown, card: number | string): Promise<void> {
     this.setPickable(false);
     this._clickIndex = Number(card);
     events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
     events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
-    const { _stage: stage, cost } = this;
-    const reply = this.askGameData(
+    const draw = request(
       CmdCode.JU_BAO_PEN_RAFFLE,
       buildProto.JuBaoPenRaffleResp,
       buildProto.JuBaoPenRaffleReq,
-      { stage },
+      { stage: this._stage },
+      { onGameChannel: true, awardsOf: ({ winId, winCount }) => [{ id: winId, count: winCount }] },
     );
+    const turn = playTurn(this, draw, {
+      show: ({ winId, winCount }) => this.reveal({ id: winId, cnt: winCount }),
+      present: GameUtil.creditAwards,
+    });
     GameUtil.onSendNewPlayerGuideDone(MODULE_GUIDE, PoolGuide.draw);
 
-    const result = await reply;
-    if (result) {
-      if (cost > 0) BackpackManager.addBackPackCountAndRefresh(PropId.DIAMOND, -cost);
-      this._winID = result.winId;
-      this._winCnt = result.winCount;
-      if (result.winId !== PropId.SCORE) BackpackManager.addBackPackCountAndRefresh(result.winId, result.winCount);
-      await this.reveal();
-      this.endGuide();
-    }
+    const result = await turn;
+    if (result) this.endGuide(result.winId);
     PopDataLayer.of(this).close();
   }
 
@@ -105,8 +88,7 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
   }
 
   /** The win changes places with what lay under the picked card; one that no card showed just takes that place. */
-  private async reveal(): Promise<void> {
-    const won: Prize = { id: this._winID, cnt: this._winCnt };
+  private async reveal(won: Prize): Promise<void> {
     const picked = this._clickIndex;
     const prizes = [...this._dataInfo];
     const isWon = ({ id, cnt }: Prize) => id === won.id && cnt === won.cnt;
@@ -125,9 +107,9 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
     await this.openNodeArr[picked].perform(act.sequence(act.delay(ADMIRE_SECONDS), TO_SEAT));
   }
 
-  private endGuide(): void {
+  private endGuide(winId: number): void {
     if (!this._bGuide) return;
     GameUtil.onSendNewPlayerGuideDone(MODULE_GUIDE, PoolGuide.draw);
-    if (this._winID === PropId.SPAR) LoginManger.onDealModuleGuide(PoolGuide.spar);
+    if (winId === PropId.SPAR) LoginManger.onDealModuleGuide(PoolGuide.spar);
   }
 }

@@ -12,8 +12,6 @@ export interface DrawData {
   dataInfo: Prize[];
   stage: number;
   bGuide?: boolean;
-  /** The green diamonds that the draw takes. */
-  cost?: number;
 }
 
 /** The steps of the pool's module guide, and of the one that follows a win of spar. */

@@ -85,6 +85,16 @@ describe('lucky bags', () => {
     expect(game.player.wallet.score).toBeGreaterThan(before);
   });
 
+  it('are not called empty when the answer to the first try was lost', async () => {
+    const { game } = await startRoom({ scenario: 'luckyBags' });
+    await game.cue('send the system’s lucky bag');
+    game.world.faults.add({ kind: 'mute', command: CmdCode.GAME_SERVER_GRABS_RED_PACK });
+    await tapWhenShown(game, 'open');
+    await game.step(11_000);
+    await tapWhenShown(game, 'open');
+    await game.until('您已经打开过这个福袋');
+  });
+
   it('of a player wait behind their icon', async () => {
     const { game } = await startRoom({ scenario: 'luckyBags' });
     await game.cue('send a player’s lucky bag');
