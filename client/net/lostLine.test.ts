@@ -98,17 +98,18 @@ describe('a line that falls silent without closing', () => {
     expect(game.network.sockets).toHaveLength(2);
   });
 
-  it('is left within seconds when the player comes back to the page', async () => {
+  it('is left within seconds when the player comes back to the page, unlike one that is slow', async () => {
     const game = await startInHall();
     await game.step(2100);
     appState.hidden = true;
     game.network.socket.isSilent = true;
     appState.hidden = false;
-    await game.step(4000);
+    await game.step(6000);
     expect(game.network.sockets).toHaveLength(2);
+    game.network.latencyMs = 2000;
     appState.hidden = true;
     appState.hidden = false;
-    await game.step(4000);
+    await game.step(6000);
     expect(game.network.sockets).toHaveLength(2);
   });
 
