@@ -24,7 +24,7 @@ export function blockUntilReply<Resp>(
 ): Promise<Resp | null> {
   return new Promise(resolve => {
     const dispatcher = HandleMsgPack.getHandleMsgPack();
-    const wait = { isOver: false };
+    const wait = { isOver: false, owner };
     const timeout = clock.setTimeout(() => end(null), LONGEST_WAIT_SECONDS * 1000);
 
     function end(reply: Resp | null): void {

@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, BlockInput, events, snapshots, Sprite } from '@game/engine';
+import { heardAnswers } from './heardAnswers';
 
 export const GREY_BACKGROUND = '/fish/common2/perfab/greyBGPrefab';
 
@@ -20,10 +21,17 @@ export class BgLayer extends ResourceKeepComponent {
     events.once(viewName, () => this.leave(), this);
   }
 
-  /** The view goes at once, since its callers wait for its end; a picture of it fades. */
+  /**
+   * The view goes at once, since its callers wait for its end; a picture of it fades. Only whoever leaves before the
+   * answer to his press still has to hear from it what he has got, so it waits out of sight.
+   */
   leave(): void {
+    const { node } = this;
     snapshots.leaveAfterimage();
-    this.node.destroy();
+    const answers = heardAnswers(node);
+    if (!answers) return node.destroy();
+    Object.assign(node, { name: '', active: false });
+    void answers.then(() => node.isValid && node.destroy());
   }
 
   setOpactiy(opacity: number): void {

@@ -119,6 +119,21 @@ describe('a view', () => {
     expect(script.given).toBe(7);
   });
 
+  test('that is closed before the answer to a press still hears it', async () => {
+    const game = await startGame();
+    await game.login();
+    game.network.latencyMs = 200;
+    const script = (await game.open(VIEW)).addComponent(WebsocketComponent);
+    const heard = vi.fn();
+    script.listen(CmdCode.SIGN_IN, null, heard);
+    await tapTo(game, () => script.sendLoginMsg(CmdCode.SIGN_IN));
+    closeView(VIEW);
+    await game.step();
+    expect([getPopView(VIEW), heard.mock.calls]).toEqual([null, []]);
+    await game.quiet();
+    expect([heard.mock.calls.length, script.isValid]).toEqual([1, false]);
+  });
+
   test('of a higher order stays above one that opens later', async () => {
     const game = await startGame();
     await game.open({ ...VIEW, name: ViewConstantVals.REALNAME.name });
