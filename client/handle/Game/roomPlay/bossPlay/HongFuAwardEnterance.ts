@@ -8,6 +8,7 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { score } from '@game/common/data/props';
 import { buildProto, type CaiShenFuKaMainPage, CmdCode, type KuangHuanAwardResp } from '@game/common/proto';
 import { Animation, bind, events, Label, Node, ProgressBar } from '@game/engine';
 import { RoomPlayEvent } from '../RoomPlayConfig';
@@ -88,7 +89,7 @@ export class HongFuAwardEnterance extends WebsocketComponent {
       request(CmdCode.KUANG_HUAN_AWARD, buildProto.KuangHuanAwardResp, null, undefined, onGameChannel),
       {
         show: ({ awardType }) => PopLayerManger.popView(HongFuConstanVals.LOTTERY, { index: awardType - 1 }),
-        present: (_, award) => this.isValid && this.showAward(award),
+        present: (_, award) => (this.isValid ? this.showAward(award) : GameUtil.showAward([score(award.addScore)])),
         refresh: () => this.askPage(),
       },
     );

@@ -324,26 +324,25 @@ export class Activity431MyHero extends WebsocketComponent {
     );
     await playTurn(this, throwNet, {
       show: () => PopLayerManger.popView(ViewConfig.CATCHINSECT, { unLockPopViewList: true }),
-      present: (souls, reply) => this.isValid && this.presentCatch(souls, reply),
+      present: presentCatch,
       refresh: () => this.clearLeftDataRefresh(),
     });
   }
+}
 
-  /** First the crickets and then the souls. The turn reads the backpack again, so nothing is credited here. */
-  private presentCatch(souls: readonly Award[], { datas }: JqczCatchQuQuResp): void {
-    const { NOTHING, AWARDANIM } = POPVIEW_MESSAGE_LIST_ENUM;
-    const showSouls = () =>
-      GameUtil.onShowAwardLayer(
-        souls.map(({ id, count }) => ({ id, cnt: count })),
-        null,
-        true,
-      );
-    const queueSouls = () => souls.length > 0 && GameUtil.pushViewToList(AWARDANIM, showSouls);
-    if (datas.length === 0) return void queueSouls();
-    GameUtil.pushViewToList(NOTHING, () => {
-      if (!this.isValid) return GameUtil.setPopViewListUnLock();
-      open(ViewConstantVals.ACTIVITY_431GETTIPS, { datas, unLockPopViewList: true });
-      queueSouls();
-    });
-  }
+/** First the crickets and then the souls. The turn reads the backpack again, so nothing is credited here. */
+function presentCatch(souls: readonly Award[], { datas }: JqczCatchQuQuResp): void {
+  const { NOTHING, AWARDANIM } = POPVIEW_MESSAGE_LIST_ENUM;
+  const showSouls = () =>
+    GameUtil.onShowAwardLayer(
+      souls.map(({ id, count }) => ({ id, cnt: count })),
+      null,
+      true,
+    );
+  const queueSouls = () => souls.length > 0 && GameUtil.pushViewToList(AWARDANIM, showSouls);
+  if (datas.length === 0) return void queueSouls();
+  GameUtil.pushViewToList(NOTHING, () => {
+    open(ViewConstantVals.ACTIVITY_431GETTIPS, { datas, unLockPopViewList: true });
+    queueSouls();
+  });
 }
