@@ -1,4 +1,4 @@
-import { type Award, score } from '@game/common/data/props';
+import { type Award, PropId, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { CellEnum, Match3Award, objectFormOf, type Round } from '@game/common/match3';
 import { buildProto, CmdCode, type SnLinChongRound } from '@game/common/proto';
@@ -100,8 +100,9 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
     ({ player, request: { awardType }, reply }) => {
       const play = plays.get(player);
       if (!play) throw new Refusal('玩法已结束');
-      const paid = pay(player, play, awardType);
-      const awards = awardType === BOSS_DEAD ? paid : [];
+      // The settlement brings the bowl to whoever leaves before it.
+      const due = [...play.owed.keys()].filter(type => type === awardType || awardType === PLAY_OVER);
+      const awards = due.flatMap(type => pay(player, play, type)).filter(({ id }) => id !== PropId.SCORE);
       reply({ awardType, awards, totalScore: player.wallet.score, catchFishScore: play.won });
     },
   );

@@ -90,6 +90,7 @@ describe('the hero play', () => {
     await game.tap('match3Main/close');
     await game.until(String(won));
     expect([game.sent(AWARD).length, game.player.wallet.score - before]).toEqual([1, won]);
+    expect(await closeAwards(game), 'the bowl').toContain('锁定');
     await game.step(60_000);
     await expectSettled(game);
   });

@@ -183,9 +183,10 @@ const claimOf = (type: number) =>
     { onGameChannel: true, isOwn: ({ awardType }) => awardType === type },
   );
 
-function settle({ totalScore, catchFishScore }: SnLinChongAwardResp): void {
+function settle({ totalScore, catchFishScore, awards }: SnLinChongAwardResp): void {
   BackpackManager.refreshHallAllScore(totalScore);
   open(ViewConstantVals.SEASON_1_LCSETTLEMENT, PropmultManager.convertNumberByMultRate(catchFishScore));
+  GameUtil.showAward(awards);
 }
 
 function showShare(bar: ProgressBar, label: Label, value: number, full: number): void {
