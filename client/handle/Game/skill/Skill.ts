@@ -142,6 +142,8 @@ export class Skill extends WebsocketComponent {
     events.on(ConstantVals.SKILL_GROUP_START_CD, ({ group }) => group === this.skillGroup && this.startCD(), this);
     events.on(ConstantVals.SKILL_REFRESH_COUNT, this.refreshCount, this);
     events.on(ConstantVals.SKILL_REFRESH_VIPLIMIT, this.refreshVipLock, this);
+    // The new level counts before its celebration is over.
+    events.on(ConstantVals.UPDATEUSERINFO, this.refreshVipLock, this);
     events.on(ConstantVals.SKILL_HIDE_ALL, ({ visible }) => (this.node.active = visible), this);
     events.on(ConstantVals.ONCLICKSKILL, asked => asked.skillId === skillId && this.click(), this);
     events.on(

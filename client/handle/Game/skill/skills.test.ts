@@ -92,6 +92,14 @@ describe('a button', () => {
     expect(game.sent(CmdCode.SKILL_USE)).toEqual([]);
   });
 
+  it('unlocks with the VIP level, before that is celebrated', async () => {
+    const { game } = await seated({ scenario: 'noSkills' });
+    const { p_skillLock } = game.get(`skill${ID.SKILL_ATTACKFURY}`).component(Skill);
+    expect(p_skillLock?.active).toBe(true);
+    await game.push(CmdCode.VIP_CHANGE, buildProto.VipChangeResp, { oldVip: 0, newVip: 2 });
+    expect(p_skillLock?.active).toBe(false);
+  });
+
   it('shows what the offered pack brought', async () => {
     const { game } = await seated({ scenario: 'noSkills' });
     await use(game, ID.SKILL_NORMALLAMP, 'lamps');

@@ -74,6 +74,16 @@ describe('the exchange shop', () => {
     expect(game.get(GiftExchangeShopView).historyPanel.active).toBe(false);
   });
 
+  it('keeps showing only what can be afforded when the purse has shrunk', async () => {
+    const game = await inShop();
+    await game.tap('filter');
+    expect(game.find('幸运豆x2000')).toBeTruthy();
+    const type = buildProto.FragmentMall2PageResp;
+    const [page] = game.received(CmdCode.FRAGMENT_MALL2_PAGE, type);
+    await game.push(CmdCode.FRAGMENT_MALL2_PAGE, type, { ...page, tokenCount: 0, fragmentCount: 0 });
+    expect(game.find('幸运豆x2000')).toBeFalsy();
+  });
+
   it('unfolds a tag onto its first sub-tag with goods, pushing the later tags', async () => {
     const game = await inShop();
     const heightOf = (text: string) => game.find(text)!.worldPosition.y;

@@ -95,7 +95,7 @@ export class GiftExchangeShopView extends WebsocketComponent {
 
   clickShowLimitCb(): void {
     this.filterMark.active = !this.filterMark.active;
-    this.applyFilter();
+    this.showFromTop();
   }
 
   listCall(row: Node, index: number): void {
@@ -127,6 +127,7 @@ export class GiftExchangeShopView extends WebsocketComponent {
 
   private updatePropInfo(entries: readonly FragmentMall2Item[]): void {
     for (const entry of entries) this.rows.find(row => row.ExchangeID === entry.itemId)?.initExchangPropInfo(entry);
+    this.applyFilter();
   }
 
   private initTagList(): void {
@@ -181,12 +182,16 @@ export class GiftExchangeShopView extends WebsocketComponent {
       row.initExchangPropInfo(entry);
       return row;
     });
+    this.showFromTop();
+  }
+
+  private showFromTop(): void {
     this.applyFilter();
+    this.goodsView.scrollToTop();
   }
 
   private applyFilter(): void {
     for (const row of this.rows) row.ItemShow = !this.filterMark.active || this.canAfford(row.ExchangeID);
-    this.goodsView.scrollToTop();
   }
 
   private canAfford(itemId: number): boolean {
