@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, Paper, Text, TextButton } from '@game/assets/theme';
+import { BACKDROP_SIZE, Paper, TextButton } from '@game/assets/theme';
 import { AccountListItem } from '@game/client/handle/login/older/AccountListItem';
 import { LoginUIHandle } from '@game/client/handle/login/older/LoginUIHandle';
 import { call, type MethodName } from '@game/engine';
@@ -26,7 +26,6 @@ export default (
       accountListContent="content"
       listNode="list"
       displayAccount="picker/account"
-      noAccountNode="noAccount"
       p_autoLoginCuntDownLb="seconds"
     />
     <Logo />
@@ -54,7 +53,6 @@ export default (
     </Board>
     <node name="saved" active={false}>
       <AccountPicker onClick={on('accountListBtnEvent')} />
-      <Text name="noAccount" text="还没有保存的账号" opacity={150} at={[0, FIELD_Y]} />
       <CountDown />
     </node>
     <StartButton name="fastBtn" text="快速开始" onClick={on('fastGameBtnEvent')} />

@@ -190,7 +190,7 @@ describe.each([
     await game.tap('picker');
     await game.step(500);
     await game.tap('delete');
-    expect([AccountManger.getLocalStorageAccounts(), game.texts('picker')]).toEqual([[], []]);
+    expect([AccountManger.getLocalStorageAccounts(), game.texts('picker')]).toEqual([[], ['还没有保存的账号']]);
   });
 
   it('asks for a password that the device has lost', async () => {

@@ -77,11 +77,12 @@ export const Field = ({ caption, size = [230, 52], children, ...props }: FieldPr
   </TextField>
 );
 
-/** Shows the chosen account in "account", and opens the list of the others. */
+/** Shows the chosen account in "account", or else says so in "hint", and opens the list of the others. */
 export const AccountPicker = (props: ButtonProps) => (
   <button name="picker" spriteFrame="theme/field" size={[400, 56]} at={[0, FIELD_Y]} dips={false} {...props}>
     <Icon picture={iconOf('player')} side={32} at={[-168, 0]} />
     <Text name="account" font="font/body" fontSize={24} anchor={LEFT} at={[-140, 0]} size={[280, 40]} />
+    <Text name="hint" fontSize={24} opacity={150} active={false} />
     <sprite name="arrow" spriteFrame="fish/new_login/arrowDown" at={[168, 0]} />
   </button>
 );

@@ -4,7 +4,7 @@ import { act, bind, bindAll, Button, ease, events, host, Label, Node } from '@ga
 import { Prefab, Sprite, SpriteFrame } from '@game/engine';
 import { AccountManger } from '../AccountManger';
 import { LoginUtil, LOGINVIEWNAME, switchLoginView } from '../LoginUtil';
-import { showAccountName } from '../scene/showAccountName';
+import { showChosenAccount } from '../scene/showAccountName';
 import { hasAgreed, hostOffersWeChat, savedNames, startAsGuest, startWithSaved } from '../scene/startLogin';
 import { startWithWeChat, takeAutomaticLogin } from '../scene/startLogin';
 import { AccountListItemView } from './AccountListItemView';
@@ -83,14 +83,14 @@ export class AccountListView extends ResourceKeepComponent {
   }
 
   notifyAccountOperation({ account = '', isDelete }: { account?: string; isDelete?: boolean }): void {
-    if (isDelete) return showAccountName(this.p_account, '');
+    if (isDelete) return showChosenAccount(this.p_account, '');
     void this.downClick();
     this.choose(account);
   }
 
   private choose(name: string): void {
     this._accountStr = name;
-    showAccountName(this.p_account, name);
+    showChosenAccount(this.p_account, name);
   }
 
   private addRow(name: string): void {

@@ -7,7 +7,7 @@ import { bind, Button, EditBox, events, Label, Node, Prefab, Sprite } from '@gam
 import { AccountManger } from '../AccountManger';
 import { LoginManger } from '../LoginManger';
 import { LoginUtil } from '../LoginUtil';
-import { showAccountName } from '../scene/showAccountName';
+import { showChosenAccount } from '../scene/showAccountName';
 import {
   hasAgreed,
   savedNames,
@@ -42,7 +42,6 @@ export class LoginUIHandle extends ResourceKeepComponent {
   accountEdit = bind(EditBox);
   passwdEdit = bind(EditBox);
   displayAccount = bind(Label);
-  noAccountNode = bind(Node);
   p_autoLoginCuntDownLb = bind(Label);
 
   private _sDispplayAccount = '';
@@ -120,12 +119,11 @@ export class LoginUIHandle extends ResourceKeepComponent {
 
   changeAccount(name: string): void {
     this._sDispplayAccount = name;
-    showAccountName(this.displayAccount, name);
-    this.noAccountNode.active = name === '';
+    showChosenAccount(this.displayAccount, name);
   }
 
   notifyAccountOperation({ accountStr }: { accountStr?: string }): void {
-    if (accountStr === this._sDispplayAccount) this.displayAccount.string = '';
+    if (accountStr === this._sDispplayAccount) showChosenAccount(this.displayAccount, '');
   }
 
   private listAccounts(names: string[]): void {
