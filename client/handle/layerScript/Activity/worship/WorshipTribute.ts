@@ -23,15 +23,15 @@ export abstract class WorshipTribute extends WebsocketComponent {
 
   private slots: readonly QyySlot[] = [];
 
-  initView({ qyy }: QyyInfoResp): void {
-    this.slots = qyy.slice(0, this.view.children.length);
+  override onLoad(): void {
+    // A new day takes everything again, also while the panel is open.
+    this.listen(CmdCode.AISHEN_QYY_INFO, buildProto.QyyInfoResp, this.showSlots);
+  }
+
+  initView(slots: QyyInfoResp): void {
     this.animateMask.active = false;
-    this.slots.forEach(({ award, status }, place) => {
-      const slot = this.view.children[place];
-      slot.get('award', AwardIconComponent).setIcon(award?.id, award?.count);
-      slot.get('state').active = status !== 0;
-      slot.get('choose').active = false;
-    });
+    for (const slot of this.view.children) slot.get('choose').active = false;
+    this.showSlots(slots);
   }
 
   clickWorShipCb(_event: unknown, place: string): void {
@@ -66,6 +66,17 @@ export abstract class WorshipTribute extends WebsocketComponent {
 
   hide(): void {
     this.node.active = false;
+  }
+
+  /** What the player has chosen stays chosen while it can still be offered. */
+  private showSlots({ qyy }: QyyInfoResp): void {
+    this.slots = qyy.slice(0, this.view.children.length);
+    this.slots.forEach(({ award, status }, place) => {
+      const slot = this.view.children[place];
+      slot.get('award', AwardIconComponent).setIcon(award?.id, award?.count);
+      slot.get('state').active = status !== 0;
+      slot.get('choose').active &&= status === 0;
+    });
   }
 
   private markOf(place: number): Node {

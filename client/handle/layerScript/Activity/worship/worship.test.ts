@@ -1,8 +1,9 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { List, type Node } from '@game/engine';
+import { events, List, type Node } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness/Game';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -136,6 +137,20 @@ it('takes an offering, sells the bag for what is short, and pays the share on th
   expect(game.find('瓜分奖励')).toBeFalsy();
   expect(game.player.wallet.score).toBeGreaterThanOrEqual(10_000);
   await expectSettled(game);
+});
+
+it('takes the same offering again after midnight, in a panel that was left open', async () => {
+  const game = await startInHall({ scenario: '402' });
+  await game.open(Views.ACTIVITY_402);
+  for (const step of ['求姻缘', 'slot0', '投入']) await press(game, step, 1600);
+  await press(game, '确定');
+  await press(game, '求姻缘');
+  await press(game, 'slot1');
+  await game.cue('go on a day');
+  events.emit(ConstantVals.TODAYEND);
+  await game.step(2000);
+  for (const step of ['slot0', '投入']) await press(game, step, 1600);
+  expect(game.sent(CmdCode.AISHEN_QYY, buildProto.QyyReq).map(({ index }) => index)).toEqual([[1], [1, 2]]);
 });
 
 it.each([
