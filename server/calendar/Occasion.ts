@@ -1,4 +1,4 @@
-import type { Draft, LoginServerSideIcon } from '@game/common/proto';
+import { type Draft, ErrorCode, type LoginServerSideIcon } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
@@ -80,9 +80,9 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
     return this.runOf(player) !== undefined;
   }
 
-  /** Refuses once it is over. */
+  /** Refuses once it is over. By the code, clients know that its icon and its open views are, too. */
   check(player: Player): void {
-    if (!this.isOpen(player)) throw new Refusal(this.plan.overText ?? '活动已结束');
+    if (!this.isOpen(player)) throw new Refusal(this.plan.overText ?? '活动已结束', ErrorCode.ACTIVITY_ICONS_STALE);
   }
 
   /** The first day of a run is 1; outside a run it is 0. */

@@ -216,12 +216,13 @@ it('counts what auto fire brings, but not for a page that was left meanwhile', a
   await game.step(1000);
   expect(game.texts('materials')).toEqual(['3~3']);
 
-  // An event that is over says so once.
+  // An event that is over takes its view along, and says so once.
   await game.cue('end the event');
   await catchFlour();
   await game.step(4000);
-  const asked = pages();
-  await catchFlour();
+  expect(game.find('pages/make')).toBeUndefined();
+  expect(game.texts()).toContain('活动已结束');
+  await game.tap('确定');
   await game.step(4000);
-  expect(pages()).toBe(asked);
+  expect(game.texts()).not.toContain('活动已结束');
 });

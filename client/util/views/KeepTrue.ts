@@ -5,11 +5,13 @@ import { isUnanswered, QUESTION_ASKED } from '@game/client/net/questions';
 import { sameBytes } from '@game/client/net/sameBytes';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playerAsked } from '@game/client/util/playerAsked';
 import { GAMECODE } from '@game/common/frame';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
 import { Component, events, type Node, PageView, ScrollView, touch } from '@game/engine';
 import { isMasked } from './isMasked';
+import { PopDataLayer } from './PopDataLayer';
 import { isTurnIn } from './turns';
 import { type OpenView, topView } from './viewStack';
 import { whenInDoubt } from './whenInDoubt';
@@ -68,9 +70,9 @@ export class KeepTrue extends Component {
   private hearRefusals(): void {
     const dispatcher = HandleMsgPack.getHandleMsgPack();
     const ear = {};
-    dispatcher.regCmd(ear, CmdCode.SERVER_ERROR, (_cmd, bytes) =>
-      this.hearRefusal(buildProto.ErrorMsg.decode(bytes).cmd),
-    );
+    // First, since some views close by themselves and say nothing.
+    const hear = (_cmd: number, bytes: Uint8Array) => this.hearRefusal(buildProto.ErrorMsg.decode(bytes));
+    dispatcher.regCmd(ear, CmdCode.SERVER_ERROR, hear, true);
     this.whenDestroyed(() => dispatcher.popRegCmdForTarget(ear));
   }
 
@@ -89,8 +91,19 @@ export class KeepTrue extends Component {
   }
 
   /** What was refused once is over, and is not asked again by itself. */
-  private hearRefusal(cmd: number): void {
-    if (!this.questions.delete(cmd) && playerAsked()) this.doubt(true);
+  private hearRefusal({ cmd, errorcode, msg }: ErrorMsg): void {
+    const question = this.questions.get(cmd);
+    if (!question && playerAsked()) this.doubt(true);
+    this.questions.delete(cmd);
+    const isOver = errorcode === ErrorCode.ACTIVITY_ICONS_STALE && this.listenersOf(cmd).length > 0;
+    if (question && isOver) this.closeAtEnd(question.isDisputed ? '' : msg);
+  }
+
+  /** With its event a view is over, and what lies on it. The player knows of the end if it was he who asked. */
+  private closeAtEnd(reason: string): void {
+    if (reason && HandleMsgPack.getHandleMsgPack().isChecking) void ResourceLoadUtil.openTips({ str: reason });
+    const views = [...keepers];
+    for (const { node } of views.slice(views.indexOf(this))) node.getComponentInChildren(PopDataLayer)?.close();
   }
 
   private askNext(): void {
