@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { SignKind } from '@game/common/data/claims';
 import { voucherFor } from '@game/common/data/gear';
-import { PropId } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { DAY_MS } from '../calendar/days';
@@ -112,7 +112,8 @@ it('what was earned and not claimed comes by mail when it ends, in one letter', 
   const { server, world, player } = start(kit => {
     // A task that is claimed at the end still raises a pass that was declared before it.
     const exp = (it: Player): number => chores.exp(it);
-    pass(kit, { levels: 3, expPerLevel: 10, exp, lines: [{ awardsAt: lamps }, { awardsAt: diamonds, pack }] });
+    const paid = { awardsAt: (level: number) => [score(level)], pack };
+    pass(kit, { levels: 3, expPerLevel: 10, exp, lines: [{ awardsAt: lamps }, paid] });
     const chores = tasks(kit, { list: [shooting], per: 'day' });
     claims(kit, { key: 'closed', goals, progress: () => 1, isOpen: () => false });
   });
@@ -126,7 +127,7 @@ it('what was earned and not claimed comes by mail when it ends, in one letter', 
   world.tally.add(player, 'shots');
   expect(lettersAfter(1)).toEqual([lamps(10)]);
   world.tally.add(player, 'shots');
-  expect(lettersAfter(6)).toEqual([lamps(10), [...lamps(1 + 2 + 3), ...diamonds(1 + 2 + 3)]]);
+  expect(lettersAfter(6)).toEqual([lamps(10), [...lamps(1 + 2 + 3), score(1 + 2 + 3)]]);
   expect(lettersAfter(7)).toEqual([]);
 });
 

@@ -1,6 +1,6 @@
 import { propRecordOf } from '@game/common/data/catalogue';
 import { PackState, PassState } from '@game/common/data/claims';
-import type { Award } from '@game/common/data/props';
+import { type Award, PropId } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import { type Family, type Give, giveToWallet, merged } from './awards';
@@ -109,8 +109,9 @@ export function pass(
     return awards;
   }
 
-  // An award that is no prop counts only as long as the pass does.
-  mailLeftovers(kit, per, player => take(player, dueTo(player)).filter(({ id }) => propRecordOf(id) !== undefined));
+  // An award that no wallet holds counts only as long as the pass does.
+  const isLasting = ({ id }: Award) => id === PropId.SCORE || propRecordOf(id) !== undefined;
+  mailLeftovers(kit, per, player => take(player, dueTo(player)).filter(isLasting));
 
   /** Serves as a `CmTokenLibaoPage`. */
   function packPage(player: Player) {

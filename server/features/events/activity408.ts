@@ -87,7 +87,8 @@ export const activity408 = event(
     });
 
     const canCompose = ({ wallet }: Player) => wallet.count(SMALL_TOKEN_PIECE.id) >= PIECES_A_TOKEN;
-    const paysTokens = (player: Player) => chores.isDue(player) || canCompose(player);
+    // Once no ship sails any more, there is no use for a token.
+    const paysTokens = (player: Player) => fleet.canSail(player) && (chores.isDue(player) || canCompose(player));
     const piecesOf = ({ wallet }: Player) => ({
       smallTokenPieces: wallet.count(SMALL_TOKEN_PIECE.id),
       smallTokenNeed: PIECES_A_TOKEN,
@@ -145,6 +146,7 @@ function expeditions(kit: EventKit) {
   });
 
   const closesAt = (player: Player) => kit.occasion.endsAt(player) - DEADLINE_MINUTES * MINUTE_MS;
+  const canSail = (player: Player) => clock.now() < closesAt(player);
 
   function stateOf(player: Player, type: number) {
     const voyage = voyagesOf(player)[type];
@@ -154,7 +156,7 @@ function expeditions(kit: EventKit) {
 
   function check(player: Player, type: number, state: number): void {
     if (!Object.hasOwn(SHIPS, type - 1) || stateOf(player, type) !== state) throw new Refusal('探险船状态已变化');
-    if (state !== ShipStateEnum.OVER && clock.now() >= closesAt(player)) throw new Refusal('探险已截止');
+    if (state !== ShipStateEnum.OVER && !canSail(player)) throw new Refusal('探险已截止');
   }
 
   function unload(player: Player, type: number): Award[] {
@@ -227,6 +229,7 @@ function expeditions(kit: EventKit) {
   });
 
   return {
+    canSail,
     secondsAtSea: (player: Player) => tally.count(player, kit.occasion, SECONDS),
     isDue: (player: Player) => SHIPS.some((_, index) => stateOf(player, index + 1) === ShipStateEnum.OVER),
     overview: (player: Player) => ({

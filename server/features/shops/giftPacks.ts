@@ -37,7 +37,7 @@ export const singlePacks = feature('singlePacks', kit => {
     const isFor = (player: Player) => kit.world.mall.left(player, pack.cid) > 0;
     const event = kit.activity({ type, name: pack.name, side: 'right', isFor });
     const singleAward = pack.awards.map(({ id, count }) => `${id},${count}`).join(';');
-    kit.offer({ ...pack, limit: { times: 1, per: 'day' } });
+    kit.offer({ ...pack, during: event, limit: { times: 1, per: 'day' } });
     kit.onPlayer(
       CmdCode.LOGIN_SERVER_ACTIVITY_QUERY,
       {

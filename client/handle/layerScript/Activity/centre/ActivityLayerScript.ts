@@ -76,6 +76,12 @@ export class ActivityLayerScript extends WebsocketComponent {
     return Boolean(this.data.isLogin || (this.data.notice && !this.isStarted));
   }
 
+  /** Once the list has led to another row, nobody asks about the former, which may be over. */
+  override wants(cmd: number): boolean {
+    const isPage = cmd === CmdCode.LOGIN_SERVER_ACTIVITY_QUERY;
+    return super.wants(cmd) && (!isPage || Boolean(this.selected && pageOf(this.selected)?.isQueried));
+  }
+
   init(): void {
     if (this.isStarted || this.data.isLogin) return;
     this.isStarted = GameUtil.globalDataInfo.bActivityLayerShow = true;
