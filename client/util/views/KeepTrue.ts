@@ -1,6 +1,7 @@
 import type { Check, FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
+import type { FrameCallback } from '@game/client/mesgutil/RegPack';
 import { isUnanswered, QUESTION_ASKED } from '@game/client/net/questions';
 import { sameBytes } from '@game/client/net/sameBytes';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
@@ -70,8 +71,8 @@ export class KeepTrue extends Component {
   private hearRefusals(): void {
     const dispatcher = HandleMsgPack.getHandleMsgPack();
     const ear = {};
-    // First, since some views close by themselves and say nothing.
-    const hear = (_cmd: number, bytes: Uint8Array) => this.hearRefusal(buildProto.ErrorMsg.decode(bytes));
+    const hear: FrameCallback = (_cmd, bytes) => this.hearRefusal(buildProto.ErrorMsg.decode(bytes));
+    // Before the views, since some close by themselves and say nothing.
     dispatcher.regCmd(ear, CmdCode.SERVER_ERROR, hear, true);
     this.whenDestroyed(() => dispatcher.popRegCmdForTarget(ear));
   }
