@@ -139,6 +139,7 @@ export class HallSceneHandle extends WebsocketComponent {
     GameUtil.globalDataInfo.commendRoomResp = resp;
     if (!GameUtil._goToRoom) return void this.refeshRoom();
     GameUtil._goToRoom = false;
+    ResourceLoadUtil.closeLoadLayer();
     const room = GameUtil.getRoomInfoForName(resp.h5RoomName);
     if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
   }

@@ -1,4 +1,5 @@
 import { buildProto, CmdCode } from '@game/common/proto';
+import { openLoadLayer } from '../tips/waitLayers';
 import { getTicketIsOpen } from './config';
 import { gameState } from './gameState';
 import { getIsRoomScene } from './scene';
@@ -44,8 +45,9 @@ export function sendQueryTicketMall(): void {
   tellLoginServer(CmdCode.TICKET_MALL_QUERY_ARR, buildProto.TicketMallQueryGoodsReq, { queryType });
 }
 
-/** With `enter`, the reply takes the player into the room. */
+/** With `enter`, the reply takes the player into the room, behind the wait layer. */
 export function queryGameRoomReCommend(enter = false): void {
+  if (enter) void openLoadLayer();
   gameState._goToRoom = enter;
   tellLoginServer(CmdCode.GAMEROOM_RECOMMEND);
 }

@@ -26,6 +26,7 @@ function takeGrantedSkin(reply: UseCannonSkinResp): void {
 function followRecommendation(resp: RecommendRoomResp): void {
   GameUtil.globalDataInfo.commendRoomResp = resp;
   if (!GameUtil._goToRoom) return;
+  ResourceLoadUtil.closeLoadLayer();
   if (GameUtil._gameRoomName && resp.h5RoomName.includes(GameUtil._gameRoomName)) {
     return void ResourceLoadUtil.openTips({ str: '您当前已在房间内!', closeLoading: true });
   }

@@ -1,15 +1,17 @@
 import { WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConstanVals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrToInteger } from '@game/client/util/math/amounts';
 import { converCutDownToDHMS } from '@game/client/util/math/time';
 import { isOn, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { PowerStatus } from '@game/common/data/artifacts';
+import { PowerStatus, Upgrade } from '@game/common/data/artifacts';
 import { buildProto, CmdCode, type PowerValuePageResp } from '@game/common/proto';
-import { bind, bindAll, type ClickEvent, Label, Node, RichText } from '@game/engine';
+import { bind, bindAll, Label, Node, RichText } from '@game/engine';
 import { ChengJiuConstanVals } from '../achievement/ChengJiuConstantVals';
 
 const { title, task } = ChengJiuConstanVals.mainViewType;
@@ -51,10 +53,17 @@ export class CombatPowerView extends WebsocketComponent {
     WAYS[Number(row)]();
   }
 
-  onClickActivity({ target }: ClickEvent): void {
-    GameUtil.unMadClick(target);
+  onClickActivity(): void {
     const sqId = this.page?.shengQiId;
-    if (sqId) this.sendLoginMsg(CmdCode.SHEN_QI_UPGRADE, buildProto.ShenQiUpgradeReq, { sqId, propId: -1 });
+    if (!sqId) return;
+    const body = { sqId, propId: Upgrade.activate };
+    const activation = request(
+      CmdCode.SHEN_QI_UPGRADE,
+      buildProto.ShenQiUpgradeResp,
+      buildProto.ShenQiUpgradeReq,
+      body,
+    );
+    void playTurn(this, activation, { refresh: () => this.refresh() });
   }
 
   onClickNorthSeaMonster(): void {

@@ -9,6 +9,7 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { playerAsked } from '@game/client/util/playerAsked';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
 import { machineIdFor } from './loginRequests';
@@ -58,6 +59,8 @@ export function sendGameLgin(manager: LoginManger, entry: RoomEntry): void {
     void ResourceLoadUtil.openTips({ str: `${entry.roomKind}炮房尚未解锁,请解锁后再来`, closeLoading: true });
     return entry.onLocked?.();
   }
+  // On a slow line the way into a room takes eight seconds.
+  if (playerAsked()) void ResourceLoadUtil.openLoadLayer();
   GameUtil.gameType = entry.gameType ?? GameUtil.gameType;
   // The socket holds the login back until the server has confirmed this close.
   WebSocketUtil.closeGameSocket();
