@@ -1,3 +1,4 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -67,6 +68,16 @@ it('fills its bar by catches, reveals three tokens of the won level and pays onc
   await game.until(String(addScore));
   await game.step(3000);
   expect([game.find('carnivalAward'), game.find('点击抽奖')]).toEqual([undefined, undefined]);
+  await expectSettled(game);
+});
+
+it('tells whoever leaves the room in mid reveal what he has won', async () => {
+  const { game } = await enterCarnival();
+  await game.cue('fill the carnival’s bar');
+  await game.tap('点击抽奖');
+  await game.until('slot4');
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  expect(await closeAwards(game)).toContain('幸运豆');
   await expectSettled(game);
 });
 

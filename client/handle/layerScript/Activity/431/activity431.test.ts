@@ -41,6 +41,18 @@ async function enterMatch(game: Game, announcement: string): Promise<void> {
   }
 }
 
+it('shows a catch also to whoever closes the page under the net', async () => {
+  const { game, press } = await startEvent(431, [amountOf(NET.id)(1)]);
+  await enter(game, ViewConfig.MyHero);
+  await press('grade5');
+  await game.until('还没有蟋蟀，快去捕捉吧');
+  await game.tap('捕捉一次');
+  await game.step(700);
+  PopLayerManger.closeAllPopView();
+  await game.until('捕获蟋蟀');
+  await expectSettled(game);
+});
+
 it('catches crickets until three can climb the tower', async () => {
   const { game, press, count } = await startEvent(431, [amountOf(NET.id)(3), amountOf(PASS.id)(2)]);
   await enter(game, ViewConfig.MyHero);
