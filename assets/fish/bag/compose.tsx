@@ -38,15 +38,7 @@ const Confirmation = () => (
     <SureComposeScript richLab="question" />
     <Dim />
     <Panel title="提示" size={panelSizes.small} />
-    <Rich
-      name="question"
-      font="font/display"
-      fontSize={38}
-      lineHeight={48}
-      outline={colors.ink}
-      outlineWidth={2}
-      at={[0, 30]}
-    />
+    <Rich name="question" font="font/display" fontSize={38} lineHeight={48} at={[0, 30]} />
     <TextButton
       name="cancel"
       text="取消"
@@ -78,6 +70,7 @@ export default (
       matComLay="needs"
       nameLab="targetName"
       emptyNode="empty"
+      composeButtons={['bench/all', 'bench/once']}
       itemPre={PROP_FRAME}
       matComPre={<Need />}
       itemInfoPre="fish/compose/ItemInfo"
@@ -88,7 +81,6 @@ export default (
     <Well size={[338, 484]} at={[-271, -18]} />
     <Title text="我的材料" fontSize={24} at={[-271, 196]} />
     <PropGrid name="materials" columns={3} height={430} at={[-271, -39]} />
-    <Outlined name="empty" text="捕鱼可以获得合成材料" color={colors.foam} at={[-271, -18]} active={false} />
     <Paper name="bench" size={[532, 484]} at={[174, -18]}>
       <Card tone="purple" size={[508, 196]} at={[0, 134]} />
       <Rays size={[180, 180]} opacity={130} at={[0, 126]} />
@@ -111,6 +103,15 @@ export default (
         onClick={call(ComposeLayerScript, 'onClickCompose', ComposeCount.ONE)}
       />
     </Paper>
+    <node name="empty" active={false}>
+      <Outlined text="捕鱼可以获得合成材料" color={colors.foam} at={[-271, -18]} />
+      <Cell side={112} at={[174, 112]}>
+        <Outlined text="?" fontSize={64} />
+      </Cell>
+      {[-126, 0, 126].map(x => (
+        <Cell dark side={88} at={[174 + x, -88]} />
+      ))}
+    </node>
     <SignButton sign="close" at={[448, 266]} onClick={call(ComposeLayerScript, 'onClickCloseBtn')} />
   </node>
 );

@@ -35,4 +35,4 @@ export const forPaper = (markup: string): string =>
   markup
     .replace(/#(ffff00|ffea00|0[0f]ffff)/gi, '#d2521b')
     .replace(/#(00ff00|1be31b)/gi, '#1e8a3a')
-    .replace(/#(ffefc8|ffffcf)/gi, '#6b3d14');
+    .replace(/#(ffefc8|ffffcf|d5bc09|000000)/gi, '#6b3d14');

@@ -63,6 +63,7 @@ const Awards = ({ name, render }: { name: string; render: MethodName<Game> }) =>
     size={[206, 150]}
     at={[0, 118]}
     columns={2}
+    lackCenter
     gap={6}
     padding={[30, 0]}
     row={

@@ -120,7 +120,8 @@ export class Season5PreJzfy extends ActivitySubContentBaseComponent<SeasonJiuZho
       item.MapID = id;
       this._placeNodeObj.set(id, item);
       const mark = this.mapAttackInfoItem.instantiate();
-      mark.position = city.position;
+      // Above the province's name, where a capital has its keep.
+      mark.position = this.mainCity.children[index].position;
       const info = mark.component(Season5PreMapAttackOrDefenceInfo);
       info.MapID = id;
       this.mapAttackInfoNode.addChild(mark);
@@ -167,6 +168,7 @@ export class Season5PreJzfy extends ActivitySubContentBaseComponent<SeasonJiuZho
     this.initCityStateDisplay();
     this.initCampProgress(this._data.progressInfo);
     this.cityRank.numItems = this._data.jobInfo.length;
+    this.node.get('selectedPlace/nobody').active = this._data.jobInfo.length === 0;
     showOnly(this.btnStateNode, placeOwner === camp ? 'defence' : 'attack');
     if (armyFlagInfo)
       GameUtil.setAwardIconPrefixComponent(this.tokenCost.children, [armyFlagInfo], {

@@ -6,7 +6,7 @@ import { props as boardProps } from '@game/common/props/activity240';
 import { props } from '@game/common/props/backpack';
 import { CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
-import { events, type Node } from '@game/engine';
+import { events, type Node, Sprite } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -183,8 +183,10 @@ describe('composing', () => {
     expect(game.player.wallet.count(PropId.FREEZE)).toBe(frozen + 2);
   });
 
-  it('sends nothing while materials are short', async () => {
+  it('greys its buttons while materials are short, and sends nothing', async () => {
     const game = await composing(CORAL.id, 2);
+    const plates = game.get(ComposeLayerScript).composeButtons.map(button => button.getComponent(Sprite)?.grey);
+    expect(plates).toEqual([true, true]);
     await game.tap('once');
     await game.until('您的合成材料不足,无法合成');
     expect(game.sent(CmdCode.LOGIN_PACK_DO_COMPOSE)).toHaveLength(0);

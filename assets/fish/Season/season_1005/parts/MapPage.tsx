@@ -1,4 +1,17 @@
-import { Bar, Icon, LEFT, Outlined, Paper, RIGHT, Row, Text, TextButton, Toast, typeSizes } from '@game/assets/theme';
+import {
+  Bar,
+  colors,
+  Icon,
+  LEFT,
+  Outlined,
+  Paper,
+  RIGHT,
+  Row,
+  Text,
+  TextButton,
+  Toast,
+  typeSizes,
+} from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Action, Season5PreJzfy } from '@game/client/handle/Season/season_5_pre/Season5PreJzfy';
 import {
@@ -69,13 +82,13 @@ const Province = ({ id }: { id: number }) => {
   );
 };
 
-const BOB: Clip = { name: 'bob', seconds: 0.9, loop: true, nodes: { arrow: { y: [46, 56, 46] } } };
+const BOB: Clip = { name: 'bob', seconds: 0.9, loop: true, nodes: { arrow: { y: [32, 40, 32] } } };
 
 const OrderMark = () => (
   <node name="armyOrder">
     <Season5PreMapAttackOrDefenceInfo p_attackNode="attack" p_defenseNode="defence" />
     {(['attack', 'defence'] as const).map(name => (
-      <Toast name={name} size={[112, 28]} at={[4, 30]} active={false}>
+      <Toast name={name} size={[112, 28]} at={[4, 2]} active={false}>
         <Icon picture={`${look}/${name === 'attack' ? 'swords' : 'shield'}`} side={34} at={[-50, 0]} />
         <Outlined name="lb" fontSize={18} at={[12, 0]} />
       </Toast>
@@ -109,7 +122,7 @@ const Board = () => (
     <node name="orders">
       <node name="selected" active={false}>
         <Animation clips={[BOB]} playOnLoad />
-        <Icon name="arrow" picture={`${look}/pointer`} side={46} at={[0, 46]} />
+        <Icon name="arrow" picture={`${look}/pointer`} side={38} at={[0, 32]} />
       </node>
     </node>
   </node>
@@ -155,6 +168,7 @@ const Selected = () => (
       ))}
     </node>
     <Text text="州中官员" fontSize={typeSizes.body} at={[0, 24]} />
+    <Text name="nobody" text="虚位以待" color={colors.faded} at={[0, -50]} active={false} />
     <list
       name="officials"
       size={[SIDE_WIDTH, 132]}

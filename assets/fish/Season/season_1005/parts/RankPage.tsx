@@ -1,6 +1,7 @@
-import { colors, Icon, Row, Text } from '@game/assets/theme';
+import { colors, Icon, Outlined, Row, Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { RankRow } from '@game/assets/widgets/parts/rankRow';
+import { Season5PreConfig } from '@game/client/handle/Season/season_5_pre/Season5PreData';
 import { Season5PreRank } from '@game/client/handle/Season/season_5_pre/Season5PreRank';
 import { call } from '@game/engine';
 import { CAMP_NAMES, look } from './look';
@@ -29,7 +30,13 @@ export const RankPage = () => (
         at={[(index - 1) * 250 - 28, 222]}
         onClick={call(Season5PreRank, 'clickCampBtnCb', String(index + 1))}
       >
-        <Icon picture={`${look}/${camp}`} side={72} at={[0, 10]} />
+        <Icon picture={`${look}/${camp}`} side={64} at={[-64, 10]} />
+        <Outlined
+          text={Season5PreConfig.getShowNameByCamp(index + 1).zh}
+          fontSize={36}
+          outline="#3a1010"
+          at={[14, 0]}
+        />
         <sprite name={`mask${camp}`} spriteFrame={`${look}/${camp}1`} color="#2a1a1a" opacity={120} size={[230, 68]} />
       </button>
     ))}

@@ -55,8 +55,8 @@ const Gift = ({ index }: { index: number }) => (
       <Glow color="#ffc21a" size={[230, 170]} at={[0, 76]} />
       <Icon picture={`${look}/textures/baoxiang${index}`} side={130} at={[0, 70]} />
     </button>
-    <sprite name="ribbon" spriteFrame="theme/pill" size={[124, 38]} at={[52, 126]} angle={-6} />
-    <Outlined name="critMult" fontSize={26} color="#ffe04a" at={[52, 127]} angle={-6} />
+    <sprite name="ribbon" spriteFrame="theme/pill" size={[112, 34]} at={[60, 115]} angle={-6} />
+    <Outlined name="critMult" fontSize={24} color="#ffe04a" at={[60, 116]} angle={-6} />
     <layout name="totalCoin" gap={5} at={[0, 0]}>
       <Icon picture="theme/coin" side={32} />
       <Text name="coin" fontSize={30} color="#d2521b" />

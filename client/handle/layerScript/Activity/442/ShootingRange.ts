@@ -16,6 +16,8 @@ const _speed = 1000;
 const BOX = { width: 630, height: 450 };
 /** The emperor fills the box, and his circles are as large as he is in the room. */
 const EMPEROR_SCALE = 0.8;
+/** Above the middle of the box, so that the boss doesn't sit on the cannon. */
+const BOSS_RISE = 28;
 
 interface Layers {
   /** All three lie on the box, with their origins at its lower left. */
@@ -53,7 +55,7 @@ export class ShootingRange {
       emperor.playAnim = false;
       node.scale = EMPEROR_SCALE;
     }
-    node.setPosition(layers.boss.width / 2, layers.boss.height / 2);
+    node.setPosition(layers.boss.width / 2, layers.boss.height / 2 + BOSS_RISE);
     layers.boss.addChild(node);
     await owner.wait(0);
     // In the room the emperor is veiled, and safe from plain bullets.

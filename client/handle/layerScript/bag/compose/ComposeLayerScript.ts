@@ -4,6 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { rowsIn } from '@game/client/util/pure/nodes';
 import { closeViews, tell } from '@game/client/util/shorthands';
+import { forPaper } from '@game/client/util/tips/ModalTip';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import {
@@ -13,7 +14,7 @@ import {
   type LoginServerQueryCanComposeResp,
   type LoginServerItemComposeResp,
 } from '@game/common/proto';
-import { type GlobalEvents, bind, type ClickEvent, events, Label, Node, Prefab } from '@game/engine';
+import { type GlobalEvents, bind, bindAll, type ClickEvent, events, Label, Node, Prefab } from '@game/engine';
 import { ItemInfoLayerScript } from '../ItemInfoLayerScript';
 import type { PropFrameModes } from '../PropFrameModes';
 import { PropFrameScript } from '../PropFrameScript';
@@ -44,6 +45,8 @@ export class ComposeLayerScript extends WebsocketComponent {
   matComLay = bind(Node);
   nameLab = bind(Label);
   emptyNode = bind(Node);
+  /** Grey while the materials don't suffice, but they still tell so. */
+  composeButtons = bindAll(Node);
   itemPre = bind(Prefab);
   matComPre = bind(Prefab);
   itemInfoPre = bind(Prefab);
@@ -87,7 +90,9 @@ export class ComposeLayerScript extends WebsocketComponent {
     if (!this.target.bok) return tell('您的合成材料不足,无法合成');
     this.order = { target: this.target, all: count === ComposeCount.ALL };
     const { richLab } = this.node.addChild(this.sureComPre.instantiate()).component(SureComposeScript);
-    richLab.string = `<color=#D5BC09>确定合成 </c><color=#00ff00>${this.nameLab.string}</color><color=#000000>?</color>`;
+    richLab.string = forPaper(
+      `<color=#D5BC09>确定合成 </c><color=#00ff00>${this.nameLab.string}</color><color=#000000>?</color>`,
+    );
   }
 
   onClickCloseBtn(): void {
@@ -136,6 +141,7 @@ export class ComposeLayerScript extends WebsocketComponent {
 
   private selectTarget(target: Target): void {
     this.target = target;
+    for (const button of this.composeButtons) GameUtil.setButtonAllChilderGray(button, !target.bok);
     this.nameLab.string = BackpackManager.getItemInfoForID(target.id).sName;
     markOnly(this.propComLay, this.targetCell(target.id));
   }

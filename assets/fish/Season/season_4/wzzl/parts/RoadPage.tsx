@@ -21,13 +21,13 @@ const Chapters = () => (
     {CHAPTERS.map(([name, text], index) => (
       <node name={name} at={[(index - 2.5) * 156, 0]}>
         <sprite name="icon" spriteFrame={`${res}/chapter`} />
-        <node name="layout">
-          <node name="name" at={[0, 11]}>
+        <layout name="layout" type="column" justify="center" size={[148, 56]}>
+          <node name="name" size={[140, 28]}>
             <Outlined name="select" text={text} fontSize={26} color="#ffffff" outline="#8a4504" />
             <Outlined name="normal" text={text} fontSize={24} color="#d8c8ff" />
           </node>
-          <Outlined name="state" fontSize={19} color="#fff3a0" at={[0, -16]} />
-        </node>
+          <Outlined name="state" fontSize={19} color="#fff3a0" />
+        </layout>
       </node>
     ))}
   </node>
