@@ -16,19 +16,22 @@ export class LineWatch {
   private askedAt = -Infinity;
   private hasHeard = true;
   private silence?: TimerHandle;
+  /** What to do if the time isn't answered that was asked on the player's return. */
+  private giveUp?: () => void;
 
   /** Any frame shows that the line lives. */
   hear(cmd: number): void {
     this.answersTime ||= cmd === CmdCode.TIME_SYN;
     this.unanswered = 0;
     this.hasHeard = true;
-    this.silence?.cancel();
+    if (cmd === CmdCode.TIME_SYN) this.giveUp = undefined;
+    this.waitOn();
   }
 
   /** Call it as the player comes back and the time is asked for: a locked phone drops its line without a word. */
   expectAnswer(giveUp: () => void): void {
-    this.silence?.cancel();
-    if (this.answersTime) this.silence = clock.setTimeout(giveUp, SLOWEST_ANSWER_MS);
+    this.giveUp = this.answersTime ? giveUp : undefined;
+    this.waitOn();
   }
 
   /** Nothing has come since the last call. */
@@ -43,5 +46,11 @@ export class LineWatch {
     if (!this.answersTime || clock.elapsed() - this.askedAt < APART_MS) return false;
     this.askedAt = clock.elapsed();
     return this.unanswered++ >= PATIENCE;
+  }
+
+  /** Other frames only prolong the wait: they may have come before the line died, and lain there while the page slept. */
+  private waitOn(): void {
+    this.silence?.cancel();
+    if (this.giveUp) this.silence = clock.setTimeout(this.giveUp, SLOWEST_ANSWER_MS);
   }
 }

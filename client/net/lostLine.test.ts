@@ -6,7 +6,7 @@ import { CmdCode } from '@game/common/proto';
 import { appState, Node, scenes } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
-import { type Game, startGame } from '@game/tests/harness';
+import { frameOf, type Game, startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it, vi } from 'vitest';
@@ -104,6 +104,8 @@ describe('a line that falls silent without closing', () => {
     appState.hidden = true;
     game.network.socket.isSilent = true;
     appState.hidden = false;
+    // It came before the line died, and is read only now.
+    game.network.socket.inject(frameOf(CmdCode.QUERY_USER_SCORE));
     await game.step(6000);
     expect(game.network.sockets).toHaveLength(2);
     game.network.latencyMs = 2000;
