@@ -19,14 +19,16 @@ export class Activity106 extends CentrePage {
   selfName = bind(Label);
   selfScore = bind(Label);
 
-  async onClickRank(): Promise<void> {
+  override onLoad(): void {
+    this.listen(CmdCode.LOGIN_SERVER_DOVA_RANK, buildProto.DOVARankResp, this.showRank);
+  }
+
+  onClickRank(): void {
     this.mainBG.active = false;
     this.rankBG.active = true;
     this.rankLay.destroyAllChildren();
-    const board = await this.askLoginData(CmdCode.LOGIN_SERVER_DOVA_RANK, buildProto.DOVARankResp, buildProto.DayReq, {
-      day: 1,
-    });
-    if (board) this.showRank(board);
+    const day = { day: 1 };
+    void this.askLoginData(CmdCode.LOGIN_SERVER_DOVA_RANK, buildProto.DOVARankResp, buildProto.DayReq, day);
   }
 
   onClickBack(): void {
@@ -40,6 +42,7 @@ export class Activity106 extends CentrePage {
   }
 
   private showRank({ items, rank, score }: DOVARankResp): void {
+    this.rankLay.destroyAllChildren();
     items.forEach((item, position) => addRow(this.rankLay, this.rankItemPre, Activity106RankItem).show(item, position));
     this.selfName.string = GameUtil.userInfo.szNickName;
     this.selfRank.string = rank === UNRANKED ? '未上榜' : `${rank}`;

@@ -24,6 +24,12 @@ export class VoyageTimesFestivalMainLayer extends FestivalHub {
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.ACTIVITY_332.name, this);
   }
 
+  /** What the first tab's page says about the others is true of whichever is shown. */
+  override wants(cmd: number): boolean {
+    const shown = this.msgMap[this.shownIndex];
+    return super.wants(cmd === VoyageTimesSubMsgMap[MAIN].cmdCode && shown ? shown.cmdCode : cmd);
+  }
+
   refreshRedPoints(): void {
     this.sendMsgHandle(VoyageTimesSubMsgMap[MAIN].cmdCode);
   }
