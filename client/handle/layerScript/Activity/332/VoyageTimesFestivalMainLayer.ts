@@ -1,4 +1,5 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { LOCAL_PAGE } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { VoyageTimesMainPageInfoResp } from '@game/common/proto';
@@ -24,10 +25,9 @@ export class VoyageTimesFestivalMainLayer extends FestivalHub {
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.ACTIVITY_332.name, this);
   }
 
-  /** What the first tab's page says about the others is true of whichever is shown. */
+  /** The first tab's page tells the red points of all, so its answer is welcome whichever is shown. */
   override wants(cmd: number): boolean {
-    const shown = this.msgMap[this.shownIndex];
-    return super.wants(cmd === VoyageTimesSubMsgMap[MAIN].cmdCode && shown ? shown.cmdCode : cmd);
+    return super.wants(cmd === VoyageTimesSubMsgMap[MAIN].cmdCode ? LOCAL_PAGE : cmd);
   }
 
   refreshRedPoints(): void {
