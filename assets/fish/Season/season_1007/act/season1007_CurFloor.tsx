@@ -3,13 +3,13 @@ import { Season1007FloorShow } from '@game/client/handle/Season/season_1007/Seas
 import { Season1007SkyItem } from '@game/client/handle/Season/season_1007/Season1007SkyItem';
 import { call, type Pair } from '@game/engine';
 
-const ITEM: Pair = [88, 28];
+const ITEM: Pair = [98, 28];
 const GAP = 3;
 const FLOORS = 10;
 const FACES = [
   { name: 'cur', plate: 'theme/button-gold', color: '#ffffff' },
   { name: 'pass', plate: 'theme/button-go', color: '#e8ffd8' },
-  { name: 'unlock', plate: 'theme/button-navy', color: '#a8c4ee' },
+  { name: 'unlock', plate: 'theme/button-navy', color: '#dcecff' },
 ];
 
 const Floor = () => (
@@ -34,7 +34,7 @@ export default (
       size={[ITEM[0], FLOORS * (ITEM[1] + GAP)]}
       gap={GAP}
       opacity={210}
-      at={[-338, -14]}
+      at={[-333, -14]}
       row={<Floor />}
       render={call(Season1007FloorShow, 'listCall')}
     />
