@@ -8,8 +8,8 @@ import {
   oneByOne,
   ownSheet,
   type Picture,
+  type ToneName,
   under,
-  unplated,
 } from '@game/assets/art';
 import { chest } from '@game/assets/art/props/chest';
 import { propIcons } from '@game/assets/art/props/looks';
@@ -28,7 +28,7 @@ const thing = (ink: Ink, side = 100): Picture => drawing([side, side + 10], ink)
 const named = (inks: Readonly<Record<string, Ink>>) =>
   Object.fromEntries(Object.entries(inks).map(([name, ink]) => [name, thing(ink)]));
 const title = (text: string): Picture => lettering(text, 62, { ...LETTERS, outline: '#ffffff', shadow: 3 });
-const mark = (text: string, tone: 'go' | 'gold'): Picture => captioned(text, [116, 46], tone);
+const mark = (text: string, tone: ToneName): Picture => captioned(text, [116, 46], tone);
 
 const materials = Object.entries(things.MATERIALS).map(([name, ink]) => [
   props[name as keyof typeof props].id,
@@ -56,7 +56,7 @@ export default {
     ...Object.fromEntries(DAYS.slice(0, -1).map(([, name], day) => [`title/${day}`, title(name)])),
     lit: canvas([190, 190], adjust(drawing([104, 124], things.lantern()), { scale: 1.42, glow: '#ffd84a' })),
     dark: canvas([190, 190], adjust(drawing([104, 124], things.lantern('#d8343c', '#b8202c')), { scale: 1.42 })),
-    notOpen: unplated('未开启', [116, 46], 'picture'),
+    notOpen: mark('未开启', 'navy'),
     open: mark('进入', 'gold'),
     due: mark('可领取', 'go'),
     opened: mark('已领取', 'gold'),
