@@ -17,7 +17,7 @@ type Payment = 'score' | 'card';
 
 const GUIDE = 10801;
 const CHOICES = 4;
-const [GREEN, RED, CREAM] = ['#00ff00', '#ff0000', '#ffefc8'];
+const [GREEN, RED, CREAM] = ['#8cff6a', '#ff7a6a', '#ffefc8'];
 
 const amountOf = ({ count, newdiscount }: Proto.PrivCostRuleItem) => (newdiscount ? (count * newdiscount) / 10 : count);
 

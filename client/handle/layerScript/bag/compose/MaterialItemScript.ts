@@ -3,7 +3,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { bind, events, Label, Sprite } from '@game/engine';
 
-const [ENOUGH, TOO_FEW] = ['#00ff00', '#ff0000'];
+const [ENOUGH, TOO_FEW] = ['#8cff6a', '#ff7a6a'];
 
 /** One thing that a target needs, with how many of it the player has. */
 export class MaterialItemScript extends ResourceKeepComponent {
