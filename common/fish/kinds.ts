@@ -184,3 +184,6 @@ export function coverageOfKind(kind: number): ((other: number) => boolean) | und
   if (BOSS_FISH.has(kind)) return other => BOSS_FISH.has(other);
   return undefined;
 }
+
+/** A pirate ship's banner drives all other fish away that have come within so long of its call. */
+export const SHIP_SWEEPS_MS = 2000;

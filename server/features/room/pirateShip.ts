@@ -1,5 +1,5 @@
 import { PropId } from '@game/common/data/props';
-import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { FISHNAMETYPE, SHIP_SWEEPS_MS } from '@game/common/fish/kinds';
 import { speciesOf } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../../feature';
@@ -13,8 +13,6 @@ const SECONDS = 80;
 const BUILDING_MS = 2500;
 const FULL_BLOOD = Math.ceil(speciesOf(PIRATESSHIP).worth / RETURN_RATE);
 const BANNER_MS = 4000;
-/** By then the banner has driven all other fish away. Those that set out earlier would go with them. */
-const SWEPT_MS = 2000;
 /** The banner shows it all; whoever sinks the ship gets one of these. */
 const CARGO = [
   { id: PropId.DIAMOND, count: 30, weight: 4 },
@@ -33,7 +31,7 @@ export const pirateShip = feature('pirateShip', ({ world, when, drop, scenario, 
     // A push of blood names no ship, so a room has only one.
     if (shipIn(room)) return;
     if (fishOutDelay > 0) {
-      world.timers.after(SWEPT_MS, () => room.sea.markMissed(fish => !room.spawner.isStanding(fish)));
+      world.timers.after(SHIP_SWEEPS_MS, () => room.sea.markMissed(fish => !room.spawner.isStanding(fish)));
       world.timers.after(fishOutDelay, () => room.spawner.bringBackBosses());
     }
     let stake = 0;

@@ -8,7 +8,7 @@ import {
 import { clock, type Point, WORLD_CENTRE } from '@game/engine';
 import type { Fish } from './Fish';
 import type { FishLayerScript } from './FishLayerScript';
-import { wakeFish } from './layer/arrivals';
+import { setOut, wakeFish } from './layer/arrivals';
 import { inOwnView } from './ownView';
 import { FishPath } from './path/FishPath';
 import { circlePath, crossingPath, dartPath, lonerPath, ringPath, wallPath } from './path/formationPaths';
@@ -22,6 +22,8 @@ const NO_OWNER = -1;
 
 /** Turns the server's formations into fish on paths, and lets each enter at its time. */
 export class FishFormationHandel {
+  private readonly toldAt = clock.elapsed();
+
   /** `beganAt` is by `clock.elapsed()`. Pictures that load slowly, and a hidden page, keep no fish back. */
   private constructor(
     private readonly layer: FishLayerScript,
@@ -127,7 +129,7 @@ export class FishFormationHandel {
     if (!fishid) return null;
     const facts = [fishspeed, fishScore, fishType, NO_OWNER, [], active] as const;
     const fish = await this.layer.addFishForPathToUi(fishid, path, ...facts);
-    if (fish?.follower) fish.follower.beganAt = this.beganAt;
+    if (fish && active) setOut(this.layer, fish, this.beganAt, this.toldAt);
     return fish;
   }
 }

@@ -1,4 +1,5 @@
 import { isInRoom } from '@game/common/fish/curve';
+import { FISHNAMETYPE, SHIP_SWEEPS_MS } from '@game/common/fish/kinds';
 import { SCENE_FORMATIONS } from '@game/server/room/formations';
 import {
   buildProto,
@@ -12,7 +13,7 @@ import type { PingView } from '@game/client/net/PingView';
 import { ConstantVals, PauseFishRunType } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { appState, clock, events } from '@game/engine';
+import { appState, clock, distance, events } from '@game/engine';
 import { startGame } from '@game/tests/harness';
 import { describe, expect, it } from 'vitest';
 import { FishLayerScript } from './FishLayerScript';
@@ -116,6 +117,31 @@ describe('pushed fish', () => {
     events.emit(ConstantVals.CANNON_IN_EXTRA, true);
     await pushFish({ fishid: 2 });
     expect([await layer.addFishForPathToUi(3, null, 1, 1, 1, 0), ids()]).toEqual([null, []]);
+  });
+
+  it('stand still in a frozen sea also when their picture comes later', async () => {
+    const { game, layer, pushFish, fishOf } = await startSea();
+    const freeze = (value: boolean) =>
+      events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value, type: PauseFishRunType.FROZEN });
+    await pushFish({ fishid: 1 });
+    layer.addFishToUi({}, 2, 0, 100, 1, 1, 0, [], 1);
+    freeze(true);
+    await game.step(5000);
+    freeze(false);
+    await game.step(100);
+    const [before, after] = [fishOf(1), fishOf(2)].map(fish => fish.node.position);
+    expect(distance(before, after)).toBeLessThan(20);
+  });
+
+  it('stay when they have come after the ship’s own time, however late its banner drives the others away', async () => {
+    const { game, layer, standing, ids } = await startSea();
+    await standing(1, { x: 10, y: 320 });
+    layer.createSmallBoss(99, 40, 1, FISHNAMETYPE.PIRATESSHIP, 0);
+    await game.step(SHIP_SWEEPS_MS + 100);
+    const { fishId } = await standing(1, { x: 10, y: 320 });
+    layer.clearAllFishAnimation();
+    await game.step(2100);
+    expect(ids()).toEqual([fishId]);
   });
 
   it('flee across the centre before the ship', async () => {

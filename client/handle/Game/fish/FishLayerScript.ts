@@ -230,6 +230,12 @@ export class FishLayerScript extends WebsocketComponent {
     return this.getFishForFishId(fishId)?.isDie !== false && !this.caughtUnseen.has(fishId);
   }
 
+  /** How long the sea has stood still by now, if it froze after that time. */
+  frozenMsSince(toldAt: number): number | undefined {
+    const { frozenSince = -Infinity } = this;
+    return frozenSince < toldAt ? undefined : clock.elapsed() - frozenSince;
+  }
+
   /** For fish that are yet to come. `arrive` is told when they were due. A clearing of the sea cancels it. */
   laterInThisSea(seconds: number, arrive: (at: number) => unknown, swims = false): void {
     this.coming.push({ at: clock.elapsed() + seconds * 1000, arrive, swims });
@@ -296,10 +302,14 @@ export class FishLayerScript extends WebsocketComponent {
     return ids;
   }
 
-  /** All but the ship flee across the screen. They can be caught on their way. */
+  /**
+   * All but the ship flee across the screen. They can be caught on their way. The banner that drives them may wait for a
+   * show, so what has come after the ship's own time for it stays.
+   */
   clearAllFishAnimation(): void {
     for (const fish of this.livingFish) {
-      if (fish.fishType !== FISHNAMETYPE.PIRATESSHIP) rushOut(fish, () => this.drop(fish));
+      if (fish.fishType === FISHNAMETYPE.PIRATESSHIP || fish.cameAt > this.bosses.sweepsUntil) continue;
+      rushOut(fish, () => this.drop(fish));
     }
   }
 

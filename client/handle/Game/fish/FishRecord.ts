@@ -31,6 +31,8 @@ export abstract class FishRecord extends MyNodePoolComponent {
   flesh: Node | null = null;
 
   isDie = false;
+  /** When it joined the sea, by `clock.elapsed()`. */
+  cameAt = 0;
   isPlaySound = true;
   /** A species turns the death wheel itself, later. */
   delayShowTrunTable = false;

@@ -1,4 +1,4 @@
-import { BOSS_FISH, FISHNAMETYPE } from '@game/common/fish/kinds';
+import { BOSS_FISH, FISHNAMETYPE, SHIP_SWEEPS_MS } from '@game/common/fish/kinds';
 import type { GameServerBossFishInfo as BossConfig } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -7,6 +7,7 @@ import type { FishFacts } from '../factory/fishFactory';
 import type { FishLayerScript } from '../FishLayerScript';
 import { headingInOwnView, inOwnView } from '../ownView';
 import { Path } from '../path/Path';
+import { setOut } from './arrivals';
 
 const { PIRATESSHIP, GOLDFROG, PIRATES, OCTOPUS, LION, POSEIDON } = FISHNAMETYPE;
 
@@ -40,6 +41,9 @@ function pathOfBoss(kind: number, config: BossConfig): Path | null {
 
 /** Brings bosses and the pirate ship into the room, on paths made from their configurations. */
 export class BossEntry {
+  /** Fish that come later than this stay when the ship drives the others away. */
+  sweepsUntil = Infinity;
+
   private readonly _bossFishConfig = new Map<number, BossConfig>();
   private _isLowHightFishFalg = false;
   private isShipWaiting = false;
@@ -74,6 +78,7 @@ export class BossEntry {
   }
 
   announce(fishId: number, facts: FishFacts): void {
+    if (facts[2] === PIRATESSHIP) this.sweepsUntil = clock.elapsed() + SHIP_SWEEPS_MS;
     this.layer.laterInThisSea(CONFIG_GRACE_SECONDS, () => {
       const config = this._bossFishConfig.get(fishId);
       if (!config) return;
@@ -88,8 +93,9 @@ export class BossEntry {
   private enterIn(seconds: number, config: BossConfig, facts: FishFacts): void {
     const beganAt = clock.elapsed() + seconds * 1000;
     this.layer.laterInThisSea(seconds, async () => {
+      const toldAt = clock.elapsed();
       const boss = await this.layer.addFishForPathToUi(config.fishid, pathOfBoss(facts[2], config), ...facts);
-      if (boss?.follower) boss.follower.beganAt = beganAt;
+      if (boss) setOut(this.layer, boss, beganAt, toldAt);
     });
   }
 

@@ -2,10 +2,9 @@
 
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { FishMessageInfo } from '@game/common/proto';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, PauseFishRunType } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { clock, type Node } from '@game/engine';
-import type { CustomFishAction } from '@game/client/action/CustomFishAction';
 import { CannonExtraFishArray } from '../../cannonExtra/CannonExtraData';
 import { Fish } from '../Fish';
 import { type FishFacts, getOneFishToMove, getOneFishToMoveForPath } from '../factory/fishFactory';
@@ -46,7 +45,10 @@ export async function addOnTablePath(layer: FishLayerScript, ...pushed: PushedFi
   if (!fish) return;
   fish.fishMult = multiple;
   fish.liveTime = liveSeconds ?? null;
-  if (fish.follower) setOnItsWay(fish.follower, toldAt, liveSeconds);
+  // Whoever sits down late is told of fish that have less time left than their whole path takes.
+  const secondsGone = Math.max(0, (fish.follower?.duration ?? 0) - (liveSeconds ?? Infinity));
+  setOut(layer, fish, toldAt - secondsGone * 1000, toldAt);
+  if (!fish.isStill(fishId)) return;
   const crystal = kind === FISHNAMETYPE.CRYSTALFISH && crystalOf(fish.node);
   if (crystal && countText) crystal.countInfo = countText;
   layer.fishNode.addChild(fish.node, zIndexOf(kind, multiple));
@@ -56,11 +58,16 @@ export async function addOnTablePath(layer: FishLayerScript, ...pushed: PushedFi
 }
 
 /**
- * It sets out when it is told of, however long its picture loads, or it would lag behind the other player's. Whoever sits
- * down late is told of fish that have less time left than their whole path takes.
+ * Puts a fish where it should be by now, however long its picture has loaded, or it would lag behind the other player's. If
+ * the sea has frozen since it was told of, it stands still there too.
  */
-function setOnItsWay(follower: CustomFishAction, toldAt: number, secondsLeft = Infinity): void {
-  follower.beganAt = toldAt - Math.max(0, follower.duration - secondsLeft) * 1000;
+export function setOut(layer: FishLayerScript, fish: Fish, beganAt: number, toldAt: number): void {
+  const { follower } = fish;
+  if (!follower) return;
+  const frozenMs = layer.frozenMsSince(toldAt);
+  follower.beganAt = beganAt + (frozenMs ?? 0);
+  follower.update(0);
+  if (frozenMs !== undefined) fish.operationFishMove(true, PauseFishRunType.FROZEN);
 }
 
 export async function addOnPath(
@@ -94,6 +101,7 @@ async function admit(layer: FishLayerScript, building: Promise<Node | null>, isB
     fish.node.destroy();
     return null;
   }
+  fish.cameAt = clock.elapsed();
   layer.fishArray.push(fish);
   return fish;
 }
