@@ -1,4 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { events } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
@@ -48,6 +49,17 @@ it('keeps one wheel for each seat, with the fish in it, and reuses their nodes',
     ['mytrue', false],
     ['othertrue', false],
   ]);
+});
+
+it('leaves the wheel that an event has brought to the player alone when the other seat gets one', async () => {
+  const { game, show, texts, chairId } = await wheelRoom();
+  events.emit(ConstantVals.NOTIFY_SHOW_TURNTABLE, 100, 71, chairId);
+  await game.step(500);
+  await show(200, 19, 1 - chairId);
+  expect(texts().toSorted()).toEqual(['100', '200']);
+  // His next catch takes its place, though.
+  await show(300, 19);
+  expect(texts().toSorted()).toEqual(['200', '300']);
 });
 
 it('shows what a catch has paid above the open drawer', async () => {

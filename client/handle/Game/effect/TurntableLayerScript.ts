@@ -87,9 +87,11 @@ export class TurntableLayerScript extends ResourceKeepComponent {
     const path = TurntableUtil.getTurntableUrlByExtEvent(fishType, record);
     if (!path || isEmpty || (fishType === BONUS && !force)) return;
 
-    const slot = chairId !== undefined && GameUtil.isMyChair(chairId) ? 'my' : 'other';
+    // What an event asks for comes without a chair, and has sounds of its own.
+    const isMine = chairId === undefined ? position.y !== ConstantVals.TURNTABLE_TOPPOS.y : GameUtil.isMyChair(chairId);
+    const slot = isMine ? 'my' : 'other';
     const loading = this.load(path, Prefab);
-    if (slot === 'my') holdStage(this, loading);
+    if (isMine) holdStage(this, loading);
     const prefab = await loading;
     if (!prefab || !this.isValid) return;
     const wheel = this.takeWheel(path, prefab, slot);
@@ -104,7 +106,7 @@ export class TurntableLayerScript extends ResourceKeepComponent {
       wheel.orginScore = (record?.fishScoreBeforeCrit ?? 0) * MultRate;
       wheel.critMulti = record?.critMulti ?? 0;
     }
-    if (slot === 'my') MusicManger.playEffectById(Effect.ZHUANPAN);
+    if (isMine && chairId !== undefined) MusicManger.playEffectById(Effect.ZHUANPAN);
     await this.runWheel(wheel, position);
   }
 
@@ -131,8 +133,7 @@ export class TurntableLayerScript extends ResourceKeepComponent {
     const { node, fishType, falgName } = wheel;
     node.name = this.zhuanPanName;
     node.position = position;
-    // By the place, since wheels that an event asks for all take the other seat's slot.
-    wheel.dress(position.y !== ConstantVals.TURNTABLE_TOPPOS.y);
+    wheel.dress(falgName === 'my');
     const holder = node.getComponent(ZhuanPanS3);
     if (holder) holder.Icon = fishType;
     wheel.run();
