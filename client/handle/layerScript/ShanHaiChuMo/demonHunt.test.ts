@@ -4,7 +4,7 @@ import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/V
 import { type Award, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/demonHunt';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { List, ProgressBar } from '@game/engine';
+import { appState, List, ProgressBar } from '@game/engine';
 import { drawTickets, pills, points, stones } from '@game/server/features/campaigns/demonHunt/goods';
 import { diamonds } from '@game/server/families/goods';
 import { VETERAN } from '@game/server/scenarios/Scenario';
@@ -80,6 +80,11 @@ describe('the trials', () => {
     await press('取消');
     expect(game.sent(CmdCode.SHAN_HAI_TASK_BAO_KU_BUY)).toEqual([]);
     await buySword();
+    // To a player who looks away and back the page comes anew, under the question.
+    appState.hidden = true;
+    await game.step(61_000);
+    appState.hidden = false;
+    await game.until(() => game.received(CmdCode.SHAN_HAI_MAIN_PAGE).length === 3);
     await press('确定');
     await dismiss(AWARDS);
     expect([count(props.SWORD_ART), count(props.POINT)]).toEqual([1, 0]);

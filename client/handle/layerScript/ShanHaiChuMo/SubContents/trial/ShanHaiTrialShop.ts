@@ -1,5 +1,8 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import type { ShanHaiTrial } from '@game/common/proto';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { buildProto, CmdCode, type ShanHaiTrial } from '@game/common/proto';
 import { bind, Node, Prefab, ScrollView } from '@game/engine';
 import { ShanHaiTrialShopItem } from './ShanHaiTrialShopItem';
 
@@ -23,7 +26,7 @@ export class ShanHaiTrialShop extends WebsocketComponent {
       for (const { itemId, costItemId, myCostItemCount, price, status } of baoKuList.slice(first, first + _rowMaxCnt)) {
         const item = this.p_itemPre.instantiate();
         const fields = { propId: itemId, costItemId, myCostItemCount, scoreCnt: price, state: status === BOUGHT };
-        Object.assign(item.component(ShanHaiTrialShopItem), fields);
+        Object.assign(item.component(ShanHaiTrialShopItem), { ...fields, buy: this.buy });
         shelf.addChild(item);
       }
     }
@@ -31,4 +34,18 @@ export class ShanHaiTrialShop extends WebsocketComponent {
       this.scheduleOnce(() => this.p_scroll.scrollToOffset({ x: this.p_scroll.offset.x, y: FIRST_OFFSET }), 0.01);
     this._firstOpen = false;
   }
+
+  private readonly buy = (itemId: number): void => {
+    const purchase = request(
+      CmdCode.SHAN_HAI_TASK_BAO_KU_BUY,
+      buildProto.ShanHaiBaoKuBuyResp,
+      buildProto.ShanHaiBaoKuBuyReq,
+      { itemId },
+      { awardsOf: bought => [{ id: bought.itemId, count: 1 }] },
+    );
+    void playTurn(this, purchase, {
+      present: GameUtil.GetReward,
+      refresh: () => this.sendLoginMsg(CmdCode.SHAN_HAI_MAIN_PAGE),
+    });
+  };
 }

@@ -1,15 +1,11 @@
-import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { request } from '@game/client/util/Components/turn/request';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
-import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, Label, Node, Sprite } from '@game/engine';
 import { describeProp, floatTip } from '../../notices';
 import { ShanHaiRichLabelTips, ShanHaiViewConstantVals } from '../../ShanHaiConstanVals';
 
-export class ShanHaiTrialShopItem extends WebsocketComponent {
+export class ShanHaiTrialShopItem extends ResourceKeepComponent {
   p_icon = bind(Sprite);
   p_score = bind(Label);
   p_already = bind(Node);
@@ -24,6 +20,8 @@ export class ShanHaiTrialShopItem extends WebsocketComponent {
   scoreCnt = 0;
   /** It is bought. */
   state = false;
+  /** The shop's, since a new page may take this item's place while the player is still asked. */
+  buy = (_propId: number) => {};
 
   override onLoad(): void {
     this.p_score.string = `x${this.scoreCnt}`;
@@ -44,21 +42,7 @@ export class ShanHaiTrialShopItem extends WebsocketComponent {
     open(ShanHaiViewConstantVals.TrailTaskPopUpLayer, {
       tips: ShanHaiRichLabelTips.trialTaskBuyTips(this.scoreCnt, itemName, costName),
       buyTips: true,
-      callBack: () => this.isValid && this.buy(),
-    });
-  }
-
-  private buy(): void {
-    const purchase = request(
-      CmdCode.SHAN_HAI_TASK_BAO_KU_BUY,
-      buildProto.ShanHaiBaoKuBuyResp,
-      buildProto.ShanHaiBaoKuBuyReq,
-      { itemId: this.propId },
-      { awardsOf: ({ itemId }) => [{ id: itemId, count: 1 }] },
-    );
-    void playTurn(this, purchase, {
-      present: GameUtil.GetReward,
-      refresh: () => this.sendLoginMsg(CmdCode.SHAN_HAI_MAIN_PAGE),
+      callBack: () => this.buy(this.propId),
     });
   }
 }
