@@ -235,4 +235,9 @@ it('keeps a lock while what it holds is there, though a draw is refused or anoth
     await game.step(1000);
     expect(game.find(`packLock/${lock}/btn`)).toBeDefined();
   }
+  game.network.latencyMs = 300;
+  await game.tap('tagList/tab1');
+  await game.tap('tagList/tab0');
+  await game.step(2000);
+  expect(game.find('packLock/lock/btn'), 'after a glance on a slow line').toBeDefined();
 });

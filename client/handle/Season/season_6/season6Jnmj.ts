@@ -1,3 +1,4 @@
+import { awaitedCommands } from '@game/client/net/questions';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { amountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -131,7 +132,10 @@ export class season6Jnmj extends WebsocketComponent {
     this._role = this.node.get('bg/mask/role', Skeleton);
     this._lightUp = this.node.get('light/lightUp', Skeleton);
     this._lightDown = this.node.get('light/lightDown', Skeleton);
-    this.listen(CmdCode.SEASON_JNMJ_PAGE, buildProto.SeasonJnmjPageResp, this.initView);
+    this.listen(CmdCode.SEASON_JNMJ_PAGE, buildProto.SeasonJnmjPageResp, page => {
+      // A page doesn't say its tier. While another is to come, the player has turned away from this one's.
+      if (!awaitedCommands().includes(CmdCode.SEASON_JNMJ_PAGE)) this.initView(page);
+    });
     this.giftTagList.setTagSelectEvent((_tab, index) => {
       showChosenTitle(this.giftTagList, index, this.tagSps);
       this._curViewType = index + 1;
