@@ -54,10 +54,12 @@ export class Activity447CollectLottery extends PoolPlay<DragonNewYearCollectPage
   }
 
   private turn(card: number, cost: NonNullable<DragonNewYearCollectPageRes['cost']>): void {
-    this._openList.add(card);
     void this.playOption(Activity447Config.OPTID447.CollectLottery, card, {
       cost: this.costOf(cost),
-      show: ({ awards }) => this.playFireAnim(this.p_listContent[card], awards),
+      show: ({ awards }) => {
+        this._openList.add(card);
+        return this.playFireAnim(this.p_listContent[card], awards);
+      },
       present: awards => this.showAwards(awards),
     });
   }

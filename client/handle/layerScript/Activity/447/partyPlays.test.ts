@@ -182,6 +182,15 @@ it('lets the dragons fall asleep again when the last lantern has paid', async ()
   await expectSettled(game);
 });
 
+it('tells each time that the prop for a card has run out', async () => {
+  const { game, press } = await openPlay(PlayerMethod.JLHF, props.CARD, 0);
+  for (let taps = 0; taps < 2; taps++) {
+    await press('card0');
+    await game.until('翻牌符道具不足!', 100);
+    await press('取消');
+  }
+});
+
 const TURNS: [ViewDescriptor, { id: number }, button: string, price: number][] = [
   [PlayerMethod.MGYL, props.CRACKER, '击鼓一次', 1],
   [PlayerMethod.WLQF, props.BALL, 'oneKey', 8],
