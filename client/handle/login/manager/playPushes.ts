@@ -2,7 +2,7 @@ import { ask, closeViews, isInRoom, isInScene } from '@game/client/util/shorthan
 import { Role } from '@game/common/data/activity334';
 import { clock, scenes } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { LoginServerMatchBeginResp, NobleNoticeRes } from '@game/common/proto';
+import type { LoginServerMatchBeginResp, MessageType, NobleNoticeRes } from '@game/common/proto';
 import { BingXueViewConstantVals } from '@game/client/handle/layerScript/Activity/334/BingXueConstanVals';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { ConstantVals, PaoMaDengConfig } from '@game/client/util/ConstantVals';
@@ -15,13 +15,24 @@ import type { LoginManger } from '../LoginManger';
 import { push, signal, type Push } from './push';
 import { setOffSuperFirework } from './setOffSuperFirework';
 
-const MATCH_RETRY_MS = 3000;
+const ARRIVAL_LOOK_MS = 500;
 const PrivateRoomPrompt = { invitation: 1, application: 2 } as const;
 
 /** A view that opens here goes with the scene. */
-const isOnTheWay = () => [ConstantVals.LONGINSCENENAME, ConstantVals.LOADINGSCENENAME].some(isInScene);
+const isOnTheWay = () =>
+  !scenes.canvas || [ConstantVals.LONGINSCENENAME, ConstantVals.LOADINGSCENENAME].some(isInScene);
 /** Nothing may cover that battle. */
 const isFightingNorthSeaMonster = () => isInRoom() && GameUtil.gameType === ConstantVals.GAME_TYPE_NORTHSEAMONSTER;
+
+/** Waits for the hall or a room, unless the session ends before. */
+function onceThere(action: () => unknown, session = GameUtil.globalDataInfo): void {
+  if (!isOnTheWay()) return void action();
+  clock.setTimeout(() => session === GameUtil.globalDataInfo && onceThere(action, session), ARRIVAL_LOOK_MS);
+}
+
+/** Calls the player to something, or tells him what comes only once. */
+const call = <T>(cmd: number, type: MessageType<T>, open: (message: T, manager: LoginManger) => unknown): Push =>
+  push(cmd, type, (message, manager) => onceThere(() => open(message, manager)));
 
 /** Matches, invitations and events that must reach the player wherever he is. */
 export const playPushes: Push[] = [
@@ -31,39 +42,39 @@ export const playPushes: Push[] = [
     if (match) beginMatch(match);
   }),
 
-  push(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, resp =>
+  call(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, resp =>
     PopLayerManger.popView(Views.PRIVATEHOUSEPOPAPPLAY, { resp, flag: PrivateRoomPrompt.application }),
   ),
-  push(CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP, buildProto.PrivInviteJoinInfoResp, resp => {
+  call(CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP, buildProto.PrivInviteJoinInfoResp, resp => {
     if (PopLayerManger.getPopView(Views.PRIVATEHOUSEPOPAPPLAY)) return;
     void PopLayerManger.popView(Views.PRIVATEHOUSEPOPAPPLAY, { resp, flag: PrivateRoomPrompt.invitation });
   }),
 
-  push(CmdCode.LABOUR_UNION_BOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
+  call(CmdCode.LABOUR_UNION_BOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
     void PopLayerManger.popView(Views.BOSSWARSTARTTIPS, boss);
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
   }),
-  push(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
+  call(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
     void PopLayerManger.popView(Views.WORLDBOSSSTARTTIPS, boss);
   }),
-  push(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, () =>
+  call(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, () =>
     PopLayerManger.popView(Views.CLUBJKREQUEST),
   ),
 
   signal(CmdCode.FU_DAI_BEGIN, () => {
     GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
-    void PopLayerManger.popView(Views.QMFDSTARTTIPS);
+    onceThere(() => PopLayerManger.popView(Views.QMFDSTARTTIPS));
   }),
   push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, message => {
     if (scenes.canvas && message.type in PaoMaDengConfig) services.SimplePaoMaDengBase?.pushMsg(message);
   }),
-  push(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp, resp => {
+  call(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp, resp => {
     if (resp.abUser === 0) return;
     void PopLayerManger.popView(BingXueViewConstantVals.PKLayer, { challenger: resp.abUser === Role.CHALLENGER, resp });
   }),
-  push(CmdCode.JQCZ_OPEN_QUQU_PUSH, buildProto.JqczOpenQuQuResult, ({ data }) =>
+  call(CmdCode.JQCZ_OPEN_QUQU_PUSH, buildProto.JqczOpenQuQuResult, ({ data }) =>
     PopLayerManger.popView(Views.ACTIVITY_431GETTIPS, { datas: data, unLockPopViewList: true }),
   ),
   push(CmdCode.NOBLE_NOTICE, buildProto.NobleNoticeRes, announceNoble),
@@ -71,27 +82,26 @@ export const playPushes: Push[] = [
     if (!isFightingNorthSeaMonster()) void setOffSuperFirework(nickname);
   }),
 
-  push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, (boss, manager) =>
+  call(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, (boss, manager) =>
     GameUtil.addPrefabToScene(manager, 'fish/northSea/startTips', { boss }),
   ),
-  push(CmdCode.POWER_ADD_QIANG_GOU, buildProto.PowerQGBeforeNotice, buy =>
+  call(CmdCode.POWER_ADD_QIANG_GOU, buildProto.PowerQGBeforeNotice, buy =>
     PopLayerManger.popView(Views.NORTHSEAMONSTER_POWERTIPS, { buy }),
   ),
 ];
 
 function beginMatch(match: LoginServerMatchBeginResp): void {
   GameUtil.globalDataInfo.enrollServerId = match.serverId;
-  callToMatch(match);
+  const calledAt = clock.elapsed();
+  onceThere(() => callToMatch(match, clock.elapsed() - calledAt));
 }
 
-/** Waits for the hall or a room. Whoever isn't called misses a match that he has paid for. */
-function callToMatch(match: LoginServerMatchBeginResp): void {
+function callToMatch(match: LoginServerMatchBeginResp, waitedMs: number): void {
   // In the hall the type may be that of a room that has refused him.
   const isThere = isInRoom() && GameUtil.gameType === ConstantVals.GAME_TYPE_MATCH;
-  if (isThere) return;
-  if (!isOnTheWay()) return void PopLayerManger.popView(Views.MATCHSTARTTIPSVIEW, match);
-  const millionSencondsToEnd = match.millionSencondsToEnd - MATCH_RETRY_MS;
-  if (millionSencondsToEnd > 0) clock.setTimeout(() => callToMatch({ ...match, millionSencondsToEnd }), MATCH_RETRY_MS);
+  const millionSencondsToEnd = match.millionSencondsToEnd - waitedMs;
+  if (isThere || waitedMs > match.millionSencondsToEnd) return;
+  void PopLayerManger.popView(Views.MATCHSTARTTIPSVIEW, { ...match, millionSencondsToEnd });
 }
 
 /** Only the first notice is shown from here: each notice shows the next when it ends. */

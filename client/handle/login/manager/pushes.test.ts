@@ -190,17 +190,19 @@ describe('pay results', () => {
   });
 });
 
-it('holds a match start while a scene loads', async () => {
+it.each<[CmdCodeName, MessageType<unknown>?, object?]>([
+  ['LOGINSERVER_MATCH_BEGIN', buildProto.LoginServerMatchBeginResp, { millionSencondsToEnd: 60_000 }],
+  ['INVITE_PLAYER_JOIN_TEAM_RESP', buildProto.PrivInviteJoinInfoResp],
+  ['BING_XUE_PK_REQ', buildProto.BingXueBattlePkResp, { abUser: 2 }],
+  ['FU_DAI_BEGIN'],
+])('holds %s while a scene loads', async (command, type, body) => {
   const { game, opened } = await inHall();
   game.emptyScene(ConstantVals.LOADINGSCENENAME);
-  await game.push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, {
-    serverId: 7,
-    millionSencondsToEnd: 60_000,
-  });
+  await game.push(CmdCode[command], type, body);
   await game.step(3100);
-  expect([opened().length, GameUtil.globalDataInfo.enrollServerId]).toEqual([0, 7]);
+  expect(opened()).toEqual([]);
   game.emptyScene(ConstantVals.HALLSCENENAME);
-  await game.step(3000);
+  await game.step(1000);
   expect(opened()).toHaveLength(1);
 });
 
