@@ -7,7 +7,8 @@ import { DESIGN, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import type { Snapshot } from '../core/snapshots';
 import { stage } from '../core/stage';
-import { coversInOrder, fillWindow, leaveOutCovered } from '../widgets/backdrops';
+import { changedCovers, coversInOrder, fillWindow, leaveOutCovered } from '../widgets/backdrops';
+import { leaveOutEmptyMasks } from '../widgets/Mask';
 import { typesetter } from '../widgets/text/typesetter';
 import { Afterimage } from './Afterimage';
 import { Bars } from './Bars';
@@ -65,9 +66,12 @@ export class Display {
   draw(): void {
     // A shader that is first needed while the context is lost would stay broken after its return.
     if (this.renderer.gl.isContextLost()) return;
-    const covers = coversInOrder();
-    leaveOutCovered(covers);
-    this.bars.follow(covers);
+    const covers = changedCovers();
+    if (covers) {
+      leaveOutCovered(covers);
+      this.bars.follow(covers);
+    }
+    leaveOutEmptyMasks();
     this.renderer.render(stage.world);
   }
 
@@ -136,6 +140,7 @@ export class Display {
     };
     fillWindow(view);
     this.bars.fit(view);
+    this.bars.follow(coversInOrder());
     // Resizing clears the canvas; waiting for the next frame would flicker.
     this.draw();
     appState.emit('resize');

@@ -250,6 +250,14 @@ export abstract class Placement extends Emitter<NodeEvents> {
     return container;
   }
 
+  /** For the engine: another number whenever the picture changes, or the place or opacity of anything that it lies in. */
+  get look(): number {
+    let look = 0;
+    for (let container = this.picture; container; container = container.parent)
+      look = (31 * look + container._didContainerChangeTick + container._didViewChangeTick) | 0;
+    return look;
+  }
+
   /** For widgets: what the node itself draws, beneath its children. One that isn't `tinted` colours itself. */
   setPicture(picture: Container | null, tinted = true): void {
     const old = this.picture;

@@ -1,8 +1,14 @@
 import { type Container, Graphics } from 'pixi.js';
 import { Component } from '../core/Component';
 import type { Point } from '../core/geometry';
-import { cuts } from './backdrops';
 import { watch } from './watch';
+
+const masks = new Set<Mask>();
+
+/** A mask takes several draw calls, also while there is nothing to cut. */
+export function leaveOutEmptyMasks(): void {
+  for (const mask of masks) mask.node.container.renderable = !mask.isEmpty;
+}
 
 /**
  * Cuts off whatever its node and all inside it draw beyond its box; nothing can be touched there either. The shape
@@ -25,11 +31,12 @@ export class Mask extends Component {
     this.stencil = this.node.container.addChild(new Graphics());
     this.node.on('sizeChanged', this.redraw, this);
     this.redraw();
-    cuts.add(this);
+    masks.add(this);
   }
 
   override onDisable(): void {
-    cuts.delete(this);
+    masks.delete(this);
+    this.node.container.renderable = true;
     this.node.clipsTouches = false;
     this.node.container.mask = null;
     this.stencil?.destroy();
@@ -66,6 +73,6 @@ export class Mask extends Component {
 }
 
 function draws(container: Container): boolean {
-  const { visible, children } = container;
-  return visible && ('renderPipeId' in container || children.some(draws));
+  const { visible, renderable, children } = container;
+  return visible && renderable && ('renderPipeId' in container || children.some(draws));
 }

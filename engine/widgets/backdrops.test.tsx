@@ -1,11 +1,17 @@
 import { DESIGN, Node, SpriteFrame, stage } from '@game/engine';
 import '@game/engine/testing';
 import { beforeEach, expect, test } from 'vitest';
-import { coversInOrder, leaveOutCovered } from './backdrops';
-import { Mask } from './Mask';
+import { changedCovers, coversInOrder, leaveOutCovered } from './backdrops';
+import { leaveOutEmptyMasks, Mask } from './Mask';
 import { Sprite } from './Sprite';
 
 let [hall, hub, view, close]: Node[] = [];
+
+function draw(): void {
+  const covers = changedCovers();
+  if (covers) leaveOutCovered(covers);
+  leaveOutEmptyMasks();
+}
 
 beforeEach(() => {
   stage.root.destroyAllChildren();
@@ -16,7 +22,7 @@ beforeEach(() => {
   hub.setPosition(DESIGN.width / 2, DESIGN.height / 2);
   const spriteFrame = Object.assign(new SpriteFrame(1386, 640), { isBackdrop: true });
   view.addComponent(Sprite, { spriteFrame });
-  leaveOutCovered(coversInOrder());
+  draw();
 });
 
 test('only what lies beneath a backdrop is left out of the drawing, and it stays active', () => {
@@ -29,12 +35,12 @@ test.each<[string, () => unknown]>([
   ['fades', () => (hub.opacity = 250)],
   ['slides away', () => (view.x = 200)],
   ['is hidden', () => (hub.active = false)],
-  ['is cut by a mask', () => (hub.clipsTouches = true)],
+  ['is cut by a mask', () => hub.addComponent(Mask)],
   ['shows another picture', () => (view.component(Sprite).spriteFrame = new SpriteFrame(1386, 640))],
   ['is gone', () => (view.destroy(), stage.frame(0))],
 ])('a backdrop that %s hides nothing', (_, change) => {
   change();
-  leaveOutCovered(coversInOrder());
+  draw();
   expect(hall.container.visible).toBe(true);
 });
 
@@ -42,7 +48,7 @@ test('a mask is drawn only while something shows inside', () => {
   const band = hub.addChild(new Node('band'));
   const news = band.addChild(new Node('news'));
   band.addComponent(Mask);
-  const isDrawn = () => (leaveOutCovered(coversInOrder()), band.container.visible);
+  const isDrawn = () => (draw(), band.container.renderable);
   expect(isDrawn()).toBe(false);
   news.addComponent(Sprite, { spriteFrame: new SpriteFrame(9, 9) });
   expect(isDrawn()).toBe(true);

@@ -12,14 +12,6 @@ export interface Cover {
 
 export const covers = new Set<Cover>();
 
-/** What cuts off a part of its node. That takes several draw calls, also while there is nothing to cut. */
-interface Cut {
-  readonly node: Node;
-  readonly isEmpty: boolean;
-}
-
-export const cuts = new Set<Cut>();
-
 /** A backdrop that had to grow more than this would look coarse. The bars carry on what it leaves. */
 const MOST_GROWTH = 1.45;
 /** The smallest box around the stage's middle that holds the whole window. */
@@ -38,16 +30,28 @@ export const growthOf = ({ width, height }: Size): number =>
   clamp(Math.max(window.width / width, window.height / height), 1, MOST_GROWTH);
 
 let covered = new Set<Node>();
+let lastLook = NaN;
 
 /**
- * Leaves out of the drawing whatever lies beneath the lowest of these covers, if that is a backdrop that fills the stage
- * in this frame, and masks with nothing inside. Only the drawing stops: the nodes go on moving, and show again in the
- * frame in which the backdrop begins to leave.
+ * `coversInOrder`, or null if none has changed since the last call. In most frames none has, and to find out again what
+ * they hide would take a slow phone a twentieth of the frame.
+ */
+export function changedCovers(): Cover[] | null {
+  let look = covers.size;
+  for (const { node } of covers) look = (31 * look + node.look) | 0;
+  if (look === lastLook) return null;
+  lastLook = look;
+  return coversInOrder();
+}
+
+/**
+ * Leaves out of the drawing whatever lies beneath the lowest of these covers, if that is a backdrop that fills the
+ * stage. Only the drawing stops: the nodes go on moving, and show again in the frame in which the backdrop begins to
+ * leave.
  */
 export function leaveOutCovered([lowest]: readonly Cover[]): void {
   const before = covered;
   covered = new Set(lowest && hidesAllBeneath(lowest) ? nodesBeneath(lowest.node) : []);
-  for (const { node, isEmpty } of cuts) if (isEmpty) covered.add(node);
   for (const node of before) if (!covered.has(node)) node.covered = false;
   for (const node of covered) node.covered = true;
 }
