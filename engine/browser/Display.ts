@@ -66,18 +66,15 @@ export class Display {
   draw(): void {
     // A shader that is first needed while the context is lost would stay broken after its return.
     if (this.renderer.gl.isContextLost()) return;
-    const covers = changedCovers();
-    if (covers) {
-      leaveOutCovered(covers);
-      this.bars.follow(covers);
-    }
-    leaveOutEmptyMasks();
+    this.leaveOutUnseen();
     this.renderer.render(stage.world);
   }
 
   /** Lets a picture of the window as it is now fade away over what comes. */
   leaveAfterimage(heldSeconds?: number): void {
-    if (!this.renderer.gl.isContextLost()) this.afterimage.take(heldSeconds);
+    if (this.renderer.gl.isContextLost()) return;
+    this.leaveOutUnseen();
+    this.afterimage.take(heldSeconds);
   }
 
   snapshot({ localBox: box, container }: Node): Snapshot | null {
@@ -103,8 +100,19 @@ export class Display {
     return { x: left + x * scale, y: bottom - y * scale };
   }
 
+  /** Comes before whatever draws, since the library then forgets what has changed. */
+  private leaveOutUnseen(): void {
+    const covers = changedCovers();
+    if (covers) {
+      leaveOutCovered(covers);
+      this.bars.follow(covers);
+    }
+    leaveOutEmptyMasks();
+  }
+
   private read(target: Container, x: number, y: number, width: number, height: number): Snapshot | null {
     if (width === 0 || height === 0 || this.renderer.gl.isContextLost()) return null;
+    this.leaveOutUnseen();
     const frame = new Rectangle(x, y, width, height);
     const { pixels } = this.renderer.extract.pixels({ target, frame, resolution: 1 });
     // The renderer keeps colours multiplied by their alpha.

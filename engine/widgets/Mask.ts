@@ -5,9 +5,13 @@ import { watch } from './watch';
 
 const masks = new Set<Mask>();
 
-/** A mask takes several draw calls, also while there is nothing to cut. */
+/** A mask takes several draw calls, also while there is nothing to cut. Only what joins or leaves the drawing changes that. */
 export function leaveOutEmptyMasks(): void {
-  for (const mask of masks) mask.node.container.renderable = !mask.isEmpty;
+  for (const { node } of masks) {
+    const { container } = node;
+    if (container.parentRenderGroup?.structureDidChange !== false)
+      container.renderable = container.children.some(draws);
+  }
 }
 
 /**
@@ -43,10 +47,6 @@ export class Mask extends Component {
     this.stencil = null;
   }
 
-  get isEmpty(): boolean {
-    return !this.node.container.children.some(child => child !== this.stencil && draws(child));
-  }
-
   /** Uncovers a round about a point of the node's own space. */
   paint({ x, y }: Point, radius: number): void {
     this.stencil?.circle(x, -y, radius).fill();
@@ -72,7 +72,8 @@ export class Mask extends Component {
   }
 }
 
+/** A stencil is left out of the build. A layer with a drawing list of its own changes unseen, so it always counts. */
 function draws(container: Container): boolean {
-  const { visible, renderable, children } = container;
-  return visible && renderable && ('renderPipeId' in container || children.some(draws));
+  const { visible, includeInBuild, isRenderGroup, children } = container;
+  return visible && includeInBuild && (isRenderGroup || 'renderPipeId' in container || children.some(draws));
 }
