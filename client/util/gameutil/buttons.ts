@@ -24,6 +24,11 @@ export function unMadClick(buttonNode: Node, seconds = 1): void {
   if (button) void onDealBtnStatus(button, seconds * 1000);
 }
 
+/** For a typed text that is refused: the press that has ended the typing may lie on the button, and must not act on it. */
+export function dropPress(button: Button): void {
+  void onDealBtnStatus(button, 500);
+}
+
 /** Replaces all of the button's handlers. */
 export function setButtonClickEvent<T extends Component>(
   button: Button,

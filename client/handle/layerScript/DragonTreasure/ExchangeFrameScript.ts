@@ -27,6 +27,7 @@ export class ExchangeFrameScript extends WebsocketComponent {
   reduceBtn = bind(Button);
   addBtn = bind(Button);
   priceLab = bind(Label);
+  sure = bind(Button);
 
   private _cnt = 0;
   private _duobaoMax = 0;
@@ -60,7 +61,10 @@ export class ExchangeFrameScript extends WebsocketComponent {
 
   onCardsChanged(_source: unknown, how: 'end' | 'add' | 'reduce'): void {
     const count = countIn(this.duobaoEdit);
-    if (how === 'end' && !(count >= 1 && count <= this._duobaoMax)) tell(WRONG_CARDS);
+    if (how === 'end' && !(count >= 1 && count <= this._duobaoMax)) {
+      tell(WRONG_CARDS);
+      GameUtil.dropPress(this.sure);
+    }
     this.showCards((count || 1) + { end: 0, add: 1, reduce: -1 }[how]);
   }
 

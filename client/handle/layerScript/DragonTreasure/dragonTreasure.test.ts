@@ -4,7 +4,8 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { PropId } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { EditBox, stage } from '@game/engine';
+import { EditBox, stage, touch } from '@game/engine';
+import { middleOf } from '@game/engine/input/hits';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness/Game';
 import { startRoom } from '@game/tests/harness/room';
@@ -94,8 +95,14 @@ it('sells cards, and corrects a count that is too large', async () => {
   await game.until('cardCount');
   await game.tap('cardCount');
   await game.type('cardCount', '1000');
+  // The press on the button ends the typing, and buys nothing yet.
+  const sure = middleOf(game.get('sure'));
   game.get('cardCount').component(EditBox).blur();
+  touch.start(sure);
+  await game.step(100);
+  touch.end(sure);
   await game.until('请输入正确的金额');
+  expect(game.sent(CmdCode.DUO_BAO_EXCHANGE)).toEqual([]);
   await game.tap('确定');
   await game.step(400);
   await game.tap('minus');

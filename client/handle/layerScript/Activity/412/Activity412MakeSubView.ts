@@ -1,8 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { bind, type ClickEvent, clamp, EditBox, events, Label, Slider, Sprite } from '@game/engine';
+import { bind, Button, type ClickEvent, clamp, EditBox, events, Label, Slider, Sprite } from '@game/engine';
 import { Activity412Config } from './Activity412Data';
 import { countFrom } from './countFrom';
 
@@ -16,6 +17,7 @@ export class Activity412MakeSubView extends ResourceKeepComponent {
   countEditBox = bind(EditBox);
   countSlider = bind(Slider);
   slide_icon = bind(Sprite);
+  sure = bind(Button);
 
   private _totalCount = 1;
   private _maxCount = 1;
@@ -44,7 +46,8 @@ export class Activity412MakeSubView extends ResourceKeepComponent {
 
   endChangeCb(): void {
     const count = countFrom(this.countEditBox.string);
-    if (count !== null) this.choose(count);
+    if (count === null) GameUtil.dropPress(this.sure);
+    else this.choose(count);
   }
 
   clickSureMake(): void {

@@ -3,7 +3,8 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { amountOf, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity412';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { EditBox } from '@game/engine';
+import { EditBox, touch } from '@game/engine';
+import { middleOf } from '@game/engine/input/hits';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
@@ -49,10 +50,16 @@ it.each([
   const box = game.get('countEditBox').component(EditBox);
   box.focus();
   box.string = typed;
+  // A press on the button ends the typing, and makes nothing of what the tip refuses.
+  const sure = middleOf(game.get('sure'));
   box.blur();
-  await game.step(500);
+  touch.start(sure);
+  await game.step(100);
   expect(game.texts('make_sub_view')).toContain(count);
+  touch.end(sure);
+  await game.step(500);
   if (tip) expect(game.texts()).toContain(tip);
+  expect(game.sent(CmdCode.XQYYNYX_MAKE_OPT)).toHaveLength(tip ? 0 : 1);
 });
 
 it('makes as many dumplings as were chosen, and keeps to that kind', async () => {
