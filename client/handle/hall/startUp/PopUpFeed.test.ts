@@ -162,6 +162,25 @@ describe('the queue', () => {
     expect(opened().map(([name]) => name)).toEqual(['SIGN', 'MAIL']);
   });
 
+  it.each([
+    ['his gift', true],
+    ['the guide', false],
+  ])('makes a newcomer each offer once, though %s led him to a room before the first', async (_way, NEWUSERGIFT) => {
+    const opened = watchViews();
+    const game = await startInHall({
+      before() {
+        const { globalDataInfo: state, userInfo } = GameUtil;
+        Object.assign(userInfo, { isFirstLogin: 0, firstChargeDone: 0 });
+        state.hallBackLogin = false;
+        state.backLoginShowAdList.NEWUSERGIFT = NEWUSERGIFT;
+        GameUtil.pushAdViewToList(Place.FIRSTPAY, () => GameUtil.popFirstChargeGiftView({ unLockPopViewAdList: true }));
+      },
+    });
+    await game.tap('firstRecharge/panel/close');
+    await game.step(3000);
+    expect(opened().map(([name]) => name)).toEqual([Views.FIRSTRECHARGE.name]);
+  });
+
   it('reopens the view that a room left, and queues nothing then', async () => {
     const opened = watchViews();
     await startInHall({

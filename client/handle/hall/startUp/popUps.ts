@@ -5,7 +5,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM as Place } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tellLoginServer } from '@game/client/util/gameutil/send';
-import type { MonthCardUse } from '@game/client/util/records/sessionShapes';
+import type { MonthCardUse, PopViewEntry } from '@game/client/util/records/sessionShapes';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { parseJson } from '@game/common/parseJson';
@@ -48,7 +48,10 @@ function queueStep(place: Place, step: () => void): void {
 }
 
 export function queueAfterLogin(adverts: Adverts): void {
-  GameUtil.globalDataInfo.backLoginShowAdList.NEWUSERGIFT = false;
+  const state = GameUtil.globalDataInfo;
+  state.backLoginShowAdList.NEWUSERGIFT = false;
+  // A newcomer's gift has led him to a room before this queue could run, and now all of it is added anew.
+  state.popViewAdList = [];
   GameUtil.setPopViewAdListLock();
   addBindPhonToPopView();
   queryClientNeed();
@@ -65,7 +68,7 @@ export function queueAfterLogin(adverts: Adverts): void {
 }
 
 export function queueAfterRoom(): void {
-  dropLoginsCentre();
+  const waiting = GameUtil.globalDataInfo.popViewAdList.splice(0);
   const {
     bNewPlayerGuide,
     isPopLuckyGoldFrog,
@@ -80,12 +83,18 @@ export function queueAfterRoom(): void {
   if (isPopLuckyGoldFrog) GameUtil.pushAdViewToList(Place.NOTHING, showing(Views.ACTIVITY_348));
   if (!shown.XINSHOUTOMORROW) queueTomorrowTreasure();
   if (leftActShowInGame.some(({ type }) => type === XSHDRedType.ACT_TYPE)) queueNoviceEvent();
+  keepWaiting(waiting);
 }
 
-/** The guide led a newcomer to a room before the queue of his login could run, and now more is added to it. */
-function dropLoginsCentre(): void {
-  const state = GameUtil.globalDataInfo;
-  state.popViewAdList = state.popViewAdList.filter(({ type }) => type !== Place.PROMOTIONAL_ACTIVITIES);
+/**
+ * The guide led a newcomer to a room before the queue of his login could run. What has been added anew doesn't come
+ * twice, and the centre was for the login alone.
+ */
+function keepWaiting(waiting: readonly PopViewEntry[]): void {
+  const { popViewAdList: queue } = GameUtil.globalDataInfo;
+  const settled = new Set<unknown>([Place.PROMOTIONAL_ACTIVITIES, ...queue.map(({ type }) => type)]);
+  settled.delete(Place.NOTHING);
+  queue.push(...waiting.filter(({ type }) => !settled.has(type)));
 }
 
 function addBindPhonToPopView(): void {
