@@ -49,12 +49,9 @@ interface Scenery {
 export class Bars {
   readonly container = new Container();
   private bars: Bar[] = [];
-  /** What the bars show. In most frames that is what they showed before. */
-  private shown: number[] = [];
 
   /** `view` is the window in world units. */
   fit(view: Rect): void {
-    this.shown = [];
     for (const { container } of this.bars) container.destroy({ children: true });
     const [inner, outer] = [cornersOf(STAGE), cornersOf(view)];
     this.bars = SIDES.map((side, index) => {
@@ -74,9 +71,6 @@ export class Bars {
       else veil = lay(veil, cover.node.color, opacityOf(cover.node));
     }
     if (!covers[0] || !hidesAllBeneath(covers[0])) sceneries.unshift({ ...WATER, veil: lay(veil, DEEP_SEA, 1) });
-    const look = sceneries.flatMap(numbersOf);
-    if (look.length === this.shown.length && look.every((value, index) => value === this.shown[index])) return;
-    this.shown = look;
     for (const bar of this.bars) bar.show(sceneries);
   }
 }
@@ -183,25 +177,6 @@ function cornersOf({ x, y, width, height }: Rect): Point[] {
     { x, y: top },
     { x: right, y: top },
     { x: right, y },
-  ];
-}
-
-function numbersOf({ texture, size, color, opacity, box, place, pace, veil }: Scenery): number[] {
-  const { x, y, width, height } = box;
-  return [
-    texture.source.uid,
-    ...size,
-    ...color,
-    opacity,
-    x,
-    y,
-    width,
-    height,
-    place.x,
-    place.y,
-    pace.x,
-    pace.y,
-    ...veil,
   ];
 }
 
