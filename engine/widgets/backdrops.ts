@@ -34,7 +34,7 @@ let lastLook = NaN;
 
 /**
  * `coversInOrder`, or null if none has changed since the last call. In most frames none has, and to find out again what
- * they hide would take a slow phone a twentieth of the frame.
+ * they hide would take a slow phone a fiftieth of the frame.
  */
 export function changedCovers(): Cover[] | null {
   let look = covers.size;
