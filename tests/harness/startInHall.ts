@@ -42,9 +42,8 @@ export async function hallIsReady(game: Game): Promise<void> {
   await game.quiet();
 }
 
-/** Follows the advert that greets the login, and waits for the rest of the login's queue, which would take a touch. */
+/** Follows the advert that greets the login. The rest of the login's queue waits until its event is closed. */
 export async function enterByAdvert(game: Game, caption = '立即参与'): Promise<void> {
   await game.tap(caption);
-  await game.until(() => GameUtil.globalDataInfo.popViewAdList.length === 0);
   await game.step(2000);
 }

@@ -2,7 +2,7 @@ import { GameUtil } from '../GameUtil';
 import type { PopViewEntry } from '../records/sessionShapes';
 import { PopViewQueue } from './PopViewQueue';
 import { ViewConstantVals } from './ViewConstantVals';
-import { topView } from './viewStack';
+import { isPlayerInView, topView } from './viewStack';
 
 /** Runs the queue of adverts and offers that follow the login. */
 export class PopViewAdMessageList extends PopViewQueue {
@@ -17,9 +17,9 @@ export class PopViewAdMessageList extends PopViewQueue {
     return GameUtil.getPopViewAdListUnlock();
   }
 
-  /** An offer doesn't slip in beneath a prize. */
+  /** An offer neither slips in beneath a prize, nor comes over what the player has opened, as by the advert before it. */
   protected override isDue(): boolean {
-    return topView()?.descriptor !== ViewConstantVals.OPENAWARDLAYER;
+    return topView()?.descriptor !== ViewConstantVals.OPENAWARDLAYER && !isPlayerInView();
   }
 
   protected unlock(): void {

@@ -117,9 +117,11 @@ describe('lucky bags', () => {
 });
 
 it('exchanges phone money for a card, and leads to a room when it runs short', async () => {
-  const game = await startInHall({ scenario: '300', config: { feature_room_huodong: 0 } });
+  const game = await startInHall({ scenario: '300' });
   await tapWhenShown(game, 'join');
   await game.until('6.88');
+  // The login's next advert waits.
+  await game.step(3000);
   await tapWhenShown(game, 'card1/buy');
   await game.until('确认是否兑换5.00元话费卡？');
   await tapWhenShown(game, '确定');
@@ -128,13 +130,19 @@ it('exchanges phone money for a card, and leads to a room when it runs short', a
   expect(game.player.wallet.count(props.FIVE_YUAN_CARD.id)).toBe(1);
   await expectSettled(game);
 
-  await game.open(Views.REDPACKCOMING);
-  await tapWhenShown(game, 'card1/buy');
-  await tapWhenShown(game, '确定');
-  await game.until('您当前可兑换话费不足，是否前往获取？');
-  await tapWhenShown(game, '确定');
+  const askForMore = async () => {
+    await game.open(Views.REDPACKCOMING);
+    await tapWhenShown(game, 'card1/buy');
+    await tapWhenShown(game, '确定');
+    await game.until('您当前可兑换话费不足，是否前往获取？');
+    await tapWhenShown(game, '确定');
+  };
+  await askForMore();
   await game.until(() => game.world.rooms.seatOf(game.player));
   expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('万炮房');
+  await game.step(8000);
+  await askForMore();
+  await game.until(() => !game.find('redPackComing'));
 });
 
 it('finds phone money on a caught fish', async () => {

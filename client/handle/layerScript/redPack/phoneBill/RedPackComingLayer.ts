@@ -112,8 +112,9 @@ export class RedPackComingLayer extends WebsocketComponent {
     const roomName = NAMES_BY_CODE.get(this.resp?.recommendRoomType ?? 0);
     const okCall = () => {
       const room = result === REFUSED && roomName && GameUtil.getRoomInfoForName(roomName);
-      if (room && !sitsIn(roomName.charAt(0)))
-        LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, roomName);
+      if (!room) return;
+      if (sitsIn(roomName.charAt(0))) this.closeClick();
+      else LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, roomName);
     };
     void ResourceLoadUtil.openTips({ str, okCall });
   }
