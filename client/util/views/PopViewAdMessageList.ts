@@ -1,8 +1,7 @@
 import { GameUtil } from '../GameUtil';
 import type { PopViewEntry } from '../records/sessionShapes';
 import { PopViewQueue } from './PopViewQueue';
-import { ViewConstantVals } from './ViewConstantVals';
-import { isPlayerInView, topView } from './viewStack';
+import { topView } from './viewStack';
 
 /** Runs the queue of adverts and offers that follow the login. */
 export class PopViewAdMessageList extends PopViewQueue {
@@ -17,9 +16,9 @@ export class PopViewAdMessageList extends PopViewQueue {
     return GameUtil.getPopViewAdListUnlock();
   }
 
-  /** An offer neither slips in beneath a prize, nor comes over what the player has opened, as by the advert before it. */
+  /** An offer neither slips in beneath a prize, nor covers what the player has come for, as by the advert before it. */
   protected override isDue(): boolean {
-    return topView()?.descriptor !== ViewConstantVals.OPENAWARDLAYER && !isPlayerInView();
+    return !topView();
   }
 
   protected unlock(): void {

@@ -49,7 +49,7 @@ const LAZY_START = act.sequence(
 /** The life of one request for a view: waiting, loading, on screen, gone. */
 export class ViewRequest<Result> implements OpenView {
   state: OpenView['state'] = 'loading';
-  readonly byPlayer = playerAsked();
+  private readonly byPlayer = playerAsked();
   private readonly scene = scenes.current;
 
   constructor(

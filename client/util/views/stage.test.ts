@@ -1,6 +1,8 @@
 import { KINDS_BY_WHEEL } from '@game/client/handle/Game/effect/wheel/wheelTable';
 import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { RED_FISH } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -58,6 +60,21 @@ it('opens no offer beneath a prize', async () => {
   });
   await game.until(() => isPrizeGone !== undefined, 20_000);
   expect(isPrizeGone).toBe(true);
+});
+
+it('covers no view with an offer, whoever has opened it', async () => {
+  const game = await startInHall();
+  await game.until(
+    () => GameUtil.getPopViewAdListUnlock() && GameUtil.globalDataInfo.popViewAdList.length === 0,
+    20_000,
+  );
+  await game.open(ViewConstantVals.MAIL);
+  const offer = vi.fn(GameUtil.setPopViewAdListUnLock);
+  GameUtil.pushAdViewToList(0, offer);
+  await game.step(5000);
+  expect(offer).not.toHaveBeenCalled();
+  PopLayerManger.closeView(ViewConstantVals.MAIL);
+  await game.until(() => offer.mock.calls.length > 0);
 });
 
 it('leaves the earth god’s cards to their player, however long he takes', async () => {

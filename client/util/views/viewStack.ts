@@ -7,8 +7,6 @@ export interface OpenView {
   readonly descriptor: ViewDescriptor;
   /** Touches pass through it to what lies beneath. */
   readonly isBanner: boolean;
-  /** The player has asked for it. */
-  readonly byPlayer: boolean;
   state: 'loading' | 'shown' | 'closing' | 'abandoned';
 }
 
@@ -48,11 +46,6 @@ export function closeView({ name }: Pick<ViewDescriptor, 'name'>): void {
 /** The one in front of the player, or on its way there. */
 export function topView(): OpenView | undefined {
   return [...openViews].findLast(({ state, isBanner }) => !isBanner && (state === 'shown' || state === 'loading'));
-}
-
-/** The player is in a view that he has opened, or is about to be. */
-export function isPlayerInView(): boolean {
-  return [...openViews].some(({ byPlayer, isBanner, state }) => byPlayer && !isBanner && state !== 'abandoned');
 }
 
 export function isAnyViewUp(): boolean {
