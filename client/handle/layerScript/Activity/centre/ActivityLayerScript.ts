@@ -163,14 +163,18 @@ export class ActivityLayerScript extends WebsocketComponent {
     for (const { type } of this._trueData) if (queryRedPointWhenOpen.includes(type)) GameUtil.sendNewRedPointReq(type);
     this.actBtnScr.numItems = this._trueData.length;
     const asked = this._listJsonData.find(row => row.type === Number(this.data.type) && pageOf(row));
-    if (!this.isListed(this.selected) || (asked && this.awaitsAsked)) this.selectFirst(asked);
+    const [listed] = this.listed(this.selected);
+    if (!listed || (asked && this.awaitsAsked)) this.selectFirst(asked);
+    // The list itself tells some pages what to show, such as whether today is a festival.
+    else if (listed.extroinfo !== this.selected?.extroinfo)
+      this.onClickItemByType({ nType: listed.type, nID: listed.id });
     this.emptyNode.active = !this.selected;
     // Nobody has asked to see a list of which nothing has a page.
     if (!this.selected && this.data.ad) this.onClickClose();
   }
 
-  private isListed(row?: CentreRow): boolean {
-    return [...this._trueData, ...this._listJsonData].some(({ type, id }) => type === row?.type && id === row.id);
+  private listed(row?: CentreRow): CentreRow[] {
+    return [...this._trueData, ...this._listJsonData].filter(({ type, id }) => type === row?.type && id === row.id);
   }
 
   private selectFirst(asked?: CentreRow): void {

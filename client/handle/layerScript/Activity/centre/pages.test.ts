@@ -9,6 +9,7 @@ import { Allow } from '@game/common/data/centre';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button, events, Label, type Node, scenes, ScrollView } from '@game/engine';
+import { VETERAN } from '@game/server/scenarios/Scenario';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -287,6 +288,14 @@ it('pays the threefold gift for experience, and for the day that was in front at
   await game.step(1500);
   expect(game.texts(game.get('loginAwardNode'))).not.toContain('已领取');
   await expectSettled(game);
+});
+
+it('turns to the festival that begins under its open page', async () => {
+  const game = await startInHall({ scenario: { ...VETERAN, date: '2030-09-30', activities: [105] } });
+  await game.open(Views.ACTIVITY, { type: 105 });
+  await game.until('到时再来领礼包');
+  await game.cue('go on a day');
+  await game.until('领取礼包', 90_000);
 });
 
 it('closes the threefold gift’s login tab after its three days, and mails the free gift', async () => {
