@@ -68,6 +68,8 @@ export class UserInfo {
   CannonExtra = false;
 
   private shownScore = 0;
+  /** The price of the shots that were fired since the server told the score. */
+  private spentSince = 0;
 
   static fromLogin(resp: LoginServerLoginResp): UserInfo {
     return Object.assign(new UserInfo(), Object.fromEntries(SAME_NAME_FIELDS.map(field => [field, resp[field]])), {
@@ -93,10 +95,23 @@ export class UserInfo {
 
   set lUserScore(serverScore: number) {
     this.shownScore = serverScore * PropmultManager.MultRate;
+    this.spentSince = 0;
   }
 
   /** The carried score in the server's units, for sums and for comparing with the server's limits. */
   get serverScore(): number {
     return this.shownScore / PropmultManager.MultRate;
+  }
+
+  /** Takes a shot's price off before the server does. */
+  payAhead(price: number): void {
+    const spent = this.spentSince + price;
+    this.lUserScore = this.serverScore - price;
+    this.spentSince = spent;
+  }
+
+  /** What the server has added by a new total, which doesn't know of the shots that are still on their way to it. */
+  gainUpTo(total: number): number {
+    return total - this.serverScore - this.spentSince;
   }
 }

@@ -59,7 +59,7 @@ export class SeatPurse {
 
   private pay(price: number): true {
     const { userInfo } = GameUtil;
-    userInfo.lUserScore = userInfo.serverScore - price;
+    userInfo.payAhead(price);
     this.unanswered.add(price);
     this.seat.panel.showScore(userInfo.lUserScore);
     return true;

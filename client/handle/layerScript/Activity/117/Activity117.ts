@@ -13,7 +13,7 @@ import { DatedPage } from '../centre/CentrePage';
 import { Activity117Item } from './Activity117Item';
 
 function takeTotal(total: number): void {
-  const gain = total - GameUtil.userInfo.serverScore;
+  const gain = GameUtil.userInfo.gainUpTo(total);
   if (gain > 0) GameUtil.onShowAwardLayer([{ id: PropId.SCORE, cnt: gain }]);
   BackpackManager.addBackPackCountAndRefresh(PropId.SCORE, gain);
 }

@@ -12,6 +12,7 @@ import { Button, events, Label, type Node, scenes, ScrollView } from '@game/engi
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { Activity224 } from '../224/Activity224';
@@ -288,6 +289,17 @@ it('pays the threefold gift for experience, and for the day that was in front at
   await game.step(1500);
   expect(game.texts(game.get('loginAwardNode'))).not.toContain('已领取');
   await expectSettled(game);
+});
+
+it('tells the beans of the day alone while the cannon fires on', async () => {
+  const { game } = await startRoom({ scenario: '117' });
+  await game.open(Views.ACTIVITY, { type: 117 });
+  game.network.latencyMs = 90;
+  events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: true });
+  await game.step(1000);
+  await game.tap('getBtn');
+  await game.step(1500);
+  expect(game.texts().at(-2)).toBe('5000');
 });
 
 it('turns to the festival that begins under its open page', async () => {
