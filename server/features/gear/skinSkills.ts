@@ -138,7 +138,7 @@ function payOut({ seat: { player }, endPush }: SkillRun, { right, percent }: Ski
   Object.assign(endPush, { getScores: right.won, cannonAddScore, totalScore: player.wallet.score });
 }
 
-function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge): SkillRule {
+function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report: (seat: Seat) => void): SkillRule {
   const { id } = skill;
   const termsOf = new WeakMap<SkillRun, SkillTerms>();
   return {
@@ -167,6 +167,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge): Skill
       // What a poor sea, a broken line or a hidden page has kept from the skill stays in the bar.
       const energy = Math.floor(NEED_ENERGY * terms.right.unspent);
       Object.assign(chargeOf(run.seat.player), { energy, stake: energy * terms.multiple });
+      report(run.seat);
     },
   };
 }
@@ -201,7 +202,7 @@ export const skinSkills = feature('skinSkills', kit => {
     if (hasOpenSea(seat) && !seat.room.director.barsSkills) skills.use(seat, id, aimOfRobot(seat, id));
   };
 
-  skills.add(...CANNON_SKILLS.map(skill => ruleOf(skill, chargeOf)));
+  skills.add(...CANNON_SKILLS.map(skill => ruleOf(skill, chargeOf, report)));
   declareBond(kit);
 
   when(

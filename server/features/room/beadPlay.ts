@@ -20,7 +20,7 @@ const MULTIPLES = [
 /** Longer than the whole play. */
 const DEADLINE_MS = 60_000;
 
-/** The monk's catch pays through his five beads. The client claims the score when the play is closed; if it doesn't, it is paid all the same. */
+/** The monk's catch pays through his five beads: when the client closes the play, or else when its player goes. */
 export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => {
   const owed = new WeakMap<Player, { won: number }>();
 
@@ -47,6 +47,8 @@ export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => 
     begin(seat, bullet.multiple);
   });
   when('leaveRoom', ({ player }) => pay(player));
+  // The line may have lost the whole play.
+  when('logout', player => pay(player));
   onPlayer(CmdCode.SEASON_ROOM_LZS_AWARD, {}, ({ player }) => pay(player));
   cue('link the monk’s beads', player => {
     const seat = seatForCue(world, player);

@@ -283,14 +283,16 @@ describe('rare kinds', () => {
     await game.until(() => game.player.wallet.score < due);
   });
 
-  it('a cut in the bead play leaves the cannon at rest until it ends', async () => {
+  it('a cut in the bead play pays at once, and leaves the cannon at rest until it ends', async () => {
     const room = await startRoom();
     const { game } = room;
     await game.tap('autoDoFish');
     await shoot(room, await room.place(116, AHEAD));
     await game.until('SEASON_1_LZSPLAY');
+    const unpaid = game.player.wallet.score;
     game.cut();
     await game.step(3000);
+    expect(game.player.wallet.score).toBeGreaterThan(unpaid);
     const shots = () => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
     const before = shots();
     await game.step(3000);

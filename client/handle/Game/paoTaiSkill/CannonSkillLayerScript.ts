@@ -21,7 +21,7 @@ import {
   type SkillUseEnd,
   type SkillUseResp,
 } from '@game/common/proto';
-import { Animation, bind, clock, events, log, Node, type Point } from '@game/engine';
+import { Animation, appState, bind, clock, events, log, Node, type Point } from '@game/engine';
 import { CannonData } from '../cannon/CannonData';
 import { _allCannonType } from '../cannon/skinPaths';
 import { chairOf, ownChair } from '../skill/skillPushes';
@@ -88,6 +88,9 @@ export class CannonSkillLayerScript extends WebsocketComponent {
 
   /** The own request is out, and neither refused nor begun. */
   private isAsking = false;
+  /** The own skill has begun, and the server hasn't ended it. */
+  private isRunning = false;
+  private ownShow?: SkillShow;
 
   override onLoad(): void {
     this.regNetWork();
@@ -132,11 +135,12 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     const zIndex = OVER_THEIR_TIPS.includes(skillId) ? 5 : 0;
     const node = await this.spawnFor(CannonSkillData.cannonSkillPre[skillId], parent, zIndex);
     const show = node?.getComponent<SkillShow>(`PlayCannonSkillScript${skillId}`);
-    if (!show) {
+    if (!show || (isMe && !this.isRunning)) {
       node?.destroy();
       if (isMe && this.isValid) showShield(false);
       return;
     }
+    if (isMe) this.ownShow = show;
     show.setSomeArg(text, isMe, isOneTimes, timeSpace, endTime);
     show.setSkillID?.(skillId);
     show.playAnimate();
@@ -151,7 +155,7 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     events.on(ConstantVals.PAOTAI_SKILL_BTN_CLICK, this.onBtnSkillClick, this);
     events.on(ConstantVals.PAOTAI_SEND_USE_SKILL, this.onSendUseSkill, this);
     events.on(ConstantVals.PAOTAI_SHOW_SHIELD_NODE, this.onShowShieldNode, this);
-    events.on(ConstantVals.RECONNECT_RUN, () => this.isAsking && this.abandonUse(), this);
+    events.on(ConstantVals.RECONNECT_RUN, this.loseLine, this);
     this.whenDestroyed(() => closeViews(ViewConstantVals.SHIELDSKILLLAYER));
   }
 
@@ -211,6 +215,18 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     events.emit(ConstantVals.PAOTAI_ENERGY_REFRESH);
   }
 
+  /** The server ends the skill with its player's line. */
+  private loseLine(): void {
+    if (this.isAsking) this.abandonUse();
+    this.breakOff();
+  }
+
+  /** A show that goes on after its skill catches nothing, and only keeps the player from firing. */
+  private breakOff(): void {
+    this.isRunning = false;
+    if (this.ownShow?.isValid) this.ownShow.endSkill();
+  }
+
   private dealWithSkillList(list: SkillListResp): void {
     GameUtil.cannonSkillList = list;
   }
@@ -231,6 +247,7 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     const [skillId, isMe] = [Number(id), isOwn(uid)];
     if (!this.isPaoTaiSkill(skillId)) return;
     if (isMe) {
+      this.isRunning = true;
       events.emit(ConstantVals.PAOTAI_ENERGY_REFRESH, { energyValue: 0 });
       this.stopAsking();
       events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
@@ -248,12 +265,12 @@ export class CannonSkillLayerScript extends WebsocketComponent {
   private dealWithSkillEnd({ id, uid, getScores, cannonAddScore, totalScore }: SkillUseEnd): void {
     const skillId = Number(id);
     events.emit(ConstantVals.PAOTAI_SKILL_END);
-    if (!isOwn(uid)) return;
+    if (!isOwn(uid) || !this.isPaoTaiSkill(skillId)) return;
     // The begin push was lost.
-    if (this.isAsking && this.isPaoTaiSkill(skillId)) {
-      events.emit(ConstantVals.PAOTAI_ENERGY_REFRESH, { energyValue: 0 });
-      this.abandonUse();
-    }
+    if (this.isAsking) this.abandonUse();
+    this.isRunning = false;
+    // The show has stood still there, and the player would come back to the rest of it.
+    if (appState.hidden) this.breakOff();
     if (getScores <= 0) return;
     const resultPath = CannonSkillData.cannonSkillResultPath[keysOf(skillId, true).skill_result];
     const [score, stageScore] = [getScores, cannonAddScore].map(it => it * PropmultManager.MultRate);

@@ -129,12 +129,8 @@ describe.each(STAGED_SKILLS)('skill $id at stage $stage', ({ id, stage }) => {
       await stepUntil(room, () => score.string === String(won), 5);
       await stepUntil(room, () => !score.isValid, 5);
     }
-    expect([isShielded(room), isBanned(), game.find('skinSkill'), uses(room).length]).toEqual([
-      false,
-      false,
-      undefined,
-      1,
-    ]);
+    const isOfferedAgain = game.find('skinSkill') !== undefined;
+    expect([isShielded(room), isBanned(), isOfferedAgain, uses(room).length]).toEqual([false, false, won === 0, 1]);
 
     ticks.length = 0;
     await game.cue('the robot uses a skin skill', code);
@@ -323,18 +319,20 @@ it('frees the cannon when the page was hidden as the skill began', async () => {
   await expectSettled(room.game);
 });
 
-it('keeps the energy of a skill whose time passed behind a hidden page', async () => {
+it.each([
+  ['announced', 1000],
+  ['played', 3500],
+])('offers a skill again whose time passed behind a hidden page, which began while it was %s', async (_what, ms) => {
   const room = await start();
   const { game } = room;
-  room.setLuck(false);
-  await press(room, 1132);
+  await press(room, 162);
+  await game.step(ms);
   appState.hidden = true;
-  await game.step(20_000);
+  await game.step(40_000);
   appState.hidden = false;
-  await stepUntil(room, () => !isShielded(room) && !isBanned());
-  await room.place(SMALL_FISH, AHEAD);
-  await game.tap(AHEAD);
-  await game.until('skinSkill');
+  await game.step(2000);
+  expectOver(room);
+  expect(game.find('skinSkill')).toBeDefined();
 });
 
 it('keeps what a skill has yet to catch when its player looks away in mid-show', async () => {
@@ -358,13 +356,13 @@ it("doesn't let the other seat's show over the whole sea catch for the own beam"
   expect(room.seat.room.sea.find(fishId)).toBeDefined();
 });
 
-it('frees the room after a cut in mid-show, and keeps the energy that the skill had left', async () => {
+it('ends the show with the line, and keeps the energy that the skill had left', async () => {
   const room = await start();
   await room.place(SMALL_FISH, AHEAD);
-  await press(room, 1132);
+  await press(room, 162);
   await room.game.step(3000);
   room.game.cut();
-  await room.game.step(20_000);
+  await room.game.step(2000);
   expectOver(room);
   expect(GameUtil.globalDataInfo.siteDownRespInfo.get(room.chairId)?.cannonEnergy).toBeGreaterThan(0);
   await expectSettled(room.game);

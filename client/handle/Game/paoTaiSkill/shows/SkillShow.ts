@@ -77,6 +77,14 @@ export abstract class SkillShow extends WebsocketComponent {
       .then(() => this.isValid && this.endSkill());
   }
 
+  endSkill(): void {
+    if (this._isMe || !this.isPrivate) {
+      events.emit(ConstantVals.PAOTAI_CLEAR_RECORD_FISHID);
+      events.emit(ConstantVals.PAOTAI_SHOW_SHIELD_NODE, { isShow: false });
+    }
+    this.node.destroy();
+  }
+
   /** Claims every fish. */
   animCall(): void {
     this.claim();
@@ -95,14 +103,6 @@ export abstract class SkillShow extends WebsocketComponent {
   }
 
   protected abstract play(): Promise<unknown>;
-
-  protected endSkill(): void {
-    if (this._isMe || !this.isPrivate) {
-      events.emit(ConstantVals.PAOTAI_CLEAR_RECORD_FISHID);
-      events.emit(ConstantVals.PAOTAI_SHOW_SHIELD_NODE, { isShow: false });
-    }
-    this.node.destroy();
-  }
 
   protected get seatLayer(): Node {
     return this._isMe ? this.BOTTOM : this.TOP;
