@@ -1,7 +1,7 @@
 import { CLOSEGAMECODE, GAMECODE, LOGINCODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { commandAnswered } from '@game/client/mesgutil/commandAnswered';
-import type { FBMessage } from '@game/client/mesgutil/FBMessage';
+import type { FBMessage, FrameExt } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MessageUtil, NO_USER } from '@game/client/mesgutil/MessageUtil';
 import { settings } from '@game/client/settings';
@@ -89,9 +89,9 @@ export class WebSocketUtil {
   }
 
   /** A room login waits for the end of the previous stay; any other command is dropped outside a stay. */
-  static sendGameMsg(cmd: number, body: Uint8Array | null = null): void {
+  static sendGameMsg(cmd: number, body: Uint8Array | null = null, ext: FrameExt | null = null): void {
     const socket = WebSocketUtil.getWebSocketUil();
-    const frame = playerFrame(GAMECODE, cmd, body);
+    const frame = Object.assign(playerFrame(GAMECODE, cmd, body), { ext });
     if (ROOM_LOGIN_COMMANDS.has(cmd)) return socket.backlog.parkRoomLogin(frame);
     if (!socket.hasStay) return noteQuestion(frame);
     log.info('send gamemsg id = ', cmd);

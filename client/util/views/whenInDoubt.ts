@@ -41,15 +41,16 @@ function followPlay(owner: Component, doubt: () => void): void {
 
 /**
  * Asks the room's server now, and once more after anything that may have changed the answer. For what is no view, such
- * as a panel or an icon: under an open view it waits.
+ * as a panel or an icon: under an open view it waits. The player isn't told when its event has ended meanwhile.
  */
 export function keepAsking(owner: WebsocketComponent, cmd: number): void {
+  const ext = { check: { concerns: () => true } };
   let isDoubtful = false;
   owner.sendGameMsg(cmd);
   whenInDoubt(owner, () => (isDoubtful = true));
   owner.schedule(() => {
     if (!isDoubtful || openViews.size > 0 || !WebSocketUtil.getWebSocketUil().hasStay) return;
     isDoubtful = false;
-    owner.sendGameMsg(cmd);
+    WebSocketUtil.sendGameMsg(cmd, null, ext);
   }, 1);
 }

@@ -33,11 +33,14 @@ export class PrivateHouseTimeTipsView extends WebsocketComponent {
   leaveCountLabel = bind(Label);
 
   private page?: Page;
+  /** The server's last offer, until it is used. */
   private renewal?: Proto.PrivSendRenewInfoResp;
+  private payment?: Promise<unknown>;
 
   override onLoad(): void {
     this.listen(CmdCode.SEND_RENEW_INFO, buildProto.PrivSendRenewInfoResp, this.onOffer);
     this.listen(CmdCode.RENEW, buildProto.PrivRenewResp, this.onRenewed);
+    this.listen(CmdCode.PRIVATE_ROOM_INFO, buildProto.PrivQueryRoomInfoResp, this.noticeRenewal);
     events.on(ConstantVals.PRIVATE_HOUSE_GMAE_TIPS_TIME, this.onTimeOver, this);
     this.hide();
   }
@@ -92,20 +95,33 @@ export class PrivateHouseTimeTipsView extends WebsocketComponent {
     const request = { roomNumber: this.renewal?.roomNumber, timeLength };
     this.show({
       text: `<color=#FFFFFF>续费${timeLength}分钟,消耗${shownCount({ id: itemId, count: itemCount })}${name}</color>`,
-      left: {
-        picture: RENEW,
-        press: () => void this.askGameData(CmdCode.RENEW, buildProto.PrivRenewResp, buildProto.PrivRenewReq, request),
-      },
+      left: { picture: RENEW, press: () => void this.renew(request) },
     });
   }
 
+  private async renew(request: Proto.PrivRenewReq): Promise<void> {
+    this.payment = this.askGameData(CmdCode.RENEW, buildProto.PrivRenewResp, buildProto.PrivRenewReq, request);
+    await this.payment;
+    this.payment = undefined;
+    this.sendGameMsg(CmdCode.PRIVATE_ROOM_INFO);
+  }
+
   private onRenewed({ remainTimeLength, tr }: Proto.PrivRenewResp): void {
+    this.confirmRenewal(remainTimeLength);
+    BackpackManager.refreshTreasureUpdate(tr);
+  }
+
+  /** The answer to a renewal may have been lost with the line. */
+  private noticeRenewal({ remainTime }: Proto.PrivQueryRoomInfoResp): void {
+    if (this.renewal && remainTime > this.renewal.remainTime) this.confirmRenewal(Math.floor(remainTime / 60));
+  }
+
+  private confirmRenewal(minutes: number): void {
+    this.renewal = undefined;
     this.show({
-      text: `<color=#FFFFFF>续费成功,房间剩余</c><color=#00FFFF>${remainTimeLength}分钟</color>`,
+      text: `<color=#FFFFFF>续费成功,房间剩余</c><color=#00FFFF>${minutes}分钟</color>`,
       left: { picture: '/fish/common2/wz_qd', press: () => this.hide() },
     });
-    BackpackManager.refreshTreasureUpdate(tr);
-    this.sendGameMsg(CmdCode.PRIVATE_ROOM_INFO);
   }
 
   private onTimeOver(): void {
@@ -115,7 +131,11 @@ export class PrivateHouseTimeTipsView extends WebsocketComponent {
     countDown(this, {
       from: LEAVE_COUNT,
       show: left => (this.leaveCountLabel.string = `(${left})`),
-      onEnd: () => events.emit(ConstantVals.PRIVATE_HOUSE_CHECK_TIME_IS_OVER),
+      onEnd: () => void this.seeOut(),
     });
+  }
+  /** Not before the server has answered a player who pays for more time. */
+  private async seeOut(): Promise<void> {
+    if (!(await this.payment)) events.emit(ConstantVals.PRIVATE_HOUSE_CHECK_TIME_IS_OVER);
   }
 }

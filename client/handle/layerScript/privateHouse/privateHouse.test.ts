@@ -3,6 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { noteGain } from '@game/client/util/views/turns';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import type { Fault } from '@game/server/core/Faults';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -147,6 +148,23 @@ it('renews during the last count, and leaves when the time is over again', async
 
   await game.cue('shorten my private room', 2);
   await game.until('经典捕鱼', 25_000);
+});
+
+it('lets the owner stay who has paid for more time, also when the answer comes late or never', async () => {
+  const { game } = await ownRoom();
+  const renewBefore = async (moment: string, fault: Omit<Fault, 'command'>) => {
+    await game.until(moment, 20_000);
+    await game.tap('right');
+    game.world.faults.add({ ...fault, command: CmdCode.RENEW });
+    await game.tap('left');
+    await says(game, '续费成功,房间剩余30分钟', 15_000);
+  };
+  await game.cue('shorten my private room', 5);
+  await renewBefore('(1)', { kind: 'delay', ms: 3000 });
+  await game.cue('shorten my private room', 5);
+  await renewBefore('(8)', { kind: 'mute' });
+  await game.step(12_000);
+  expect(game.texts('idInfo/time')[0].slice(0, 2)).toBe('29');
 });
 
 it('shares the room with its values encoded, and offers a copy where no host can share', async () => {

@@ -3,10 +3,13 @@ import { Season1007FloorShow } from '@game/client/handle/Season/season_1007/Seas
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
+import { SEASON_ROOMS } from '@game/server/families/season';
+import { VETERAN } from '@game/server/scenarios/Scenario';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
 import { PropFallLayer } from '../../effect/PropFallLayer';
@@ -38,6 +41,22 @@ it('puts each entrance of a season into its slot, once', async () => {
   }
   expect(layer.roomPlayNode!.getComponentsInChildren(RoomPlayEntrance)).toHaveLength(1);
   expect(layer._act403Node.getComponentsInChildren(SeasonExpressEntrance).map(({ rp }) => rp.active)).toEqual([true]);
+});
+
+it('goes over to the next season at midnight, and says nothing of what has ended', async () => {
+  const scenario = { ...VETERAN, activities: 'calendar' } as const;
+  const { game } = await startRoom({ scenario, kind: SEASON_ROOMS[0] });
+  const { calendar, clock, faults } = game.world;
+  await game.until('provinceWarEntrance');
+  clock.leap(calendar.seasonSpan().endsAt(game.player) - clock.now());
+  await game.until('strawBoatEntrance', 10_000);
+  expect(game.find('provinceWarEntrance')).toBeFalsy();
+
+  faults.add({ kind: 'refuse', command: CmdCode.SEASON_BAGUA_ROOM_RP });
+  noteGain();
+  await game.until(() => game.received(CmdCode.SERVER_ERROR).length === 1);
+  await game.step(500);
+  expect(game.find('温馨提示')).toBeFalsy();
 });
 
 it('takes the room’s play away from under the missiles, and the lamps where an activity has pushed them there', async () => {

@@ -18,21 +18,39 @@ const HEAVEN_SEASON = 1007;
 const FLOOR_NODE = 'season1007_CurFloor';
 const Slot = { roomPlay: 1, specialRow: 2 };
 
-/** What the running season shows in a room. */
+/** What the running season shows in a room. At midnight the next one may begin. */
 export function listenForSeasons(layer: GameButtonLayer): void {
+  let running = 0;
+  layer.listen(CmdCode.SEASON_FUNCTION_STATUS, buildProto.SeasonFunctionStatus, status => {
+    const { seasonId } = status;
+    if (running && seasonId && seasonId !== running) changeSeason(layer, seasonId);
+    running = seasonId || running;
+    addEntrances(layer, status);
+  });
+  keepAsking(layer, CmdCode.SEASON_FUNCTION_STATUS);
   layer.listen(CmdCode.SEASON_BAGUA_ROOM_RP, buildProto.BaGuaRpResp, ({ rp }) => {
     if (rp !== NO_ICON) void addToSpecialRow(layer, Season3DataConfig.Season3BaGuaIcon, rp);
   });
   keepAsking(layer, CmdCode.SEASON_BAGUA_ROOM_RP);
-  layer.listen(CmdCode.SEASON_FUNCTION_STATUS, buildProto.SeasonFunctionStatus, status => addEntrances(layer, status));
-  keepAsking(layer, CmdCode.SEASON_FUNCTION_STATUS);
   layer.listen(CmdCode.SEASON_QIYU_AWARD_CARD, buildProto.SeasonQiYuFishDieResp, dropHeroCards);
   layer.listen(CmdCode.SEASON_JZFYQ_NOTICE, buildProto.SeasonJiuZhouOwnerNotice, notice => {
     void PopLayerManger.popView(Season5PreConfig.subViewConfig.NOTIFY, notice);
     events.emit(Season5PreConfig.event.CAMP_NOTIFY);
   });
 
-  if (GameUtil.globalDataInfo.seasonResp?.seasonId !== HEAVEN_SEASON || GameUtil._gameRoomName !== '赛') return;
+  if (GameUtil.globalDataInfo.seasonResp?.seasonId === HEAVEN_SEASON && GameUtil._gameRoomName === '赛')
+    followFloor(layer);
+}
+
+function changeSeason(layer: GameButtonLayer, seasonId: number): void {
+  for (const type of ['RoomPlayEntrance', 'SeasonExpressEntrance'])
+    for (const { node } of layer.node.getComponentsInChildren<Component>(type)) node.destroy();
+  layer.node.child(FLOOR_NODE)?.destroy();
+  layer.sendLoginMsg(CmdCode.SEASON_ROOM_INFO);
+  if (seasonId === HEAVEN_SEASON) followFloor(layer);
+}
+
+function followFloor(layer: GameButtonLayer): void {
   layer.listen(CmdCode.SEASON_JSJCT_GAME_LEVEL, buildProto.SeasonJsjctLevel, ({ level }) => showFloor(layer, level));
   layer.sendGameMsg(CmdCode.SEASON_JSJCT_GAME_LEVEL);
 }
