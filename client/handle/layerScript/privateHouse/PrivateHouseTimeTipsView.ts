@@ -99,7 +99,7 @@ export class PrivateHouseTimeTipsView extends WebsocketComponent {
     });
   }
 
-  private async renew(request: Proto.PrivRenewReq): Promise<void> {
+  private async renew(request: Proto.Draft<Proto.PrivRenewReq>): Promise<void> {
     this.payment = this.askGameData(CmdCode.RENEW, buildProto.PrivRenewResp, buildProto.PrivRenewReq, request);
     await this.payment;
     this.payment = undefined;
