@@ -1,5 +1,6 @@
 import { assets, fontSource, pictureSource, typesetter } from '@game/engine';
 import { fonts } from '@game/assets/theme/fonts';
+import { inkFor } from '@game/assets/theme/inkFor';
 import type { Textures } from '@game/engine/assets/pictureSource';
 import type { SheetList } from '@game/engine/assets/sheetLists';
 
@@ -8,4 +9,5 @@ export function registerArt(sheets: SheetList, textures?: Textures): void {
   assets.addSource(pictureSource(sheets, textures));
   assets.addSource(fontSource(fonts));
   typesetter.defaultFont = fonts.display;
+  typesetter.inkFor = inkFor;
 }

@@ -48,8 +48,8 @@ async function sampleFor(name: string): Promise<Sample> {
     return name.startsWith(SCENES) ? { scene: name.slice(SCENES.length) } : { prefab: name };
   const view = viewForKey(name);
   const samples = await loadSamples();
-  // A view that belongs to one room has nothing to show elsewhere.
-  if (view) return Object.values(samples).find(it => it.view === view && it.room) ?? { view };
+  // A view that belongs to one room, or shows what it is given, has nothing to show by itself.
+  if (view) return Object.values(samples).find(it => it.view === view && (it.room || it.data)) ?? { view };
   const sample = samples[name];
   if (!sample) throw new Error(`There is no sample, view or prefab "${name}"`);
   return sample;

@@ -5,6 +5,7 @@ import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
 import { assets, Button, Label, toRgb } from '@game/engine';
 import { readSheets } from '@game/tools/art/readManifest';
+import { inkFor } from './inkFor';
 import { Panel, Paragraph, PriceButton, Snug, tabTone, Tabs, tones } from '.';
 
 registerArt(readSheets());
@@ -33,6 +34,14 @@ test.each([
     wasWide = isWide;
   }
   expect(passes).toBe(times);
+});
+
+test('what glares is drawn in the own colours, all else as it is named', () => {
+  const drawn = (color: number) => toRgb(inkFor(color, { outline: null }));
+  const named = [0xffffff, 0, 0x04204a, 0x6b3d14, 0xffe680, 0xd9342b, 0x1455ad];
+  expect(named.map(drawn)).toEqual(named);
+  const glaring = [0xff0000, 0x00ff00, 0x60ff00, 0x0fffff, 0xffff00];
+  expect(glaring.map(drawn)).toEqual(['#d9342b', '#8bec5a', '#8bec5a', '#74e3ff', '#ffdf4a'].map(toRgb));
 });
 
 test('every prop of the catalogue has its icon', () => {

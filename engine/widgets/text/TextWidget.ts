@@ -127,7 +127,8 @@ export abstract class TextWidget<Picture extends Container = Container> extends 
   protected styleOf(options: TextStyleOptions, color = this.node.color): TextStyle {
     const { face, outline, letterSpacing } = this;
     if (face.bitmap) return typesetter.styleOf(face, { ...options, letterSpacing });
-    const shade = (value: Color) => (this.grey ? greyColor(toRgb(value)) : toRgb(value));
+    const shade = (value: Color) =>
+      this.grey ? greyColor(toRgb(value)) : toRgb(typesetter.inkFor(toRgb(value), this));
     const keepsFill = color === WHITE && face.style.fill !== undefined && !this.grey;
     return typesetter.styleOf(face, {
       ...options,

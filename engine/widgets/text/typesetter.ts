@@ -7,6 +7,7 @@ import {
   type TextStyleOptions,
 } from 'pixi.js';
 import { Font } from '../../assets/Font';
+import type { Color } from '../../core/color';
 import { Emitter } from '../../core/Emitter';
 import type { TextWidget } from './TextWidget';
 
@@ -41,6 +42,8 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
   defaultFont = new Font({ fontFamily: 'sans-serif' });
   /** Every text passes this before a widget stores it. */
   rewrite: (text: string, widget: TextWidget) => string = text => text;
+  /** What is drawn for a colour that a text, a script or a prefab names. */
+  inkFor: (color: number, widget: TextWidget) => Color = color => color;
 
   private widths = new WeakMap<Font, Map<string, number>>();
   /** By CSS font: most fonts differ in their colours only. */

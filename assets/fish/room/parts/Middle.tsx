@@ -19,7 +19,7 @@ import { GodWarSkin } from '@game/client/handle/layerScript/GodWar/GodWarSkin';
 import { SeasonPicture } from '@game/client/handle/Season/SeasonPicture';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { call, DrawGroup, Layout, type NodeProps, type Pair, Skeleton, type TagProps, Widget } from '@game/engine';
-import { TILE_SIZE } from '../tiles';
+import { besideRim, TILE_SIZE, tileLine } from '../tiles';
 import { FillColumn } from './FillColumn';
 import { Float } from './motion';
 import { Poster, POSTER_SIZE, type PosterLook } from './Poster';
@@ -175,11 +175,11 @@ function SmallEntry({ mode, ...props }: EntryProps) {
         )}
         {!HAS_OWN_HERO.includes(mode) && <TileHero picture={`fish/room/res/hero-${mode}`} isTall />}
         <TileTitle text={title} outline={edge} />
-        {!isSeason && mode !== 'bossPlay' && <Invitation mode={mode} at={[46, -16]} size={[110, 26]} fontSize={18} />}
+        {!isSeason && mode !== 'bossPlay' && <Invitation mode={mode} {...tileLine(-16, 26)} fontSize={18} />}
       </TileFace>
-      {isSeason && <SeasonNews size="Min" badge={{ at: [28, -30] }} dot={[98, 44]} />}
-      {mode === 'arena' && <ArenaLock at={[40, -21]} scale={0.9} />}
-      {mode === 'bossPlay' && <CarnivalNews pool={{ at: [24, -44] }} badge={{ at: [24, -44] }} />}
+      {isSeason && <SeasonNews size="Min" badge={{ at: besideRim(146, -30) }} dot={[98, 44]} />}
+      {mode === 'arena' && <ArenaLock at={besideRim(133, -21)} scale={0.9} />}
+      {mode === 'bossPlay' && <CarnivalNews pool={{ at: besideRim(164, -44) }} badge={{ at: besideRim(164, -44) }} />}
     </button>
   );
 }

@@ -1,6 +1,6 @@
 import { Outlined, type TextProps } from '@game/assets/theme';
 import { type Children, Widget } from '@game/engine';
-import { TILE_SIZE } from '../tiles';
+import { TILE_SIZE, tileLine } from '../tiles';
 import { Float } from './motion';
 
 /** The room that a tile's picture keeps around it for the shadow. */
@@ -34,5 +34,5 @@ export const TileHero = ({
 );
 
 export const TileTitle = ({ text, ...props }: TextProps) => (
-  <Outlined name="title" text={text} fontSize={28} size={[108, 38]} at={[48, 18]} {...props} />
+  <Outlined name="title" text={text} fontSize={28} {...tileLine(18, 38)} {...props} />
 );
