@@ -54,6 +54,8 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
     this.listen(CmdCode.WU_FU_DO_BLESS, buildProto.WuFuDoBlessResp, reply => {
       events.emit(WUFULINMEN_BANCLICK, true);
       if (this._data) BackpackManager.resetBackPackCountAndRefresh(this._data.drawCostItem, reply.currentDrawItem);
+      // Not as the cards turn over: totals that are told meanwhile, as after a lost line, hold these props already.
+      for (const { awards } of reply.rewards) if (awards) this.credit(awards);
       void this.showGetAward(reply);
     });
   }
@@ -115,15 +117,13 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
     this.untold = [...gains, ...stages];
     const blessings: Node[] = [];
     for (const card of rewards) {
-      if (card.awards) this.credit(card.awards);
-      else if (card.isFu === isFu) blessings.push(...this.createFuParticle(card.index - 1));
+      if (!card.awards && card.isFu === isFu) blessings.push(...this.createFuParticle(card.index - 1));
       this.refreshCardInfo(card, false);
       await this.wait(FLIP_REST_SECONDS);
     }
     const done = () => {
       if (hasDrawCount >= maxCardCount) this.sendLoginMsg(CmdCode.WU_FU_PAGE_INFO);
       GameUtil.queryUserScore();
-      GameUtil.sendQueryThinPackInfo();
     };
     const isShown = this.showAwards(gains, true, gains.length === 1);
     if (fuRewards.length === 0) events.emit(WUFULINMEN_BANCLICK, false);

@@ -134,6 +134,16 @@ it('plays on in a room after a cut, and pays once though the view is closed befo
   await expectSettled(game);
 });
 
+it('counts what the cards hold once, though the line breaks while they turn over', async () => {
+  const { game } = await openBoard();
+  await game.tap('blessAll');
+  await game.until(() => game.received(CmdCode.WU_FU_DO_BLESS).length > 0);
+  game.cut();
+  await game.step(6000);
+  const { props: held } = game.player.wallet;
+  expect(held.map(({ id }) => ({ id, count: BackpackManager.getUserItemCount(id) }))).toEqual(held);
+});
+
 it('tells a player who leaves in the middle what he has won, and nothing twice', async () => {
   const { game, pressIcon } = await openBoard();
   const { score } = game.player.wallet;
