@@ -8,7 +8,7 @@ import type { TagSelectEvent } from './TagList';
 export class ActivityBaseLayerComponent extends SwitchBaseLayerComponent {
   override defaultTag = 1;
 
-  /** What was still to come when the player turned to a page that needs no answer. It must not take him back. */
+  /** What was still to come when the player turned to the page. It must not take him back: his last tap counts. */
   private overtaken: number[] = [];
 
   /** The first tab is chosen at once. */
@@ -26,7 +26,7 @@ export class ActivityBaseLayerComponent extends SwitchBaseLayerComponent {
 
   protected override onTagChosen(tag: Node, index: number): void {
     const { cmdCode } = this.msgMap[index];
-    this.overtaken = cmdCode === LOCAL_PAGE ? awaitedCommands() : [];
+    this.overtaken = awaitedCommands().filter(cmd => cmd !== cmdCode);
     if (cmdCode === LOCAL_PAGE) this.refreshSubContent(index);
     else this.sendMsgHandle(cmdCode);
     super.onTagChosen(tag, index);
