@@ -6,6 +6,7 @@ import { host, log } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
 import { GameUtil } from './GameUtil';
 import type { PopViewEntry } from './records/sessionShapes';
+import { isTooEarly } from './views/earlyPress';
 import { PopLayerManger } from './views/PopLayerManger';
 import type { DataThen, ViewDescriptor } from './views/viewsIn';
 
@@ -31,9 +32,9 @@ export function askActivityIcons(): void {
   GameUtil.queryActIconList(true);
 }
 
-/** Opens a view without waiting for its result. */
+/** Opens a view without waiting for its result. A text that its page hasn't brought yet is waited for. */
 export function open<Data>(view: ViewDescriptor<Data>, ...[data]: DataThen<NoInfer<Data>>): void {
-  void PopLayerManger.popView<unknown, unknown>(view, data);
+  if (!isTooEarly(data)) void PopLayerManger.popView<unknown, unknown>(view, data);
 }
 
 /** Opens a view when the pop-up queue comes to it. The queue goes on when the view has closed. */

@@ -1,6 +1,6 @@
 import { Activity412MakeView } from '@game/client/handle/layerScript/Activity/412/Activity412MakeView';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { awaitsPage } from '@game/client/util/Components/turn/pages';
+import { pagesDue } from '@game/client/util/Components/turn/pages';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -204,7 +204,7 @@ it('counts what auto fire brings, but not for a page that was left meanwhile', a
   // A bullet that hits in the frame of a touch may get no answer. No press on the page waits for that.
   buttons.on('click', () => noteRequest({ code: CmdCode.GAMESERVER_FISHCATCHFISH }));
   await press('制作元宵');
-  expect(awaitsPage(game.get(Activity412MakeView))).toBe(false);
+  expect(pagesDue(game.get(Activity412MakeView)).size).toBe(0);
 
   game.network.latencyMs = 500;
   await catchFlour();

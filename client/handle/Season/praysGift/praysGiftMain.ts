@@ -213,7 +213,7 @@ export class praysGiftMain extends WebsocketComponent {
   }
 
   onClickRule(): void {
-    if (this._data) open(ViewConstantVals.SEASON_1_PRAYSGIFTRULE, { str: this._data.rule });
+    open(ViewConstantVals.SEASON_1_PRAYSGIFTRULE, { str: this._data?.rule ?? '' });
   }
 
   onClickRank(): void {

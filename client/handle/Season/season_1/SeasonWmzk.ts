@@ -140,7 +140,7 @@ export class SeasonWmzk extends EventPage<SeasonWmzkMainPage> {
     GameUtil.unMadClick(target);
     if (button === PlumButton.WATER) this.reqWaterTimes(1);
     if (button === PlumButton.WATER_ALL) this.reqWaterTimes(10);
-    if (button === PlumButton.RULE && this.data) open(SeasonLuanDouConfig.SubView.RULE, this.data.rule);
+    if (button === PlumButton.RULE) open(SeasonLuanDouConfig.SubView.RULE, this.data?.rule ?? '');
     if (button === PlumButton.GIFTS) events.emit(SeasonOneEvent.CHANGE_ACT_PAGE, SeasonOneActEnum.SEASON_GIFT);
   }
 

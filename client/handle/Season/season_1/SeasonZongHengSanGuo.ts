@@ -136,7 +136,7 @@ export class SeasonZongHengSanGuo extends ActivitySubContentBaseComponent {
   clickBtnCb({ target }: ClickEvent, button: string): void {
     GameUtil.unMadClick(target);
     if (button === MeritButton.RANK) open(ViewConstantVals.SEASON_4_GXRANK, { camp: this._curCamp });
-    if (button === MeritButton.HELP && this._data) open(ViewConstantVals.SEASON_4_GXHELP, this._data.rule);
+    if (button === MeritButton.HELP) open(ViewConstantVals.SEASON_4_GXHELP, this._data?.rule ?? '');
     if (button === MeritButton.DONATE && this._data) this.donate(this._data);
   }
 

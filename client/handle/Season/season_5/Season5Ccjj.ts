@@ -69,7 +69,7 @@ export class Season5Ccjj extends WebsocketComponent {
     }
     if (button === BoatButton.close) closeViews(CCJJ);
     if (button === BoatButton.rank) open(SEASON_5_RANK);
-    if (button === BoatButton.rule && this._data) open(RULE, this._data.rule);
+    if (button === BoatButton.rule) open(RULE, this._data?.rule ?? '');
   }
 
   initView(page: SeasonCcjjMainPageRes): void {

@@ -87,7 +87,7 @@ export class HonourNobleMain extends ActivityBaseLayerComponent {
 
   clickHelpCb(event: ClickEvent): void {
     rest(event);
-    if (this.page) open(HonourNobleConfig.SubView.RULE, this.page.rule);
+    open(HonourNobleConfig.SubView.RULE, this.page?.rule ?? '');
   }
 
   protected override switchTagDelegate(): void {

@@ -100,7 +100,7 @@ export class CollectFightView extends WebsocketComponent {
   }
 
   onClickBtnRule(): void {
-    if (this.mainInfo) open(ViewConstantVals.COLLECTRULEVIEW, { strRule: this.mainInfo.playRule });
+    open(ViewConstantVals.COLLECTRULEVIEW, { strRule: this.mainInfo?.playRule ?? '' });
   }
 
   onClickClose(): void {

@@ -48,7 +48,7 @@ export class Activity427MainView extends WebsocketComponent {
   readonly onBtnExit = () => closeViews(views.ACTIVITY_427);
 
   onButtonHelp(): void {
-    if (this._data) open(views.LeagueRule, this._data.rule);
+    open(views.LeagueRule, this._data?.rule ?? '');
   }
 
   private show(page: LeagueMainPage): void {

@@ -74,11 +74,11 @@ export class MatchInfoView extends WebsocketComponent {
 
   ruleClick(): void {
     this.choose(this.p_toggleRule);
-    if (this.detail) open(Views.MATCHIFNORULEVIEW, this.detail.ruleDesp);
+    open(Views.MATCHIFNORULEVIEW, this.detail?.ruleDesp ?? '');
   }
 
   tipsClick(): void {
-    if (this.detail) open(Views.MATCHIFNOTIPSVIEW, this.detail.tips);
+    open(Views.MATCHIFNOTIPSVIEW, this.detail?.tips ?? '');
   }
 
   closeClick(): void {

@@ -3,10 +3,11 @@ import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { waitForPages } from '@game/client/util/views/pagesToCome';
 import { isInTurn, noteGain, setInTurn } from '@game/client/util/views/turns';
 import type { Award } from '@game/common/proto';
 import { clock, Component, events, log, type Node } from '@game/engine';
-import { awaitsPage, whenPagesCome } from './pages';
+import { pagesDue, whenPagesCome } from './pages';
 import type { Request } from './request';
 
 export interface Cost extends Award {
@@ -49,8 +50,9 @@ export function playTurn<Reply>(
   request: Request<Reply>,
   course: Course<NoInfer<Reply>> = {},
 ): Promise<Reply | null> {
-  const isBusy = awaitsPage(owner) || isInTurn(owner);
-  if (isBusy || !canPay(course.cost)) return Promise.resolve(null);
+  const pages = pagesDue(owner);
+  if (pages.size > 0) waitForPages(pages);
+  if (pages.size > 0 || isInTurn(owner) || !canPay(course.cost)) return Promise.resolve(null);
   const earliestEnd = clock.elapsed() + SHORTEST_TURN_MS;
   const setBusy = (isBusy: boolean) => {
     setInTurn(owner, isBusy ? Infinity : earliestEnd);

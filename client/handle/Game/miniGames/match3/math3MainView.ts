@@ -111,7 +111,7 @@ export class math3MainView extends WebsocketComponent {
   }
 
   onClickRule(): void {
-    if (this._data) open(ViewConstantVals.RULE, { str: this._data.playRule });
+    open(ViewConstantVals.RULE, { str: this._data?.playRule ?? '' });
   }
 
   setGynHp(blood: number): void {

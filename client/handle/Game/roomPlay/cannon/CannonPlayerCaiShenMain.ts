@@ -108,7 +108,7 @@ export class CannonPlayerCaiShenMain extends WebsocketComponent {
   }
 
   onClickRule(): void {
-    if (this._data) open(Data.CAISHENXXLRULE, this._data.rule);
+    open(Data.CAISHENXXLRULE, this._data?.rule ?? '');
   }
 
   onClickClose(): void {

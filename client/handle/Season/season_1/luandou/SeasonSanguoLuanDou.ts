@@ -52,7 +52,7 @@ export class SeasonSanguoLuanDou extends ActivitySubContentBaseComponent<SeasonS
   }
 
   clickRuleCb(): void {
-    if (this._data) open(SubView.RULE, this._data.rule);
+    open(SubView.RULE, this._data?.rule ?? '');
   }
 
   clickRankCb(): void {

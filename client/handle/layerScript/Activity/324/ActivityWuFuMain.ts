@@ -102,7 +102,7 @@ export class ActivityWuFuMain extends WebsocketComponent {
 
   onClickRule({ target }: ClickEvent): void {
     void GameUtil.onDealBtnStatus(target.component(Button));
-    if (this._data) open(Views.WuFudRule, this._data.rules);
+    open(Views.WuFudRule, this._data?.rules ?? '');
   }
 
   onClickClose(): void {

@@ -109,7 +109,7 @@ export class Activity327Main extends WebsocketComponent {
   }
 
   onRule(): void {
-    if (this.page) open(Activity327ConstanVals.FESTIVAL11RULE, this.page.playRule);
+    open(Activity327ConstanVals.FESTIVAL11RULE, this.page?.playRule ?? '');
   }
 
   onClose(): void {

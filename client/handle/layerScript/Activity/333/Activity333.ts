@@ -14,7 +14,7 @@ export class Activity333 extends ListPage<FishingMasterPageInfoResp, FishingMast
   protected override asksByItself = true;
 
   onClickRule(): void {
-    if (this.data) open(ViewConstantVals.RULE, { str: this.data.rules });
+    open(ViewConstantVals.RULE, { str: this.data?.rules ?? '' });
   }
 
   protected rowsOf({ taskList }: FishingMasterPageInfoResp) {

@@ -68,7 +68,7 @@ export class Activity_340Main extends WebsocketComponent {
   }
 
   onClickRule(): void {
-    if (this._data) open(ViewConstantVals.ACTIVITY_340RULE, { str: this._data.playRule });
+    open(ViewConstantVals.ACTIVITY_340RULE, { str: this._data?.playRule ?? '' });
   }
 
   onCloseClick(): void {

@@ -97,7 +97,7 @@ export class Activity344Main extends WebsocketComponent {
   }
 
   onClickRule(): void {
-    if (this._data) open(ViewConstantVals.RULE1, { str: this._data.playRule });
+    open(ViewConstantVals.RULE1, { str: this._data?.playRule ?? '' });
   }
 
   onClickClose(): void {

@@ -57,7 +57,7 @@ export class Activity345Main extends WebsocketComponent {
   }
 
   onClickRule(): void {
-    if (this._data) open(ViewConstantVals.RULE1, { str: this._data.playRule });
+    open(ViewConstantVals.RULE1, { str: this._data?.playRule ?? '' });
   }
 
   private askPage(): void {

@@ -54,7 +54,7 @@ export class Activity345SeaMonster extends ListPage<DaTanXian5HaiGuaiResp, DaTan
 
   onClickPlayRule(): void {
     const type = ConstantVals.RULEVIEWTYPE.probability;
-    if (this.data) open(ViewConstantVals.RULE1, { str: this.data.playRule, type });
+    open(ViewConstantVals.RULE1, { str: this.data?.playRule ?? '', type });
   }
 
   onClickBuy(): void {

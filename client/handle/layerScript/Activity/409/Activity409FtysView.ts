@@ -20,7 +20,7 @@ export class Activity409FtysView extends BarterPage<JinQiu2ExchangePage> {
   protected override afterClose = [CmdCode.JIN_QIU0_PAGE];
 
   onClickRule(): void {
-    if (this.data) open(ViewConstantVals.ACTIVITY_409RULE, { str: this.data.playRule });
+    open(ViewConstantVals.ACTIVITY_409RULE, { str: this.data?.playRule ?? '' });
   }
 
   protected override initView(data: JinQiu2ExchangePage): void {

@@ -27,7 +27,7 @@ export class Activity409MainView extends WebsocketComponent {
   }
 
   onClickRule(): void {
-    if (this.main) open(ViewConstantVals.ACTIVITY_409RULE, { str: this.main.playRule });
+    open(ViewConstantVals.ACTIVITY_409RULE, { str: this.main?.playRule ?? '' });
   }
 
   onClickClose(): void {

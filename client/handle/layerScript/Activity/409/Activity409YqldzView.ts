@@ -40,7 +40,7 @@ export class Activity409YqldzView extends EventPage<JinQiu3DaZaoPage> {
   }
 
   onClickRule(): void {
-    if (this.data) open(Activity409ConstantVals.probDesc, this.data.probDesc);
+    open(Activity409ConstantVals.probDesc, this.data?.probDesc ?? '');
   }
 
   listCall(row: Node, index: number): void {

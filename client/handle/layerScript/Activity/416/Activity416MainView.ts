@@ -25,7 +25,7 @@ export class Activity416MainView extends EventHub<YuRenJieMainPageRes> {
   protected override switchTagEventName = CHANGE_VIEW;
 
   clickRule(): void {
-    if (this.main) open(Activity416SubViewConfig.JOKER_RULE, this.main.rule);
+    open(Activity416SubViewConfig.JOKER_RULE, this.main?.rule ?? '');
   }
 
   protected override switchTagDelegate(_tag: Node, index: number): void {

@@ -23,7 +23,7 @@ export class Activity419MainView extends ActivityBaseLayerComponent {
   }
 
   onClickRule(): void {
-    if (this.main) open(ViewConstantVals.ACTIVITY_419RUEL, { str: this.main.rule });
+    open(ViewConstantVals.ACTIVITY_419RUEL, { str: this.main?.rule ?? '' });
   }
 
   private initView(main: FuTuMainPageResp): void {

@@ -12,7 +12,7 @@ export abstract class ThrowPage<Data extends { rule: string }> extends EventPage
   p_maks = bind(Node);
 
   onClickRule(): void {
-    if (this.data) open(ViewConstantVals.ACTIVITY_419RUEL, { str: this.data.rule });
+    open(ViewConstantVals.ACTIVITY_419RUEL, { str: this.data?.rule ?? '' });
   }
 
   protected gotoTasks(): void {

@@ -41,7 +41,7 @@ export class Act421Main extends WebsocketComponent {
   }
 
   onRule(): void {
-    if (this._resp) open(ViewConstantVals.ACTIVITY_421RUEL, { str: this._resp.rule });
+    open(ViewConstantVals.ACTIVITY_421RUEL, { str: this._resp?.rule ?? '' });
   }
 
   onRank(): void {

@@ -12,6 +12,6 @@ export class Activity422MainView extends BoatHub {
   protected override msgMap = Activity422SubMsgMap;
 
   clickRule(): void {
-    if (this.main) open(ViewConstantVals.ACTIVITY_422RUEL, { str: this.main.rule });
+    open(ViewConstantVals.ACTIVITY_422RUEL, { str: this.main?.rule ?? '' });
   }
 }

@@ -19,7 +19,7 @@ export class Activity429Main extends EventHub<QiXiQueQiaoMainPage> {
   protected override activityOverText = '该活动已结束!';
 
   onClickRule(): void {
-    if (this.main) open(ViewConfig.RULE, { str: this.main.rule });
+    open(ViewConfig.RULE, { str: this.main?.rule ?? '' });
   }
 
   /** The task view asks for the task page too, and must not bring that tab forward. */

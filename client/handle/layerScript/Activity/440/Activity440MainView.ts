@@ -19,7 +19,7 @@ export class Activity440MainView extends EventHub<CmMainPage> {
 
   clickRuleCb({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
-    if (this.main) open(Activity440Config.SubView.Rule, this.main.rule);
+    open(Activity440Config.SubView.Rule, this.main?.rule ?? '');
   }
 
   protected override switchTagDelegate(chosen: Node): void {

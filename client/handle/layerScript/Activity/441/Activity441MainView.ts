@@ -24,7 +24,7 @@ export class Activity441MainView extends BoatHub {
   }
 
   clickRule(): void {
-    if (this.main) open(ViewConstantVals.ACTIVITY_441RUEL, this.main.rule);
+    open(ViewConstantVals.ACTIVITY_441RUEL, this.main?.rule ?? '');
   }
 
   protected override switchTagDelegate(chosen: Node, index: number): void {

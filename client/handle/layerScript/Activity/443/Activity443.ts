@@ -46,7 +46,7 @@ export class Activity443 extends TaskPage<CRMainPage> {
 
   clickRuleCb({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
-    if (this.data) open(ViewConstantVals.ACTIVITY_443_RULE, this.data.rule);
+    open(ViewConstantVals.ACTIVITY_443_RULE, this.data?.rule ?? '');
   }
 
   protected override get list() {

@@ -93,7 +93,7 @@ export class Activity446Main extends ActivityBaseLayerComponent {
     GameUtil.unMadClick(target);
     if (code === HallButton.REVELRY && !this._revelryState) this.moveRevelry(true);
     if (code === HallButton.LOTTERY && this._data) open(Activity446Config.SubView.LOTTERY, this._data);
-    if (code === HallButton.RULE && this._mainData) open(Activity446Config.SubView.RULE, this._mainData.rule);
+    if (code === HallButton.RULE) open(Activity446Config.SubView.RULE, this._mainData?.rule ?? '');
     if (code === HallButton.HELP) this.help();
     if (code === HallButton.GIFT) events.emit(CHANGE_VIEW, Activity446ViewEnum.GIFT);
   }

@@ -50,7 +50,7 @@ export class Activity447Main extends WebsocketComponent {
   }
 
   onRule(): void {
-    if (this._data) open(SubView.RULE, this._data.rule);
+    open(SubView.RULE, this._data?.rule ?? '');
   }
 
   onClose(): void {

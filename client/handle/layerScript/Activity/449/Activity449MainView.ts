@@ -110,7 +110,7 @@ export class Activity449MainView extends WebsocketComponent {
   }
 
   clickRuleCb(): void {
-    if (this._mainData) open(ViewConstantVals.ACTIVITY_449RUEL, this._mainData.rule);
+    open(ViewConstantVals.ACTIVITY_449RUEL, this._mainData?.rule ?? '');
   }
 
   onClose(): void {

@@ -31,7 +31,7 @@ export abstract class ButtonHub<Main extends ButtonMain> extends WebsocketCompon
   }
 
   onClickRule(): void {
-    if (this.main) open(this.ruleView, { str: this.main.rule });
+    open(this.ruleView, { str: this.main?.rule ?? '' });
   }
 
   onClose(): void {

@@ -13,7 +13,7 @@ export abstract class CommonHub extends EventHub<CmMainPage> {
   protected abstract readonly ruleView: ViewDescriptor<string>;
 
   clickRuleCb(): void {
-    if (this.main) open(this.ruleView, this.main.rule);
+    open(this.ruleView, this.main?.rule ?? '');
   }
 
   /** A flag of 2 lights its tab alone. */

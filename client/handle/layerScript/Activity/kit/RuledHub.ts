@@ -18,7 +18,7 @@ export abstract class RuledHub<Main extends RuledPage> extends EventHub<Main> {
   protected abstract readonly ruleView: ViewDescriptor<string>;
 
   clickRuleCb(): void {
-    if (this.main) open(this.ruleView, this.main.rule);
+    open(this.ruleView, this.main?.rule ?? '');
   }
 
   protected initView({ actTimeStr, rp }: Main): void {

@@ -55,7 +55,7 @@ export abstract class WorshipMainView extends EventPage<AiShenPageResp> {
     if (button === WorshipButton.join) void this.getYyInfo();
     else if (button === WorshipButton.share) this.getWorshipAward();
     else if (button === WorshipButton.close) this.onClose();
-    else if (button === WorshipButton.rule && this.data) open(ruleView, this.data.playRule);
+    else if (button === WorshipButton.rule) open(ruleView, this.data?.playRule ?? '');
     else if (button === WorshipButton.bag) {
       config.AiShenFuDaiType = 1;
       open(smallGiftView!);

@@ -47,12 +47,12 @@ export class ClubIncomeMain extends ClubView {
 
   onWeekRuleClick({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
-    if (this.page) open(ViewConstantVals.RULE, { str: this.page.weekRule });
+    open(ViewConstantVals.RULE, { str: this.page?.weekRule ?? '' });
   }
 
   onPlayerRuleClick({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
-    if (this.page) open(ViewConstantVals.RULE, { str: this.page.playRule });
+    open(ViewConstantVals.RULE, { str: this.page?.playRule ?? '' });
   }
 
   onMorePlayerClick({ target }: ClickEvent): void {

@@ -1,0 +1,31 @@
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
+import { onceSettled } from '@game/client/net/unlessAnswered';
+import { closeLoadLayer, openLoadLayer } from '@game/client/util/tips/waitLayers';
+import { Component, type Node } from '@game/engine';
+
+/** Whether the reply goes to a component of the node's, or to what it is part of, such as its hub. */
+export const isShownAround = (node: Node) => (cmd: number) =>
+  HandleMsgPack.getHandleMsgPack()
+    .listenersOf(cmd)
+    .some(listener => listener instanceof Component && listener.isValid && node.isInside(listener.node));
+
+/** Takes each page out of the set as it comes. Calls back just before the last is shown, or at once if there is none. */
+export function whenAllCome(awaited: Set<number>, callback: () => unknown): void {
+  if (awaited.size === 0) return void callback();
+  for (const cmd of awaited)
+    // If the page never comes, the old one must do.
+    onceSettled(cmd, SLOWEST_ANSWER_SECONDS, () => {
+      awaited.delete(cmd);
+      if (awaited.size === 0) callback();
+    });
+}
+
+/** Shows the wait layer meanwhile, so that a press which comes too early isn't ignored without a word. */
+export function waitForPages(pages: Iterable<number>, callback = () => {}): void {
+  void openLoadLayer();
+  whenAllCome(new Set(pages), () => {
+    closeLoadLayer();
+    callback();
+  });
+}
