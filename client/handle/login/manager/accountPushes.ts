@@ -97,7 +97,7 @@ function askBelongings(): void {
 function replaceBackpack({ props }: LoginServerPackThinResp): void {
   ResourceLoadUtil.closeLoadLayer();
   const owned = countsOf(props);
-  tellUntoldGains(owned);
+  void tellUntoldGains(owned);
   BackpackManager.clearAllUserItemInfo();
   for (const [id, count] of owned) BackpackManager.setUserItemInfo(id, count);
 

@@ -15,6 +15,11 @@ export class UnansweredShots {
     return this.shots.reduce((sum, { price, isDeducted }) => sum + (isDeducted ? 0 : price), 0);
   }
 
+  /** Whether the server may have missed a shot that was paid for. */
+  get areOpen(): boolean {
+    return this.shots.some(({ price }) => price > 0);
+  }
+
   /** The seat has taken the price off the room score. */
   add(price: number): void {
     this.shots.push({ price, firedAt: clock.elapsed(), isDeducted: true });

@@ -1,0 +1,26 @@
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CmdCode } from '@game/common/proto';
+import { startEvent } from '@game/tests/harness/startEvent';
+import { expect, it } from 'vitest';
+
+it.each([
+  ['in the hall', 0, ['2000']],
+  ['in a room', 0, ['2000']],
+  ['in a room, but not the beans if shots may have come back', 2, []],
+])('tells what a claim has brought whose answer was lost %s', async (place, shots, beans) => {
+  const { game, press } = await startEvent(342);
+  if (place !== 'in the hall') await game.enterRoom();
+  await game.step(2000);
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.GAMESERVER_FISHFIRE, times: shots });
+  for (let shot = 0; shot < shots; shot++) await press({ x: 568, y: 400 });
+  await game.open(ViewConstantVals.ACTIVITY_342);
+  await press('元宵宝箱');
+  game.network.latencyMs = 200;
+  await game.tap('领取');
+  await game.step(250);
+  game.cut();
+  await game.until('黑芝麻', 6000);
+  await game.step(1000);
+  expect(game.sent(CmdCode.GAMESERVER_FISHFIRE)).toHaveLength(shots);
+  expect(game.texts().filter(text => /^\d{4}$/.test(text))).toEqual(beans);
+});
