@@ -6,6 +6,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { MonsterStatus } from '@game/common/data/northSea';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
@@ -136,10 +137,12 @@ describe('the battle', () => {
     expect(GameUtil.userInfo.serverScore).toBe(game.player.wallet.score);
   });
 
-  it('tells the end again after a cut', async () => {
+  it('tells after a cut what the bag has paid, and the end again', async () => {
     const game = await joinByNotice();
     await attack(game);
-    await game.cut();
+    const held = bagOf(game);
+    game.cut();
+    expect([await closeAwards(game), bagOf(game)]).toEqual([expect.arrayContaining(held), []]);
     await game.cue('let the north-sea monster escape');
     await game.step(4000);
     await game.until('很可惜本次BOSS未被击杀，参与奖通过邮件发放！');

@@ -190,12 +190,17 @@ export class northSeaMosterMain extends WebsocketComponent {
     const payout = request(CmdCode.POWER_BOSS_RECEIVE_AWARD, buildProto.PowerBossAward, null, undefined, {
       onGameChannel: true,
     });
-    return playTurn(this, payout, { present: awards => GameUtil.showAward(awards, false, { overCallBack }) });
+    return playTurn(this, payout, {
+      present: awards => GameUtil.showAward(awards, false, { overCallBack }),
+      // What a lost answer has brought is told by itself.
+      onLost: () => this.emptyBag(),
+    });
   }
 
-  /** After a reconnection the seat is a new one, which doesn't fire by itself. */
+  /** After a reconnection the seat is a new one, which doesn't fire by itself, and the server has paid out the bag. */
   private onSeated(): void {
     this.sendGameMsg(CmdCode.POWER_BOSS_MAIN_PAGE);
+    GameUtil.tellAwards(this._tempBagAward);
     this.emptyBag();
     this.setAutoFire(false);
   }
