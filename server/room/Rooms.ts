@@ -109,12 +109,15 @@ export class Rooms {
     this.left.set(player, { seat, at: this.world.clock.now() });
   }
 
-  /** For whoever has left his seat for a room that turns him away: it waits for him as after a lost line. */
-  giveBack(player: Player): void {
+  /**
+   * For whoever has left his seat for another room, which turns him away: it waits for him as after a lost line. A room
+   * that is over, such as a match's, turns away those who come back to it.
+   */
+  giveBack(player: Player, refusedId: number): void {
     const { seat: old, at } = this.left.get(player) ?? { at: -Infinity };
     if (!old || this.seatOf(player) || this.world.clock.now() - at > CHANGE_MS) return;
     const { kind, party } = old.room;
-    if (!this.kinds.has(kind.serverId)) return;
+    if (kind.serverId === refusedId || !this.kinds.has(kind.serverId)) return;
     const room = old.room.welcomesAnother ? old.room : new Room(this.world, kind, party);
     const seat = room.seat(player);
     seat.multiple = old.multiple;

@@ -19,6 +19,8 @@ import { whenInDoubt } from './whenInDoubt';
 
 /** One question at a time, since its answer may lead to the next by itself. */
 const PAUSE_SECONDS = 0.3;
+/** Nobody tells a player what others do meanwhile, as in his club, his match or on a board. */
+const OTHERS_SECONDS = 15;
 interface Question {
   frame: FBMessage;
   /** Something has happened since that may have changed the answer. */
@@ -34,6 +36,13 @@ const keepers = new Set<KeepTrue>();
 function ownerOf(cmd: number): KeepTrue | undefined {
   const views = [...keepers];
   return views.findLast(it => it.listenersOf(cmd).length > 0) ?? views.at(-1);
+}
+
+/** Closes the view that the node is part of, and what lies on it. */
+export function endView(node: Node): void {
+  const views = [...keepers];
+  const first = views.findIndex(view => node.isInside(view.node));
+  if (first >= 0) for (const view of views.slice(first)) view.node.getComponentInChildren(PopDataLayer)?.close();
 }
 
 /**
@@ -56,6 +65,7 @@ export class KeepTrue extends Component {
     // A view asks by itself after its own turns.
     whenInDoubt(this, by => (by?.isValid && by.node?.isInside(this.node)) || this.doubt());
     this.hearRefusals();
+    this.schedule(() => this.doubt(), OTHERS_SECONDS);
     this.schedule(() => this.askNext(), PAUSE_SECONDS);
   }
 
@@ -100,11 +110,10 @@ export class KeepTrue extends Component {
     if (question && isOver) this.closeAtEnd(question.isDisputed ? '' : msg);
   }
 
-  /** With its event a view is over, and what lies on it. The player knows of the end if it was he who asked. */
+  /** With its event a view is over. The player knows of the end if it was he who asked. */
   private closeAtEnd(reason: string): void {
     if (reason && HandleMsgPack.getHandleMsgPack().isChecking) void ResourceLoadUtil.openTips({ str: reason });
-    const views = [...keepers];
-    for (const { node } of views.slice(views.indexOf(this))) node.getComponentInChildren(PopDataLayer)?.close();
+    endView(this.node);
   }
 
   private askNext(): void {

@@ -12,11 +12,16 @@ const LASTING: Readonly<Record<number, number>> = {
   [CmdCode.LABOUR_UNION_WBOSS_BEGIN]: 20 * MINUTE_MS,
   [CmdCode.BING_XUE_PK_REQ]: 0.8 * MINUTE_MS,
   [CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP]: MINUTE_MS,
+  [CmdCode.SEND_APPLY_INFO_RESP]: MINUTE_MS,
   [CmdCode.LABOUR_UNION_CHECK_RESULT]: 7 * DAY_MS,
   [CmdCode.LABOUR_UNION_KICK_PUSH]: 7 * DAY_MS,
 };
-/** Their tips belong to the hall. */
-const FOR_THE_HALL = [CmdCode.LABOUR_UNION_CHECK_RESULT, CmdCode.LABOUR_UNION_KICK_PUSH];
+/** Their tips belong to the hall, and one leads from there into a room. */
+const FOR_THE_HALL = [
+  CmdCode.SEND_APPLY_INFO_RESP,
+  CmdCode.LABOUR_UNION_CHECK_RESULT,
+  CmdCode.LABOUR_UNION_KICK_PUSH,
+];
 
 /**
  * No page tells these again, so whoever was offline hears the latest of each when he is back. A player who has been away

@@ -144,6 +144,11 @@ class Houses {
     return this.rent(this.world.company.some(`host ${number}`, 1)[0], LEAST_MULTIPLES[0], 30, number);
   }
 
+  /** Whoever sits down elsewhere waits at no door any more, and stays where he is. */
+  stopWaiting({ id }: Player): void {
+    for (const { visitors } of this.all.values()) if (visitors.get(id) === 'applying') visitors.delete(id);
+  }
+
   rent(owner: Profile, least: number, minutes: number, number = this.freeNumber()): House {
     return this.open(owner, { number, least, endsAt: this.world.clock.now() + 60_000 * minutes });
   }
@@ -267,7 +272,7 @@ function declareRenting({ onPlayer, onSeat, when, state, world }: Kit, houses: H
   });
 }
 
-function declareVisits({ onPlayer, onSeat, cue, world }: Kit, houses: Houses): void {
+function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Houses): void {
   const { accounts, company } = world;
 
   function answer(house: House, userId: number, isAgree: boolean): void {
@@ -312,9 +317,12 @@ function declareVisits({ onPlayer, onSeat, cue, world }: Kit, houses: Houses): v
   const agreement = { request: buildProto.PrivAgreeJoinReq, reply: buildProto.PrivAgreeJoinResp };
   onPlayer(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, agreement, ({ player, request: { flag, inviteduid }, reply }) => {
     const house = houses.ownedBy(player);
-    if (house?.visitors.get(inviteduid) === 'applying') answer(house, inviteduid, flag);
+    // Also when the visitor has gone: it closes the question.
     reply({ flag });
+    if (house?.visitors.get(inviteduid) === 'applying') answer(house, inviteduid, flag);
+    else if (flag) throw new Refusal('对方已离开');
   });
+  when('enterRoom', ({ player }) => houses.stopWaiting(player));
 
   const invitation = { request: buildProto.PrivInvitePlayerJoinReq, reply: buildProto.PrivInvitePlayerJoinResp };
   onSeat(CmdCode.INVITE_PLAYER_JOIN_TEAM, invitation, ({ player, seat, request: { inviteduid }, reply }) => {

@@ -25,7 +25,7 @@ function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: 
     try {
       return rooms.admit(player, serverId);
     } catch (refusal) {
-      rooms.giveBack(player);
+      rooms.giveBack(player, serverId);
       throw refusal;
     }
   }

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { noteGain } from '@game/client/util/views/turns';
 import { Outcome } from '@game/common/data/clubs';
 import { buildProto, type Draft, type MessageType } from '@game/common/proto';
 
@@ -25,7 +26,11 @@ export class ClubView extends WebsocketComponent {
     record?: NoInfer<Draft<Req>>,
   ): Promise<boolean | null> {
     const reply = await this.askLoginData(cmd, buildProto.LabourUnionSuccessOrFailResp, type, record);
-    if (reply?.result === Outcome.REFUSED) tell(reply.msg);
+    if (reply?.result === Outcome.REFUSED) {
+      tell(reply.msg);
+      // Another has been quicker, and the views still show what was before.
+      noteGain();
+    }
     return reply && reply.result === Outcome.DONE;
   }
 }

@@ -2,7 +2,7 @@ import type { Award } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { awardName } from '../../../families/awards';
-import { prizeAt } from '../../../families/rank';
+import { prizeAt, sendPrize } from '../../../families/rank';
 import { type Kit, Refusal } from '../../../feature';
 import { scoreOfHaul } from '../../../room/Haul';
 import { turnedAway } from '../../../room/RoomRules';
@@ -98,14 +98,16 @@ export function runHeats({ when, state, world }: Kit) {
     heats.delete(heat);
   }
 
+  /** Whoever isn't there to see how it has ended gets his prize by mail. */
   function reward(heat: Heat, player: Player, seat?: Seat): void {
     const order = heat.placeOf(player);
     const normal = heat.add(player.id, 0) > 0;
     const awards = normal ? prizeAt(order, heat.plan.prizes) : [];
     stakeOf(player).fee = [];
+    if (!seat?.isPresent) return sendPrize(world, player, heat.plan.name, normal ? order : undefined, heat.plan.prizes);
     player.wallet.give(...awards);
     player.pushBelongings();
-    seat?.push(CmdCode.GAME_SERVER_MATCH_OVER_SCORE, buildProto.GameServerMatchOverScoreResp, {
+    seat.push(CmdCode.GAME_SERVER_MATCH_OVER_SCORE, buildProto.GameServerMatchOverScoreResp, {
       normal,
       order,
       bottom: closingWords(normal, awards),

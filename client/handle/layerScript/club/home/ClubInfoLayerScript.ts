@@ -2,6 +2,7 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
+import { endView } from '@game/client/util/views/KeepTrue';
 import { ClubDot, NO_CLUB } from '@game/common/data/clubs';
 import { buildProto, CmdCode, type LabourUnionInfo, type LabourUnionPageRedPointResp } from '@game/common/proto';
 import { bind, Button, events, Node } from '@game/engine';
@@ -36,7 +37,7 @@ export class ClubInfoLayerScript extends ClubView {
 
   override onLoad(): void {
     this.listen(CmdCode.LABOUR_UNION_PAGE_RED_POINT, buildProto.LabourUnionPageRedPointResp, this.takeDots);
-    this.listen(CmdCode.LABOUR_UNION_KICK_PUSH, null, this.onClickClose);
+    this.listen(CmdCode.LABOUR_UNION_KICK_PUSH, null, this.leaveClub);
     this.listen(CmdCode.GET_LABOUR_UNION, buildProto.LabourUnionInfo, this.closeIfHomeless);
     events.on(ConstantVals.UPDATECLUNINFO, this.refresh, this);
   }
@@ -94,9 +95,12 @@ export class ClubInfoLayerScript extends ClubView {
 
   /** The news that the player has quit or was removed can get lost. */
   private closeIfHomeless({ id }: LabourUnionInfo): void {
-    if (id !== NO_CLUB) return;
+    if (id === NO_CLUB) this.leaveClub();
+  }
+
+  private leaveClub(): void {
     endChat();
-    this.onClickClose();
+    endView(this.node);
   }
 
   private takeDots({ infoList }: LabourUnionPageRedPointResp): void {

@@ -1,3 +1,4 @@
+import { ensureChildren } from '@game/client/util/pure/nodes';
 import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -5,11 +6,13 @@ import { addComma } from '@game/client/util/math/amounts';
 import { withoutMarks } from '@game/client/util/PropmultManager';
 import { isOn, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode, type LabourUnionInfo, type LabourUnionInfoMemberItemResp } from '@game/common/proto';
+import { CLUB_PAGE_SIZE } from '@game/common/data/clubs';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { LabourUnionInfo, LabourUnionInfoMemberItem, LabourUnionInfoMemberItemResp } from '@game/common/proto';
 import { bind, Button, EditBox, Label, Node, Prefab, ScrollView, Sprite } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { addRow, Pager, whenAtBottom } from '../lists';
-import { ClubManageItemScript, withoutRow } from '../office/ClubManageItemScript';
+import { Pager, whenAtBottom } from '../lists';
+import { ClubManageItemScript } from '../office/ClubManageItemScript';
 import { levelBadge } from './ClubUpgradeItemScript';
 
 const FIXED_NOTICE = '欢迎来到我的俱乐部，希望大家在这里玩的开心，生活幸福美满!';
@@ -41,6 +44,7 @@ export class ClubInfoPage extends ClubView {
   private _bFastJoin = false;
   /** The number of member pages. */
   private _totalLen = 0;
+  private members: LabourUnionInfoMemberItem[] = [];
   private readonly pager = new Pager(page =>
     this.sendLoginMsg(CmdCode.GET_LABOUR_UNION_MEMBERS, buildProto.LabourUnionInfoMemberItemReq, {
       ...page,
@@ -154,12 +158,18 @@ export class ClubInfoPage extends ClubView {
     } else if (GameUtil._bClubManageOpen) return;
     if (!this.page.active) return;
     this._totalLen = total;
-    for (const member of withoutRow(this.memberItemLay, labourUnionInfoMemberItems))
-      addRow(this.memberItemLay, this.memberItemPre, ClubManageItemScript).showInRoster(member);
+    const { _pageIndex } = this.pager;
+    // A page that comes again takes the place that it had.
+    const replaced = _pageIndex < total ? CLUB_PAGE_SIZE : Infinity;
+    this.members.splice((_pageIndex - 1) * CLUB_PAGE_SIZE, replaced, ...labourUnionInfoMemberItems);
+    ensureChildren(this.memberItemLay, this.members.length, this.memberItemPre, (row, index) =>
+      row.component(ClubManageItemScript).showInRoster(this.members[index]),
+    );
   }
 
   private emptyList(): void {
     this.pager._pageIndex = 1;
+    this.members = [];
     this.memberItemLay.destroyAllChildren();
     this.memberScroll.scrollToTop();
   }

@@ -45,6 +45,8 @@ export class ClubUpgradePage extends ClubView {
   /** The next condition leaves the description closed. */
   private _bFirstInLevel = false;
   private isChairman = false;
+  /** The project whose condition is shown, until the page begins anew. */
+  private chosen = 0;
 
   override onLoad(): void {
     this.listen(CmdCode.LABOUR_UNION_UPGRADE_PAGE, buildProto.LabourUnionUpgradePageResp, this.showProjects);
@@ -55,6 +57,7 @@ export class ClubUpgradePage extends ClubView {
 
   enter(isChairman: boolean): void {
     this._bFirstInLevel = true;
+    this.chosen = 0;
     this.isChairman = this.levelConBtn.active = isChairman;
     this.levelConSp.active = !isChairman;
     this.askAndWait(CmdCode.LABOUR_UNION_UPGRADE_PAGE);
@@ -79,12 +82,17 @@ export class ClubUpgradePage extends ClubView {
     this.upgradeLay.destroyAllChildren();
     for (const project of projects)
       addRow(this.upgradeLay, this.upgradePre, ClubUpgradeItemScript).show(project, this.isChairman);
-    if (projects.length > 0) events.emit(ConstantVals.CLUBUPGRADEITEMCLICK, { projectID: projects[0].projectId });
+    if (projects.length === 0) return;
+    const isKept = projects.some(({ projectId }) => projectId === this.chosen);
+    if (isKept) this._bFirstInLevel = !this.levelDescNode.active;
+    const projectID = isKept ? this.chosen : projects[0].projectId;
+    events.emit(ConstantVals.CLUBUPGRADEITEMCLICK, { projectID });
   }
 
   private select({ projectID, status }: { projectID: number; status?: number }): void {
     if (!projectID) return;
     if (status === UpgradeStatus.LOCKED) return void (this.levelDescNode.active = false);
+    this.chosen = projectID;
     for (const row of rowsIn(this.upgradeLay, ClubUpgradeItemScript)) row.selectSp.active = row.projectID === projectID;
     this.askCondition(projectID);
   }
@@ -127,6 +135,7 @@ export class ClubUpgradePage extends ClubView {
     }
     // Also without a result: its reply may have been lost.
     this._bFirstInLevel = true;
+    this.chosen = 0;
     this.askCondition(project);
     this.askAndWait(CmdCode.LABOUR_UNION_UPGRADE_PAGE);
     ask(CmdCode.LABOUR_UNION_PAGE_RED_POINT);

@@ -1,9 +1,8 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { rowsIn } from '@game/client/util/pure/nodes';
 import { Presence } from '@game/common/data/clubs';
 import type { LabourUnionInfoMemberItem } from '@game/common/proto';
-import { bind, bindOptional, events, Label, Node, rgb, Sprite } from '@game/engine';
+import { bind, bindOptional, type Color, events, Label, Node, rgb, Sprite } from '@game/engine';
 import { masked, showVip } from '../texts';
 
 const ABSENT = rgb(177, 169, 149);
@@ -26,6 +25,11 @@ export class ClubManageItemScript extends ResourceKeepComponent {
 
   uid = 0;
   sName = '';
+  private labels: { node: Node; color: Color }[] = [];
+
+  override onLoad(): void {
+    this.labels = this.node.getComponentsInChildren(Label).map(({ node }) => ({ node, color: node.color }));
+  }
 
   show({ uid, nickName, vip, activityValue, isOnline }: LabourUnionInfoMemberItem): void {
     this.uid = uid;
@@ -41,8 +45,8 @@ export class ClubManageItemScript extends ResourceKeepComponent {
     this.show({ ...member, isOnline: Math.min(member.isOnline, MOST_DAYS_IN_ROSTER) });
     this.activeLab.string = `${member.activityHistoryValue}`;
     if (this.historyConLab) this.historyConLab.string = `${member.activityValue}`;
-    if (member.isOnline !== Presence.ONLINE)
-      for (const { node } of this.node.getComponentsInChildren(Label)) node.color = ABSENT;
+    const isHere = member.isOnline === Presence.ONLINE;
+    for (const { node, color } of this.labels) node.color = isHere ? color : ABSENT;
   }
 
   setTicked(isTicked: boolean): void {
@@ -53,10 +57,4 @@ export class ClubManageItemScript extends ResourceKeepComponent {
   onClickCheckBox(_: unknown, tag: string): void {
     events.emit(ConstantVals.CLUBMANAGEITEMCLICK, { index: parseInt(tag, 10), uid: this.uid, uName: this.sName });
   }
-}
-
-/** A page of members can come twice, since every refresh of the club asks for one. */
-export function withoutRow<Member extends { uid: number }>(list: Node, members: readonly Member[]): Member[] {
-  const shown = rowsIn(list, ClubManageItemScript).map(({ uid }) => uid);
-  return members.filter(({ uid }) => !shown.includes(uid));
 }

@@ -5,11 +5,11 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode, type LabourUnionInfoMemberItemResp } from '@game/common/proto';
+import { buildProto, CmdCode, type LabourUnionInfoMemberItem } from '@game/common/proto';
 import { bind, events, Node, Prefab } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { addRow, type PageAsked, Pager } from '../lists';
-import { ClubManageItemScript, withoutRow } from './ClubManageItemScript';
+import { type PageAsked, showRows, WholeList } from '../lists';
+import { ClubManageItemScript } from './ClubManageItemScript';
 
 const UNTICK = 1;
 
@@ -24,10 +24,15 @@ export class ClubManageLayerScript extends ClubView {
   private _clubMasterID = 0;
   private _selectUid = 0;
   private _selectName = '';
-  private readonly pager = new Pager(page => this.sendMemberInfoReq(page));
+  private readonly members = new WholeList<LabourUnionInfoMemberItem>(
+    page => this.sendMemberInfoReq(page),
+    members => this.showMembers(members),
+  );
 
   override onLoad(): void {
-    this.listen(CmdCode.GET_LABOUR_UNION_MEMBERS, buildProto.LabourUnionInfoMemberItemResp, this.memberInfoResp);
+    this.listen(CmdCode.GET_LABOUR_UNION_MEMBERS, buildProto.LabourUnionInfoMemberItemResp, it =>
+      this.members.take(it.labourUnionInfoMemberItems, it.total),
+    );
     events.on(ConstantVals.CLUBMANAGEITEMCLICK, this.itemClick, this);
   }
 
@@ -69,15 +74,15 @@ export class ClubManageLayerScript extends ClubView {
 
   private startAfresh(): void {
     this.tick(0, '');
-    this.itemLay.destroyAllChildren();
-    this.pager.askFirst();
+    this.members.load();
   }
 
-  private memberInfoResp({ labourUnionInfoMemberItems, total }: LabourUnionInfoMemberItemResp): void {
-    const others = labourUnionInfoMemberItems.filter(({ uid }) => uid !== this._clubMasterID);
-    for (const member of withoutRow(this.itemLay, others))
-      addRow(this.itemLay, this.itemPre, ClubManageItemScript).show(member);
-    this.pager.askNext(total);
+  /** Whoever is ticked may have left the club meanwhile. */
+  private showMembers(members: readonly LabourUnionInfoMemberItem[]): void {
+    const others = members.filter(({ uid }) => uid !== this._clubMasterID);
+    const isThere = others.some(({ uid }) => uid === this._selectUid);
+    showRows(this.itemLay, this.itemPre, ClubManageItemScript, others);
+    this.tick(isThere ? this._selectUid : 0, this._selectName);
   }
 
   private itemClick({ index, uid, uName }: { index: number; uid: number; uName: string }): void {
