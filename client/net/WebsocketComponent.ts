@@ -99,6 +99,11 @@ export class WebsocketComponent extends ResourceKeepComponent {
     return reply;
   }
 
+  /** Whether it shows what other players do, of which nobody tells: an open view then asks for it now and again. */
+  get showsOthers(): boolean {
+    return false;
+  }
+
   /**
    * Whether a new answer to that command would suit what is shown now. Say no while a show goes on that it would
    * disturb, and for a page that isn't in front. `playTurn` and clicks that are banned by hand say so by themselves.

@@ -4,6 +4,7 @@ import { LOGINCODE } from '@game/common/frame';
 import { buildProto, CmdCode, type Draft, type MessageType } from '@game/common/proto';
 import type { Hooks } from '../core/Hooks';
 import type { Session } from '../core/Session';
+import { FOR_THE_HALL } from './forTheHall';
 import type { PlayerRecord } from './PlayerRecord';
 import { Wallet } from './Wallet';
 
@@ -29,7 +30,8 @@ export class Player {
 
   /** Sends on the login channel. A player who is offline misses it, except for `missedCalls`. */
   push<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
-    if (this.session) this.session.send(LOGINCODE, cmd, type.encode(body));
+    const isDeaf = !this.session || (this.session.stay !== undefined && FOR_THE_HALL.includes(cmd));
+    if (!isDeaf) this.session?.send(LOGINCODE, cmd, type.encode(body));
     else this.hooks.emit('unheard', this, cmd, () => type.encode(body));
   }
 

@@ -35,7 +35,7 @@ export interface HookArguments {
   enterHall: [player: Player];
   /** The player's socket is gone, or another one took over. */
   logout: [player: Player];
-  /** He was offline when this was to be pushed. */
+  /** He was offline when this was to be pushed, or in a room while only the hall tells it. */
   unheard: [player: Player, cmd: number, encode: () => Uint8Array];
   /** A command of his was carried out, other than those of a seat. */
   served: [player: Player];

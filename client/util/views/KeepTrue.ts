@@ -19,7 +19,7 @@ import { whenInDoubt } from './whenInDoubt';
 
 /** One question at a time, since its answer may lead to the next by itself. */
 const PAUSE_SECONDS = 0.3;
-/** Nobody tells a player what others do meanwhile, as in his club, his match or on a board. */
+/** For what other players change. */
 const OTHERS_SECONDS = 15;
 interface Question {
   frame: FBMessage;
@@ -65,7 +65,7 @@ export class KeepTrue extends Component {
     // A view asks by itself after its own turns.
     whenInDoubt(this, by => (by?.isValid && by.node?.isInside(this.node)) || this.doubt());
     this.hearRefusals();
-    this.schedule(() => this.doubt(), OTHERS_SECONDS);
+    this.schedule(() => this.doubtOthers(), OTHERS_SECONDS);
     this.schedule(() => this.askNext(), PAUSE_SECONDS);
   }
 
@@ -99,6 +99,11 @@ export class KeepTrue extends Component {
       question.isDoubtful = true;
       question.isDisputed ||= isDisputed;
     }
+  }
+
+  private doubtOthers(): void {
+    for (const [cmd, question] of this.questions)
+      question.isDoubtful ||= this.listenersOf(cmd).some(it => it.showsOthers);
   }
 
   /** What was refused once is over, and is not asked again by itself. */

@@ -1,5 +1,6 @@
 import { LOGINCODE } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
+import { FOR_THE_HALL } from '../../accounts/forTheHall';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
 
@@ -16,15 +17,9 @@ const LASTING: Readonly<Record<number, number>> = {
   [CmdCode.LABOUR_UNION_CHECK_RESULT]: 7 * DAY_MS,
   [CmdCode.LABOUR_UNION_KICK_PUSH]: 7 * DAY_MS,
 };
-/** Their tips belong to the hall, and one leads from there into a room. */
-const FOR_THE_HALL = [
-  CmdCode.SEND_APPLY_INFO_RESP,
-  CmdCode.LABOUR_UNION_CHECK_RESULT,
-  CmdCode.LABOUR_UNION_KICK_PUSH,
-];
 
 /**
- * No page tells these again, so whoever was offline hears the latest of each when he is back. A player who has been away
+ * No page tells these again, so whoever was offline, or in a room while the hall tells it, hears the latest of each when he is back. A player who has been away
  * for longer than a call lasts isn't expected back for it, and no pop-up more greets him.
  */
 export const missedCalls = feature('missedCalls', ({ when, world: { clock } }) => {
@@ -33,7 +28,8 @@ export const missedCalls = feature('missedCalls', ({ when, world: { clock } }) =
 
   when('logout', player => void awaySince.set(player, clock.now()));
   when('unheard', (player, cmd, encode) => {
-    if (!(cmd in LASTING) || clock.now() - (awaySince.get(player) ?? 0) > LASTING[cmd]) return;
+    const awayMs = player.session ? 0 : clock.now() - (awaySince.get(player) ?? 0);
+    if (!(cmd in LASTING) || awayMs > LASTING[cmd]) return;
     const calls = missed.get(player) ?? new Map();
     missed.set(player, calls.set(cmd, { body: encode(), until: clock.now() + LASTING[cmd] }));
   });

@@ -1,4 +1,5 @@
 import { JoinWay, SummonCost, SUMMONS_USED_UP, Verdict } from '@game/common/data/clubs';
+import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { DAY_MS } from '../../calendar/days';
@@ -39,6 +40,15 @@ it('tells each of two real players what the other does, and keeps their club ove
   const restarted = new TestServer(JSON.parse(JSON.stringify({ records, sharedStates: world.sharedStates })));
   expect(restarted.game.world.clubs.of(mate.player.id)?.record).toEqual(club.record);
   expect(restarted.game.world.clubs.all).toHaveLength(world.clubs.all.length);
+});
+
+it('tells a member who sits in a room of his removal when he is back in the hall', () => {
+  const { mate, club } = crew();
+  mate.enterRoom().heard();
+  club.kick(mate.player.id);
+  expect(mate.heard()).toEqual([]);
+  mate.send(CLOSEGAMECODE).send(CmdCode.GAMEROOM_RECOMMEND);
+  expect(mate.heard()).toContain('LABOUR_UNION_KICK_PUSH');
 });
 
 it('leaves the chairman’s commands to the chairman', () => {

@@ -4,6 +4,8 @@ import { expect, it } from 'vitest';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
+const GOLDEN_DRAGON = 24;
+
 function richGuest(): ScriptedPeer {
   const peer = new TestServer().guest();
   peer.player.wallet.give(score(10_000));
@@ -33,4 +35,41 @@ it('keeps a private room over a restart, unless it was dissolved', () => {
   const owner = afterRestart(peer);
   expect(door(owner)).toMatchObject({ flag: false, serverId });
   expect(door(afterRestart(owner.send(CmdCode.DISSOLBE_PRIVATE_ROOM))).flag).toBe(true);
+});
+
+it('mails the prize of a match to whose line was down at its end, and seats him nowhere', () => {
+  const server = new TestServer();
+  const peer = server.guest('guest');
+  const { player } = peer;
+  player.wallet.give(score(10_000));
+  peer.send(CmdCode.LOGINSERVER_MATCH_BAO_MING, buildProto.LoginServerMatchOperationReq, { type: 1 });
+  server.clock.advance(10_000);
+  const { serverId } = peer.take(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp);
+  peer.logInToRoom(serverId).send(CmdCode.GAME_SERVER_MATCH_SIT_DOWN);
+  server.clock.advance(10_000);
+  server.roll = 0;
+  const [dragon] = peer.seat.room.spawner.release(GOLDEN_DRAGON, [0]);
+  peer.fire(1).hit(1, dragon.id);
+
+  const before = player.wallet.score;
+  server.game.world.scenarios.cue('shorten the match', player, 1);
+  peer.connection.closed();
+  server.clock.advance(5000);
+  expect([player.wallet.score, player.record.mails.length]).toEqual([before, 1]);
+  const back = server.connect().logIn('guest').logInToRoom(serverId);
+  expect([back.refusal().msg, server.game.world.rooms.seatOf(player)]).toEqual(['比赛尚未开始或已经结束', undefined]);
+});
+
+it('leaves a visitor where he sits who no longer waits for the owner’s answer', () => {
+  const server = new TestServer();
+  const [owner, visitor] = ['owner', 'visitor'].map(name => server.guest(name));
+  owner.player.wallet.give(score(10_000));
+  const roomRuleItem = { cannon: '10,100', timeLength: 10, itemid: PropId.SCORE };
+  owner.send(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, buildProto.PrivCreateTeamReq, { roomRuleItem });
+  const { roomNumber } = owner.take(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, buildProto.PrivCreateTeamResp);
+  visitor.send(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivJoinTeamInfoReq, { roomNumber }).enterRoom();
+  visitor.heard();
+  const inviteduid = visitor.player.id;
+  owner.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, { flag: true, inviteduid });
+  expect([owner.refusal().msg, visitor.heard()]).toEqual(['对方已离开', []]);
 });

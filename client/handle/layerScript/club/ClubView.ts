@@ -10,6 +10,10 @@ const UNREAD = buildProto.LabourUnionInitiateDonate;
 
 /** The base of the club's views, and of the pages of its main view. */
 export class ClubView extends WebsocketComponent {
+  override get showsOthers(): boolean {
+    return true;
+  }
+
   onClickClose(): void {
     PopDataLayer.of(this).close();
   }

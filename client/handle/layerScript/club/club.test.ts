@@ -29,7 +29,7 @@ async function openClub(scenario: string, options: Parameters<typeof startInHall
   return game;
 }
 
-const rowsOf = (game: Game, list = 'rows') => game.get(list).children.filter(row => row.isValid);
+const rowsOf = (game: Game, list = 'rows') => game.get(list).children.filter(row => row.isValid && row.active);
 const welfare = (game: Game, kind: string) =>
   rowsOf(game, 'offers').find(row => row.component(WelfareItemScript).itemType === kind)!;
 const follow = (game: Game, kind: string) => press(game, welfare(game, kind).get('go'));
@@ -237,6 +237,27 @@ it('lists an applicant once, also after a look away and a refusal', async () => 
   expect(rowsOf(game)).toHaveLength(4);
 });
 
+it('shows what other members do while their chairman looks on', async () => {
+  const game = await openClub('clubChairman');
+  const club = clubOf(game);
+  const mate = new ScriptedPeer(game.server).register('mate').logIn('mate').player;
+  club.admit(mate.id);
+  await press(game, '信息', '管理');
+  await scrollDown(game);
+  await press(game, rowsOf(game)[12].get('unticked'), 'remove');
+  club.leave(mate.id);
+  await press(game, '确定');
+  expect(game.texts()).toContain('无法踢出该成员');
+  await press(game, '确定');
+  await game.step(1000);
+  expect([rowsOf(game).length, game.find('remove')]).toEqual([12, undefined]);
+
+  await press(game, 'close');
+  club.addActivity(game.player.id, 4321);
+  await game.step(16_000);
+  expect(game.texts(rowsOf(game)[0])).toContain('4321');
+});
+
 it('answers a call for donations, and leaves the view when removed', async () => {
   const game = await openClub('clubMember');
   await game.cue('the chairman calls for donations');
@@ -247,13 +268,11 @@ it('answers a call for donations, and leaves the view when removed', async () =>
   await press(game, '确定', 'close', '福利');
   await follow(game, 'chat');
   await press(game, 'minimise');
+  await follow(game, 'mall');
   await game.cue('the chairman removes me');
   await game.until(() => shown(game).includes('从俱乐部中踢出'));
-  expect([game.find('clubInfo'), game.find('clubChatTips'), GameUtil.showClubChatView()]).toEqual([
-    undefined,
-    undefined,
-    false,
-  ]);
+  expect(['clubInfo', 'clubMall', 'clubChatTips'].filter(name => game.find(name))).toEqual([]);
+  expect(GameUtil.showClubChatView()).toBe(false);
   await press(game, '确定');
   await expectSettled(game);
 });

@@ -48,6 +48,11 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
 
   protected page = BingXueSubMsgMap[BingXueSubContentIndex.DaZuoZhan];
 
+  /** The rival feeds his snowman, too. */
+  override get showsOthers(): boolean {
+    return true;
+  }
+
   /** The level whose form is shown. */
   private _currentLv?: number;
   /** Ends when the last page's growth has been seen. */

@@ -13,8 +13,6 @@ import { SUMMON_LIMIT_TIP } from '../texts';
 import { isFisheryClosed } from './fisherySwitch';
 import { WelfareItemScript } from './WelfareItemScript';
 
-const REFRESH_SECONDS = 60;
-
 /** The main view's page of all that a club offers, and the way into each. */
 export class ClubWelfarePage extends ClubView {
   itemLay = bind(Node);
@@ -42,8 +40,6 @@ export class ClubWelfarePage extends ClubView {
     events.on(ConstantVals.WELFAREITEMBGCLICK, this.select, this);
     events.on(ConstantVals.WELFAREITEMBTNCLICK, this.follow, this);
     events.on(ConstantVals.CALL_CLUB_BOSS, this.callBoss, this);
-    // Rooms open and fill, and a new day brings a new sign-in.
-    this.schedule(() => this.itemLay.activeInHierarchy && ask(CmdCode.LABOUR_UNION_WELFARE_PAGE), REFRESH_SECONDS);
   }
 
   enter(): void {
