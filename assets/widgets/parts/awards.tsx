@@ -32,6 +32,19 @@ export const AwardCell = ({ children, ...props }: AwardCellProps) => (
   </Cell>
 );
 
+/** What a press costs, on the button's own face: a touch of it presses the button. */
+export const ButtonPrice = ({
+  side = 46,
+  fontSize = 26,
+  ...props
+}: TagProps<'layout'> & { side?: number; fontSize?: number }) => (
+  <layout name="price" gap={4} {...props}>
+    <AwardIconComponent AwardBreak isPrice />
+    <Icon side={side} />
+    <Outlined name="cnt" fontSize={fontSize} />
+  </layout>
+);
+
 export type AwardRowProps = TagProps<'layout'> &
   Pick<AwardCellProps, 'side' | 'dark'> & {
     count: number;

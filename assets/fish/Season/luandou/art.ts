@@ -7,6 +7,7 @@ import type { Hero } from '../heroes/heroCard';
 import { heroCards } from '../heroes/heroCard';
 import { CAMP_COLORS, type CampName } from '../season_1005/parts/look';
 import { MELEE_HEROES } from '@game/common/data/meleeHeroes';
+import { crossedSwords } from '../season_1005/image/drawings';
 import { field } from './drawings';
 import { FIELD } from './parts/look';
 
@@ -41,6 +42,7 @@ export default {
       ]),
     ),
     field: field(FIELD),
+    swords: adjust(crossedSwords(), { scale: 2.5 }),
     versus: layers(
       adjust(circle(120, { radial: ['#ffe680', '#e8523c'] }, { stroke: '#ffd65a', strokeWidth: 6 }), { opacity: 0.9 }),
       lettering('VS', 84, gold),

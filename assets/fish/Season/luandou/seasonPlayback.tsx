@@ -51,7 +51,8 @@ export default (
     <blocker name="field" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE} />
     <Title text="阵营战" fontSize={46} at={[0, 282]} />
     <Outlined text="我方" fontSize={28} at={[-420, 282]} />
-    <node name="enemyName" at={[420, 278]}>
+    <Outlined text="敌方" fontSize={28} at={[380, 282]} />
+    <node name="enemyName" at={[442, 278]}>
       {CAMP_NAMES.slice(1).map(camp => (
         <Icon name={camp} picture={`${war}/${camp}`} side={70} active={false} />
       ))}

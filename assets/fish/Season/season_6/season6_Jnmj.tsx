@@ -84,7 +84,7 @@ const Result = ({ name, y, children }: { name: string; y: number; children: Chil
 const Lock = ({ name, y, lock, unlock }: { name: string; y: number; lock: string; unlock: string }) => (
   <node name={name} at={[LOCK_X, y]}>
     <node name="lock" active={false}>
-      <TextButton name="btn" text="已锁定" tone="grey" size={[150, 56]} at={[0, 32]} onClick={press(unlock)} />
+      <TextButton name="btn" text="已锁定" tone="gold" size={[150, 56]} at={[0, 32]} onClick={press(unlock)} />
       <AwardCell name="cost" side={54} dark at={[0, -30]} />
     </node>
     <node name="unlock">
@@ -171,8 +171,8 @@ export default (
     <node name="beans" at={[102, -226]} active={false}>
       <Outlined text="礼包幸运豆" fontSize={18} at={[-92, 28]} />
       <Outlined name="title" fontSize={28} size={[130, 40]} at={[-92, -8]} />
-      <Outlined name="nowPrice" text="加成后" fontSize={18} at={[6, 22]} />
-      <Outlined text="→" fontSize={30} color="#ffe680" at={[6, -10]} />
+      <Outlined name="nowPrice" text="加成后" fontSize={18} at={[6, 28]} />
+      <Outlined text="→" fontSize={30} color="#ffe680" at={[6, -8]} />
       <AwardCell name="beanAward" side={88} dark at={[96, 0]} />
     </node>
     <Outlined text="今日剩余" fontSize={20} at={[384, -180]} />

@@ -19,7 +19,10 @@ export class MoreBelow extends Component {
     if (!column || !scrollView) return;
     const { content } = scrollView;
     const look = () => {
-      this.node.opacity = scrollView.offset.y < scrollView.maxOffset.y - 1 ? 255 : 0;
+      const { y: end } = scrollView.maxOffset;
+      this.node.opacity = scrollView.offset.y < end - 1 ? 255 : 0;
+      // Around the icons of a column that needs no scrolling, the hall's pages below take the touches.
+      column.swallowsTouches = end > 0;
     };
     const arrange = () => {
       const heights = content.drawOrder.filter(icon => icon.active).map(icon => icon.height * icon.scaleY);

@@ -29,6 +29,10 @@ it('leads from the hall to the first guardian, and past him to the next floor', 
   await game.tap('sj');
   await game.until('climb');
   await game.step(1000);
+  await game.tap('seasonNode/help');
+  await game.until('活动规则');
+  PopLayerManger.closeAllPopView();
+  await game.step(1000);
   await game.tap('climb');
   await game.until('roles/boss');
   await game.step(1000);
@@ -84,13 +88,16 @@ it('trains the hero, and a held button stops at the first refusal', async () => 
   await game.tap('attackInfo/plus');
   await game.until('46-66');
   expect(held(props.PILL)).toBe(140);
-  const finger = game.get('skill1/upLvNode').worldPosition;
+  // The price is a part of the button.
+  const finger = game.get('upCost/icon').worldPosition;
   touch.start(finger);
   await game.step(5000);
   // The second level costs a hundred, and there are ninety left.
   expect(held(props.PILL)).toBe(90);
   expect(game.sent(CmdCode.SEASON_JSJCT_OPT)).toHaveLength(3);
   touch.end(finger);
+  await game.step(500);
+  expect(game.find('九转金丹')).toBeUndefined();
   await expectSettled(game);
 });
 

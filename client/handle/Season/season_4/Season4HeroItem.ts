@@ -2,7 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { KingRoadHero } from '@game/common/proto';
-import { bind, Label, Node, ProgressBar, Skeleton } from '@game/engine';
+import { bind, Label, Node, ProgressBar, Skeleton, Sprite } from '@game/engine';
 import { Season4SelectPosEnum, Season4Utils } from './Season4Data';
 
 /** A hero in a formation, or an empty place of it. */
@@ -35,7 +35,7 @@ export class Season4HeroItem extends ResourceKeepComponent {
     const full = this._data?.hp ?? 0;
     this.hpPro.progress = full && left / full;
     this.hpValue.string = `${left}/${full}`;
-    this.death.active = left <= 0;
+    this.death.active = this.icon.component(Sprite).grey = left <= 0;
   }
 
   /** While its likeness strikes. */

@@ -3,7 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { buildProto, CmdCode, type Draft, type LoginServerSideIcon } from '@game/common/proto';
-import { clock, events, host } from '@game/engine';
+import { clock, events, host, touch } from '@game/engine';
 import { frameOf, type Game } from '@game/tests/harness';
 import { expect, it } from 'vitest';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -83,6 +83,15 @@ it.each([
   const icons = game.get('rightColumn/view/content').drawOrder.map(({ worldBox: { y, height } }) => [y, y + height]);
   expect(icons.length).toBe(types.length);
   expect(icons.filter(([bottom, top]) => bottom < end - 1 && top > end + 1)).toEqual([]);
+});
+
+it('takes no touch between the icons of a column that has nothing to scroll', async () => {
+  const game = await startInHall();
+  const column = game.get('rightColumn');
+  const isTaken = () => touch.topmostAt({ x: column.worldBox.x + 1, y: column.worldPosition.y }) === column;
+  expect(isTaken()).toBe(false);
+  await send(game, listOf('right', [113, 237, 324, 224, 344, 216, 230]));
+  expect(isTaken()).toBe(true);
 });
 
 it('lets a newcomer clear every red dot by looking, but for the gifts that wait for him', async () => {

@@ -11,6 +11,8 @@ import { Label, Sprite, type SpriteFrame } from '@game/engine';
 export class AwardIconComponent extends ResourceKeepComponent {
   /** A cell that is filled, or says so, doesn't hide when it loads. */
   AwardBreak = false;
+  /** A price on a button leaves the touch to it. Any other prop is described on a tap. */
+  isPrice = false;
 
   /** Counts the fills, so that one which waited for its icon knows whether it was overtaken. */
   private fills = 0;
@@ -101,7 +103,7 @@ export class AwardIconComponent extends ResourceKeepComponent {
   }
 
   private loadIcon(id: number, describesOnTap: boolean): Promise<void> {
-    return BackpackManager.setSpriteFrameForItemId(this, id, this.icon, describesOnTap);
+    return BackpackManager.setSpriteFrameForItemId(this, id, this.icon, describesOnTap && !this.isPrice);
   }
 
   private showWith(text: string): void {

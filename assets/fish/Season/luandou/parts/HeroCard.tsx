@@ -16,7 +16,7 @@ export const HeroCard = ({ isEnemy, ...props }: NodeProps & { isEnemy?: boolean 
       <Outlined name="name" fontSize={26} color="#ffe680" outline="#4a1410" />
     </node>
     <sprite name="lvBg" spriteFrame="theme/disc-gold" size={[48, 48]} at={[-58, 120]}>
-      <Outlined name="lv" fontSize={22} at={[0, 3]} />
+      <Outlined name="lv" fontSize={26} at={[0, 3]} />
     </sprite>
     <node name="state" at={[0, -94]}>
       <TextButton
@@ -27,7 +27,7 @@ export const HeroCard = ({ isEnemy, ...props }: NodeProps & { isEnemy?: boolean 
         onClick={call(SeasonSanguoLuanDouHero, 'clickCultCb')}
       />
       <Bar name="hp" tone="red" size={[148, 26]} at={[0, 10]} active={false}>
-        <Outlined name="hp" fontSize={18} />
+        <Outlined name="hp" fontSize={20} />
       </Bar>
       <Outlined name="death" text="阵亡" fontSize={34} color="#ff8a7a" outline="#3a0a0a" active={false} />
     </node>

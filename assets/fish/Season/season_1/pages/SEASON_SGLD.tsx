@@ -9,16 +9,16 @@ import { CAMP_NAMES, look as war } from '../../season_1005/parts/look';
 
 const on = (method: MethodName<SeasonSanguoLuanDou>) => call(SeasonSanguoLuanDou, method);
 const CAMPS = CAMP_NAMES.slice(1);
-const LINE_UP_Y = -26;
+const LINE_UP_Y = -20;
 /** Of their cards. */
 const TONES = ['blue', 'go', 'red'];
 const SCORES = ['曹魏阵营:', '蜀汉阵营:', '孙吴阵营:'];
 
 /** The camp's heroes that face the enemy's. */
 const Side = ({ name, x }: { name: string; x: number }) => (
-  <layout name={name} gap={4} at={[x, LINE_UP_Y]}>
+  <layout name={name} gap={2} at={[x, LINE_UP_Y]}>
     {range(1, 3).map(() => (
-      <HeroCard scale={0.66} isEnemy={name === 'enemy'} />
+      <HeroCard scale={0.72} isEnemy={name === 'enemy'} />
     ))}
   </layout>
 );
@@ -54,12 +54,12 @@ export default (
         />
       </node>
       <node name="view2" active={false}>
-        <Side name="mine" x={-198} />
-        <Icon picture={`${res}/versus`} side={70} at={[0, LINE_UP_Y + 20]} />
-        <Side name="enemy" x={198} />
+        <Side name="mine" x={-184} />
+        <Icon picture={`${res}/versus`} side={72} at={[0, 122]} />
+        <Side name="enemy" x={184} />
       </node>
       <node name="view3" active={false}>
-        <Icon picture={`${war}/swords`} side={150} at={[0, 56]} />
+        <Icon picture={`${res}/swords`} side={150} at={[0, 56]} />
         <Title text="阵营战进行中" fontSize={44} at={[0, -44]} />
         <Paragraph name="rule" color="#ffe8c8" size={[640, 0]} anchor={[0.5, 1]} at={[0, -82]} />
       </node>

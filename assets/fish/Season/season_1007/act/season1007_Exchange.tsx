@@ -18,11 +18,11 @@ const Offer = () => (
     <button name="state" size={STATE} at={[0, -62]} onClick={call(Season1007Exchange, 'clickExCb')}>
       <node name="buy">
         <sprite spriteFrame="theme/button-gold" size={STATE} />
-        <node name="cost">
-          <AwardIconComponent AwardBreak />
-          <Icon side={36} at={[-30, 3]} />
-          <Text name="cnt" fontSize={26} color="#7a3b00" anchor={[0, 0.5]} at={[-4, 3]} />
-        </node>
+        <layout name="cost" gap={6} at={[0, 3]}>
+          <AwardIconComponent AwardBreak isPrice />
+          <Icon side={36} />
+          <Text name="cnt" fontSize={26} color="#7a3b00" />
+        </layout>
       </node>
       <DoneMark name="finish" text="今日已兑完" />
       <node name="limit_lv">

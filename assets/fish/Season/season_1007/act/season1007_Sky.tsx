@@ -1,8 +1,7 @@
 import { BACKDROP_SIZE, Glow, Icon, LEFT, Outlined, SignButton, TextButton, Title, Toast } from '@game/assets/theme';
 import { Purse } from '@game/assets/fish/activity/kit/parts/frames';
-import { AwardCell } from '@game/assets/widgets/parts/awards';
+import { AwardCell, ButtonPrice } from '@game/assets/widgets/parts/awards';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
-import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ContBtn } from '@game/client/util/Components/buttons/ContBtn';
 import { Season1007Arena } from '@game/client/handle/Season/season_1007/Season1007Arena';
 import { Season1007Attributes } from '@game/client/handle/Season/season_1007/Season1007Attributes';
@@ -70,14 +69,12 @@ const SkillRow = ({ slot }: { slot: number }) => (
       </sprite>
     </button>
     <sprite name="skillNameSp" scale={0.86} at={[0, -16]} />
-    <TextButton name="upLvNode" tone="go" size={[140, 44]} at={[0, -52]}>
+    <TextButton name="upLvNode" tone="go" size={[168, 44]} at={[0, -52]}>
       <ContBtn />
-      <Outlined text="升级" fontSize={20} at={[-38, 3]} />
-      <node name="upCost" at={[24, 3]}>
-        <AwardIconComponent AwardBreak />
-        <Icon side={30} at={[-14, 0]} />
-        <Outlined name="cnt" fontSize={20} anchor={LEFT} at={[2, 0]} />
-      </node>
+      <layout gap={8} at={[0, 3]}>
+        <Outlined text="升级" fontSize={20} />
+        <ButtonPrice name="upCost" side={30} fontSize={20} />
+      </layout>
     </TextButton>
     <Outlined name="fullLvNode" text="已满级" fontSize={24} color="#ffe680" at={[0, -52]} active={false} />
     <node name="eff" at={[0, 40]} active={false}>
@@ -100,10 +97,10 @@ const Slot = ({ slot }: { slot: number }) => (
       <Icon name="head" side={94} />
     </mask>
     <Outlined name="nobody" text="虚位以待" fontSize={24} at={[0, 26]} />
-    <node name="info" at={[0, -44]}>
-      <Icon name="noble" side={34} at={[-70, 0]} active={false} />
-      <Outlined name="nick" font="font/body" fontSize={20} size={[136, 28]} at={[18, 0]} />
-    </node>
+    <layout name="info" at={[0, -44]}>
+      <Icon name="noble" side={34} active={false} />
+      <Outlined name="nick" font="font/body" fontSize={20} size={[136, 28]} />
+    </layout>
     <node name="state" at={[0, -90]}>
       <TextButton
         name="challenge"
@@ -194,11 +191,7 @@ export default (
     <node name="challengeState" at={[0, -34]}>
       <TextButton name="challenge" tone="gold" size={[220, 78]} onClick={press(SkyButton.challenge)}>
         <Outlined text="挑战" fontSize={34} at={[-36, 4]} />
-        <node name="fightCost" at={[46, 4]}>
-          <AwardIconComponent AwardBreak />
-          <Icon side={44} at={[-10, 0]} />
-          <Outlined name="cnt" fontSize={24} anchor={LEFT} at={[12, 0]} />
-        </node>
+        <ButtonPrice name="fightCost" side={44} fontSize={24} at={[52, 4]} />
       </TextButton>
       <Outlined
         name="unchallenge"
@@ -245,11 +238,11 @@ export default (
         <SignButton sign="plus" side={46} at={[82, 0]} onClick={add(Plus[name])} />
       </Purse>
     ))}
-    <Toast name="floorAwards" size={[440, 96]} at={[0, 48]} active={false}>
+    <Toast name="floorAwards" size={[360, 96]} at={[0, 60]} active={false}>
       <list
         name="cells"
         direction="horizontal"
-        size={[416, 84]}
+        size={[336, 84]}
         gap={8}
         lackCenter
         row={<AwardCell side={78} />}

@@ -45,7 +45,7 @@ export default (
       at={[304, 0]}
       onClick={press(ClimbButton.sea)}
     />
-    <sprite name="shelf" spriteFrame={`${look}/look/band`} size={[690, 70]} at={[76, -250]} />
+    <sprite name="shelf" spriteFrame={`${look}/look/band`} size={[690, 70]} at={[76, -262]} />
     <layout name="views" gap={34} at={[76, -238]}>
       {VIEWS.map(({ name, text, icon }) => (
         <button name={name} size={[104, 104]} onClick={press(ClimbButton[name])}>
@@ -55,6 +55,6 @@ export default (
         </button>
       ))}
     </layout>
-    <SignButton sign="help" at={[500, -238]} onClick={call(Season1007HallRoom, 'clickRule')} />
+    <SignButton sign="help" at={[500, -262]} onClick={call(Season1007HallRoom, 'clickRule')} />
   </node>
 );

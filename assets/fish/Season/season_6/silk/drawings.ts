@@ -27,8 +27,9 @@ import {
   within,
 } from '@game/assets/fish/fish/drawings/pen';
 
+/** They lie where the view's buttons leave the shelves in sight. */
 const scrolls = (x: number, y: number): Ink =>
-  times(7, i =>
+  times(5, i =>
     at(
       [x + i * 32, y],
       ball(0, 0, 14, ['#f0dcb0', '#e8a05a', '#c8e0b0'][i % 3]),
@@ -37,7 +38,7 @@ const scrolls = (x: number, y: number): Ink =>
     ),
   );
 
-const shelf = (y: number): Ink => scrolls(362, y - 21) + piece(`M336 ${y - 6}H693V${y + 8}H336Z`, WOOD);
+const shelf = (y: number): Ink => scrolls(542, y - 21) + piece(`M336 ${y - 6}H693V${y + 8}H336Z`, WOOD);
 
 const bamboo = (x: number, lean: number): Ink =>
   rod(`M${x} 150Q${x + lean / 2} 0 ${x + lean}-150`, '#3a8a6a', 7) +

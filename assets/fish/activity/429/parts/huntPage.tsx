@@ -10,7 +10,7 @@ import { look } from './look';
 
 /** The script spreads the stages along this stretch, and seats them on this line. */
 const TRACK = { start: -255, length: 398 };
-const STAGES_Y = -125;
+const STAGES_Y = -137;
 /** They stand this much above their bar. */
 const ABOVE_BAR = 18;
 
@@ -23,6 +23,7 @@ export const huntScript = (
     p_lotteryLb="hunts"
     p_lfetlotteryLb="left"
     p_animNode="birds"
+    p_offer="offer"
   />
 );
 
@@ -54,7 +55,7 @@ export const huntPage = (
       <AwardRow name="unlocked" count={2} side={48} at={[278, 12]} />
       <BuyButton icon="theme/ticket" size={[150, 50]} at={[278, -40]} />
     </Row>
-    <Text text="购买寻宝礼盒，即可领取累计寻宝奖励" fontSize={20} at={[-56, -200]} />
+    <Text name="offer" text="购买寻宝礼盒，即可领取累计寻宝奖励" fontSize={20} at={[-56, -206]} />
     <Milestones
       track={TRACK}
       tone="purple"

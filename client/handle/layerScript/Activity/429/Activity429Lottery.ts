@@ -21,6 +21,8 @@ export class Activity429Lottery extends MilestonePage<QiXiQueQiaoXunBaoPage> {
   p_lotteryLb = bind(Label);
   p_lfetlotteryLb = bind(Label);
   p_animNode = bind(Node);
+  /** Says what the pack unlocks, until it is bought. */
+  p_offer = bind(Node);
 
   protected page = Activity429SubMsgMap[Activity429ViewEnum.Lottery];
   protected track = { start: -255, length: 398, margin: 31 };
@@ -78,6 +80,7 @@ export class Activity429Lottery extends MilestonePage<QiXiQueQiaoXunBaoPage> {
     this.p_lotteryLb.string = String(lotTimes);
     this.p_lfetlotteryLb.string = `剩余:${leftTimes}次`;
     for (const stage of this.p_rightAwardNode) stage.node.get('lock').active = !lbState;
+    this.p_offer.active = !lbState;
     RedPointManager.setNodeVisibleByKey(Activity429RedType[Activity429ViewEnum.Lottery], rp > 0);
     this.showPack(data);
   }

@@ -131,13 +131,19 @@ export class Activity429QueQiao extends EventPage<QiXiQueQiaoMeetPage> {
     const walk: Walk = suc > 0 ? Walk.BOTH : type;
     const figure = await this.figureOf(walk);
     if (!figure) return;
-    figure.node.active = true;
+    this.showFigure(figure.node, true);
     if (walk === Walk.BOTH) await figure.perform('animation');
     else {
       figure.setAnimation(0, 'animation', true);
       await this.wait(WALK_SECONDS);
     }
-    figure.node.active = false;
+    this.showFigure(figure.node, false);
+  }
+
+  /** In the place of the two on the bridge. */
+  private showFigure(figure: Node, isShown: boolean): void {
+    figure.active = isShown;
+    this.p_niuLangNode.active = this.p_zhiNvNode.active = !isShown;
   }
 
   /** Each is loaded when it is first played, and then kept. */

@@ -1,13 +1,12 @@
 import { Purse } from '@game/assets/fish/activity/kit/parts/frames';
 import { Caption, colors, Glow, Icon, Row, SignButton, Text, TextButton } from '@game/assets/theme';
-import { AwardRow } from '@game/assets/widgets/parts/awards';
+import { AwardRow, ButtonPrice } from '@game/assets/widgets/parts/awards';
 import { CostButton } from '@game/assets/widgets/parts/buy';
 import { Season4CallWuJiang as Draw } from '@game/client/handle/Season/season_4/Season4CallWuJiang';
 import { Season4Utils } from '@game/client/handle/Season/season_4/Season4Data';
 import { OWN_HEROES } from '@game/common/data/kingRoad';
 import { call } from '@game/engine';
 import { res } from '../../parts/look';
-import { ButtonPrice } from './ButtonPrice';
 
 const PACKS = ['招贤礼包', '纳士礼包', '求贤礼包'];
 

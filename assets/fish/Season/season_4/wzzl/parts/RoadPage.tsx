@@ -1,13 +1,12 @@
 import { Purse } from '@game/assets/fish/activity/kit/parts/frames';
 import { WIDE_PAGE } from '@game/assets/fish/Season/public/parts/WideHub';
 import { Card, colors, Outlined, TextButton, Toast } from '@game/assets/theme';
-import { AwardRow } from '@game/assets/widgets/parts/awards';
+import { AwardRow, ButtonPrice } from '@game/assets/widgets/parts/awards';
 import { Season4KingRoad } from '@game/client/handle/Season/season_4/Season4KingRoad';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { call, type HandlerCall, type NodeProps, type Pair } from '@game/engine';
 import { HeroCell } from '../../parts/HeroCell';
 import { CHAPTERS, res } from '../../parts/look';
-import { ButtonPrice } from './ButtonPrice';
 import { FightView } from './FightView';
 
 const LEFT_X = -166;
