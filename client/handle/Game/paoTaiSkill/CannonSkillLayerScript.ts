@@ -21,7 +21,7 @@ import {
   type SkillUseEnd,
   type SkillUseResp,
 } from '@game/common/proto';
-import { Animation, appState, bind, clock, events, log, Node, type Point } from '@game/engine';
+import { Animation, bind, clock, events, log, Node, type Point } from '@game/engine';
 import { CannonData } from '../cannon/CannonData';
 import { _allCannonType } from '../cannon/skinPaths';
 import { chairOf, ownChair } from '../skill/skillPushes';
@@ -44,6 +44,8 @@ declare module '@game/engine' {
 }
 
 const REFUSED = -1;
+/** A show that loads slowly ends after its skill. One that a hidden page has held up would do so by far. */
+const MOST_LATE_SECONDS = 2;
 const _skillIdArray = new Map(CANNON_SKILLS.map(skill => [skill.id, skill]));
 
 /** The skills that are announced before they are asked for, and the stage at which the player aims them. */
@@ -248,6 +250,7 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     if (!this.isPaoTaiSkill(skillId)) return;
     if (isMe) {
       this.isRunning = true;
+      this.unschedule(this.breakOff);
       events.emit(ConstantVals.PAOTAI_ENERGY_REFRESH, { energyValue: 0 });
       this.stopAsking();
       events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
@@ -269,8 +272,7 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     // The begin push was lost.
     if (this.isAsking) this.abandonUse();
     this.isRunning = false;
-    // The show has stood still there, and the player would come back to the rest of it.
-    if (appState.hidden) this.breakOff();
+    this.scheduleOnce(this.breakOff, MOST_LATE_SECONDS);
     if (getScores <= 0) return;
     const resultPath = CannonSkillData.cannonSkillResultPath[keysOf(skillId, true).skill_result];
     const [score, stageScore] = [getScores, cannonAddScore].map(it => it * PropmultManager.MultRate);

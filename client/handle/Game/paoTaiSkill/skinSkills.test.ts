@@ -320,19 +320,19 @@ it('frees the cannon when the page was hidden as the skill began', async () => {
 });
 
 it.each([
-  ['announced', 1000],
-  ['played', 3500],
-])('offers a skill again whose time passed behind a hidden page, which began while it was %s', async (_what, ms) => {
+  ['is announced', 1000, 40_000],
+  ['plays', 3500, 40_000],
+  ['plays, until shortly before its end', 3500, 20_000],
+])('frees the cannon soon after the end of a skill whose player looks away while it %s', async (_when, ms, away) => {
   const room = await start();
-  const { game } = room;
   await press(room, 162);
-  await game.step(ms);
+  await room.game.step(ms);
   appState.hidden = true;
-  await game.step(40_000);
+  await room.game.step(away);
   appState.hidden = false;
-  await game.step(2000);
+  await room.game.step(7000);
   expectOver(room);
-  expect(game.find('skinSkill')).toBeDefined();
+  expect(room.game.find('skinSkill')).toBeDefined();
 });
 
 it('keeps what a skill has yet to catch when its player looks away in mid-show', async () => {
