@@ -20,9 +20,9 @@ const MULTIPLES = [
 /** Longer than the whole play. */
 const DEADLINE_MS = 60_000;
 
-/** The monk's catch pays through his five beads: when the client closes the play, or else when its player goes. */
+/** The monk's catch pays through his five beads: when the client closes the play, or else when its player goes or after a while. */
 export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => {
-  const owed = new WeakMap<Player, { won: number }>();
+  const owed = new WeakMap<Player, { won: number; rate: number[] }>();
 
   function pay(player: Player, play = owed.get(player)): void {
     if (!play || owed.get(player) !== play) return;
@@ -31,14 +31,20 @@ export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => 
     player.pushBelongings();
   }
 
+  function show(seat: Seat): void {
+    const play = owed.get(seat.player);
+    if (play)
+      seat.push(CmdCode.SEASON_ROOM_LZS_SCORE, buildProto.LzsScoreInfoResp, { rate: play.rate, score: play.won });
+  }
+
   function begin(seat: Seat, multiple: number): void {
     pay(seat.player);
     world.rooms.skills.giveBack(seat);
     const rate = Array.from({ length: BEADS }, () => world.dice.weighted(MULTIPLES).value);
-    const play = { won: multiple * rate.reduce((sum, value) => sum + value, 0) };
+    const play = { rate, won: multiple * rate.reduce((sum, value) => sum + value, 0) };
     owed.set(seat.player, play);
     world.timers.after(DEADLINE_MS, () => pay(seat.player, play));
-    seat.push(CmdCode.SEASON_ROOM_LZS_SCORE, buildProto.LzsScoreInfoResp, { rate, score: play.won });
+    show(seat);
   }
 
   when('catching', (seat, { bullet, fish: [caught], right }) => {
@@ -47,8 +53,8 @@ export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => 
     begin(seat, bullet.multiple);
   });
   when('leaveRoom', ({ player }) => pay(player));
-  // The line may have lost the whole play.
-  when('logout', player => pay(player));
+  // The line may have lost it. A client that still plays takes no second one.
+  when('enterRoom', show);
   onPlayer(CmdCode.SEASON_ROOM_LZS_AWARD, {}, ({ player }) => pay(player));
   cue('link the monk’s beads', player => {
     const seat = seatForCue(world, player);

@@ -1,7 +1,7 @@
 import { type Award, PropId, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { CellEnum, Match3Award, objectFormOf, type Round } from '@game/common/match3';
-import { buildProto, CmdCode, type SnLinChongRound } from '@game/common/proto';
+import { buildProto, CmdCode, type Draft, type SnLinChongPageResp, type SnLinChongRound } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature, Refusal } from '../../feature';
 import { freezes, lamps, locks } from '../../families/goods';
@@ -42,6 +42,7 @@ function fightOf(rounds: readonly Round[]): SnLinChongRound[] {
 }
 
 interface Play {
+  page: Draft<SnLinChongPageResp>;
   won: number;
   /** What is still to be paid, by the type of the request that claims it. */
   owed: Map<number, Award[]>;
@@ -65,6 +66,11 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
     player.pushBelongings();
   }
 
+  function show(seat: Seat): void {
+    const play = plays.get(seat.player);
+    if (play?.owed.has(PLAY_OVER)) seat.push(CmdCode.LIN_CHONG_PAGE_DATA, buildProto.SnLinChongPageResp, play.page);
+  }
+
   function begin(seat: Seat, multiple: number): void {
     const { player } = seat;
     payRest(player);
@@ -72,17 +78,18 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
     const { grid, rounds } = dealMatch3(world.dice, BOARD);
     const itemList = fightOf(rounds);
     const won = multiple * itemList.reduce((sum, { fishMulti }) => sum + fishMulti, 0);
-    const play: Play = { won, owed: new Map([[PLAY_OVER, [score(won)]]]) };
-    if (itemList.some(({ gaoBlood }) => gaoBlood === 0)) play.owed.set(BOSS_DEAD, BOWL);
-    plays.set(player, play);
-    world.timers.after(DEADLINE_MS, () => payRest(player, play));
-    seat.push(CmdCode.LIN_CHONG_PAGE_DATA, buildProto.SnLinChongPageResp, {
+    const page = {
       mapData: JSON.stringify(objectFormOf(grid, rounds)),
       itemList,
       gaoMaxBlood: BLOOD,
       linMaxRage: FULL_RAGE,
       playRule: RULE,
-    });
+    };
+    const play: Play = { page, won, owed: new Map([[PLAY_OVER, [score(won)]]]) };
+    if (itemList.some(({ gaoBlood }) => gaoBlood === 0)) play.owed.set(BOSS_DEAD, BOWL);
+    plays.set(player, play);
+    world.timers.after(DEADLINE_MS, () => payRest(player, play));
+    show(seat);
   }
 
   when('catching', (seat, { bullet, fish: [caught] }) => {
@@ -93,6 +100,8 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
     begin(seat, bullet.multiple);
   });
   when('leaveRoom', seat => payRest(seat.player));
+  // The line may have lost it. A client that still plays takes no second one.
+  when('enterRoom', show);
 
   onPlayer(
     CmdCode.LIN_CHONG_AWARD,

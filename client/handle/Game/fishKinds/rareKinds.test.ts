@@ -283,21 +283,32 @@ describe('rare kinds', () => {
     await game.until(() => game.player.wallet.score < due);
   });
 
-  it('a cut in the bead play pays at once, and leaves the cannon at rest until it ends', async () => {
+  it('a cut in the bead play leaves the cannon at rest until it ends', async () => {
     const room = await startRoom();
     const { game } = room;
     await game.tap('autoDoFish');
     await shoot(room, await room.place(116, AHEAD));
     await game.until('SEASON_1_LZSPLAY');
-    const unpaid = game.player.wallet.score;
     game.cut();
     await game.step(3000);
-    expect(game.player.wallet.score).toBeGreaterThan(unpaid);
     const shots = () => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
     const before = shots();
     await game.step(3000);
     expect([game.find('SEASON_1_LZSPLAY') !== undefined, shots()]).toEqual([true, before]);
     await game.until(() => shots() > before, 30_000);
+  });
+
+  it.each([
+    ['link the monk’s beads', 'SEASON_1_LZSPLAY'],
+    ['start the hero’s match-3', '怒气'],
+  ])('a play whose beginning was lost with the line begins afterwards: %s', async (cue, mark) => {
+    const { game } = await startRoom();
+    const before = game.player.wallet.score;
+    game.world.scenarios.cue(cue, game.player);
+    game.cut();
+    await game.until(mark, 8000);
+    await game.until(() => game.player.wallet.score > before, 45_000);
+    await expectSettled(game);
   });
 
   it('the world boss holds the fire until he has come, and is then hit only in his sight', async () => {
