@@ -1,6 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, BlockInput, events, snapshots, Sprite } from '@game/engine';
 import { heardAnswers } from './heardAnswers';
+import { ignoreStrayTaps } from './strayTaps';
 
 export const GREY_BACKGROUND = '/fish/common2/perfab/greyBGPrefab';
 
@@ -12,7 +13,9 @@ export class BgLayer extends ResourceKeepComponent {
   isShielding = false;
 
   override onLoad(): void {
-    if (!this.isShielding) this.addComponent(BlockInput);
+    if (this.isShielding) return;
+    this.addComponent(BlockInput);
+    ignoreStrayTaps(this.node);
   }
 
   /** Listens from now on, so that a view can close itself in its own `onLoad` or under a hidden parent. */

@@ -43,7 +43,10 @@ async function dealCards(deck: number[]) {
   vi.spyOn(game.world.dice, 'shuffled').mockReturnValue(deck);
   await shoot(room, await room.place(79, AHEAD));
   const before = game.player.wallet.score;
-  await game.tap(await game.until('start'));
+  await game.until('start');
+  // His taps at the fish don't press what comes with its death.
+  await game.step(700);
+  await game.tap('start');
   await game.step(5000);
   return { game, stake: 20 * room.seat.multiple, won: () => game.player.wallet.score - before };
 }

@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ignoreStrayTaps } from '@game/client/util/views/strayTaps';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { monsterIndex } from '@game/common/data/northSea';
 import type { PowerBossInfo } from '@game/common/proto';
@@ -51,6 +52,7 @@ export class northSeaMonsterStart extends WebsocketComponent {
     if (PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER))
       return this.scheduleOnce(this.appear, RETRY_SECONDS);
     this.p_node.active = true;
+    ignoreStrayTaps(this.p_node);
     this.slide();
     this.scheduleOnce(this.slide, STAY_SECONDS);
   }

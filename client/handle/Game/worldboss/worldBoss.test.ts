@@ -1,6 +1,8 @@
 import { WORLD_BOSS_STATUS } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { SKILL_IDS } from '@game/common/ids';
@@ -12,6 +14,7 @@ import type { Game } from '@game/tests/harness';
 import { joinFight, leaveFight } from '@game/tests/harness/bossRoom';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
 import { WorldBossBgScript, WorldBossScript } from './scenery';
 import { WorldBossFishScript } from './WorldBossFishScript';
@@ -221,4 +224,24 @@ it('seats a club mate opposite, whose blows count for him alone and whose ice le
   mate.send(CLOSEGAMECODE);
   await game.step(500);
   expect(game.find('worldboss_skill_other2')).toBeUndefined();
+});
+
+it('doesn’t call away a player who was still tapping at the sea as the call came', async () => {
+  const { game } = await startRoom();
+  const call = { serverId: 1, tips: '' };
+  const isOpen = () => game.texts().includes('进入战场');
+  await game.push(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, call);
+  await game.until(isOpen);
+  const { worldPosition: button } = game.get('进入战场');
+  PopLayerManger.closeView(ViewConstantVals.WORLDBOSSSTARTTIPS);
+  await game.step(1000);
+
+  await game.tap(button);
+  await game.push(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, call);
+  await game.until(isOpen);
+  await game.tap(button);
+  expect(isOpen()).toBe(true);
+  await game.step(700);
+  await game.tap(button);
+  expect(isOpen()).toBe(false);
 });

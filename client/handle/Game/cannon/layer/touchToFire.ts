@@ -1,4 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { noteSeaTouch } from '@game/client/util/views/strayTaps';
 import { events, type Point, type TouchEvent } from '@game/engine';
 import type { CannonLayer } from '../CannonLayer';
 
@@ -10,8 +11,16 @@ function fireAt({ x, y }: Point): void {
 export function fireOnTouch(layer: CannonLayer): void {
   const { node } = layer;
   const on = (phase: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', handler: (point: Point) => void) =>
-    // The seats' buttons lie inside the layer, and their touches pass through it.
-    node.on(phase, ({ target, point: { x, y } }: TouchEvent) => target === node && handler({ x, y }), layer);
+    node.on(
+      phase,
+      ({ target, point: { x, y } }: TouchEvent) => {
+        // The seats' buttons lie inside the layer, and their touches pass through it.
+        if (target !== node) return;
+        noteSeaTouch();
+        handler({ x, y });
+      },
+      layer,
+    );
 
   node.hitTest = () => true;
   on('touchStart', point => {

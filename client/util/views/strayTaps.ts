@@ -1,0 +1,23 @@
+import { buttons, clock, type Node, type TouchEvent } from '@game/engine';
+import { sessionState } from '../sessionState';
+
+/** Whoever has fired so shortly before a view came would go on. */
+const BETWEEN_TAPS_MS = 1000;
+/** So long a player takes to notice what has come, and to stop. */
+const NOTICING_MS = 700;
+
+const sea = sessionState(() => ({ touchedAt: -Infinity }));
+
+export const noteSeaTouch = (): void => void (sea.touchedAt = clock.elapsed());
+
+// Whatever comes now, he has turned away from the sea for it.
+buttons.on('click', () => (sea.touchedAt = -Infinity));
+
+/** What opens by itself may come under the finger of a player who fires. His next taps are still meant for the fish. */
+export function ignoreStrayTaps(view: Node): void {
+  const cameAt = clock.elapsed();
+  view.on('touchStartCapture', (event: TouchEvent) => {
+    const isStray = clock.elapsed() - cameAt < NOTICING_MS && cameAt - sea.touchedAt < BETWEEN_TAPS_MS;
+    if (isStray) event.stopPropagation();
+  });
+}
