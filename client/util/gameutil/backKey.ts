@@ -1,11 +1,9 @@
-import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { events, type KeyEvent, type NamedComponents, scenes } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { gameState } from './gameState';
-import { queryUserScore } from './queries';
 import { getCurrSceneName } from './scene';
 
 const BACK_KEYS = new Set(['Escape', 'Back']);
@@ -31,8 +29,6 @@ function isBackBanned(): boolean {
 /** False when it met a view that bans the key. */
 function closeOpenViews(): boolean {
   const openViews = gameState.globalDataInfo._sCurrLayerName;
-  // A view's own button may be what books the beans that the server has paid already.
-  if (openViews.length > 0 && WebSocketUtil.getWebSocketUil().isLoggedIn) queryUserScore();
   for (const view of openViews.slice()) {
     if (view.banEscKey) return false;
     PopLayerManger.closeView(view);

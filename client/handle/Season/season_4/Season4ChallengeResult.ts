@@ -40,7 +40,6 @@ export class Season4ChallengeResult extends WebsocketComponent {
 
   clickClose(): void {
     closeViews(this._result ? SEASON4_SUCCESS : SEASON4_FAILED);
-    GameUtil.queryUserScore();
   }
 
   clickGoOnCb({ target }: ClickEvent): void {

@@ -32,13 +32,17 @@ export class HappyBirthDayScript extends WebsocketComponent {
     if (background?.parent) background.position = background.parent.fromWorld(centre);
   }
 
+  /** Whoever leaves without a press has been paid, too. */
+  override onDestroy(): void {
+    if (this.birthday) BackpackManager.refreshHallAllScore(this.birthday.resp.totalScore);
+  }
+
   onGetClick(): void {
     if (!this.birthday) return;
     const { resp, call } = this.birthday;
     // From here on the award's pop-up holds the queue.
     this.node.component(DestroyUnLockPopViewList).unLockPopViewAdList = false;
     GameUtil.onShowAwardLayerByTooolItem(resp.awards, { overCallBack: call });
-    BackpackManager.refreshHallAllScore(resp.totalScore);
     PopDataLayer.of(this).close();
   }
 }
