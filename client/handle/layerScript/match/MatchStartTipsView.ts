@@ -27,7 +27,12 @@ export class MatchStartTipsView extends WebsocketComponent {
   }
 
   override onLoad(): void {
-    this.listen(CmdCode.LOGINSERVER_MATCH_FETCH_TYPE_DETAIL, buildProto.LoginServerMatchTypeDetailResp, this.enter);
+    this.listen(CmdCode.LOGINSERVER_MATCH_FETCH_TYPE_DETAIL, buildProto.LoginServerMatchTypeDetailResp, detail => {
+      // The call may have lain unread while the phone slept, until the match was over.
+      if (detail.baoMingTypeId === this.match.matchType) this.enter(detail);
+      else this.closeClick();
+    });
+    this.send(CmdCode.LOGINSERVER_MATCH_FETCH_TYPE_DETAIL);
     this.p_content.string = this.match.name;
     this.secondsLeft = this.match.millionSencondsToEnd / 1000;
     this.watch.restart();

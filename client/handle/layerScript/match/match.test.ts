@@ -145,6 +145,18 @@ it.each(['hidden his page', 'lost his line'])('calls a player to his match who h
   await game.until('进入比赛', 15_000);
 });
 
+it('takes a call away that the player hears only when his match is over', async () => {
+  const game = await openList();
+  await game.push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, {
+    name: '新秀赛',
+    millionSencondsToEnd: 150_000,
+    classifyType: 1,
+    matchType: 1,
+  });
+  await game.step(1000);
+  expect(game.find('进入比赛')).toBeUndefined();
+});
+
 it('seats two real entrants at one table, and shows what the other wins', async () => {
   const game = await openList();
   const friend = new ScriptedPeer(game.server).register('friend').logIn('friend');
