@@ -151,6 +151,8 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
   const cheer = { request: buildProto.MatchCheerReq, reply: buildProto.CommonAwardResp };
   kit.onPlayer(commands.cheer, cheer, ({ player, request: { team, count }, reply }) => {
     checkTeam(player, team);
+    // The client lets a player cheer before he has said how much.
+    if (count < 1) throw new Refusal('请先选择助威数量');
     const awards = multiplied(cheerPays, count, held(player));
     player.wallet.take({ id: item, count });
     const side = sideOf(player);

@@ -109,8 +109,15 @@ describe('the boats', () => {
     const { game, press, count } = await onTab(422, 2);
     const popularity = () => Number(game.get('title2').get('lb', Label).string.split(':')[1]);
     const before = popularity();
-    await press(game.get('boat2').get('body/anniu/zwBtn'));
+    const chooseBoat = async () => {
+      await press(game.get('boat2').get('body/anniu/zwBtn'));
+      await press('确定');
+    };
+    await chooseBoat();
+    await press(game.get('popZw').get('panel/body/cheer'));
+    expect(game.texts()).toContain('请先选择助威数量');
     await press('确定');
+    await chooseBoat();
     await press('plus');
     await press('plus');
     await press(game.get('popZw').get('panel/body/cheer'));
