@@ -26,6 +26,8 @@ const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 const SETTLES_MS = 3000;
 /** Each view costs a night, and most events run for a week. */
 const NIGHTS = 5;
+/** Some rows, and the same on a list that a night has made longer. */
+const SCROLLED = 200;
 /** What others say, win and pay in changes by the minute. */
 const OTHERS = /\/(marquee|ticker|sky|pools?|figures|touxiang|wishes)\b/;
 /**
@@ -128,7 +130,7 @@ class Reader {
       this.compare(`${name} is out of date`, kept, fresh, [fresh, again]);
   }
 
-  /** On its last tab, with every list scrolled by the half. */
+  /** On its last tab, with every list scrolled. */
   private async open({ view, data }: Sample): Promise<void> {
     for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
     await pass();
@@ -141,7 +143,10 @@ class Reader {
     await pass(SETTLES_MS);
     for (const scroll of PopLayerManger.getPopView(view!)?.getComponentsInChildren(ScrollView) ?? [])
       if (scroll instanceof PageView) scroll.scrollToPage(Math.floor(scroll.pages.length / 2), 0);
-      else scroll.scrollToOffset({ x: scroll.maxOffset.x / 2, y: scroll.maxOffset.y / 2 });
+      else {
+        const { x, y } = scroll.maxOffset;
+        scroll.scrollToOffset({ x: Math.min(x, SCROLLED), y: Math.min(y, SCROLLED) });
+      }
   }
 
   /** Presses a control of each kind. What changes nothing but the page is the player's to choose. */
