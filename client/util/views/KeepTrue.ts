@@ -65,8 +65,13 @@ export class KeepTrue extends Component {
     // A view asks by itself after its own turns.
     whenInDoubt(this, by => (by?.isValid && by.node?.isInside(this.node)) || this.doubt());
     this.hearRefusals();
-    this.schedule(() => this.doubtOthers(), OTHERS_SECONDS);
+    this.schedule(() => this.showsOthers && this.doubt(), OTHERS_SECONDS);
     this.schedule(() => this.askNext(), PAUSE_SECONDS);
+  }
+
+  private get showsOthers(): boolean {
+    const parts = this.node.getComponentsInChildren(WebsocketComponent);
+    return parts.some(it => it.showsOthers && it.node?.activeInHierarchy);
   }
 
   /** The view's shown components that hear the command. */
@@ -99,11 +104,6 @@ export class KeepTrue extends Component {
       question.isDoubtful = true;
       question.isDisputed ||= isDisputed;
     }
-  }
-
-  private doubtOthers(): void {
-    for (const [cmd, question] of this.questions)
-      question.isDoubtful ||= this.listenersOf(cmd).some(it => it.showsOthers);
   }
 
   /** What was refused once is over, and is not asked again by itself. */

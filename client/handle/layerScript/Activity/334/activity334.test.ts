@@ -62,10 +62,7 @@ it('wins a contest by feeding more, once a day', async () => {
   await closeAwards(game);
   const before = snowballs();
   await game.cue('end the snowman contest');
-  await game.tap('冬季任务');
-  await game.step(600);
-  await game.tap('雪人作战');
-  await game.until('outcome');
+  await game.until('outcome', 20_000);
   expect(game.texts('outcome')[0]).toContain('获得60个雪球');
   expect(snowballs()).toBe(before + 60);
   expect(game.texts('timer')[0]).toContain('后重置');
