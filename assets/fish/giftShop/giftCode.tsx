@@ -28,8 +28,8 @@ export default (
           </button>
         )),
       )}
-      <TextField name="code" placeholder="请输入礼包码" maxLength={32} fontSize={26} size={[420, 62]} at={[0, 14]} />
-      <Text text="留意游戏公告，礼包码不定期发放" fontSize={20} color={colors.faded} at={[0, -46]} />
+      <TextField name="code" placeholder="请输入兑换码" maxLength={32} fontSize={26} size={[420, 62]} at={[0, 14]} />
+      <Text text="邀请码向好友索取，礼包码留意游戏公告" fontSize={20} color={colors.faded} at={[0, -46]} />
       <TextButton name="record" text="兑换记录" tone="gold" at={[-104, -126]} onClick={call(Codes, 'onClickRecord')} />
       <TextButton name="exchange" text="兑换" at={[104, -126]} onClick={call(Codes, 'onClickExchange')} />
     </node>
