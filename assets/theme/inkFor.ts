@@ -2,7 +2,7 @@ import { type Color, toRgb } from '@game/engine';
 import { colors } from './tokens';
 
 /** By what is in them: 4 is red, 2 green, 1 blue. */
-const OWN: Record<number, Color> = { 2: '#8bec5a', 3: '#74e3ff', 4: colors.bad, 6: '#ffdf4a' };
+const OWN: Record<number, Color> = { 2: '#8bec5a', 3: '#74e3ff', 4: colors.bad, 6: '#ffe95a' };
 const RED_OVER_PICTURES = '#ff6b5c';
 const [FAINT, FULL] = [0x60, 0xde];
 const [GREEN, HALF_GREEN] = [0xff00, 0x8000];

@@ -1,4 +1,4 @@
-import { LEFT, Outlined, Paragraph, Rich } from '@game/assets/theme';
+import { colors, LEFT, Outlined, Paragraph, Rich } from '@game/assets/theme';
 import { BingXuePkLevelLayer } from '@game/client/handle/layerScript/Activity/334/BingXuePkLevelLayer';
 import { call } from '@game/engine';
 import { EventPanel } from '../../kit/parts/frames';
@@ -6,7 +6,7 @@ import { look } from '../parts/look';
 
 const level = (
   <sprite name="level" spriteFrame={`${look}/look/band`} size={[600, 54]}>
-    <Rich name="richText1" color="#ffffff" fontSize={24} anchor={LEFT} at={[-276, 2]} />
+    <Rich name="richText1" color={colors.white} outline={colors.night} fontSize={24} anchor={LEFT} at={[-276, 2]} />
     <Outlined name="richText2" fontSize={22} anchor={LEFT} size={[410, 32]} at={[-130, 2]} />
   </sprite>
 );

@@ -41,13 +41,13 @@ export const PropFrame = ({ children, ...props }: NodeProps) => (
     />
     <Outlined name="name" fontSize={24} size={[SIDE + 12, 32]} at={[0, -78]} active={false} />
     <Outlined name="ext" fontSize={20} color={colors.gold} size={[SIDE + 12, 26]} at={[0, 72]} />
+    <sprite name="select" spriteFrame="theme/chosen" size={[SIDE + 22, SIDE + 22]} active={false} />
     <node name="pNode">
       <sprite name="use" spriteFrame={`${ART}res/ksy`} at={[-25, 48]} active={false} />
     </node>
     <node name="luckHolder" at={[-38, 38]} />
     <sprite name="new" spriteFrame={`${ART}res/new`} at={[42, 46]} active={false} />
     <sprite name="time" spriteFrame={`${ART}res/time`} at={[-34, 12]} active={false} />
-    <sprite name="select" spriteFrame="theme/chosen" size={[SIDE + 22, SIDE + 22]} active={false} />
     <sprite name="yes" spriteFrame="theme/tick" at={[40, 40]} active={false} />
     {children}
   </node>
