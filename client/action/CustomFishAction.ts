@@ -54,8 +54,7 @@ export class CustomFishAction extends MyNodePoolComponent {
   private _movePoint: readonly MovePoint[] = [];
   private _linePoint = NO_PATH.points;
   private _dtV = NO_PATH.getDtV();
-  /** On the other paths, the follower doesn't move the fish from frame to frame. */
-  private keepsTime = false;
+  private hasTimedPath = false;
   private legs: Leg[] = [];
   private legIndex = 0;
 
@@ -120,7 +119,7 @@ export class CustomFishAction extends MyNodePoolComponent {
 
   refreshPath(): void {
     const path = this._path;
-    this.keepsTime = [Path.BEISAIER, Path.LINE, Path.SPEMO, Path.SMALLBOSS].includes(path.pathType);
+    this.hasTimedPath = [Path.BEISAIER, Path.LINE, Path.SPEMO, Path.SMALLBOSS].includes(path.pathType);
     switch (path.pathType) {
       case Path.BEISAIER:
         this._duration = (CURVE_STEP * this._movePoint.length) / this.fishSpeed;
@@ -259,6 +258,11 @@ export class CustomFishAction extends MyNodePoolComponent {
     this._linePoint = this._path.getLinePointsForIsFix(this._isFixy);
     this._movePoint = this._path.getMovePointsForIsFix(this._isFixy);
     this._dtV = this._path.getDtV(this._isFixy);
+  }
+
+  /** Whether the follower moves the fish from frame to frame. A boss that leaves its path alone has disabled it. */
+  private get keepsTime(): boolean {
+    return this.hasTimedPath && this.enabled;
   }
 
   /** For how long the fish has swum on this screen. */

@@ -203,6 +203,19 @@ describe('the sea', () => {
     }
   });
 
+  it.each([107, 154, 195])('leaves kind %i where it stands, however long the page is hidden', async kind => {
+    const { game, seat, fishLayer } = await startRoom();
+    game.world.rooms.guests.release(seat.room, kind);
+    const boss = await game.until(() => fishLayer.getFishForFishType(kind), 8000);
+    await game.step(3000);
+    const place = boss.node.position;
+    appState.hidden = true;
+    await game.step(10_000);
+    appState.hidden = false;
+    await game.step(500);
+    expect(boss.node.position).toEqual(place);
+  });
+
   it('shows a standing boss that came behind a page which was hidden for a moment', async () => {
     const { game, seat, fishLayer } = await startRoom();
     await game.step(1000);
