@@ -121,11 +121,11 @@ export default (
       findBtn="draw"
       findEff="drawGlow"
     />
-    <node name="bg" at={[-440, -30]}>
+    <node name="bg" at={[-428, -26]}>
       <node name="mask">
         <node name="role">
           <Skeleton clips={STRATEGIST} defaultAnimation="animation2" />
-          <Figure look={silk} scale={0.86} />
+          <Figure look={silk} scale={0.74} />
         </node>
       </node>
     </node>

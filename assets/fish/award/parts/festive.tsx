@@ -75,7 +75,7 @@ const strip = (
     <sprite name="board" spriteFrame="fish/award/res/band" size={[510, 62]}>
       <sprite spriteFrame="fish/award/res/gained" scale={0.38} at={[-78, 0]} />
     </sprite>
-    <node name="prize" scale={0.5} at={[-220, 0]} />
+    <node name="prize" scale={0.6} at={[-218, 0]} />
     <node name="hint" scale={0.75} at={[140, 0]} />
   </node>
 );

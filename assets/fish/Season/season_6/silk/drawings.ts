@@ -50,7 +50,7 @@ const bamboo = (x: number, lean: number): Ink =>
 const moonWindow = (x: number, y: number): Ink => {
   const round = oval(0, 0, 150);
   return at(
-    [x, y],
+    [x, y, 0.86],
     shape(oval(0, 0, 230), { radial: ['#a8c8ff66 0.5', '#a8c8ff00'] }),
     within(
       round,
@@ -68,7 +68,7 @@ export const study = (): Picture =>
     BACKDROP_SIZE,
     shape('M-693-320H693V320H-693Z', ['#2c1a58', '#5a3488 0.5', '#7a4688']),
     times(12, i => line(`M${-640 + i * 118}-320V250`, '#ffffff0c', 50)),
-    moonWindow(-440, 0),
+    moonWindow(-428, 0),
     shape('M336-160H693V216H336Z', '#24123f88') + [-104, -4, 96].map(shelf).join(''),
     shape('M336-160H693V216H336Z', '#2c1a5866') + piece('M326-172H693V-156H326Z', WOOD),
     piece('M330-158H346V218H330Z', WOOD),
