@@ -8,17 +8,12 @@ const FLOAT_AWAY = act.sequence(
   act.fadeOut(0.5),
 );
 
-/** Quick blows would write their numbers over each other, so they take turns beside the place. */
-const BESIDE = [0, -110, 110];
-let blows = 0;
-
 /** A damage number that rises and fades. */
 function playHpChangeAnim(node: Node, position: Point, value?: number | string | null, afterwards?: Action): void {
   const label = node.getComponent(Label);
   if (label && value) label.string = `-${value}`;
   node.stopAllActions();
-  const x = position.x + BESIDE[blows++ % BESIDE.length];
-  Object.assign(node, { position: { x, y: position.y }, opacity: 255, scale: 1 });
+  Object.assign(node, { position, opacity: 255, scale: 1 });
   node.run(afterwards ? act.sequence(FLOAT_AWAY, afterwards) : FLOAT_AWAY);
 }
 
