@@ -1,6 +1,7 @@
 import { PowerStrip } from '@game/assets/fish/combatPower/parts/PowerStrip';
 import { Bar, Cell, colors, Digits, Outlined, Pill, RoundButton, SignButton, TextButton } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
+import { Aside } from '@game/assets/widgets/parts/blow';
 import { northSeaBullets as NorthSeaBullets } from '@game/client/handle/Game/northSea/northSeaBullets';
 import { northSeaMosterMain as Battle } from '@game/client/handle/Game/northSea/northSeaMosterMain';
 import { CombatPowerConstantVals } from '@game/client/handle/layerScript/CombatPower/CombatPowerConstantVals';
@@ -23,6 +24,7 @@ const bullet = (
 
 const damage = (
   <node name="damage">
+    <Aside />
     <sprite name="crit" spriteFrame={`${RES}crit`} at={[0, 42]} />
     <Digits name="number" tone="red" fontSize={40} />
   </node>

@@ -1,6 +1,6 @@
 import { Glow } from '@game/assets/theme';
 import { Struck } from '@game/client/util/Components/animation/Struck';
-import { Animation, type Clip, type NodeProps, Particles } from '@game/engine';
+import { Animation, type Clip, Component, type NodeProps, Particles } from '@game/engine';
 
 const BLOW: Clip = {
   name: 'blow',
@@ -79,3 +79,14 @@ export const Target = ({
     </node>
   </node>
 );
+
+const PLACES = [0, -130, 130];
+let numbers = 0;
+
+/** Holds a blow's number and its marks a little aside, each new one elsewhere: those of quick blows would cover each other. */
+export class Aside extends Component {
+  override onLoad(): void {
+    const x = PLACES[numbers++ % PLACES.length];
+    for (const part of this.node.children) part.x += x;
+  }
+}

@@ -2,7 +2,7 @@ import { Barrel } from '@game/assets/fish/cannon/parts/Barrel';
 import { Net } from '@game/assets/fish/game/net/parts/Net';
 import { fallIcon } from '@game/assets/scenes/parts/room/fallIcon';
 import { BACKDROP_SIZE, Bar, Digits, grown, Outlined, Pill, SignButton } from '@game/assets/theme';
-import { Target } from '@game/assets/widgets/parts/blow';
+import { Aside, Target } from '@game/assets/widgets/parts/blow';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { netPath, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
 import { Activity442ChallengeGame as Game } from '@game/client/handle/layerScript/Activity/442/Activity442ChallengeGame';
@@ -51,6 +51,7 @@ const bullet = (
 
 const damage = (
   <node name="damage">
+    <Aside />
     <sprite spriteFrame={`${look}/critical`} at={[0, 44]} />
     <sprite spriteFrame={`${look}/execution`} at={[0, 44]} />
     <Digits tone="red" fontSize={42} />
