@@ -80,7 +80,7 @@ export const Target = ({
   </node>
 );
 
-const PLACES = [0, -130, 130];
+const PLACES = [0, -110, 110];
 let numbers = 0;
 
 /** Holds a blow's number and its marks a little aside, each new one elsewhere: those of quick blows would cover each other. */
