@@ -220,11 +220,18 @@ it('exchanges points for a prize, and stays on the day’s board', async () => {
   await expectSettled(game);
 });
 
-it('closes the exchange after a lost reply, so that nobody pays again unawares', async () => {
+it('leaves the exchange open until it was made, and closes it also after a lost reply', async () => {
   const { game, press, isOpen } = await onTab();
   await game.cue(EARN);
   await press('积分排行');
   await press('prize2/state');
+  // Under auto fire the page comes again every few seconds, and now and then a rival has moved.
+  const asked = game.sent(CmdCode.XI_LE_HUI_RANK).length;
+  await game.step(600_000);
+  noteGain();
+  await game.step(3000);
+  expect(game.sent(CmdCode.XI_LE_HUI_RANK).length).toBeGreaterThan(asked);
+  expect(isOpen(ViewConstantVals.ACTIVITY_342_EXCHANGE)).toBe(true);
   game.world.faults.add({ kind: 'mute', command: CmdCode.XI_LE_HUI_OPT });
   await game.tap('body/btn');
   await game.until(() => !isOpen(ViewConstantVals.ACTIVITY_342_EXCHANGE), 12_000);

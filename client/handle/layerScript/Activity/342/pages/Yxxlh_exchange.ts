@@ -3,7 +3,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode, type XiLeHuiRankPage } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
 import { YXXLHSubContentIndex } from '../Activity_342_data';
 import { Operation, operation, playOnTab } from '../operations';
@@ -19,8 +19,7 @@ export class Yxxlh_exchange extends WebsocketComponent {
   }
 
   override onLoad(): void {
-    // A new page means that this prize may have been paid for, also when the reply was lost.
-    this.listen(CmdCode.XI_LE_HUI_RANK, null, this.clickCloseCb);
+    this.listen(CmdCode.XI_LE_HUI_RANK, buildProto.XiLeHuiRankPage, this.closeOnceTraded);
   }
 
   override start(): void {
@@ -43,5 +42,11 @@ export class Yxxlh_exchange extends WebsocketComponent {
 
   clickCloseCb(): void {
     this.view.close();
+  }
+
+  /** Also when the reply was lost. The page comes again whenever a rival has moved on its boards, too. */
+  private closeOnceTraded({ exList }: XiLeHuiRankPage): void {
+    const { propId, leftExCount } = this.view.data;
+    if (!exList.some(prize => prize.propId === propId && prize.leftExCount === leftExCount)) this.clickCloseCb();
   }
 }
