@@ -18,7 +18,7 @@ const AS_GIVEN = new Set(
 const UNITS = new Map([...'千万w亿y'].map((unit, index) => [unit, [1e3, 1e4, 1e4, 1e8, 1e8][index]]));
 const AMOUNT = String.raw`(\d+(?:,\d{3,4})*(?:\.\d+)?)([千万w亿y]?)`;
 const ALONE = new RegExp(String.raw`^\s*[+x×*]?\s*${AMOUNT}\s*$`);
-const IN_WORDS = new RegExp(`幸运豆 ?[x×*]?${AMOUNT}|${AMOUNT}(?:幸运|金)?[豆币]`, 'g');
+const IN_WORDS = new RegExp(`(?:幸运豆|金币) ?[x×*]?${AMOUNT}|${AMOUNT}(?:幸运|金)?[豆币]`, 'g');
 
 const COIN = 'theme/coin';
 const PROP_ICONS = getIconPathForItemId(PropId.SCORE).slice(1, -`${PropId.SCORE}`.length);

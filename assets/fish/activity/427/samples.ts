@@ -1,4 +1,5 @@
 import type { Samples } from '@game/assets/Sample';
+import { KICK_RULE } from '@game/client/handle/layerScript/league/supply/leaguePenaltyKick';
 import { views } from '@game/client/handle/layerScript/league/views';
 
 const scenario = '427';
@@ -12,5 +13,5 @@ export const samples: Samples = {
   leagueRanks: { scenario, view: views.LeagueBattleRanks, data: () => 1 },
   leagueShop: { scenario, view: views.LeagueMatchShop },
   leagueSupply: { scenario, view: views.leagueOfImmortal },
-  leagueRule: { view: views.LeagueRule, data: () => '1. 在各渔场捕鱼可获得战功。' },
+  leagueRule: { view: views.LeagueRule, data: () => KICK_RULE.join('<br/>') },
 };

@@ -5,6 +5,7 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ensureChildren } from '@game/client/util/pure/nodes';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { markedBeans } from '@game/common/markedBeans';
 import {
   buildProto,
   CmdCode,
@@ -20,6 +21,20 @@ const RING_STEP = 0.02;
 const RATE_STEP = 0.1;
 const REST = 0.5;
 
+export const KICK_RULE = [
+  '1. 联赛期间参与点球夺宝，可赢取丰厚奖励。',
+  '2. 点球机会来自联赛的其他玩法。',
+  '3. 点击射门按钮即可射门，射中奖池格可按比例分得奖池。',
+  '4. 场边列出了全部奖励，每次进球随机获得其中一种。',
+  `金币 ×${markedBeans(30_000)}：23%`,
+  '钻石 ×10：23%',
+  '青铜弹头 ×1：23%',
+  '白银弹头 ×1：6.91%',
+  '黄金弹头 ×1：0.69%',
+  '白金弹头 ×1：0.23%',
+  '超级狂暴 ×5：23%',
+];
+
 /** A draw on a ring of prizes. One cell leads on to a second run, for a share of the pool. */
 export class leaguePenaltyKick extends leagueProto<LeagueDuoBaoPage> {
   pool = bind(Label);
@@ -30,19 +45,7 @@ export class leaguePenaltyKick extends leagueProto<LeagueDuoBaoPage> {
   content = bind(Node);
   pitch = bind(Animation);
 
-  protected override rule = [
-    '1. 联赛期间参与点球夺宝，可赢取丰厚奖励。',
-    '2. 点球机会来自联赛的其他玩法。',
-    '3. 点击射门按钮即可射门，射中奖池格可按比例分得奖池。',
-    '4. 场边列出了全部奖励，每次进球随机获得其中一种。',
-    '金币 ×30000：23%',
-    '钻石 ×10：23%',
-    '青铜弹头 ×1：23%',
-    '白银弹头 ×1：6.91%',
-    '黄金弹头 ×1：0.69%',
-    '白金弹头 ×1：0.23%',
-    '超级狂暴 ×5：23%',
-  ];
+  protected override rule = KICK_RULE;
   private serverData?: LeagueDuoBaoPage;
 
   /** A run that another tab has cut short must not go on when the page returns. */
