@@ -1,43 +1,58 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type UseBombLockFish } from '@game/common/proto';
 import { bind, events, Node, Prefab } from '@game/engine';
 import { layers } from '../layers';
 import type { MissileOrder } from '../skill/events';
-import { otherChair } from '../skill/skillPushes';
+import { otherChair, ownChair } from '../skill/skillPushes';
 import { MissileCannonView } from './MissileCannonView';
+import { showOverPlay } from './showOverPlay';
 
 const NO_TARGET = -1;
 
-/** Puts up a launcher for each missile of either seat, and fires the other seat's. */
+/**
+ * Puts up a launcher for each missile of either seat, and fires the other seat's. What a missile has won is its launcher's
+ * to show, unless the answer comes when that has gone.
+ */
 export class MissileLayer extends WebsocketComponent {
   p_missileNode = bind(Node);
 
-  private _otherMissileCannonNode: Node | null = null;
+  /** The latest of each chair. */
+  private readonly launchers = new Map<number, Node>();
 
   override onLoad(): void {
     events.on(ConstantVals.SKILL_MISSILE_READY_PLAYANIM, this.createCannon, this);
-    events.on(ConstantVals.CONTINUEMISSILE_NOTIFY_FIRE, this.joinOthersChain, this);
+    events.on(ConstantVals.CONTINUEMISSILE_NOTIFY_FIRE, this.joinChain, this);
+    events.on(
+      ConstantVals.CONTINUEMISSILE_NOTIFY_SHOW_NORMALAWARD,
+      award => this.hasLauncher(ownChair()) || showOverPlay(ViewConstantVals.MISSILEANIMAWARDVIEW, award),
+      this,
+    );
     this.listen(CmdCode.SKILL_USE_BOMB_LOCK_FISH, buildProto.UseBombLockFish, fireForOther);
   }
 
   private async createCannon({ skillId, chairId, call }: MissileOrder, isForChain = false) {
     const prefab = await this.load('/fish/skill/bom/reday/dantoudizuo_Node', Prefab);
-    if (!prefab || !this.isValid || (isForChain && this._otherMissileCannonNode?.isValid)) return null;
+    if (!prefab || !this.isValid || (isForChain && this.hasLauncher(chairId))) return null;
     const cannon = Object.assign(prefab.instantiate().component(MissileCannonView), {
       missileId: skillId,
       chairId,
       call,
     });
     this.p_missileNode.addChild(cannon.node);
-    if (chairId === otherChair()) this._otherMissileCannonNode = cannon.node;
+    this.launchers.set(chairId, cannon.node);
     return cannon;
   }
 
-  /** A player who sat down in the middle of the other's chain has no launcher for its bombs. */
-  private async joinOthersChain(chairId: number, total: number, bombId: number, score: number): Promise<void> {
-    if (chairId !== otherChair() || this._otherMissileCannonNode?.isValid) return;
+  private hasLauncher(chairId: number): boolean {
+    return this.launchers.get(chairId)?.isValid ?? false;
+  }
+
+  /** There is no launcher for the bombs if the viewer sat down in mid-chain, or the line is slow. */
+  private async joinChain(chairId: number, total: number, bombId: number, score: number): Promise<void> {
+    if (this.hasLauncher(chairId)) return;
     const cannon = await this.createCannon({ skillId: GameUtil.getMissileSkillId(bombId), chairId }, true);
     cannon?.notifyMissilecontinueMissileStart(chairId);
     cannon?.notifyContinueMissileFire(chairId, total, bombId, score);

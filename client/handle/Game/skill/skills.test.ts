@@ -389,6 +389,21 @@ describe('a missile', () => {
     await expectSettled(game);
   });
 
+  it('shows what it won and the bombs of its chain on a line so slow that its launcher has gone', async () => {
+    const { game, place, setLuck } = await seated({ scenario: 'missileChain' });
+    setLuck(false);
+    await place(SHARK, NEAR);
+    game.network.latencyMs = 750;
+    await use(game, ID.SKILL_SILVERMISSILE, 'missiles');
+    await game.until(LAUNCHER);
+    await game.tap(NEAR);
+    await game.until('missileAnimAwardView');
+    expect(game.find(LAUNCHER)).toBeUndefined();
+    await game.tap(await game.until('bombBtn'));
+    await game.until('chainBlast');
+    await expectSettled(game);
+  });
+
   it('leaves nothing of its chain after a cut', async () => {
     const { game } = await inChain();
     await game.cut();
