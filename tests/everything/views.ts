@@ -1,9 +1,12 @@
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { isQuestion } from '@game/client/net/commandLists';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { VIEW_NOT_SHOWN } from '@game/client/util/views/viewStack';
 import { PropId } from '@game/common/data/props';
+import { decodeFrame } from '@game/common/frame';
+import { CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { assert, describe, expect, test } from 'vitest';
@@ -12,7 +15,7 @@ import { configured } from '../harness/configured';
 import { LARGE_BEANS, wrongAmounts } from '../harness/largeBeans';
 import { writeWildly, writeWildlyInto } from '../harness/wildNames';
 import { shareOf } from '../share';
-import { viewCases } from './viewCases';
+import { PULSE, viewCases } from './viewCases';
 
 const OPENINGS = 50;
 /** The first openings last long enough for the view's own timers and animations to start; the rest end at once. */
@@ -27,6 +30,16 @@ const ROOM_FILLS_MS = 30_000;
 
 /** The marquees and icons of the real scenes move now and then, and come to rest within this time. */
 const SCENE_RESTS_SECONDS = 120;
+
+/** What some views report or claim as they open, besides what goes out by itself. */
+const ACTS = [
+  ...PULSE,
+  CmdCode.CLIENT_SAVE_LOG,
+  CmdCode.LOGIN_ARENA_UNLOCK_CHECK,
+  CmdCode.LOGIN_PACK_ITEM_OPT,
+  CmdCode.LOGIN_SERVER_OPT_MAIL,
+  CmdCode.QZONE_DAILY_GIFT,
+];
 
 const countAll = () => ({ ...census(), messageListeners: HandleMsgPack.getHandleMsgPack().listenerCount });
 
@@ -76,9 +89,12 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
     const notShown = game.heard(VIEW_NOT_SHOWN);
 
     let closed: Promise<unknown>;
-    const open = () => {
+    let sent: number[] | undefined;
+    const open = async () => {
+      const { length } = game.network.outgoing;
       closed = PopLayerManger.popView(view, writeWildlyInto(data?.()));
-      return game.quiet();
+      await game.quiet();
+      sent ??= game.network.outgoing.slice(length).map(bytes => decodeFrame(bytes)!.cmd);
     };
     let wrong: string[] | undefined;
     const close = async () => {
@@ -93,6 +109,9 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
     await expectNothingLeft(game, open, close, scene ? SCENE_RESTS_SECONDS : undefined);
     expect(notShown.filter(([missing]) => missing === view)).toEqual([]);
     expect(wrong).toEqual([]);
+    // Only a known question is asked again after a lost line, and when its answer may have changed.
+    const unknown = sent?.filter(cmd => !isQuestion(cmd) && !ACTS.includes(cmd));
+    expect(unknown?.map(cmd => CmdCode[cmd])).toEqual([]);
   });
 
   test.each(tipOpeners)('%s', async opener => {

@@ -256,6 +256,13 @@ it('shows what other members do while their chairman looks on', async () => {
   club.addActivity(game.player.id, 4321);
   await game.step(16_000);
   expect(game.texts(rowsOf(game)[0])).toContain('4321');
+
+  await press(game, 'upgradeTab');
+  const funds = () => game.texts('fundsNeed');
+  const before = funds();
+  club.receiveDonation(game.player.id, 20_000);
+  await game.step(16_000);
+  expect(funds()).not.toEqual(before);
 });
 
 it('answers a call for donations, and leaves the view when removed', async () => {

@@ -42,8 +42,9 @@ export class ClubUpgradePage extends ClubView {
   levelConSp = bind(Node);
   contributionTipNode = bind(Node);
 
-  /** The next condition leaves the description closed. */
+  /** The next choice leaves the description closed. */
   private _bFirstInLevel = false;
+  private isDescribed = false;
   private isChairman = false;
   /** The project whose condition is shown, until the page begins anew. */
   private chosen = 0;
@@ -84,14 +85,16 @@ export class ClubUpgradePage extends ClubView {
       addRow(this.upgradeLay, this.upgradePre, ClubUpgradeItemScript).show(project, this.isChairman);
     if (projects.length === 0) return;
     const isKept = projects.some(({ projectId }) => projectId === this.chosen);
-    if (isKept) this._bFirstInLevel = !this.levelDescNode.active;
+    if (isKept) this._bFirstInLevel = !this.isDescribed;
     const projectID = isKept ? this.chosen : projects[0].projectId;
     events.emit(ConstantVals.CLUBUPGRADEITEMCLICK, { projectID });
   }
 
   private select({ projectID, status }: { projectID: number; status?: number }): void {
     if (!projectID) return;
+    this.isDescribed = status !== UpgradeStatus.LOCKED && !this._bFirstInLevel;
     if (status === UpgradeStatus.LOCKED) return void (this.levelDescNode.active = false);
+    this._bFirstInLevel = false;
     this.chosen = projectID;
     for (const row of rowsIn(this.upgradeLay, ClubUpgradeItemScript)) row.selectSp.active = row.projectID === projectID;
     this.askCondition(projectID);
@@ -113,8 +116,7 @@ export class ClubUpgradePage extends ClubView {
     this.levelPlayerCntLab.string = progress(condition.currMenCount, condition.nextMemCount);
     const tips = [currLevelTips, newLevelTips].map(text => PlatformAPI.instance.moneyConversionReplaceStr(text));
     this.levelDescLab.string = tips.join('');
-    this.levelDescNode.active = !this._bFirstInLevel;
-    this._bFirstInLevel = false;
+    this.levelDescNode.active = this.isDescribed;
   }
 
   private showBadge(badge: Sprite, label: Label, level: number | false): void {
@@ -134,7 +136,7 @@ export class ClubUpgradePage extends ClubView {
       this.upgradeTipNode.active = true;
     }
     // Also without a result: its reply may have been lost.
-    this._bFirstInLevel = true;
+    this.isDescribed = false;
     this.chosen = 0;
     this.askCondition(project);
     this.askAndWait(CmdCode.LABOUR_UNION_UPGRADE_PAGE);
