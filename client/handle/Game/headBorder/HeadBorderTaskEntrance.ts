@@ -4,15 +4,12 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { getMovePanelIsOpen, runMovePosition } from '@game/client/util/Components/animation/panelSlides';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
-import {
-  CmdCode,
-  type HeadBorderRp,
-  buildProto,
-  type HeadBorderTaskResp,
-  type HeadBorderTaskAwardResp,
-} from '@game/common/proto';
-import { Label, Node, ProgressBar, bind, events, host, random } from '@game/engine';
+import { keepAsking } from '@game/client/util/views/whenInDoubt';
+import { type Award, CmdCode, type HeadBorderRp, buildProto, type HeadBorderTaskResp } from '@game/common/proto';
+import { Label, Node, ProgressBar, bind, host, random } from '@game/engine';
 
 const _pos = [
   { x: 93.9, y: 0 },
@@ -39,27 +36,31 @@ export class HeadBorderTaskEntrance extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.HEAD_BORDER_TASK_PAGE, buildProto.HeadBorderTaskResp, this.showTask);
-    this.listen(CmdCode.HEAD_BORDER_TASK_AWARD, buildProto.HeadBorderTaskAwardResp, this.dropAwards);
     this.listen(CmdCode.HEAD_BORDER_GAME_RP, buildProto.HeadBorderRp, this.greet);
     this.listen(CmdCode.HEAD_BORDER_TASK_CHANGE, buildProto.HeadBorderTaskProgressResp, () => {
       if (!getMovePanelIsOpen(this.p_contentNode)) this.autoCollapsePanel();
-      this.sendGameMsg(CmdCode.HEAD_BORDER_TASK_PAGE);
+      this.askTask();
     });
-    this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
-      if (cmd === CmdCode.HEAD_BORDER_TASK_AWARD) this.sendGameMsg(CmdCode.HEAD_BORDER_TASK_PAGE);
-    });
-    events.on(ConstantVals.TODAYEND, this.askState, this);
-    this.askState();
+    keepAsking(this, CmdCode.HEAD_BORDER_TASK_PAGE);
+    // It also tells whether a border can be raised now.
+    keepAsking(this, CmdCode.HEAD_BORDER_GAME_RP);
   }
 
   onClick(): void {
     if (!this._data) return;
     this.p_selectEffect.active = false;
-    if (isDone(this._data)) {
-      if (!this.getAutoBanClick({ banClickInterval: 1 })) this.sendGameMsg(CmdCode.HEAD_BORDER_TASK_AWARD);
-      return;
-    }
-    this.autoCollapsePanel();
+    if (isDone(this._data)) this.claim();
+    else this.autoCollapsePanel();
+  }
+
+  private claim(): void {
+    const award = request(CmdCode.HEAD_BORDER_TASK_AWARD, buildProto.HeadBorderTaskAwardResp, null, undefined, {
+      onGameChannel: true,
+    });
+    void playTurn(this, award, { present: awards => this.dropAwards(awards), refresh: () => this.askTask() });
+  }
+
+  private askTask(): void {
     this.sendGameMsg(CmdCode.HEAD_BORDER_TASK_PAGE);
   }
 
@@ -72,7 +73,7 @@ export class HeadBorderTaskEntrance extends WebsocketComponent {
     this.p_selectEffect.active = this.p_rpNode.active = isDone(task);
   }
 
-  private dropAwards({ awards }: HeadBorderTaskAwardResp): void {
+  private dropAwards(awards: readonly Award[]): void {
     const drops = layers.drops();
     if (!drops) return;
     const { x, y } = this.node.worldPosition;
@@ -82,13 +83,6 @@ export class HeadBorderTaskEntrance extends WebsocketComponent {
       if (id === ConstantVals.PROPDATA_LUCKYSCORE) GameUtil.queryUserScore();
       else BackpackManager.addBackPackCountAndRefresh(id, count);
     }
-    this.askState();
-  }
-
-  /** The second reply also tells whether a border can be raised now. */
-  private askState(): void {
-    this.sendGameMsg(CmdCode.HEAD_BORDER_TASK_PAGE);
-    this.sendGameMsg(CmdCode.HEAD_BORDER_GAME_RP);
   }
 
   /** The panel shows itself once a day. */

@@ -4,6 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Button, List, Toggle } from '@game/engine';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -222,14 +223,19 @@ it('sends a note to the service, and refuses a blank one', async () => {
   await game.until('(还可输入50字)');
 });
 
-it('claims the border task in a room, and raises the worn border', async () => {
+it('claims the border task in a room on a line that breaks, and raises the worn border', async () => {
   const { game } = await startRoom({ scenario: 'headBorders' });
   await game.cue('finish the border task');
   await game.until('100/100');
   await game.step(500);
+  // The line breaks before the answer comes, and the seat is built anew.
+  game.network.latencyMs = 400;
   await game.tap('entranceHeadBorder/toggle');
+  await game.step(500);
+  await game.cut();
+  game.network.latencyMs = 0;
+  await closeAwards(game);
   await game.until('0/100');
-  await game.step(3000);
   await game.tap(
     layers
       .cannons()!

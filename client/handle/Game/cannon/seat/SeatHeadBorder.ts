@@ -26,6 +26,8 @@ export class SeatHeadBorder {
       this._headBorderData = state;
       RedPointManager.setNodeVisibleByKey(RED_POINT, Boolean(state.rp[0]));
     });
+    // After a cut the seat is built anew, while all else in the room knows already.
+    if (!seat.bIsTop) seat.sendGameMsg(CmdCode.HEAD_BORDER_GAME_RP);
     this.show({ id, stage });
   }
 
