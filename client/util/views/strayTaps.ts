@@ -13,11 +13,17 @@ export const noteSeaTouch = (): void => void (sea.touchedAt = clock.elapsed());
 // Whatever comes now, he has turned away from the sea for it.
 buttons.on('click', () => (sea.touchedAt = -Infinity));
 
-/** What opens by itself may come under the finger of a player who fires. His next taps are still meant for the fish. */
-export function ignoreStrayTaps(view: Node): void {
+/**
+ * What opens by itself may come under the finger of a player who fires. His next taps are still meant for the fish. A
+ * banner leaves the sea in sight, and he may go on without noticing it: it hears him only once he has paused.
+ */
+export function ignoreStrayTaps(view: Node, isBanner = false): void {
   const cameAt = clock.elapsed();
   view.on('touchStartCapture', (event: TouchEvent) => {
-    const isStray = clock.elapsed() - cameAt < NOTICING_MS && cameAt - sea.touchedAt < BETWEEN_TAPS_MS;
-    if (isStray) event.stopPropagation();
+    const firedOnAt = isBanner ? sea.touchedAt : cameAt;
+    const isStray = clock.elapsed() - firedOnAt < NOTICING_MS && cameAt - sea.touchedAt < BETWEEN_TAPS_MS;
+    if (!isStray) return;
+    event.stopPropagation();
+    noteSeaTouch();
   });
 }

@@ -56,6 +56,26 @@ it('is announced once the award on the screen has been taken', async () => {
   await game.until('startTips/panel');
 });
 
+it('lets a player who fires where its notice comes stay in his room, and takes him along after a pause', async () => {
+  const game = await startInHall({ scenario: 'northSea' });
+  await game.enterRoom();
+  await game.step(3000);
+  const fire = async (times: number) => {
+    for (let i = 0; i < times; i++) {
+      await game.tap({ x: 900, y: 430 });
+      await game.step(300);
+    }
+  };
+  const entries = () => game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE).length;
+  await fire(2);
+  await game.cue('call a north-sea monster');
+  await fire(5);
+  expect(entries()).toBe(1);
+  await game.step(500);
+  await fire(1);
+  expect(entries()).toBe(2);
+});
+
 describe('the battle', () => {
   it('is entered from the list, fills the bag, and pays it out on leaving', async () => {
     const game = await startInHall({ scenario: 'northSea' });

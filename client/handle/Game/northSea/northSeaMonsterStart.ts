@@ -52,7 +52,7 @@ export class northSeaMonsterStart extends WebsocketComponent {
     if (PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER))
       return this.scheduleOnce(this.appear, RETRY_SECONDS);
     this.p_node.active = true;
-    ignoreStrayTaps(this.p_node);
+    ignoreStrayTaps(this.p_node, true);
     this.slide();
     this.scheduleOnce(this.slide, STAY_SECONDS);
   }
