@@ -1,4 +1,5 @@
 import { Text, type TextStyleOptions } from 'pixi.js';
+import { WHITE } from '../core/color';
 import { Glyphs, glyphsFor } from './text/Glyphs';
 import type { Run } from './text/lines';
 import { TextWidget } from './text/TextWidget';
@@ -29,7 +30,8 @@ export class Label extends TextWidget {
     const sag = isFromSheet ? fontSize * GLYPH_SAG : 0;
     const middle = { x: corner.x + block.width * alignShare, y: corner.y + block.height / 2 };
     picture.pivot.set(-middle.x / scale, (sag - middle.y) / scale);
-    this.showPicture(picture, face.bitmap);
+    this.showPicture(picture, false);
+    picture.tint = face.bitmap ? this.inkOf(this.node.color) : WHITE;
     this.node.stretchPicture(block.scale * scale, block.scale * scale);
   }
 

@@ -1,4 +1,4 @@
-import { buttons, clock, type Node, type TouchEvent } from '@game/engine';
+import { appState, buttons, clock, type Node, type TouchEvent } from '@game/engine';
 import { sessionState } from '../sessionState';
 
 /** Whoever has fired so shortly before a view came would go on. */
@@ -10,8 +10,10 @@ const sea = sessionState(() => ({ touchedAt: -Infinity }));
 
 export const noteSeaTouch = (): void => void (sea.touchedAt = clock.elapsed());
 
-// Whatever comes now, he has turned away from the sea for it.
-buttons.on('click', () => (sea.touchedAt = -Infinity));
+/** Whatever comes now, he has turned away from the sea for it. */
+const turnAway = (): void => void (sea.touchedAt = -Infinity);
+buttons.on('click', turnAway);
+appState.on('keydown', turnAway);
 
 /**
  * What opens by itself may come under the finger of a player who fires. His next taps are still meant for the fish. A

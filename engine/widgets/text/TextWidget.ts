@@ -127,8 +127,7 @@ export abstract class TextWidget<Picture extends Container = Container> extends 
   protected styleOf(options: TextStyleOptions, color = this.node.color): TextStyle {
     const { face, outline, letterSpacing } = this;
     if (face.bitmap) return typesetter.styleOf(face, { ...options, letterSpacing });
-    const shade = (value: Color) =>
-      this.grey ? greyColor(toRgb(value)) : toRgb(typesetter.inkFor(toRgb(value), this));
+    const shade = (value: Color) => (this.grey ? greyColor(toRgb(value)) : this.inkOf(value));
     const keepsFill = color === WHITE && face.style.fill !== undefined && !this.grey;
     return typesetter.styleOf(face, {
       ...options,
@@ -136,6 +135,14 @@ export abstract class TextWidget<Picture extends Container = Container> extends 
       ...(!keepsFill && { fill: shade(color) }),
       ...(outline !== null && { stroke: { color: shade(outline), width: this.outlineWidth * 2, join: 'round' } }),
     });
+  }
+
+  /** What is drawn for a colour that is named. */
+  protected inkOf(color: Color): number {
+    const { face, outline, node } = this;
+    // Picture fonts have dark outlines of their own, and one in a text's own colour only makes it bold.
+    const isBold = outline !== null && toRgb(outline) === node.color;
+    return toRgb(typesetter.inkFor(toRgb(color), { outline: face.bitmap ? 0 : isBold ? null : outline }));
   }
 
   private layOut(): void {

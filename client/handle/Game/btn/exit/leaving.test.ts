@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { events } from '@game/engine';
+import { appState, events } from '@game/engine';
 import { RELIEF_TIERS } from '@game/server/features/shops/relief';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
@@ -20,7 +20,9 @@ it('asks first, shows what the player leaves behind, and frees the seat', async 
   await game.until(() => !game.find('ExitLayer'));
   expect(bans).toEqual([[true]]);
 
-  events.emit(ConstantVals.EXITGAME);
+  // The back key ends his firing, so that the view which it brings takes the very next tap.
+  await game.tap({ x: 568, y: 420 });
+  appState.emit('keydown', { key: 'Back' });
   await game.tap('leave');
   await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
   await game.quiet();
