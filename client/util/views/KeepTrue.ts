@@ -27,6 +27,8 @@ interface Question {
   isDoubtful: boolean;
   /** The player was refused something that he was offered, so the view shows more than it was told. */
   isDisputed: boolean;
+  /** The view may have drawn what a turn of its own has brought, so even the same answer is news. */
+  isOverdrawn: boolean;
 }
 
 /** Those of all open views, the lowest first. */
@@ -62,8 +64,8 @@ export class KeepTrue extends Component {
     this.whenDestroyed(() => keepers.delete(this));
     // A view that loads may ask before it listens.
     events.on(QUESTION_ASKED, question => void Promise.resolve().then(() => this.note(question)), this);
-    // A view asks by itself after its own turns.
-    whenInDoubt(this, by => (by?.isValid && by.node?.isInside(this.node)) || this.doubt());
+    // A view asks by itself after its own turns, or draws their replies.
+    whenInDoubt(this, by => (by?.isValid && by.node?.isInside(this.node) ? this.noteTurn() : this.doubt()));
     this.hearRefusals();
     this.schedule(() => this.showsOthers && this.doubt(), OTHERS_SECONDS);
     this.schedule(() => this.askNext(), PAUSE_SECONDS);
@@ -94,9 +96,14 @@ export class KeepTrue extends Component {
 
   private note(frame: FBMessage): void {
     const known = this.questions.get(frame.code);
-    if (ownerOf(frame.code) === this) this.questions.set(frame.code, { frame, isDoubtful: false, isDisputed: false });
+    if (ownerOf(frame.code) === this)
+      this.questions.set(frame.code, { frame, isDoubtful: false, isDisputed: false, isOverdrawn: false });
     // This view may hear the answer to the other's question, too.
     else if (known && !sameBytes(known.frame.bytes, frame.bytes)) known.isDoubtful = true;
+  }
+
+  private noteTurn(): void {
+    for (const question of this.questions.values()) question.isOverdrawn = true;
   }
 
   private doubt(isDisputed = false): void {
@@ -151,30 +158,30 @@ export class KeepTrue extends Component {
     return !front.some(view => isMasked(view, hearers));
   }
 
-  private ask({ frame, isDisputed }: Question): void {
+  private ask({ frame, isDisputed, isOverdrawn }: Question): void {
     const again = MessageUtil.buildPbMessage(frame.mainCode, frame.code, frame.userId, frame.bytes);
-    again.ext = { check: this.checkOf(again, isDisputed) };
+    again.ext = { check: this.checkOf(again, isDisputed || isOverdrawn) };
     WebSocketUtil.getWebSocketUil().sendMesg(again);
   }
 
-  private checkOf(frame: FBMessage, isDisputed: boolean): Check {
+  private checkOf(frame: FBMessage, isNews: boolean): Check {
     let isWelcome: boolean | undefined;
     return {
       concerns: (listener, isKnown) => {
         // Whoever keeps the session's state hears everything: that changes by itself, so the same answer may be news.
         if (!listener.node?.isInside(this.node)) return true;
-        isWelcome ??= this.receive(frame);
-        return isWelcome && (isDisputed || !isKnown);
+        isWelcome ??= this.receive(frame, isNews);
+        return isWelcome && (isNews || !isKnown);
       },
     };
   }
 
   /** The player may have begun a turn since, or turned to another page. */
-  private receive(frame: FBMessage): boolean {
+  private receive(frame: FBMessage, isNews: boolean): boolean {
     const isWelcome = this.isReadyFor(frame);
     const question = this.questions.get(frame.code);
     if (isWelcome) this.holdPlaces();
-    else if (question) question.isDoubtful = true;
+    else if (question) Object.assign(question, { isDoubtful: true, isOverdrawn: isNews || question.isOverdrawn });
     return isWelcome;
   }
 

@@ -35,3 +35,14 @@ it.each([
   await game.until(shown);
   expect([CmdCode.MONEY_TREE_SHAKE, CmdCode.MONEY_TREE_SHAKE_LOG].map(cmd => game.sent(cmd).length)).toEqual([0, 1]);
 });
+
+it('offers the first shake again when midnight passes after a shake', async () => {
+  const game = await openTree(100_000);
+  const offer = () => game.texts('moneyTree').join();
+  const first = offer();
+  await game.tap('摇一摇');
+  await game.until(() => offer().includes('(2万 / 次)'), 10_000);
+  await game.cue('end the day');
+  // The client learns the time once a minute.
+  await game.until(() => offer() === first, 70_000);
+});
