@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { exactAmount } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
+import { closeViews, isInRoom, open, tell } from '@game/client/util/shorthands';
 import { sizedRichText } from '@game/client/util/sizedRichText';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
@@ -14,6 +14,7 @@ const HALL_VIEWS: Partial<Record<number, ViewDescriptor>> = {
   [GiveawayTarget.INVITATIONS]: Views.INVITEGIFT,
   [GiveawayTarget.RANKS]: Views.RANKLIST,
 };
+const HALL_ONLY = '该任务无法在游戏内完成，请前往大厅操作！';
 
 export class NQDPSTaskItemScript extends ResourceKeepComponent {
   titleRich = bind(RichText);
@@ -51,12 +52,14 @@ export class NQDPSTaskItemScript extends ResourceKeepComponent {
   onClickGoTask(): void {
     if (this.gameRoom < 0) return this.leaveForView();
     const kind = roomKindOf(this.gameRoom);
-    if (!isInRoom() || (this.roomJmp !== 0 && !sitsIn(kind))) enterRoomOf(kind);
+    if (sitsIn(kind)) tell('您当前已在任务房间内!');
+    else if (isInRoom() && this.roomJmp === 0) tell(HALL_ONLY);
+    else enterRoomOf(kind);
   }
 
   private leaveForView(): void {
     const view = HALL_VIEWS[this.gameRoom];
-    if (view && isInRoom()) return;
+    if (view && isInRoom()) return tell(HALL_ONLY);
     if (view) open(view);
     if (this.gameRoom === GiveawayTarget.MALL) PopLayerManger.popMallView(Views.MALL, { type: 0 });
     closeViews(Views.NQDPSVIEW);

@@ -151,11 +151,14 @@ it('opens the giveaway by its icon in a room, which vanishes with the event', as
   const game = await roomWith(229);
   const icon = game.get(ActivityIconItemScript);
   await tap(game, '活动', icon.iconBtn!.node);
-  // The task of this very room leads nowhere, and that of another leads there.
-  const [, here, elsewhere] = game.get('tasks').get('view/content').children;
+  // The task of this very room only says so, as does one for the hall, and that of another leads there.
+  const [, here] = game.get('tasks').get('view/content').children;
   await tap(game, here.get('go'));
   expect([isOpen(Views.NQDPSVIEW), GameUtil._gameRoomName]).toEqual([true, '百']);
-  await tap(game, elsewhere.get('go'));
+  await tap(game, '您当前已在任务房间内!', '确定', '休闲任务');
+  await tap(game, game.get('tasks').get('view/content').children[1].get('go'));
+  await tap(game, '该任务无法在游戏内完成，请前往大厅操作！', '确定', '捕鱼任务');
+  await tap(game, game.get('tasks').get('view/content').children[2].get('go'));
   await game.step(6000);
   expect([isOpen(Views.NQDPSVIEW), GameUtil._gameRoomName]).toEqual([false, '千']);
 
