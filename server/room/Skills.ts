@@ -157,17 +157,23 @@ export class Skills {
   }
 
   /** The player has left or lost his line. */
-  breakOff(seat: Seat): void {
+  breakOff(seat: Seat, isAffected: (rule: SkillRule) => boolean = () => true): void {
     const at = seat.room.world.clock.now();
-    for (const use of this.lastUses.get(seat)?.values() ?? []) {
-      if (use.run.isOver) continue;
+    for (const [rule, use] of this.lastUses.get(seat) ?? []) {
+      if (use.run.isOver || !isAffected(rule)) continue;
       use.cutOff = { at, secondsLeft: use.run.secondsLeft };
       use.run.end();
     }
   }
 
-  /** The player is back at the seat that he had lost, and so is what he has paid for. */
+  /** The cannon doesn't fire until `resume`, and the time of what strengthens its shots waits. */
+  rest(seat: Seat): void {
+    if (!seat.isRobot) this.breakOff(seat, ({ outlastsLine }) => outlastsLine === true);
+  }
+
+  /** The player is back at the seat that he had lost, or his cannon at its work, and so is what he has paid for. */
   resume(seat: Seat): void {
+    if (!seat.isPresent || seat.room.world.rooms.seatOf(seat.player) !== seat) return;
     const uses = this.lastUses.get(seat);
     for (const [rule, { run: old, readyAt, cutOff }] of uses ?? []) {
       if (!cutOff || !rule.outlastsLine) continue;
@@ -192,6 +198,8 @@ export class Skills {
    */
   giveBack(seat: Seat, isIdle: (rule: SkillRule) => boolean = () => true): void {
     const { player } = seat;
+    // What rests is paid for, too.
+    this.resume(seat);
     const idle = this.runsOf(seat).filter(({ rule }) => rule.outlastsLine && isIdle(rule));
     if (idle.length === 0) return;
     for (const run of idle) {

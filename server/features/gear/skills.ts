@@ -185,9 +185,7 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
     const seat = rooms.seatOf(player);
     if (seat) skills.breakOff(seat);
   });
-  when('enterRoom', seat =>
-    world.timers.after(BUTTONS_MS, () => seat.isPresent && rooms.seatOf(seat.player) === seat && skills.resume(seat)),
-  );
+  when('enterRoom', seat => world.timers.after(BUTTONS_MS, () => skills.resume(seat)));
 }
 
 function declareRobot({ when, cue, world }: Kit): void {

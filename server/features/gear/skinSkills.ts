@@ -160,6 +160,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
       const multiple = Math.floor(charge.stake / charge.energy);
       termsOf.set(run, { right: startCatching(run, skill, multiple), percent: bonusOf(run.seat), multiple });
       charge.energy = charge.stake = 0;
+      run.seat.room.world.rooms.skills.rest(run.seat);
     },
     end(run) {
       const terms = termsOf.get(run)!;
@@ -168,6 +169,9 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
       const energy = Math.floor(NEED_ENERGY * terms.right.unspent);
       Object.assign(chargeOf(run.seat.player), { energy, stake: energy * terms.multiple });
       report(run.seat);
+      // By then a player whom this has cost his seat or his line has gone.
+      const { timers, rooms } = run.seat.room.world;
+      timers.after(0, () => rooms.skills.resume(run.seat));
     },
   };
 }

@@ -16,6 +16,13 @@ async function cutFor({ game }: Room, ms: number): Promise<void> {
   await game.step(5000);
 }
 
+async function useOwnSkill({ game }: Room): Promise<void> {
+  await game.cue('ready a skin skill', 162);
+  await game.step(1100);
+  await game.tap('skinSkill');
+  await game.step(1000);
+}
+
 const INTERRUPTIONS: Record<string, (room: Room) => Promise<unknown>> = {
   'a wave': async ({ game, seat }) => {
     seat.room.director.changeScene();
@@ -31,6 +38,15 @@ const INTERRUPTIONS: Record<string, (room: Room) => Promise<unknown>> = {
     appState.hidden = true;
     await game.step(10_000);
     appState.hidden = false;
+  },
+  'the long skill of his own cannon': async room => {
+    await useOwnSkill(room);
+    await room.game.step(28_000);
+  },
+  'the boss instance in the midst of that': async room => {
+    await useOwnSkill(room);
+    offerBossInstance(room.seat);
+    await room.game.until('6000/6000', 15_000);
   },
   'the other player’s freeze': ({ game }) => game.cue('the robot uses a skill', ID.SKILL_LOCKSCREEN),
 };
