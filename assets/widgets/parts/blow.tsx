@@ -1,6 +1,6 @@
 import { Glow } from '@game/assets/theme';
 import { Struck } from '@game/client/util/Components/animation/Struck';
-import { Animation, type Clip, Component, type NodeProps, Particles } from '@game/engine';
+import { Animation, type Clip, Component, type NodeProps, type Pair, Particles } from '@game/engine';
 
 const BLOW: Clip = {
   name: 'blow',
@@ -80,13 +80,13 @@ export const Target = ({
   </node>
 );
 
-const PLACES = [0, -110, 110];
+const PLACES: Pair[] = [0, -46].flatMap(y => [0, -110, 110].map((x): Pair => [x, y]));
 let numbers = 0;
 
 /** Holds a blow's number and its marks a little aside, each new one elsewhere: those of quick blows would cover each other. */
 export class Aside extends Component {
   override onLoad(): void {
-    const x = PLACES[numbers++ % PLACES.length];
-    for (const part of this.node.children) part.x += x;
+    const [x, y] = PLACES[numbers++ % PLACES.length];
+    for (const part of this.node.children) part.setPosition(part.x + x, part.y + y);
   }
 }

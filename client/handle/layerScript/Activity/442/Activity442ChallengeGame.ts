@@ -50,7 +50,7 @@ const _fishTypeList = [FISHNAMETYPE.MERMAID, FISHNAMETYPE.CHANGE, FISHNAMETYPE.Y
 /** Touches elsewhere don't aim. */
 const AIM_AREA = { left: 240, right: 890, bottom: ConstantVals.CANNONTOUCHPOSYMIM, top: 556 };
 const MUZZLE_DISTANCE = 30;
-const DAMAGE_AT = { x: 429, y: 280 };
+const DAMAGE_AT = { x: 321, y: 280 };
 const DROP_RANGE = { x: 150, y: 100 };
 const DROP_TARGET = { x: 0, y: -250 };
 

@@ -9,6 +9,12 @@ import { look, res } from '../../parts/look';
 
 const SIZE: Pair = [640, 420];
 
+/** Above the awards, or in their place. */
+const LINES = {
+  success: { text: '获得奖励', fontSize: 24, at: [0, 104] },
+  failed: { text: '提升武将等级或调整阵容，再来挑战吧', fontSize: 28, at: [0, 40] },
+} as const;
+
 const arrive = (sound: string): Clip => ({
   name: 'arrive',
   seconds: 0.5,
@@ -32,11 +38,7 @@ export const ResultView = ({ verdict }: { verdict: 'success' | 'failed' }) => (
     <node name="mask" size={BACKDROP_SIZE} />
     {verdict === 'success' && <Rays size={[820, 820]} at={[0, 150]} />}
     <EventPanel look={look} title="" size={SIZE}>
-      <Text
-        text={verdict === 'success' ? '获得奖励' : '提升武将等级或调整阵容，再来挑战吧'}
-        fontSize={24}
-        at={[0, 104]}
-      />
+      <Text {...LINES[verdict]} />
       <AwardRow name="awards" count={5} side={84} at={[0, 36]} />
       <TextButton text="提升战力" tone="gold" size={[190, 66]} at={[-130, -106]} onClick={call(Result, 'clickUpCb')} />
       <TextButton text="继续出征" size={[190, 66]} at={[130, -106]} onClick={call(Result, 'clickGoOnCb')} />
