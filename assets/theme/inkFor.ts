@@ -1,20 +1,18 @@
-import { type Color, toRgb } from '@game/engine';
+import type { Color } from '@game/engine';
 import { colors } from './tokens';
 
 /** By what is in them: 4 is red, 2 green, 1 blue. */
 const OWN: Record<number, Color> = { 2: '#8bec5a', 3: '#74e3ff', 4: colors.bad, 6: '#ffe95a' };
-const RED_OVER_PICTURES = '#ff6b5c';
+const RED_ON_DARK = '#ff6b5c';
 const [FAINT, FULL] = [0x60, 0xde];
-const [GREEN, HALF_GREEN] = [0xff00, 0x8000];
 
 /**
  * Pure screen colours glare, and texts from everywhere name them, the server's too: the game's own are drawn in their
- * place. Red is light within a dark outline, which belongs to texts over pictures.
+ * place. Red is lighter on a dark ground.
  */
-export function inkFor(color: number, { outline }: { outline: Color | null }): Color {
+export function inkFor(color: number, text: { isOnDark: boolean }): Color {
   const channels = [color >> 16, (color >> 8) & 255, color & 255];
   if (channels.some(channel => channel > FAINT && channel < FULL)) return color;
   const own = channels.reduce((sum, channel) => sum * 2 + Number(channel >= FULL), 0);
-  const isOverPicture = outline !== null && (toRgb(outline) & GREEN) < HALF_GREEN;
-  return own === 4 && isOverPicture ? RED_OVER_PICTURES : (OWN[own] ?? color);
+  return own === 4 && text.isOnDark ? RED_ON_DARK : (OWN[own] ?? color);
 }

@@ -3,7 +3,7 @@ import { mount, step } from '@game/engine/testing';
 import { registerArt } from '@game/app/registerArt';
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
-import { assets, Button, Label, toRgb } from '@game/engine';
+import { assets, Button, Label, RichText, toRgb } from '@game/engine';
 import { readSheets } from '@game/tools/art/readManifest';
 import { inkFor } from './inkFor';
 import { Panel, Paragraph, PriceButton, Snug, tabTone, Tabs, tones } from '.';
@@ -37,11 +37,27 @@ test.each([
 });
 
 test('what glares is drawn in the own colours, all else as it is named', () => {
-  const drawn = (color: number) => toRgb(inkFor(color, { outline: null }));
+  const drawn = (color: number) => toRgb(inkFor(color, { isOnDark: false }));
   const named = [0xffffff, 0, 0x04204a, 0x6b3d14, 0xffe680, 0xd9342b, 0x1455ad];
   expect(named.map(drawn)).toEqual(named);
   const glaring = [0xff0000, 0x00ff00, 0x60ff00, 0x0fffff, 0xffff00];
   expect(glaring.map(drawn)).toEqual(['#d9342b', '#8bec5a', '#8bec5a', '#74e3ff', '#ffe95a'].map(toRgb));
+});
+
+test.each([
+  ['plain, among dark words', <richText />, '<color=#764129>剩余</c><color=#ff0000>3</c>', false],
+  [
+    'made bold by an outline in its own colour',
+    <richText color="#003f80" outline="#003f80" />,
+    '<color=#f00>0</c>/50',
+    false,
+  ],
+  ['plain, among light words', <richText />, '<color=#ff0000>0</c><color=#bae5ff>/2</c>', true],
+  ['outlined in the dark', <richText outline="#04204a" />, '<color=#ff0000>0</c>', true],
+])('a red text %s', async (_what, element, string, isOnDark) => {
+  const text = (await mount(element)).component(RichText);
+  text.string = string;
+  expect(text.isOnDark).toBe(isOnDark);
 });
 
 test('every prop of the catalogue has its icon', () => {

@@ -21,6 +21,7 @@ export interface TextBlock extends Size {
 
 const SHARES = { left: 0, top: 0, center: 0.5, right: 1, bottom: 1 };
 const LINE_SPACING = 1.25;
+const isLight = (color: Color) => (toRgb(color) & 0xff00) >= 0x8000;
 const SHRINK_STEP = 0.95;
 const SMALLEST_WRAPPED_SCALE = 0.3;
 
@@ -137,12 +138,17 @@ export abstract class TextWidget<Picture extends Container = Container> extends 
     });
   }
 
-  /** What is drawn for a colour that is named. */
+  /** Over something dark, a text has a dark outline, or else it is light, at least in part. */
+  get isOnDark(): boolean {
+    const { face, outline, node, block } = this;
+    if (face.bitmap) return true;
+    // One in the text's own colour only makes it bold.
+    if (outline !== null && toRgb(outline) !== node.color) return !isLight(outline);
+    return block.lines.some(({ runs }) => runs.some(run => run.text.trim() && isLight(run.color ?? node.color)));
+  }
+
   protected inkOf(color: Color): number {
-    const { face, outline, node } = this;
-    // Picture fonts have dark outlines of their own, and one in a text's own colour only makes it bold.
-    const isBold = outline !== null && toRgb(outline) === node.color;
-    return toRgb(typesetter.inkFor(toRgb(color), { outline: face.bitmap ? 0 : isBold ? null : outline }));
+    return toRgb(typesetter.inkFor(toRgb(color), this));
   }
 
   private layOut(): void {

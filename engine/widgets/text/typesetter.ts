@@ -43,7 +43,7 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
   /** Every text passes this before a widget stores it. */
   rewrite: (text: string, widget: TextWidget) => string = text => text;
   /** What is drawn for a colour that a text, a script or a prefab names. */
-  inkFor: (color: number, text: { outline: Color | null }) => Color = color => color;
+  inkFor: (color: number, text: Pick<TextWidget, 'isOnDark'>) => Color = color => color;
 
   private widths = new WeakMap<Font, Map<string, number>>();
   /** By CSS font: most fonts differ in their colours only. */
