@@ -1,5 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { closeViews } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import { stage } from '@game/engine';
@@ -72,12 +74,17 @@ describe('the rooms', () => {
     expect(game.find('leftColumn')).toBeTruthy();
   });
 
-  it('offers the first charge at a locked room', async () => {
+  it('offers the first charge at a locked room, and tells whoever has made it what the room asks for', async () => {
     const game = await startInRoomList();
     GameUtil.userInfo.firstChargeDone = 0;
     await game.tap('千炮房');
     await game.until('firstRecharge');
     expect(roomLogins(game)).toEqual([]);
+    closeViews(ViewConstantVals.FIRSTRECHARGE);
+    GameUtil.userInfo.firstChargeDone = 1;
+    await game.step(500);
+    await game.tap('千炮房');
+    await game.until('千炮房需要达到10级才能进入');
   });
 
   it.each<[string, (game: Game) => unknown]>([

@@ -103,7 +103,8 @@ export class RoomItemScript extends WebsocketComponent {
 
   onClickEvent(_event: ClickEvent, roomName: string): void {
     const lockable = LOCKABLE_ROOMS.find(({ name }) => name === roomName);
-    if (lockable && !GameUtil.globalDataInfo[lockable.isOpen]) return this.offerFirstCharge();
+    const isLocked = lockable && !GameUtil.globalDataInfo[lockable.isOpen];
+    if (isLocked && !GameUtil.userInfo.firstChargeDone) return void GameUtil.popFirstChargeGiftView();
     const serverId = this[`${lockable?.long ?? 'xinshou'}RoomGameServerID`];
     if (serverId === 0) return;
     GameUtil.globalDataInfo.hallSelectModelName = 'classic';
@@ -152,9 +153,5 @@ export class RoomItemScript extends WebsocketComponent {
     const list = this.node.get('scrollViewList', ScrollView);
     this.node.get('mecha').active = list.enabled = hasMecha;
     if (!hasMecha) list.node.x = 0;
-  }
-
-  private offerFirstCharge(): void {
-    if (!GameUtil.userInfo.firstChargeDone) GameUtil.popFirstChargeGiftView();
   }
 }
