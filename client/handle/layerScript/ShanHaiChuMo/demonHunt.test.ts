@@ -256,6 +256,15 @@ describe('the challenge', () => {
     await expectSettled(game);
   });
 
+  it('keeps the count-downs folded away when a new page comes', async () => {
+    const { game, press } = await onTab('除魔', [], { 'tire the hunter out': 0 });
+    expect(game.find('timeBox')).toBeDefined();
+    await press('恢复时间');
+    const page = { recoverSeconds1: 9, recoverSeconds2: 99 };
+    await game.push(CmdCode.SHAN_HAI_SHI_LIAN_PAGE, buildProto.ShanHaiBossPageResp, page);
+    expect(game.find('timeBox')).toBeUndefined();
+  });
+
   it('shows bought strength after a cut that took the reply', async () => {
     const { game, press, isOpen } = await onTab('除魔', [diamonds(30)], { 'tire the hunter out': 0 });
     await press('挑战');

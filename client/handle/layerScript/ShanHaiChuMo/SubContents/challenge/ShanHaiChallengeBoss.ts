@@ -36,6 +36,8 @@ export class ShanHaiChallengeBoss extends WebsocketComponent {
   p_bossNode = bind(Node);
 
   private _data?: ShanHaiBossPageResp;
+  /** The player hasn't folded the count-downs away. */
+  private wantsTimes = true;
 
   override onLoad(): void {
     events.on(ShanHaiNotifyEvent.ShanHaiChallengeContinueAtkNotify, this.continueAtkNotify, this);
@@ -91,7 +93,7 @@ export class ShanHaiChallengeBoss extends WebsocketComponent {
   }
 
   onTipsClick(): void {
-    this.timeBox.active = !this.timeBox.active;
+    this.timeBox.active = this.wantsTimes = !this.timeBox.active;
   }
 
   /** Counts down to the next point of strength and to the last, and asks again when either is due. */
@@ -102,7 +104,7 @@ export class ShanHaiChallengeBoss extends WebsocketComponent {
       this.p_allTimeLb.string = MathUtil.converSecondTime(Math.max(0, all));
     };
     timer.stopTimer();
-    this.timeBox.active = recoverSeconds2 >= 1;
+    this.timeBox.active = recoverSeconds2 >= 1 && this.wantsTimes;
     if (recoverSeconds2 < 1) return show(0, 0);
 
     const first = Math.min(recoverSeconds1, recoverSeconds2);
