@@ -38,7 +38,7 @@ test.each([
 
 test('what glares is drawn in the own colours, all else as it is named', () => {
   const drawn = (color: number) => toRgb(inkFor(color, { isOnDark: false }));
-  const named = [0xffffff, 0, 0x04204a, 0x6b3d14, 0xffe680, 0xd9342b, 0x1455ad];
+  const named = [0xffffff, 0, 0x04204a, 0x6b3d14, 0xffe680, 0xd9342b, 0xf05222, 0x1455ad];
   expect(named.map(drawn)).toEqual(named);
   const glaring = [0xff0000, 0x00ff00, 0x60ff00, 0x0fffff, 0xffff00];
   expect(glaring.map(drawn)).toEqual(['#d9342b', '#8bec5a', '#8bec5a', '#74e3ff', '#ffe95a'].map(toRgb));
