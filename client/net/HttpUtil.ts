@@ -2,13 +2,18 @@ import { md5, md5Upper } from '@game/common/md5';
 import { settings } from '@game/client/settings';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { services } from '@game/client/util/services';
-import { clock, host } from '@game/engine';
+import { clock, type Component, host } from '@game/engine';
 
 export type HttpParams = Readonly<Record<string, string | number | boolean | null | undefined>>;
 
 export interface HttpOptions {
   /** Marks the URL as running until the request ends; see `checkQueryFinished`. */
   single?: boolean;
+  /**
+   * What shows the answer, or one lost request would leave it blank: asks until there is one. Stays pending once the
+   * view has gone, so the code behind it needs no validity test.
+   */
+  view?: Component;
 }
 
 interface Limits {
@@ -17,6 +22,7 @@ interface Limits {
 }
 
 const TIMEOUT_MS = 5000;
+const RETRY_SECONDS = 3;
 /** Callers parse what they get as JSON, so a failure reads as a reply without data. */
 const NO_DATA = '{}';
 
@@ -27,7 +33,10 @@ const SDK_HOSTS: Readonly<Record<string, (() => string) | undefined>> = {
   D: () => settings.payUrl,
 };
 
-/** Calls the game's web API. Nothing is thrown or retried. Requests are signed, so pass only our own services' addresses. */
+/**
+ * Calls the game's web API. Nothing is thrown, and only what a `view` shows is asked for again. Requests are signed, so
+ * pass only our own services' addresses.
+ */
 export class HttpUtil {
   static readonly instance = new HttpUtil();
 
@@ -47,7 +56,11 @@ export class HttpUtil {
     if (options?.single) queryUrlMap.set(url, true);
     const text = await send(url + HttpUtil.parseData(params), { method: 'GET' }, response => response.text());
     if (options?.single) queryUrlMap.delete(url);
-    return text;
+    const view = options?.view;
+    if (view?.isValid === false) return new Promise(() => {});
+    if (!view || text !== undefined) return text;
+    await view.wait(RETRY_SECONDS);
+    return HttpUtil.sendAsyncGet(url, params, options);
   }
 
   static sendAsyncPost(url: string, params: HttpParams): Promise<string | undefined> {

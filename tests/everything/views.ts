@@ -7,7 +7,7 @@ import { VIEW_NOT_SHOWN } from '@game/client/util/views/viewStack';
 import { PropId } from '@game/common/data/props';
 import { decodeFrame } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
-import { events } from '@game/engine';
+import { events, host } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { assert, describe, expect, test } from 'vitest';
 import { type Game, startGame } from '../harness';
@@ -42,6 +42,20 @@ const ACTS = [
 ];
 
 const countAll = () => ({ ...census(), messageListeners: HandleMsgPack.getHandleMsgPack().listenerCount });
+
+/** From now on the first request for each web page fails. Gives those that nobody has asked for again. */
+function loseFirstRequests(): Set<string> {
+  const { fetch } = host;
+  const [tried, missing] = [new Set<string>(), new Set<string>()];
+  host.fetch = async (url, init) => {
+    const isLost = init?.method === 'GET' && !tried.has(url);
+    tried.add(url);
+    missing[isLost ? 'add' : 'delete'](url);
+    if (isLost) throw new TypeError('The request is lost');
+    return fetch(url, init);
+  };
+  return missing;
+}
 
 /** The first opening and the first repeat may load what stays for the whole run; the others must add nothing to that. */
 async function expectNothingLeft(
@@ -87,6 +101,7 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
     else if (scene) await game.goTo(scene);
     if (room) await game.step(ROOM_FILLS_MS);
     const notShown = game.heard(VIEW_NOT_SHOWN);
+    const missing = loseFirstRequests();
 
     let closed: Promise<unknown>;
     let sent: number[] | undefined;
@@ -97,8 +112,10 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
       sent ??= game.network.outgoing.slice(length).map(bytes => decodeFrame(bytes)!.cmd);
     };
     let wrong: string[] | undefined;
+    let blank: string[] | undefined;
     const close = async () => {
       wrong ??= wrongAmounts();
+      blank ??= [...missing];
       PopLayerManger.closeView(view);
       await Promise.all([closed, game.step()]);
       // One whose time has run out leads to another.
@@ -109,6 +126,8 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
     await expectNothingLeft(game, open, close, scene ? SCENE_RESTS_SECONDS : undefined);
     expect(notShown.filter(([missing]) => missing === view)).toEqual([]);
     expect(wrong).toEqual([]);
+    // What a view shows is asked for with its `view`, or one lost request leaves it blank.
+    expect(blank).toEqual([]);
     // Only a known question is asked again after a lost line, and when its answer may have changed.
     const unknown = sent?.filter(cmd => !isQuestion(cmd) && !ACTS.includes(cmd));
     expect(unknown?.map(cmd => CmdCode[cmd])).toEqual([]);

@@ -1,12 +1,11 @@
-import { type HttpParams, HttpUtil, signature } from '@game/client/net/HttpUtil';
+import { type HttpOptions, type HttpParams, HttpUtil, signature } from '@game/client/net/HttpUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { SHOP_API } from '@game/common/data/giftShop';
 import { parseJson } from '@game/common/parseJson';
-import { type Component, log } from '@game/engine';
+import { log } from '@game/engine';
 
 export const SUCCESS = 'success';
-const RETRY_SECONDS = 3;
 
 /** A failed request reads as a reply without fields. One that is not JSON gives nothing. */
 type Answer<Reply> = Promise<Partial<Reply> | undefined>;
@@ -24,20 +23,8 @@ function read<Reply>(path: string, text = '{}'): Partial<Reply> | undefined {
   return reply ?? undefined;
 }
 
-const get = (path: string, params: HttpParams) => HttpUtil.sendAsyncGet(`${shopUrl(path)}?`, signed(params));
-
-export async function getFromShop<Reply>(path: string, params: HttpParams = {}): Answer<Reply> {
-  return read(path, await get(path, params));
-}
-
-/** For what a view shows as it opens: asks until there is an answer, or a view that opened without a line stays empty. */
-export async function keepAskingShop<Reply>(view: Component, path: string, params: HttpParams): Answer<Reply> {
-  let text = await get(path, params);
-  while (text === undefined) {
-    await view.wait(RETRY_SECONDS);
-    text = await get(path, params);
-  }
-  return read(path, text);
+export async function getFromShop<Reply>(path: string, params: HttpParams = {}, options?: HttpOptions): Answer<Reply> {
+  return read(path, await HttpUtil.sendAsyncGet(`${shopUrl(path)}?`, signed(params), options));
 }
 
 export async function postToShop<Reply>(path: string, params: HttpParams): Answer<Reply> {

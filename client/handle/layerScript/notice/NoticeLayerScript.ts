@@ -23,12 +23,12 @@ export class NoticeLayerScript extends ResourceKeepComponent {
   private _currentSelectId = 0;
 
   override async start(): Promise<void> {
-    const reply = await askWeb('MpAnnouncementinfo/index.php', {
-      apptype: 'h5',
-      version: MySdk.ins.getControlVersion(),
-      spreadid: MySdk.ins.getSpreadId(),
-    });
-    if (this.isValid && reply?.status === 'success') this.refreshData(reply.data);
+    const reply = await askWeb(
+      'MpAnnouncementinfo/index.php',
+      { apptype: 'h5', version: MySdk.ins.getControlVersion(), spreadid: MySdk.ins.getSpreadId() },
+      { view: this },
+    );
+    if (reply?.status === 'success') this.refreshData(reply.data);
   }
 
   refreshData(notices: unknown): void {

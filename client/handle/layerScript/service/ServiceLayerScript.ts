@@ -141,8 +141,8 @@ export class ServiceLayerScript extends ResourceKeepComponent {
   }
 
   private async askLockState(): Promise<void> {
-    const { status, data } = await askService('getShow', { spread_id: ConstantVals.channelId });
-    if (!this.isValid || status !== 'success') return;
+    const { status, data } = await askService('getShow', { spread_id: ConstantVals.channelId }, { view: this });
+    if (status !== 'success') return;
     this._bLockStatus = data?.moormachine === '1';
     await this.loadSpriteFrame(`/fish/custom_service/res/${this._bLockStatus ? 'wz_jsbj' : 'wz_sdbj'}`, this.lockSp);
     this.lockBtn.active = host.device.native;

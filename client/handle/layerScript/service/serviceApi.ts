@@ -1,4 +1,4 @@
-import { HttpUtil } from '@game/client/net/HttpUtil';
+import { type HttpOptions, HttpUtil } from '@game/client/net/HttpUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { parseJson } from '@game/common/parseJson';
@@ -16,8 +16,12 @@ const withUser = (params: Record<string, string>) => ({ userid: GameUtil.userInf
 const replyOf = (text = '{}') => parseJson<ServiceReply>(text) ?? {};
 
 /** A request that fails gives an empty reply. */
-export async function askService(action: string, params: Record<string, string> = {}): Promise<ServiceReply> {
-  return replyOf(await HttpUtil.sendAsyncGet(urlOf(`MpServiceFeedback/${action}.php?`), withUser(params)));
+export async function askService(
+  action: string,
+  params: Record<string, string> = {},
+  options?: HttpOptions,
+): Promise<ServiceReply> {
+  return replyOf(await HttpUtil.sendAsyncGet(urlOf(`MpServiceFeedback/${action}.php?`), withUser(params), options));
 }
 
 export async function sendNote(note: string): Promise<ServiceReply> {

@@ -20,7 +20,7 @@ export class Activity111 extends CentrePage {
   onClickRecord(): void {
     this.mainNode.active = false;
     this.recordNode.active = true;
-    listUsedCodes(this);
+    void listUsedCodes(this);
   }
 
   onClickBack(): void {

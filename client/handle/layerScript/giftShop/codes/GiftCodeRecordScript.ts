@@ -11,7 +11,7 @@ export class GiftCodeRecordScript extends ResourceKeepComponent {
   noRecordNode = bind(Node);
 
   override start(): void {
-    listUsedCodes(this);
+    void listUsedCodes(this);
   }
 
   onClickClose(): void {

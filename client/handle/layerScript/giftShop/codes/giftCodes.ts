@@ -31,14 +31,14 @@ interface RecordList extends Component {
 }
 
 /** Fills a list with the latest codes that the player has used. */
-export function listUsedCodes(list: RecordList): void {
+export async function listUsedCodes(list: RecordList): Promise<void> {
   const url = `${GameUtil.getValForKey(ConstantVals.WWWPAY)}/index.php/Api/Phoneweb/getRedPackList.php?`;
   const query = { userid: GameUtil.userInfo.dwUserID, pageindex: 1, pageshowcount: RECORDS_PER_PAGE };
   list.recordLay.destroyAllChildren();
-  HttpUtil.sendGet(url, query, text => list.isValid && showRecords(list, text));
+  showRecords(list, await HttpUtil.sendAsyncGet(url, query, { view: list }));
 }
 
-function showRecords({ recordLay, recordItemPre, noRecordNode }: RecordList, text: string): void {
+function showRecords({ recordLay, recordItemPre, noRecordNode }: RecordList, text?: string): void {
   ResourceLoadUtil.closeLoadLayer();
   const { data } = parseJson<RecordPage<{ date: string; code: string }>>(text) ?? {};
   noRecordNode.active = data?.length === 0;

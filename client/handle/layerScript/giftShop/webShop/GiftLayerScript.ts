@@ -26,7 +26,7 @@ import {
 } from '@game/engine';
 import { GiftRecordItemScript } from '../records/GiftRecordItemScript';
 import { fetchHistory } from '../records/history';
-import { build, keepAskingShop, shopUrl, SUCCESS } from '../shopApi';
+import { build, getFromShop, shopUrl, SUCCESS } from '../shopApi';
 import type { GiftLayerData } from '../views';
 import { FragmentItemScript } from './FragmentItemScript';
 import { fillPages } from './GiftLayerMainPageScript';
@@ -235,7 +235,7 @@ export class GiftLayerScript extends WebShopView {
       this._openUI = 'lqDetail';
       this._propInfo = { propID: '', itemID: data.itemID ?? '', from: 'innerGame' };
       const query = { ...build(), mapperid: data.shopID };
-      const reply = await keepAskingShop<{ status: string; shopID: string }>(this, 'getJumpShopId.php', query);
+      const reply = await getFromShop<{ status: string; shopID: string }>('getJumpShopId.php', query, { view: this });
       return reply?.status === SUCCESS ? `${reply.shopID}` : undefined;
     }
     if (this.emptyNode.active) return undefined;
@@ -245,7 +245,7 @@ export class GiftLayerScript extends WebShopView {
   }
 
   private async fetchCatalogue(): Promise<boolean> {
-    const reply = await keepAskingShop<{ status: string; msg: Catalogue }>(this, 'index.php', build());
+    const reply = await getFromShop<{ status: string; msg: Catalogue }>('index.php', build(), { view: this });
     if (reply?.status === SUCCESS) this._jsonData = reply.msg ?? {};
     else if (reply) log.warn(`json status erro,status=${reply.status},url:${shopUrl('index.php')}`);
     return reply?.status === SUCCESS;

@@ -4,7 +4,7 @@ import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GoodsType, type ShopItem } from '@game/common/data/giftShop';
 import { bind, events, Label, Node } from '@game/engine';
-import { build, keepAskingShop, SUCCESS } from '../shopApi';
+import { build, getFromShop, SUCCESS } from '../shopApi';
 import type { PickedItem } from './GiftLayerMainPropScript';
 import type { FormRules, OrderForm } from './OrderForm';
 import { emptyOrder, hasPhoneLength, setCrystals, WebShopView } from './WebShopView';
@@ -37,8 +37,10 @@ export class gameGiftShopView extends WebShopView {
 
   override async start(): Promise<void> {
     const query = { ...build(), canBuy: '1', ...IN_GAME };
-    const reply = await keepAskingShop<{ status: string; data: ShopItem[] }>(this, 'searchDiffCatelogyData.php', query);
-    if (reply?.status === SUCCESS && this.isValid) this.showCells(reply.data ?? [], GIFTS_PER_PAGE, 'small_img');
+    const reply = await getFromShop<{ status: string; data: ShopItem[] }>('searchDiffCatelogyData.php', query, {
+      view: this,
+    });
+    if (reply?.status === SUCCESS) this.showCells(reply.data ?? [], GIFTS_PER_PAGE, 'small_img');
   }
 
   closeClick(): void {
