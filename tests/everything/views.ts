@@ -43,12 +43,15 @@ const ACTS = [
 
 const countAll = () => ({ ...census(), messageListeners: HandleMsgPack.getHandleMsgPack().listenerCount });
 
+/** Asked while the line is down. No view shows the answer. */
+const MAINTENANCE = '/Api/Maintain?';
+
 /** From now on the first request for each web page fails. Gives those that nobody has asked for again. */
 function loseFirstRequests(): Set<string> {
   const { fetch } = host;
   const [tried, missing] = [new Set<string>(), new Set<string>()];
   host.fetch = async (url, init) => {
-    const isLost = init?.method === 'GET' && !tried.has(url);
+    const isLost = init?.method === 'GET' && !tried.has(url) && !url.includes(MAINTENANCE);
     tried.add(url);
     missing[isLost ? 'add' : 'delete'](url);
     if (isLost) throw new TypeError('The request is lost');
