@@ -29,7 +29,8 @@ async function room() {
 it('has one loader of side entrances, which asks once', async () => {
   const { game, layer } = await room();
   expect(layer.node.getComponentsInChildren(GameButtonRightAct)).toHaveLength(1);
-  expect(game.sent(CmdCode.HEAD_BORDER_GAME_RP)).toHaveLength(1);
+  // The own seat asks, too: after a lost line it is built anew, and the loader isn't.
+  expect(game.sent(CmdCode.HEAD_BORDER_GAME_RP)).toHaveLength(2);
 });
 
 it('puts each entrance of a season into its slot, once', async () => {
