@@ -28,6 +28,8 @@ export class MatchStartTipsView extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.LOGINSERVER_MATCH_FETCH_TYPE_DETAIL, buildProto.LoginServerMatchTypeDetailResp, detail => {
+      // A detail view beneath goes on asking, perhaps for another match.
+      if (detail.name !== this.match.name) return;
       // The call may have lain unread while the phone slept, until the match was over.
       if (detail.baoMingTypeId === this.match.matchType) this.enter(detail);
       else this.closeClick();
@@ -61,9 +63,9 @@ export class MatchStartTipsView extends WebsocketComponent {
     this.sendLoginMsg(cmd, buildProto.LoginServerMatchOperationReq, { classifyType, type: matchType });
   }
 
-  /** A detail view beneath goes on asking, and its replies must not end the stay that has just begun. */
+  /** Once for each press: later replies must not end the stay that has just begun. */
   private enter(detail: Proto.LoginServerMatchTypeDetailResp): void {
-    if (!this.isEntering || detail.name !== this.match.name) return;
+    if (!this.isEntering) return;
     this.isEntering = false;
     GameUtil.globalDataInfo.matchData = detail;
     LoginManger.sendGameLgin(this.match.serverId, ConstantVals.GAME_TYPE_MATCH);
