@@ -44,10 +44,12 @@ export const limitedSale = feature('limitedSale', kit => {
     return sales.taken;
   }
 
+  /** A pack that can't be bought yet always says when it opens, also between two rounds. */
   function describe(player: Player, { cid, times, opensAfterMs }: SalePack) {
     const count = times - takenBy(player).filter(taken => taken === cid).length;
-    const nextBuyTime = secondsOf(opensAfterMs - headStart(player) - intoRound(player));
-    const whileLeft = isSelling(player) && nextBuyTime === 0 ? GIFT_STATE.BUY : GIFT_STATE.CANNOT_BUY;
+    const opensAt = opensAfterMs + (isSelling(player) ? 0 : CYCLE_MS);
+    const nextBuyTime = secondsOf(opensAt - headStart(player) - intoRound(player));
+    const whileLeft = nextBuyTime === 0 ? GIFT_STATE.BUY : GIFT_STATE.CANNOT_BUY;
     return { lbId: cid, count, nextBuyTime, state: count > 0 ? whileLeft : GIFT_STATE.ALREADY_BUY };
   }
 

@@ -156,6 +156,8 @@ describe('the limited sale', () => {
     for (let hour = 0; hour < 3; hour++) await game.cue('go on an hour');
     await press(game, 'gift0/state/buy', 'pay');
     expect(game.find('timeLimitSale')).toBeUndefined();
+    await press(game, '确定', '101/btnNode');
+    expect(game.texts('smallGift'), 'between two rounds').toContain('未开启');
     await expectSettled(game);
     expect(game.player.wallet.score).toBe(VETERAN.score + 488_000);
   });

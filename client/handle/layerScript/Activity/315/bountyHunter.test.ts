@@ -69,6 +69,8 @@ it('shows the special prop of one box or the goods of another, and never two at 
   expect(shown()).toEqual([closed, [false, true], closed, closed, closed]);
   await press(game.get('boxes').children[3]);
   expect(shown()).toEqual([closed, closed, closed, [true, false], closed]);
+  await press(game.get('boxes').children[3]);
+  expect(shown(), 'after a second touch').toEqual(Array(5).fill(closed));
 });
 
 it('pays a page’s tasks once its order is bought', async () => {

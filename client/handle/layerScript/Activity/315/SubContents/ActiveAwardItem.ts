@@ -44,6 +44,10 @@ export class ActiveAwardItem extends ResourceKeepComponent {
     events.emit(ConstantVals.ACT315_ACTIVE_CLICK, this.click);
   }
 
+  get isUnfolded(): boolean {
+    return this.qiPaoNode.active || this.normalAwardNode.active;
+  }
+
   private get click(): BoxClick {
     if (this.klqNode.active) return { activeCnt: this.activity };
     return this._propID > 0 ? { count: this.activity } : { count: this.activity, bShowBox: true };

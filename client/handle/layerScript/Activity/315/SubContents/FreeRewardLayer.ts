@@ -12,10 +12,11 @@ import { bind, events, Label, List, Node, Prefab, ProgressBar } from '@game/engi
 import { BountyPage } from '../BountyPage';
 import { activeAwardResp, claimBounty } from '../claims';
 import { ActiveAwardItem } from './ActiveAwardItem';
-import type { BoxClick } from './boxClick';
+import type { BoxClick, Peek } from './boxClick';
 import { FreeRewardItem } from './FreeRewardItem';
 
 const TRACK_LENGTH = 380;
+const NO_BOX: Peek = { count: -1 };
 
 /** The bounty hunter's free page: tasks give activity points, which open the boxes of a track. */
 export class FreeRewardLayer extends BountyPage {
@@ -27,7 +28,8 @@ export class FreeRewardLayer extends BountyPage {
 
   private _taskList: readonly ShangJinTask[] = [];
   private _taskType = 0;
-  private openBox?: BoxClick;
+  /** The box whose contents the player looks at. Once he has folded one up, none shows by itself either. */
+  private openBox?: Peek;
 
   override onLoad(): void {
     events.on(ConstantVals.ACT315_ACTIVE_CLICK, this.onClickActiveAward, this);
@@ -37,7 +39,7 @@ export class FreeRewardLayer extends BountyPage {
     this.myActiveLab.string = `${myActivity}`;
     this.boxNode.destroyAllChildren();
     if (actList.length > 0) this.layOutTrack(actList, myActivity);
-    if (this.openBox) this.onClickActiveAward(this.openBox);
+    if (this.openBox) this.unfold(this.openBox);
     this._taskType = wantedType;
     this._taskList = taskList;
     this.taskListScroll.numItems = taskList.length;
@@ -49,11 +51,20 @@ export class FreeRewardLayer extends BountyPage {
 
   onClickActiveAward(click: BoxClick): void {
     if ('activeCnt' in click) return this.claim(click.activeCnt);
-    this.openBox = click;
-    for (const { activity, qiPaoNode, normalAwardNode } of this.boxNode.getComponentsInChildren(ActiveAwardItem)) {
-      const isChosen = activity === click.count;
-      qiPaoNode.active = isChosen && !click.bShowBox;
-      normalAwardNode.active = isChosen && Boolean(click.bShowBox);
+    const isOpen = this.boxes.some(box => box.activity === click.count && box.isUnfolded);
+    this.unfold(isOpen ? NO_BOX : click);
+  }
+
+  private get boxes(): ActiveAwardItem[] {
+    return this.boxNode.getComponentsInChildren(ActiveAwardItem);
+  }
+
+  private unfold(peek: Peek): void {
+    this.openBox = peek;
+    for (const { activity, qiPaoNode, normalAwardNode } of this.boxes) {
+      const isChosen = activity === peek.count;
+      qiPaoNode.active = isChosen && !peek.bShowBox;
+      normalAwardNode.active = isChosen && Boolean(peek.bShowBox);
     }
   }
 

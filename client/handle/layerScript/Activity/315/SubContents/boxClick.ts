@@ -1,7 +1,10 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 
-/** A touch on a stage box, which is known by the points that it needs: to claim it, or to see what is in it. */
-export type BoxClick = { activeCnt: number } | { count: number; bShowBox?: true };
+/** A look into a stage box, which is known by the points that it needs. */
+export type Peek = { count: number; bShowBox?: true };
+
+/** A touch on such a box: to claim it, or to see what is in it. */
+export type BoxClick = { activeCnt: number } | Peek;
 
 declare module '@game/engine' {
   interface GlobalEvents {
