@@ -10,10 +10,6 @@ import { bind, bindAll, Button, events, Label, Node } from '@game/engine';
 
 const shown = (score: number) => score * PropmultManager.MultRate;
 
-function hide(nodes: readonly Node[]): void {
-  for (const node of nodes) node.active = false;
-}
-
 /** The relief view: what a take gives, and what the next VIP level would add. The seat handles the take's reply. */
 export class JiuJiJinScript extends WebsocketComponent {
   /** Hidden until the server has told the terms. */
@@ -66,11 +62,18 @@ export class JiuJiJinScript extends WebsocketComponent {
     for (const button of [this.leftBtn, this.rightBtn]) void GameUtil.onDealBtnStatus(button);
   }
 
+  /** The player may have risen since the last answer, and see another layout now. */
+  private lay(hidden: readonly Node[]): void {
+    const lists = [this.p_vip_tips_nextMaxVipAry, this.p_vip_tips_nextGetNumberAry, this.p_vip_tips_nextGetScoreAry];
+    for (const node of lists.flat()) node.active = !hidden.includes(node);
+  }
+
   private show(terms: GetReliefGoldInfoResp): void {
     const takes = `${terms.doneCount}/${terms.totalCount}`;
     const gold = String(shown(terms.canTakeScoreCount));
     this.p_viewNode.active = true;
-    if (terms.nextVip === this._maxVipLevel) return this.showTopVip(takes, gold);
+    this._isMaxVip = terms.nextVip === this._maxVipLevel;
+    if (this._isMaxVip) return this.showTopVip(takes, gold);
 
     this.p_normal_btn_numberLb.string = takes;
     this.p_normal_bg_scoreLb.string = gold;
@@ -82,20 +85,19 @@ export class JiuJiJinScript extends WebsocketComponent {
   }
 
   private showTopVip(takes: string, gold: string): void {
-    this._isMaxVip = true;
-    hide(this.p_vip_tips_nextMaxVipAry);
+    this.lay(this.p_vip_tips_nextMaxVipAry);
     this.p_vip_btn_numberLb.string = takes;
     this.p_vip_bg_scoreLb.string = gold;
   }
 
   private showMoreTakes(count: number): void {
-    hide(this.p_vip_tips_nextGetNumberAry);
+    this.lay(this.p_vip_tips_nextGetNumberAry);
     this.p_vip_bg_countLb.string = String(count);
     this.p_tipsNumberLb.string = `${count}次`;
   }
 
   private showMoreGold(gold: number): void {
-    hide(this.p_vip_tips_nextGetScoreAry);
+    this.lay(this.p_vip_tips_nextGetScoreAry);
     this.p_vip_bg_scoreLb.string = String(gold);
     this.p_tipsScoreLb.string = MathUtil.getNumStrKeepPointTwo(gold);
   }

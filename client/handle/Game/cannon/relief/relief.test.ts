@@ -1,6 +1,7 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { noteGain } from '@game/client/util/views/turns';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
@@ -111,6 +112,15 @@ describe('a broke player', () => {
     await game.tap('close');
     await game.tap(SEA);
     await game.until('可领取', 500);
+  });
+
+  it('is shown the terms of the VIP level that he has just bought', async () => {
+    const { game } = await startRoom();
+    await game.open(ViewConstantVals.JIUJIJIN);
+    await game.until('成为VIP');
+    game.player.record.vip = RELIEF_TIERS.at(-1)!.vip;
+    noteGain();
+    await game.until('您已享有最高等级的救济金');
   });
 
   it('waits longer for each take, and starts afresh the next', async () => {

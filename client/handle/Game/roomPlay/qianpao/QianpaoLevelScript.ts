@@ -41,6 +41,11 @@ const _bomNumTips = '诛邪剑数量不足';
 const rangeText = (id: number, least: number, most: number) =>
   `${awardCountText(id, least)}-${awardCountText(id, most)}`;
 
+/** What a view that was closed in mid-show has left untold. */
+function tellSpoils(records: readonly YaoKuFireRecord[]): void {
+  GameUtil.tellAwards(records.flatMap(({ awards }) => awards));
+}
+
 /** The cave's bosses, one after another: spends swords on them, and plays what the server says that they did. */
 export class QianpaoLevelScript extends WebsocketComponent {
   p_currentLevelLb = bind(Label);
@@ -63,7 +68,7 @@ export class QianpaoLevelScript extends WebsocketComponent {
   surGiftNode = bind(Node);
 
   private _data?: YaoKuPageResp;
-  /** The records that wait to be played, and the kind of the last attack. */
+  /** The records whose awards the player has yet to see, and the kind of the last attack. */
   private readonly _atkList = { fireList: [] as YaoKuFireRecord[], atkType: FireType.one };
   private _atkAnimLock = false;
 
@@ -77,6 +82,7 @@ export class QianpaoLevelScript extends WebsocketComponent {
     this.listen(CmdCode.YAO_KU_DUO_BAO_DROP, buildProto.YaoKuGetBombResp, this.refreshBomData);
     this.node.active = false;
     this.schedule(this.atkAnimTimer, QUEUE_SECONDS);
+    this.whenDestroyed(() => tellSpoils(this._atkList.fireList));
     events.on(HIDE_SURPRISE_GIFT, this.setSurGift, this);
   }
 
@@ -116,6 +122,7 @@ export class QianpaoLevelScript extends WebsocketComponent {
       { onGameChannel: true },
     );
     await playTurn(this, attack, {
+      present: (_, { fireList }) => this.isValid || tellSpoils(fireList),
       refresh: wasAnswered => wasAnswered || this.sendGameMsg(CmdCode.YAO_KU_DUO_BAO_PAGE),
     });
   }
@@ -128,7 +135,7 @@ export class QianpaoLevelScript extends WebsocketComponent {
   }
 
   private atkAnimTimer(): void {
-    const record = !this._atkAnimLock && this._atkList.fireList.shift();
+    const record = !this._atkAnimLock && this._atkList.fireList.at(0);
     if (!record) return;
     this.lockShowAnim();
     void this.playListAnim(record);
@@ -141,6 +148,7 @@ export class QianpaoLevelScript extends WebsocketComponent {
     await this.wait(HIT_AFTER[atkType]);
     this.playHurtAnim(record.damage, record.isCrit);
     await this.wait(0.4);
+    this._atkList.fireList = this._atkList.fireList.filter(it => it !== record);
     const awardsSeen = this.respAttackInfo(record);
     await this.wait(record.awards.length > 0 ? 1 : 0.3);
 

@@ -64,6 +64,15 @@ it('plays an attack with all swords boss by boss, and waits for each award', asy
   await expectSettled(game);
 });
 
+it('tells what an attack has brought when the cave is closed in mid-show', async () => {
+  const { game, tap, openCave } = await caveRoom();
+  await openCave();
+  await tap('btn_yellow');
+  await tap('mainLayer/close');
+  await game.until('4000');
+  await expectSettled(game);
+});
+
 it('shows what is left after an attack whose reply was lost', async () => {
   const { game, openCave } = await caveRoom();
   await openCave();
