@@ -2,10 +2,13 @@ import { CmdCode, type Draft, type MessageType } from '@game/common/proto';
 import type { FrameExt } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { log } from '@game/engine';
+import { events, log } from '@game/engine';
 import { blockUntilReply } from './blockUntilReply';
 import { sameBytes } from './sameBytes';
 import { WebSocketUtil } from './WebSocketUtil';
+
+/** Emitted with whatever a component sends. */
+export const COMPONENT_SENDS = 'COMPONENT_SENDS';
 
 /** Null for a command without a body. */
 type BodyType<T> = MessageType<T> | null;
@@ -43,10 +46,12 @@ export class WebsocketComponent extends ResourceKeepComponent {
   }
 
   sendLoginMsg<Req>(cmd: number, type?: BodyType<Req>, record?: NoInfer<Draft<Req>>): void {
+    events.emit(COMPONENT_SENDS, this, cmd);
     WebSocketUtil.sendLoginMsg(cmd, requestBody(cmd, type, record));
   }
 
   sendGameMsg<Req>(cmd: number, type?: BodyType<Req>, record?: NoInfer<Draft<Req>>): void {
+    events.emit(COMPONENT_SENDS, this, cmd);
     WebSocketUtil.sendGameMsg(cmd, requestBody(cmd, type, record));
   }
 
@@ -154,4 +159,10 @@ export class WebsocketComponent extends ResourceKeepComponent {
 function requestBody<Req>(cmd: number, type?: BodyType<Req>, record: Draft<Req> = {}): Uint8Array | null {
   log.info('发送消息:', CmdCode[cmd], cmd);
   return type ? type.encode(record) : null;
+}
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [COMPONENT_SENDS]: [sender: WebsocketComponent, cmd: number];
+  }
 }

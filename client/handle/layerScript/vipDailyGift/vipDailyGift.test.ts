@@ -1,6 +1,8 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
+import { events, stage } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expect, it } from 'vitest';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -9,6 +11,7 @@ import { VipDailyGiftGiftItem } from './pages/VipDailyGiftGiftItem';
 import { VipDailyGiftInfo } from './pages/VipDailyGiftInfo';
 import { VipDailyGiftPlanItem } from './pages/VipDailyGiftPlanItem';
 import { VipDailyGiftGameEntrance } from './VipDailyGiftGameEntrance';
+import { VipDailyGiftViewConstantVals } from './VipDailyGiftViewConstantVals';
 
 it('opens at the player’s level, and pays a task of the plan', async () => {
   const game = await startInHall({ scenario: 'vip' });
@@ -38,4 +41,15 @@ it.each([
   expect(game.get(VipDailyGiftGameEntrance).p_iconNode.active).toBe(!bought);
   expect(game.texts().includes('您的点券数量不足，是否补充？')).toBe(!bought);
   expect(GameUtil.userInfo.giftCount).toBe(game.player.wallet.tickets);
+});
+
+it('stays on its page when the room’s icon asks for another one at midnight', async () => {
+  const { game } = await startRoom({ scenario: { vip: 1 } });
+  await game.open(VipDailyGiftViewConstantVals.MAIN);
+  const page = (await game.until(() => stage.root.getComponentInChildren(VipDailyGiftInfo))).node;
+  const asked = game.sent(CmdCode.VIP_DAILY_GIFT_PRIVILEGE).length;
+  events.emit(ConstantVals.TODAYEND);
+  await game.step(3000);
+  expect(game.sent(CmdCode.VIP_DAILY_GIFT_PRIVILEGE).length).toBeGreaterThan(asked);
+  expect(page.activeInHierarchy).toBe(true);
 });

@@ -1,4 +1,4 @@
-import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { COMPONENT_SENDS, WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { wasCutShort } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -15,7 +15,10 @@ export interface PageReply<Data = unknown> {
   resp?: MessageType<Data> | null;
 }
 
-/** A hub without tabs. It shows the page whose reply came last; a page is made when it is first shown, and then kept. */
+/**
+ * A hub without tabs. It shows the page that it or one of its pages has asked for last; a page is made when it is first
+ * shown, and then kept. An answer to anybody else's question, such as an entrance's, turns it to no other page.
+ */
 export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   subContentContainer = bind(Node);
   subContentPrefabs = bindAll(Prefab);
@@ -28,8 +31,11 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   /** The server's error that says the event is over. It closes the hub. */
   protected activityOverText?: string;
   protected shownIndex = LOCAL_PAGE;
+  /** The commands of the pages that may come to the front. */
+  protected readonly awaited = new Set<number>();
 
   override onLoad(): void {
+    events.on(COMPONENT_SENDS, (by, cmd) => by.node?.isInside(this.node) && this.awaited.add(cmd), this);
     events.on(ConstantVals.SERVER_ERROR, this.closeIfOver, this);
     this.initLisenters();
   }
@@ -43,7 +49,10 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   initLisenters(): void {
     for (const [index, { cmdCode, resp }] of Object.entries(this.msgMap))
       if (cmdCode !== LOCAL_PAGE)
-        this.listen(cmdCode, resp ?? null, reply => this.refreshSubContent(Number(index), reply));
+        this.listen(cmdCode, resp ?? null, (reply, ext) => {
+          // A mere check comes only for what the hub wants.
+          if (this.isExpected(Number(index)) || ext?.check) this.refreshSubContent(Number(index), reply);
+        });
   }
 
   /** The reply for another tab would bring that to the front. A hub of one screen shows no page, and hears all. */
@@ -93,6 +102,11 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
     return this.subContentContainer.children
       .flatMap(page => scriptOf(page) ?? [])
       .find(it => it.isValid && it.subIndex === index);
+  }
+
+  private isExpected(index: number): boolean {
+    const isInFront = this.shownIndex === LOCAL_PAGE || this.pageAt(index)?.node.active;
+    return this.awaited.delete(this.msgMap[index].cmdCode) || Boolean(isInFront);
   }
 
   private closeIfOver({ msg }: ErrorMsg): void {

@@ -13,9 +13,9 @@ export class SwitchBaseLayerComponent extends ActivityMsgBaseLayerComponent {
   protected switchTagDelegate?(tag: Node, index: number): unknown;
 
   override onLoad(): void {
+    super.onLoad();
     this.tags.setTagSelectEvent((tag, index) => this.onTagChosen(tag, index), this.defaultTag);
     if (this.switchTagEventName) events.on(this.switchTagEventName, this.changeView, this);
-    super.onLoad();
   }
 
   /** For a subclass with a start-up of its own: no tab is chosen. */

@@ -22,8 +22,6 @@ export class Activity418MainView extends EventHub<RichManMainPageRes> {
   protected redPointKey = 'ACT_418' as const;
   protected mainPage = { cmdCode: CmdCode.RICH_MAN_MAIN_PAGE, resp: buildProto.RichManMainPageRes };
 
-  private chosen = 0;
-
   set ActTime(seconds: number) {
     const { d, h } = splitDuration(seconds);
     this.actTime.string = `${addZeor(d)}天${addZeor(h)}小时`;
@@ -35,13 +33,7 @@ export class Activity418MainView extends EventHub<RichManMainPageRes> {
     if (button === HubButton.RULE) open(ViewConfig.RULE, this.main?.rule ?? '');
   }
 
-  /** The view of the packs asks for the page of a tab too, which must not come to the front for that. */
-  override refreshSubContent(index: number, data?: unknown): void {
-    if (index === this.chosen) super.refreshSubContent(index, data);
-  }
-
   protected override switchTagDelegate(tag: Node, index: number): void {
-    this.chosen = index;
     RedPointManager.emitRedFirstShowClick(Activity418RedType[index]);
     for (const other of this.tags.getTagNodes()) other.get('mask').active = other === tag;
   }

@@ -1,10 +1,9 @@
 import { lightActivityPages } from '@game/client/util/redpoint/lightActivityIcon';
 import { open } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { buildProto, CmdCode, type QiXiQueQiaoMainPage } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
 import { EventHub } from '../kit/EventHub';
-import { Activity429Config, Activity429RedType, Activity429SubMsgMap, Activity429ViewEnum } from './Act429Data';
+import { Activity429Config, Activity429RedType, Activity429SubMsgMap } from './Act429Data';
 
 const { ACTIVITY_CODE, ViewConfig } = Activity429Config;
 
@@ -20,12 +19,6 @@ export class Activity429Main extends EventHub<QiXiQueQiaoMainPage> {
 
   onClickRule(): void {
     open(ViewConfig.RULE, { str: this.main?.rule ?? '' });
-  }
-
-  /** The task view asks for the task page too, and must not bring that tab forward. */
-  override refreshSubContent(tab: number, data?: unknown): void {
-    const isForView = tab === Activity429ViewEnum.Task && PopLayerManger.getPopView(ViewConfig.TASK);
-    if (!isForView) super.refreshSubContent(tab, data);
   }
 
   protected initView({ actTime, rpList }: QiXiQueQiaoMainPage): void {
