@@ -11,7 +11,7 @@ import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { openViews } from '@game/client/util/views/viewStack';
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { decodeFrame } from '@game/common/frame';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import { Button, events, Node, PageView, scenes, ScrollView } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { expect, test } from 'vitest';
@@ -105,6 +105,12 @@ class Reader {
     return this.game.received(CmdCode.SERVER_ERROR).length;
   }
 
+  /** How often the server has said that an event is over. */
+  private get overs(): number {
+    const refusals = this.game.received(CmdCode.SERVER_ERROR, buildProto.ErrorMsg);
+    return refusals.filter(({ errorcode }) => errorcode === ErrorCode.ACTIVITY_ICONS_STALE).length;
+  }
+
   async explore(name: string, sample: Sample): Promise<void> {
     const readAgain = async () => {
       await pass(SETTLES_MS);
@@ -128,6 +134,22 @@ class Reader {
     // Some events end with that night, and then nothing opens any more, or bare. Some views close by themselves.
     if (kept.size > 0 && fresh.size > 0 && this.refusals === refusals)
       this.compare(`${name} is out of date`, kept, fresh, [fresh, again]);
+    if (fresh.size > 0 && (await this.outlivesEvent(sample))) this.slips.push(`${name} stays open after its event`);
+  }
+
+  /** It does if it is still there although the server refuses what it asks when it is opened afresh. */
+  private async outlivesEvent(sample: Sample): Promise<boolean> {
+    const { scenarios } = this.game.world;
+    const { programme } = scenarios;
+    scenarios.programme = programme && { ...programme, activities: [], season: undefined };
+    events.emit(ConstantVals.TODAYEND);
+    await this.uncover(sample.view!);
+    const isStillOpen = PopLayerManger.getPopView(sample.view!) !== null;
+    const known = this.overs;
+    if (isStillOpen) await this.open(sample);
+    const isOver = this.overs > known;
+    scenarios.programme = programme;
+    return isStillOpen && isOver;
   }
 
   /** On its last tab, with every list scrolled. */

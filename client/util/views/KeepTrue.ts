@@ -7,10 +7,12 @@ import { sameBytes } from '@game/client/net/sameBytes';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { playerAsked } from '@game/client/util/playerAsked';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
 import { Component, events, type Node, PageView, ScrollView, touch } from '@game/engine';
+import { isHeardIn } from './heardAnswers';
 import { isMasked } from './isMasked';
 import { PopDataLayer } from './PopDataLayer';
 import { isTurnIn } from './turns';
@@ -29,6 +31,8 @@ interface Question {
   isDisputed: boolean;
   /** The view may have drawn what a turn of its own has brought, so even the same answer is news. */
   isOverdrawn: boolean;
+  /** A part of the view wanted to know, if only once. */
+  isAwaited: boolean;
 }
 
 /** Those of all open views, the lowest first. */
@@ -37,7 +41,8 @@ const keepers = new Set<KeepTrue>();
 /** Whose question it is: the topmost view's of those that hear the answer. An award may lie above it. */
 function ownerOf(cmd: number): KeepTrue | undefined {
   const views = [...keepers];
-  return views.findLast(it => it.listenersOf(cmd).length > 0) ?? views.at(-1);
+  const hears = ({ node }: KeepTrue) => isHeardIn(node)(cmd);
+  return views.findLast(it => it.listenersOf(cmd).length > 0) ?? views.findLast(hears) ?? views.at(-1);
 }
 
 /** Closes the view that the node is part of, and what lies on it. */
@@ -58,6 +63,8 @@ export class KeepTrue extends Component {
 
   /** The view's own, the latest of each command. */
   private readonly questions = new Map<number, Question>();
+  /** Nobody hears their answers any more, but after midnight these tell whether the view's event goes on. */
+  private readonly lastQuestions = new Set<number>();
 
   override onLoad(): void {
     keepers.add(this);
@@ -66,6 +73,7 @@ export class KeepTrue extends Component {
     events.on(QUESTION_ASKED, question => void Promise.resolve().then(() => this.note(question)), this);
     // A view asks by itself after its own turns, or draws their replies.
     whenInDoubt(this, by => (by?.isValid && by.node?.isInside(this.node) ? this.noteTurn() : this.doubt()));
+    events.on(ConstantVals.TODAYEND, this.doubtEvent, this);
     this.hearRefusals();
     this.schedule(() => this.showsOthers && this.doubt(), OTHERS_SECONDS);
     this.schedule(() => this.askNext(), PAUSE_SECONDS);
@@ -96,8 +104,9 @@ export class KeepTrue extends Component {
 
   private note(frame: FBMessage): void {
     const known = this.questions.get(frame.code);
+    const isAwaited = known?.isAwaited || isHeardIn(this.node)(frame.code);
     if (ownerOf(frame.code) === this)
-      this.questions.set(frame.code, { frame, isDoubtful: false, isDisputed: false, isOverdrawn: false });
+      this.questions.set(frame.code, { frame, isDoubtful: false, isDisputed: false, isOverdrawn: false, isAwaited });
     // This view may hear the answer to the other's question, too.
     else if (known && !sameBytes(known.frame.bytes, frame.bytes)) known.isDoubtful = true;
   }
@@ -113,13 +122,18 @@ export class KeepTrue extends Component {
     }
   }
 
+  private doubtEvent(): void {
+    for (const [cmd, { isAwaited }] of this.questions)
+      if (isAwaited && !isHeardIn(this.node)(cmd)) this.lastQuestions.add(cmd);
+  }
+
   /** What was refused once is over, and is not asked again by itself. */
   private hearRefusal({ cmd, errorcode, msg }: ErrorMsg): void {
     const question = this.questions.get(cmd);
     if (!question && playerAsked()) this.doubt(true);
     this.questions.delete(cmd);
-    const isOver = errorcode === ErrorCode.ACTIVITY_ICONS_STALE && this.listenersOf(cmd).length > 0;
-    if (question && isOver) this.closeAtEnd(question.isDisputed ? '' : msg);
+    const isOver = errorcode === ErrorCode.ACTIVITY_ICONS_STALE;
+    if (question?.isAwaited && isOver) this.closeAtEnd(question.isDisputed ? '' : msg);
   }
 
   /** With its event a view is over. The player knows of the end if it was he who asked. */
@@ -137,7 +151,7 @@ export class KeepTrue extends Component {
   }
 
   private get hasAsked(): boolean {
-    return [...this.questions.keys()].some(cmd => this.listenersOf(cmd).length > 0);
+    return this.lastQuestions.size > 0 || [...this.questions.keys()].some(cmd => this.listenersOf(cmd).length > 0);
   }
 
   /** The topmost view that has asked for anything, and what lies on it. None while another loads. */
@@ -153,12 +167,14 @@ export class KeepTrue extends Component {
     const front = this.inFront();
     if (front[0] !== this.node || front.some(isTurnIn) || !touch.isFree) return false;
     const listeners = this.listenersOf(code);
-    if (listeners.length === 0 || !listeners.every(it => it.wants(code))) return false;
+    if ((listeners.length === 0 && !this.lastQuestions.has(code)) || !listeners.every(it => it.wants(code)))
+      return false;
     const hearers = listeners.flatMap(({ node }) => node ?? []);
     return !front.some(view => isMasked(view, hearers));
   }
 
   private ask({ frame, isDisputed, isOverdrawn }: Question): void {
+    this.lastQuestions.delete(frame.code);
     const again = MessageUtil.buildPbMessage(frame.mainCode, frame.code, frame.userId, frame.bytes);
     again.ext = { check: this.checkOf(again, isDisputed || isOverdrawn) };
     WebSocketUtil.getWebSocketUil().sendMesg(again);

@@ -10,7 +10,8 @@ const LONGEST_WAIT_SECONDS = 1.5;
 /** Whoever waits for a single reply does so for a component. */
 type Hearer = Partial<Component> & { owner?: Component };
 
-const isHeardIn = (root: Node) => (cmd: number) =>
+/** Whether a component of the node's listens to the command, or waits for its next answer. */
+export const isHeardIn = (root: Node) => (cmd: number) =>
   HandleMsgPack.getHandleMsgPack()
     .listenersOf(cmd)
     .some((hearer: Hearer) => (hearer.owner ?? hearer).node?.isInside(root));

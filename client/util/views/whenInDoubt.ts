@@ -2,13 +2,16 @@ import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { CmdCode } from '@game/common/proto';
 import { appState, type Component, events } from '@game/engine';
 import { GAINED } from './turns';
 import { openViews } from './viewStack';
 
-/** Auto fire goes on under an open view. */
-const PLAY_SECONDS = 3;
+/** How often a view looks whether the player has caught anything, since auto fire goes on under it, or what time it is. */
+const LOOK_SECONDS = 3;
+/** Sales, rounds and visits begin and end at such times of the day. */
+const ROUND_MS = 10 * 60_000;
 
 const CHANGES = [ConstantVals.TODAYEND, ConstantVals.RECONNECT_RUN, ConstantVals.PURCHASE_UNANSWERED] as const;
 /** The player's own catches, what fell out of them, and what lay in a bag. */
@@ -24,19 +27,23 @@ export function whenInDoubt(owner: Component, doubt: (by?: Component) => void): 
   for (const change of CHANGES) events.on(change, () => doubt(), owner);
   events.on(GAINED, by => doubt(by), owner);
   appState.on('show', () => doubt(), owner);
-  followPlay(owner, doubt);
+  followTime(owner, doubt);
 }
 
-function followPlay(owner: Component, doubt: () => void): void {
+const roundNow = () => Math.floor(serverNow() / ROUND_MS);
+
+function followTime(owner: Component, doubt: () => void): void {
   let hasPlayed = false;
+  let round = roundNow();
   // A press on the owner waits for what its components hear, so they are not to hear this.
   const [dispatcher, ear] = [HandleMsgPack.getHandleMsgPack(), {}];
   for (const cmd of YIELDS) dispatcher.regCmd(ear, cmd, () => (hasPlayed = true));
   owner.whenDestroyed(() => dispatcher.popRegCmdForTarget(ear));
   owner.schedule(() => {
-    if (hasPlayed) doubt();
+    if (hasPlayed || round !== roundNow()) doubt();
     hasPlayed = false;
-  }, PLAY_SECONDS);
+    round = roundNow();
+  }, LOOK_SECONDS);
 }
 
 /**

@@ -42,7 +42,7 @@ const RULE = [
 /** Ne Zha comes to all rooms at once. Hits on him are ranked, and whoever catches him ends the fight for everybody. */
 export const activity335 = event(
   { type: 335, name: '哪吒闹海', runs: 'headline', side: 'right', centre: true, greets: true },
-  (kit, owner) => {
+  kit => {
     const boss = eventBoss(kit, { name: 'Ne Zha', kind: NE_ZHA, deathCommand: CmdCode.NE_ZHA_DEAD });
     for (const award of LAST_SHOT) kit.drop({ kinds: [NE_ZHA], chance: 1, awards: [award] });
 
@@ -54,17 +54,14 @@ export const activity335 = event(
     });
     kit.dots([feats.isDue]);
 
-    // His announcement asks for this page too, whenever he comes.
-    owner.onPlayer(CmdCode.NE_ZHA_MAIN_PAGE, { reply: buildProto.NeZhaMainPageResp }, ({ player, reply }) =>
-      reply({
-        actTimes: kit.occasion.timeText(player),
-        playRule: RULE,
-        dayShowTimes: boss.nextTimes(TIMES_SHOWN),
-        rankAwards: prizeAt(1, PRIZES),
-        lastShotAwards: LAST_SHOT,
-        showAwards: [goldMissiles(1), silverMissiles(1), brassMissiles(1), diamonds(1)],
-      }),
-    );
+    kit.page(CmdCode.NE_ZHA_MAIN_PAGE, buildProto.NeZhaMainPageResp, player => ({
+      actTimes: kit.occasion.timeText(player),
+      playRule: RULE,
+      dayShowTimes: boss.nextTimes(TIMES_SHOWN),
+      rankAwards: prizeAt(1, PRIZES),
+      lastShotAwards: LAST_SHOT,
+      showAwards: [goldMissiles(1), silverMissiles(1), brassMissiles(1), diamonds(1)],
+    }));
     kit.page(CmdCode.NE_ZHA_RANK_PAGE, buildProto.NeZhaRankResp, player => {
       const { rankList, myRank } = board.page(player);
       const rowOf = (row: typeof myRank) => ({ ...row, getScore: row.points });

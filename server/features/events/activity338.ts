@@ -33,7 +33,7 @@ const placesText = (first: number, last: number) => (first === last ? `${first}`
 /** The pursuit battle against the Nian beast. */
 export const activity338 = event(
   { type: 338, name: '年兽追击战', runs: 'headline', side: 'right', greets: true },
-  (kit, owner) => {
+  kit => {
     const { world, occasion } = kit;
     const poolOf = kit.shared(() => ({ fed: 0 }), { key: 'pool' });
     const pool = () => Math.floor(POOL.start + POOL.growth * runProgress(occasion) + poolOf().fed);
@@ -62,21 +62,18 @@ export const activity338 = event(
     });
     kit.dots([gift.isDue]);
 
-    // The beast's announcement asks for this page too, whenever a beast comes.
-    owner.onPlayer(CmdCode.ZHUI_JI_ZHAN_MAIN_PAGE, { reply: buildProto.ZhuiJiZhanMainPageResp }, ({ player, reply }) =>
-      reply({
-        dayShowTimes: boss.nextTimes(TIMES_SHOWN),
-        awardPool: pool(),
-        actTimes: occasion.timeText(player),
-        lastShotAwards: LAST_SHOT_AWARDS,
-        showRankAwards: [...SHARES.map(prob => ({ prob })), ...OTHER_PRIZES.map(([, ...awards]) => ({ awards }))],
-        rankCount: OTHER_PRIZES.at(-1)?.[0],
-        awardNeedDamage: GIFT.need,
-        damageAwardStatus: gift.rows(player)[0].status,
-        damageAwardName: '年兽宝箱',
-        playRule: RULE,
-      }),
-    );
+    kit.page(CmdCode.ZHUI_JI_ZHAN_MAIN_PAGE, buildProto.ZhuiJiZhanMainPageResp, player => ({
+      dayShowTimes: boss.nextTimes(TIMES_SHOWN),
+      awardPool: pool(),
+      actTimes: occasion.timeText(player),
+      lastShotAwards: LAST_SHOT_AWARDS,
+      showRankAwards: [...SHARES.map(prob => ({ prob })), ...OTHER_PRIZES.map(([, ...awards]) => ({ awards }))],
+      rankCount: OTHER_PRIZES.at(-1)?.[0],
+      awardNeedDamage: GIFT.need,
+      damageAwardStatus: gift.rows(player)[0].status,
+      damageAwardName: '年兽宝箱',
+      playRule: RULE,
+    }));
     kit.page(CmdCode.ZHUI_JI_ZHAN_AWARD_PAGE, buildProto.ZhuiJiZhangRankAwardPage, () => ({
       itemList: tiersOf(prizes()).map(({ first, last, awards }) => ({ rank: placesText(first, last), awards })),
     }));

@@ -1,12 +1,13 @@
 import { CannonSelect } from '@game/client/handle/Game/cannon/select/CannonSelect';
 import { CannonSelectItem } from '@game/client/handle/Game/cannon/select/CannonSelectItem';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { voucherFor } from '@game/common/data/gear';
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/bigAwardLottery';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Node } from '@game/engine';
+import { events, type Node } from '@game/engine';
 import { owns } from '@game/server/families/wardrobe';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -125,6 +126,14 @@ it('closes when a draw comes after the end', async () => {
   await game.until('该活动已结束!');
   expect(PopLayerManger.getPopView(BIGAWARDLOTTERY)).toBeNull();
   await expectSettled(game);
+});
+
+it('closes with its event, though nothing is pressed', async () => {
+  const game = await openHub();
+  await game.cue('end the event');
+  events.emit(ConstantVals.TODAYEND);
+  await game.until('该活动已结束!');
+  expect(PopLayerManger.getPopView(BIGAWARDLOTTERY)).toBeNull();
 });
 
 it('skips the show on the tab that says so', async () => {

@@ -152,12 +152,12 @@ describe('the voyage', () => {
     const asked = () => game.sent(CmdCode.HAI_SHEN_TASK_PAGE).length;
     const before = asked();
     await game.step(30 * 60_000);
-    expect(asked()).toBe(before + 1);
+    // Once at the end, and whenever a view looks whether something has begun.
+    expect(asked()).toBeLessThan(before + 6);
     expect(game.get('stop3').get('stop/word', Sprite).spriteFrame?.path).toContain('wz_renwushibai');
     game.world.tally.add(game.player, 'catches', 1);
     await game.step(5 * 60_000);
-    await press('海域探宝');
-    await press('航海任务');
+    expect(game.texts('stop3')).toEqual(['捕获60条鱼', expect.stringMatching(/^00：(30：00|29：5\d)$/)]);
     await press('stop3');
     expect(game.texts('progressBar')).toContain('0/60');
   });

@@ -130,6 +130,13 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
     ...(isFinalDue(player) ? claimFinal(player) : []),
   ]);
 
+  /** Until the time is up or, after a failure, until the crew sets out again. */
+  function secondsLeft(player: Player, { minutes }: Stop, taskStatus: number): number {
+    if (!minutes || (taskStatus !== Status.GOING && taskStatus !== Status.FAILED)) return 0;
+    const end = taskStatus === Status.FAILED ? minutes + REST_MINUTES : minutes;
+    return Math.ceil(60 * (end - minutesAt(player)));
+  }
+
   function rowOf(player: Player, stop: Stop, index: number) {
     const taskStatus = statusOf(player, index);
     const { minutes = 0, need, desc, star } = stop;
@@ -143,7 +150,7 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
       doneCount: isReached ? need : isCurrent ? doneAt(player, stop) : 0,
       needCount: need,
       timeLimitMins: minutes,
-      leftSeconds: taskStatus === Status.GOING && minutes ? Math.ceil(60 * (minutes - minutesAt(player))) : 0,
+      leftSeconds: secondsLeft(player, stop, taskStatus),
       // Jump codes count the rooms from 1.
       roomId: kit.world.rooms.suitedTo(player).typeId,
       freeAwards: freeAt(stop),

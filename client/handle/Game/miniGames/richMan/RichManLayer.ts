@@ -8,7 +8,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { _levelAwardType } from '@game/common/data/diceBoards';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode, type PlayGroundHomeResp } from '@game/common/proto';
 import { bind, events, Node } from '@game/engine';
 import { enterRecommendedRoom } from '../enterRecommendedRoom';
 import type { BoxClaim, MapQuery } from './events';
@@ -32,6 +32,7 @@ export class RichManLayer extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp, enterRecommendedRoom);
+    this.listen(CmdCode.PLAY_GROUND_HOME, buildProto.PlayGroundHomeResp, this.showHome);
     events.on(ConstantVals.RICHMAN_HOMEQUERY, this.queryHome, this);
     events.on(ConstantVals.RICHMAN_BACKMAIN, this.backToOverview, this);
     events.on(ConstantVals.RICHMAN_MAPINFOQUERY, this.queryMap, this);
@@ -71,9 +72,12 @@ export class RichManLayer extends WebsocketComponent {
     if (mapId) void this.queryMap({ level: mapId });
   }
 
+  /** Nothing can be touched until it has come, and then a task that waits leads to its board. */
   private async queryHome(): Promise<void> {
-    const home = await this.askLoginData(CmdCode.PLAY_GROUND_HOME, buildProto.PlayGroundHomeResp);
-    if (!home) return;
+    if (await this.askLoginData(CmdCode.PLAY_GROUND_HOME, buildProto.PlayGroundHomeResp)) this.overview.goToTask();
+  }
+
+  private showHome(home: PlayGroundHomeResp): void {
     this.overview.setData(home);
     this.game.setFirstDiceNumAndRul(home.diceCount, home.playRule);
   }

@@ -41,7 +41,10 @@ export class RichManLevelShowLayer extends ResourceKeepComponent {
     if (data.mapList.at(-1)?.mapStatus === _lockStatus.unlockAward) this.p_clearanceAwardAnim.play();
     else this.p_clearanceAwardAnim.reset();
     this.p_currentFalgNode.forEach((flag, index) => (flag.active = index === current));
-    if (data.hasTask > 0) this.chooseLevel(current);
+  }
+
+  goToTask(): void {
+    if (this._data && this._data.hasTask > 0) this.chooseLevel(this._data.userMapId - 1);
   }
 
   levelClick(_event: ClickEvent, level: string): void {

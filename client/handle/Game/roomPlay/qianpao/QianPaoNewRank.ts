@@ -18,6 +18,7 @@ export class QianPaoNewRank extends WebsocketComponent {
   rankTypes = bind(TagList);
 
   private _data?: YaoKuWeekPageResp;
+  private shownRank = RANKS[0];
 
   set FirstName(nickname: string) {
     this.fistName.string = nickname;
@@ -31,8 +32,14 @@ export class QianPaoNewRank extends WebsocketComponent {
     this.rankTypes.setTagSelectEvent((_tag, tab) => this.clickRankTypeCb(tab));
   }
 
+  /** Both ranks fill the same list. */
+  override wants(cmd: number): boolean {
+    return cmd === this.shownRank && super.wants(cmd);
+  }
+
   clickRankTypeCb(tab: number): void {
-    this.sendGameMsg(RANKS[tab]);
+    this.shownRank = RANKS[tab];
+    this.sendGameMsg(this.shownRank);
   }
 
   initView(page: YaoKuWeekPageResp): void {

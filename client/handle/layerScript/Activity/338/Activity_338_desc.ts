@@ -12,15 +12,15 @@ export class Activity_338_desc extends WebsocketComponent {
   awardLayout = bind(Node);
   award_info = bind(Prefab);
 
-  override async onLoad(): Promise<void> {
-    const { itemList } = await this.fetchLoginData(
-      CmdCode.ZHUI_JI_ZHAN_AWARD_PAGE,
-      buildProto.ZhuiJiZhangRankAwardPage,
+  override onLoad(): void {
+    this.listen(CmdCode.ZHUI_JI_ZHAN_AWARD_PAGE, buildProto.ZhuiJiZhangRankAwardPage, ({ itemList }) =>
+      this.setAwardRule(itemList),
     );
-    this.setAwardRule(itemList);
+    this.sendLoginMsg(CmdCode.ZHUI_JI_ZHAN_AWARD_PAGE);
   }
 
   setAwardRule(items: readonly ZhuiJiZhanRankAwardItem[]): void {
+    this.awardLayout.destroyAllChildren();
     for (const { rank, awards } of items) {
       const row = this.awardLayout.addChild(this.award_info.instantiate());
       row.get('index/value', Label).string = rank;

@@ -62,3 +62,14 @@ it('falls in every room to the last shot, which pays its catcher', async () => {
   await game.step(8000);
   await expectSettled(game);
 });
+
+it('tells of the next visits as soon as one has passed', async () => {
+  const game = await start();
+  await game.open(ViewConstantVals.ACTIVITY_338);
+  const visits = () => game.texts(game.get(Activity_338_main).appearLayout);
+  const [first] = await game.until(() => (visits().length > 0 ? visits() : null));
+  await game.cue('go on an hour');
+  // By then the client has asked for the time.
+  await game.step(70_000);
+  expect(visits()).not.toContain(first);
+});

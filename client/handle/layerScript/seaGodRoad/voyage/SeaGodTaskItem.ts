@@ -61,7 +61,9 @@ export class SeaGodTaskItem extends WebsocketComponent {
     this.spr_desc.active = isGoing;
     this.lb_desc.string = desc;
     this.spr_notime.active = isGoing && timeLimitMins === 0;
-    this.countDown(isGoing && timeLimitMins > 0 ? leftSeconds : 0);
+    // The crew of a stop that has failed rests out of sight, and then sets out again.
+    const isTimed = isGoing || taskStatus === Status.FAILED;
+    this.countDown(isTimed && timeLimitMins > 0 ? leftSeconds : 0);
   }
 
   private async showPicture(sprite: Sprite, name?: string): Promise<void> {
