@@ -23,6 +23,8 @@ export class FBMessage {
   static readonly head_legth = HEADER_LENGTH;
 
   ext: FrameExt | null = null;
+  /** What a received frame answers, if that was a question. */
+  question: FBMessage | null = null;
   /** The length that the header of a received frame states. */
   length = 0;
 

@@ -84,7 +84,7 @@ export class HandleMsgPack {
     const { code, bytes, ext } = frame;
     this.delivered = frame;
     try {
-      noteDelivery(commandAnswered(frame));
+      noteDelivery(commandAnswered(frame), frame.question);
       for (const { target, callBack } of this.regPackMap.get(code) ?? [])
         callBack.call(target, code, bytes, target, ext);
     } catch (error) {

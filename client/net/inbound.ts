@@ -31,7 +31,8 @@ export function readFrame(message: Uint8Array, url: string): FBMessage | null {
  */
 export function admit(frame: FBMessage, message: Uint8Array, inBackground: boolean): void {
   if (inBackground && MOMENTARY_COMMANDS.has(frame.code)) return;
-  frame.ext = noteAnswer(commandAnswered(frame))?.ext ?? null;
+  frame.question = noteAnswer(commandAnswered(frame)) ?? null;
+  frame.ext = frame.question?.ext ?? null;
   if (inBackground && OTHER_SEAT_CATCHES.has(frame.code)) frame.ext = { offLineMsg: true };
   if (!updateCache(frame.code, message)) return;
   if (IMMEDIATE_COMMANDS.has(frame.code)) HandleMsgPack.getHandleMsgPack().fire(frame);
@@ -44,7 +45,7 @@ export function replayCachedReply(request: FBMessage): void {
   const reply = stored && MessageUtil.read(stored);
   if (!reply) return;
   log.info('有缓存:', request.code, clock.now());
-  reply.ext = request.ext;
+  Object.assign(reply, { question: request, ext: request.ext });
   HandleMsgPack.getHandleMsgPack().pushMsg(reply);
 }
 

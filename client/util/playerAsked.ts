@@ -60,15 +60,20 @@ export function isSentTwice({ code, bytes = null }: Request): boolean {
   return causeNow() === 'click' && last?.body === `${bytes}` && clock.elapsed() - last.at < pause;
 }
 
-/** Before a frame from the server is delivered, with the command that it answers. */
-export function noteDelivery(answered: number): void {
+/**
+ * Before a frame from the server is delivered, with the command that it answers, and the question if it was one: a view may
+ * have asked by itself, for another page than the player has chosen since.
+ */
+export function noteDelivery(answered: number, question: Request | null): void {
   cause = null;
   if (asked.size === 0) return;
-  const [request, ...later] = (asked.get(answered) ?? []).filter(isFresh);
+  const requests = (asked.get(answered) ?? []).filter(isFresh);
+  const request = requests.find(({ body }) => !question || body === `${question.bytes}`);
   if (request) {
     cause = { kind: 'answer', frame: clock.frame };
     answers.emit('answer', request.frame);
   }
+  const later = requests.filter(it => it !== request);
   if (later.length > 0) asked.set(answered, later);
   else asked.delete(answered);
 }

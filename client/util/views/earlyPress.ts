@@ -1,29 +1,38 @@
 import { awaitedCommands } from '@game/client/net/questions';
-import { type Button, buttons, clock } from '@game/engine';
-import { isShownAround, waitForPages } from './pagesToCome';
+import { type Button, buttons, clock, type Handler } from '@game/engine';
+import { chosenPages, isShownAround, waitForPages } from './pagesToCome';
+
+interface Press {
+  button: Button;
+  /** One of them may take them all away for a while. */
+  handlers: readonly Handler[];
+  frame: number;
+}
 
 /** Whose handlers run in this frame. */
-let pressed: { button: Button; frame: number } | null = null;
-buttons.on('click', button => (pressed = { button, frame: clock.frame }));
+let pressed: Press | null = null;
+buttons.on('click', button => (pressed = { button, handlers: button.clickEvents.slice(), frame: clock.frame }));
 
 const isBlank = (data: unknown): boolean =>
   data === '' || (typeof data === 'object' && data !== null && Object.values(data).includes(''));
 
 /**
- * A press may come before the page that it is about, as on a slow line, and the view that it opens would be empty: a rule
- * without its text. Such a press waits for the page, and is then made again.
+ * A press may come before the page that it is about, as on a slow line. The view that it opens with that page's data would
+ * be empty, as a rule without its text, or about what the player has just turned away from: his troops would go to another
+ * province. Such a press waits for the page, and is then made again.
  */
 export function isTooEarly(data: unknown): boolean {
-  if (!isBlank(data) || pressed?.frame !== clock.frame) return false;
-  const { button } = pressed;
-  const pages = awaitedCommands().filter(isShownAround(button.node));
+  if (data === undefined || pressed?.frame !== clock.frame) return false;
+  const press = pressed;
+  const { node } = press.button;
+  const pages = isBlank(data) ? awaitedCommands().filter(isShownAround(node)) : chosenPages(node);
   if (pages.length === 0) return false;
-  waitForPages(pages, () => void Promise.resolve().then(() => pressAgain(button)));
+  waitForPages(pages, () => void Promise.resolve().then(() => pressAgain(press)));
   return true;
 }
 
 /** Once. What is still without a text then has none. */
-function pressAgain({ isValid, node, clickEvents }: Button): void {
+function pressAgain({ button, handlers }: Press): void {
   pressed = null;
-  if (isValid) for (const handler of clickEvents.slice()) handler.emit({ target: node });
+  if (button.isValid) for (const handler of handlers) handler.emit({ target: button.node });
 }

@@ -1,6 +1,8 @@
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { isQuestion } from '@game/client/net/commandLists';
 import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
 import { onceSettled } from '@game/client/net/unlessAnswered';
+import { playerAwaits } from '@game/client/util/playerAsked';
 import { closeLoadLayer, openLoadLayer } from '@game/client/util/tips/waitLayers';
 import { Component, type Node } from '@game/engine';
 
@@ -10,15 +12,21 @@ export const isShownAround = (node: Node) => (cmd: number) =>
     .listenersOf(cmd)
     .some(listener => listener instanceof Component && listener.isValid && node.isInside(listener.node));
 
+/** What the player has chosen there, as by a tab, and doesn't see yet. A report, such as "read", brings no page. */
+export const chosenPages = (node: Node): number[] => playerAwaits().filter(isQuestion).filter(isShownAround(node));
+
 /** Takes each page out of the set as it comes. Calls back just before the last is shown, or at once if there is none. */
 export function whenAllCome(awaited: Set<number>, callback: () => unknown): void {
   if (awaited.size === 0) return void callback();
-  for (const cmd of awaited)
+  const wait = (cmd: number) =>
     // If the page never comes, the old one must do.
-    onceSettled(cmd, SLOWEST_ANSWER_SECONDS, () => {
+    onceSettled(cmd, SLOWEST_ANSWER_SECONDS, isAnswered => {
+      // This one still shows what the player has turned away from.
+      if (isAnswered && playerAwaits().includes(cmd)) return void wait(cmd);
       awaited.delete(cmd);
       if (awaited.size === 0) callback();
     });
+  awaited.forEach(wait);
 }
 
 /** Shows the wait layer meanwhile, so that a press which comes too early isn't ignored without a word. */

@@ -25,12 +25,18 @@ export default (
     <Title text="选择你的阵营" fontSize={52} at={[0, 262]} />
     <node name="shields" at={[0, 36]}>
       {Object.keys(MOTTOS).map((camp, index) => (
-        <node name={camp} size={[250, 316]} at={[(index - 1) * 310, 0]}>
+        <button
+          name={camp}
+          size={[250, 316]}
+          at={[(index - 1) * 310, 0]}
+          dips={false}
+          onClick={call(Season5PreMapItem, 'checkBtnPolygonCollider')}
+        >
           <Season5PreMapItem />
           <PolygonButton points={OUTLINE} />
           <sprite name="normal" spriteFrame={`${look}/shield_${camp}`} />
           <sprite name="select" spriteFrame={`${look}/shield_${camp}_chosen`} active={false} />
-        </node>
+        </button>
       ))}
     </node>
     {Object.entries(MOTTOS).map(([camp, motto], index) => (

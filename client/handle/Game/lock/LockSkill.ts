@@ -84,6 +84,8 @@ export abstract class LockSkill extends WebsocketComponent {
     events.on(ConstantVals.GAME_CUSTOM_TOUCH_END, this.notifyTouchBegin, this);
     events.on(ConstantVals.SKILL_CLEAR_OTHER_LOCKING, this.notifyClearOtherLocking, this);
     events.on(ConstantVals.SKILL_CLEAR_LOCKING_ALL, this.notifyClearLockingAll, this);
+    events.on(ConstantVals.NOTIFY_BANKRUPTCY, this.rest, this);
+    events.on(ConstantVals.CONTINUOUSFIRE, this.notifyContinuousFire, this);
   }
 
   override update(): void {
@@ -96,7 +98,7 @@ export abstract class LockSkill extends WebsocketComponent {
   }
 
   /** The own skill runs on meanwhile, and looks for a fish again afterwards. */
-  protected rest(isResting: boolean): void {
+  private rest(isResting: boolean): void {
     this.isResting = isResting;
     if (!isResting || !this._isMyLocking) return;
     this._myLockFish = null;
@@ -263,6 +265,11 @@ export abstract class LockSkill extends WebsocketComponent {
   private bStopAutoFish(): boolean {
     const isWelcomed = MySdk.ins.getIsQzone() && GameUtil.globalDataInfo.accountFirstLoing;
     return !isWelcomed && !mayAutoFire();
+  }
+
+  /** Another feature ends the automatic fire, and the skill with it unless it locks anew. The player's own switch says less. */
+  private notifyContinuousFire({ isAutoFire }: FireOrder = {}): void {
+    if (isAutoFire === false) this._myLockFish = null;
   }
 
   private notifyClearLockingAll(): void {

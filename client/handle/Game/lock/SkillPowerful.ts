@@ -22,7 +22,6 @@ export class SkillPowerful extends LockSkill {
 
   override onLoad(): void {
     super.onLoad();
-    events.on(ConstantVals.NOTIFY_BANKRUPTCY, this.rest, this);
     followSkills(this, [ConstantVals.SKILL_QUICKBULLET], {
       begin: isOwn => this.beams.get(isOwn)?.checkQuickBulletAndSetSk(true),
       end: isOwn => this.beams.get(isOwn)?.checkQuickBulletAndSetSk(false),

@@ -1,5 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PropId } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { SKILL_IDS as ID } from '@game/common/ids';
 import { appState } from '@game/engine';
 import { offerBossInstance } from '@game/server/features/room/bossInstance';
@@ -47,6 +47,14 @@ const INTERRUPTIONS: Record<string, (room: Room) => Promise<unknown>> = {
     await useOwnSkill(room);
     offerBossInstance(room.seat);
     await room.game.until('6000/6000', 15_000);
+  },
+  'his bankruptcy': async ({ game }) => {
+    const { wallet } = game.player;
+    wallet.take(score(wallet.score));
+    game.player.pushBelongings();
+    await game.until('bankRuptcyView', 3000);
+    wallet.give(score(100_000));
+    game.player.pushBelongings();
   },
   'the other player’s freeze': ({ game }) => game.cue('the robot uses a skill', ID.SKILL_LOCKSCREEN),
 };

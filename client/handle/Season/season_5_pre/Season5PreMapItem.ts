@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
-import { act, events, log, type TouchEvent } from '@game/engine';
+import { act, events, log } from '@game/engine';
 import { Season5PreConfig } from './Season5PreData';
 
 const PRESS = act.sequence(act.scaleTo(0.1, 1.1), act.scaleTo(0.1, 1));
@@ -27,15 +27,11 @@ export class Season5PreMapItem extends ResourceKeepComponent {
     this.showCampByState(camp);
   }
 
-  override onLoad(): void {
-    this.node.on('touchEnd', this.checkBtnPolygonCollider, this);
-  }
-
   showCampByState(camp: number): void {
     showOnly(this.node, Season5PreConfig.getShowNameByCamp(camp).en);
   }
 
-  checkBtnPolygonCollider(_touch: TouchEvent): void {
+  checkBtnPolygonCollider(): void {
     log.info('选择:', this.MapID);
     events.emit(Season5PreConfig.event.SELECT_PLACE, this.MapID);
     this.node.run(PRESS);

@@ -7,6 +7,7 @@ import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
+import { Season5PreMapEnum } from './Season5PreData';
 
 const PANEL = 'provinceWarEntrance/big';
 
@@ -95,6 +96,22 @@ it('keeps the troops that were chosen while others fight there too, and pushes o
   await game.until(() => slider.DisplayProgress === 300);
   expect(game.find('p2/light2')).toBeDefined();
   await expectSettled(game);
+});
+
+it('sends troops to the province that was chosen last, though its page is still to come', async () => {
+  const { game, openMap } = await war();
+  await openMap();
+  game.network.latencyMs = 400;
+  await game.tap('cityMap/青州');
+  await game.step(200);
+  await game.tap('actions/defence');
+  await game.until('season5CityInfo');
+  expect(game.texts('season5CityInfo')).toContain('青州');
+  await game.step(1000);
+  await game.tap('出兵进攻');
+  expect(game.sent(CmdCode.SEASON_JZFYQ_OPT, buildProto.SeasonJiuZhouOptReq).map(({ placeId }) => placeId)).toEqual([
+    Season5PreMapEnum.QINGZHOU,
+  ]);
 });
 
 it('sends out the troops that fish drop under the open view', async () => {

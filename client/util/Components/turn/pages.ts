@@ -2,22 +2,16 @@
  * A press means what the player sees. So no turn begins between the question for a page and its answer, while the old
  * page is still up with its prices.
  */
-import { isQuestion } from '@game/client/net/commandLists';
-import { playerAwaits, requestsOf } from '@game/client/util/playerAsked';
-import { isShownAround, whenAllCome } from '@game/client/util/views/pagesToCome';
+import { requestsOf } from '@game/client/util/playerAsked';
+import { chosenPages, isShownAround, whenAllCome } from '@game/client/util/views/pagesToCome';
 import type { Component } from '@game/engine';
 
 /** By owner, the pages that his last turn has asked for. */
 const due = new WeakMap<Component, ReadonlySet<number>>();
 
-/**
- * The pages that are to come: those that the player has asked for, as by a tab, and those of the last turn. A report, such
- * as "read", brings none.
- */
-export function pagesDue(owner: Component): ReadonlySet<number> {
-  const asked = playerAwaits().filter(isQuestion).filter(isShownAround(owner.node));
-  return new Set([...asked, ...(due.get(owner) ?? [])]);
-}
+/** The pages that are to come: those that the player has chosen, and those of the last turn. */
+export const pagesDue = (owner: Component): ReadonlySet<number> =>
+  new Set([...chosenPages(owner.node), ...(due.get(owner) ?? [])]);
 
 /**
  * Calls back just before the last of the pages that `ask` asks for is shown. A view may leave out a page that comes while

@@ -66,7 +66,13 @@ const Province = ({ id }: { id: number }) => {
   const { cityName = '', iconPath = '' } = Season5CityConfig.get(id) ?? {};
   const [width, height] = placeOf(id).size;
   return (
-    <node name={cityName} size={[width, height]} at={onMap(id)}>
+    <button
+      name={cityName}
+      size={[width, height]}
+      at={onMap(id)}
+      dips={false}
+      onClick={call(Season5PreMapItem, 'checkBtnPolygonCollider')}
+    >
       <Season5PreMapItem />
       <PolygonButton points={outlineOf(id).map(up)} />
       {CAMP_NAMES.map(camp => (
@@ -78,7 +84,7 @@ const Province = ({ id }: { id: number }) => {
           active={camp === 'han'}
         />
       ))}
-    </node>
+    </button>
   );
 };
 
