@@ -12,6 +12,7 @@ import { mayAutoFire } from '../btn/AutoFireSwitch';
 import { isActivityFish } from '../catch/targets';
 import type { Fish } from '../fish/Fish';
 import { layers } from '../layers';
+import type { FireOrder } from '../cannon/seatEvents';
 import { chairOf, followSkills, ownChair } from '../skill/skillPushes';
 
 const NO_FISH = -1;

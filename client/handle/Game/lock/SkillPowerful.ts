@@ -1,6 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { CmdCode } from '@game/common/proto';
-import { bindAll, events, Node } from '@game/engine';
+import { bindAll, Node } from '@game/engine';
 import { LASERS } from '../skill/skillIcons';
 import { followSkills } from '../skill/skillPushes';
 import { Beam } from './Beam';

@@ -1,6 +1,7 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId, score } from '@game/common/data/props';
 import { SKILL_IDS as ID } from '@game/common/ids';
+import { CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
 import { offerBossInstance } from '@game/server/features/room/bossInstance';
 import { type Room, startRoom } from '@game/tests/harness/room';
@@ -48,11 +49,12 @@ const INTERRUPTIONS: Record<string, (room: Room) => Promise<unknown>> = {
     offerBossInstance(room.seat);
     await room.game.until('6000/6000', 15_000);
   },
-  'his bankruptcy': async ({ game }) => {
+  'his bankruptcy': async ({ game, place }) => {
     const { wallet } = game.player;
+    await place(16, { x: 300, y: 480 });
     wallet.take(score(wallet.score));
     game.player.pushBelongings();
-    await game.until('bankRuptcyView', 3000);
+    await game.until('bankRuptcyView');
     wallet.give(score(100_000));
     game.player.pushBelongings();
   },
@@ -79,4 +81,9 @@ it.each(Object.keys(INTERRUPTIONS))('%s leaves a player each skill that he has p
     if (secondsLeft === undefined) expect([id, held(id), shown]).toEqual([id, before[i], []]);
     else expect([id, shown.length, Math.abs(shown[0] - secondsLeft) < 2]).toEqual([id, 1, true]);
   }
+
+  if (!game.world.rooms.skills.running(seat, ID.SKILL_LOCKFISH)) return;
+  if (!seat.instance) await room.place(16, { x: 300, y: 480 });
+  const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+  await game.until(() => game.sent(CmdCode.GAMESERVER_FISHFIRE).length > shots + 3, 3000);
 });
