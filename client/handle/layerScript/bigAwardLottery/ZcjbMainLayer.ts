@@ -138,7 +138,8 @@ export class ZcjbMainLayer extends BigAwardLotteryBaseComponent {
       { actType: this.actType },
     );
     if (data) this.showPage((this.data = data));
-    else events.once(ConstantVals.LOGINSCUESS, () => void this.fetchPage(), this);
+    // A hidden tab asks when it is shown: the replies don't say which lottery they are of.
+    else events.once(ConstantVals.LOGINSCUESS, () => this.node.activeInHierarchy && void this.fetchPage(), this);
   }
 
   private showPage(data: CannonSkinDrawPageInfoResp): void {

@@ -195,6 +195,23 @@ it.each([CmdCode.CANNON_SKIN_DRAW_MAIN_PAGE_INFO, CmdCode.CANNON_SKIN_DRAW_PAGE_
   },
 );
 
+it('asks only for the shown tab’s page when the line is back after two were lost', async () => {
+  const game = await openHub();
+  PopLayerManger.closeView(BIGAWARDLOTTERY);
+  await game.step(1000);
+  game.world.faults.add({ kind: 'mute', command: CmdCode.CANNON_SKIN_DRAW_PAGE_INFO, times: 2 });
+  await game.open(BIGAWARDLOTTERY);
+  // Each page’s wait layer gives up.
+  await game.step(15_000);
+  await game.tap('31803');
+  await game.step(15_000);
+  const asked = () => game.sent(CmdCode.CANNON_SKIN_DRAW_PAGE_INFO, buildProto.CannonSkinDrawPageInfoReq);
+  const before = asked().length;
+  await game.cut();
+  await game.step(8000);
+  expect(asked().slice(before)).toMatchObject([{ actType: 31803 }]);
+});
+
 it('opens from its advert in the centre', async () => {
   const game = await startInHall({ scenario: '318' });
   await game.tap('立即参与');
