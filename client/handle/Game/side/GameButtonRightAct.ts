@@ -31,7 +31,13 @@ export class GameButtonRightAct extends WebsocketComponent {
 
   override start(): void {
     this.sendGameMsg(CmdCode.HEAD_BORDER_GAME_RP);
+    this.followLeague();
+  }
+
+  /** The league may have begun or ended with the day. */
+  followLeague(): void {
     if (GameUtil.getActIsOpen(LEAGUE_ACTIVITY)) this.sendLoginMsg(CmdCode.XXLS_FIGHT_OPEN);
+    else this.p_contentNode?.child('entranceMatchBattleRank')?.destroy();
   }
 
   setContentNode(column: Node): void {

@@ -37,6 +37,10 @@ describe('the entrance column', () => {
     expect(column.child('entranceMatchBattleRank')).toHaveProperty('_ROOMTYPE_', 3);
     await play(-1);
     expect(names()).not.toContain('entrancePT10');
+
+    // No league runs on the new day.
+    events.emit(ConstantVals.TODAYEND);
+    await game.until(() => !names().includes('entranceMatchBattleRank'));
   });
 });
 

@@ -7,6 +7,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type GuiXiangTimeResp, type LoginServerSideIconsResp } from '@game/common/proto';
+import { GameButtonRightAct } from '../../side/GameButtonRightAct';
 import type { GameButtonLayer } from '../GameButtonLayer';
 
 /** The discount gift with a count-down. */
@@ -70,6 +71,7 @@ function fetchList(layer: GameButtonLayer, left: boolean): Promise<LoginServerSi
 async function takeNewLists(layer: GameButtonLayer): Promise<void> {
   for (const list of await Promise.all([fetchList(layer, true), fetchList(layer, false)])) rememberActivities(list);
   layer.activities.activityIconInfoResp();
+  layer.node.component(GameButtonRightAct).followLeague();
 }
 
 async function notifyRefreshGameActivityIcon(layer: GameButtonLayer): Promise<void> {
