@@ -167,10 +167,8 @@ export class KeepTrue extends Component {
     const front = this.inFront();
     if (front[0] !== this.node || front.some(isTurnIn) || !touch.isFree) return false;
     const listeners = this.listenersOf(code);
-    if ((listeners.length === 0 && !this.lastQuestions.has(code)) || !listeners.every(it => it.wants(code)))
-      return false;
-    const hearers = listeners.flatMap(({ node }) => node ?? []);
-    return !front.some(view => isMasked(view, hearers));
+    const isHeard = listeners.length > 0 || this.lastQuestions.has(code);
+    return isHeard && listeners.every(it => it.wants(code)) && !front.some(isMasked);
   }
 
   private ask({ frame, isDisputed, isOverdrawn }: Question): void {

@@ -2,13 +2,15 @@ import { BlockInput, Button, contains, type Node, type Point } from '@game/engin
 
 const middleOf = ({ worldBox: { x, y, width, height } }: Node): Point => ({ x: x + width / 2, y: y + height / 2 });
 
+/** Whether it is the ground on which a panel within the view lies, whose own buttons the player can press. */
+const isGround = ({ parent }: Node, covered: readonly Node[]): boolean =>
+  Boolean(parent?.getComponentInChildren(Button)) && !covered.some(button => button.isInside(parent!));
+
 /**
  * Whether something that has no button itself lies over most of the view's buttons, as a mask does while a show runs. What
  * closes the view usually stays free.
- *
- * The ground on which a panel within the view lies is no mask for that panel, if that is all that `hearers` are.
  */
-export function isMasked(view: Node, hearers: readonly Node[] = []): boolean {
+export function isMasked(view: Node): boolean {
   const beneath: Node[] = [];
 
   function covers(node: Node): boolean {
@@ -16,10 +18,6 @@ export function isMasked(view: Node, hearers: readonly Node[] = []): boolean {
     const covered = beneath.filter(button => contains(node.worldBox, middleOf(button)));
     return covered.length > beneath.length / 2 && !node.getComponentInChildren(Button) && !isGround(node, covered);
   }
-
-  const isGround = (node: Node, covered: readonly Node[]) =>
-    hearers.length > 0 &&
-    hearers.every(hearer => node.isInside(hearer) && !covered.some(button => button.isInside(hearer)));
 
   function hasMask(node: Node): boolean {
     if (!node.active) return false;

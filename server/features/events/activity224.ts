@@ -129,14 +129,21 @@ function declareGame(kit: EventKit): void {
     hammerCount: player.wallet.count(PropId.HAMMER),
   });
 
+  /** An open page asks again, too, and its animals are still up. */
+  function animalsIn(holes: Map<number, Visit>) {
+    const visits = [...holes].filter(([, { leftBlood, endsAt }]) => leftBlood > 0 && endsAt > clock.now());
+    if (visits.length === 0) return range(1, FIRST_ANIMALS).flatMap(() => callAnimal(holes));
+    return visits.map(([holeId, { animal, endsAt }]) => ({ ...animal, holeId, showMillis: endsAt - clock.now() }));
+  }
+
   kit.page(CmdCode.QIAO_QIAO_LE_GAME_MAIN_PAGE, buildProto.GameMainPageResp, player => {
-    const holes = new Map<number, Visit>();
+    const holes = fields.get(player) ?? new Map<number, Visit>();
     fields.set(player, holes);
     return {
       ...holdingsOf(player),
       getHammerTips: HOW_TO,
       playRule: RULES,
-      animalList: range(1, FIRST_ANIMALS).flatMap(() => callAnimal(holes)),
+      animalList: animalsIn(holes),
       intervalMillisMin: 900,
       intervalMillisMax: 1700,
       iconList: ANIMALS,

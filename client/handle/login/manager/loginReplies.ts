@@ -60,12 +60,12 @@ function onRegistered(manager: LoginManger): void {
 
 function onLoggedIn(reply: LoginServerLoginResp, manager: LoginManger): void {
   const { account, password } = manager;
-  const { chairId, chairIdOther, combatPowerValue } = GameUtil.userInfo;
+  const { chairId, chairIdOther, combatPowerValue, userQQLScore } = GameUtil.userInfo;
   GameUtil.userInfo = UserInfo.fromLogin(reply);
   // The answer to an attempt that was given up may come when the player is seated again.
   if (isInRoom()) Object.assign(GameUtil.userInfo, { chairId, chairIdOther });
-  // The hall asks for it only as it loads, and holds rooms against it.
-  if (isInHall()) GameUtil.userInfo.combatPowerValue = combatPowerValue;
+  // The hall and its games ask for these as they open, and hold rooms and prices against them.
+  if (isInHall() || isInRoom()) Object.assign(GameUtil.userInfo, { combatPowerValue, userQQLScore });
   GameUtil.lastLoginAccount = account;
   GameUtil.lastLoginPassword = password;
   GameUtil.setValForKey('i_-4', JSON.stringify({ id: -4 }));

@@ -82,7 +82,7 @@ export class QQLViewLayerScript extends WebsocketComponent {
   private holes: (Hole | undefined)[] = [];
   private rows: QQLExchangeListItemScript[] = [];
 
-  override async onLoad(): Promise<void> {
+  override onLoad(): void {
     GameUtil.globalDataInfo.bActivityLayerShow = true;
     this.holes = this.animalsNodeArr.map((node, i) => new Hole(node, this.animalsBloodProgreddArr[i]));
     this.listen(CmdCode.QIAO_QIAO_LE_GET_ANIMAL, buildProto.AnimalItem, this.showAnimal);
@@ -93,9 +93,8 @@ export class QQLViewLayerScript extends WebsocketComponent {
       if (cmd === CmdCode.QIAO_QIAO_LE_GET_ANIMAL) this.unscheduleAll();
     });
     events.on(ConstantVals.QQLEXCHANGECLICK, this.markCell, this);
-    const page = await this.fetchLoginData(CmdCode.QIAO_QIAO_LE_GAME_MAIN_PAGE, buildProto.GameMainPageResp);
-    this.showPage(page);
-    this.callAnimals(page);
+    this.listen(CmdCode.QIAO_QIAO_LE_GAME_MAIN_PAGE, buildProto.GameMainPageResp, this.showPage);
+    this.sendLoginMsg(CmdCode.QIAO_QIAO_LE_GAME_MAIN_PAGE);
   }
 
   override onDestroy(): void {
@@ -152,11 +151,15 @@ export class QQLViewLayerScript extends WebsocketComponent {
       icon.node.get('score', Label).string = String(killScore);
       void this.loadSpriteFrame(`/fish/activity/224/ress/icon_${animalId}`, icon);
     });
-    this.rows = page.itemList.map(ware => {
-      const row = this.exchangeLay.addChild(this.exchangeItemPre.instantiate()).component(QQLExchangeListItemScript);
-      row.show(ware);
-      return row;
-    });
+    if (this.rows.length === 0) this.begin(page);
+    this.rows.forEach((row, i) => row.show(page.itemList[i]));
+  }
+
+  private begin(page: GameMainPageResp): void {
+    this.rows = page.itemList.map(() =>
+      this.exchangeLay.addChild(this.exchangeItemPre.instantiate()).component(QQLExchangeListItemScript),
+    );
+    this.callAnimals(page);
   }
 
   private setScore(score: number): void {

@@ -87,3 +87,21 @@ it('exchanges as many as points and limit allow', async () => {
   await game.until('分数不足!');
   await expectSettled(game);
 });
+
+it('knows points, hammers and limits again after a lost line', async () => {
+  const game = await openGame(0, { points: 4100 });
+  await game.tap('兑换奖励');
+  const cells = game.get('wares').children.map(ware => ware.get('propFrame'));
+  game.network.latencyMs = 300;
+  await game.tap(cells[5]);
+  await game.tap(await game.until('最大'));
+  await game.tap('sure');
+  await game.step(400);
+  game.player.wallet.give({ id: PropId.HAMMER, count: 5 });
+  await game.cut();
+  await game.until(() => game.texts('hammers').includes('5'), 20_000);
+  expect([game.texts('points'), game.texts('wares').at(-1)]).toEqual([['2100'], '(1/1)']);
+  await game.tap(cells[0]);
+  await game.until('最大');
+  await expectSettled(game);
+});
