@@ -264,9 +264,8 @@ describe('prompts', () => {
       { roomType: '100', level: 2, freeCount: 5 },
       { roomType: '10', level: 1, freeCount: 3 },
     ];
-    await enterAs(ConstantVals.GAME_TYPE_NORMAL, () =>
-      Object.assign(GameUtil.globalDataInfo, { _dragonTreasureFreeResp: { roomFreeCountInfos } }),
-    );
+    const game = await enterAs(ConstantVals.GAME_TYPE_NORMAL);
+    await game.push(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountInfoResp, { roomFreeCountInfos });
     const offers = popView.mock.calls.filter(([view]) => view === ViewConstantVals.DRAGONTREASURE);
     expect(offers.map(([, data]) => data)).toEqual([{ freeCnt: 3, lv: 1 }]);
   });

@@ -77,7 +77,7 @@ export class GameSceneHandle extends WebsocketComponent {
     GameUtil._inDOVA = 0;
 
     offerCannonGuide(this);
-    setUpRoomKind();
+    setUpRoomKind(this);
     Preload.preloadOnGame();
     resumeGuide();
     GameUtil.sendQueryThinPackInfo();

@@ -44,14 +44,18 @@ export function listenForPrompts(scene: GameSceneHandle): void {
   events.on(ConstantVals.NEED_CLOSE_SPECIAL_POPVIEW, closeSpecialViews, scene);
 }
 
-/** Opens the dragon treasure if the server lists free draws under the room's key. */
-export function offerFreeDraws(roomKey: number): void {
-  const session = GameUtil.globalDataInfo;
-  for (const { roomType, level, freeCount } of session._dragonTreasureFreeResp?.roomFreeCountInfos ?? []) {
-    if (parseInt(roomType, 10) !== roomKey) continue;
-    session.nShowGameDragonTreasureLv = level;
-    void PopLayerManger.popView(ViewConstantVals.DRAGONTREASURE, { freeCnt: freeCount, lv: level });
-  }
+/**
+ * Opens the dragon treasure if the server lists free draws under the room's key. A new seat asks anew: what the hall has
+ * heard may be drawn by now, and a lost line closes the view.
+ */
+export function offerFreeDraws(scene: GameSceneHandle, roomKey: number): void {
+  scene.listen(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountInfoResp, ({ roomFreeCountInfos }) => {
+    const offer = roomFreeCountInfos.find(({ roomType }) => parseInt(roomType, 10) === roomKey);
+    if (!offer) return;
+    GameUtil.globalDataInfo.nShowGameDragonTreasureLv = offer.level;
+    void PopLayerManger.popView(ViewConstantVals.DRAGONTREASURE, { freeCnt: offer.freeCount, lv: offer.level });
+  });
+  events.on(ConstantVals.GAME_USER_ME_SITE_DOWN, () => scene.sendLoginMsg(CmdCode.DUO_BAO_FREE_COUNT_INFO), scene);
 }
 
 /** An account that a channel has handed over is lost with the device unless it has a phone. */

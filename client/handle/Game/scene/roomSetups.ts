@@ -100,7 +100,7 @@ export function setUpGameType(scene: GameSceneHandle): void {
   if (setup.skills === 'leftHidden') layers.skills()?.hideLeftSkillNode(false);
   const entrances = layers.buttons()?._godwarActLayout;
   if (entrances) entrances.y = setup.entrancesTop ?? entrances.y;
-  if (setup.freeDrawKey) offerFreeDraws(setup.freeDrawKey);
+  if (setup.freeDrawKey) offerFreeDraws(scene, setup.freeDrawKey);
   if (gameType === ConstantVals.GAME_TYPE_NORMAL) attachSidePlays(scene);
   if (gameType === ConstantVals.GAME_TYPE_NORTHSEAMONSTER) return void enterNorthSea(scene);
 
@@ -109,11 +109,11 @@ export function setUpGameType(scene: GameSceneHandle): void {
 }
 
 /** Ordinary rooms share a game type and are told apart by their names. */
-export function setUpRoomKind(): void {
+export function setUpRoomKind(scene: GameSceneHandle): void {
   const room = NAMED_ROOMS[GameUtil._gameRoomName ?? ''];
   if (!room) return;
   GameUtil._currRoomType = room.code;
-  offerFreeDraws(room.freeDrawKey);
+  offerFreeDraws(scene, room.freeDrawKey);
 }
 
 /** The button layer reads this when it starts. */

@@ -1,5 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ask } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
@@ -128,6 +129,20 @@ it('lists the ranks of both days, the records and the probabilities', async () =
     expect(game.texts('dragonTreasureFrame').join()).toMatch(shown);
     await game.tap('close');
   }
+});
+
+it('offers a room’s free draws again after a lost line, as long as there are any', async () => {
+  const { game } = await startRoom({ scenario: 'dragonTreasure', kind: ROOM_KINDS[1] });
+  await game.until('dragonTreasure');
+  await game.cut();
+  await game.until(() => !game.find('dragonTreasure'));
+  await game.until('dragonTreasure', LONG);
+  await game.until('23 ');
+  ask(CmdCode.DUO_BAO_QUIT);
+  await game.quiet();
+  await game.cut();
+  await game.step(10_000);
+  expect(game.find('dragonTreasure')).toBeUndefined();
 });
 
 it('draws a room’s 23 free draws in batches, renews the ring on the way, and shows them once', async () => {
