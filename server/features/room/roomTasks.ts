@@ -96,7 +96,7 @@ export const roomTasks = feature('roomTasks', ({ onPlayer, onSeat, when, state, 
   }
 
   function report(seat: Seat): void {
-    if (!isBegun(seat.player)) return;
+    if (taskOf(seat.player) && !isBegun(seat.player)) return;
     const doneCount = (progressOf(seat.player).reported = doneOf(seat.player));
     seat.push(CmdCode.NEWBIE2_GAME_UPDATE, buildProto.GameTask2ProcessResp, {
       taskId: taskIdOf(seat.player),
@@ -117,8 +117,8 @@ export const roomTasks = feature('roomTasks', ({ onPlayer, onSeat, when, state, 
     const seat = world.rooms.seatOf(player);
     if (seat && taskOf(player) && doneOf(player) !== (progressOf(player).reported ?? 0)) report(seat);
   });
-  // What a player missed while the line was down.
-  when('enterRoom', seat => taskOf(seat.player) && report(seat));
+  // What a player missed while the line was down, the end of the chain included.
+  when('enterRoom', report);
 
   onPlayer(CmdCode.NEWBIE2_GAME_TASK_INFO, { reply: buildProto.GameTask2InfoResp }, ({ player, reply }) =>
     reply({ currTaskId: taskIdOf(player), currDoneCount: doneOf(player), taskList: tasksOf(player) }),

@@ -98,6 +98,18 @@ it('begins a lapsed task again, and leaves after the last', async () => {
   expect([endings.length, isInSight(game)]).toEqual([1, false]);
 });
 
+it('takes the last task away whose claim was answered on a lost line', async () => {
+  const { game } = await startRoom({ scenario: { level: 10 } });
+  const endings = game.heard(ConstantVals.NEWPLAYERGUIDEOVER);
+  Object.assign(game.player.record.states.roomTasks!.value!, { claimed: 9 });
+  game.world.faults.add({ kind: 'mute', command: CmdCode.NEWBIE2_GAME_AWARD });
+  game.get(GameButtonLayer).gameTaskArchive();
+  await game.step(500);
+  await game.cut();
+  await game.step(8000);
+  expect([endings.length, isInSight(game)]).toEqual([1, false]);
+});
+
 it('shows a chain that comes after the room is up', async () => {
   const game = await startGame();
   await game.login();

@@ -91,8 +91,15 @@ export class TaskChain {
     if (!tasks) return;
     tasks.currTaskId = taskId;
     tasks.currDoneCount = doneCount;
+    if (taskId === NO_TASK) return this.end();
     if (!this.isLeaving) this.updateGameTaskInfo(taskId);
     if (doneCount >= (taskOf(taskId)?.targetCount ?? Infinity)) taskGuide.targetReached(taskId);
+  }
+
+  /** The answer to the last claim has been lost. */
+  private end(): void {
+    if (this._hasTask) void this.leave(() => this.showNext(NO_TASK));
+    this._hasTask = false;
   }
 
   private gameTaskAwardResp({ errCode, taskId, nextTaskId }: GameTask2AwardResp): void {
