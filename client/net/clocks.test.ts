@@ -86,6 +86,7 @@ describe('the schedule', () => {
     await tellTime(game, midnight - 10_000);
     const dayEnds = game.heard(ConstantVals.TODAYEND);
     GameUtil.userInfo.isReceived = 1;
+    GameUtil.globalDataInfo.bShowTomorrowSevenDayGift = true;
     game.emptyScene('SmallGame');
     await game.step(20_000, 1000);
     game.emptyScene(ConstantVals.HALLSCENENAME);
@@ -93,6 +94,7 @@ describe('the schedule', () => {
     scenes.current?.addComponent(GameTimeSchedule);
     await tellTime(game, midnight + 10_000);
     expect([dayEnds.length, GameUtil.userInfo.isReceived]).toEqual([1, 0]);
+    expect(GameUtil.globalDataInfo.bShowTomorrowSevenDayGift).toBe(false);
   });
 });
 

@@ -48,8 +48,9 @@ export abstract class JokerDrawPage extends EventPage<YuRenJieDrawPage> {
     this.buttons[button]();
   }
 
+  /** Both draws hear the same command, and a turn may end after the player has changed to the other one. */
   protected override refresh(): void {
-    requestPageDataByType(this.pageType);
+    if (this.node.active) requestPageDataByType(this.pageType);
   }
 
   protected initView({ costInfo }: YuRenJieDrawPage): void {

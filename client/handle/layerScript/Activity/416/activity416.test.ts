@@ -99,6 +99,16 @@ it.each([
   await expectSettled(game);
 });
 
+it('keeps to the draw that is shown when the other one ends late', async () => {
+  const { game, press, count } = await onTab('魔术抽奖', [amountOf(MAGIC_CARD.id)(11), amountOf(TOKEN.id)(7)]);
+  await game.tap('ten');
+  await game.step(700);
+  await press('恶作剧机');
+  await game.step(6000);
+  expect(count(MAGIC_CARD)).not.toBe(count(TOKEN));
+  expect(game.texts('owned')).toEqual([String(count(TOKEN))]);
+});
+
 it('leaves a draw that the player can’t pay to the server', async () => {
   const { game, press } = await onTab('魔术抽奖', []);
   await press('one');
