@@ -217,12 +217,12 @@ export class QMFDSceneScript extends WebsocketComponent {
     this.guideNode.active = this.guideUINode.active = isShown;
   }
 
-  private async onTouchStart(): Promise<void> {
+  private onTouchStart(): void {
     this.isTouching = true;
     this.showGuide(false);
     if (this.hasJoined) return;
     this.hasJoined = true;
-    await ResourceLoadUtil.openLoadLayer();
+    void ResourceLoadUtil.openLoadLayer();
     this.sendLoginMsg(CmdCode.FU_DAI_JOIN);
   }
 

@@ -38,13 +38,13 @@ export abstract class RealNameForm extends WebsocketComponent {
     this.listen(CmdCode.REALNAME_AUTH, buildProto.RealNameAuthResp, this.onVerdict);
   }
 
-  async onClickCommitBtn(): Promise<void> {
+  onClickCommitBtn(): void {
     const [realName, idNumber] = [this.nameEdit.string, this.IDEdit.string];
     const fault = faultOf(realName, idNumber);
     this.showFault(fault);
     if (fault) return;
-    if (GameUtil.getIsLoginScene()) return LoginManger.realNameLogin(realName, idNumber);
-    await ResourceLoadUtil.openLoadLayer();
+    if (GameUtil.getIsLoginScene()) return void LoginManger.realNameLogin(realName, idNumber);
+    void ResourceLoadUtil.openLoadLayer();
     this.sendLoginMsg(CmdCode.REALNAME_AUTH, buildProto.RealNameAuthReq, { realName, idNumber });
   }
 

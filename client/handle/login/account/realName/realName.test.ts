@@ -132,3 +132,17 @@ it.each([
   await game.until(complaint);
   expect(game.sent(CmdCode.REALNAME_AUTH)).toEqual([]);
 });
+
+it('tells the award also when the verdict was lost with the line', async () => {
+  const game = await hallThatAsks(0);
+  await game.step(2000);
+  await game.open(Views.REALNAME);
+  await game.type('form/name', NAME);
+  await game.type('idNumber', NUMBER);
+  game.network.latencyMs = 200;
+  await game.tap('提交认证');
+  await game.step(250);
+  game.cut();
+  await game.until('openAwardLayer', 6000);
+  await game.until(() => ['5000', '锁定', '定屏'].every(text => game.texts('openAwardLayer').includes(text)));
+});
