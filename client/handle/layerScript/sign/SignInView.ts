@@ -64,8 +64,11 @@ export class SignInView extends SignBase {
 
   private mainInfo?: SignInPageInfoResp;
   private curMonthIndex = 0;
+  /** The pictures of each milestone before it is reached. A new month begins with them. */
+  private unlit: (SpriteFrame | null)[][] = [];
 
   override onLoad(): void {
+    this.unlit = this.spr_day_list.map((mark, index) => [mark.spriteFrame, this.spr_wz_list[index].spriteFrame]);
     this.listen(CmdCode.SIGN_IN_PAGE_INFO, buildProto.SignInPageInfoResp, this.showPage);
     events.on(ConstantVals.PAY_SUCCESS, this.paySuccess, this);
   }
@@ -129,16 +132,18 @@ export class SignInView extends SignBase {
     this.lb_month_day.string = `${days}天`;
     this.progress_day.progress = Math.floor((days / Day_Title_Type.THREE) * 100) / 100;
     MILESTONES.forEach((needed, index) => {
-      if (days >= needed) this.light(index);
+      this.light(index, days >= needed);
       if (needed === leijiSignInAwardType) this.curMonthIndex = index;
     });
     this.spr_day_logo.spriteFrame = this.spr_frame_day_logo_list[this.curMonthIndex];
     this.refreshBox(receiveLeiJiAwardStatus);
   }
 
-  private light(milestone: number): void {
-    this.spr_day_list[milestone].spriteFrame = this.spr_frame_day_select;
-    this.spr_wz_list[milestone].spriteFrame = this.spr_frame_wz_list[milestone];
+  private light(milestone: number, isReached: boolean): void {
+    const lit = [this.spr_frame_day_select, this.spr_frame_wz_list[milestone]];
+    const [mark, words] = isReached ? lit : this.unlit[milestone];
+    this.spr_day_list[milestone].spriteFrame = mark;
+    this.spr_wz_list[milestone].spriteFrame = words;
   }
 
   private refreshBox(status: Month_Status): void {

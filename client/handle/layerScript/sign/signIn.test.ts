@@ -1,5 +1,7 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { events, Sprite } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -70,4 +72,20 @@ it('knows the day as signed though the reply was lost', async () => {
   await game.until('item_3/tick', 15_000);
   expect(game.find('RD_ROOM_DailyRegister')).toBeUndefined();
   await expectSettled(game);
+});
+
+it('puts the marks out when a new month begins', async () => {
+  const game = await startInHall({
+    scenario: { date: '2030-01-31' },
+    before: ({ world, player }) => world.tally.add(player, 'signIn.days', 15),
+  });
+  await game.tap('签到');
+  await game.until('15天');
+  const marks = () => [7, 15, 25].map(days => game.get(`mark${days}`, Sprite).spriteFrame?.path);
+  const [lit, , unlit] = marks();
+  expect(marks()).toEqual([lit, lit, unlit]);
+  await game.cue('end the day');
+  events.emit(ConstantVals.TODAYEND);
+  await game.until('0天');
+  expect(marks()).toEqual([unlit, unlit, unlit]);
 });
