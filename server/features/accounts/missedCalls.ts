@@ -1,3 +1,4 @@
+import { CallLasts } from '@game/common/data/calls';
 import { LOGINCODE } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
 import { FOR_THE_HALL } from '../../accounts/forTheHall';
@@ -8,9 +9,9 @@ const [MINUTE_MS, DAY_MS] = [60_000, 24 * 60 * 60_000];
 
 /** What calls a player to something, or tells him what others have decided, and how long that is worth hearing. */
 const LASTING: Readonly<Record<number, number>> = {
-  [CmdCode.FU_DAI_BEGIN]: 9 * MINUTE_MS,
-  [CmdCode.LABOUR_UNION_BOSS_BEGIN]: 10 * MINUTE_MS,
-  [CmdCode.LABOUR_UNION_WBOSS_BEGIN]: 20 * MINUTE_MS,
+  [CmdCode.FU_DAI_BEGIN]: CallLasts.luckyBag,
+  [CmdCode.LABOUR_UNION_BOSS_BEGIN]: CallLasts.clubBoss,
+  [CmdCode.LABOUR_UNION_WBOSS_BEGIN]: CallLasts.worldBoss,
   [CmdCode.BING_XUE_PK_REQ]: 0.8 * MINUTE_MS,
   [CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP]: MINUTE_MS,
   [CmdCode.SEND_APPLY_INFO_RESP]: MINUTE_MS,

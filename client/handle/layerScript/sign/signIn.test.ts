@@ -81,7 +81,7 @@ it('puts the marks out when a new month begins', async () => {
   });
   await game.tap('签到');
   await game.until('15天');
-  const marks = () => [7, 15, 25].map(days => game.get(`mark${days}`, Sprite).spriteFrame?.path);
+  const marks = () => [7, 15, 25].map(days => game.get(`mark${days}`).component(Sprite).spriteFrame?.path);
   const [lit, , unlit] = marks();
   expect(marks()).toEqual([lit, lit, unlit]);
   await game.cue('end the day');

@@ -1,4 +1,5 @@
 import { ask, closeViews, isInRoom, isInScene } from '@game/client/util/shorthands';
+import { CallLasts } from '@game/common/data/calls';
 import { Role } from '@game/common/data/activity334';
 import { clock, scenes } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -10,7 +11,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { newLuckyBagState } from '@game/client/util/records/sessionShapes';
 import { services } from '@game/client/util/services';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { type ViewDescriptor, ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
 import { push, signal, type Push } from './push';
 import { setOffSuperFirework } from './setOffSuperFirework';
@@ -34,6 +35,13 @@ function onceThere(action: () => unknown, session = GameUtil.globalDataInfo): vo
 const call = <T>(cmd: number, type: MessageType<T>, open: (message: T, manager: LoginManger) => unknown): Push =>
   push(cmd, type, (message, manager) => onceThere(() => open(message, manager)));
 
+/** Takes the view that calls to a play away when it is too late to come, as for a player who has left the page open. */
+async function callFor(lastsMs: number, { name }: ViewDescriptor, answer: Promise<unknown>): Promise<void> {
+  const end = clock.setTimeout(() => PopLayerManger.closeView({ name }), lastsMs);
+  await answer;
+  end.cancel();
+}
+
 /** Matches, invitations and events that must reach the player wherever he is. */
 export const playPushes: Push[] = [
   push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, beginMatch),
@@ -51,12 +59,12 @@ export const playPushes: Push[] = [
   }),
 
   call(CmdCode.LABOUR_UNION_BOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
-    void PopLayerManger.popView(Views.BOSSWARSTARTTIPS, boss);
+    void callFor(CallLasts.clubBoss, Views.BOSSWARSTARTTIPS, PopLayerManger.popView(Views.BOSSWARSTARTTIPS, boss));
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
   }),
   call(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
-    void PopLayerManger.popView(Views.WORLDBOSSSTARTTIPS, boss);
+    void callFor(CallLasts.worldBoss, Views.WORLDBOSSSTARTTIPS, PopLayerManger.popView(Views.WORLDBOSSSTARTTIPS, boss));
   }),
   call(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, () =>
     PopLayerManger.popView(Views.CLUBJKREQUEST),
@@ -65,7 +73,7 @@ export const playPushes: Push[] = [
   signal(CmdCode.FU_DAI_BEGIN, () => {
     GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
-    onceThere(() => PopLayerManger.popView(Views.QMFDSTARTTIPS));
+    onceThere(() => callFor(CallLasts.luckyBag, Views.QMFDSTARTTIPS, PopLayerManger.popView(Views.QMFDSTARTTIPS)));
   }),
   push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, message => {
     if (scenes.canvas && message.type in PaoMaDengConfig) services.SimplePaoMaDengBase?.pushMsg(message);

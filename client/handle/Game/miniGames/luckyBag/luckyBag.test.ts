@@ -178,3 +178,14 @@ it('has all its lives again in a round that opened while the line was down', asy
   await game.step(1000);
   expect(round().life).toBe(3);
 });
+
+it('takes the call away from a page that is hidden until the round is over', async () => {
+  const game = await startInHall({ scenario: '102' });
+  await game.cue('begin a lucky-bag round');
+  await game.until('立即参与');
+  appState.hidden = true;
+  await game.step(10 * 60_000, 1000);
+  appState.hidden = false;
+  await game.step(1000);
+  expect(game.find('立即参与')).toBeUndefined();
+});
