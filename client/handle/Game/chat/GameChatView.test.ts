@@ -67,6 +67,14 @@ it.each([
   expect(game.get(GameChatView).p_editBox.string).toBe(text);
 });
 
+it('gives back the words that the server refuses', async () => {
+  const { game } = await startRoom();
+  await game.tap('chatBtn');
+  for (const text of ['一', '二', '三', '四', '五', '六']) await send(game, text);
+  await game.until('发言太快了，请稍后再试');
+  expect(game.get(GameChatView).p_editBox.string).toBe('六');
+});
+
 it('stays on its channel when another is refused, and changes to one that is allowed', async () => {
   const { game } = await startRoom();
   await game.tap('chatBtn');

@@ -1,6 +1,7 @@
 import { layers } from '@game/client/handle/Game/layers';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { clearSentWords } from '@game/client/util/Components/sentWords';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { briefTip } from '@game/client/util/tips/briefTip';
@@ -48,7 +49,7 @@ export class GameChatView extends WebsocketComponent {
     const refusal = checkDeskAndRoomSendLimit(this._selectChannel) ?? faultOf(msg);
     if (refusal) return briefTip(refusal);
     this.sendGameMsg(CmdCode.GAME_SERVER_SEND_FACE, buildProto.ChatReq, requestFor(this._selectChannel, msg));
-    this.p_editBox.string = '';
+    clearSentWords(this.p_editBox, CmdCode.GAME_SERVER_SEND_FACE);
   }
 
   async typeSelectClick(_event: unknown, data: string): Promise<void> {

@@ -94,3 +94,12 @@ it('reports the other seat once', async () => {
   expect(game.find('提交')).toBeDefined();
   expect(game.sent(CmdCode.USER_REPORT, buildProto.ReportReq)[0]).toEqual({ reportType: 0, reportContent: '' });
 });
+
+it('reports nobody who has only taken the seat of the one to be reported', async () => {
+  const { game, rival } = await startRoom({ rivalChair: 1 });
+  await game.tap('report');
+  await game.until('提交');
+  game.world.rooms.leave(rival.player);
+  await game.until('该玩家已离开房间');
+  expect(game.find('提交')).toBeUndefined();
+});

@@ -1,5 +1,5 @@
-import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { clearSentWords } from '@game/client/util/Components/sentWords';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { briefTip } from '@game/client/util/tips/briefTip';
@@ -52,8 +52,7 @@ export class ClubChatViewScript extends ClubView {
       chatType: ConstantVals.GAME_CHAT_MESSAGETYPE_TEXT,
       message: JSON.stringify({ msg }),
     });
-    // Without a line the message is lost, so the player keeps his words.
-    if (WebSocketUtil.getWebSocketUil().isLoggedIn) this.p_editBox.string = '';
+    clearSentWords(this.p_editBox, CmdCode.LABOUR_UNION_CHAT_SEND_MSG);
   }
 
   emojiClick(): void {
