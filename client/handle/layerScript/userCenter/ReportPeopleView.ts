@@ -23,7 +23,11 @@ export class ReportPeopleView extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.USER_REPORT, buildProto.ReportResp, this.reciveGameUserReport);
     const reported = otherPlayer();
-    events.on(ConstantVals.OTHER_CHAIR_FREE, ({ value }) => (value || otherPlayer() !== reported) && this.giveUp(), this);
+    events.on(
+      ConstantVals.OTHER_CHAIR_FREE,
+      ({ value }) => (value || otherPlayer() !== reported) && this.giveUp(),
+      this,
+    );
   }
 
   selectClick(_: unknown, type: string): void {
