@@ -5,6 +5,7 @@ import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { type Component, events, type Node } from '@game/engine';
 import { ConstantVals, MALLVIEWNAME } from '../ConstantVals';
+import { isTooEarlyToBuy } from '../views/earlyPress';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
 import { queryActIconList } from './activities';
@@ -59,6 +60,7 @@ type PurchaseValues = [cid: string, price: number, count: number, exchangeCount:
 
 /** A coupon pack asks for confirmation; anything else is paid by the caller's action. */
 export function buyShop(pay: () => unknown, goods: Goods): void {
+  if (isTooEarlyToBuy()) return;
   clearGiftBuyTempInfo();
   if (getIsGiftCharge(goods.cid)) void PopLayerManger.popView(ViewConstantVals.EXCHANGEGAMEPROPTIPS, { ...goods });
   else pay();

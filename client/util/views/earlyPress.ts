@@ -31,6 +31,13 @@ export function isTooEarly(data: unknown): boolean {
   return true;
 }
 
+/** The same for a purchase, but the page may bring another pack in that place: the player presses again if he wants it. */
+export function isTooEarlyToBuy(): boolean {
+  const pages = pressed?.frame === clock.frame ? chosenPages(pressed.button.node) : [];
+  if (pages.length > 0) waitForPages(pages);
+  return pages.length > 0;
+}
+
 /** Once. What is still without a text then has none. */
 function pressAgain({ button, handlers }: Press): void {
   pressed = null;

@@ -32,3 +32,18 @@ it('earns a row by a task, unlocks a column, and claims the page', async () => {
   expect(faces()).toEqual(['already_get', 'already_get', 'lock']);
   await expectSettled(game);
 });
+
+it('sells no column of the pass that the player has just turned away from', async () => {
+  const game = await startInHall({ scenario: '407' });
+  await game.tap('407/btnNode');
+  await game.until('plus/lock');
+  game.network.latencyMs = 400;
+  await game.tap('活跃通行证');
+  await game.step(200);
+  await game.tap('plus/lock');
+  await game.until('50点');
+  expect(game.find('pay')).toBeUndefined();
+  await game.step(200);
+  await game.tap('plus/lock');
+  await game.until('活跃通行证·精英');
+});
