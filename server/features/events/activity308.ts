@@ -82,8 +82,7 @@ export const activity308 = feature('activity308', kit => {
     PRIZES.flatMap(prize => (statusOf(player, prize) === LevelStatus.CLAIMABLE ? take(player, prize) : [])),
   );
 
-  // Both also answer after the end, of which the claim's reply tells by itself.
-  kit.onPlayer(
+  run.onPlayer(
     CmdCode.LEVEL_UP_WIN_AWARD_PAGE_INFO,
     { reply: buildProto.LevelUpWinAwardPageInfoResp },
     ({ player, reply }) =>
@@ -96,10 +95,11 @@ export const activity308 = feature('activity308', kit => {
           price: worthOf([prize.award]),
         })),
         currentShowLevel: prizeToShow(player)?.limitLevel,
-        remainingMins: event.isOpen(player) ? Math.floor(event.secondsLeft(player) / 60) : 0,
+        remainingMins: Math.floor(event.secondsLeft(player) / 60),
         rules: RULE,
       }),
   );
+  // It also answers after the end, of which its reply tells by itself.
   kit.onPlayer(
     CmdCode.LEVEL_UP_WIN_AWARD_GET_AWARD,
     { request: buildProto.LevelUpWinAwardGetRewardReq, reply: buildProto.LevelUpWinAwardGetRewardResp },

@@ -42,14 +42,15 @@ export const activity451 = feature('activity451', kit => {
     });
 
   // After the last purchase the page still has to show that nothing is left.
-  kit.onPlayer(CmdCode.NEWBIE_EXP_LIBAO_PAGE, { reply: buildProto.NewbieExpLibaoPage }, ({ player, reply }) =>
+  kit.onPlayer(CmdCode.NEWBIE_EXP_LIBAO_PAGE, { reply: buildProto.NewbieExpLibaoPage }, ({ player, reply }) => {
+    if (PACKS.some(pack => isLeft(player, pack))) occasion.check(player);
     reply({
       libaos: PACKS.map(pack => {
         const isOnSale = isLeft(player, pack);
         return { libaoId: pack.id, exp: pack.exp, desc: isOnSale ? '立即购买' : '已购买', state: isOnSale ? 1 : 2 };
       }),
-    }),
-  );
+    });
+  });
   kit.onPlayer(
     CmdCode.NEWBIE_EXP_LIBAO_BUY,
     { request: buildProto.CmOneIntParamReq, reply: buildProto.CmGetAwardsResp },
