@@ -19,7 +19,7 @@ import { TestServer } from '@game/server/testing/TestServer';
 import { expect, it } from 'vitest';
 import type { Game } from './harness';
 import { expectSettled } from './harness/expectSettled';
-import { LARGE_BEANS, wrongAmounts } from './harness/largeBeans';
+import { LARGE_BEANS } from './harness/largeBeans';
 import { startInHall } from './harness/startInHall';
 
 /** A button that says so must be honoured. */
@@ -83,7 +83,6 @@ async function showTab(game: Game, hub: SwitchBaseLayerComponent, tab: Node, vie
   const pages = hub.subContentContainer.children.filter(page => page.active);
   expect(pages, `the page of ${tab.name}`).toHaveLength(1);
   await clearAbove(game, view);
-  expect(wrongAmounts()).toEqual([]);
   return pages[0];
 }
 

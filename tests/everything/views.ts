@@ -12,7 +12,7 @@ import { census } from '@game/engine/testing';
 import { assert, describe, expect, test } from 'vitest';
 import { type Game, startGame } from '../harness';
 import { configured } from '../harness/configured';
-import { LARGE_BEANS, wrongAmounts } from '../harness/largeBeans';
+import { LARGE_BEANS } from '../harness/largeBeans';
 import { writeWildly, writeWildlyInto } from '../harness/wildNames';
 import { shareOf } from '../share';
 import { PULSE, viewCases } from './viewCases';
@@ -114,10 +114,8 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
       await game.quiet();
       sent ??= game.network.outgoing.slice(length).map(bytes => decodeFrame(bytes)!.cmd);
     };
-    let wrong: string[] | undefined;
     let blank: string[] | undefined;
     const close = async () => {
-      wrong ??= wrongAmounts();
       blank ??= [...missing];
       PopLayerManger.closeView(view);
       await Promise.all([closed, game.step()]);
@@ -128,7 +126,6 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
     };
     await expectNothingLeft(game, open, close, scene ? SCENE_RESTS_SECONDS : undefined);
     expect(notShown.filter(([missing]) => missing === view)).toEqual([]);
-    expect(wrong).toEqual([]);
     // What a view shows is asked for with its `view`, or one lost request leaves it blank.
     expect(blank).toEqual([]);
     // Only a known question is asked again after a lost line, and when its answer may have changed.

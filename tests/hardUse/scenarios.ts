@@ -1,9 +1,9 @@
-import { PropId } from '@game/common/data/props';
 import { TestServer } from '@game/server/testing/TestServer';
 import { describe, expect, test } from 'vitest';
 import { shareOf } from '../share';
 import { startGame } from '../harness';
 import { expectSettled } from '../harness/expectSettled';
+import { LARGE_BEANS } from '../harness/largeBeans';
 import { writeWildly } from '../harness/wildNames';
 import { leftovers } from './leftovers';
 import { Monkey } from './Monkey';
@@ -12,7 +12,7 @@ import { HALL, makeFor, playerOf, proveThatItPlays } from './ways';
 
 const BOUT_MS = 30_000;
 /** Half of the scenarios show their beans multiplied; an odd and an even seed change places. */
-const DISPLAY_RATES = [1, 100];
+const CONFIGS = [{}, LARGE_BEANS];
 
 const scenarios = oneIn(
   3,
@@ -25,10 +25,12 @@ let usual: object | undefined;
 describe.each(SEEDS)('a bout of hard use ends in a sound game, seed %i', seed => {
   test.each(shareOf(scenarios, ({ name }) => name))('$name', { timeout: 120_000 }, async ({ scenario, index }) => {
     const { activities, config } = scenario;
-    const rate = DISPLAY_RATES[(index + seed) % DISPLAY_RATES.length];
     const game = await startGame({
       seed,
-      scenario: { ...scenario, config: { ...config, numeric_bigger: { itemBigger: { [PropId.SCORE]: rate } } } },
+      scenario: {
+        ...scenario,
+        config: { ...config, ...CONFIGS[(index + seed) % CONFIGS.length] },
+      },
       robots: true,
       director: true,
     });

@@ -14,7 +14,9 @@ import {
 } from '@game/engine';
 import { mount } from '@game/engine/testing';
 import { describe, expect, it } from 'vitest';
+import { configured } from './configured';
 import { startGame } from './index';
+import { LARGE_BEANS } from './largeBeans';
 import { writeWildly } from './wildNames';
 
 describe('the harness', () => {
@@ -65,5 +67,17 @@ describe('the harness', () => {
     game.log.expectError(/for markup/);
     show(Label, escapeMarkup(nickname));
     game.log.expectError(/shows an escape/);
+  });
+
+  it.each([
+    ['幸运豆x500', /was not multiplied/],
+    ['+50000000000积分', /is no beans/],
+  ])('notices the wrong amount "%s" that is gone at once', async (text, fault) => {
+    const game = await startGame(configured(LARGE_BEANS));
+    await game.login();
+    const flying = await mount(<label string={text} />);
+    await game.step(200);
+    flying.destroy();
+    game.log.expectError(fault);
   });
 });

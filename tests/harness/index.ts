@@ -7,6 +7,7 @@ import { type Device, host, random } from '@game/engine';
 import { readSheets } from '@game/tools/art/readManifest';
 import { onTestFinished } from 'vitest';
 import { Game, type GameOptions } from './Game';
+import { watchAmounts } from './largeBeans';
 import { resetClient } from './resetClient';
 
 export { ACCOUNT, frameOf, type Game, PASSWORD } from './Game';
@@ -25,6 +26,7 @@ export interface StartOptions extends GameOptions {
 /** A fresh client and server for one test. They end with the test, which fails if either logged an error. */
 export async function startGame({ device, seed = 1, ...options }: StartOptions = {}): Promise<Game> {
   resetClient();
+  watchAmounts();
   random.seed(seed);
   host.device = { ...host.device, ...device };
   const game = new Game(options);

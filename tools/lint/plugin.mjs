@@ -135,6 +135,12 @@ const shownCounts = {
         if (known.get(around)?.has(name)) return true;
       return false;
     };
+    /** What a function is given side by side belongs together, as `(propId, count)` do. */
+    const noteParameters = ({ params }) => {
+      const names = params.map(param => nameOf(param.left ?? param));
+      if (!names.some(name => ID.test(name))) return;
+      for (const param of params) if (COUNT.test(nameOf(param.left ?? param))) note(param, nameOf(param.left ?? param));
+    };
     const check = node => written.push(...writtenIn(node).filter(part => part && COUNT.test(nameOf(part))));
     return {
       ObjectPattern(node) {
@@ -142,6 +148,9 @@ const shownCounts = {
         for (const { key, value } of node.properties)
           if (COUNT.test(nameOf(key))) note(node, nameOf(value.left ?? value));
       },
+      FunctionDeclaration: noteParameters,
+      FunctionExpression: noteParameters,
+      ArrowFunctionExpression: noteParameters,
       MemberExpression(node) {
         if (ID.test(nameOf(node)) && node.object.type !== 'ThisExpression') note(node, `${nameOf(node.object)}.`);
       },

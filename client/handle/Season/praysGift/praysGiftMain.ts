@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { countDown } from '@game/client/util/Components/time/countDown';
 import { type Cost, playTurn } from '@game/client/util/Components/turn/playTurn';
 import type { Request } from '@game/client/util/Components/turn/request';
@@ -251,7 +252,7 @@ export class praysGiftMain extends WebsocketComponent {
   }
 
   private showProp(icon: Sprite, label: Label, id: number, count: number): void {
-    GameUtil.setPropSpAndCount(this, icon, label, id, `x${count}`);
+    GameUtil.setPropSpAndCount(this, icon, label, id, `x${awardCountText(id, count)}`);
   }
 
   private askPage(): void {

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -101,7 +102,7 @@ export class AttackDefenseView extends GodWarPage<GodFightGameFightPageResponse>
     const urls = GodWarDataConfig.getWeaponUrlByID(id);
     for (const part of ['icon', 'name'] as const)
       if (urls[part]) void this.loadSpriteFrame(urls[part], arms.get(part, Sprite));
-    arms.get('layout/count', Label).string = String(count);
+    arms.get('layout/count', Label).string = awardCountText(id, count);
   }
 }
 

@@ -1,4 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
@@ -52,10 +53,9 @@ export class SendPropSuccessScript extends ResourceKeepComponent {
   }
 
   private async show(id: number, count: number): Promise<void> {
-    this.lbname.string = `${BackpackManager.getItemInfoForID(id).sName} x ${count}`;
-    const icon = await BackpackManager.getIconForItemId(this, id);
-    if (!icon || !this.isValid) return;
-    this.imgicon.spriteFrame = icon;
+    this.lbname.string = `${BackpackManager.getItemInfoForID(id).sName} x ${awardCountText(id, count)}`;
+    await BackpackManager.setSpriteFrameForItemId(this, id, this.imgicon);
+    if (!this.isValid) return;
     await this.wait(START_DELAY);
     for (const [part, action] of Object.entries(BURST)) this.burst.child(part)?.run(action);
   }

@@ -1,5 +1,6 @@
 import { AwardItemAniScript } from '@game/client/handle/layerScript/award/AwardItemAniScript';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { randomA2B } from '@game/client/util/math/draws';
@@ -132,7 +133,7 @@ export class RichManMapLayer extends ResourceKeepComponent {
     const icon = await this.spawnScript('fish/club/club_jiangli_dh', AwardItemAniScript);
     if (!icon) return;
     void BackpackManager.setSpriteFrameForItemId(this, propId, icon.iconSp);
-    icon.cntLab.string = String(count);
+    icon.cntLab.string = awardCountText(propId, count);
     icon.node.run(ICON_FLIGHT);
     this._rightAwardIconAry.push(icon.node);
   }

@@ -1,6 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { isInRoom } from '@game/client/util/shorthands';
 import type { Award, ReapedPlot } from '@game/common/proto';
 import { act, bind, DESIGN, Node, type Point, Prefab } from '@game/engine';
@@ -35,7 +34,7 @@ export class QinLaoZhiFuGetRewardView extends ResourceKeepComponent {
   /** Ends by destroying the overlay. It never resolves for one that is replaced or closed before. */
   async play(reaped: readonly ReapedPlot[], lands: readonly QinLaoZhiFuLandScript[]): Promise<void> {
     const plots = reaped.filter(plot => lands[plot.position]);
-    for (const { position } of plots) lands[position].operationlandRefreshLock('set', true);
+    for (const { position } of plots) lands[position].clear();
     for (const [index, { position, items, score }] of plots.entries()) {
       await this.wait(PLOT_SECONDS);
       const land = lands[position];
@@ -65,7 +64,7 @@ export class QinLaoZhiFuGetRewardView extends ResourceKeepComponent {
 
   private createScoreLabel(plot: Node, score: number): void {
     const node = plot.addChild(this.pre_get_reward_lb.instantiate());
-    node.component(QinLaoZhiFuGetRewardLbScript).lb_score.string = `+${score * PropmultManager.MultRate}`;
+    node.component(QinLaoZhiFuGetRewardLbScript).lb_score.string = `+${score}`;
     node.run(act.sequence(act.parallel(act.moveBy(2, { x: 0, y: 20 }), act.fadeOut(1.5)), act.destroySelf()));
   }
 

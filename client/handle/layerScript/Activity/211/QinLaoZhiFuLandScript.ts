@@ -62,6 +62,10 @@ export class QinLaoZhiFuLandScript extends ResourceKeepComponent {
     return this.lb_time.node.parent!;
   }
 
+  get isRipe(): boolean {
+    return this.seedType !== 0 && this.lastTime <= 0;
+  }
+
   setData(left: { leftReapTimes: number; leftSpeedUpTimes: number }): void {
     this.leftReapTimes = left.leftReapTimes;
     this.leftSpeedUpTimes = left.leftSpeedUpTimes;
@@ -92,6 +96,12 @@ export class QinLaoZhiFuLandScript extends ResourceKeepComponent {
   setLandVisible(isOn: boolean): void {
     this.spr_fruit.node.active = this.timeBox.active = this.spr_ksh.active = isOn;
     this.spr_land.spriteFrame = this.spr_land_array[Soil.EMPTY];
+  }
+
+  /** The plant has gone, however much of it a show still has to take away. */
+  clear(): void {
+    this.operationlandRefreshLock('set', true);
+    this.seedType = this.lastTime = 0;
   }
 
   /** Bare soil that has just been reaped. */
@@ -137,6 +147,7 @@ export class QinLaoZhiFuLandScript extends ResourceKeepComponent {
     show.spr_fruit.spriteFrame = this.spr_fruit.spriteFrame;
     show.spr_fruit.node.active = true;
     this.spr_fruit.node.active = false;
+    this.clear();
     await show.node.component(Animation).perform('removeClip');
     if (!show.isValid) return;
     this.setLandVisible(false);

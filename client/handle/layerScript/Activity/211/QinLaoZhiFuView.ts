@@ -141,9 +141,9 @@ export class QinLaoZhiFuView extends WebsocketComponent {
     if (this.mainData) open(ViewConstantVals.QINLAOZHIFURANKVIEW, { vType, myRankInfo: this.mainData.myRankInfo });
   }
 
-  private checkGetAllNumber({ leftReapTimes, seedList }: MainPageInfoResp): boolean {
+  private checkGetAllNumber({ leftReapTimes }: MainPageInfoResp): boolean {
     if (!checkGetNumber(leftReapTimes)) return false;
-    const isAnyRipe = seedList.some(seed => STOCK_KEYS[checkCurType(seed.seedType) - 1] && seed.leftTimeSeconds === 0);
+    const isAnyRipe = this.land_list.some(land => land.isRipe);
     if (!isAnyRipe) tell('您当前没有可收获的土地!');
     return isAnyRipe;
   }

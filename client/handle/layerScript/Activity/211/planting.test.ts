@@ -10,12 +10,13 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { ScrollView } from '@game/engine';
 import { drag } from '@game/engine/testing';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { LARGE_BEANS } from '@game/tests/harness/largeBeans';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { getTargetPosition } from './QinLaoZhiFuGetRewardView';
 
-async function onTheField() {
-  const game = await startInHall({ scenario: '211' });
+async function onTheField(config?: typeof LARGE_BEANS) {
+  const game = await startInHall({ scenario: '211', config });
   await game.tap('立即参加');
   await game.until('一键播种');
   await game.quiet();
@@ -38,7 +39,7 @@ async function onTheField() {
 }
 
 it('grows a seed by itself, and pays its harvest once', async () => {
-  const { game, tapAndWait, field } = await onTheField();
+  const { game, tapAndWait, field } = await onTheField(LARGE_BEANS);
   await tapAndWait('plot4/land/soil', 'seed0');
   expect(field()).toBe('....g....');
   expect(game.texts('plot4')[0]).toMatch(/^0[12]:\d\d$/);
@@ -49,6 +50,8 @@ it('grows a seed by itself, and pays its harvest once', async () => {
   await game.tap('plot4/land/soil');
   await game.tap('plot4/land/soil');
   await game.until('+10');
+  await game.tap('一键收获');
+  await game.until('您当前没有可收获的土地!');
   await game.step(3500);
   expect(game.sent(CmdCode.LABOUR_DAY_REAP)).toHaveLength(1);
   expect([field(), game.find('GETREWARD'), game.texts('own').at(-1)]).toEqual(['.........', undefined, '10']);

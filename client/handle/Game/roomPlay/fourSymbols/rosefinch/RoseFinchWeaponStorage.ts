@@ -1,5 +1,5 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { amountText } from '@game/client/util/amountText';
+import { amountText, awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -17,7 +17,8 @@ const [PLAIN, COUNT, NAME] = ['#ffefc8', '#00ff00', '#ffea00'];
 const inked = (colour: string, text: string) => `<size=24 color=${colour}>${text}</size>`;
 const hint = (text: string) => void ResourceLoadUtil.openTipsSml(text, { time: 1, isShielding: false });
 const nameOf = (propId: number) => BackpackManager.getPropNameForId(propId);
-const amount = (count: number, propId: number) => inked(COUNT, `${count}个`) + inked(NAME, nameOf(propId));
+const amount = (count: number, propId: number) =>
+  inked(COUNT, `${awardCountText(propId, count)}个`) + inked(NAME, nameOf(propId));
 
 /** The page on which god bombs and up to three fire feathers become a god thunder. */
 export class RoseFinchWeaponStorage extends ActivitySubContentBaseComponent<ZhuQueWuKuResp> {
