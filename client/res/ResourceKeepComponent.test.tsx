@@ -1,3 +1,4 @@
+import { showIn } from './showIn';
 import {
   assets,
   bind,
@@ -127,4 +128,31 @@ test('a row of a list that is used again drops the last picture until its own ha
   expect(widths()).toEqual([20, 20]);
   void show('anna');
   expect(widths(), 'what is at hand needs no gap').toEqual([20, 20]);
+});
+
+test('of several things that one place is to show, the last wins, in whatever order they arrive', async () => {
+  const arrivals = new Map<string, () => void>();
+  const late = <T,>(name: string, content: T) => ({
+    [name]: () => new Promise<T>(resolve => arrivals.set(name, () => resolve(content))),
+  });
+  const pictures = { ...late('slow', 1), ...late('slower', 2), ...late('unwanted', 3) };
+  const pieces = { ...late('wing', <node name="wing" />), ...late('otherWing', <node name="otherWing" />) };
+  assets.addSource(moduleSource(SpriteFrame, pictures, side => new SpriteFrame(side, side)));
+  assets.addSource(moduleSource(Prefab, pieces, Prefab.from));
+  const keeper = newKeeper();
+  const [face, empty] = ['face', 'empty'].map(name => keeper.node.addChild(new Node(name)).addComponent(Sprite));
+  const holder = keeper.node.addChild(new Node('holder'));
+
+  void keeper.loadSpriteFrame('slow', face);
+  void keeper.loadSpriteFrame('slower', face);
+  void keeper.loadSpriteFrame('unwanted', empty);
+  empty.spriteFrame = null;
+  void showIn(keeper, holder, 'wing');
+  void showIn(keeper, holder, 'otherWing');
+  for (const name of ['slower', 'slow', 'unwanted', 'otherWing', 'wing']) {
+    arrivals.get(name)!();
+    await new Promise(setImmediate);
+  }
+  expect([face.spriteFrame?.width, empty.spriteFrame]).toEqual([2, null]);
+  expect(holder.children.map(({ name }) => name)).toEqual(['otherWing']);
 });

@@ -26,7 +26,7 @@ export interface Placement {
 
 export type LoadCallback<T> = (error: Error | null, asset?: T) => unknown;
 
-/** The path last asked for each sprite: a slow load must not paint over a later one, as in a recycled row. */
+/** The path last asked for each sprite. */
 const wantedFrames = new WeakMap<Sprite, string>();
 
 /** The base of nearly every component: whatever it loads, it holds until it is destroyed. */
@@ -58,14 +58,15 @@ export class ResourceKeepComponent extends ResKeeper {
     return node?.getComponent(type) ?? null;
   }
 
+  /** Of several wishes for one sprite the last one wins, and so does a picture that it is given meanwhile. */
   async loadSpriteFrame(path: string, sprite?: Sprite | null): Promise<SpriteFrame | null> {
     if (sprite) {
       if ((wantedFrames.get(sprite) ?? path) !== path) dropStalePicture(sprite, path);
       wantedFrames.set(sprite, path);
     }
-    const frame = await this.loadOrLog(path, SpriteFrame);
-    if (frame && sprite?.isValid && wantedFrames.get(sprite) === path) sprite.spriteFrame = frame;
-    return frame;
+    const loading = this.loadOrLog(path, SpriteFrame);
+    await sprite?.showWhenLoaded(loading);
+    return loading;
   }
 
   /** An atlas is a folder of pictures. */

@@ -21,7 +21,6 @@ export type SizeMode = 'picture' | 'custom' | 'contain';
 export class Sprite extends Drawable<Picture> {
   static readonly boundAccessors: BoundAccessors = { spriteFrame: SpriteFrame };
 
-  declare spriteFrame: SpriteFrame | null;
   /** Becomes "custom" when the node is given a size. */
   declare sizeMode: SizeMode;
   declare grey: boolean;
@@ -33,12 +32,30 @@ export class Sprite extends Drawable<Picture> {
 
   /** The size that the last picture gave the node. */
   private natural: Size = { width: 0, height: 0 };
+  private frame: SpriteFrame | null = null;
+  private awaited?: Promise<SpriteFrame | null>;
 
   static {
-    watch(this, { spriteFrame: null, sizeMode: 'picture', grey: false, blend: 'normal', fillType: null }, sprite =>
-      sprite.redraw(),
-    );
+    watch(this, { sizeMode: 'picture', grey: false, blend: 'normal', fillType: null }, sprite => sprite.redraw());
     watch(this, { fillStart: 0, fillRange: 1 }, sprite => sprite.refit());
+  }
+
+  get spriteFrame(): SpriteFrame | null {
+    return this.frame;
+  }
+
+  set spriteFrame(frame: SpriteFrame | null) {
+    this.awaited = undefined;
+    if (frame === this.frame) return;
+    this.frame = frame;
+    this.redraw();
+  }
+
+  /** Shows what a load brings, unless the sprite is given another picture, or another load to wait for, meanwhile. */
+  async showWhenLoaded(loading: Promise<SpriteFrame | null>): Promise<void> {
+    this.awaited = loading;
+    const frame = await loading;
+    if (frame && this.awaited === loading) this.spriteFrame = frame;
   }
 
   override onAttach(): void {

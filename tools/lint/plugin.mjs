@@ -195,6 +195,33 @@ const markedAmounts = {
   },
 };
 
+/** A load may end after the player has chosen something else, and a row of a list may have been used again. */
+const latePictures = {
+  create(context) {
+    /** By function, the variables that hold what it has waited for. */
+    const loaded = new Map();
+    const given = [];
+    const isLoad = node => node?.type === 'AwaitExpression' && node.argument.type === 'CallExpression';
+    return {
+      VariableDeclarator({ id, init }) {
+        const around = functionAround(id);
+        if (isLoad(init)) loaded.set(around, (loaded.get(around) ?? new Set()).add(nameOf(id)));
+      },
+      AssignmentExpression({ left, right }) {
+        if (nameOf(left) === 'spriteFrame' && left.object.object?.type === 'ThisExpression') given.push(right);
+      },
+      'Program:exit'() {
+        for (const node of given)
+          if (isLoad(node) || loaded.get(functionAround(node))?.has(nameOf(node)))
+            context.report({
+              node,
+              message: 'Let the sprite wait for it: pass the sprite on, or use `showWhenLoaded`.',
+            });
+      },
+    };
+  },
+};
+
 export default {
   meta: { name: 'house' },
   rules: {
@@ -202,6 +229,7 @@ export default {
     'distinct-paths': distinctPaths,
     'named-messages': namedMessages,
     'counts-by-clock': countsByClock,
+    'late-pictures': latePictures,
     'shown-counts': shownCounts,
     'marked-beans': markedAmounts,
   },

@@ -81,7 +81,7 @@ export class LoadingScript extends ResourceKeepComponent {
 
   private async checklogo(): Promise<void> {
     const info = await readVersionInfo(MySdk.ins.getLogoType());
-    if (info?.logo) this.p_logo.spriteFrame = await loadLogo(info.logo);
+    if (info?.logo) void this.p_logo.showWhenLoaded(loadLogo(info.logo));
   }
 }
 

@@ -40,7 +40,7 @@ export function getIconForItemId(keeper: ResourceKeepComponent, propId: number):
   return getIcon(keeper, displayIdOf(propId));
 }
 
-/** Of several requests for one sprite the newest wins. A tap on a clickable icon describes the prop. */
+/** A tap on a clickable icon describes the prop. */
 export async function setSpriteFrameForItemId(
   keeper: ResourceKeepComponent,
   propId: number,
@@ -52,11 +52,10 @@ export async function setSpriteFrameForItemId(
   if (wanted && wanted.propId !== propId) dropStalePicture(sprite, getIconPathForItemId(propId));
   const request = wanted?.propId === propId ? wanted : { propId, icon: getIconForItemId(keeper, propId) };
   wantedProps.set(sprite, request);
-  const icon = await request.icon;
-  if (wantedProps.get(sprite) === request && sprite.isValid) sprite.spriteFrame = icon;
+  await sprite.showWhenLoaded(request.icon);
 }
 
-/** Call it when a sprite is about to show something other than a prop. */
+/** Call it when a clickable sprite is about to show something other than a prop. */
 export function forgetShownProp(sprite: Sprite): void {
   wantedProps.delete(sprite);
 }

@@ -11,9 +11,9 @@ export class BossWarPropIconView extends ResourceKeepComponent {
   count = '';
   propId = 0;
 
-  override async onLoad(): Promise<void> {
+  override onLoad(): void {
     this.p_count.string = this.count;
-    this.p_img.spriteFrame = await BackpackManager.getIconForItemId(this, this.propId);
+    void BackpackManager.setSpriteFrameForItemId(this, this.propId, this.p_img);
   }
 
   /** The score has no description, and opens none. */

@@ -1,4 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { showIn } from '@game/client/res/showIn';
 import { BASIC_CANNON } from '@game/common/data/cannons';
 import { act, Animation, bind, Node, Skeleton, Sprite } from '@game/engine';
 import { WingUtil } from '../wing/WingUtil';
@@ -28,8 +29,6 @@ export class loadCannon extends ResourceKeepComponent {
   private _netAnim: Animation | null = null;
   private readonly _initBulletY = 15;
   private isTicking = false;
-  /** The id last asked for each holder: a slow load must not replace a later choice. */
-  private readonly wanted = new Map<Node, string>();
 
   override start(): void {
     if (this.cannonID === NONE) return;
@@ -67,7 +66,6 @@ export class loadCannon extends ResourceKeepComponent {
   }
 
   loadWing(wingId = this.wingID): void {
-    this.p_wingNode.destroyAllChildren();
     this.p_wingNode.active = true;
     void WingUtil.getNewShowWingNodeInMall(this, wingId, this.p_wingNode, this, this.isBigWing);
   }
@@ -84,20 +82,14 @@ export class loadCannon extends ResourceKeepComponent {
 
   /** Null when the holder shows that id already, and for an id without a prefab. */
   private async replaceIn(holder: Node, id: string, path?: string): Promise<Node | null> {
-    if (path) this.wanted.set(holder, id);
-    const piece = path ? await this.loadPreToNode(path) : null;
-    if (!piece || !this.isValid || holder.name === id || this.wanted.get(holder) !== id) {
-      piece?.destroy();
-      return null;
-    }
-    holder.name = id;
-    holder.destroyAllChildren();
-    return holder.addChild(piece);
+    const piece = path ? await showIn(this, holder, path) : null;
+    if (piece) holder.name = id;
+    return piece;
   }
 
   private async shoot(): Promise<void> {
     const { _cannonAnim: cannon } = this;
-    if (!cannon || !this._netAnim) return;
+    if (!cannon?.isValid || !this._netAnim) return;
     const bullet = this.p_bulletSp.node;
     cannon.setAnimation(0, cannon.animation);
     bullet.y = this._initBulletY;

@@ -16,11 +16,11 @@ export class PirateShipIconItemView extends ResourceKeepComponent {
 
   iconId = '';
 
-  override async onLoad(): Promise<void> {
+  override onLoad(): void {
     if (!this.iconId) return;
     const id = Number(this.iconId);
     this.p_bg.spriteFrame = this.p_bgAry[BackpackManager.getItemInfoForID(id).nQuality - 1] ?? this.p_bg.spriteFrame;
-    this.p_icon.spriteFrame = await BackpackManager.getIconForItemId(this, id);
+    void BackpackManager.setSpriteFrameForItemId(this, id, this.p_icon);
   }
 }
 

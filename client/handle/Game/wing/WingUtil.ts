@@ -1,4 +1,5 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { showIn } from '@game/client/res/showIn';
 import { type Component, log, type Node, type Point, Skeleton } from '@game/engine';
 import { CannonData } from '../cannon/CannonData';
 
@@ -11,24 +12,18 @@ export const WingUtil = {
     return null;
   },
 
-  /** The wing that the holder shows stays until the new one has loaded. */
   async getNewShowWingNodeInMall(
     owner: ResourceKeepComponent,
     kind: number,
     holder: Node,
-    guard: Component,
+    _guard: Component,
     isLarge = false,
   ): Promise<void> {
-    const name = String(kind);
-    if (holder.child(name)) return;
-    const wing = await WingUtil.getNewWingNode(owner, kind);
-    const style = CannonData.instance.wingConfig[kind]?.mallShowConfig;
-    if (!wing || !style) return;
-    if (!guard.isValid || holder.child(name)) return wing.destroy();
-    WingUtil.setWingMallShowStyle(wing, isLarge ? style.rightdownscale : style.scale, style.left, style.right);
-    holder.destroyAllChildren();
-    wing.name = name;
-    holder.addChild(wing);
+    const record = CannonData.instance.wingConfig[kind];
+    if (!record?.mallShowConfig) return;
+    const { scale, rightdownscale, left, right } = record.mallShowConfig;
+    const setup = (wing: Node) => WingUtil.setWingMallShowStyle(wing, isLarge ? rightdownscale : scale, left, right);
+    await showIn(owner, holder, record.path, { name: String(kind), setup });
   },
 
   setWingMallShowStyle(wing: Node, scale: number, left: Point, right: Point): void {

@@ -1,5 +1,6 @@
 import { SeasonConstanVals, SeasonHallRoomShowTypeEnum } from '@game/client/handle/Season/SeasonConstanVals';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { showIn } from '@game/client/res/showIn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open, tell } from '@game/client/util/shorthands';
@@ -52,9 +53,7 @@ export class RoomSeasonPlay extends ResourceKeepComponent {
     const path = this.curModelType === ModelType.MIN ? min_path : max_path;
     if (!path) return;
     this.curSeasonID = seasonId;
-    const art = await this.spawn(path, { parent: this.newSeason });
-    if (!art) return;
-    for (const old of this.newSeason.children) if (old !== art) old.destroy();
+    if (!(await showIn(this, this.newSeason, path))) return;
     this.defaultSeason.active = false;
     this.newSeason.active = true;
   }

@@ -114,15 +114,12 @@ export class PersonalDataLayerScript extends WebsocketComponent {
     offerPhoneGuide();
     this.showSecurity();
     this.selfName.string = userInfo.szNickName;
-    if (!this._changeFace) this.showGender(userInfo.cbGender === Gender.WOMAN ? Gender.WOMAN : Gender.MAN);
-    if (userInfo.faceIcon) void this.showCustomPicture(userInfo.faceIcon);
+    if (!this._changeFace) {
+      this.showGender(userInfo.cbGender === Gender.WOMAN ? Gender.WOMAN : Gender.MAN);
+      if (userInfo.faceIcon) void ResourceLoadUtil.loadSpriteFrameRemote(userInfo.faceIcon, this.selfPhoto);
+    }
     showExperience(this.levelPro, this.proTxt, profile);
     this._changeNameScore = renameCost(profile.modifyCosts, profile.doneModifyTimes);
-  }
-
-  private async showCustomPicture(address: string): Promise<void> {
-    const picture = await ResourceLoadUtil.loadSpriteFrameRemote(address);
-    if (picture && !this._changeFace) this.selfPhoto.spriteFrame = picture;
   }
 
   private showSecurity(): void {

@@ -8,11 +8,7 @@ const MONEY = 'fish/mall/res/yuan';
 export class PackCurrency extends ResourceKeepComponent {
   sign = bind(Sprite);
 
-  override async onLoad(): Promise<void> {
-    if (GameUtil.getTicketIsOpen()) return;
-    const coupon = this.sign.spriteFrame;
-    const money = await this.loadSpriteFrame(MONEY);
-    // The page may have named another cost meanwhile.
-    if (this.sign.isValid && this.sign.spriteFrame === coupon) this.sign.spriteFrame = money;
+  override onLoad(): void {
+    if (!GameUtil.getTicketIsOpen()) void this.loadSpriteFrame(MONEY, this.sign);
   }
 }

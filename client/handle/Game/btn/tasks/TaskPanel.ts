@@ -30,7 +30,6 @@ function titleOf({ name, type, targetCount }: GameTask2Item, done: number): stri
 /** How the newbie task looks and moves. It slides out of sight to the right, and comes back with the next task. */
 export class TaskPanel {
   private _bGameTaskComplete = false;
-  private awardId = 0;
 
   constructor(private readonly layer: GameButtonLayer) {}
 
@@ -41,7 +40,7 @@ export class TaskPanel {
     layer.gameTaskNode.get('taskProgress', ProgressBar).progress = done / Math.max(1, task.targetCount);
     const amount = awardCount * PropmultManager.getPropMultByID(awardId);
     layer.taskScoreLab.string = `x${MathUtil.getNumStrKeepPointTwo(amount, true)} `;
-    void this.showAward(awardId);
+    this.showAward(awardId);
   }
 
   slideIn(): void {
@@ -81,13 +80,10 @@ export class TaskPanel {
     panel.run(act.moveTo(SLIDE_SECONDS, position));
   }
 
-  private async showAward(id: number): Promise<void> {
+  private showAward(id: number): void {
     const { layer } = this;
-    this.awardId = id;
-    const icon = await (id === PropId.SCORE
-      ? layer.loadSpriteFrame(`${TASK_ART}icon_jb`)
-      : BackpackManager.getIconForItemId(layer, id));
-    if (layer.isValid && this.awardId === id) layer.taskAwardIcon.spriteFrame = icon;
+    if (id === PropId.SCORE) void layer.loadSpriteFrame(`${TASK_ART}icon_jb`, layer.taskAwardIcon);
+    else void BackpackManager.setSpriteFrameForItemId(layer, id, layer.taskAwardIcon);
   }
 
   private readonly showHand = () => {

@@ -19,7 +19,6 @@ export class SeatPanel {
   _exp = UNKNOWN_LEVEL;
 
   private _coinLayer: ReturnType<typeof layers.coins> = null;
-  private headRequests = 0;
   /** The part of the landed gains that the label has yet to count up. */
   private uncounted = 0;
 
@@ -41,7 +40,7 @@ export class SeatPanel {
   /** What is left out stays as it is shown. */
   setUserInfo({ head, faceIcon, nickName, score, vip, progressLength, exp }: PanelValues): void {
     const { seat } = this;
-    if (head != null || faceIcon) void this.showHead(head ?? 0, faceIcon ?? '');
+    if (head != null || faceIcon) this.showHead(head ?? 0, faceIcon ?? '');
     if (nickName != null) seat.nickNameLabel[seat.side].string = nickName;
     if (vip != null) seat.vipSprite[seat.side].spriteFrame = seat.vipBadge(vip) ?? null;
     if (progressLength != null) seat.levelProgressBar[seat.side].totalLength = progressLength;
@@ -84,13 +83,13 @@ export class SeatPanel {
     this.seat.scoreLabel[this.seat.side].node.run(PULSE, 'pulse');
   }
 
-  private async showHead(head: number, address: string): Promise<void> {
-    const request = ++this.headRequests;
-    const sprite = this.seat.headSprite[this.seat.side];
-    // Another player chooses the address, so it must not name one of the game's own resources or a file.
-    const uploaded = isWebAddress(address) ? await ResourceLoadUtil.loadSpriteFrameRemote(address) : null;
-    const frame = uploaded ?? (await this.seat.loadSpriteFrame(`fish/personal_data/res/touxiang_${head}`));
-    if (frame && request === this.headRequests) sprite.spriteFrame = frame;
+  private showHead(head: number, address: string): void {
+    const find = async () => {
+      // Another player chooses the address, so it must not name one of the game's own resources or a file.
+      const uploaded = isWebAddress(address) ? await ResourceLoadUtil.loadSpriteFrameRemote(address) : null;
+      return uploaded ?? this.seat.loadSpriteFrame(`fish/personal_data/res/touxiang_${head}`);
+    };
+    void this.seat.headSprite[this.seat.side].showWhenLoaded(find());
   }
 
   private showExperience(experience: number): void {

@@ -1,6 +1,7 @@
 import { FishDescription } from '@game/client/handle/Game/fish/FishDescription';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { showIn } from '@game/client/res/showIn';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
@@ -70,7 +71,6 @@ export class Activity449MainView extends WebsocketComponent {
   private _data?: SjlLoongTaskPage;
   private _mainData?: CmMainPage;
   private _currentTag = 0;
-  private shownFish?: number;
 
   override onLoad(): void {
     MusicManger.playEffectById(Effect.ACTIVITY_449);
@@ -150,7 +150,7 @@ export class Activity449MainView extends WebsocketComponent {
     this.showPoolState(data);
     taskInfo.slice(0, this.p_lbAry.length).forEach((stage, index) => this.showStage(stage, index));
     this.p_progress.progress = shareOf(data, this.p_progress.node.height);
-    void this.showFish(fishId);
+    void showIn(this, this.p_fishNode, FishDescription.getFishPerPath(fishId).path);
   }
 
   private showPack({ libaoId, bought, limit, libaoState }: SjlLoongTaskPage): void {
@@ -181,14 +181,6 @@ export class Activity449MainView extends WebsocketComponent {
       for (const mark of ['selectEffect', 'btn']) node.get(mark).active = state === GameTaskCommonState.KLJ;
       node.get(part === 0 ? 'ylq' : 'yzr').active = state === GameTaskCommonState.YLJ;
     });
-  }
-
-  private async showFish(kind: number): Promise<void> {
-    if (kind === this.shownFish) return;
-    this.shownFish = kind;
-    this.p_fishNode.destroyAllChildren();
-    const fish = await this.spawn(FishDescription.getFishPerPath(kind).path, { parent: this.p_fishNode });
-    if (kind !== this.shownFish) fish?.destroy();
   }
 
   /** The claimed stages fly into the pool, which then counts up by what they hold. */

@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { dropStalePicture } from '@game/client/res/stalePictures';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { log, type Sprite } from '@game/engine';
@@ -16,8 +17,12 @@ export async function showGoodIcon(
 ): Promise<void> {
   const url = `${MySdk.ins.getActivityIconUrl()}/${encodeURIComponent(icon)}.png`;
   log.info('道具icon地址:', url);
-  const picture = missing.has(url) ? null : await ResourceLoadUtil.loadSpriteFrameRemote(url, sprite);
-  if (picture) return;
-  missing.add(url);
-  if (keeper.isValid) await BackpackManager.setSpriteFrameForItemId(keeper, propId, sprite);
+  if (missing.has(url)) return BackpackManager.setSpriteFrameForItemId(keeper, propId, sprite);
+  const find = async () => {
+    const picture = await ResourceLoadUtil.loadSpriteFrameRemote(url);
+    if (!picture) missing.add(url);
+    return picture ?? BackpackManager.getIconForItemId(keeper, propId);
+  };
+  dropStalePicture(sprite, url);
+  await sprite.showWhenLoaded(find());
 }

@@ -2,6 +2,7 @@ import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiCons
 import { CannonData } from '@game/client/handle/Game/cannon/CannonData';
 import { WingUtil } from '@game/client/handle/Game/wing/WingUtil';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { showIn } from '@game/client/res/showIn';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { SPECIALSHOPICONPATH } from '@game/client/util/constants/shopIcons';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -53,7 +54,7 @@ export class FirstRechargeOffer extends ResourceKeepComponent {
   private showEquipment(code: string): void {
     const { cannonIcon, wingNode } = this;
     const cannon = CannonData.instance.cannonPaoIcon[GameUtil.subCannonId(code)];
-    if (cannonIcon && cannon) void this.spawn(cannon, { parent: cannonIcon, sameName: 'replace' });
+    if (cannonIcon && cannon) void showIn(this, cannonIcon, cannon);
     if (wingNode) void WingUtil.getNewShowWingNodeInMall(this, GameUtil.subWingId(code), wingNode, this);
   }
 

@@ -156,10 +156,8 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
   }
 
   private refreshAction({ costProps, speedUpCostProps }: HaiShenSeaArea, isHunt: boolean): void {
-    if (isHunt) {
-      BackpackManager.forgetShownProp(this.p_treasureBtnIcon);
-      this.p_treasureBtnIcon.spriteFrame = this.p_treasureHuntingSpriteFrame;
-    } else void BackpackManager.setSpriteFrameForItemId(this, this.data?.speedUpPropId ?? 0, this.p_treasureBtnIcon);
+    if (isHunt) this.p_treasureBtnIcon.spriteFrame = this.p_treasureHuntingSpriteFrame;
+    else void BackpackManager.setSpriteFrameForItemId(this, this.data?.speedUpPropId ?? 0, this.p_treasureBtnIcon);
     this.p_treasureHuntingLbNode.active = isHunt;
     this.p_treasureQuickLbNode.active = this.p_treasureTimeLb.node.active = !isHunt;
     this.p_treasureTimeLb.string = '探宝中';

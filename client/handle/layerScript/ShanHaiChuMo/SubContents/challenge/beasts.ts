@@ -1,16 +1,14 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { showIn } from '@game/client/res/showIn';
 import { awardCountText } from '@game/client/util/amountText';
 import type { ShanHaiAwardRange } from '@game/common/proto';
 import type { Node } from '@game/engine';
 
 const _bossPath = '/fish/common3/boss/';
 
-/** Makes the figure of that number the holder's only child, unless it is already. */
-export async function showBeast(keeper: ResourceKeepComponent, holder: Node, image: number): Promise<void> {
-  if (holder.child(`${image}`)) return;
-  const figure = await keeper.spawn(_bossPath + image, { parent: holder });
-  for (const child of holder.children) if (child !== figure) child.destroy();
-}
+/** Makes the figure of that number the holder's only child. */
+export const showBeast = (keeper: ResourceKeepComponent, holder: Node, image: number) =>
+  showIn(keeper, holder, _bossPath + image);
 
 /** Such as "1.23w-5w". */
 export const rangeText = ({ itemId, min, max }: ShanHaiAwardRange): string =>
