@@ -37,6 +37,9 @@ export type WebHandler = (call: WebCall) => object;
 
 const CONTROL_PATHS = '/control/';
 
+/** Whoever asks as his line breaks is let in again soon. By the status, a view knows that it has to ask once more. */
+class NotOnline extends Refusal {}
+
 const json = (status: number, value: object): HttpResponse => ({
   status,
   type: 'application/json; charset=utf-8',
@@ -71,7 +74,7 @@ export class WebApi {
       const result = route.handler(this.callOf(request, address.searchParams));
       return result instanceof WebFile ? { status: 200, type: result.type, body: result.body } : json(200, result);
     } catch (error) {
-      if (error instanceof Refusal) return json(200, { status: 'fail', msg: error.message });
+      if (error instanceof Refusal) return json(error instanceof NotOnline ? 401 : 200, { status: 'fail', msg: error.message });
       this.world.log.error(`${address.pathname} failed`, error);
       return json(500, { status: 'fail', msg: '服务器开小差了，请稍后再试' });
     }
@@ -82,7 +85,7 @@ export class WebApi {
     const field = (name: string) => form.get(name) ?? query.get(name) ?? '';
     const online = (test: (player: Player) => boolean) => {
       const player = this.world.accounts.online.find(test);
-      if (!player) throw new Refusal('请先登录');
+      if (!player) throw new NotOnline('请先登录');
       return player;
     };
     return {

@@ -1,6 +1,7 @@
 import { HttpUtil } from '@game/client/net/HttpUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity300';
@@ -346,4 +347,14 @@ describe('codes', () => {
     await dismiss(game, '礼包码不存在或已过期');
     expect(game.find('红包广场')).toBeTruthy();
   });
+});
+
+it('fills its pages also when the line broke as it opened', async () => {
+  const game = await startInHall({ scenario: 'giftShop' });
+  game.network.latencyMs = 300;
+  open(Views.GAMEGIFTSHOPVIEW);
+  await game.step(200);
+  game.cut();
+  game.network.latencyMs = 0;
+  await game.until('10元话费', 10_000);
 });
