@@ -54,6 +54,19 @@ it('lets a player choose a camp once, and leads on to the march', async () => {
   await expectSettled(game);
 });
 
+it('leaves the choice of a camp when its answer was lost, and shows the camp', async () => {
+  const { game } = await startRoom({ scenario: 'season6', kind });
+  await game.tap(await game.until(PANEL));
+  await game.until('加入阵营');
+  await game.tap('camps/camp3');
+  game.network.latencyMs = 300;
+  await game.tap('加入阵营');
+  await game.step(400);
+  game.cut();
+  await game.until(() => game.texts(PANEL).includes('西凉军'), 15_000);
+  expect(game.find('season6ChooseCamp')).toBeUndefined();
+});
+
 it('marches once for each press, runs its horses, and announces the next city', async () => {
   const game = await march();
   const { wallet } = game.player;

@@ -44,7 +44,7 @@ export class season6ChooseCamp extends WebsocketComponent {
     void this.join(this._curCamp);
   }
 
-  /** The listener takes the reply. Without one, the panel asks for the camp that the player has by now. */
+  /** The listener takes the reply. Without one, the panel beneath tells which camp the player has by now. */
   private async join(param: number): Promise<void> {
     const reply = await this.askGameData(
       CmdCode.SEASON_WCZB_JOIN_CAMP,
@@ -52,6 +52,8 @@ export class season6ChooseCamp extends WebsocketComponent {
       buildProto.CmOneIntParamReq,
       { param },
     );
-    if (!reply) this.sendGameMsg(CmdCode.SEAON_WCZB_ENTRANCE);
+    if (reply) return;
+    this.sendGameMsg(CmdCode.SEAON_WCZB_ENTRANCE);
+    this.clickCloseCb();
   }
 }
