@@ -9,8 +9,10 @@ import { QinLaoZhiFuRankScoreLineScript } from './QinLaoZhiFuRankScoreLineScript
 /** How far past its end the list must be pulled for the next page. */
 const PULL = 50;
 
-function markOwn(...labels: Label[]): void {
-  for (const { node } of labels) node.color = '#810101';
+const OWN_COLOR = 0x810101;
+
+function paint(color: number, ...labels: Label[]): void {
+  for (const { node } of labels) node.color = color;
 }
 
 /** The rank, which grows by a page when it is pulled past its end. */
@@ -24,6 +26,7 @@ export class QinLaoZhiFuRankScoreScript extends Component {
 
   private scrollViewLock = false;
   private lastOffSetY = 0;
+  private plainColor?: number;
 
   override onLoad(): void {
     this.scrollview.node.on('bounce', this.onScrollViewEvent, this);
@@ -38,7 +41,7 @@ export class QinLaoZhiFuRankScoreScript extends Component {
   }
 
   setMyData({ rank, nickname, score }: PlanterRank): void {
-    markOwn(this.lb_my_no, this.lb_my_name, this.lb_my_score);
+    paint(OWN_COLOR, this.lb_my_no, this.lb_my_name, this.lb_my_score);
     this.lb_my_no.string = placeText(rank);
     this.lb_my_name.string = nickname;
     this.lb_my_score.string = addComma(score);
@@ -58,7 +61,9 @@ export class QinLaoZhiFuRankScoreScript extends Component {
     lb_name.string = nickname;
     GameUtil.onDealNickNameAddStar(lb_name);
     lb_score.string = `${score}`;
-    if (userId === GameUtil.userInfo.dwUserID) markOwn(lb_no, lb_name, lb_score);
+    // The place may have been the player's own the last time.
+    const plain = (this.plainColor ??= lb_no.node.color);
+    paint(userId === GameUtil.userInfo.dwUserID ? OWN_COLOR : plain, lb_no, lb_name, lb_score);
   }
 
   private onScrollViewEvent(edge: string): void {

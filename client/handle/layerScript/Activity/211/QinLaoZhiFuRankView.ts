@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import {
@@ -40,6 +41,8 @@ export class QinLaoZhiFuRankView extends WebsocketComponent {
 
   private pageNumber = 0;
   private rankData?: ScoreRankResp;
+  /** As the view was told at first, and then as the list has it, which moves while the view is open. */
+  private myRankInfo: PlanterRank | null = null;
 
   private get view() {
     return PopDataLayer.of(this, ViewConstantVals.QINLAOZHIFURANKVIEW);
@@ -53,6 +56,7 @@ export class QinLaoZhiFuRankView extends WebsocketComponent {
   }
 
   override start(): void {
+    this.myRankInfo = this.view.data.myRankInfo;
     this.selectCheckBox(vType[this.view.data.vType ?? 'rank']);
     this.reqQueryRankScoreNextPage();
   }
@@ -92,8 +96,8 @@ export class QinLaoZhiFuRankView extends WebsocketComponent {
   private queryRankResp(reply: ScoreRankResp): void {
     this.rankData = reply;
     const page = this.pre_content_list[vType.rank].component(QinLaoZhiFuRankScoreScript);
-    const { myRankInfo } = this.view.data;
     page.setData(reply);
-    if (myRankInfo) page.setMyData(myRankInfo);
+    this.myRankInfo = reply.rankList.find(({ userId }) => userId === GameUtil.userInfo.dwUserID) ?? this.myRankInfo;
+    if (this.myRankInfo) page.setMyData(this.myRankInfo);
   }
 }

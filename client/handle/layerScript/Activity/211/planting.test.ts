@@ -14,6 +14,7 @@ import { LARGE_BEANS } from '@game/tests/harness/largeBeans';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { getTargetPosition } from './QinLaoZhiFuGetRewardView';
+import { QinLaoZhiFuRankScoreScript } from './QinLaoZhiFuRankScoreScript';
 
 async function onTheField(config?: typeof LARGE_BEANS) {
   const game = await startInHall({ scenario: '211', config });
@@ -133,6 +134,22 @@ it('loads the rank page by page on a pull past its end, and shows prizes and rul
   expect(game.texts('rewards')).toContain('青铜弹头x1、幸运豆x2.5万');
   await tapAndWait('玩法规则');
   expect(game.texts('rules').join()).toMatch(/^玩法[^<]+$/);
+});
+
+it('moves the player’s own row with the rank', async () => {
+  const { game, tapAndWait } = await onTheField();
+  await tapAndWait('排行榜');
+  const rowOf = (rank: number) => game.get(`rankList/view/content/${rank}/no`).color;
+  const tell = (places: number[]) =>
+    game.push(CmdCode.LABOUR_DAY_RANK, buildProto.ScoreRankResp, {
+      rankList: places.map((rank, index) => ({ rank, score: 900, userId: index === 0 ? game.player.id : 7 })),
+    });
+  await tell([2, 1]);
+  const [own, other] = [rowOf(2), rowOf(1)];
+  await tell([1, 2]);
+  expect([rowOf(1), rowOf(2), own === other]).toEqual([own, other, false]);
+  const { lb_my_no, lb_my_score } = game.get(QinLaoZhiFuRankScoreScript);
+  expect([lb_my_no.string, lb_my_score.string]).toEqual(['1', '900']);
 });
 
 it('shares a signed link', async () => {
