@@ -74,7 +74,8 @@ export class WebApi {
       const result = route.handler(this.callOf(request, address.searchParams));
       return result instanceof WebFile ? { status: 200, type: result.type, body: result.body } : json(200, result);
     } catch (error) {
-      if (error instanceof Refusal) return json(error instanceof NotOnline ? 401 : 200, { status: 'fail', msg: error.message });
+      if (error instanceof Refusal)
+        return json(error instanceof NotOnline ? 401 : 200, { status: 'fail', msg: error.message });
       this.world.log.error(`${address.pathname} failed`, error);
       return json(500, { status: 'fail', msg: '服务器开小差了，请稍后再试' });
     }
