@@ -2,6 +2,7 @@ import { defaultExclude, defineConfig } from 'vitest/config';
 import { protoPlugin } from './tools/proto/protoPlugin.ts';
 import { splitMessagesPlugin } from './tools/proto/splitMessagesPlugin.ts';
 import { chunkGroups } from './tools/site/chunks.ts';
+import { firstScriptPlugin } from './tools/site/firstScriptPlugin.ts';
 import { lastingNamesPlugin } from './tools/site/lastingNamesPlugin.ts';
 import { leanLibrariesPlugin } from './tools/site/leanLibrariesPlugin.ts';
 import { LICENCE_FILE, licencesPlugin } from './tools/site/licencesPlugin.ts';
@@ -13,6 +14,9 @@ import { settingsPlugin } from './tools/site/settingsPlugin.ts';
 /** Components are looked up by the names of their classes. */
 const CLASS_NAMES = { class: true, function: false };
 
+/** Modules that only pass on what others declare, and those others where nothing happens while they load. */
+const PLAIN_LISTS = /\/(common\/(generated|proto)\/|(engine|assets\/theme)\/index\.|client\/util\/ConstantVals\.)/;
+
 export default defineConfig({
   plugins: [
     protoPlugin(),
@@ -22,6 +26,7 @@ export default defineConfig({
     moduleCachePlugin(),
     { ...leanLibrariesPlugin(), apply: 'build' },
     oldBrowsersPlugin(),
+    firstScriptPlugin(),
     lastingNamesPlugin(),
     licencesPlugin(),
   ],
@@ -49,8 +54,8 @@ export default defineConfig({
     rolldownOptions: {
       // PixiJS's own events, accessibility and DOM layers are never started; this keeps them out of the bundle too.
       external: /\/(browserAll|webworkerAll)\.mjs$/,
-      // Or every chunk that names one message would get the messages of all features.
-      treeshake: { moduleSideEffects: [{ test: /\/common\/(generated|proto)\//, sideEffects: false }] },
+      // Or every chunk that names one message would get the messages of all features, and the first script all widgets.
+      treeshake: { moduleSideEffects: [{ test: PLAIN_LISTS, sideEffects: false }] },
       output: {
         keepNames: true,
         minify: { compress: { keepNames: CLASS_NAMES }, mangle: { keepNames: CLASS_NAMES } },

@@ -1,5 +1,3 @@
-import { GameAutoFireProp } from '@game/client/handle/Game/btn/GameAutoFireProp';
-import { SimplePaoMaDengBase } from '@game/client/handle/hall/marquee/SimplePaoMaDengBase';
 import { AccountManger } from '@game/client/handle/login/AccountManger';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
@@ -12,10 +10,8 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 export function fillServices(): void {
   services.AccountManger = AccountManger;
   services.ConnectionManger = ConnectionManger;
-  services.GameAutoFireProp = GameAutoFireProp.getInstance();
   services.GameUtil = GameUtil;
   services.LoginManger = LoginManger;
   services.PlatformAPI = PlatformAPI;
   services.PopLayerManger = PopLayerManger;
-  services.SimplePaoMaDengBase = SimplePaoMaDengBase;
 }

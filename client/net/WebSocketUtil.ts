@@ -162,8 +162,14 @@ export class WebSocketUtil {
       this.webSocket.send(frame.getSendBuffer());
     } else {
       this.backlog.park(frame);
-      this.getWebSocket(WebSocketUtil.WEBSOCKETURL);
+      this.reachServer();
     }
+  }
+
+  /** Whoever hears the answers may still be on the way. */
+  private reachServer(): void {
+    const connect = () => this.getWebSocket(WebSocketUtil.WEBSOCKETURL);
+    services.LoginManger.prepare().then(connect, () => this.reportLoss());
   }
 
   /** The answer to the other account's login would be taken for this one's, and its name kept with a wrong password. */

@@ -3,6 +3,7 @@ import { prepareClient } from '@game/app/prepareClient';
 import { registerArt } from '@game/app/registerArt';
 import { registerContent } from '@game/app/registerContent';
 import { installLabelExt } from '@game/client/util/labelExt';
+import { services } from '@game/client/util/services';
 import { type Device, host, random } from '@game/engine';
 import { readSheets } from '@game/tools/art/readManifest';
 import { onTestFinished } from 'vitest';
@@ -15,6 +16,8 @@ export { ACCOUNT, frameOf, type Game, PASSWORD } from './Game';
 registerContent();
 registerArt(readSheets());
 await prepareClient();
+// Most tests push things to a client that has never passed the login view.
+await services.LoginManger.prepare();
 installLabelExt();
 
 export interface StartOptions extends GameOptions {

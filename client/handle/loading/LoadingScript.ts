@@ -38,8 +38,8 @@ export class LoadingScript extends ResourceKeepComponent {
     const releasesCache = PlatformAPI.instance.isReleaseCache();
     await (releasesCache ? this.releaseOldSceneAssets() : this.warmUp());
     if (!this.isValid) return;
-    const tasks = [this.trueLoadingFunc?.(), releasesCache ? PropFrameNoolPoolUtil.init() : undefined];
-    const allDone = Promise.all(tasks.map(task => task ?? true)).then(results => results.every(Boolean));
+    const tasks = [this.trueLoadingFunc?.() ?? true, PropFrameNoolPoolUtil.init()];
+    const allDone = Promise.all(tasks).then(results => results.every(Boolean));
     await ResourceLoadUtil.go2Scene(this.sceneName, this.p_welComeNode.getComponent(LoadingWelComeScript), allDone);
   }
 

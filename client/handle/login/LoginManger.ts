@@ -2,37 +2,24 @@ import type { Award } from '@game/common/proto';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { accountPushes } from './manager/accountPushes';
+import { assets } from '@game/engine';
 import { sendRecoderLog } from './manager/analytics';
-import { configPushes } from './manager/configPushes';
-import { errorPushes } from './manager/errorPushes';
 import * as firstPopups from './manager/firstPopups';
 import * as guideDispatch from './manager/guideDispatch';
-import { guidePushes } from './manager/guidePushes';
 import * as hostLogin from './manager/hostLogin';
-import { checkCannonMultiple, levelPushes } from './manager/levelPushes';
 import { LoginRecord } from './manager/LoginRecord';
 import { loginReplies } from './manager/loginReplies';
 import * as requests from './manager/loginRequests';
 import { queryServerStatus } from './manager/maintenance';
-import * as pay from './manager/payPushes';
-import { playPushes } from './manager/playPushes';
+import type { PackSource } from './manager/payPushes';
+import type { Push } from './manager/push';
 import { returnToRoom, roomPushes, sendGameLgin } from './manager/roomEntry';
-import { helperGlodReturn, sharePushes, shareReturn } from './manager/sharePushes';
 
-const PUSHES = [
-  ...loginReplies,
-  ...firstPopups.firstPopupReplies,
-  ...roomPushes,
-  ...errorPushes,
-  ...configPushes,
-  ...accountPushes,
-  ...levelPushes,
-  ...pay.payPushes,
-  ...sharePushes,
-  ...playPushes,
-  ...guidePushes,
-];
+const PUSHES = [...loginReplies, ...firstPopups.firstPopupReplies, ...roomPushes];
+
+/** What `prepare` has brought, for the whole run. */
+let duties: typeof import('./manager/further');
+let preparation: Promise<void> | undefined;
 
 /**
  * Logs in, enters rooms, and turns the login server's pushes into state, events and views. It sits on no node and
@@ -45,14 +32,34 @@ class LoginHub extends LoginRecord {
   constructor() {
     super();
     NobleNotifyManager.cleanMessage();
-    for (const { cmd, handle } of PUSHES) {
-      HandleMsgPack.getHandleMsgPack().regCmd(this, cmd, (_, body, manager, ext) => handle(body, manager, ext));
-    }
+    this.hear(PUSHES);
+  }
+
+  /** Fetches what only a player who logs in needs. Until it is there, nobody may connect to the server. */
+  prepare(): Promise<void> {
+    return (preparation ??= this.fetchDuties());
   }
 
   override onDestroy(): void {
     HandleMsgPack.getHandleMsgPack().popRegCmdForTarget(this);
     super.onDestroy();
+  }
+
+  private hear(pushes: Push[]): void {
+    for (const { cmd, handle } of pushes) {
+      HandleMsgPack.getHandleMsgPack().regCmd(this, cmd, (_, body, manager, ext) => handle(body, manager, ext));
+    }
+  }
+
+  /** After a failure the next attempt tries again. */
+  private async fetchDuties(): Promise<void> {
+    try {
+      duties = await assets.track(import('./manager/further'));
+      this.hear(duties.furtherPushes);
+    } catch (error) {
+      preparation = undefined;
+      throw error;
+    }
   }
 
   // Logging in
@@ -134,20 +141,28 @@ class LoginHub extends LoginRecord {
   readonly onDealPropGuide = guideDispatch.onDealPropGuide;
   readonly checkHallGuide = guideDispatch.checkHallGuide;
   readonly checkCurrRoomIsGuide = guideDispatch.checkCurrRoomIsGuide;
-  readonly checkCannonMultiple = checkCannonMultiple;
+
+  checkCannonMultiple(level: number): void {
+    duties.checkCannonMultiple(level);
+  }
 
   // Purchases and shares
 
-  giftPageOperation(packId: string, items: readonly Award[], source?: pay.PackSource): void {
-    pay.deliverPack(this, packId, items, source);
+  giftPageOperation(packId: string, items: readonly Award[], source?: PackSource): void {
+    duties.deliverPack(this, packId, items, source);
   }
 
   queryLeftActList(): void {
     GameUtil.queryActIconList(true);
   }
 
-  readonly shareReturn = shareReturn;
-  readonly helperGlodReturn = helperGlodReturn;
+  shareReturn(): void {
+    duties.shareReturn();
+  }
+
+  helperGlodReturn(): void {
+    duties.helperGlodReturn();
+  }
 }
 
 export type LoginManger = LoginHub;

@@ -1,4 +1,3 @@
-import { PropFrameNoolPoolUtil } from '@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
@@ -62,6 +61,8 @@ export class LoginSceneHandle extends LoginViewSlot {
     this.autoLoginListern();
     void queryServiceSwitches();
     LoginManger.sendRecoderLog(ConstantVals.RECODERPOINT_TYPE.LOGIN);
+    // A failure costs nothing: the login itself tries again.
+    LoginManger.prepare().catch(() => {});
   }
 
   override onDestroy(): void {
@@ -83,7 +84,7 @@ export class LoginSceneHandle extends LoginViewSlot {
 
   toHall(): void {
     GameUtil.globalDataInfo.hallBackLogin = true;
-    GameUtil.gotoScene(ConstantVals.HALLSCENENAME, false, () => PropFrameNoolPoolUtil.init());
+    GameUtil.gotoScene(ConstantVals.HALLSCENENAME);
   }
 
   otherLoginClick(): void {

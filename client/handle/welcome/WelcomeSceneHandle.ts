@@ -1,4 +1,3 @@
-import { PropFrameNoolPoolUtil } from '@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { LoginUtil } from '@game/client/handle/login/LoginUtil';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
@@ -8,7 +7,7 @@ import type { VersionResult } from '@game/client/sdk/versionCheck';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { services } from '@game/client/util/services';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { bind, clock, events, host, Label, Node } from '@game/engine';
+import { assets, bind, clock, events, host, Label, Node } from '@game/engine';
 import { LoadingWelComeScript } from './LoadingWelComeScript';
 
 const WAITING_TEXT = '等待资源加载,请稍后';
@@ -90,7 +89,8 @@ export class WelcomeSceneHandle extends ResourceKeepComponent {
     const isLoaded = (await this.preloadHalf(LOADINGSCENENAME, 0)) && (await this.preloadHalf(HALLSCENENAME, 0.5));
     if (!isLoaded) return openLoginScene();
     LoginManger.isFirstLogin = false;
-    await PropFrameNoolPoolUtil.init();
+    const cells = await assets.track(import('@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil'));
+    await cells.PropFrameNoolPoolUtil.init();
     GameUtil.gotoScene(HALLSCENENAME, true);
   }
 

@@ -1,7 +1,6 @@
 import { onceSettled } from '@game/client/net/unlessAnswered';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
-import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { type Component, events, type Node } from '@game/engine';
 import { ConstantVals, MALLVIEWNAME } from '../ConstantVals';
@@ -76,7 +75,7 @@ export function buyTicketPackage(
   if (!pack) return;
   const { cid, price: giftCount, name: propName, awards } = pack;
   // The confirmation names a pack of beans by their amount.
-  const realScore = awards.find(({ id }) => id === PropId.SCORE)?.count;
+  const realScore = awards.find(({ id }) => id === ConstantVals.PROPDATA_LUCKYSCORE)?.count;
   const pay = () => options.specialOperation || Pay(giftCount, propName, cid);
   buyShop(pay, { cid, giftCount, propName, propCount: 1, realScore, image, ...options });
 }

@@ -1,0 +1,28 @@
+/**
+ * What only a player who logs in needs of the login manager. It comes with a script of its own, in time for the first
+ * connection.
+ */
+import { accountPushes } from './accountPushes';
+import { configPushes } from './configPushes';
+import { errorPushes } from './errorPushes';
+import { guidePushes } from './guidePushes';
+import { levelPushes } from './levelPushes';
+import { payPushes } from './payPushes';
+import { playPushes } from './playPushes';
+import type { Push } from './push';
+import { sharePushes } from './sharePushes';
+
+export { checkCannonMultiple } from './levelPushes';
+export { deliverPack } from './payPushes';
+export { helperGlodReturn, shareReturn } from './sharePushes';
+
+export const furtherPushes: Push[] = [
+  ...errorPushes,
+  ...configPushes,
+  ...accountPushes,
+  ...levelPushes,
+  ...payPushes,
+  ...sharePushes,
+  ...playPushes,
+  ...guidePushes,
+];
