@@ -51,7 +51,7 @@ export function chunkOfUsers(id: string, graph: Rolldown.ChunkingContext): strin
   return `${users[0]}~${createHash('sha1').update(users.join()).digest('hex').slice(0, 8)}`;
 }
 
-const isFirstScene = matching(/^assets\/(scenes\/(Welcome|Login)|fish\/new_login\/(oldLogin|ver)\.)/);
+const isFirstScene = matching(/^assets\/(scenes\/(Welcome|Login|Loading)|fish\/new_login\/(oldLogin|ver)\.)/);
 
 const ALONE = { includeDependenciesRecursively: false };
 
@@ -68,7 +68,9 @@ const GROUPS: Rolldown.CodeSplittingGroup[] = [
   // The player waits for it when he logs in sooner than it has come.
   {
     name: 'login',
-    test: matching(/^(assets\/(scenes\/Loading|fish\/common2\/perfab\/)|client\/handle\/login\/manager\/further\.)/),
+    test: matching(
+      /^(assets\/fish\/common2\/perfab\/|client\/handle\/(login\/manager\/further|layerScript\/bag\/PropFrameNoolPoolUtil)\.)/,
+    ),
   },
   { name: 'catalogue', test: matching(/^app\/registerContent\./) },
   { name: 'hall', test: matching(/^(assets\/(scenes\/Hall\.|theme\/|fish\/(new_)?login\/)|client\/util\/)/) },

@@ -3,10 +3,12 @@ import { normalizePath, type Plugin } from 'vite';
 import { onlyForPlayers } from './builds.ts';
 
 /** Of the features, only those that a player meets up to the login view. */
-const FEATURES_BEFORE_LOGIN = /^(client\/handle\/(login|welcome)|assets\/(scenes|theme|fish\/new_login))\//;
+const FEATURES_BEFORE_LOGIN =
+  /^(client\/handle\/(loading|login|welcome)|assets\/(scenes|theme|fish\/(loading|new_login)))\//;
 /** Every other feature shares its descriptors of views, and these few names. */
 const SHARED = new Set(
   [
+    'Game/roomPlay/RoomPlayConfig',
     'Game/roomPlay/fourSymbols/FourSymbolsConstants',
     'Game/wing/WingConstanVals',
     'NewPlayerGuide/GuideGlobalData',

@@ -1,4 +1,3 @@
-import { PropFrameNoolPoolUtil } from '@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil';
 import { RoomPlayerBgConfig, SeasonGameRoomBgConfig } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { loadLogo, readVersionInfo } from '@game/client/handle/login/scene/versionInfo';
@@ -12,6 +11,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, Node, Prefab, scenes, Sprite } from '@game/engine';
+import { dropPropCells, fillPropCells } from './propCells';
 
 /** A load under way, or null where there is nothing to load. */
 type WarmUp = Promise<unknown> | null;
@@ -38,13 +38,13 @@ export class LoadingScript extends ResourceKeepComponent {
     const releasesCache = PlatformAPI.instance.isReleaseCache();
     await (releasesCache ? this.releaseOldSceneAssets() : this.warmUp());
     if (!this.isValid) return;
-    const tasks = [this.trueLoadingFunc?.() ?? true, PropFrameNoolPoolUtil.init()];
-    const allDone = Promise.all(tasks).then(results => results.every(Boolean));
+    const tasks = [this.trueLoadingFunc?.(), releasesCache ? fillPropCells() : undefined];
+    const allDone = Promise.all(tasks.map(task => task ?? true)).then(results => results.every(Boolean));
     await ResourceLoadUtil.go2Scene(this.sceneName, this.p_welComeNode.getComponent(LoadingWelComeScript), allDone);
   }
 
   private async releaseOldSceneAssets(): Promise<void> {
-    PropFrameNoolPoolUtil.destroy();
+    await dropPropCells();
     const ownScene = await scenes.preload(ConstantVals.LOADINGSCENENAME);
     if (ownScene) await ResManager.Instance.unloadAllBut(ownScene);
   }

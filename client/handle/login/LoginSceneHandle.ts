@@ -1,3 +1,4 @@
+import { fillPropCells } from '@game/client/handle/loading/propCells';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
@@ -84,7 +85,7 @@ export class LoginSceneHandle extends LoginViewSlot {
 
   toHall(): void {
     GameUtil.globalDataInfo.hallBackLogin = true;
-    GameUtil.gotoScene(ConstantVals.HALLSCENENAME);
+    GameUtil.gotoScene(ConstantVals.HALLSCENENAME, false, fillPropCells);
   }
 
   otherLoginClick(): void {

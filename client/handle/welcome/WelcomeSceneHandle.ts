@@ -1,3 +1,4 @@
+import { fillPropCells } from '@game/client/handle/loading/propCells';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { LoginUtil } from '@game/client/handle/login/LoginUtil';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
@@ -7,7 +8,7 @@ import type { VersionResult } from '@game/client/sdk/versionCheck';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { services } from '@game/client/util/services';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { assets, bind, clock, events, host, Label, Node } from '@game/engine';
+import { bind, clock, events, host, Label, Node } from '@game/engine';
 import { LoadingWelComeScript } from './LoadingWelComeScript';
 
 const WAITING_TEXT = '等待资源加载,请稍后';
@@ -89,8 +90,7 @@ export class WelcomeSceneHandle extends ResourceKeepComponent {
     const isLoaded = (await this.preloadHalf(LOADINGSCENENAME, 0)) && (await this.preloadHalf(HALLSCENENAME, 0.5));
     if (!isLoaded) return openLoginScene();
     LoginManger.isFirstLogin = false;
-    const cells = await assets.track(import('@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil'));
-    await cells.PropFrameNoolPoolUtil.init();
+    await fillPropCells();
     GameUtil.gotoScene(HALLSCENENAME, true);
   }
 
