@@ -1,4 +1,5 @@
 import type { Samples } from '@game/assets/Sample';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 
 export const samples: Samples = {
@@ -12,6 +13,6 @@ export const samples: Samples = {
   },
   catchBanner: {
     view: ViewConstantVals.GOLDFISHTIP,
-    data: () => ({ name: '深海捕鱼人', score: 567_890, fishType: 89 }),
+    data: () => ({ name: '深海捕鱼人', score: PropmultManager.convertNumberByMultRate(567_890), fishType: 89 }),
   },
 };
