@@ -17,10 +17,10 @@ const FRAMES_TO_SETTLE = 5;
  */
 export const LARGE_BEANS = { numeric_bigger: { itemBigger: { [PropId.SCORE]: RATE } } };
 
-/** Views and pages that show an amount as they get it, which for most is as the server counts it, or days beside beans. */
+/** Views and pages that show an amount as they get it, for most as the server counts it, or days or power beside beans. */
 const AS_GIVEN = new Set(
   `ACTIVITY_442_RECLAAIMTIPS FOUR_SYMBOLS_DRAGON_LOTTERY GAMESENDREDPACKET JUWUTANBAO_RESULT MONEYTREE QMFDNEWENDVIEW
-  SIGN`.split(/\s+/),
+  SIGN achievementGetTips`.split(/\s+/),
 );
 
 const UNITS = new Map([...'千万w亿y'].map((unit, index) => [unit, [1e3, 1e4, 1e4, 1e8, 1e8][index]]));
