@@ -122,7 +122,7 @@ class Reader {
     await this.beRefused();
     this.compare(`${name} jumps`, before, await readAgain(), [first, before]);
 
-    await this.open(sample);
+    await this.open(sample, { isCut: true });
     await this.growRich();
     await this.uncover(sample.view!);
     const kept = await readAgain();
@@ -152,12 +152,18 @@ class Reader {
     return isStillOpen && isOver;
   }
 
-  /** On its last tab, with every list scrolled. */
-  private async open({ view, data }: Sample): Promise<void> {
+  /** On its last tab, with every list scrolled. A cut takes the answer with it that the view has just asked for. */
+  private async open({ view, data }: Sample, { isCut = false } = {}): Promise<void> {
     for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
     await pass();
     this.game.emptyScene(this.place);
+    const { network } = this.game;
+    const { latencyMs } = network;
+    if (isCut) network.latencyMs = 300;
     void PopLayerManger.popView(view!, data?.());
+    if (isCut) await pass(200);
+    if (isCut) this.game.cut();
+    network.latencyMs = latencyMs;
     await this.uncover(view!);
     const tabs = PopLayerManger.getPopView(view!)?.getComponentInChildren(TagList)?.getTagNodes() ?? [];
     const tab = tabs.findLast(it => it.activeInHierarchy && isInReach(it));
