@@ -5,11 +5,34 @@ import { log } from '../core/log';
 import type { Node } from '../core/Node';
 import type { Animated, Clip, Curve, Key } from './Clip';
 
+/** By name, a property would be looked up anew in each frame, for dozens of curves. */
+const WRITERS: Readonly<Record<Animated, (node: Node, value: number) => unknown>> = {
+  x: (node, value) => (node.x = value),
+  y: (node, value) => (node.y = value),
+  angle: (node, value) => (node.angle = value),
+  scale: (node, value) => (node.scale = value),
+  scaleX: (node, value) => (node.scaleX = value),
+  scaleY: (node, value) => (node.scaleY = value),
+  opacity: (node, value) => (node.opacity = value),
+  color: (node, value) => (node.color = value),
+  width: (node, value) => (node.width = value),
+  height: (node, value) => (node.height = value),
+  active: (node, value) => (node.active = value > 0),
+  haze: (node, value) => (node.haze = value),
+};
+
+const hold: Easing = () => 0;
+
+/** One curve of a clip, for one node. Its keys lie in flat lists, since a frame waits for every object that it reads. */
 interface Channel {
   node: Node;
-  property: Animated;
-  keys: readonly Key[];
+  write: (node: Node, value: number) => unknown;
   rest: number;
+  seconds: number[];
+  values: number[];
+  /** Of the way to each key. */
+  easings: Easing[];
+  mix: typeof lerp;
 }
 
 /** A clip's curves tied to the nodes of one tree, with the values that they had before. */
@@ -26,39 +49,41 @@ export class Pose {
         log.warn(`Clip "${clip.name}" finds no "${path}" under "${root.path}"`);
         continue;
       }
-      for (const [property, curve] of Object.entries(curves) as [Animated, Curve][]) {
-        this.channels.push({ node, property, keys: toKeys(curve, clip.seconds), rest: Number(node[property]) });
-      }
+      for (const [property, curve] of Object.entries(curves) as [Animated, Curve][])
+        this.channels.push(channelOf(clip, node, property, curve));
     }
   }
 
   show(time: number): void {
-    const { easing = linear, seconds, drive } = this.clip;
-    for (const channel of this.channels) write(channel, sample(channel, time, easing));
+    const { seconds, drive } = this.clip;
+    for (const channel of this.channels) channel.write(channel.node, sample(channel, time));
     drive?.(this.root, seconds > 0 ? time / seconds : 1);
   }
 
   restore(): void {
-    for (const channel of this.channels) write(channel, channel.rest);
+    for (const { node, write, rest } of this.channels) write(node, rest);
   }
 }
 
-function toKeys(curve: Curve, seconds: number): Key[] {
+function channelOf({ seconds, easing = linear }: Clip, node: Node, property: Animated, curve: Curve): Channel {
   const gap = seconds / Math.max(1, curve.length - 1);
-  return curve.map((key, index) => (typeof key === 'number' ? [index * gap, key] : key));
+  const keys = curve.map((key, index): Key => (typeof key === 'number' ? [index * gap, key] : key));
+  const holds = property === 'active' || property === 'haze';
+  return {
+    node,
+    write: WRITERS[property],
+    rest: Number(node[property]),
+    seconds: keys.map(([second]) => second),
+    values: keys.map(([, value]) => value),
+    easings: keys.map(key => (holds ? hold : (key[2] ?? easing))),
+    mix: property === 'color' ? mixRgb : lerp,
+  };
 }
 
-function sample({ keys, property }: Channel, time: number, easing: Easing): number {
+function sample({ seconds, values, easings, mix }: Channel, time: number): number {
   let next = 0;
-  while (next < keys.length && keys[next][0] <= time) next++;
-  const from = keys[Math.max(0, next - 1)];
-  if (next === 0 || next === keys.length || property === 'active' || property === 'haze') return from[1];
-  const to = keys[next];
-  const t = (to[2] ?? easing)((time - from[0]) / (to[0] - from[0]));
-  return property === 'color' ? mixRgb(from[1], to[1], t) : lerp(from[1], to[1], t);
-}
-
-function write({ node, property }: Channel, value: number): void {
-  if (property === 'active') node.active = value > 0;
-  else node[property] = value;
+  while (next < seconds.length && seconds[next] <= time) next++;
+  const last = Math.max(0, next - 1);
+  if (next === 0 || next === seconds.length) return values[last];
+  return mix(values[last], values[next], easings[next]((time - seconds[last]) / (seconds[next] - seconds[last])));
 }
