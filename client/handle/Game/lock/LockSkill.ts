@@ -89,9 +89,11 @@ export abstract class LockSkill extends WebsocketComponent {
     events.on(ConstantVals.CONTINUOUSFIRE, this.notifyContinuousFire, this);
   }
 
-  override update(): void {
+  /** Each frame of a use of either seat. */
+  private followAll(): void {
     if (this.isSeeking) this.updateMyLocking();
     if (this._isOtherLocking) this.updateOtherLocking();
+    if (!this._isMyLocking && !this._isOtherLocking) this.unschedule(this.followAll);
   }
 
   private get isSeeking(): boolean {
@@ -138,6 +140,7 @@ export abstract class LockSkill extends WebsocketComponent {
       const buttons = layers.buttons();
       if (buttons) buttons.isLockingCancle = !buttons.autoFireOver;
     } else this._isOtherLocking = true;
+    this.schedule(this.followAll);
     this.onBegin(isOwn);
   }
 

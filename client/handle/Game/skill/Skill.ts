@@ -106,12 +106,6 @@ export class Skill extends WebsocketComponent {
     this.refreshVipLock();
   }
 
-  override update(dt: number): void {
-    if (!this.coolDown.isRunning) return;
-    this.coolDown.advance(dt);
-    if (!this.coolDown.isRunning) this.stop();
-  }
-
   click(): void {
     if (this.banUse) return briefTip(NOT_NOW);
     if (this.isVipLocked) return centredTip(`需要达到VIP${this.vipLimit}级可使用`);
@@ -202,6 +196,15 @@ export class Skill extends WebsocketComponent {
     layers.skills()?.coolDownEnds.set(this.skillId, clock.elapsed() + secondsLeft * 1000);
     this.coolDown.start(this.cdOverTime, secondsLeft);
     this.cd.node.active = true;
+    this.schedule(this.cool);
+  }
+
+  /** Each frame of the cool-down. */
+  private cool(dt: number): void {
+    this.coolDown.advance(dt);
+    if (this.coolDown.isRunning) return;
+    this.unschedule(this.cool);
+    this.stop();
   }
 
   private stop(): void {

@@ -20,8 +20,8 @@ export abstract class ScrollingLine extends WebsocketComponent {
   band = bind(Node);
   icon = bind(Node);
   protected readonly queue = new NoticeQueue();
-  /** How long the text has run; null while none does. */
-  private secondsRun: number | null = null;
+  private isRunning = false;
+  private secondsRun = 0;
 
   protected abstract get track(): Edges & { text: RichText };
 
@@ -34,8 +34,7 @@ export abstract class ScrollingLine extends WebsocketComponent {
   }
 
   /** The band moves with the words, or in a slow frame they would run through its icon. */
-  override update(dt: number): void {
-    if (this.secondsRun === null) return;
+  private scroll(dt: number): void {
     this.secondsRun += dt;
     const { text, left, right } = this.track;
     const share = Math.min(1, this.secondsRun / SCROLL_SECONDS);
@@ -49,7 +48,7 @@ export abstract class ScrollingLine extends WebsocketComponent {
   }
 
   private messageTimer(): void {
-    const message = this.secondsRun === null && this.takeNext();
+    const message = !this.isRunning && this.takeNext();
     if (message) this.runNotice(message);
   }
 
@@ -73,7 +72,10 @@ export abstract class ScrollingLine extends WebsocketComponent {
   }
 
   private setRunning(isRunning: boolean): void {
-    this.secondsRun = isRunning ? 0 : null;
+    this.isRunning = isRunning;
+    this.secondsRun = 0;
+    if (isRunning) this.schedule(this.scroll);
+    else this.unschedule(this.scroll);
     GameUtil.visibleOpacityNode(this.node, isRunning);
   }
 }
