@@ -1,4 +1,5 @@
 import { closeViews } from '@game/client/util/shorthands';
+import { noteGain } from '@game/client/util/views/turns';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { props } from '@game/common/props/roomPlays';
@@ -8,6 +9,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
 import { QianPaoViewConstantVals } from './QianPaoConfig';
+import { QianPaoNewRank } from './QianPaoNewRank';
 
 const GOLDEN_DRAGON = 24;
 const BESIDE_AWARDS = { x: 100, y: 80 };
@@ -113,6 +115,19 @@ it('shows the week’s winner also when the tower’s ranks asked for it first',
   expect(replies).toHaveLength(1);
   expect([game.texts('champion'), game.texts('prize2')]).toEqual([[replies[0].rankList[0].nickname], ['2']]);
   expect(game.texts('rightNode/ownRow')).toContain('未上榜');
+});
+
+it('keeps to the chosen one of the tower’s two ranks after a gain', async () => {
+  const { game, tap, openCave } = await caveRoom();
+  await openCave('tab4');
+  const names = () => game.texts(game.get(QianPaoNewRank).rankList.node).filter(text => !/^\d/.test(text));
+  const day = names();
+  await tap('rankTypes/tab1');
+  expect(names()).not.toEqual(day);
+  await tap('rankTypes/tab0');
+  noteGain();
+  await game.step(3000);
+  expect(names()).toEqual(day);
 });
 
 it('draws ten from the bag once, and keeps a winner’s name out of the markup', async () => {
