@@ -4,6 +4,7 @@ import { _getFromeCell, BOARDS, roadOf } from '@game/common/data/diceBoards';
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity240';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -152,6 +153,17 @@ it.each(['refuse', 'swallow', 'mute'] as const)(
     await expectSettled(game);
   },
 );
+
+it('hands out the new day’s dice on an open board', async () => {
+  const game = await onBoard();
+  const before = throwsShown(game);
+  await game.cue('go on a day');
+  events.emit(ConstantVals.TODAYEND);
+  await game.until(() => throwsShown(game) === before + 5);
+  expect(game.player.wallet.count(props.DIE.id)).toBe(before + 5);
+  expect(game.find('throw')).toBeDefined();
+  await expectSettled(game);
+});
 
 it('agrees with the server when the board is left in mid-walk', async () => {
   const game = await onBoard();
