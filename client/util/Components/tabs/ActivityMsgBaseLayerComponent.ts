@@ -35,7 +35,7 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   protected readonly awaited = new Set<number>();
 
   override onLoad(): void {
-    events.on(COMPONENT_SENDS, (by, cmd) => by.node?.isInside(this.node) && this.awaited.add(cmd), this);
+    events.on(COMPONENT_SENDS, this.noteQuestion, this);
     events.on(ConstantVals.SERVER_ERROR, this.closeIfOver, this);
     this.initLisenters();
   }
@@ -102,6 +102,11 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
     return this.subContentContainer.children
       .flatMap(page => scriptOf(page) ?? [])
       .find(it => it.isValid && it.subIndex === index);
+  }
+
+  /** What a page asks that the player has left, as after a claim, doesn't take him back there. */
+  private noteQuestion({ node }: WebsocketComponent, cmd: number): void {
+    if (node?.isInside(this.node) && node.activeInHierarchy) this.awaited.add(cmd);
   }
 
   private isExpected(index: number): boolean {

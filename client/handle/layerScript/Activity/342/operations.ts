@@ -21,11 +21,10 @@ export function askAgain(tab: YXXLHSubContentIndex): void {
   events.emit(REQUEST_XLH_MAIN_VIEW);
 }
 
-/** Afterwards the tab is asked for again, unless the player has left it: the reply would bring it back to the front. */
+/** Afterwards the tab is asked for again. */
 export const playOnTab = <Reply>(
   owner: Component,
   tab: YXXLHSubContentIndex,
   wanted: Request<Reply>,
   course: Course<NoInfer<Reply>> = {},
-): Promise<Reply | null> =>
-  playTurn(owner, wanted, { refresh: () => owner.node.activeInHierarchy && askAgain(tab), ...course });
+): Promise<Reply | null> => playTurn(owner, wanted, { refresh: () => askAgain(tab), ...course });
