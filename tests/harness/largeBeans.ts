@@ -20,7 +20,7 @@ export const LARGE_BEANS = { numeric_bigger: { itemBigger: { [PropId.SCORE]: RAT
 /** Views and pages that show an amount as they get it, for most as the server counts it, or days or power beside beans. */
 const AS_GIVEN = new Set(
   `ACTIVITY_442_RECLAAIMTIPS FOUR_SYMBOLS_DRAGON_LOTTERY GAMESENDREDPACKET JUWUTANBAO_RESULT MONEYTREE QMFDNEWENDVIEW
-  SIGN achievementGetTips`.split(/\s+/),
+  SIGN achievementGetTips ACTIVITY_309 ACTIVITY_309NEW`.split(/\s+/),
 );
 
 const UNITS = new Map([...'千万w亿y'].map((unit, index) => [unit, [1e3, 1e4, 1e4, 1e8, 1e8][index]]));
