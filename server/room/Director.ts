@@ -93,12 +93,17 @@ export class Director {
 
   /** Sweeps the sea and opens the next scene. */
   changeScene(): void {
-    const { spawner, world } = this.room;
+    const { spawner, world, humans } = this.room;
+    const { skills } = world.rooms;
     this.stop();
     this.phase = 'sceneChange';
+    for (const seat of humans) skills.rest(seat);
     const formation = SCENE_FORMATIONS[++this.scene % SCENE_FORMATIONS.length](world.dice);
     spawner.releaseFormation(formation, WAVE_SECONDS);
-    this.at(WAVE_SECONDS, () => this.watchFormation());
+    this.at(WAVE_SECONDS, () => {
+      this.watchFormation();
+      for (const seat of this.room.humans) skills.resume(seat);
+    });
     this.at(WAVE_SECONDS + formation.seconds - OVERLAP_SECONDS, () => this.beginWaves());
   }
 

@@ -29,6 +29,8 @@ const ROBOT_SKILLS = [ID.SKILL_LOCKFISH, ID.SKILL_LOCKSCREEN, ID.SKILL_DOUBLEPOW
 /** After each of its bursts: about once in a minute and a half. */
 const ROBOT_CHANCE = 0.06;
 const ROBOT_LOOKS_MS = 500;
+/** His last shots may still catch something. Whoever has no beans after so long is bankrupt. */
+const BROKE_MS = 1000;
 /** A room that is entered anew needs so long for the buttons that tell of a running skill. */
 const BUTTONS_MS = 500;
 
@@ -175,6 +177,21 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
   );
 
   when('loading', (seat, shot) => !seat.instance && hasOpenSea(seat) && empower(seat, shot), { robots: true });
+
+  // Until the mall or relief helps a bankrupt, his cannon makes no use of what he has paid for.
+  const broke = new WeakSet<Seat>();
+  const isBroke = ({ player, room }: Seat) => player.wallet.score < room.kind.multiples[0];
+  const restIfBroke = (seat: Seat) => {
+    if (!isBroke(seat) || broke.has(seat)) return;
+    broke.add(seat);
+    skills.rest(seat);
+  };
+  when('walletChanged', player => {
+    const seat = rooms.seatOf(player);
+    if (!seat) return;
+    if (isBroke(seat)) world.timers.after(BROKE_MS, () => restIfBroke(seat));
+    else if (broke.delete(seat)) skills.resume(seat);
+  });
 
   // The wave would sweep away what was paid for.
   when('sceneEnding', (room, ending) => (ending.waits ||= isLampAtWork(room)));

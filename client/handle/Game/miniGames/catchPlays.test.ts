@@ -151,7 +151,9 @@ it.each([
   await game.cue(`play ${play}`);
   await game.step(500);
   expect(left()).toEqual(used.filter(id => !idle.includes(id)));
-  expect(game.get('LeftDuration').children.filter(icon => icon.isValid)).toHaveLength(used.length - idle.length);
+  // What goes on in the play begins again with it.
+  const icons = () => game.get('LeftDuration').children.filter(icon => icon.isValid);
+  await game.until(() => icons().length === used.length - idle.length);
 });
 
 describe('the armed crab', () => {

@@ -55,6 +55,7 @@ const INTERRUPTIONS: Record<string, (room: Room) => Promise<unknown>> = {
     wallet.take(score(wallet.score));
     game.player.pushBelongings();
     await game.until('bankRuptcyView');
+    await game.step(20_000);
     wallet.give(score(100_000));
     game.player.pushBelongings();
   },
@@ -83,7 +84,24 @@ it.each(Object.keys(INTERRUPTIONS))('%s leaves a player each skill that he has p
   }
 
   if (!game.world.rooms.skills.running(seat, ID.SKILL_LOCKFISH)) return;
+  room.setLuck(false);
   if (!seat.instance) await room.place(16, { x: 300, y: 480 });
   const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
   await game.until(() => game.sent(CmdCode.GAMESERVER_FISHFIRE).length > shots + 3, 3000);
+});
+
+it.each<[string, (room: Room) => unknown]>([
+  ['a wave', ({ seat }) => seat.room.director.changeScene()],
+  ['the armed crab’s wheel', ({ game }) => game.cue('play armedCrab')],
+])('lets the time of a paid skill wait while %s keeps the cannon from firing', async (_, interrupt) => {
+  const room = await startRoom({ scenario: 'skills' });
+  const { game, seat } = room;
+  await game.tap(await game.until(`skill${ID.SKILL_LOCKFISH}`));
+  await game.step(1000);
+  const secondsLeft = () => game.world.rooms.skills.running(seat, ID.SKILL_LOCKFISH)?.secondsLeft;
+  const before = secondsLeft()!;
+  await interrupt(room);
+  await game.step(3000);
+  expect(secondsLeft()).toBeUndefined();
+  expect(before - (await game.until(secondsLeft))).toBeLessThan(1);
 });
