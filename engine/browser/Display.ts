@@ -1,5 +1,15 @@
 import 'pixi.js/unsafe-eval';
-import { BitmapFontManager, type Container, Rectangle, TexturePool, Ticker, WebGLRenderer } from 'pixi.js';
+import {
+  BitmapFontManager,
+  type Container,
+  extensions,
+  GlBatchAdaptor,
+  Rectangle,
+  TexturePool,
+  Ticker,
+  WebGLRenderer,
+} from 'pixi.js';
+import { StripPipe } from '../animation/Strip';
 import type { Font } from '../assets/Font';
 import { clock } from '../core/clock';
 import { appState } from '../core/events';
@@ -13,6 +23,7 @@ import { typesetter } from '../widgets/text/typesetter';
 import { Afterimage } from './Afterimage';
 import { Bars } from './Bars';
 import { addHazeToBatches } from './hazyBatch';
+import { LastingUnits } from './LastingUnits';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
 const FINEST_RESOLUTION = 2.5;
@@ -44,6 +55,7 @@ export class Display {
 
   /** `frame` is a positioned element. */
   static async open(frame: HTMLElement): Promise<Display> {
+    extensions.remove(GlBatchAdaptor).add(LastingUnits, StripPipe);
     const renderer = new WebGLRenderer();
     await renderer.init({ ...DESIGN, background: 0x082b5e, skipExtensionImports: true });
     addHazeToBatches(renderer.limits.maxBatchableTextures);

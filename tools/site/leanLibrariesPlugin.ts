@@ -22,6 +22,10 @@ const UNUSED_PIXI = [
   /\/SdfShader\./,
   /\/(ParticleBuffer|generateParticleUpdatePolyfill)\./,
   /\/measureTaggedText\./,
+  // Writes its version into the console when it is asked to.
+  /\/sayHello\./,
+  // Former names for what lets go of textures that nobody has drawn for a long time.
+  /\/(Texture|Renderable)GCSystem\./,
 ];
 
 /**
