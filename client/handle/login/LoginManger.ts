@@ -4,8 +4,6 @@ import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/
 import { GameUtil } from '@game/client/util/GameUtil';
 import { assets } from '@game/engine';
 import { sendRecoderLog } from './manager/analytics';
-import * as firstPopups from './manager/firstPopups';
-import * as guideDispatch from './manager/guideDispatch';
 import * as hostLogin from './manager/hostLogin';
 import { LoginRecord } from './manager/LoginRecord';
 import { loginReplies } from './manager/loginReplies';
@@ -15,7 +13,7 @@ import type { PackSource } from './manager/payPushes';
 import type { Push } from './manager/push';
 import { returnToRoom, roomPushes, sendGameLgin } from './manager/roomEntry';
 
-const PUSHES = [...loginReplies, ...firstPopups.firstPopupReplies, ...roomPushes];
+const PUSHES = [...loginReplies, ...roomPushes];
 
 /** What `prepare` has brought, for the whole run. */
 let duties: typeof import('./manager/further');
@@ -127,20 +125,21 @@ class LoginHub extends LoginRecord {
   // The first pop-ups after a login
 
   startFirstPop(): void {
-    firstPopups.startFirstPop(this);
+    duties.startFirstPop(this);
   }
 
-  readonly onCheckNewPlayerGift = firstPopups.onCheckNewPlayerGift;
-  readonly startPlayerGuideOrPopSign = firstPopups.startPlayerGuideOrPopSign;
+  readonly onCheckNewPlayerGift = () => duties.onCheckNewPlayerGift();
+  readonly startPlayerGuideOrPopSign = () => duties.startPlayerGuideOrPopSign();
 
   // Guides and levels
 
-  readonly startNewPlayerGuide = guideDispatch.startNewPlayerGuide;
-  readonly onDealNewPlayerGuide = guideDispatch.onDealNewPlayerGuide;
-  readonly onDealModuleGuide = guideDispatch.onDealModuleGuide;
-  readonly onDealPropGuide = guideDispatch.onDealPropGuide;
-  readonly checkHallGuide = guideDispatch.checkHallGuide;
-  readonly checkCurrRoomIsGuide = guideDispatch.checkCurrRoomIsGuide;
+  readonly startNewPlayerGuide = () => duties.startNewPlayerGuide();
+  readonly onDealNewPlayerGuide = (stepId: number, bGameTask?: boolean) =>
+    duties.onDealNewPlayerGuide(stepId, bGameTask);
+  readonly onDealModuleGuide = (guideID: number) => duties.onDealModuleGuide(guideID);
+  readonly onDealPropGuide = (guideID: number) => duties.onDealPropGuide(guideID);
+  readonly checkHallGuide = () => duties.checkHallGuide();
+  readonly checkCurrRoomIsGuide = (gameRooms: string) => duties.checkCurrRoomIsGuide(gameRooms);
 
   checkCannonMultiple(level: number): void {
     duties.checkCannonMultiple(level);

@@ -5,6 +5,7 @@
 import { accountPushes } from './accountPushes';
 import { configPushes } from './configPushes';
 import { errorPushes } from './errorPushes';
+import { firstPopupReplies } from './firstPopups';
 import { guidePushes } from './guidePushes';
 import { levelPushes } from './levelPushes';
 import { payPushes } from './payPushes';
@@ -12,11 +13,14 @@ import { playPushes } from './playPushes';
 import type { Push } from './push';
 import { sharePushes } from './sharePushes';
 
+export { onCheckNewPlayerGift, startFirstPop, startPlayerGuideOrPopSign } from './firstPopups';
+export * from './guideDispatch';
 export { checkCannonMultiple } from './levelPushes';
 export { deliverPack } from './payPushes';
 export { helperGlodReturn, shareReturn } from './sharePushes';
 
 export const furtherPushes: Push[] = [
+  ...firstPopupReplies,
   ...errorPushes,
   ...configPushes,
   ...accountPushes,
