@@ -221,9 +221,10 @@ class Reader {
     events.emit('tipsOne');
   }
 
-  /** A night passes, and something is bought. */
+  /** A night passes, and something is bought. In a room, where no view opens on the own VIP level, that rises, too. */
   private async growRich(): Promise<void> {
     await this.game.cue('go on a day');
+    if (this.place === ROOM) this.game.player.record.vip++;
     for (const { id } of CATALOGUE) this.game.player.wallet.give({ id, count: 7 });
     GameUtil.sendQueryThinPackInfo();
     await this.game.quiet();
