@@ -52,11 +52,12 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
     events.on(ConstantVals.PRIZEPOOLDRAWAWARD, this.onModuleGuideDraw, this);
     // A draw that was made elsewhere has spent what this view shows.
     this.listen(CmdCode.JU_BAO_PEN_RAFFLE, null, this.onClickClose);
+    this.listen(CmdCode.JU_BAO_PEN_INFO, buildProto.JuBaoPenUserInfo, this.showPool);
   }
 
   override start(): void {
     LoginManger.onDealModuleGuide(PoolGuide.open);
-    void this.fetchPool();
+    void this.askGameData(CmdCode.JU_BAO_PEN_INFO, buildProto.JuBaoPenUserInfo);
   }
 
   onClickItem(_event: unknown, index: number | string): void {
@@ -113,12 +114,6 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
     );
   }
 
-  private async fetchPool(): Promise<void> {
-    const own = await this.askGameData(CmdCode.JU_BAO_PEN_INFO, buildProto.JuBaoPenUserInfo);
-    if (own) this.showPool(own);
-    else events.once(ConstantVals.GAME_USER_ME_SITE_DOWN, () => void this.fetchPool(), this);
-  }
-
   private showPool(own: JuBaoPenUserInfo): void {
     this._selfGreenDiaCnt = GameUtil.userInfo.greenDiamond = own.greenDiamond;
     this._selfFishCount = own.fishCount;
@@ -134,7 +129,8 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
       node.active = index < this._itemData.length;
       node.get('red_point').active = node.active && this.isMet(this._itemData[index]);
     });
-    this.onClickItem(null, this._openIndex);
+    const chosen = this._itemData.findIndex(({ stage }) => stage === this._currStage);
+    this.onClickItem(null, chosen < 0 ? this._openIndex : chosen);
   }
 
   private showPrizes(): void {
