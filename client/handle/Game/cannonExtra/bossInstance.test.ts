@@ -13,6 +13,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type Room, type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
 import { CannonLayer } from '../cannon/CannonLayer';
+import { layers } from '../layers';
 import { BackgroundLayerScript } from '../scene/BackgroundLayerScript';
 import { CannonExtra } from './CannonExtra';
 
@@ -219,6 +220,19 @@ describe('the instance', () => {
     await game.tap('离开');
     await game.step(300);
     expect(states()).toEqual([true, true, true]);
+  });
+
+  it('ends the wheel of a catch that was made just before', async () => {
+    const { game, seat, chairId } = await startRoom();
+    offerBossInstance(seat);
+    await game.until('立即挑战');
+    void layers.wheels()?.createZhuanPan(5000, 19, ConstantVals.TURNTABLE_BOTTOMPOS, '', chairId);
+    await game.until('5000');
+    await game.tap('立即挑战');
+    await game.until('6000/6000');
+    await game.tap('离开');
+    await game.until('exitRoom');
+    expect(game.texts()).not.toContain('5000');
   });
 
   it('is not swept away by the room’s change of scene', async () => {

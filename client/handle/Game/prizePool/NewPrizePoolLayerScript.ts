@@ -33,6 +33,7 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
   drawTipSpFArr = bindAll(SpriteFrame);
   exchangeBtn = bind(Button);
 
+  /** Of the highest stage that can be drawn. */
   private _openIndex = 0;
   private _itemData: JuBaoPenStage[] = [];
   private _probDesc = '';
@@ -118,6 +119,8 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
     this._selfGreenDiaCnt = GameUtil.userInfo.greenDiamond = own.greenDiamond;
     this._selfFishCount = own.fishCount;
     this._selfScore = own.value;
+    const highest = own.hightLightStages.at(-1);
+    if (highest) this._openIndex = highest - 1;
     this.showPoints(own.maxValue);
     const buttons = layers.buttons();
     if (!buttons) return log.warn('error gamebuttonlayer null');

@@ -25,6 +25,11 @@ export class ZhuanPanScript extends ResourceKeepComponent {
   falgName = '';
   crystalCount = '';
 
+  /** A wheel that the room hides, as for the boss instance, is old news by the time that the room is back. */
+  override onDisable(): void {
+    this.stop();
+  }
+
   run(): void {
     this.node.active = true;
     this.label.string = String(this.score);
