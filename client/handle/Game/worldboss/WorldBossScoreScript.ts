@@ -75,7 +75,10 @@ export class WorldBossScoreScript extends BossBoard {
   }
 
   setClubData({ clubRank, myClubDamage }: WBossInfoPushResp): void {
-    this.showLines(clubRank, ({ userId }) => userId === GameUtil._bClubId);
+    // The club's page, which tells its id, may not have been open yet.
+    const isOwn = ({ userId, nickname }: BossDamageItem) =>
+      userId === GameUtil._bClubId || nickname === myClubDamage?.nickname;
+    this.showLines(clubRank, isOwn);
     if (myClubDamage) this.setMyClubData(myClubDamage);
   }
 

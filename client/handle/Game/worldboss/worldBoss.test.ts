@@ -19,6 +19,7 @@ import { expect, it } from 'vitest';
 import { WorldBossBgScript, WorldBossScript } from './scenery';
 import { WorldBossFishScript } from './WorldBossFishScript';
 import { WorldBossHpScript } from './WorldBossHpScript';
+import { WorldBossScoreScript } from './WorldBossScoreScript';
 
 const [THUNDER, ICE] = [1, 2];
 const blows = (game: Game) => game.received(CmdCode.LABOUR_UNION_WBOSS_USER_FIRE, buildProto.WBossUserFireResp);
@@ -47,6 +48,8 @@ it('is fought from the start tip to the hall, with both end lists and the club�
   await game.until(`-${finalDamage}`);
   await game.tap('toggles/club');
   expect(game.texts('myName')).toEqual([expect.stringContaining('深海远征')]);
+  const ownLines = game.get(WorldBossScoreScript).lb_name_arr.filter(({ node }) => node.color === toRgb('#ffff00'));
+  expect(ownLines.map(({ string }) => string)).toEqual([expect.stringContaining('深')]);
 
   const [score, funds] = [game.player.wallet.score, record.funds];
   await game.cue('wound the world boss');
