@@ -155,8 +155,7 @@ export class Activity431MyHero extends WebsocketComponent {
     const retire = this.about(CmdCode.JQCZ_CUZHI_RETIRE, buildProto.CmGetAwardsResp);
     open(ViewConfig.TIPS, {
       str: `是否确认退役${HEROCONFIG[hero.cid].name}？`,
-      okCall: () =>
-        void playTurn(this, retire, { show: ({ i1 }) => this.remove([i1]), refresh: () => this.queryData(true) }),
+      okCall: () => void playTurn(this, retire, { refresh: () => this.queryData(true) }),
     });
   }
 
@@ -171,8 +170,7 @@ export class Activity431MyHero extends WebsocketComponent {
     );
     open(ViewConfig.TIPS, {
       str: RETIREMENTS[this.retireValue - 2],
-      okCall: () =>
-        void playTurn(this, retire, { show: ({ ids }) => this.remove(ids), refresh: () => this.queryData(true) }),
+      okCall: () => void playTurn(this, retire, { refresh: () => this.queryData(true) }),
     });
   }
 
@@ -242,7 +240,8 @@ export class Activity431MyHero extends WebsocketComponent {
 
   private showPage(page: JqczCuZhiPage): void {
     this.page = page;
-    if (this.pagesAsked <= page.maxPage) this.merge(page.datas);
+    this.merge(page.datas);
+    if (page.index === WHOLE_ROSTER) this.dropAllBut(page.datas);
     this.redraw();
     this.p_battlingPower.string = `出战战力:${page.totalPower}`;
     this.p_myHun.setIcon(PROP_CUZHIDOUHUN, page.hunCount);
@@ -261,13 +260,12 @@ export class Activity431MyHero extends WebsocketComponent {
     }
   }
 
-  private remove(ids: readonly number[]): void {
+  private dropAllBut(kept: readonly JqczQuQuInfo[]): void {
     const { hero } = this;
-    this.heroes = this.heroes.filter(({ id }) => !ids.includes(id));
+    this.heroes = this.heroes.filter(({ id }) => kept.some(one => one.id === id));
     // Whoever was selected stays so; or else his neighbour is.
     const place = hero ? this.heroes.indexOf(hero) : -1;
     this.selected = place < 0 ? clamp(this.selected, 0, Math.max(0, this.heroes.length - 1)) : place;
-    this.redraw();
   }
 
   private clearLeftDataRefresh(): void {

@@ -13,6 +13,7 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 import { Activity431Config } from './Act431Data';
 import { Activity431Match } from './Activity431Match';
+import { Activity431MyHero } from './Activity431MyHero';
 import { Activity431Task } from './Activity431Task';
 
 const { ViewConfig } = Activity431Config;
@@ -145,6 +146,18 @@ it('raises a cricket, and keeps one of the line-up from retiring', async () => {
   await game.tap('ok');
   await game.until('出战中的蟋蟀不能退役');
   await expectSettled(game);
+});
+
+it('no longer lists who has retired, also when the reply was lost', async () => {
+  const game = await startInHall({ scenario: 'crickets' });
+  await enter(game, ViewConfig.MyHero);
+  const { p_list } = game.get(Activity431MyHero);
+  game.world.faults.add({ kind: 'mute', command: CmdCode.JQCZ_CUZHI_RETIRE_ALL, times: 1 });
+  await game.tap('sellAll');
+  await game.tap('ok');
+  await game.step(12_000);
+  const roster = game.received(CmdCode.JQCZ_CUZHI_PAGE, buildProto.JqczCuZhiPage).at(-1)!;
+  expect(p_list.numItems).toBe(roster.datas.length);
 });
 
 it('stakes blessings on a fighter, and leads back to the match', async () => {
