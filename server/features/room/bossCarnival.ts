@@ -82,14 +82,7 @@ export const bossCarnival = feature('bossCarnival', kit => {
     { robots: true },
   );
 
-  onPlayer(CmdCode.KUANG_HUAN_ROOM_INFO, { reply: buildProto.KuangHuanRoomInfoResp }, ({ player, reply }) => {
-    reply(roomInfo());
-    // A tile doesn't ask again while the room is closed.
-    if (msUntilOpen() > 0)
-      world.timers.after(msUntilOpen(), () =>
-        player.push(CmdCode.KUANG_HUAN_ROOM_INFO, buildProto.KuangHuanRoomInfoResp, roomInfo()),
-      );
-  });
+  onPlayer(CmdCode.KUANG_HUAN_ROOM_INFO, { reply: buildProto.KuangHuanRoomInfoResp }, ({ reply }) => reply(roomInfo()));
 
   onSeat(CmdCode.CS_FUKA_MAIN_PAGE, { reply: buildProto.CaiShenFuKaMainPage }, ({ player, reply }) =>
     reply({

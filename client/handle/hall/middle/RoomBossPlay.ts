@@ -5,6 +5,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { isOn } from '@game/client/util/shorthands';
+import { whenInDoubt } from '@game/client/util/views/whenInDoubt';
 import { CmdCode, type KuangHuanRoomInfoResp } from '@game/common/proto';
 import { bind, events, Label } from '@game/engine';
 import { chooseMode } from '../hallEvents';
@@ -28,6 +29,7 @@ export class RoomBossPlay extends ResourceKeepComponent {
     if (!isOn('feature_bossPlay')) return;
     events.on(ConstantVals.NOTIFY_BOSSPLAYREFRESH, this.notifyBossPlayRefresh, this);
     askRoom();
+    whenInDoubt(this, askRoom);
     this.schedule(() => this._data?.openNow && askRoom(), POLL_SECONDS);
     const coins = this.node.child('coinAnim');
     if (coins) void this.spawn('fish/common3/fish_coin_more_01', { parent: coins });
