@@ -1,6 +1,5 @@
 import { CURVE_STEP, distance } from '@game/common/fish/curve';
 import type { Fish } from '@game/client/handle/Game/fish/Fish';
-import type { MovePoint } from '@game/client/handle/Game/fish/path/BuildBezier';
 import { Path } from '@game/client/handle/Game/fish/path/Path';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { MathUtil } from '@game/client/util/MathUtil';
@@ -51,7 +50,7 @@ export class CustomFishAction extends MyNodePoolComponent {
   /** By how much the fish is behind the server's. */
   private lag = 0;
   private _duration = 0;
-  private _movePoint: readonly MovePoint[] = [];
+  private _movePoint = NO_PATH.getRowForIsFix();
   private _linePoint = NO_PATH.points;
   private _dtV = NO_PATH.getDtV();
   private hasTimedPath = false;
@@ -122,7 +121,7 @@ export class CustomFishAction extends MyNodePoolComponent {
     this.hasTimedPath = [Path.BEISAIER, Path.LINE, Path.SPEMO, Path.SMALLBOSS].includes(path.pathType);
     switch (path.pathType) {
       case Path.BEISAIER:
-        this._duration = (CURVE_STEP * this._movePoint.length) / this.fishSpeed;
+        this._duration = (CURVE_STEP * this.movePointCount) / this.fishSpeed;
         return;
       case Path.LINE:
         this._duration = path.length && path.length / this.fishSpeed;
@@ -163,16 +162,17 @@ export class CustomFishAction extends MyNodePoolComponent {
   }
 
   bezier(fraction: number): void {
-    const { node, _movePoint: points } = this;
-    const offset = fraction * points.length;
-    const index = Math.min(Math.floor(offset), points.length - 1);
-    const from = points[index];
-    if (index === points.length - 1) return node.setPosition(from.point.x, from.point.y);
-    const to = points[index + 1];
+    const { node, _movePoint: row, movePointCount: count } = this;
+    const offset = fraction * count;
+    const index = Math.min(Math.floor(offset), count - 1);
+    const at = 3 * index;
+    if (index === count - 1) return node.setPosition(row[at], row[at + 1]);
     const share = offset - index;
-    node.setPosition(lerp(from.point.x, to.point.x, share), lerp(from.point.y, to.point.y, share));
+    node.setPosition(lerp(row[at], row[at + 3], share), lerp(row[at + 1], row[at + 4], share));
     // Between 170° and -175° the way round would be a whole spin.
-    node.angle = Math.abs(from.angle - to.angle) > 180 ? -from.angle : -lerp(from.angle, to.angle, share);
+    const from = row[at + 2];
+    const to = row[at + 5];
+    node.angle = Math.abs(from - to) > 180 ? -from : -lerp(from, to, share);
   }
 
   line(fraction: number): void {
@@ -256,13 +256,17 @@ export class CustomFishAction extends MyNodePoolComponent {
 
   private takeCopy(): void {
     this._linePoint = this._path.getLinePointsForIsFix(this._isFixy);
-    this._movePoint = this._path.getMovePointsForIsFix(this._isFixy);
+    this._movePoint = this._path.getRowForIsFix(this._isFixy);
     this._dtV = this._path.getDtV(this._isFixy);
   }
 
   /** Whether the follower moves the fish from frame to frame. A boss that leaves its path alone has disabled it. */
   private get keepsTime(): boolean {
     return this.hasTimedPath && this.enabled;
+  }
+
+  private get movePointCount(): number {
+    return this._movePoint.length / 3;
   }
 
   /** For how long the fish has swum on this screen. */

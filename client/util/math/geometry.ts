@@ -4,11 +4,12 @@ import { roundFun } from './amounts';
 /** Something counts as in view until it is this far out. */
 const VIEW_BOUNDS = { left: -40, right: 1166, bottom: -40, top: 680 };
 
+const tableOf = (of: (radians: number) => number) =>
+  Float64Array.from({ length: 721 }, (_, index) => roundFun(of(angleToHd(index - 360)), 3));
+
 /** Indexed by whole degrees plus 360. */
-const SIN_COS = Array.from({ length: 721 }, (_, index) => {
-  const radians = angleToHd(index - 360);
-  return { sin: roundFun(Math.sin(radians), 3), cos: roundFun(Math.cos(radians), 3) };
-});
+export const SINES = tableOf(Math.sin);
+export const COSINES = tableOf(Math.cos);
 
 export function hdToAngle(radians: number): number {
   return (radians * 180) / Math.PI;
@@ -69,7 +70,8 @@ export function isVaildPostion({ x, y }: Point, size?: Size): boolean {
 
 /** The sine and cosine of the nearest whole degree, to three decimals. */
 export function simpleSinCos(degrees: number): Readonly<{ sin: number; cos: number }> {
-  return SIN_COS[(Math.round(degrees) % 360) + 360];
+  const index = (Math.round(degrees) % 360) + 360;
+  return { sin: SINES[index], cos: COSINES[index] };
 }
 
 export function easeOutCirc(t: number): number {

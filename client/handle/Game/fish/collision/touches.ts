@@ -1,10 +1,6 @@
-import { simpleSinCos } from '@game/client/util/math/geometry';
+import { COSINES, SINES } from '@game/client/util/math/geometry';
 import type { Point } from '@game/engine';
 import type { Circle } from './Circle';
-
-// By whole degrees. Read from typed arrays, the numbers are never boxed.
-const SINES = Float64Array.from({ length: 360 }, (_, degrees) => simpleSinCos(degrees).sin);
-const COSINES = Float64Array.from({ length: 360 }, (_, degrees) => simpleSinCos(degrees).cos);
 
 /** Where a fish's circles are. A class of its own, so that its numbers are written in place and not boxed. */
 export class FishPose {
@@ -22,9 +18,9 @@ export function touches(
   bullet: Point,
   bulletRadius: number,
 ): boolean {
-  const degrees = (((Math.round(pose.angle) | 0) % 360) + 360) % 360;
-  const sin = SINES[degrees];
-  const cos = COSINES[degrees];
+  const index = ((Math.round(pose.angle) | 0) % 360) + 360;
+  const sin = SINES[index];
+  const cos = COSINES[index];
   for (let i = 0; i < circles.length; i++) {
     const circle = circles[i];
     const y = isMirrored ? -circle.y : circle.y;

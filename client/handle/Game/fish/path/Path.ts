@@ -40,9 +40,8 @@ export class Path {
   private _angleY = 0;
   /** The angle from the first control point to the last. */
   private readonly _angleSpe: number = 0;
-  // Sampled when first asked for: a player only ever needs one of the two.
-  private _movePoints?: MovePoint[];
-  private _movePoints_Fixy?: MovePoint[];
+  /** The rows of the plain and of the mirrored copy, made when first asked for: a player only ever needs one. */
+  private readonly rows: Float64Array[] = [];
 
   /** A line for two control points, a Bézier curve for more. */
   constructor(controls: readonly PathPoint[] = []) {
@@ -93,11 +92,11 @@ export class Path {
 
   /** Empty for all but a Bézier curve. */
   get movePoints(): readonly MovePoint[] {
-    return (this._movePoints ??= this.sample(this.points));
+    return this.sample(this.points);
   }
 
   get movePoints_Fixy(): readonly MovePoint[] {
-    return (this._movePoints_Fixy ??= this.sample(this.points_Fixy));
+    return this.sample(this.points_Fixy);
   }
 
   getLinePointsForIsFix(isFixy = false): readonly Point[] {
@@ -106,6 +105,16 @@ export class Path {
 
   getMovePointsForIsFix(isFixy = false): readonly MovePoint[] {
     return isFixy ? this.movePoints_Fixy : this.movePoints;
+  }
+
+  /**
+   * The x, y and angle of one move point after the other, for those who swim the curve: each reads two points in every
+   * frame, and would wait for every object on the way.
+   */
+  getRowForIsFix(isFixy = false): Float64Array {
+    return (this.rows[Number(isFixy)] ??= Float64Array.from(
+      this.getMovePointsForIsFix(isFixy).flatMap(({ point, angle }) => [point.x, point.y, angle]),
+    ));
   }
 
   /** The vector from a line's start to its end. */
