@@ -224,6 +224,13 @@ describe('the treasure hunt', () => {
     await press('action');
     expect([count(props.SAIL), ...game.texts('area1')]).toEqual([0, '探宝完成', '领取']);
   });
+
+  it('offers what an area allows when the reply was lost under its details', async () => {
+    const { game, press } = await onTab('海域探宝', [compasses(1), sails(1)]);
+    await press('area0');
+    await expectCatchUp(game, 'action', CmdCode.HAI_SHEN_TAN_BAO_OPT, () => game.texts('action'));
+    expect(game.texts('action')).toContain('加速');
+  });
 });
 
 describe('the wishes', () => {

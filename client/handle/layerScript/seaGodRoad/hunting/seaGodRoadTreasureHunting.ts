@@ -49,7 +49,7 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
 
   onClickIsLand({ target }: ClickEvent, area: string): void {
     GameUtil.unMadClick(target);
-    if (this.secondsLeft(Number(area)) !== this._timeState.finished) this.showTreasureNode(Number(area));
+    this.showTreasureNode(Number(area));
   }
 
   onClickQuick({ target }: ClickEvent, area: string): void {
@@ -92,6 +92,8 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
     this.p_compassCountLb.string = String(explorePropCount);
     const longest = Math.max(...mapList.map(({ leftSeconds }) => leftSeconds));
     mapList.forEach(({ leftSeconds }, area) => this.refreshIsLandInfo(area, leftSeconds));
+    // The details may lie open, and their button does what the area allows now.
+    if (this.p_treasureNode.active) this.showTreasureNode(this.shownArea);
     countDown(this, { from: longest, show: () => this.isLandSchedule(), onEnd: () => this.isLandSchedule() });
     ask(CmdCode.HAI_SHEN_MAIN_PAGE);
   }
@@ -133,12 +135,13 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
     if (secondsLeft < 1) this.onClickHideTreasureNode();
   }
 
+  /** There is nothing to decide in an area whose reward waits. */
   private showTreasureNode(area: number): void {
     const info = this.data?.mapList[area];
     if (!info) return;
     this.shownArea = area;
-    this.p_treasureNode.active = true;
-    this.refreshTreasureInfo(info, area);
+    this.p_treasureNode.active = this.secondsLeft(area) !== this._timeState.finished;
+    if (this.p_treasureNode.active) this.refreshTreasureInfo(info, area);
   }
 
   private refreshTreasureInfo(info: HaiShenSeaArea, area: number): void {
