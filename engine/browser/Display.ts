@@ -23,6 +23,7 @@ import { typesetter } from '../widgets/text/typesetter';
 import { Afterimage } from './Afterimage';
 import { Bars } from './Bars';
 import { addHazeToBatches } from './hazyBatch';
+import { keepWindowBound } from './keepWindowBound';
 import { LastingUnits } from './LastingUnits';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
@@ -58,6 +59,7 @@ export class Display {
     extensions.remove(GlBatchAdaptor).add(LastingUnits, StripPipe);
     const renderer = new WebGLRenderer();
     await renderer.init({ ...DESIGN, background: 0x082b5e, skipExtensionImports: true });
+    keepWindowBound(renderer);
     addHazeToBatches(renderer.limits.maxBatchableTextures);
     // It would ask for frames of its own, only to look now and then for what nobody has drawn for a long time.
     Ticker.system.autoStart = false;

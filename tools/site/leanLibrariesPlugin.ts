@@ -9,6 +9,8 @@ const UNUSED_PIXI = [
   // The one renderer is WebGL.
   /\/Canvas(NineSliceSpritePipe|GraphicsContextSystem|GraphicsPipe|RendererTextSystem|BitmapTextPipe)\./,
   /\/GpuProgram\./,
+  // The game draws straight into the window, and no texture's edges are smoothed.
+  /\/GlBackBufferSystem\./,
   // No shader of the game reads its numbers from a block.
   /\/((Gl|Gpu)?UboSystem|generateUboSyncPolyfill)\./,
   // Needed for texts that are filled with a pattern, besides the canvas renderer.
