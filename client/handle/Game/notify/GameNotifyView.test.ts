@@ -45,6 +45,17 @@ it('shows each allowed icon once and in its place; mail goes with a tap and the 
   expect(icons(game)).toEqual([]);
 });
 
+it('tells of a task that is done while the player fishes, until all are claimed', async () => {
+  const { game } = await startRoom();
+  const tell = (red: boolean) =>
+    game.push(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp, { redpoints: [{ type: 'TASK', red }] });
+  await tell(true);
+  expect(icons(game)).toEqual([ConstantVals.GAME_NOTIFY_ICON_TASK]);
+  await tell(false);
+  await game.step();
+  expect(icons(game)).toEqual([]);
+});
+
 it('opens a packet for everybody at once, and counts the others down oldest first', async () => {
   const { game } = await startRoom();
   const opened = watchViews();

@@ -13,6 +13,8 @@ import { GameNotifyItemView } from './GameNotifyItemView';
 import { _icon_patch, notifyIconNamed, waitingRedPacks } from './notifyIcons';
 
 const COUNTER = '/fish/gameNotify/GameRedPack/redPackNotify';
+/** The red point of the daily and weekly tasks. */
+const TASKS = 'TASK';
 const EXPIRY_CHECK_SECONDS = 1;
 /** The `uid` of a red packet that opens without waiting for a tap. */
 const OPENS_AT_ONCE = -1;
@@ -24,6 +26,8 @@ export class GameNotifyView extends WebsocketComponent {
   p_iconPrefab = bind(Prefab);
   /** The state of each icon, by name: 1 from when it is added, 0 once it is destroyed. */
   readonly _iconArray = new Map<string, number>();
+  /** A task waits to be claimed. */
+  private isTaskDue = false;
 
   override onLoad(): void {
     const {
@@ -34,6 +38,7 @@ export class GameNotifyView extends WebsocketComponent {
     events.on(ConstantVals.GAME_NOTIFY_ADD_ICON, ({ name, data }) => this.addNotifyIcon(name, data), this);
     events.on(ConstantVals.GAME_NOTIFY_DELETE_ICON, ({ name }) => this.deleteNotifyIcon(name), this);
     events.on(ConstantVals.GAME_NOTIFY_ICON_REMOVE_ARRAY, ({ name }) => this.removeIconArray(name), this);
+    events.on(ConstantVals.NOTIFY_REDPOINTREFRESH, key => key === TASKS && this.followTasks(), this);
     this.listen(CmdCode.ARENA_LOGO_DISPLAY, null, () => this.announce(arena));
     this.listen(CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL, null, () => this.announce(mail));
     this.listen(CmdCode.GIFT_SHOP_EXCHANGE, buildProto.IsDisplayExchangeResp, it => this.announce(shop, it.isDisplay));
@@ -72,7 +77,14 @@ export class GameNotifyView extends WebsocketComponent {
 
   checkRedPointValue(): void {
     if (RedPointManager.getRedPointByKey('ACT_101')) this.announce(ConstantVals.GAME_NOTIFY_ICON_LIMIT);
-    if (RedPointManager.getRedPointByKey('TASK')) this.announce(ConstantVals.GAME_NOTIFY_ICON_TASK);
+    this.followTasks();
+  }
+
+  /** Most tasks are done while the player fishes. An icon that he has tapped stays away until the next. */
+  private followTasks(): void {
+    const isDue = RedPointManager.getRedPointByKey(TASKS);
+    if (isDue !== this.isTaskDue) this.announce(ConstantVals.GAME_NOTIFY_ICON_TASK, isDue);
+    this.isTaskDue = isDue;
   }
 
   /** Shows the icon if it is wanted and its switch is on, and otherwise takes it away. */
