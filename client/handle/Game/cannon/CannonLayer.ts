@@ -186,6 +186,8 @@ export class CannonLayer extends WebsocketComponent {
     this.listen(CmdCode.NOBLE_QUERY_BAN_INFO, buildProto.NobleBanInfoRes, info => {
       if (info.showLock) this.setNobleLockView(true, info);
     });
+    // The player may have bought his rank just now.
+    this.listen(CmdCode.NOBLE_QUERY_INFO, null, () => this.m_pTopCannon || this.reqNobleLockInfo());
   }
 
   private takeSkinBuff(buff: CannonSkinBuffResp): void {

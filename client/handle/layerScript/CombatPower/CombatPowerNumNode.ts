@@ -50,7 +50,7 @@ export class CombatPowerNumNode extends WebsocketComponent {
     this.listen(
       CmdCode.POWER_VALUE_CHANGE,
       buildProto.PowerValueChangeResp,
-      it => this.isInHall && this.refreshView(it.nowVal),
+      it => this.isInHall && this.takeChange(it.nowVal),
     );
     this.listen(CmdCode.POWER_LOGIN_QUERY, buildProto.PowerMainQueryResp, it => this.showNorthSea(it.functionOpen));
     this.showNorthSea(false);
@@ -62,7 +62,7 @@ export class CombatPowerNumNode extends WebsocketComponent {
     this.p_zhanliSp.spriteFrame = this.isInHall ? this.p_dqzhanliSpf : this.p_zhanliSpf;
     if (!this.isInHall || this._isFirstNorthSeaMoster) return;
     this._isFirstNorthSeaMoster = true;
-    this.sendLoginMsg(CmdCode.POWER_LOGIN_QUERY);
+    this.askForNorthSea();
   }
 
   notifyQueryCombatPowerValue(queryType: number | undefined, param: string, viewType: number): void {
@@ -88,6 +88,16 @@ export class CombatPowerNumNode extends WebsocketComponent {
 
   onClick(): void {
     if (this.p_viewType !== combotPowerGame) open(ViewConstantVals.COMBATPOWERVIEW);
+  }
+
+  /** Enough of it opens the north sea. */
+  private takeChange(value: number): void {
+    this.refreshView(value);
+    this.askForNorthSea();
+  }
+
+  private askForNorthSea(): void {
+    this.sendLoginMsg(CmdCode.POWER_LOGIN_QUERY);
   }
 
   private showNorthSea(isOpen: boolean): void {

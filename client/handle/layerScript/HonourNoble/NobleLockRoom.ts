@@ -25,8 +25,6 @@ export class NobleLockRoom extends WebsocketComponent {
       this.LockState = true;
       this.showUses(reply);
     });
-    // A civilian may have bought his rank just now.
-    this.listen(CmdCode.NOBLE_QUERY_INFO, null, () => this.sendGameMsg(CmdCode.NOBLE_QUERY_BAN_INFO));
     this.listen(CmdCode.NOBLE_QUERY_BAN_INFO, buildProto.NobleBanInfoRes, this.initView);
   }
 
