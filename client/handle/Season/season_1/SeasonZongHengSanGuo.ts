@@ -52,7 +52,7 @@ export class SeasonZongHengSanGuo extends ActivitySubContentBaseComponent {
   campsEff = bindAll(Node);
 
   private _data: SeasonZhsgMainPage | null = null;
-  /** The camp that a donation goes to, by default the player's own. */
+  /** The camp that a donation goes to. It is the player's own until he chooses another, which a new page leaves to him. */
   private _curCamp = 0;
 
   set CurWinner(camp: number) {
@@ -60,7 +60,7 @@ export class SeasonZongHengSanGuo extends ActivitySubContentBaseComponent {
   }
 
   set MyCamp(camp: number) {
-    if (campName(camp)) this._curCamp = camp;
+    this._curCamp ||= camp;
     showOnly(this.myZhenYin, campName(camp) ?? 'none');
     this.showCurCamp(this._curCamp);
   }

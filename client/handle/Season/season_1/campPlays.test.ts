@@ -1,6 +1,7 @@
+import { tellLoginServer } from '@game/client/util/gameutil/send';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/seasonCamps';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { Label, Slider } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -33,6 +34,16 @@ it('donates merit to a chosen camp for its price, and lists the donor there', as
   await game.quiet();
   expect(game.get('season4SendGx').get('slider', Slider).progress).toBe(0);
   await expectSettled(game);
+});
+
+it('donates to the chosen camp, though a new page has come since', async () => {
+  const game = await onTab(SEASON_ZHSG, 'meritWar');
+  tellLoginServer(CmdCode.SEASON_ZHSG_DONATION, buildProto.SeasonZhsgDonationReq, { camp: 1, score: 1 });
+  await game.tap('camp3/btn');
+  await game.step(61_000);
+  await game.tap('donate');
+  await game.until('捐赠功勋');
+  expect(game.get('season4SendGx').get('camps/wu').active).toBe(true);
 });
 
 it('learns what merit is left when the answer to a donation was lost', async () => {
