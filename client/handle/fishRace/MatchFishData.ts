@@ -1,5 +1,5 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { BetKind, RACE_LENGTH, RaceSkill, RaceStage, SPRINT_LENGTH } from '@game/common/data/fishRace';
+import { BetKind, RACE_LENGTH, RaceResult, RaceSkill, RaceStage, SPRINT_LENGTH } from '@game/common/data/fishRace';
 import type { PushSaiYuResult } from '@game/common/proto';
 import { scenes } from '@game/engine';
 
@@ -37,6 +37,10 @@ export class MatchFishData {
   static get winner(): number | null {
     const number = MatchFishData.MATCHFISH_PATHES?.ids[0];
     return number ? number - 1 : null;
+  }
+
+  static tellIfTooPoor(result: number): void {
+    if (result === RaceResult.TOO_POOR) MatchFishData.MATCHFISH_OPENTIPS('消耗道具不足，请购买!');
   }
 
   static MATCHFISH_OPENTIPS(text: string): void {

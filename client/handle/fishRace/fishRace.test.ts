@@ -105,6 +105,18 @@ describe('the fish race', () => {
     expect(game.sent(CmdCode.SAI_YU_BET_REQ)).toHaveLength(1);
   });
 
+  it('shows a bet of the last moment, whose reply comes after the betting', async () => {
+    const game = await startBetting();
+    const closings = game.heard(RaceEvent.NOTIFY_STOPBET);
+    await game.until(() => textOf('seconds') === '1', ROUND_MS);
+    game.network.latencyMs = 600;
+    await game.step(500);
+    await game.tap('block3');
+    expect(closings).toHaveLength(0);
+    await game.quiet();
+    expect([closings.length, textOf('block3/well/own/ownBeans/value')]).toEqual([1, '1000']);
+  });
+
   it('introduces a jackpot race, keeps the player to one fish, and gives its verdict', async () => {
     const game = await startBetting();
     await game.cue('make the next race a jackpot race');
@@ -155,7 +167,9 @@ describe('the fish race', () => {
     game.world.faults.add({ kind: 'refuse', command: CmdCode.SAI_YU_BET_REQ, times: 1 });
     await touch(game, 'block0');
     await touch(game, '确定');
-    await touch(game, 'diamonds', 'block1', 'beans', 'block2');
+    await touch(game, 'diamonds', 'block1');
+    await game.until('消耗道具不足，请购买!');
+    await touch(game, 'beans', 'block2');
     expect([0, 1, 2].map(fish => node(`block${fish}/well/own`).active)).toEqual([false, false, true]);
 
     await game.until('first', ROUND_MS);

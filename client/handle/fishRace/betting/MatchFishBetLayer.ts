@@ -96,6 +96,7 @@ export class MatchFishBetLayer extends WebsocketComponent {
 
   private startFrom(earlierBets: SaiYuBetInfo[]): void {
     for (const block of this.p_betArrayNode) block.clear();
+    this._betInfoCacha.clear();
     events.emit(RaceEvent.NOTIFY_LOCKBETBLOCK, false);
     for (const bets of earlierBets) {
       this.p_betArrayNode[bets.id - 1]?.showEarlier(bets);
@@ -110,18 +111,14 @@ export class MatchFishBetLayer extends WebsocketComponent {
 
   private takeState({ list }: SaiYuSitDownResp): void {
     this._awardPoolAnimRun = false;
-    this.refuseBets();
+    this.p_maskBtn.active = true;
     this.startFrom(list);
     this.hide();
   }
 
-  private refuseBets(): void {
-    this.p_maskBtn.active = true;
-    this._betInfoCacha.clear();
-  }
-
+  /** A bet of the last moment still waits for its reply. */
   private stopBetting(): void {
-    this.refuseBets();
+    this.p_maskBtn.active = true;
     const way = 0.75 * ConstantVals.SCREENWIDTH + 20;
     this.places.forEach(({ node, chips }, index) => {
       const slide = act.moveBy(SLIDE_SECONDS, { x: index < 2 ? -way : way, y: 0 }, ease.backIn);
@@ -146,7 +143,10 @@ export class MatchFishBetLayer extends WebsocketComponent {
 
   private showBet({ result, tr }: SaiYuBetResp): void {
     const bet = this._betInfoCacha.take();
-    if (result !== RaceResult.DONE) return log.info('下注失败', result === RaceResult.TOO_POOR ? '道具不足' : result);
+    if (result !== RaceResult.DONE) {
+      log.info('下注失败', result);
+      return MatchFishData.tellIfTooPoor(result);
+    }
     BackpackManager.refreshTreasureUpdate(tr);
     if (!bet) return;
     this.keepTo(bet.id);

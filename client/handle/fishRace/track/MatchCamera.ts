@@ -45,8 +45,7 @@ export class MatchCamera extends WebsocketComponent {
     if (!use) return;
     if (result < 0) {
       log.info('技能使用失败');
-      if (result === RaceResult.TOO_POOR) MatchFishData.MATCHFISH_OPENTIPS('消耗道具不足，请购买!');
-      return;
+      return MatchFishData.tellIfTooPoor(result);
     }
     const fish = this.p_fish[use.fishId];
     if (result === RaceResult.SLOWED) {
