@@ -1,4 +1,5 @@
 import { isInReach, isOnScreen, shownNodes } from '@game/app/screen';
+import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { SeasonRedPointNameConfig } from '@game/client/handle/Season/season_1/SeasonOneData';
 import { marksNewPage } from '@game/client/handle/layerScript/Activity/309/pageDots';
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
@@ -10,7 +11,6 @@ import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { isAnyViewUp } from '@game/client/util/views/viewStack';
 import type { Award } from '@game/common/data/props';
 import { Button, stage } from '@game/engine';
-import type { Player } from '@game/server/accounts/Player';
 import { expect } from 'vitest';
 import type { Game } from './Game';
 
@@ -18,7 +18,8 @@ const PATIENCE_MS = (LONGEST_WAIT_SECONDS + 2) * 1000;
 
 /**
  * The check for the end of any test: input is free, the pop-up queue runs, score, tickets and backpack equal the
- * server's, and no red dot is lit for what the server knows to be done. It closes every view on its way.
+ * server's, no red dot is lit for what the server knows to be done, and the hall's icons show the server's. It closes every
+ * view on its way.
  */
 export async function expectSettled(game: Game, player = game.player): Promise<void> {
   await game.quiet();
@@ -36,15 +37,24 @@ export async function expectSettled(game: Game, player = game.player): Promise<v
     tickets: wallet.tickets,
     backpack: countsOf(wallet.props),
   });
-  expect(dotsLitForNothing(game, player), 'red dots that are lit for nothing').toEqual([]);
+  const dots: Record<string, boolean> = {};
+  game.world.hooks.emit('redPoints', dots, player, -1);
+  expect(dotsLitForNothing(dots), 'red dots that are lit for nothing').toEqual([]);
+  expect(iconsOutOfStep(dots), 'icons whose red dot is not the server’s').toEqual([]);
 }
 
-function dotsLitForNothing({ world }: Game, player: Player): string[] {
-  const dots: Record<string, boolean> = {};
-  world.hooks.emit('redPoints', dots, player, -1);
+function dotsLitForNothing(dots: Record<string, boolean>): string[] {
   // The season's tile in the hall has dots of its own.
   const shown = Object.keys(dots).flatMap(key => (dots[key] ? [] : key === 'Season' ? SeasonRedPointNameConfig : key));
   return shown.filter(key => RedPointManager.getRedPointByKey(key) && !marksNewPage(key));
+}
+
+function iconsOutOfStep(dots: Record<string, boolean>): string[] {
+  const icons = stage.root.getComponentsInChildren(HallActIconListScript);
+  return icons.flatMap(({ actType, redPointNode }) => {
+    const key = `ACT_${actType}`;
+    return key in dots && dots[key] !== redPointNode.active ? `${key} ${redPointNode.active}` : [];
+  });
 }
 
 function canPressSomething(): boolean {

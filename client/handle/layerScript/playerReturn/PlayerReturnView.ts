@@ -9,7 +9,6 @@ import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { NAMES_BY_CODE as roomNameMap } from '@game/common/data/rooms';
-import { RETURN_ACTIVITY } from '@game/common/data/welcomeGifts';
 import type { Award } from '@game/common/proto';
 import { TaskState } from '@game/common/data/claims';
 import { ReturnAward } from '@game/common/data/welcomeGifts';
@@ -79,10 +78,8 @@ export class PlayerReturnView extends WebsocketComponent {
     );
     void playTurn(this, claim, {
       present(awards, { receiveAwardResult }) {
-        if (receiveAwardResult !== 0) return;
         // The pop-up queue may not have begun yet, so the pop-up neither waits for it nor unlocks it.
-        takeAwards(awards);
-        events.emit(ConstantVals.NOTIFY_OPERATION_ACTICON_REDPOINT, RETURN_ACTIVITY, false);
+        if (receiveAwardResult === 0) takeAwards(awards);
       },
       refresh: askPage,
     });

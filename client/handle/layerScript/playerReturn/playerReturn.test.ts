@@ -4,6 +4,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { startGame } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expect, it } from 'vitest';
 import { PlayerReturnView } from './PlayerReturnView';
 
@@ -26,6 +27,17 @@ it('greets after a long absence, pays the day’s award, and then goes on with t
   await game.step(300);
   expect(game.sent(CmdCode.NEW_USER_TREASURE)).toHaveLength(1);
   expect(GameUtil.userInfo.serverScore).toBe(game.player.wallet.score);
+});
+
+it('leaves the icon lit for an award that is still due', async () => {
+  const game = await startGame({ scenario: '11' });
+  game.world.tally.add(game.player, 'winnings', 500_000);
+  await game.login();
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await game.until('500000/500000', 10_000);
+  await game.step(600);
+  await game.tap('daily/faces/claim');
+  await expectSettled(game);
 });
 
 it('leads to a room for the fishing goal', async () => {
