@@ -1,6 +1,7 @@
 import { SeasonHallRoom } from '@game/client/handle/Season/hall/SeasonHallRoom';
 import { SeasonActConfig, SeasonRedPointNameConfig } from '@game/client/handle/Season/season_1/SeasonOneData';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type SeasonPageResp, type SeasonRoomInfoResp } from '@game/common/proto';
 import { bindAll, type ClickEvent, events, Node } from '@game/engine';
@@ -28,6 +29,8 @@ const VIEWS: Partial<Record<string, typeof TOKEN>> = {
   [ClimbButton.climb]: SKY,
 };
 const ON = 1;
+/** The server tells by itself when these change, as at midnight, and so that the page's may have. */
+const TOLD_MARKS = [SeasonActConfig.SEASON_ZHANLING_RP, SeasonActConfig.SEASON_CHALLENGE_RP];
 
 /** The season's page in the hall, with the ways to all of its views. */
 export class Season1007HallRoom extends SeasonHallRoom {
@@ -38,7 +41,8 @@ export class Season1007HallRoom extends SeasonHallRoom {
     super.onLoad();
     events.on(Season1007Config.Event.CHECK_RULE, this.checkRule, this);
     this.listen(CmdCode.SEASON_PAGE, buildProto.SeasonPageResp, this.initRps);
-    this.sendLoginMsg(CmdCode.SEASON_PAGE);
+    this.askMarks();
+    events.on(ConstantVals.CHANGEACTRP, ({ type }) => TOLD_MARKS.includes(`ACT_${type}`) && this.askMarks(), this);
   }
 
   clickRule(): void {
@@ -57,6 +61,10 @@ export class Season1007HallRoom extends SeasonHallRoom {
 
   protected initView({ end }: SeasonRoomInfoResp): void {
     SeasonActConfig.SEASON_OPEN_TIME = end;
+  }
+
+  private askMarks(): void {
+    this.sendLoginMsg(CmdCode.SEASON_PAGE);
   }
 
   private initRps({ end, rpList }: SeasonPageResp): void {

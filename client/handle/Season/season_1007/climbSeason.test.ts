@@ -1,9 +1,11 @@
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PropId } from '@game/common/data/props';
 import { props as seasonProps } from '@game/common/props/seasons';
 import { props } from '@game/common/props/skyClimb';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -130,4 +132,18 @@ it('sells by the day for the season’s coins, and keeps the last packs for thos
   expect(() => game.world.mall.sell(game.player, '100704', 1)).not.toThrow();
   game.player.pushBelongings();
   await expectSettled(game);
+});
+
+it('marks in the hall what has become due since', async () => {
+  const game = await startInHall({ scenario: 'skyClimb' });
+  events.emit(ConstantVals.LOADINGSCENENAME);
+  const marked = () => game.find('pass/rp') !== undefined;
+  await game.until(marked);
+  await game.tap('寻师之路');
+  await game.tap('一键领取');
+  await closeAwards(game);
+  PopLayerManger.closeAllPopView();
+  await game.until(() => !marked());
+  await game.cue('raise the season’s pass');
+  await game.until(marked);
 });
