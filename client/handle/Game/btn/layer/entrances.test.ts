@@ -121,16 +121,15 @@ it('lets a copy of the treasure hunt whirl to its place, and adds nothing for a 
   expect(state()).toEqual([[255], 0]);
 });
 
-it('shows each haul of football cards once, and only if it was won in a room', async () => {
+it('shows football cards once, with those whose fish has left unseen, and only if they were won in a room', async () => {
   const { game } = await room();
   const popView = vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined);
-  for (const [scene, id] of [
-    [0, 1],
-    [1, 2],
-    [1, 3],
-  ])
-    await game.push(CmdCode.WORLD_CUP22_GET_CARDS, buildProto.WorldCup22AwardCardsResp, { scene, awards: [{ id }] });
-  for (let deaths = 0; deaths < 3; deaths++) events.emit(ConstantVals.WORLDCUPPLAYERCARD);
-  const shown = [2, 3].map(id => ({ cards: [expect.objectContaining({ id })], isOverlay: true }));
-  expect(popView.mock.calls).toEqual(shown.map(data => [ViewConstantVals.ACTIVITY_410_CARD, data]));
+  const win = (scene: number, id: number) =>
+    game.push(CmdCode.WORLD_CUP22_GET_CARDS, buildProto.WorldCup22AwardCardsResp, { scene, awards: [{ id }] });
+  await win(0, 1);
+  await win(1, 2);
+  await win(1, 3);
+  for (let deaths = 0; deaths < 2; deaths++) events.emit(ConstantVals.WORLDCUPPLAYERCARD);
+  const cards = [2, 3].map(id => expect.objectContaining({ id }));
+  expect(popView.mock.calls).toEqual([[ViewConstantVals.ACTIVITY_410_CARD, { cards, isOverlay: true }]]);
 });

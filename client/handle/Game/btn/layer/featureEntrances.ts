@@ -34,15 +34,18 @@ function showNoble(layer: GameButtonLayer, { show, lv, rp }: Proto.NobleInfoRes)
   if (show) void layer.loadSpriteFrame(HonourNobleUtil.getNobleInfoByLv(lv).icon, entrance.get('icon', Sprite));
 }
 
-/** The cards come with the catch, and show when the fish has finished dying. */
+/**
+ * The cards come with the catch, and show when the fish has finished dying. Those of a fish that had left the screen by
+ * then show with the next.
+ */
 function listenForWorldCup(layer: GameButtonLayer): void {
-  const won: (readonly Proto.WorldCup22Card[])[] = [];
+  const won: Proto.WorldCup22Card[] = [];
   layer.listen(CmdCode.WORLD_CUP22_GET_CARDS, buildProto.WorldCup22AwardCardsResp, ({ scene, awards }) => {
-    if (scene === WON_IN_ROOM) won.push(awards);
+    if (scene === WON_IN_ROOM) won.push(...awards);
   });
   layer.hear(ConstantVals.WORLDCUPPLAYERCARD, function showFootBallPlayerCard() {
-    const cards = won.shift();
-    if (cards) void PopLayerManger.popView(ViewConstantVals.ACTIVITY_410_CARD, { cards, isOverlay: true });
+    const cards = won.splice(0);
+    if (cards.length > 0) void PopLayerManger.popView(ViewConstantVals.ACTIVITY_410_CARD, { cards, isOverlay: true });
   });
 }
 
