@@ -152,7 +152,10 @@ class Reader {
     return isStillOpen && isOver;
   }
 
-  /** On its last tab, with every list scrolled. A cut takes the answer with it that the view has just asked for. */
+  /**
+   * On the tab that the sample names, or on the last one, with every list scrolled. A cut takes the answer with it that
+   * the view has just asked for.
+   */
   private async open({ view, data }: Sample, { isCut = false } = {}): Promise<void> {
     for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
     await pass();
@@ -166,7 +169,8 @@ class Reader {
     network.latencyMs = latencyMs;
     await this.uncover(view!);
     const tabs = PopLayerManger.getPopView(view!)?.getComponentInChildren(TagList)?.getTagNodes() ?? [];
-    const tab = tabs.findLast(it => it.activeInHierarchy && isInReach(it));
+    const isNamed = typeof data?.() === 'number';
+    const tab = isNamed ? undefined : tabs.findLast(it => it.activeInHierarchy && isInReach(it));
     if (tab) await this.game.tap(tab);
     await pass(SETTLES_MS);
     for (const scroll of PopLayerManger.getPopView(view!)?.getComponentsInChildren(ScrollView) ?? [])
