@@ -97,7 +97,8 @@ export class Director {
     const { skills } = world.rooms;
     this.stop();
     this.phase = 'sceneChange';
-    for (const seat of humans) skills.rest(seat);
+    // Whoever fights in an instance fires on.
+    for (const seat of humans) if (!seat.instance) skills.rest(seat);
     const formation = SCENE_FORMATIONS[++this.scene % SCENE_FORMATIONS.length](world.dice);
     spawner.releaseFormation(formation, WAVE_SECONDS);
     this.at(WAVE_SECONDS, () => {

@@ -235,10 +235,17 @@ describe('the instance', () => {
     expect(game.texts()).not.toContain('5000');
   });
 
-  it('is not swept away by the room’s change of scene', async () => {
-    const room = await enter({ director: true });
-    room.seat.room.director.changeScene();
-    await room.game.step(6000);
+  it('is not swept away by the room’s change of scene, nor is a paid lock', async () => {
+    const room = await enter({ director: true, scenario: 'skills' });
+    const { game, seat } = room;
+    await game.tap(await game.until(`skill${SKILL_IDS.SKILL_LOCKFISH}`));
+    await game.step(1000);
+    seat.room.director.changeScene();
+    const shots = () => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+    const before = shots();
+    await game.step(3000);
+    expect(shots()).toBeGreaterThan(before + 5);
+    await game.step(3000);
     expect(kindsInSea(room)).toEqual([9001]);
   });
 
