@@ -85,7 +85,8 @@ describe('rare kinds', () => {
   });
 
   it.each([106, 107, 110, 181, 201, 202])('boss %i enters, is caught by touches and leaves nothing', async kind => {
-    const room = await startRoom();
+    // The first two are announced with a page of their events.
+    const room = await startRoom({ scenario: { activities: [335, 338] } });
     const boss = await call(room, kind);
     await room.game.step(5000);
     await shoot(room, boss);
