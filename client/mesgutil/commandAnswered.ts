@@ -1,9 +1,12 @@
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { FBMessage } from './FBMessage';
 
+/** Questions that may be answered by another command than their own. */
+const OTHER_ANSWERS = new Map([[CmdCode.REFINE_TREASURE_ONGOING_TASK, CmdCode.REFINE_TREASURE_GET_TASK_DETAIL]]);
+
 /** A refusal answers the command that it names. One that is damaged is reported when its hearers read it. */
 export function commandAnswered({ code, bytes }: FBMessage): number {
-  if (code !== CmdCode.SERVER_ERROR) return code;
+  if (code !== CmdCode.SERVER_ERROR) return OTHER_ANSWERS.get(code) ?? code;
   try {
     return buildProto.ErrorMsg.decode(bytes).cmd;
   } catch {
