@@ -98,12 +98,12 @@ export class Director {
     this.stop();
     this.phase = 'sceneChange';
     // Whoever fights in an instance fires on.
-    for (const seat of humans) if (!seat.instance) skills.rest(seat);
+    for (const seat of humans) if (!seat.instance) skills.rest(seat, 'wave');
     const formation = SCENE_FORMATIONS[++this.scene % SCENE_FORMATIONS.length](world.dice);
     spawner.releaseFormation(formation, WAVE_SECONDS);
     this.at(WAVE_SECONDS, () => {
       this.watchFormation();
-      for (const seat of this.room.humans) skills.resume(seat);
+      for (const seat of this.room.humans) skills.resume(seat, 'wave');
     });
     this.at(WAVE_SECONDS + formation.seconds - OVERLAP_SECONDS, () => this.beginWaves());
   }

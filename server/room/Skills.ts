@@ -35,6 +35,9 @@ export interface SkillRule {
   end?(run: SkillRun): void;
 }
 
+/** What keeps a cannon from firing for a while. */
+type Hindrance = 'wave' | 'skin skill' | 'wheel' | 'bankruptcy';
+
 /** A client's cool-down counts frames, and may be over a little early. */
 const SLACK_MS = 300;
 const GROUPS_THAT_COOL_TOGETHER = [SKILL_GROUPS.SKILL_GROUP_MISSILE, SKILL_GROUPS.SKILL_GROUP_LAMP];
@@ -102,6 +105,8 @@ interface Use {
 export class Skills {
   private readonly rules: SkillRule[] = [];
   private readonly lastUses = new WeakMap<Seat, Map<SkillRule, Use>>();
+  /** They overlap, and the time of paid skills waits for the end of the last. */
+  private readonly hindrances = new WeakMap<Seat, Set<Hindrance>>();
 
   add(...rules: SkillRule[]): void {
     this.rules.push(...rules);
@@ -167,12 +172,20 @@ export class Skills {
   }
 
   /** The cannon doesn't fire until `resume`, and the time of what strengthens its shots waits. */
-  rest(seat: Seat): void {
-    if (!seat.isRobot) this.breakOff(seat, ({ outlastsLine }) => outlastsLine === true);
+  rest(seat: Seat, hindrance: Hindrance): void {
+    if (seat.isRobot) return;
+    this.hindrances.set(seat, new Set(this.hindrances.get(seat)).add(hindrance));
+    this.breakOff(seat, ({ outlastsLine }) => outlastsLine === true);
+  }
+
+  resume(seat: Seat, hindrance: Hindrance): void {
+    const left = this.hindrances.get(seat);
+    if (left?.delete(hindrance) && left.size === 0) this.restore(seat);
   }
 
   /** The player is back at the seat that he had lost, or his cannon at its work, and so is what he has paid for. */
-  resume(seat: Seat): void {
+  restore(seat: Seat): void {
+    this.hindrances.delete(seat);
     if (!seat.isPresent || seat.room.world.rooms.seatOf(seat.player) !== seat) return;
     const uses = this.lastUses.get(seat);
     for (const [rule, { run: old, readyAt, cutOff }] of uses ?? []) {
@@ -199,7 +212,7 @@ export class Skills {
   giveBack(seat: Seat, isIdle: (rule: SkillRule) => boolean = () => true): void {
     const { player } = seat;
     // What rests is paid for, too.
-    this.resume(seat);
+    this.restore(seat);
     const idle = this.runsOf(seat).filter(({ rule }) => rule.outlastsLine && isIdle(rule));
     if (idle.length === 0) return;
     for (const run of idle) {

@@ -179,18 +179,13 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
   when('loading', (seat, shot) => !seat.instance && hasOpenSea(seat) && empower(seat, shot), { robots: true });
 
   // Until the mall or relief helps a bankrupt, his cannon makes no use of what he has paid for.
-  const broke = new WeakSet<Seat>();
   const isBroke = ({ player, room }: Seat) => player.wallet.score < room.kind.multiples[0];
-  const restIfBroke = (seat: Seat) => {
-    if (!isBroke(seat) || broke.has(seat)) return;
-    broke.add(seat);
-    skills.rest(seat);
-  };
+  const restIfBroke = (seat: Seat) => isBroke(seat) && skills.rest(seat, 'bankruptcy');
   when('walletChanged', player => {
     const seat = rooms.seatOf(player);
     if (!seat) return;
     if (isBroke(seat)) world.timers.after(BROKE_MS, () => restIfBroke(seat));
-    else if (broke.delete(seat)) skills.resume(seat);
+    else skills.resume(seat, 'bankruptcy');
   });
 
   // The wave would sweep away what was paid for.
@@ -202,7 +197,12 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
     const seat = rooms.seatOf(player);
     if (seat) skills.breakOff(seat);
   });
-  when('enterRoom', seat => world.timers.after(BUTTONS_MS, () => skills.resume(seat)));
+  when('enterRoom', seat =>
+    world.timers.after(BUTTONS_MS, () => {
+      skills.restore(seat);
+      restIfBroke(seat);
+    }),
+  );
 }
 
 function declareRobot({ when, cue, world }: Kit): void {

@@ -160,7 +160,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
       const multiple = Math.floor(charge.stake / charge.energy);
       termsOf.set(run, { right: startCatching(run, skill, multiple), percent: bonusOf(run.seat), multiple });
       charge.energy = charge.stake = 0;
-      run.seat.room.world.rooms.skills.rest(run.seat);
+      run.seat.room.world.rooms.skills.rest(run.seat, 'skin skill');
     },
     end(run) {
       const terms = termsOf.get(run)!;
@@ -171,7 +171,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
       report(run.seat);
       // By then a player whom this has cost his seat or his line has gone.
       const { timers, rooms } = run.seat.room.world;
-      timers.after(0, () => rooms.skills.resume(run.seat));
+      timers.after(0, () => rooms.skills.resume(run.seat, 'skin skill'));
     },
   };
 }

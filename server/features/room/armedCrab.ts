@@ -43,7 +43,7 @@ class CrabTime extends CatchPlay {
       lastTimeMillis: SECONDS * 1000,
     });
     this.allow(WHEEL_DEADLINE);
-    this.world.rooms.skills.rest(this.seat);
+    this.world.rooms.skills.rest(this.seat, 'wheel');
     this.robotWaits(ROBOT_WHEEL_SECONDS, () => this.startClock());
   }
 
@@ -51,7 +51,7 @@ class CrabTime extends CatchPlay {
   startClock(): void {
     if (this.endsAt) return;
     this.setClock(SECONDS * 1000);
-    this.world.rooms.skills.resume(this.seat);
+    this.world.rooms.skills.resume(this.seat, 'wheel');
   }
 
   load(shot: Shot): void {
@@ -81,7 +81,7 @@ class CrabTime extends CatchPlay {
 
   /** Time that its player couldn't use is paid out as the shots that it would have held. */
   protected settle(): void {
-    if (!this.endsAt) this.world.rooms.skills.resume(this.seat);
+    this.world.rooms.skills.resume(this.seat, 'wheel');
     const unusedShots = Math.min(Math.floor(this.leftMs / 1000) * SHOTS_PER_SECOND, MOST_SHOTS - this.shots);
     const refund = Math.max(0, unusedShots) * this.cannon;
     this.pay(refund);

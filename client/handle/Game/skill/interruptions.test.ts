@@ -105,3 +105,18 @@ it.each<[string, (room: Room) => unknown]>([
   expect(secondsLeft()).toBeUndefined();
   expect(before - (await game.until(secondsLeft))).toBeLessThan(1);
 });
+
+it.each<[string, (room: Room) => unknown]>([
+  ['his own cannon’s skill', useOwnSkill],
+  ['his bankruptcy', ({ game: { player } }) => player.wallet.take(score(player.wallet.score))],
+])('lets it wait on when a wave ends before %s', async (_, hinder) => {
+  const room = await startRoom({ scenario: 'skills' });
+  const { game, seat } = room;
+  await game.tap(await game.until(`skill${ID.SKILL_ATTACKFURY}`));
+  await hinder(room);
+  await game.step(1500);
+  seat.room.director.changeScene();
+  await game.until(() => !seat.room.director.isChangingScene, 10_000);
+  await game.step(1000);
+  expect(game.world.rooms.skills.running(seat, ID.SKILL_ATTACKFURY)).toBeUndefined();
+});
