@@ -46,6 +46,8 @@ export class Season4SelectWuJiang extends WebsocketComponent {
   private _listInfo: Card[] = [];
   private _curHeroID = 0;
   private _curHeroPos: number = NULL;
+  /** The hero and the place that was chosen for him. */
+  private offer = '';
 
   override onLoad(): void {
     const { id = -1, pos = ZUO_HUJUN } = PopDataLayer.of(this, ViewConstantVals.SEASON_4_SELECTHERO).data ?? {};
@@ -114,18 +116,21 @@ export class Season4SelectWuJiang extends WebsocketComponent {
     this.initCurHero(page.selectId);
     this.initCurHeroProperties(page.selectId);
     this.initUpNeedHeroInfo(page.selectId, page.upgradeNeed);
-    this._curHeroPos = this.setCurTageList(page.selectId);
+    this.setCurTageList(page.selectId);
   }
 
-  /** Chooses the hero's own place, or else the first free one, and gives it. */
-  setCurTageList(heroId: number): number {
+  /** Chooses the hero's own place, or else the first free one, until the player chooses another for him. */
+  setCurTageList(heroId: number): void {
     const heroes = this._data?.heros ?? [];
     const own = heroes.find(({ id }) => id === heroId)?.pos ?? ZUO_HUJUN;
     const place = own || (PLACES.find(free => !heroes.some(({ pos }) => pos === free)) ?? NULL);
+    const offer = `${heroId} ${place}`;
+    if (offer === this.offer) return;
+    this.offer = offer;
+    this._curHeroPos = place;
     const tab = Season4Utils.getWzzlClientPosByServerPos(place);
     if (tab === -1) this.zhengRong.setTotalTagByState(false);
     else this.zhengRong.setTag(tab);
-    return place;
   }
 
   heroListCall(cell: Node, index: number): void {

@@ -18,12 +18,18 @@ export class BaiPaoRankLayer extends MedalRankLayer {
 
   private data: FlopWinPointsRanking[] = [];
   private readonly cmdArray = [CmdCode.FLOP_WIN_POINTS_RANKS, CmdCode.FLOP_WIN_POINTS_WEEKLY_RANK];
+  private shownTab = 0;
 
   override onLoad(): void {
     this.cmdArray.forEach((cmd, tab) =>
       this.listen(cmd, buildProto.FlopWinPointsRankingListResp, ranks => this.setData(ranks, tab > 0)),
     );
-    this.tagList.setTagSelectEvent((_tag, tab) => this.sendGameMsg(this.cmdArray[tab]));
+    this.tagList.setTagSelectEvent((_tag, tab) => this.sendGameMsg(this.cmdArray[(this.shownTab = tab)]));
+  }
+
+  /** Both ranks fill the same list. */
+  override wants(cmd: number): boolean {
+    return cmd === this.cmdArray[this.shownTab] && super.wants(cmd);
   }
 
   setData({ nickname, points, myRank, myReward, rankingList }: FlopWinPointsRankingListResp, isWeek: boolean): void {
