@@ -29,7 +29,7 @@ const NIGHTS = 5;
 /** Some rows, and the same on a list that a night has made longer. */
 const SCROLLED = 200;
 /** What others say, win and pay in changes by the minute. */
-const OTHERS = /\/(marquee|ticker|sky|pools?|figures|touxiang|wishes)\b/;
+const OTHERS = /\/(Jackpot|marquee|ticker|sky|pools?|figures|touxiang|wishes)\b/;
 /**
  * They never look the same twice: a board, battles, pots that others fill, counts without a unit, pages that turn by
  * themselves, tabs that open day by day, what unfolds at the first visit only, pop-ups that turn or close, and one whose
@@ -41,7 +41,7 @@ const PLAYS_ON = new Set(
     'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp awardPages carpOffer carpTable ' +
     'exchangePhone rabbitRob act308 act431Roster luckyBagMissed luckyBagOffer realNameTip ' +
     'act309New olderRanks mail mailEmpty wealthMain act338Awards act416Select act447Task demonHuntWish ' +
-    'invitedInAll whackAMole centreCountDown houseInvitation houseKnock'
+    'invitedInAll whackAMole centreCountDown houseInvitation houseKnock beadPlay pokerMain'
   ).split(' '),
 );
 /** Times run on by themselves. */
@@ -260,3 +260,18 @@ test.each([HALL, ROOM])('what is shown stays true and in its place: %s', { timeo
   }
   expect(slips).toEqual([]);
 });
+
+const inSpecialRooms = viewCases.filter(([name, { room }]) => room && !PLAYS_ON.has(name));
+
+test.each(shareOf(oneIn(6, inSpecialRooms), ([, { view }]) => view!.path))(
+  'what is shown stays true in a room of its own: %s',
+  { timeout: 60_000 },
+  async (name, sample) => {
+    const game = await startGame({ scenario: sample.scenario });
+    await game.login();
+    await game.enterRoom({ serverId: sample.room! });
+    const reader = new Reader(game, ROOM);
+    await reader.explore(name, sample);
+    expect(reader.slips).toEqual([]);
+  },
+);
