@@ -11,6 +11,7 @@ import { VETERAN } from '@game/server/scenarios/Scenario';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
 import { describe, expect, it, vi } from 'vitest';
+import { ShanHaiChuMoLayer } from './ShanHaiChuMoLayer';
 import { ShanHaiRichLabelTips as Tips, ShanHaiViewConstantVals as Views } from './ShanHaiConstanVals';
 
 const AWARDS = ViewConstantVals.OPENAWARDLAYER;
@@ -309,7 +310,7 @@ describe('the lottery', () => {
   it('lifts the mask and pays when another page cuts the run short', async () => {
     const { game, press, dismiss } = await onTab('夺宝', [drawTickets(9)]);
     await press('夺宝十次');
-    await game.push(CmdCode.SHAN_HAI_RANK_PAGE, buildProto.ShanHaiRankingListResp, {});
+    game.get(ShanHaiChuMoLayer).sendLoginMsg(CmdCode.SHAN_HAI_RANK_PAGE);
     await dismiss(AWARDS);
     expect(game.find('hub/mask')).toBeUndefined();
     await expectSettled(game);
