@@ -10,8 +10,9 @@ import { middleOf } from '@game/engine/input/hits';
 import { expect, test } from 'vitest';
 import { pass, touchables } from '../hardUse/hand';
 import { type Game, startGame } from '../harness';
+import { oneIn } from '../hardUse/seeds';
 import { shareOf } from '../share';
-import { EVERYTHING, kindOf, PULSE, viewCases } from './viewCases';
+import { EVERYTHING, inSpecialRooms, kindOf, PULSE, startInRoomOf, viewCases } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** There and back, an answer takes longer than a double tap. */
@@ -102,3 +103,15 @@ test.each([HALL, ROOM])('double taps do once what they ask for: %s', { timeout: 
     await player.explore(name, sample);
   expect(player.slips).toEqual([]);
 });
+
+test.each(shareOf(oneIn(6, inSpecialRooms), ([, { view }]) => view!.path))(
+  'double taps do once what they ask for in a room of its own: %s',
+  { timeout: 60_000 },
+  async (name, sample) => {
+    const game = await startInRoomOf(sample);
+    game.network.latencyMs = LATENCY_MS;
+    const player = new DoubleTapper(game, ROOM);
+    await player.explore(name, sample);
+    expect(player.slips).toEqual([]);
+  },
+);

@@ -19,7 +19,7 @@ import { pass, touchables } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import { type Game, startGame } from '../harness';
 import { shareOf } from '../share';
-import { EVERYTHING, kindOf, PULSE, viewCases } from './viewCases';
+import { EVERYTHING, inSpecialRooms, kindOf, PULSE, startInRoomOf, viewCases } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** By then a view has asked for all that it shows, one question after the other. */
@@ -261,16 +261,13 @@ test.each([HALL, ROOM])('what is shown stays true and in its place: %s', { timeo
   expect(slips).toEqual([]);
 });
 
-const inSpecialRooms = viewCases.filter(([name, { room }]) => room && !PLAYS_ON.has(name));
+const stillInSpecialRooms = inSpecialRooms.filter(([name]) => !PLAYS_ON.has(name));
 
-test.each(shareOf(oneIn(6, inSpecialRooms), ([, { view }]) => view!.path))(
+test.each(shareOf(oneIn(6, stillInSpecialRooms), ([, { view }]) => view!.path))(
   'what is shown stays true in a room of its own: %s',
   { timeout: 60_000 },
   async (name, sample) => {
-    const game = await startGame({ scenario: sample.scenario });
-    await game.login();
-    await game.enterRoom({ serverId: sample.room! });
-    const reader = new Reader(game, ROOM);
+    const reader = new Reader(await startInRoomOf(sample), ROOM);
     await reader.explore(name, sample);
     expect(reader.slips).toEqual([]);
   },

@@ -5,6 +5,7 @@ import { CmdCode } from '@game/common/proto';
 import { assets, type Node, Prefab } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
+import { type Game, startGame } from '../harness';
 
 const sampleFiles = import.meta.glob<Samples>('/assets/**/samples.{ts,tsx}', { import: 'samples', eager: true });
 const views: [key: string, view: ViewDescriptor][] = Object.entries(ViewConstantVals);
@@ -19,6 +20,16 @@ const bare = views
 
 /** Every view, and how it is opened. */
 export const viewCases = [...sampled, ...bare];
+
+/** Those that only a special room has, such as a season's. */
+export const inSpecialRooms = viewCases.filter(([, { room }]) => room);
+
+export async function startInRoomOf({ scenario, room }: Sample): Promise<Game> {
+  const game = await startGame({ scenario });
+  await game.login();
+  await game.enterRoom({ serverId: room! });
+  return game;
+}
 
 /** A player who can open all of them, with every event running. */
 export const EVERYTHING = {
