@@ -1,1 +1,2 @@
 import './truth';
+import './lost';

@@ -1,4 +1,4 @@
-import { isInReach, isOnScreen, shownNodes, textOf } from '@game/app/screen';
+import { isInReach } from '@game/app/screen';
 import type { Sample } from '@game/assets/Sample';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { isQuestion } from '@game/client/net/commandLists';
@@ -19,6 +19,7 @@ import { pass, touchables } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import { type Game, startGame } from '../harness';
 import { shareOf } from '../share';
+import { PLAYS_ON, read, slipsIn } from './readings';
 import { EVERYTHING, inSpecialRooms, kindOf, PULSE, startInRoomOf, viewCases } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
@@ -28,59 +29,6 @@ const SETTLES_MS = 3000;
 const NIGHTS = 5;
 /** Some rows, and the same on a list that a night has made longer. */
 const SCROLLED = 200;
-/** What others say, win and pay in changes by the minute. */
-const OTHERS = /\/(Jackpot|marquee|ticker|sky|pools?|figures|touxiang|wishes)\b/;
-/**
- * They never look the same twice: a board, battles, pots that others fill, counts without a unit, pages that turn by
- * themselves, tabs that open day by day, what unfolds at the first visit only, pop-ups that turn or close, and one whose
- * sample asks for its table only as it opens. A mailbox opens on its newest mail, and the god of wealth's button works
- * unlit on his first page only.
- */
-const PLAYS_ON = new Set(
-  (
-    'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp awardPages carpOffer carpTable ' +
-    'exchangePhone rabbitRob act308 act431Roster luckyBagMissed luckyBagOffer realNameTip ' +
-    'act309New olderRanks mail mailEmpty wealthMain act338Awards act416Select act447Task demonHuntWish ' +
-    'invitedInAll whackAMole centreCountDown houseInvitation houseKnock beadPlay pokerMain'
-  ).split(' '),
-);
-/** Times run on by themselves. */
-const TIME = /\d+\s*[天日].*|\d{1,3}[:：]\d{2}([:：]\d{2})?|\d+\s*(小时|时|分钟?|秒|s(?![a-z])).*/g;
-
-/** By place, what a node says, whether it can be seen and pressed, and how far it is scrolled. */
-type Reading = Map<string, string>;
-
-function read(view: Node | null): Reading {
-  const reading: Reading = new Map();
-  for (const node of view ? shownNodes(view) : []) {
-    const scroll = node.getComponent(ScrollView);
-    const text = textOf(node).replace(TIME, '');
-    const signs = [
-      text,
-      text && !isOnScreen(node) && 'out of sight',
-      node.getComponent(Button)?.interactable === false && 'off',
-      scroll && `at ${Math.round(scroll.offset.x / 4)},${Math.round(scroll.offset.y / 4)}`,
-    ].filter(Boolean);
-    let place = node.path;
-    while (reading.has(place)) place += '~';
-    if (signs.length > 0 && !OTHERS.test(place)) reading.set(place, signs.join(' '));
-  }
-  return reading;
-}
-
-/** As the scores of a rank do, whoever looks. */
-function creeps(one = '', other = ''): boolean {
-  const [before, after] = [one, other].map(text => Number.parseFloat(text.replaceAll(',', '')));
-  const growth = after / before;
-  return growth !== 1 && Math.abs(growth - 1) < 0.01;
-}
-
-const differences = (one: Reading, other: Reading) =>
-  [...new Set([...one.keys(), ...other.keys()])].filter(place => {
-    const [before, after] = [one.get(place), other.get(place)];
-    return before !== after && !creeps(before, after);
-  });
-
 /** The last of each kind, since the first is often chosen already. */
 function controlsOf({ view }: Sample): Map<string, Node> {
   const root = PopLayerManger.getPopView(view!);
@@ -120,7 +68,7 @@ class Reader {
     await this.choose(sample);
     const [first, before] = [await readAgain(), await readAgain()];
     await this.beRefused();
-    this.compare(`${name} jumps`, before, await readAgain(), [first, before]);
+    this.slips.push(...slipsIn(`${name} jumps`, before, await readAgain(), [first, before]));
 
     await this.open(sample, { isCut: true });
     await this.growRich();
@@ -133,7 +81,7 @@ class Reader {
     const again = await readAgain();
     // Some events end with that night, and then nothing opens any more, or bare. Some views close by themselves.
     if (kept.size > 0 && fresh.size > 0 && this.refusals === refusals)
-      this.compare(`${name} is out of date`, kept, fresh, [fresh, again]);
+      this.slips.push(...slipsIn(`${name} is out of date`, kept, fresh, [fresh, again]));
     if (fresh.size > 0 && (await this.outlivesEvent(sample))) this.slips.push(`${name} stays open after its event`);
   }
 
@@ -234,14 +182,6 @@ class Reader {
     await this.game.quiet();
     events.emit(ConstantVals.TODAYEND);
     noteGain();
-  }
-
-  /** Leaves out what two readings of the same differ in. */
-  private compare(what: string, one: Reading, other: Reading, same: [Reading, Reading]): void {
-    const restless = differences(...same);
-    const places = differences(one, other).filter(it => !restless.includes(it));
-    for (const it of places.slice(0, 3))
-      this.slips.push(`${what}: ${it}: ${one.get(it) ?? 'nothing'} → ${other.get(it) ?? 'nothing'}`);
   }
 }
 

@@ -1,0 +1,172 @@
+import type { Sample } from '@game/assets/Sample';
+import { goesOnce, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS } from '@game/client/net/commandLists';
+import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { openViews } from '@game/client/util/views/viewStack';
+import { CmdCode } from '@game/common/proto';
+import { Button, events, type Node } from '@game/engine';
+import { middleOf } from '@game/engine/input/hits';
+import { expect, test, vi } from 'vitest';
+import { pass, touchables } from '../hardUse/hand';
+import { oneIn } from '../hardUse/seeds';
+import { type Game, startGame } from '../harness';
+import { shareOf } from '../share';
+import { PLAYS_ON, type Reading, read, slipsIn } from './readings';
+import { EVERYTHING, kindOf, PULSE, viewCases } from './viewCases';
+
+const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
+/** By then a press has been answered. */
+const ANSWER_MS = 250;
+/** The line is back by then, the view has asked again, and what only passes by has gone. */
+const RETURN_MS = 3000;
+
+/** They go on showing what their sample has told them, or a turn uses up what was chosen for it. */
+const KEEPS_ITS_OWN = new Set(['act336Trades', 'act416Exchange', 'act431Blessing', 'act447Draw']);
+
+const ARRIVALS = [LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS].flatMap(commands => [...commands]);
+const isDeed = (cmd: number) => goesOnce(cmd) && ![...PULSE, ...ARRIVALS].includes(cmd);
+
+/** Presses each button of a view on a line that breaks before it has told what the press has done. */
+class Loser {
+  readonly slips: string[] = [];
+  private view!: Sample;
+  private tried = new Set<string>();
+  /** What has been pressed since the view was opened. */
+  private way: string[] = [];
+  private isListening = false;
+  private lost = '';
+
+  constructor(
+    private readonly game: Game,
+    private readonly place: string,
+  ) {
+    const { faults } = game.world;
+    const strike = faults.strike.bind(faults);
+    vi.spyOn(faults, 'strike').mockImplementation((command, account) => {
+      if (!this.isListening || !isDeed(command)) return strike(command, account);
+      this.isListening = false;
+      this.lost = CmdCode[command] ?? String(command);
+      return { kind: 'mute', command };
+    });
+  }
+
+  async explore(name: string, view: Sample): Promise<void> {
+    [this.view, this.tried] = [view, new Set()];
+    await this.open();
+    for (let control = this.untried(); control; control = await this.next()) {
+      const kind = this.kindOf(control);
+      this.tried.add(kind);
+      if (await this.losesReply(control)) await this.compare(`${name}, ${kind} (${this.lost})`);
+      else if (this.root && openViews.size === 1) this.way = this.tabs.includes(control) ? [kind] : [...this.way, kind];
+      else await this.open();
+    }
+  }
+
+  private get root(): Node | null {
+    return PopLayerManger.getPopView(this.view.view!);
+  }
+
+  private get tabs(): readonly Node[] {
+    return this.root?.getComponentInChildren(TagList)?.getTagNodes() ?? [];
+  }
+
+  private get controls(): Node[] {
+    const { root } = this;
+    return touchables().filter(it => root && it.isInside(root) && it.getComponent(Button)?.interactable);
+  }
+
+  /** Each tab is one of its own. */
+  private kindOf(control: Node): string {
+    return this.tabs.includes(control) ? control.path : kindOf(control);
+  }
+
+  /** First those of the page that is open. */
+  private untried(): Node | undefined {
+    const [controls, tabs] = [this.controls.filter(it => !this.tried.has(this.kindOf(it))), this.tabs];
+    return controls.find(it => !tabs.includes(it)) ?? controls[0];
+  }
+
+  /** A panel that was opened on the way may cover the rest. */
+  private async next(): Promise<Node | undefined> {
+    const next = this.untried();
+    if (next) return next;
+    await this.open();
+    return this.untried();
+  }
+
+  private async losesReply(control: Node): Promise<boolean> {
+    [this.lost, this.isListening] = ['', true];
+    await this.game.tap(middleOf(control));
+    await pass(ANSWER_MS);
+    const yes = this.game.find('tipsTwo/ok');
+    if (!this.lost && yes) {
+      await this.game.tap(yes);
+      await pass(ANSWER_MS);
+    }
+    this.isListening = false;
+    await this.uncover();
+    return this.lost !== '';
+  }
+
+  /** With the view that the same way leads to now. */
+  private async compare(what: string): Promise<void> {
+    this.game.cut();
+    await pass(RETURN_MS);
+    await this.uncover();
+    const kept = read(this.root);
+    const [fresh, again] = [await this.walkAgain(), await this.walkAgain()];
+    if (kept.size > 0 && fresh.size > 0) this.slips.push(...slipsIn(what, kept, fresh, [fresh, again]));
+  }
+
+  private async walkAgain(): Promise<Reading> {
+    const { way } = this;
+    await this.open();
+    for (const kind of way) {
+      const control = this.controls.find(it => this.kindOf(it) === kind);
+      if (!control) {
+        // What was pressed there has changed the way.
+        await this.open();
+        return new Map();
+      }
+      await this.game.tap(middleOf(control));
+      await pass(ANSWER_MS);
+    }
+    this.way = way;
+    await pass(RETURN_MS);
+    return read(this.root);
+  }
+
+  private async open(): Promise<void> {
+    for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
+    await pass();
+    this.game.emptyScene(this.place);
+    void PopLayerManger.popView(this.view.view!, this.view.data?.());
+    this.way = [];
+    await this.uncover();
+  }
+
+  private async uncover(): Promise<void> {
+    for (let waited = 0; waited < 1000; waited += ANSWER_MS) {
+      for (const tip of ['tipsOne', 'tipsTwo'] as const) events.emit(tip);
+      for (const { descriptor } of openViews)
+        if (descriptor.name !== this.view.view!.name) PopLayerManger.closeView(descriptor);
+      await pass(ANSWER_MS);
+    }
+  }
+}
+
+test.each([HALL, ROOM])('a view whose reply was lost shows what was done: %s', { timeout: 1_800_000 }, async place => {
+  const isHere = ([, { scene, room }]: (typeof viewCases)[number]) => !room && (scene === ROOM) === (place === ROOM);
+  const cases = oneIn(80, viewCases.filter(isHere)).filter(([name]) => !PLAYS_ON.has(name) && !KEEPS_ITS_OWN.has(name));
+  const slips: string[] = [];
+  for (const [name, sample] of shareOf(cases, ([, { view }]) => view!.path)) {
+    const game = await startGame({ scenario: EVERYTHING });
+    await game.login();
+    if (place === ROOM) await game.enterEmptyRoom();
+    const loser = new Loser(game, place);
+    await loser.explore(name, sample);
+    slips.push(...loser.slips);
+  }
+  expect(slips).toEqual([]);
+});
