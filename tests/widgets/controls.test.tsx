@@ -94,13 +94,14 @@ describe('tabs', () => {
         <node name="pages" />
       </node>,
     );
-    await game.push(CmdCode.QUERY_USER_SCORE, buildProto.Award, { id: 5 });
+    node.component(Hub).sendLoginMsg(CmdCode.QUERY_USER_SCORE);
+    await game.quiet();
     expect(shownIn(node.get('pages'))).toEqual(['page1']);
     events.emit('hub_tab', 0);
     expect([shownIn(node.get('pages')), node.get('pages').children.length]).toEqual([['page0'], 2]);
     expect(heard).toMatchObject([
       [0, 'own'],
-      [1, { id: 5 }],
+      [1, { count: 0 }],
       [0, 'own'],
     ]);
     for (const msg of ['别的', '活动已结束']) {

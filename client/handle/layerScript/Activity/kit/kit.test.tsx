@@ -134,15 +134,17 @@ async function start(view: Element) {
   return { game, node };
 }
 
-it('a hub begins on its second tab, shows a local page unasked, and brings forward the page of any reply', async () => {
+it('a hub begins on its second tab, shows a local page unasked, and turns only to a page that it has asked for', async () => {
   const { game, node } = await start(hub);
   const shown = () => node.get('hub/pages').children.map(page => `${page.active ? '+' : '-'}${page.name}`);
   expect(shown()).toEqual(['+lottery']);
   await game.tap('说明');
   expect(shown()).toEqual(['-lottery', '+note']);
   await game.push(LOTTERY, buildProto.CmGetAwardsResp, { awards: [hammers(1)] });
+  expect(shown()).toEqual(['-lottery', '+note']);
+  node.component(Hub).sendLoginMsg(LOTTERY);
+  await game.quiet();
   expect(shown()).toEqual(['+lottery', '-note']);
-  expect(game.sent(LOTTERY)).toHaveLength(1);
 });
 
 it('a hidden tab neither follows a purchase nor comes back with the draw that was cut short', async () => {
