@@ -21,8 +21,8 @@ const ANSWER_MS = 250;
 /** The line is back by then, the view has asked again, and what only passes by has gone. */
 const RETURN_MS = 3000;
 
-/** They go on showing what their sample has told them, or a turn uses up what was chosen for it. */
-const KEEPS_ITS_OWN = new Set(['act336Trades', 'act416Exchange', 'act431Blessing', 'act447Draw']);
+/** They go on showing what their sample has told them, or a turn uses up what was chosen for it, or opened. */
+const KEEPS_ITS_OWN = new Set('act336Trades act416Exchange act431Blessing act447Draw worship402 worship414'.split(' '));
 
 const ARRIVALS = [LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS].flatMap(commands => [...commands]);
 const isDeed = (cmd: number) => goesOnce(cmd) && ![...PULSE, ...ARRIVALS].includes(cmd);
