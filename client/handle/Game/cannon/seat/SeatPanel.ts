@@ -25,10 +25,11 @@ export class SeatPanel {
   constructor(private readonly seat: SeatBase) {}
 
   listen(): void {
-    if (this.seat.bIsTop) return;
-    this.seat.hear(ConstantVals.NOTIFYPLAYCANNONSCOREANIM, this.notifyPlayCannonScoreAnim, this);
+    const { seat } = this;
+    if (seat.bIsTop) return;
+    seat.hear(ConstantVals.NOTIFYPLAYCANNONSCOREANIM, this.notifyPlayCannonScoreAnim, this);
     // The score has events of its own, since a win may wait for its show.
-    this.seat.hear(ConstantVals.UPDATEUSERINFO, () => this.setUserInfo({ vip: GameUtil.userInfo.newUserMemberOrder }));
+    seat.hear(ConstantVals.UPDATEUSERINFO, () => seat.setUserInfo({ vip: GameUtil.userInfo.newUserMemberOrder }));
   }
 
   /** The own panel shows the user record, whatever the event says beside the head. */
