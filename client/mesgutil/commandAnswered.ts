@@ -1,7 +1,7 @@
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { FBMessage } from './FBMessage';
 
-/** Questions that may be answered by another command than their own. */
+/** By such an answer, the question that it may settle in place of its own command. */
 const OTHER_ANSWERS = new Map([[CmdCode.REFINE_TREASURE_ONGOING_TASK, CmdCode.REFINE_TREASURE_GET_TASK_DETAIL]]);
 
 /** A refusal answers the command that it names. One that is damaged is reported when its hearers read it. */

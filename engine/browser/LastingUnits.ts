@@ -8,7 +8,7 @@ import {
   type WebGLRenderer,
 } from 'pixi.js';
 
-/** So many textures a shader reads from. */
+/** So many textures a shader reads from: the build tells PixiJS so, whatever the card says. */
 const MOST_TEXTURES = 16;
 
 /**
@@ -46,7 +46,10 @@ export class LastingUnits extends GlBatchAdaptor {
     geometry.draw(topology, size, start);
   }
 
-  /** By chance: where there are more textures than units, the oldest would be the next that is needed. */
+  /**
+   * By chance: where there are more textures than units, the oldest would be the next that is needed. Not the game's own
+   * chance, which would then run differently on each card.
+   */
   private freeUnit(): number {
     const unit = Math.floor(Math.random() * this.held.length);
     return this.units.includes(unit) ? this.freeUnit() : unit;

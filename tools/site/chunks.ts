@@ -5,7 +5,7 @@ import { normalizePath, type Rolldown } from 'vite';
 /** Folders that only gather features or families: each folder or file in them is loaded on its own. */
 const SHELVES = new Set(['assets', 'scenes', 'fish', 'activity', 'Activity', 'season', 'Season', 'families', 'parts']);
 
-const projectPath = (id: string) => normalizePath(relative('.', id));
+export const projectPath = (id: string) => normalizePath(relative('.', id));
 const matching = (pattern: RegExp) => (id: string) => pattern.test(projectPath(id));
 
 /** "assets/fish/activity/440/parts/row.tsx" belongs to "activity-440". A script outside `assets/` stands for itself. */

@@ -1,6 +1,6 @@
-import { relative } from 'node:path';
-import { normalizePath, type Plugin } from 'vite';
+import type { Plugin } from 'vite';
 import { onlyForPlayers } from './builds.ts';
+import { projectPath } from './chunks.ts';
 
 /** Of the features, only those that a player meets up to the login view. */
 const FEATURES_BEFORE_LOGIN =
@@ -26,7 +26,6 @@ const mayComeFirst = (path: string) =>
 
 /** Fails a build whose first script holds parts of features that nobody needs before the login view. */
 export function firstScriptPlugin(): Plugin {
-  const pathOf = (id: string) => normalizePath(relative('.', id));
   return {
     name: 'first-script',
     apply: onlyForPlayers,
@@ -34,10 +33,10 @@ export function firstScriptPlugin(): Plugin {
       const chunks = Object.values(bundle).filter(file => file.type === 'chunk');
       const { modules } = chunks.find(({ isEntry }) => isEntry)!;
       const problems = Object.keys(modules)
-        .filter(id => !mayComeFirst(pathOf(id)))
+        .filter(id => !mayComeFirst(projectPath(id)))
         .map(id => {
           const importers = this.getModuleInfo(id)!.importers.filter(importer => importer in modules);
-          return `${pathOf(id)}, for ${importers.map(pathOf).join(', ')}`;
+          return `${projectPath(id)}, for ${importers.map(projectPath).join(', ')}`;
         });
       if (problems.length > 0) {
         this.error(`The first script holds what nobody needs before the login view:\n${problems.join('\n')}`);
