@@ -34,6 +34,10 @@ export class BossInstance {
     return this.beaten === INSTANCE_BOSSES.length;
   }
 
+  private get skills() {
+    return this.seat.room.world.rooms.skills;
+  }
+
   private get boss() {
     return INSTANCE_BOSSES[this.beaten];
   }
@@ -47,10 +51,10 @@ export class BossInstance {
     seat.instance = this;
     // The client clears the sea of all bullets.
     seat.recallBullets();
-    seat.room.world.rooms.skills.giveBack(seat, ({ isInInstance }) => !isInInstance);
+    this.skills.giveBack(seat, ({ isInInstance }) => !isInInstance);
     seat.player.pushBelongings();
     this.announce({ in: true });
-    this.endIn(INTERLUDE_SECONDS);
+    this.awaitBoss();
   }
 
   /** The client is ready for a boss, whose time runs from the first such call. */
@@ -76,6 +80,7 @@ export class BossInstance {
       cannonStage: 1,
       bullet: seat.multiple,
     });
+    this.skills.resume(seat, 'boss to come');
   }
 
   hit(bulletId: number, fishId: number): void {
@@ -106,6 +111,8 @@ export class BossInstance {
     // The client's clock begins anew, and the sea is filled below.
     this.seat.noteTimeRequest();
     this.end(bossDie);
+    if (room.director.isChangingScene) this.skills.rest(this.seat, 'wave');
+    this.skills.resume(this.seat, 'boss to come');
     room.director.greet(this.seat);
   }
 
@@ -114,6 +121,12 @@ export class BossInstance {
     this.beaten++;
     this.endsAt = undefined;
     this.grant(this.isWon ? CannonBossAwardType.FINAL_KILL : CannonBossAwardType.BOSS_KILL, award);
+    this.awaitBoss();
+  }
+
+  /** The client shows what comes between the fights, and the cannon has nothing to shoot at. */
+  private awaitBoss(): void {
+    this.skills.rest(this.seat, 'boss to come');
     this.endIn(INTERLUDE_SECONDS);
   }
 

@@ -36,7 +36,7 @@ export interface SkillRule {
 }
 
 /** What keeps a cannon from firing for a while. */
-type Hindrance = 'wave' | 'skin skill' | 'wheel' | 'bankruptcy';
+type Hindrance = 'wave' | 'skin skill' | 'wheel' | 'bankruptcy' | 'boss to come';
 
 /** A client's cool-down counts frames, and may be over a little early. */
 const SLACK_MS = 300;

@@ -249,6 +249,21 @@ describe('the instance', () => {
     expect(kindsInSea(room)).toEqual([9001]);
   });
 
+  it('costs a paid lock none of its time while its boss is yet to come', async () => {
+    const { game, seat } = await startRoom({ scenario: 'skills', director: true });
+    const { skills } = game.world.rooms;
+    const { SKILL_LOCKFISH: LOCK } = SKILL_IDS;
+    const shots = () => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+    await game.tap(await game.until(`skill${LOCK}`));
+    await game.step(1000);
+    const left = skills.running(seat, LOCK)!.secondsLeft;
+    new BossInstance(seat).begin();
+    await game.push(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptRes, { opt: ENTER });
+    const before = shots();
+    await game.until(() => shots() > before + 1, 10_000);
+    expect(skills.running(seat, LOCK)!.secondsLeft).toBeGreaterThan(left - 1);
+  });
+
   it('waits for a wave that is rolling as the player accepts', async () => {
     const room = await startRoom({ director: true });
     offerBossInstance(room.seat);
