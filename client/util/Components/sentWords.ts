@@ -1,22 +1,40 @@
-import { SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
+import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { clock, type EditBox, events } from '@game/engine';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { type EditBox, events } from '@game/engine';
 
-/** Waits for the refusal of the last message. */
-let watch = {};
+/** Empties a chat's box for the next message as one is sent. Words that are refused, or lost with the line, come back. */
+export class SentWords {
+  /** On their way: the server sends them back to all who hear the chat, the player included. */
+  private words = '';
+  private returned = '';
 
-/** Empties a chat's box for the next message as one is sent. The player keeps words that are refused, or have no line. */
-export function clearSentWords(box: EditBox, cmd: number): void {
-  if (!WebSocketUtil.getWebSocketUil().isLoggedIn) return;
-  const words = box.string;
-  box.string = '';
-  events.targetOff(watch);
-  const own = (watch = {});
-  const putBack = () => {
-    events.targetOff(own);
-    if (box.isValid) box.string ||= words;
-  };
-  events.on(ConstantVals.SERVER_ERROR, refusal => refusal.cmd === cmd && putBack(), own);
-  clock.setTimeout(() => events.targetOff(own), SLOWEST_ANSWER_MS);
+  constructor(
+    chat: WebsocketComponent,
+    private readonly box: EditBox,
+    cmd: number,
+  ) {
+    events.on(ConstantVals.SERVER_ERROR, refusal => refusal.cmd === cmd && this.putBack(), chat);
+    events.on(ConstantVals.RECONNECT_RUN, () => this.putBack(), chat);
+  }
+
+  clearBox(): void {
+    if (!WebSocketUtil.getWebSocketUil().isLoggedIn) return;
+    this.words = this.box.string;
+    this.box.string = '';
+  }
+
+  /** Call it with the author of each message that is shown. It may have arrived although the line broke. */
+  noteHeard(author: number): void {
+    if (author !== GameUtil.userInfo.dwUserID) return;
+    if (this.returned && this.box.string === this.returned) this.box.string = '';
+    this.words = this.returned = '';
+  }
+
+  private putBack(): void {
+    if (!this.words || this.box.string) return;
+    this.box.string = this.returned = this.words;
+    this.words = '';
+  }
 }

@@ -143,6 +143,18 @@ it('keeps 81 messages, while the open view lists them all in order and follows t
   expect(offset.y).toBe(maxOffset.y);
 });
 
+it('puts the words back that were lost with the line', async () => {
+  const { game } = await startRoom();
+  await game.tap('chatBtn');
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.GAME_SERVER_SEND_FACE });
+  await send(game, '等等我');
+  await game.cut();
+  await game.step(3000);
+  expect([game.get(GameChatView).p_editBox.string, rows(game)]).toEqual(['等等我', []]);
+  await send(game);
+  expect([game.get(GameChatView).p_editBox.string, rows(game).length]).toEqual(['', 1]);
+});
+
 it.each([ConstantVals.GAME_NOTIFY_ICON_CHAT, 'chatBtn'])('goes on receiving while minimised, until %s', async way => {
   const { game } = await startRoom();
   await game.tap('chatBtn');

@@ -1,7 +1,7 @@
 import { layers } from '@game/client/handle/Game/layers';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { clearSentWords } from '@game/client/util/Components/sentWords';
+import { SentWords } from '@game/client/util/Components/sentWords';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { briefTip } from '@game/client/util/tips/briefTip';
@@ -33,10 +33,12 @@ export class GameChatView extends WebsocketComponent {
 
   private _selectChannel: number = _deskChannelId;
   private readonly _emojiNodeArray: Prefab[] = [];
+  private sentWords!: SentWords;
   private lastListed?: ChatResp;
   private listing: Promise<void> = Promise.resolve();
 
   override onLoad(): void {
+    this.sentWords = new SentWords(this, this.p_editBox, CmdCode.GAME_SERVER_SEND_FACE);
     events.on(ConstantVals.GAME_CHAT_NEW_MESSAGE, this.listNewMessages, this);
     events.on(ConstantVals.GAME_CHAT_SELECT_EMOJI, ({ data }) => (this.p_editBox.string += data), this);
     // The back key closes a minimised chat too, and its icon would then lead nowhere.
@@ -49,7 +51,7 @@ export class GameChatView extends WebsocketComponent {
     const refusal = checkDeskAndRoomSendLimit(this._selectChannel) ?? faultOf(msg);
     if (refusal) return briefTip(refusal);
     this.sendGameMsg(CmdCode.GAME_SERVER_SEND_FACE, buildProto.ChatReq, requestFor(this._selectChannel, msg));
-    clearSentWords(this.p_editBox, CmdCode.GAME_SERVER_SEND_FACE);
+    this.sentWords.clearBox();
   }
 
   async typeSelectClick(_event: unknown, data: string): Promise<void> {
@@ -116,6 +118,7 @@ export class GameChatView extends WebsocketComponent {
     const kept = layers.chat()?.chatMessage ?? [];
     for (const message of kept.slice(this.lastListed ? kept.indexOf(this.lastListed) + 1 : 0)) {
       this.lastListed = message;
+      this.sentWords.noteHeard(message.fromUid);
       this.p_emptyHint.active = false;
       this.listing = this.listing.then(() => this.getNewMessageItem(message));
     }

@@ -407,6 +407,24 @@ it('keeps the words of a chat that loses its line, and shows what was said while
   await press(game, '发送');
   expect(game.texts('messages')).toContain('有人吗');
 
+  // The line breaks just after that: before the server has the words, or before they are back.
+  for (const [words, isHeard] of [
+    ['没听到', false],
+    ['听到了', true],
+  ] as const) {
+    await game.type('field', words);
+    if (!isHeard) game.world.faults.add({ kind: 'swallow', command: CmdCode.LABOUR_UNION_CHAT_SEND_MSG });
+    game.network.latencyMs = 300;
+    await game.tap('发送');
+    await game.step(400);
+    game.cut();
+    game.network.latencyMs = 0;
+    await game.step(5000);
+    expect([game.get('field').component(EditBox).string, game.texts('messages').includes(words)]).toEqual(
+      isHeard ? ['', true] : [words, false],
+    );
+  }
+
   appState.hidden = true;
   await game.step(15_000);
   clubOf(game).say(clubOf(game).record.chairmanId, '走开时说的');

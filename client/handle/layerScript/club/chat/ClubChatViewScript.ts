@@ -1,5 +1,5 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { clearSentWords } from '@game/client/util/Components/sentWords';
+import { SentWords } from '@game/client/util/Components/sentWords';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { briefTip } from '@game/client/util/tips/briefTip';
@@ -27,10 +27,12 @@ export class ClubChatViewScript extends ClubView {
   /** What is pushed while the history loads, which may hold it too. */
   private early: LUChatItem[] | null = null;
   private savedOffset = 0;
+  private sentWords!: SentWords;
   private readonly emojiNodeArray: Prefab[] = [];
 
   override onLoad(): void {
     this.node.opacity = 0;
+    this.sentWords = new SentWords(this, this.p_editBox, CmdCode.LABOUR_UNION_CHAT_SEND_MSG);
     this.listen(CmdCode.LABOUR_UNION_CHAT_BROADCAST, buildProto.LUChatItem, this.receive);
     events.on(ConstantVals.GAME_CHAT_SELECT_EMOJI, ({ data }) => (this.p_editBox.string += data), this);
     events.on(ConstantVals.LOGINSCUESS, () => void this.loadHistory(), this);
@@ -52,7 +54,7 @@ export class ClubChatViewScript extends ClubView {
       chatType: ConstantVals.GAME_CHAT_MESSAGETYPE_TEXT,
       message: JSON.stringify({ msg }),
     });
-    clearSentWords(this.p_editBox, CmdCode.LABOUR_UNION_CHAT_SEND_MSG);
+    this.sentWords.clearBox();
   }
 
   emojiClick(): void {
@@ -125,6 +127,7 @@ export class ClubChatViewScript extends ClubView {
 
   /** A minimised list stays where it was read, which is where the unread banner leads back to. */
   private append(items: LUChatItem[]): void {
+    for (const { userId } of items) this.sentWords.noteHeard(userId);
     this.p_scrollView.numItems = this.messages.push(...items);
     if (this.node.activeInHierarchy) this.p_scrollView.scrollView.scrollToBottom();
   }
