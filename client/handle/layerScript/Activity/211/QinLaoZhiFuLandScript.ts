@@ -22,6 +22,8 @@ import { checkCurType, checkGetNumber, PLANTING } from './planting';
 import { QinLaoZhiFuLandAniScript } from './QinLaoZhiFuLandAniScript';
 import { QinLaoZhiFuOperationScript } from './QinLaoZhiFuOperationScript';
 
+/** The panel over a growing seed. */
+const OPERATIONS = 'REMOVEANDSPEED';
 const Soil = { EMPTY: 0, SOWN: 1 };
 
 const timeConvert = (seconds: number) => `${prefixInt(Math.floor(seconds / 60), 2)}:${prefixInt(seconds % 60, 2)}`;
@@ -69,6 +71,7 @@ export class QinLaoZhiFuLandScript extends ResourceKeepComponent {
   setData(left: { leftReapTimes: number; leftSpeedUpTimes: number }): void {
     this.leftReapTimes = left.leftReapTimes;
     this.leftSpeedUpTimes = left.leftSpeedUpTimes;
+    this.node.child(OPERATIONS)?.component(QinLaoZhiFuOperationScript).setData(this.curIndex, left.leftSpeedUpTimes);
   }
 
   setLandData(seed: PlantedSeed): void {
@@ -126,7 +129,7 @@ export class QinLaoZhiFuLandScript extends ResourceKeepComponent {
 
   deselect(): void {
     this.spr_select.active = false;
-    this.node.child('REMOVEANDSPEED')?.destroy();
+    this.node.child(OPERATIONS)?.destroy();
   }
 
   async runPlantAnimation(seed: PlantedSeed, isLast: boolean): Promise<void> {
@@ -185,7 +188,7 @@ export class QinLaoZhiFuLandScript extends ResourceKeepComponent {
 
   private addRemoveAndSpeed(): void {
     placeInstance(this.pre_operation, this.node, {
-      name: 'REMOVEANDSPEED',
+      name: OPERATIONS,
       sameName: 'replace',
       setup: node => node.component(QinLaoZhiFuOperationScript).setData(this.curIndex, this.leftSpeedUpTimes),
     });

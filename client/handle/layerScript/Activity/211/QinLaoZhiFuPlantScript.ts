@@ -13,6 +13,10 @@ export class QinLaoZhiFuPlantScript extends Component {
 
   setData(index: number, stock: SeedNum): void {
     this.index = index;
+    this.showStock(stock);
+  }
+
+  showStock(stock: SeedNum): void {
     this.lb_one_num.string = `${stock.oneNum}`;
     this.lb_two_num.string = `${stock.twoNum}`;
     this.lb_three_num.string = `${stock.threeNum}`;

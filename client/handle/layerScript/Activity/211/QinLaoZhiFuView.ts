@@ -33,6 +33,7 @@ import { QinLaoZhiFuRemoveScript } from './QinLaoZhiFuRemoveScript';
 import { nowInSeconds } from '@game/client/util/math/time';
 
 const MOST_COUNTED_REAPS = 5_000_000;
+const PLANT_PANEL = 'PLANT';
 
 type Verdict = { success: number } & ({ failReason: string } | { reason: string });
 
@@ -177,6 +178,7 @@ export class QinLaoZhiFuView extends WebsocketComponent {
       this.seedNum[STOCK_KEYS[index]] = seedCount;
       labels[index].string = `${seedCount}`;
     }
+    this.node_content.child(PLANT_PANEL)?.component(QinLaoZhiFuPlantScript).showStock(this.seedNum);
     this.lb_time.string = page.actTimeDesc;
     this.lb_left_desc.string = page.seedDesc;
     this.lb_right_desc.string = page.speedUpDesc;
@@ -194,12 +196,12 @@ export class QinLaoZhiFuView extends WebsocketComponent {
 
   private checkLandChild(): void {
     for (const land of this.land_list) land.deselect();
-    this.node_content.child('PLANT')?.destroy();
+    this.node_content.child(PLANT_PANEL)?.destroy();
   }
 
   private showPlantNode({ index }: { index: number }): void {
     placeInstance(this.pre_plant, this.node_content, {
-      name: 'PLANT',
+      name: PLANT_PANEL,
       sameName: 'replace',
       at: this.land_list[index].place,
       setup: node => node.component(QinLaoZhiFuPlantScript).setData(index, this.seedNum),

@@ -72,6 +72,18 @@ it('speeds up, pulls out, and stops asking once the player says so', async () =>
   expect(field()).toBe('R..ggg...');
 });
 
+it('counts in the open panel what has been earned since', async () => {
+  const { game, tapAndWait } = await onTheField();
+  await tapAndWait('plot0/land/soil');
+  const inPanel = () => [0, 1, 2, 3].map(seed => game.texts(`seed${seed}`).at(-1));
+  const before = inPanel();
+  await game.cue('earn seeds');
+  await game.cut();
+  await game.step(3000);
+  expect(inPanel()).not.toEqual(before);
+  expect(inPanel()).toEqual([0, 1, 2, 3].map(seed => game.texts(`stock${seed}`).at(-1)));
+});
+
 it.each([
   [['一键收获'], '您当前没有可收获的土地!'],
   [['plot0/land/soil', 'seed3'], '种子数量不足'],
