@@ -51,11 +51,16 @@ export class Sprite extends Drawable<Picture> {
     this.redraw();
   }
 
-  /** Shows what a load brings, unless the sprite is given another picture, or another load to wait for, meanwhile. */
-  async showWhenLoaded(loading: Promise<SpriteFrame | null>): Promise<void> {
+  /**
+   * Shows what a load brings, unless the sprite is given another picture, or another load to wait for, meanwhile. Gives
+   * false when the sprite still waits for a picture, since the load has failed.
+   */
+  async showWhenLoaded(loading: Promise<SpriteFrame | null>): Promise<boolean> {
     this.awaited = loading;
     const frame = await loading;
-    if (frame && this.awaited === loading) this.spriteFrame = frame;
+    if (this.awaited !== loading || !this.isValid) return true;
+    if (frame) this.spriteFrame = frame;
+    return frame !== null;
   }
 
   override onAttach(): void {

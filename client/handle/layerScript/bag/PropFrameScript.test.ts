@@ -44,7 +44,7 @@ it('drops the icon of an earlier filling', async () => {
   cell.onSetProp(LOCK, 1);
   cell.onSetProp(0, 0);
   await game.step(200);
-  expect({ icon: cell.propSp.node.active, count: cell.cntLab.node.active }).toEqual({ icon: false, count: false });
+  expect({ icon: cell.propSp.spriteFrame, count: cell.cntLab.node.active }).toEqual({ icon: null, count: false });
 });
 
 it.each([

@@ -51,8 +51,6 @@ export class PropFrameScript extends PropFrameModes {
   private count = 0;
   private addedNodes: Node[] = [];
   private defaultLook: CountLook | null = null;
-  /** The picture that was asked for last; an answer to an earlier filling is dropped. */
-  private wantedIcon: Promise<SpriteFrame | null> | null = null;
 
   /** The modes must be set first. The count is in the server's units. */
   onSetProp(propId: number, count: number, scale = 1, showName = false, extras: PropExtras = {}): void {
@@ -106,7 +104,7 @@ export class PropFrameScript extends PropFrameModes {
       node.active = false;
     this.node.get('pNode').active = true;
     if (this.defaultLook) wearLook(this.cntLab, this.defaultLook);
-    this.defaultLook = this.wantedIcon = null;
+    this.defaultLook = this.propSp.spriteFrame = null;
   }
 
   private showProp(count: number): void {
@@ -129,12 +127,8 @@ export class PropFrameScript extends PropFrameModes {
   }
 
   private async showIcon(loading: Promise<SpriteFrame | null>): Promise<void> {
-    this.wantedIcon = loading;
-    const frame = await loading;
-    if (!this.isValid || this.wantedIcon !== loading) return;
-    if (frame) this.propSp.spriteFrame = frame;
-    else this.addUnknownIcon();
     this.propSp.node.active = true;
+    if (!(await this.propSp.showWhenLoaded(loading))) this.addUnknownIcon();
   }
 
   private showQuality(colour: string): void {

@@ -17,12 +17,10 @@ export async function showGoodIcon(
 ): Promise<void> {
   const url = `${MySdk.ins.getActivityIconUrl()}/${encodeURIComponent(icon)}.png`;
   log.info('道具icon地址:', url);
-  if (missing.has(url)) return BackpackManager.setSpriteFrameForItemId(keeper, propId, sprite);
-  const find = async () => {
-    const picture = await ResourceLoadUtil.loadSpriteFrameRemote(url);
-    if (!picture) missing.add(url);
-    return picture ?? BackpackManager.getIconForItemId(keeper, propId);
-  };
-  dropStalePicture(sprite, url);
-  await sprite.showWhenLoaded(find());
+  if (!missing.has(url)) {
+    dropStalePicture(sprite, url);
+    if (await sprite.showWhenLoaded(ResourceLoadUtil.loadSpriteFrameRemote(url))) return;
+    missing.add(url);
+  }
+  await BackpackManager.setSpriteFrameForItemId(keeper, propId, sprite);
 }
