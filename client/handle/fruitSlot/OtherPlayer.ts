@@ -1,8 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager, withoutMarks } from '@game/client/util/PropmultManager';
-import { isWebAddress } from '@game/common/isWebAddress';
 import type { GameServerUserInfo } from '@game/common/proto';
 import { act, bind, Label, Node, Sprite } from '@game/engine';
 
@@ -22,7 +20,7 @@ export class OtherPlayer extends ResourceKeepComponent {
 
   user: GameServerUserInfo | null = null;
 
-  async seat(user: GameServerUserInfo): Promise<void> {
+  seat(user: GameServerUserInfo): void {
     this.user = user;
     this.node.active = true;
     this.nameLab.string = withoutMarks(user.szNickName);
@@ -30,11 +28,7 @@ export class OtherPlayer extends ResourceKeepComponent {
     this.showScore(user.lScore);
     // Until the new photo is there, the last player's would show.
     this.face.spriteFrame = null;
-    const address = user.customFaceIcon;
-    const photo = isWebAddress(address) ? await ResourceLoadUtil.loadSpriteFrameRemote(address) : null;
-    if (!this.isValid || this.user !== user) return;
-    if (photo) this.face.spriteFrame = photo;
-    else GameUtil.loadHead(this, this.face, `touxiang_${user.wFaceID}`);
+    void GameUtil.showHead(this, this.face, user.customFaceIcon, user.wFaceID);
   }
 
   showScore(score: number): void {

@@ -38,6 +38,6 @@ export class OtherPlayers extends WebsocketComponent {
     if (!userInfo) return;
     log.info(news, userInfo.wChairID);
     const place = this.placeOf(userInfo.wChairID) ?? this.otherPlayerArr.find(({ user }) => !user);
-    void place?.seat(userInfo);
+    place?.seat(userInfo);
   }
 }

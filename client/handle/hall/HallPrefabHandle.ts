@@ -63,7 +63,7 @@ export class HallPrefabHandle extends HallPrefabButtons {
   }
 
   loadSelfPhoto(): void {
-    void showPhoto(this);
+    showPhoto(this);
   }
 
   onDealBottomBtnShowEvent(): void {

@@ -1,10 +1,8 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { isWebAddress } from '@game/common/isWebAddress';
 import { assets, type Sprite } from '@game/engine';
 import { gameState } from './gameState';
-
-/** A longer face is the address of a picture. */
-const LONGEST_FACE_NUMBER = 4;
 
 /** Fish kinds that share another's icon. */
 const ICON_KINDS: Partial<Record<number, number>> = { 97: 88 };
@@ -12,9 +10,22 @@ const ICON_KINDS: Partial<Record<number, number>> = { 97: 88 };
 /** Shows a face, given by its number or its address; without one, the player's own. */
 export function newLoadHead(keeper: ResourceKeepComponent, sprite: Sprite, face?: string | number | null): void {
   const { faceIcon, wFaceID } = gameState.userInfo;
-  const shown = String(face ?? '') || faceIcon || String(wFaceID);
-  if (shown.length > LONGEST_FACE_NUMBER) loadRemoteSprite(sprite, shown);
-  else loadHead(keeper, sprite, `touxiang_${shown}`);
+  const given = String(face ?? '');
+  if (!given) void showHead(keeper, sprite, faceIcon, wFaceID);
+  else if (isWebAddress(given)) loadRemoteSprite(sprite, given);
+  else loadHead(keeper, sprite, `touxiang_${given}`);
+}
+
+/** Shows a player's own photo, or where that can't be had, his built-in head. */
+export async function showHead(
+  keeper: ResourceKeepComponent,
+  sprite: Sprite,
+  photo: string,
+  faceId: number,
+): Promise<void> {
+  // Players choose the address, so it must not name one of the game's own resources or a file.
+  const isShown = isWebAddress(photo) && (await sprite.showWhenLoaded(ResourceLoadUtil.loadSpriteFrameRemote(photo)));
+  if (!isShown) loadHead(keeper, sprite, `touxiang_${faceId}`);
 }
 
 export function loadHead(keeper: ResourceKeepComponent, sprite: Sprite, headName: string): void {

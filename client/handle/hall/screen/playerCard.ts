@@ -1,4 +1,3 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -38,14 +37,10 @@ export function showRealNameButton({ realNameBtn, maBtn }: HallPrefabNodes, isOf
   if (!realNameBtn.node.active) maBtn.node.position = realNameBtn.node.position;
 }
 
-/** A picture of the player's own, or the built-in head when that can't be had. */
-export async function showPhoto(screen: HallPrefabNodes): Promise<void> {
-  const { faceIcon, wFaceID } = GameUtil.userInfo;
-  if (!faceIcon) return;
-  const photo = await ResourceLoadUtil.loadSpriteFrameRemote(faceIcon, screen.userFace);
-  if (!screen.isValid) return;
+export function showPhoto(screen: HallPrefabNodes): void {
+  if (!GameUtil.userInfo.faceIcon) return;
+  GameUtil.newLoadHead(screen, screen.userFace);
   if (MySdk.ins.getIsQzone()) screen.userFace.node.setSize(QZONE_FACE_SIDE, QZONE_FACE_SIDE);
-  if (!photo) GameUtil.loadHead(screen, screen.userFace, `touxiang_${wFaceID}`);
 }
 
 function showBalances(screen: HallPrefabNodes): void {

@@ -30,8 +30,7 @@ export abstract class EndRow extends ResourceKeepComponent {
   override onLoad(): void {
     this.showRank();
     if (this.isMe) this.node.component(Sprite).spriteFrame = this.p_myBg;
-    if (this.head.includes('http')) GameUtil.loadRemoteSprite(this.p_head, this.head);
-    else if (this.head) GameUtil.loadHead(this, this.p_head, `touxiang_${this.head}`);
+    if (this.head) GameUtil.newLoadHead(this, this.p_head, this.head);
     this.p_nickName.string = this.nickName;
     this.p_score.string = `${this.score}`;
     for (const { id, count } of this.award) this.addIcon(id, awardCountText(id, count));

@@ -1,8 +1,6 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { isWebAddress } from '@game/common/isWebAddress';
 import { act } from '@game/engine';
 import { pendingGainOf, takeGain } from '../../effect/coin/pendingGains';
 import { layers } from '../../layers';
@@ -44,7 +42,7 @@ export class SeatPanel {
   /** What is left out stays as it is shown. */
   setUserInfo({ head, faceIcon, nickName, score, vip, progressLength, exp }: PanelValues): void {
     const { seat } = this;
-    if (head != null || faceIcon) this.showHead(head ?? 0, faceIcon ?? '');
+    if (head != null || faceIcon) void GameUtil.showHead(seat, seat.headSprite[seat.side], faceIcon ?? '', head ?? 0);
     if (nickName != null) seat.nickNameLabel[seat.side].string = nickName;
     if (vip != null) seat.vipSprite[seat.side].spriteFrame = seat.vipBadge(vip) ?? null;
     if (progressLength != null) seat.levelProgressBar[seat.side].totalLength = progressLength;
@@ -85,15 +83,6 @@ export class SeatPanel {
 
   private runScoreScaleAnim(): void {
     this.seat.scoreLabel[this.seat.side].node.run(PULSE, 'pulse');
-  }
-
-  private showHead(head: number, address: string): void {
-    const find = async () => {
-      // Another player chooses the address, so it must not name one of the game's own resources or a file.
-      const uploaded = isWebAddress(address) ? await ResourceLoadUtil.loadSpriteFrameRemote(address) : null;
-      return uploaded ?? this.seat.loadSpriteFrame(`fish/personal_data/res/touxiang_${head}`);
-    };
-    void this.seat.headSprite[this.seat.side].showWhenLoaded(find());
   }
 
   private showExperience(experience: number): void {
