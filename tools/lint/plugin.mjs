@@ -201,14 +201,16 @@ const latePictures = {
     /** By function, the variables that hold what it has waited for. */
     const loaded = new Map();
     const given = [];
-    const isLoad = node => node?.type === 'AwaitExpression' && node.argument.type === 'CallExpression';
+    const isLoad = node =>
+      valuesOf(node).some(value => value?.type === 'AwaitExpression' && value.argument.type === 'CallExpression');
     return {
       VariableDeclarator({ id, init }) {
         const around = functionAround(id);
         if (isLoad(init)) loaded.set(around, (loaded.get(around) ?? new Set()).add(nameOf(id)));
       },
       AssignmentExpression({ left, right }) {
-        if (nameOf(left) === 'spriteFrame' && left.object.object?.type === 'ThisExpression') given.push(right);
+        if (nameOf(left) === 'spriteFrame' && left.object.object?.type === 'ThisExpression')
+          given.push(...valuesOf(right));
       },
       'Program:exit'() {
         for (const node of given)

@@ -8,10 +8,9 @@ import { bind, Component, Sprite } from '@game/engine';
 export class MoneyTreeRuleLayerScript extends Component {
   ruleSp = bind(Sprite);
 
-  override async start(): Promise<void> {
+  override start(): void {
     const store = GameUtil.getValForKey(ConstantVals.WWWOSS);
-    const picture = store && (await ResourceLoadUtil.loadSpriteFrameRemote(`${store}/webimg2/yaoqianshuhdgz.png`));
-    if (picture) this.ruleSp.spriteFrame = picture;
+    if (store) void ResourceLoadUtil.loadSpriteFrameRemote(`${store}/webimg2/yaoqianshuhdgz.png`, this.ruleSp);
   }
 
   onClickClose(): void {

@@ -53,7 +53,7 @@ export class OpenRedPackLayerScript extends ResourceKeepComponent {
 
   private async showPrize(prize: Award): Promise<void> {
     this.cntLab.string = countText(prize);
-    const icon = (await BackpackManager.getIconForItemId(this, prize.id)) ?? (await this.loadSpriteFrame(NO_ICON));
-    this.awardSp.spriteFrame = icon;
+    const icon = BackpackManager.getIconForItemId(this, prize.id);
+    if (!(await this.awardSp.showWhenLoaded(icon))) void this.loadSpriteFrame(NO_ICON, this.awardSp);
   }
 }
