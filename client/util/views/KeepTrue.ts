@@ -26,13 +26,15 @@ const OTHERS_SECONDS = 15;
 interface Question {
   frame: FBMessage;
   /** Something has happened since that may have changed the answer. */
-  isDoubtful: boolean;
+  isDoubtful?: boolean;
   /** The player was refused something that he was offered, so the view shows more than it was told. */
-  isDisputed: boolean;
+  isDisputed?: boolean;
   /** The view may have drawn what a turn of its own has brought, so even the same answer is news. */
-  isOverdrawn: boolean;
+  isOverdrawn?: boolean;
   /** A part of the view wanted to know, if only once. */
   isAwaited: boolean;
+  /** Nobody hears the answer any more, but after midnight it tells whether the view's event goes on. */
+  isLast?: boolean;
 }
 
 /** Those of all open views, the lowest first. */
@@ -63,8 +65,6 @@ export class KeepTrue extends Component {
 
   /** The view's own, the latest of each command. */
   private readonly questions = new Map<number, Question>();
-  /** Nobody hears their answers any more, but after midnight these tell whether the view's event goes on. */
-  private readonly lastQuestions = new Set<number>();
 
   override onLoad(): void {
     keepers.add(this);
@@ -105,8 +105,7 @@ export class KeepTrue extends Component {
   private note(frame: FBMessage): void {
     const known = this.questions.get(frame.code);
     const isAwaited = known?.isAwaited || isHeardIn(this.node)(frame.code);
-    if (ownerOf(frame.code) === this)
-      this.questions.set(frame.code, { frame, isDoubtful: false, isDisputed: false, isOverdrawn: false, isAwaited });
+    if (ownerOf(frame.code) === this) this.questions.set(frame.code, { frame, isAwaited });
     // This view may hear the answer to the other's question, too.
     else if (known && !sameBytes(known.frame.bytes, frame.bytes)) known.isDoubtful = true;
   }
@@ -123,8 +122,7 @@ export class KeepTrue extends Component {
   }
 
   private doubtEvent(): void {
-    for (const [cmd, { isAwaited }] of this.questions)
-      if (isAwaited && !isHeardIn(this.node)(cmd)) this.lastQuestions.add(cmd);
+    for (const [cmd, question] of this.questions) question.isLast = question.isAwaited && !isHeardIn(this.node)(cmd);
   }
 
   /** What was refused once is over, and is not asked again by itself. */
@@ -145,13 +143,13 @@ export class KeepTrue extends Component {
   private askNext(): void {
     // The answer to the view's own question may open something, which that to a check doesn't.
     const next = [...this.questions.values()].find(
-      it => it.isDoubtful && !isUnanswered(it.frame) && this.isReadyFor(it.frame),
+      it => it.isDoubtful && !isUnanswered(it.frame) && this.isReadyFor(it.frame, it.isLast),
     );
     if (next) this.ask(next);
   }
 
   private get hasAsked(): boolean {
-    return this.lastQuestions.size > 0 || [...this.questions.keys()].some(cmd => this.listenersOf(cmd).length > 0);
+    return [...this.questions].some(([cmd, { isLast }]) => isLast || this.listenersOf(cmd).length > 0);
   }
 
   /** The topmost view that has asked for anything, and what lies on it. None while another loads. */
@@ -161,24 +159,24 @@ export class KeepTrue extends Component {
     return views.slice(views.findLastIndex(it => it.hasAsked)).map(({ node }) => node);
   }
 
-  private isReadyFor({ mainCode, code }: FBMessage): boolean {
+  private isReadyFor({ mainCode, code }: FBMessage, isLast = false): boolean {
     const socket = WebSocketUtil.getWebSocketUil();
     if (!socket.isLoggedIn || (mainCode === GAMECODE && !socket.hasStay)) return false;
     const front = this.inFront();
     if (front[0] !== this.node || front.some(isTurnIn) || !touch.isFree) return false;
     const listeners = this.listenersOf(code);
-    const isHeard = listeners.length > 0 || this.lastQuestions.has(code);
-    return isHeard && listeners.every(it => it.wants(code)) && !front.some(isMasked);
+    return (isLast || listeners.length > 0) && listeners.every(it => it.wants(code)) && !front.some(isMasked);
   }
 
-  private ask({ frame, isDisputed, isOverdrawn }: Question): void {
-    this.lastQuestions.delete(frame.code);
+  private ask(question: Question): void {
+    const { frame, isDisputed, isOverdrawn } = question;
+    question.isLast = false;
     const again = MessageUtil.buildPbMessage(frame.mainCode, frame.code, frame.userId, frame.bytes);
     again.ext = { check: this.checkOf(again, isDisputed || isOverdrawn) };
     WebSocketUtil.getWebSocketUil().sendMesg(again);
   }
 
-  private checkOf(frame: FBMessage, isNews: boolean): Check {
+  private checkOf(frame: FBMessage, isNews = false): Check {
     let isWelcome: boolean | undefined;
     return {
       concerns: (listener, isKnown) => {
