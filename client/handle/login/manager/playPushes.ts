@@ -3,7 +3,7 @@ import { CallLasts } from '@game/common/data/calls';
 import { Role } from '@game/common/data/activity334';
 import { clock, scenes } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { LoginServerMatchBeginResp, MessageType, NobleNoticeRes } from '@game/common/proto';
+import type { BossBeginAlertResp, LoginServerMatchBeginResp, MessageType, NobleNoticeRes } from '@game/common/proto';
 import { BingXueViewConstantVals } from '@game/client/handle/layerScript/Activity/334/BingXueConstanVals';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { ConstantVals, PaoMaDengConfig } from '@game/client/util/ConstantVals';
@@ -35,10 +35,10 @@ function onceThere(action: () => unknown, session = GameUtil.globalDataInfo): vo
 const call = <T>(cmd: number, type: MessageType<T>, open: (message: T, manager: LoginManger) => unknown): Push =>
   push(cmd, type, (message, manager) => onceThere(() => open(message, manager)));
 
-/** Takes the view that calls to a play away when it is too late to come, as for a player who has left the page open. */
-async function callFor(lastsMs: number, { name }: ViewDescriptor, answer: Promise<unknown>): Promise<void> {
-  const end = clock.setTimeout(() => PopLayerManger.closeView({ name }), lastsMs);
-  await answer;
+/** Calls the player to a play until it is too late to come, as for one who has left the page open. */
+async function callFor(lastsMs: number, view: ViewDescriptor, boss?: BossBeginAlertResp): Promise<void> {
+  const end = clock.setTimeout(() => closeViews(view), lastsMs);
+  await PopLayerManger.popView(view, boss);
   end.cancel();
 }
 
@@ -59,12 +59,12 @@ export const playPushes: Push[] = [
   }),
 
   call(CmdCode.LABOUR_UNION_BOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
-    void callFor(CallLasts.clubBoss, Views.BOSSWARSTARTTIPS, PopLayerManger.popView(Views.BOSSWARSTARTTIPS, boss));
+    void callFor(CallLasts.clubBoss, Views.BOSSWARSTARTTIPS, boss);
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
   }),
   call(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
-    void callFor(CallLasts.worldBoss, Views.WORLDBOSSSTARTTIPS, PopLayerManger.popView(Views.WORLDBOSSSTARTTIPS, boss));
+    void callFor(CallLasts.worldBoss, Views.WORLDBOSSSTARTTIPS, boss);
   }),
   call(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, () =>
     PopLayerManger.popView(Views.CLUBJKREQUEST),
@@ -73,7 +73,7 @@ export const playPushes: Push[] = [
   signal(CmdCode.FU_DAI_BEGIN, () => {
     GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
-    onceThere(() => callFor(CallLasts.luckyBag, Views.QMFDSTARTTIPS, PopLayerManger.popView(Views.QMFDSTARTTIPS)));
+    onceThere(() => callFor(CallLasts.luckyBag, Views.QMFDSTARTTIPS));
   }),
   push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, message => {
     if (scenes.canvas && message.type in PaoMaDengConfig) services.SimplePaoMaDengBase?.pushMsg(message);
