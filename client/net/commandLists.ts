@@ -106,14 +106,29 @@ const NO_QUESTIONS: Commands = new Set([CmdCode.CLIENT_SAVE_LOG, CmdCode.GAMESER
 /** What a share has earned: claimed twice, it is paid once. The line is often lost while the player is in the other app. */
 const SHARE_CLAIMS: Commands = new Set([CmdCode.INVITEORSHARE, CmdCode.SHARE_FROM_RELIEF, CmdCode.SHARING_GIFTS_AWARD]);
 
+/** What the player has settled. Said twice, it is the same, so it needn't be lost with the line. */
+const CHOICES: Commands = new Set([
+  CmdCode.AGREE_OR_REFUSE_JOIN_TEAM,
+  CmdCode.CANNON_SKIN_USE,
+  CmdCode.CANNON_WING_ONOFF,
+  CmdCode.CHANGE_LABOUR_UNION_JOIN_TYPE,
+  CmdCode.CHENG_JIU_SET_TITLE,
+  CmdCode.DISABLE_CHARGE_RED_PACK,
+  CmdCode.HEAD_IMAGE_UPDATE,
+  CmdCode.JQCZ_CUZHI_UPDATE_TEAM,
+  CmdCode.REFUSE_INVITE,
+]);
+
 /** Each press is meant: a blow of the hammer, a step of the bet. */
 const COUNTED_PRESSES: Commands = new Set([CmdCode.QIAO_QIAO_LE_HIT, CmdCode.FRUIT_CHANGE]);
 
 /** Whether a double tap may not send the command twice, since it would take or give something again. */
 export const goesOnce = (cmd: number): boolean => !isQuestion(cmd) && !COUNTED_PRESSES.has(cmd);
 
+export const isChoice = (cmd: number): boolean => CHOICES.has(cmd);
+
 /** Whether the command goes out once more if a lost line has left it without an answer. */
-export const isAskedAgain = (cmd: number): boolean => isQuestion(cmd) || SHARE_CLAIMS.has(cmd);
+export const isAskedAgain = (cmd: number): boolean => isQuestion(cmd) || isChoice(cmd) || SHARE_CLAIMS.has(cmd);
 
 /** Whether the command only asks. Any other may take or give something. */
 export function isQuestion(cmd: number): boolean {

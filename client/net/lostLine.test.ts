@@ -2,7 +2,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, Node, scenes } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
@@ -12,6 +12,7 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it, vi } from 'vitest';
 import { isQuestion } from './commandLists';
 import { WebsocketComponent } from './WebsocketComponent';
+import { WebSocketUtil } from './WebSocketUtil';
 
 const RECOVERY_MS = 8000;
 const { SIGN_IN_PAGE_INFO: PAGE, SIGN_IN: CLAIM, YAO_KU_DUO_BAO_PAGE: CAVE_PAGE } = CmdCode;
@@ -38,6 +39,21 @@ describe('what was asked as the line broke', () => {
     await game.step(RECOVERY_MS);
     expect(answers).toHaveBeenCalledOnce();
     expect(sent().map((count, index) => count - before[index])).toEqual([1, 0, 0]);
+  });
+
+  it('and settled, holds, unless the server has heard it already', async () => {
+    const game = await startInHall({ scenario: 'crickets' });
+    await game.step(2100);
+    const line = (id: number[]) =>
+      WebSocketUtil.sendLoginMsg(CmdCode.JQCZ_CUZHI_UPDATE_TEAM, buildProto.JqczUpdateTeamReq.encode({ id }));
+    line([1, 2, 3]);
+    WebSocketUtil.sendLoginMsg(PAGE);
+    await game.quiet();
+    line([3, 2, 1]);
+    game.cut();
+    await game.step(RECOVERY_MS);
+    const sent = game.sent(CmdCode.JQCZ_CUZHI_UPDATE_TEAM, buildProto.JqczUpdateTeamReq);
+    expect(sent.map(({ id }) => id[0])).toEqual([1, 3, 3]);
   });
 
   it('still brings a newcomer his gift, and the guide after it', async () => {

@@ -3,7 +3,7 @@ import type { FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { onSessionEnd } from '@game/client/util/sessionState';
 import { clock, events } from '@game/engine';
-import { isAskedAgain, LOGIN_COMMANDS, SEAT_COMMANDS } from './commandLists';
+import { isAskedAgain, isChoice, isQuestion, LOGIN_COMMANDS, SEAT_COMMANDS } from './commandLists';
 
 /** Emitted with every question that goes out. */
 export const QUESTION_ASKED = 'QUESTION_ASKED';
@@ -27,7 +27,7 @@ export function noteQuestion(frame: FBMessage): void {
   const key = keyOf(frame);
   unanswered.delete(key);
   unanswered.set(key, frame);
-  events.emit(QUESTION_ASKED, frame);
+  if (isQuestion(frame.code)) events.emit(QUESTION_ASKED, frame);
 }
 
 /** The same has been asked, and its answer is still to come: on this line or, if that was lost, on the next. */
@@ -40,12 +40,15 @@ export const awaitedCommands = (): number[] =>
 
 /** Gives the question that the frame answers, if there is one. The server answers in the order in which it was asked. */
 export function noteAnswer(cmd: number): FBMessage | undefined {
-  for (const questions of [doubtful, unanswered])
-    for (const [key, question] of questions) {
-      if (question.code !== cmd) continue;
-      questions.delete(key);
-      return question;
-    }
+  for (const questions of [doubtful, unanswered]) {
+    const asked = [...questions];
+    const place = asked.findIndex(([, { code }]) => code === cmd);
+    if (place < 0) continue;
+    // Some choices are never answered, but what was sent before the question has been heard, too.
+    const choices = asked.slice(0, place).filter(([, { code }]) => isChoice(code));
+    for (const [key] of [...choices, asked[place]]) questions.delete(key);
+    return asked[place][1];
+  }
   return undefined;
 }
 
@@ -55,8 +58,8 @@ export function noteReturn(channel: number): void {
 }
 
 /**
- * Call it when the client has heard of that. Left out is what nobody listens for any more, and what the views themselves
- * ask again at that moment.
+ * Call it when the client has heard of that. Left out is what nobody listens for any more, unless the player has settled
+ * it, and what the views themselves ask again at that moment.
  */
 export function askAgain(channel: number, send: (cmd: number, body: Uint8Array | null) => void): void {
   const due: Questions = new Map();
@@ -64,7 +67,8 @@ export function askAgain(channel: number, send: (cmd: number, body: Uint8Array |
   clock.setTimeout(() => {
     const askedAnew = new Set([...unanswered.values()].map(({ code }) => code));
     for (const { code, bytes } of due.values())
-      if (!askedAnew.has(code) && HandleMsgPack.getHandleMsgPack().hasListener(code)) send(code, bytes);
+      if (!askedAnew.has(code) && (isChoice(code) || HandleMsgPack.getHandleMsgPack().hasListener(code)))
+        send(code, bytes);
   });
 }
 

@@ -319,8 +319,10 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     const house = houses.ownedBy(player);
     // Also when the visitor has gone: it closes the question.
     reply({ flag });
-    if (house?.visitors.get(inviteduid) === 'applying') answer(house, inviteduid, flag);
-    else if (flag) throw new Refusal('对方已离开');
+    const standing = house?.visitors.get(inviteduid);
+    if (house && standing === 'applying') answer(house, inviteduid, flag);
+    // An owner whose line has broken says it twice.
+    else if (flag && standing !== 'welcome') throw new Refusal('对方已离开');
   });
   when('enterRoom', ({ player }) => houses.stopWaiting(player));
 

@@ -131,6 +131,14 @@ it('takes an invited player into the room', async () => {
   await game.until('888888', 15_000);
 });
 
+it('takes an invitation away that was refused as the line broke', async () => {
+  const game = await startInHall({ scenario: 'privateRooms' });
+  await game.cue('invite me to a private room');
+  await game.tap(await game.until('拒绝'));
+  game.cut();
+  await game.until(() => !game.find('房间邀请'));
+});
+
 it('renews during the last count, and leaves when the time is over again', async () => {
   const { game } = await ownRoom();
   const before = game.player.wallet.score;
