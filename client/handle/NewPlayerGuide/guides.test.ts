@@ -276,9 +276,12 @@ it('leads from a new prop in the hall to its drawer in a room', async () => {
   expect(await follow(game)).toBe('11401! 11402');
 });
 
-it('has a new member of a club sign in', async () => {
+it('has a new member of a club sign in, though his line breaks', async () => {
   const game = await startInHall({ scenario: 'clubMember', player: owesModuleGuides });
   await game.tap('rows/club');
+  await game.until(() => shownStep(game) === 11501);
+  await game.step(900);
+  await breakLine(game);
   expect(await follow(game)).toBe('11501 11502! 11503! 11504 11505 11506 11507');
   expect(game.received(CmdCode.LABOUR_UNION_SIGN_IN)).toHaveLength(1);
   await expectSettled(game);

@@ -1,7 +1,13 @@
 import { ask, openInTurn } from '@game/client/util/shorthands';
 import { GuideKind } from '@game/common/data/guides';
 import { events, log } from '@game/engine';
-import { buildProto, CmdCode, type GameTask2InfoResp, type Newbie2MainGuidesResp } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type GameTask2InfoResp,
+  type Newbie2MainGuidesResp,
+  type Newbie2ModuleGuidesResp,
+} from '@game/common/proto';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
@@ -26,11 +32,7 @@ export const guidePushes: Push[] = [
     setStep(guide.guideId);
     GameUtil.globalDataInfo._newPlayerGuide3Resp = guide.guideId === FINISHED ? null : guide;
   }),
-  push(
-    CmdCode.NEWBIE2_MODULE_INFO,
-    buildProto.Newbie2ModuleGuidesResp,
-    list => (GameUtil.globalDataInfo._moduleGuideList = list),
-  ),
+  push(CmdCode.NEWBIE2_MODULE_INFO, buildProto.Newbie2ModuleGuidesResp, storeModuleGuides),
   push(
     CmdCode.NEWBIE2_PROPS_INFO,
     buildProto.Newbie2PropsInfoResp,
@@ -80,6 +82,17 @@ function storeMainGuide(guide: Newbie2MainGuidesResp): void {
   setStep(hasNone ? FINISHED : (guide.currId ||= FIRST_MAIN_STEP));
   GameUtil.globalDataInfo._newPlayerGuideResp = hasNone ? null : guide;
   if (!hasNone) GameUtil.globalDataInfo.nJumpNewPlayerGuideLv = guide.skipGuideLevel;
+}
+
+/** After a lost line the list comes anew. The guide under way goes on, though the server may count it as done already. */
+function storeModuleGuides(list: Newbie2ModuleGuidesResp): void {
+  const { bShowModuleGuideLayer: isGuiding, nModuleGuideID: step, _moduleGuideList: known } = GameUtil.globalDataInfo;
+  const isUnderWay = ({ groupId }: { groupId: number }) => isGuiding && groupId === Math.floor(step / 100);
+  const running = known?.groupList.find(isUnderWay);
+  GameUtil.globalDataInfo._moduleGuideList = {
+    ...list,
+    groupList: list.groupList.map(group => (running && isUnderWay(group) ? running : group)),
+  };
 }
 
 /** The server says 0 before the first task, and minus a task's id when that one has just been finished. */
