@@ -25,12 +25,12 @@ async function readScene(game: Game): Promise<string[]> {
   return nodes.map(node => [node.path, ...signsOf(node)].join(' ')).toSorted();
 }
 
-/** From four in the morning till eight. */
+/** From five in the morning, while a round of the limited sale runs, till eleven, when none does. */
 async function sleep(game: Game): Promise<void> {
   appState.hidden = true;
   game.cut({ stayDown: true });
   await game.step(1000);
-  game.world.clock.leap(4 * HOUR_MS);
+  game.world.clock.leap(6 * HOUR_MS);
   game.network.isDown = false;
   appState.hidden = false;
 }
@@ -51,7 +51,7 @@ async function buyMuch(game: Game): Promise<void> {
 }
 
 const CHANGES = [
-  { what: 'a night with the phone asleep', date: '2027-01-05', hour: 4, pass: sleep },
+  { what: 'a night with the phone asleep', date: '2027-01-12', hour: 5, pass: sleep },
   { what: 'the midnight between two weeks', date: '2027-01-10', hour: 20, pass: seeMidnight },
   { what: 'a large purchase', date: '2027-01-05', hour: 20, pass: buyMuch },
 ];

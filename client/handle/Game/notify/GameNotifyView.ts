@@ -13,8 +13,11 @@ import { GameNotifyItemView } from './GameNotifyItemView';
 import { _icon_patch, notifyIconNamed, waitingRedPacks } from './notifyIcons';
 
 const COUNTER = '/fish/gameNotify/GameRedPack/redPackNotify';
-/** The red point of the daily and weekly tasks. */
-const TASKS = 'TASK';
+/** By red point, what waits as long as that is lit: a pack of the limited sale, and a daily or weekly task. */
+const DUE_ICONS: Record<string, string> = {
+  ACT_101: ConstantVals.GAME_NOTIFY_ICON_LIMIT,
+  TASK: ConstantVals.GAME_NOTIFY_ICON_TASK,
+};
 const EXPIRY_CHECK_SECONDS = 1;
 /** The `uid` of a red packet that opens without waiting for a tap. */
 const OPENS_AT_ONCE = -1;
@@ -26,8 +29,8 @@ export class GameNotifyView extends WebsocketComponent {
   p_iconPrefab = bind(Prefab);
   /** The state of each icon, by name: 1 from when it is added, 0 once it is destroyed. */
   readonly _iconArray = new Map<string, number>();
-  /** A task waits to be claimed. */
-  private isTaskDue = false;
+  /** The red points that were lit when the bar last looked. */
+  private readonly lit = new Set<string>();
 
   override onLoad(): void {
     const {
@@ -38,7 +41,7 @@ export class GameNotifyView extends WebsocketComponent {
     events.on(ConstantVals.GAME_NOTIFY_ADD_ICON, ({ name, data }) => this.addNotifyIcon(name, data), this);
     events.on(ConstantVals.GAME_NOTIFY_DELETE_ICON, ({ name }) => this.deleteNotifyIcon(name), this);
     events.on(ConstantVals.GAME_NOTIFY_ICON_REMOVE_ARRAY, ({ name }) => this.removeIconArray(name), this);
-    events.on(ConstantVals.NOTIFY_REDPOINTREFRESH, key => key === TASKS && this.followTasks(), this);
+    events.on(ConstantVals.NOTIFY_REDPOINTREFRESH, key => key in DUE_ICONS && this.follow(key), this);
     this.listen(CmdCode.ARENA_LOGO_DISPLAY, null, () => this.announce(arena));
     this.listen(CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL, null, () => this.announce(mail));
     this.listen(CmdCode.GIFT_SHOP_EXCHANGE, buildProto.IsDisplayExchangeResp, it => this.announce(shop, it.isDisplay));
@@ -76,15 +79,15 @@ export class GameNotifyView extends WebsocketComponent {
   }
 
   checkRedPointValue(): void {
-    if (RedPointManager.getRedPointByKey('ACT_101')) this.announce(ConstantVals.GAME_NOTIFY_ICON_LIMIT);
-    this.followTasks();
+    for (const key of Object.keys(DUE_ICONS)) this.follow(key);
   }
 
-  /** Most tasks are done while the player fishes. An icon that he has tapped stays away until the next. */
-  private followTasks(): void {
-    const isDue = RedPointManager.getRedPointByKey(TASKS);
-    if (isDue !== this.isTaskDue) this.announce(ConstantVals.GAME_NOTIFY_ICON_TASK, isDue);
-    this.isTaskDue = isDue;
+  /** Most of it comes due while the player fishes. An icon that he has tapped away stays so until the next time. */
+  private follow(key: string): void {
+    const isDue = RedPointManager.getRedPointByKey(key);
+    if (isDue !== this.lit.has(key)) this.announce(DUE_ICONS[key], isDue);
+    if (isDue) this.lit.add(key);
+    else this.lit.delete(key);
   }
 
   /** Shows the icon if it is wanted and its switch is on, and otherwise takes it away. */

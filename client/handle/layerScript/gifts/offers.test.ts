@@ -135,12 +135,14 @@ describe('the cards', () => {
 });
 
 describe('the limited sale', () => {
-  it('announces its free pack in a room', async () => {
+  it('announces its free pack in a room, until the round is over', async () => {
     const game = await startInHall({ scenario: '101', before: game => game.step(70_000) });
     GameUtil.sendNewRedPointReq(-1);
     await game.enterRoom();
     await game.tap(ConstantVals.GAME_NOTIFY_ICON_LIMIT);
     await game.until('本轮剩余时间:');
+    for (let hour = 0; hour < 3; hour++) await game.cue('go on an hour');
+    await game.until(() => !game.find(ConstantVals.GAME_NOTIFY_ICON_LIMIT));
   });
 
   it('opens the free pack after its wait, sells a pack once, and closes when the round is over', async () => {
