@@ -18,6 +18,7 @@ import { Adverts } from './startUp/Adverts';
 import { beginDay, beginOffers, beginVisit } from './startUp/beginVisit';
 import { newPlayerGiftResp } from './startUp/gate';
 import { PopUpFeed } from './startUp/PopUpFeed';
+import { closeAdvertsOf } from './startUp/popUps';
 
 /** The lobby screen around the hall's middle. It only joins its duties; each is a module in the folders beside it. */
 export class HallPrefabHandle extends HallPrefabButtons {
@@ -141,6 +142,7 @@ export class HallPrefabHandle extends HallPrefabButtons {
     events.on(ConstantVals.HALLMALLREDPACKFLAGEVENT, this.onSetMallRedPackFlag, this);
     events.on(ConstantVals.CLOSEMAIL, this.closeMail, this);
     events.on(ConstantVals.TODAYEND, beginDay, this);
+    events.on(ConstantVals.ACTIVITYICON_TIMEDOWN, closeAdvertsOf, this);
     events.on(ConstantVals.BACK_ROOM_MAIN, this.onClickBackMain, this);
     events.on(ConstantVals.ONBACKLOGINEVENT, this.onBackKey, this);
     events.on(ConstantVals.BACKLOGIN, this.backLogin, this);

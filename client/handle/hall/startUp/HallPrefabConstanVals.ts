@@ -1,5 +1,5 @@
 import { ACTIVITYADNAME as Festival, ACTIVITYNAME as Activity } from '@game/client/util/ConstantVals';
-import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 
 /** The kinds of login award that the hall asks for, and the view of each. */
 export const AdPopQueryInfo = [{ type: 1, viewName: Views.FIRSTRECHARGELOGINAWARD }];
@@ -28,3 +28,6 @@ export const ACTIVITY_ADVERTS = (
     [Festival.CCYYH, Views.ACTIVITY_448AD],
   ] as const
 ).map(([type, viewName]) => ({ type, viewName }));
+
+/** Some activities greet with their own view, which learns by itself that they are over. */
+export const GREETING_VIEWS: readonly ViewDescriptor[] = [Views.ACTIVITY_335, Views.ACTIVITY_337];

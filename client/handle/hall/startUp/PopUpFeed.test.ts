@@ -7,6 +7,8 @@ import { score } from '@game/common/data/props';
 import { md5, md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events, host } from '@game/engine';
+import { open } from '@game/client/util/shorthands';
+import { ACTIVITY_ADVERTS, GREETING_VIEWS } from './HallPrefabConstanVals';
 import type { Kit } from '@game/server/feature';
 import { describe, expect, it } from 'vitest';
 import type { Game } from '@game/tests/harness';
@@ -88,6 +90,18 @@ describe('the queue', () => {
     await queueHasRun(game);
     expect(game.find('730')).toBeFalsy();
     await game.until('730');
+  });
+
+  it('takes every advert away whose event ends', async () => {
+    const game = await startInHall({ scenario: { activities: ACTIVITY_ADVERTS.map(({ type }) => type) } });
+    const posters = ACTIVITY_ADVERTS.filter(({ viewName }) => !GREETING_VIEWS.includes(viewName));
+    const up = () => posters.filter(({ viewName }) => PopLayerManger.getPopView(viewName)).length;
+    for (const { data, viewName } of GameUtil.getActInfo(posters)) open(viewName, { activityInfo: data });
+    await game.until(() => up() === posters.length);
+    await game.cue('go on a month');
+    // The client asks for the server's time once in a minute.
+    await game.step(65_000);
+    expect(up()).toBe(0);
   });
 
   it('shows the advert pages in their turn, and passes them over once their hall is gone', async () => {

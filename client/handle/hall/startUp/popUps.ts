@@ -11,9 +11,9 @@ import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/uti
 import { parseJson } from '@game/common/parseJson';
 import { type BirthdayBenefitResp, buildProto, CmdCode, type LoginAwardResp } from '@game/common/proto';
 import { host, log, scenes } from '@game/engine';
-import { ask, isOn, open } from '@game/client/util/shorthands';
+import { ask, closeViews, isOn, open } from '@game/client/util/shorthands';
 import type { Adverts } from './Adverts';
-import { ACTIVITY_ADVERTS, AdPopQueryInfo } from './HallPrefabConstanVals';
+import { ACTIVITY_ADVERTS, AdPopQueryInfo, GREETING_VIEWS } from './HallPrefabConstanVals';
 import { type PopUp, QueuedQuestion } from './QueuedQuestion';
 
 const UNLOCKING = { unLockPopViewAdList: true };
@@ -141,8 +141,15 @@ function queueFirstCharge(): void {
 
 function queueActivityAdverts(): void {
   for (const { data: activityInfo, viewName: view } of GameUtil.getActInfo(ACTIVITY_ADVERTS)) {
-    GameUtil.pushAdViewToList(ADVERT_PLACES.get(view) ?? Place.BIGAD, showing(view, { ad: true, activityInfo }));
+    const isRunning = () => GameUtil.getActIsOpen(activityInfo.type);
+    queueIf(ADVERT_PLACES.get(view) ?? Place.BIGAD, isRunning, showing(view, { ad: true, activityInfo }));
   }
+}
+
+/** Nobody is invited to what is over. */
+export function closeAdvertsOf(activity: number): void {
+  const posters = ACTIVITY_ADVERTS.filter(({ viewName }) => !GREETING_VIEWS.includes(viewName));
+  closeViews(...posters.filter(({ type }) => type === activity).map(({ viewName }) => viewName));
 }
 
 /** It asks first, since an empty centre would only flash by and take a touch with it. */
