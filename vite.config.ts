@@ -5,11 +5,13 @@ import { chunkGroups } from './tools/site/chunks.ts';
 import { firstScriptPlugin } from './tools/site/firstScriptPlugin.ts';
 import { lastingNamesPlugin } from './tools/site/lastingNamesPlugin.ts';
 import { leanLibrariesPlugin } from './tools/site/leanLibrariesPlugin.ts';
-import { LICENCE_FILE, licencesPlugin } from './tools/site/licencesPlugin.ts';
+import { licencesPlugin } from './tools/site/licencesPlugin.ts';
 import { moduleCachePlugin } from './tools/site/moduleCachePlugin.ts';
 import { oldBrowsersPlugin, SYNTAX_TARGET } from './tools/site/oldBrowsersPlugin.ts';
 import { scoreHeadsPlugin } from './tools/site/scoreHeadsPlugin.ts';
 import { settingsPlugin } from './tools/site/settingsPlugin.ts';
+
+const licences = licencesPlugin();
 
 /** Components are looked up by the names of their classes. */
 const CLASS_NAMES = { class: true, function: false };
@@ -28,9 +30,9 @@ export default defineConfig({
     oldBrowsersPlugin(),
     firstScriptPlugin(),
     lastingNamesPlugin(),
-    licencesPlugin(),
+    licences.page,
   ],
-  worker: { plugins: () => [oldBrowsersPlugin()] },
+  worker: { plugins: () => [oldBrowsersPlugin(), licences.worker] },
   resolve: { tsconfigPaths: true },
   appType: 'mpa',
   base: './',
@@ -48,7 +50,6 @@ export default defineConfig({
   },
   build: {
     target: SYNTAX_TARGET,
-    license: { fileName: LICENCE_FILE },
     assetsDir: 'code',
     chunkSizeWarningLimit: 1200,
     rolldownOptions: {

@@ -2,14 +2,14 @@ import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join, relative } from 'node:path';
 import type { FontEntry } from '@game/engine/assets/ArtManifest';
-import { filesIn, foldersOf, hashOf, PROJECT_ROOT, writeWhole, type Folders } from './files';
+import { filesIn, foldersOf, hashOf, PROJECT_ROOT, writeWhole, type Folders } from './files.ts';
 
-const FONTS = {
+export const FONTS = {
   'Lilita One': 'lilita-one/files/lilita-one-latin-400-normal.woff2',
   'ZCOOL KuaiLe': 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
   'Noto Sans SC': 'noto-sans-sc/files/noto-sans-sc-chinese-simplified-500-normal.woff2',
 };
-type Family = keyof typeof FONTS;
+export type Family = keyof typeof FONTS;
 
 const SOURCE_FOLDERS = ['app', 'assets', 'client', 'common', 'server'];
 const SOURCE_FILE = /(?<!\.test)\.(tsx?|json)$/;
@@ -96,7 +96,7 @@ export async function fullFonts(): Promise<string[]> {
  * ZCOOL KuaiLe comes without Latin letters and digits: the renderer takes a whole line from one font if that has all of
  * its characters, and those are Lilita One's.
  */
-async function fullFont(family: Family): Promise<string> {
+export async function fullFont(family: Family): Promise<string> {
   const text = (family === 'ZCOOL KuaiLe' ? '' : range(0x20, 0x9f)) + range(0xa0, 0x9fff) + range(0xff00, 0xffef);
   const file = join(foldersOf(PROJECT_ROOT).cache, 'fonts', `${hashOf([FONTS[family], text])}.ttf`);
   if (!existsSync(file)) {

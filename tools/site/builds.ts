@@ -29,7 +29,6 @@ export const forDevelopers =
         emptyOutDir: false,
         copyPublicDir: false,
         assetsDir: 'workbench',
-        license: false,
         minify: false,
         reportCompressedSize: false,
         rolldownOptions: { input: page, output: { minify: false, codeSplitting: false } },
