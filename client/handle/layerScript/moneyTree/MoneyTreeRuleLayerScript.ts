@@ -9,8 +9,8 @@ export class MoneyTreeRuleLayerScript extends Component {
   ruleSp = bind(Sprite);
 
   override start(): void {
-    const store = GameUtil.getValForKey(ConstantVals.WWWOSS);
-    if (store) void ResourceLoadUtil.loadSpriteFrameRemote(`${store}/webimg2/yaoqianshuhdgz.png`, this.ruleSp);
+    const address = `${GameUtil.getValForKey(ConstantVals.WWWOSS)}/webimg2/yaoqianshuhdgz.png`;
+    void ResourceLoadUtil.loadSpriteFrameRemote(address, this.ruleSp);
   }
 
   onClickClose(): void {

@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
@@ -9,7 +10,8 @@ export class Activity430 extends WebsocketComponent {
   p_sp = bind(Sprite);
 
   override onLoad(): void {
-    void this.loadSpriteFrame(`${GameUtil.getValForKey(ConstantVals.WWWOSS)}/share/qrCodePng.jpg`, this.p_sp);
+    const address = `${GameUtil.getValForKey(ConstantVals.WWWOSS)}/share/qrCodePng.jpg`;
+    void ResourceLoadUtil.loadSpriteFrameRemote(address, this.p_sp);
   }
 
   onClickSave(): void {
