@@ -7,7 +7,7 @@ import type { Handler } from '../prefab/Handler';
 import { addCover, type Spacing } from './boxes';
 import { LEAST_TOUCH_SIZE } from './Button';
 import { Label } from './Label';
-import { followBox, openTextInput, type TextInput } from './textInput';
+import { closeTextInput, followBox, openTextInput, type TextInput } from './textInput';
 import { watch } from './watch';
 
 /** A text that the player types. Labels show it; while it is edited, the page's own input lies in their place. */
@@ -79,7 +79,7 @@ export class EditBox extends Component {
   blur(): void {
     if (!this.editing) return;
     this.editing = false;
-    this.input?.remove();
+    if (this.input) closeTextInput(this.input);
     this.input = null;
     this.show();
     this.tell('editingEnded', this.onEnd);

@@ -5,6 +5,9 @@ import { familiesOf, typesetter } from './text/typesetter';
 
 export type TextInput = HTMLInputElement | HTMLTextAreaElement;
 
+/** The page's class while the player types, so that it can make room for a phone's keyboard. */
+const TYPING = 'typing';
+
 /** The page's own input, looking like the label that it stands in for; null where there is no page. */
 export function openTextInput(box: EditBox, label: Label): TextInput | null {
   const input = overlay.add(box.multiline ? 'textarea' : 'input');
@@ -20,8 +23,14 @@ export function openTextInput(box: EditBox, label: Label): TextInput | null {
   });
   followTyping(input, box);
   followBox(input, box, label);
+  document.body.classList.add(TYPING);
   input.focus({ preventScroll: true });
   return input;
+}
+
+export function closeTextInput(input: TextInput): void {
+  document.body.classList.remove(TYPING);
+  input.remove();
 }
 
 /** What may change while the player types. */

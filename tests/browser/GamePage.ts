@@ -25,7 +25,7 @@ export interface PageOptions {
   /** Its cache is shared, and so is its size. See `openWithSharedCache`. */
   context?: BrowserContext;
   /** Runs in the page before the game's own script. An arrow function, since the page is given its text. */
-  beforeStart?: () => void;
+  beforeStart?: (() => void) | string;
 }
 
 /**

@@ -5,6 +5,7 @@ import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { launchChromium } from './chromium';
 import { GamePage, type PageOptions } from './GamePage';
+import { asOldestBrowser } from './oldestBrowser';
 
 let browser: Browser;
 let site: Site;
@@ -27,14 +28,15 @@ afterAll(() => browser.close());
 
 /** One more player in the running journey, with a browser storage of their own. */
 export async function newcomer(options?: PageOptions): Promise<GamePage> {
-  const game = await GamePage.open(browser, site.url, { ...options, settings: { ...addresses, ...options?.settings } });
+  const settings = { ...addresses, ...options?.settings };
+  const game = await GamePage.open(browser, site.url, { beforeStart: asOldestBrowser, ...options, settings });
   pages.push(game);
   return game;
 }
 
 /**
- * A test that plays the built site as a newcomer, against a stand-in server of this file's own. Any error in the page
- * fails it, and a failure leaves a picture in `shots/`.
+ * A test that plays the built site as a newcomer, against a stand-in server of this file's own. The browser lacks what the
+ * oldest ones do. Any error in the page fails the test, and a failure leaves a picture in `shots/`.
  */
 export function journey(
   name: string,

@@ -2,6 +2,7 @@ import { serveBuild } from '@game/tools/site/serve';
 import { afterAll, describe, expect, test } from 'vitest';
 import { launchChromium, openWithSharedCache } from '../browser/chromium';
 import { GamePage } from '../browser/GamePage';
+import { asOldestBrowser } from '../browser/oldestBrowser';
 import { tour } from '../browser/tour';
 import { shareOf } from '../share';
 
@@ -13,7 +14,8 @@ afterAll(() => Promise.all([browser.close(), site.close()]));
 
 describe('every scenario can be played', () => {
   test.concurrent.each(scenarios)('%s', async (name, scenario) => {
-    const game = await GamePage.open(browser, site.url, { context, settings: site.play(name).settings });
+    const { settings } = site.play(name);
+    const game = await GamePage.open(browser, site.url, { context, settings, beforeStart: asOldestBrowser });
     // Nobody looks or listens, and drawing in software and composing the tunes would be most of the cost.
     await game.evaluate(({ display, engine: { audio, RecordingOutput } }) => {
       display.drawEvery = 120;

@@ -92,20 +92,14 @@ journey('a browser that is too old to read the main script says so', async game 
   game.errors.length = 0;
 });
 
-journey(
-  'the oldest browsers, which lack some methods, play as well',
-  async (game, site) => {
-    const visitor = await Visitor.logIn(game, site);
-    await visitor.enterNewbieRoom();
-    await visitor.catchAFish();
-  },
-  {
-    beforeStart: () => {
-      const lists = [Array.prototype, Object.getPrototypeOf(Int8Array.prototype)];
-      for (const list of lists) for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) delete list[name];
-    },
-  },
-);
+journey('a browser that knows no modules says so, too', async game => {
+  await game.page.route(game.page.url(), async route => {
+    const page = await (await route.fetch()).text();
+    await route.fulfill({ body: page.replace(' nomodule', '').replace('type="module"', 'type="unknown"') });
+  });
+  await game.page.reload();
+  await game.page.getByText('浏览器太旧').waitFor();
+});
 
 journey(
   'a browser that lets its storage only be read, or that cannot draw, is no riddle',

@@ -1,10 +1,8 @@
-import { createRequire } from 'node:module';
 import type { Plugin } from 'vite';
 import { onlyForPlayers } from './builds.ts';
-import { allNodes, parseScript } from './syntax.ts';
-
-/** Whoever has one of these, or a newer one, can play: docs/serving.md promises it. */
-const OLDEST: Record<string, number> = { safari: 15.4, chrome: 99, firefox: 115 };
+import { findNewerStyles } from './newerStyles.ts';
+import { type BrowserData, isOldEnough, partsOf, readBrowserData } from './oldestBrowsers.ts';
+import { allNodes, parseScript, type SyntaxNode } from './syntax.ts';
 
 /**
  * What the bundler translates syntax for. Told of Safari 15, it would spell out all class fields, which slows the making
@@ -19,38 +17,40 @@ const LOOK_BEHIND = /\(\?<[=!]/;
 const INTERFACES =
   /^(Abort|Animation|Blob|Canvas|Crypto|DOM|Document|Element|Event|File|Font|HTML|Headers|ImageBitmap|Navigator|Performance|Re(quest|sponse)|URL|WebGL|Window|Worker)/;
 /** Libraries look whether these are there before they use them. */
-const ASKED_FOR_FIRST = ['Segmenter', 'captureStackTrace', 'connection', 'getBattery'];
-
-/** In the form of `@mdn/browser-compat-data`. */
-interface Feature {
-  __compat?: { support: Record<string, Support | Support[]> };
-  [part: string]: unknown;
-}
-interface Support {
-  version_added?: string | false;
-  flags?: unknown;
-}
+const ASKED_FOR_FIRST = [
+  'Error.captureStackTrace',
+  'Intl.Segmenter',
+  'OffscreenCanvas.OffscreenCanvas',
+  'Uint8Array.fromHex',
+  'connection',
+  'getBattery',
+];
+/** They give iterators, whose newer methods are called like those of lists. */
+const ITERATING = ['entries', 'keys', 'matchAll', 'values'];
 
 /**
- * Fails a build whose scripts, a library's included, hold syntax or call methods that the oldest browsers don't know.
- * A method that some object of the same scripts has, as a stand-in does, is taken for that one.
+ * Fails a build whose scripts or styles, a library's included, hold syntax, call methods or ask for looks that the oldest
+ * browsers don't know. A method that some object of the same scripts has, as a stand-in does, is taken for that one.
  */
 export function oldBrowsersPlugin(): Plugin {
   return {
     name: 'old-browsers',
     apply: onlyForPlayers,
     generateBundle(_options, bundle) {
-      const chunks = Object.values(bundle).filter(file => file.type === 'chunk');
-      const problems = findNewer(Object.fromEntries(chunks.map(({ fileName, code }) => [fileName, code])));
-      if (problems.length > 0) this.error(`The oldest browsers can't run this:\n${problems.join('\n')}`);
+      const files = Object.values(bundle);
+      const scripts = files.flatMap(file => (file.type === 'chunk' ? [[file.fileName, file.code]] : []));
+      const styles = files.flatMap(file =>
+        file.type === 'asset' && file.fileName.endsWith('.css') ? findNewerStyles(String(file.source)) : [],
+      );
+      const problems = [...findNewer(Object.fromEntries(scripts)), ...styles];
+      if (problems.length > 0) this.error(`The oldest browsers don't know this:\n${problems.join('\n')}`);
     },
   };
 }
 
 /** One line for each thing in the scripts that the oldest browsers don't know. */
 export function findNewer(scripts: Record<string, string>): string[] {
-  // Loaded late: only a build needs it, and it is large.
-  const newer = newerNames(createRequire(import.meta.url)('@mdn/browser-compat-data'));
+  const newer = newerNames(readBrowserData());
   const [problems, used, own] = [[] as string[], new Map<string, string>(), new Set<string>()];
   for (const [file, code] of Object.entries(scripts)) {
     const place = (index: number) => `${file}: …${code.slice(Math.max(0, index - 60), index + 60)}…`;
@@ -59,12 +59,11 @@ export function findNewer(scripts: Record<string, string>): string[] {
     try {
       for (const node of allNodes(parseScript(code))) {
         if (node.type === 'StaticBlock') problems.push(`a static block in ${place(node.start)}`);
-        if (node.type === 'MemberExpression' && !node.computed) {
-          const name = node.property!.name!;
-          if (newer.has(name) && !used.has(name)) used.set(name, place(node.property!.start));
-        }
-        const made = node.key ?? (node.type === 'AssignmentExpression' ? node.left!.property : undefined);
-        if (made?.name) own.add(made.name);
+        const name = namesOf(node)?.find(each => newer.has(each));
+        if (name && !used.has(name)) used.set(name, place((node.property ?? node).start));
+        if (node.key?.name) own.add(node.key.name);
+        if (node.id?.name) own.add(`${node.id.name}.${node.id.name}`);
+        if (node.type === 'AssignmentExpression') namesOf(node.left!)?.forEach(each => own.add(each));
       }
     } catch (error) {
       const { message, pos } = error as { message: string; pos: number };
@@ -75,23 +74,28 @@ export function findNewer(scripts: Record<string, string>): string[] {
   return [...problems, ...missing.map(([name, where]) => `"${name}" in ${where}`)];
 }
 
-/** The names of members that no interface of the oldest browsers has. */
-function newerNames({ javascript, api }: { javascript: { builtins: Feature }; api: Feature }): Set<string> {
-  const usedInterfaces = Object.entries(api).filter(([name]) => INTERFACES.test(name));
-  const members = [javascript.builtins, Object.fromEntries(usedInterfaces)].flatMap(group =>
-    Object.values(group).flatMap(part => Object.entries(part as Feature)),
-  ) as [string, Feature][];
-  const known = new Map<string, boolean>();
-  for (const [key, { __compat }] of members) {
-    const name = key.replace(/_static$/, '');
-    if (__compat) known.set(name, known.get(name) || isOldEnough(__compat.support));
-  }
-  return new Set([...known].filter(([, isKnown]) => !isKnown).map(([name]) => name));
+/** A used member, such as "toSorted"; first as "Iterator.from" where the script itself tells whose it is. */
+function namesOf({ type, computed, object, property, callee }: SyntaxNode): string[] | undefined {
+  if (type === 'NewExpression' && callee!.name) return [`${callee!.name}.${callee!.name}`];
+  if (type !== 'MemberExpression' || computed) return undefined;
+  const { name } = property!;
+  const source = object!.callee;
+  const isIterator = ITERATING.includes(source?.property?.name ?? '') && source!.object!.name !== 'Object';
+  return [`${isIterator ? 'Iterator' : object!.name}.${name}`, name!];
 }
 
-const isOldEnough = (support: Record<string, Support | Support[]>) =>
-  Object.entries(OLDEST).every(([browser, oldest]) =>
-    [support[browser]]
-      .flat()
-      .some(({ version_added, flags }) => !flags && Number.parseFloat(version_added || 'no') <= oldest),
-  );
+/** The members that not all of the oldest browsers have, and the names alone that none of their interfaces has. */
+function newerNames({ javascript: { builtins }, api }: BrowserData): Set<string> {
+  const [newer, known] = [new Set<string>(), new Map<string, boolean>()];
+  for (const [owner, feature] of [...partsOf(builtins), ...partsOf(api)]) {
+    for (const [key, member] of partsOf(feature)) {
+      if (!member.__compat) continue;
+      const name = key.replace(/_static$/, '');
+      const isKnown = isOldEnough(member);
+      if (!isKnown) newer.add(`${owner}.${name}`);
+      if (owner in builtins || INTERFACES.test(owner)) known.set(name, known.get(name) || isKnown);
+    }
+  }
+  for (const [name, isKnown] of known) if (!isKnown) newer.add(name);
+  return newer;
+}

@@ -7,8 +7,11 @@ export interface SyntaxNode {
   end: number;
   name?: string;
   computed?: boolean;
+  callee?: SyntaxNode;
+  id?: SyntaxNode | null;
   key?: SyntaxNode;
   left?: SyntaxNode;
+  object?: SyntaxNode;
   property?: SyntaxNode;
   [field: string]: unknown;
 }
