@@ -26,15 +26,26 @@ export interface StartOptions extends GameOptions {
   seed?: number;
 }
 
+let running: Game | undefined;
+
+/** Its server would live on beside that of the next game, and take its share of every second that passes. */
+async function endRunning(): Promise<void> {
+  const game = running;
+  running = undefined;
+  await game?.end();
+}
+
 /** A fresh client and server for one test. They end with the test, which fails if either logged an error. */
 export async function startGame({ device, seed = 1, ...options }: StartOptions = {}): Promise<Game> {
+  await endRunning();
   resetClient();
   watchAmounts();
   random.seed(seed);
   host.device = { ...host.device, ...device };
   const game = new Game(options);
+  running = game;
   onTestFinished(async () => {
-    await game.end();
+    await endRunning();
     game.log.check();
   });
   game.emptyScene('');
