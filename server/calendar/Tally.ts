@@ -46,13 +46,16 @@ type Sheet = Partial<Record<Measure, Record<string, number>>>;
 export type TallyBook = Record<string, Dated<Sheet>[]>;
 
 const keyOf = (period: Period) => (typeof period === 'object' ? period.key : period);
-const admits = (wanted: readonly Kind[] | undefined, value: string) => wanted?.some(one => `${one}` === value) ?? true;
 
+/** Red points ask for these sums all the time, so a key isn't taken apart. */
 function sumOf(sheet: Sheet | undefined, measure: Measure, { rooms, kinds }: TallyFilter): number {
-  return Object.entries(sheet?.[measure] ?? {}).reduce((sum, [key, amount]) => {
-    const [room, kind] = key.split(':');
-    return admits(rooms, room) && admits(kinds, kind) ? sum + amount : sum;
-  }, 0);
+  const [starts, ends] = [rooms?.map(room => `${room}:`), kinds?.map(kind => `:${kind}`)];
+  const isWanted = (key: string) =>
+    (ends?.some(end => key.endsWith(end)) ?? true) && (starts?.some(start => key.startsWith(start)) ?? true);
+  const amounts = sheet?.[measure] ?? {};
+  let sum = 0;
+  for (const key in amounts) if (isWanted(key)) sum += amounts[key];
+  return sum;
 }
 
 /** All that players do, counted once for every task, pass, achievement and rank. */
