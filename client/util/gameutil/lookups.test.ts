@@ -11,6 +11,7 @@ test.each<[() => unknown, unknown]>([
     () => ['a', 'ab', 'abc', 'abcdefg', 'abcdefghij', '🐟🐠🐡'].map(name => G.onDealNickNameAddStar(null, name)),
     ['a***a', 'a*', 'a*c', 'ab****g', 'ab****ij', '🐟*🐡'],
   ],
+  [() => G.maskName('\u200b12\u200c'), '1*'],
   [() => G.onDealPhoneNum('13812345678'), '138****5678'],
   [() => ['13812345678', '12812345678', '1381234567'].map(G.checkPhoneNumber), [true, false, false]],
   [() => G.setRichStrColor(null, '第3关', '#f00', '#fff'), '<color=#fff>第<color=#f00>3</c>关</c>'],

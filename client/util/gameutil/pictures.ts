@@ -36,6 +36,14 @@ export function loadRemoteSprite(sprite: Sprite, address: string): void {
   void ResourceLoadUtil.loadSpriteFrameRemote(address, sprite);
 }
 
+export const vipBadge = (level: number): string => `/fish/common2/vip/vip${level}`;
+
+/** Shows the badge of a VIP, and none for anybody else. */
+export function showVip(keeper: ResourceKeepComponent, sprite: Sprite, level: number): void {
+  sprite.node.active = level > 0;
+  if (level > 0) void keeper.loadSpriteFrame(vipBadge(level), sprite);
+}
+
 /** Shows a head border, given by its picture or by id and stage; without one, the player's own. */
 export function setHeadBorder(
   keeper: ResourceKeepComponent,

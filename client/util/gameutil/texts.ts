@@ -1,7 +1,7 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, TaskState } from '../ConstantVals';
 import { getNumStrKeepPointTwo } from '../math/amounts';
-import { PropmultManager } from '../PropmultManager';
+import { PropmultManager, withoutMarks } from '../PropmultManager';
 
 export { addZeor as numberFillZeor } from '../math/amounts';
 
@@ -25,8 +25,9 @@ const NAME_MASKS = [
 
 const TASK_ORDER = [TaskState.Collectable, TaskState.Unfinished, TaskState.Collected];
 
-function maskName(name: string): string {
-  const characters = [...name];
+/** Hides most of a player's name, as in 海**风. */
+export function maskName(name: string): string {
+  const characters = [...withoutMarks(name)];
   const [head, stars, tail] = NAME_MASKS[Math.min(characters.length, NAME_MASKS.length - 1)];
   return [...characters.slice(0, head), '*'.repeat(stars), ...characters.slice(characters.length - tail)].join('');
 }

@@ -6,7 +6,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import type { WBossClubEndItem, WBossGameOverResp, WBossUserEndItem } from '@game/common/proto';
 import { bind, Label, Layout, Node, Prefab, ScrollView, Toggle } from '@game/engine';
 import { EndRow } from '../bossWar/shared/EndRow';
-import { masked, UNRANKED } from '../bossWar/shared/texts';
+import { UNRANKED } from '../bossWar/shared/texts';
 import { views } from './views';
 
 /** A player's row, or with a club's level and score a club's. */
@@ -60,7 +60,14 @@ export class WorldBossEndAwardView extends ResourceKeepComponent {
   }
 
   getItem({ rank, nickname, headIcon, totalDamage, awards }: WBossUserEndItem, isMe: boolean): Node {
-    return this.makeRow({ rank, nickName: masked(nickname), head: headIcon, score: totalDamage, award: awards, isMe });
+    return this.makeRow({
+      rank,
+      nickName: GameUtil.maskName(nickname),
+      head: headIcon,
+      score: totalDamage,
+      award: awards,
+      isMe,
+    });
   }
 
   getClubItem({ rank, clubName, clubLv, totalDamage, clubFund }: WBossClubEndItem, isMe: boolean): Node {

@@ -135,7 +135,7 @@ export class DragonTreasureFrameLayer extends WebsocketComponent {
       number.node.active = !medal.node.active;
       number.string = `${rank}`;
       if (medal.node.active) void this.loadSpriteFrame(`${PICTURES}No${rank}`, medal);
-      row.get('name', Label).string = GameUtil.onDealNickNameAddStar(null, withoutMarks(nickname));
+      row.get('name', Label).string = GameUtil.maskName(nickname);
       row.get('score', Label).string = `${score}`;
     }
   }

@@ -4,7 +4,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
-import { PropmultManager, withoutMarks } from '@game/client/util/PropmultManager';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { isInRoom, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { RING_CELLS } from '@game/common/data/dragonTreasure';
@@ -85,7 +85,7 @@ export abstract class RingDraw extends WebsocketComponent {
 
   protected tellOfWins(wins: readonly DuoBaoPmdItem[]): void {
     const textOf = (win: DuoBaoPmdItem) => {
-      const player = escapeMarkup(GameUtil.onDealNickNameAddStar(null, withoutMarks(win.nickname)));
+      const player = escapeMarkup(GameUtil.maskName(win.nickname));
       return (
         `恭喜<color=#ffffff>玩家</c><color=#ffff00>${player}</color><color=#ffffff>,获得</c>` +
         `<color=#ffff00>${nameOf(win)}x<size=19>${win.itemCount * PropmultManager.getPropMultByID(win.itemId)}</size></color><color=#ffffff>!</c>`

@@ -1,6 +1,6 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, Label, Sprite } from '@game/engine';
-import { masked, showVip } from './arenaShared';
 
 /** One of today's best, in the entry view. */
 export class ArenaFirstViewRankItem extends ResourceKeepComponent {
@@ -17,8 +17,8 @@ export class ArenaFirstViewRankItem extends ResourceKeepComponent {
 
   draw(): void {
     for (const { node } of [this.p_nickName, this.p_score, this.p_level]) node.active = true;
-    this.p_nickName.string = masked(this.nickName);
+    this.p_nickName.string = GameUtil.maskName(this.nickName);
     this.p_score.string = `${this.score}`;
-    showVip(this, this.p_vip, this.vip);
+    GameUtil.showVip(this, this.p_vip, GameUtil.checkVipLevel(this.vip));
   }
 }

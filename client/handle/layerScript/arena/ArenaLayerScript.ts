@@ -1,3 +1,4 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -8,7 +9,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { bind, bindAll, Button, Label, Node, Sprite } from '@game/engine';
 import { ArenaFirstViewRankItem } from './ArenaFirstViewRankItem';
-import { enterArena, isArenaUnlocked, masked, rankText, showVip } from './arenaShared';
+import { enterArena, isArenaUnlocked, rankText } from './arenaShared';
 
 const GUIDE = 10701;
 
@@ -99,8 +100,8 @@ export class ArenaLayerScript extends WebsocketComponent {
   private setRankData({ flag, weektop, dayrank }: Proto.LoginServerArenaQueryBoardUpperResp): void {
     if (!flag) return;
     if (weektop) {
-      showVip(this, this.p_firstVip, weektop.vip);
-      this.p_firstName.string = masked(weektop.name);
+      GameUtil.showVip(this, this.p_firstVip, GameUtil.checkVipLevel(weektop.vip));
+      this.p_firstName.string = GameUtil.maskName(weektop.name);
       this.p_firstScore.string = `${weektop.score}`;
     }
     dayrank?.items.slice(0, this.p_rankList.length).forEach(({ name, highestScore, rank, vip }, index) => {

@@ -1,6 +1,6 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, Label, Sprite } from '@game/engine';
-import { masked, vipBadge } from './arenaShared';
 
 const LAST_MEDAL = 3;
 
@@ -24,9 +24,9 @@ export class ArenaRankItemView extends ResourceKeepComponent {
     this.p_myRankSp.node.active = hasMedal;
     this.p_myRank.node.active = !hasMedal;
     if (hasMedal) void this.loadSpriteFrame(`/fish/arena/indexRes/icon_${this.rank}`, this.p_myRankSp);
-    void this.loadSpriteFrame(vipBadge(this.vip), this.p_myVip);
+    void this.loadSpriteFrame(GameUtil.vipBadge(this.vip), this.p_myVip);
     this.p_myRank.string = `${this.rank}`;
-    this.p_myNickName.string = masked(this.nickName);
+    this.p_myNickName.string = GameUtil.maskName(this.nickName);
     this.p_myPlayerNumber.string = `${this.playerNumber}`;
     this.p_myMaxScore.string = `${this.maxScore}`;
   }

@@ -6,7 +6,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { bind, Label, Node, Prefab, Sprite } from '@game/engine';
 import { ArenaRankItemView } from './ArenaRankItemView';
-import { masked, rankText, vipBadge } from './arenaShared';
+import { rankText } from './arenaShared';
 import { ArenaWeekItemView } from './ArenaWeekItemView';
 
 const tabPicture = (isChosen: boolean) => `/fish/common1/btn_common207x70${isChosen ? '_yellow' : ''}`;
@@ -70,7 +70,7 @@ export class ArenaRankView extends WebsocketComponent {
 
   private reciveArenaDayRank(own: Proto.LoginServerArenaRank): void {
     this.p_myRank.string = rankText(own.rank);
-    void this.loadSpriteFrame(vipBadge(GameUtil.checkVipLevel(own.vip)), this.p_myVip);
+    void this.loadSpriteFrame(GameUtil.vipBadge(GameUtil.checkVipLevel(own.vip)), this.p_myVip);
     this.p_myNickName.string = own.name;
     this.p_myPlayerNumber.string = `${own.count}`;
     this.p_myMaxScore.string = `${own.highestScore}`;
@@ -93,7 +93,7 @@ export class ArenaRankView extends WebsocketComponent {
       this.p_rankWeekScrollView.addChild(this.p_rankWeekItemPreab.instantiate()).component(ArenaWeekItemView);
     items.forEach(({ name, score, beginDate, endDate }, index) => {
       const row = index === 0 ? top : newRow();
-      row.p_myNickName.string = masked(name);
+      row.p_myNickName.string = GameUtil.maskName(name);
       row.p_myTime.string = `${beginDate}-${endDate}`;
       row.p_myMaxScore.string = `${score}`;
     });

@@ -149,7 +149,7 @@ export class MatchScoringBoardView extends WebsocketComponent {
     NBperson.slice(0, this.p_topkUserArrray.length).forEach(({ userName, winScore, userId }, place) => {
       const [name, score] = [this.p_topkUserArrray[place], this.p_topkUserScoreArrray[place]];
       const isOwn = userId === GameUtil.userInfo.dwUserID;
-      name.string = GameUtil.onDealNickNameAddStar(null, userName);
+      name.string = GameUtil.maskName(userName);
       score.string = `${winScore}`;
       name.node.color = isOwn ? OWN_RED : WHITE;
       score.node.color = isOwn ? OWN_RED : YELLOW;
@@ -161,7 +161,7 @@ export class MatchScoringBoardView extends WebsocketComponent {
 
   private showOtherPlayer({ gameserver }: Proto.GameServerEnterRoomResp): void {
     this.p_bottomUserScoreArrray[1].string = '0';
-    this.otherBotName.string = GameUtil.onDealNickNameAddStar(null, cutStr(gameserver?.szNickName ?? '', NAME_WIDTH));
+    this.otherBotName.string = GameUtil.maskName(cutStr(gameserver?.szNickName ?? '', NAME_WIDTH));
   }
 
   private onOver(result: Proto.GameServerMatchOverScoreResp): void {

@@ -115,7 +115,7 @@ export class RankLayerScript extends WebsocketComponent {
     const [row, name] = [node.component(RankItemScript), withoutMarks(nickName)];
     row.userID = userid;
     row.rankLab.string = `${rank + 1}`;
-    row.nameLab.string = this.rankType === CLUBS ? name : GameUtil.onDealNickNameAddStar(null, name);
+    row.nameLab.string = this.rankType === CLUBS ? name : GameUtil.maskName(name);
     row.scoreLab.string = this.scoreText(count);
     showAwardText(row.awardLay, awards);
     if (this.rankDay === YESTERDAY) row.showStatus(row.praiseLab);

@@ -6,7 +6,7 @@ import { MathUtil } from '@game/client/util/MathUtil';
 import type { BossInfo } from '@game/client/util/records/sessionShapes';
 import type { BossDamageItem } from '@game/common/proto';
 import { act, type Label, type Node, type Point, type Sprite } from '@game/engine';
-import { masked, UNRANKED_TEXT } from './texts';
+import { UNRANKED_TEXT } from './texts';
 
 const SEARCH = { every: 0.5, tries: 11, after: 1 };
 const TICK_SECONDS = 0.5;
@@ -90,7 +90,7 @@ export abstract class BossBoard extends WebsocketComponent {
     const { columns, more } = this.parts;
     const [ranks] = columns;
     lines.slice(0, ranks.length).forEach((line, row) => {
-      const texts = [`${line.rank}`, masked(line.nickname), amountText(line.damageScore)];
+      const texts = [`${line.rank}`, GameUtil.maskName(line.nickname), amountText(line.damageScore)];
       columns.forEach((labels, column) => {
         labels[row].string = texts[column];
         labels[row].node.color = isOwn(line) ? this._lb_color_me : this._lb_color;

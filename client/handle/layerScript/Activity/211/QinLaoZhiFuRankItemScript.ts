@@ -14,7 +14,7 @@ export class QinLaoZhiFuRankItemScript extends Component {
     this.spr_rank_no.spriteFrame = medal ?? null;
     this.lb_rank_no.node.active = !medal;
     this.lb_rank_no.string = `${rank}`;
-    this.lb_name.string = GameUtil.onDealNickNameAddStar(null, nickname);
+    this.lb_name.string = GameUtil.maskName(nickname);
     this.lb_score.string = addComma(score);
   }
 }

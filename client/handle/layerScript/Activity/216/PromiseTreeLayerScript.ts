@@ -40,7 +40,7 @@ const taskText = (wish: WishingItem) =>
   `<color=#ff4800><size=25> ${wish.needFishCount} </color><color=#387f0d><size=22>条</c>`;
 
 function recordText({ nickname, itemId: id, itemCount: count }: UserWishRecord): string {
-  const name = escapeMarkup(GameUtil.onDealNickNameAddStar(null, nickname));
+  const name = escapeMarkup(GameUtil.maskName(nickname));
   return (
     `<color=#ffffff>玩家</c><color=#ffff00>${name}</color><color=#ffffff>许愿成功,获得</c>` +
     `<color=#ffff00>${BackpackManager.getPropNameForId(id)}x<size=19>${awardCountText(id, count)}</size></color>` +

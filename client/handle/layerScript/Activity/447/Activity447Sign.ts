@@ -80,7 +80,7 @@ export class Activity447Sign extends ListPage<DragonNewYearSignPageRes, CmSignDa
     if (this.blessing === undefined) return;
     void this.play(dragonOption(Activity447Config.OPTID447.SIGN, this.blessing), {
       show: ({ params }) => {
-        const desc = GameUtil.onDealNickNameAddStar(null, GameUtil.userInfo.szNickName);
+        const desc = GameUtil.maskName(GameUtil.userInfo.szNickName);
         this._tvData.unshift({ type: Sender.SELF, data: { id: params, desc } });
       },
     });

@@ -6,7 +6,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { briefTip } from '@game/client/util/tips/briefTip';
 import type { LUChatItem } from '@game/common/proto';
 import { bind, Label, Layout, Node, Prefab, Sprite, SpriteFrame } from '@game/engine';
-import { masked, vipBadge } from '../texts';
 
 export const VOICE_TIP = '此功能暂时无法使用';
 const EDGE_X = 276;
@@ -37,8 +36,8 @@ export class ClubChatItemViewScript extends ResourceKeepComponent {
     this.chatType = chatType;
     this.takeSide(userId === GameUtil.userInfo.dwUserID);
     GameUtil.newLoadHead(this, this.p_spHead, faceIcon || '0');
-    this.p_nickName.string = masked(nickname);
-    void this.loadSpriteFrame(vipBadge(vip), this.p_spVip);
+    this.p_nickName.string = GameUtil.maskName(nickname);
+    void this.loadSpriteFrame(GameUtil.vipBadge(vip), this.p_spVip);
     this.p_lbMessageTime.string = [sendTime.getHours(), sendTime.getMinutes(), sendTime.getSeconds()]
       .map(part => GameUtil.numberFillZeor(part))
       .join(':');

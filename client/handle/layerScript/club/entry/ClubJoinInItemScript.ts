@@ -1,8 +1,8 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { withoutMarks } from '@game/client/util/PropmultManager';
 import type { LabourUnionListItem } from '@game/common/proto';
 import { bind, Component, events, Label, Node } from '@game/engine';
-import { masked } from '../texts';
 
 /** One club of the list. */
 export class ClubJoinInItemScript extends Component {
@@ -18,7 +18,7 @@ export class ClubJoinInItemScript extends Component {
   show({ id, name, lv, manCount, tips }: LabourUnionListItem): void {
     this.clubID = id;
     this.clubName = name;
-    this.nameLab.string = masked(name);
+    this.nameLab.string = GameUtil.maskName(name);
     this.levelLab.string = `${lv}`;
     this.cntLab.string = `${manCount}`;
     this.introduceLab.string = withoutMarks(tips);

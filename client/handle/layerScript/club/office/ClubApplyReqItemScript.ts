@@ -1,8 +1,8 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import type { LabourUnionInfoReqMemberItem } from '@game/common/proto';
 import { bind, events, Label, Sprite } from '@game/engine';
-import { masked, showVip } from '../texts';
 
 /** One waiting request. */
 export class ClubApplyReqItemScript extends ResourceKeepComponent {
@@ -14,9 +14,9 @@ export class ClubApplyReqItemScript extends ResourceKeepComponent {
 
   show({ uid, nickName, lv, vip }: LabourUnionInfoReqMemberItem): void {
     this.uid = uid;
-    this.nameLab.string = masked(nickName);
+    this.nameLab.string = GameUtil.maskName(nickName);
     this.lvLab.string = `${lv}`;
-    showVip(this, this.vipSp, vip);
+    GameUtil.showVip(this, this.vipSp, vip);
   }
 
   onClickBtn(_: unknown, type: string): void {

@@ -1,6 +1,6 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import type { LabourUnionEventLogItem } from '@game/common/proto';
 import { bind, Component, Label } from '@game/engine';
-import { masked } from '../texts';
 
 /** One entry of the event log. */
 export class ClubEventLogItemScript extends Component {
@@ -9,7 +9,7 @@ export class ClubEventLogItemScript extends Component {
   timeLab = bind(Label);
 
   show({ nickname, msg, time }: LabourUnionEventLogItem): void {
-    this.nameLab.string = masked(nickname);
+    this.nameLab.string = GameUtil.maskName(nickname);
     this.eventLab.string = msg;
     this.timeLab.string = time;
   }

@@ -1,9 +1,9 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { Presence } from '@game/common/data/clubs';
 import type { LabourUnionInfoMemberItem } from '@game/common/proto';
 import { bind, bindOptional, type Color, events, Label, Node, rgb, Sprite } from '@game/engine';
-import { masked, showVip } from '../texts';
 
 const ABSENT = rgb(177, 169, 149);
 const MOST_DAYS_IN_ROSTER = 7;
@@ -34,10 +34,10 @@ export class ClubManageItemScript extends ResourceKeepComponent {
   show({ uid, nickName, vip, activityValue, isOnline }: LabourUnionInfoMemberItem): void {
     this.uid = uid;
     this.sName = nickName;
-    this.nameLab.string = masked(nickName);
+    this.nameLab.string = GameUtil.maskName(nickName);
     this.activeLab.string = `${activityValue}`;
     this.statusLab.string = statusText(isOnline);
-    showVip(this, this.vipSp, vip);
+    GameUtil.showVip(this, this.vipSp, vip);
   }
 
   /** Here `activeLab` holds the activity of all time and, despite its name, `historyConLab` the week's. */

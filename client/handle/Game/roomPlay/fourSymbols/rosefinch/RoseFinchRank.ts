@@ -28,7 +28,7 @@ export class RoseFinchRank extends ActivitySubContentBaseComponent<ZhuQueShenLei
   }
 
   setItemInfo(row: Node, { rank, avatar, nickName, rankScore, rankAwards }: ZhuQueShenLeiBangItem): void {
-    const masked = GameUtil.onDealNickNameAddStar(null, nickName);
+    const masked = GameUtil.maskName(nickName);
     row.component(RankListItem).setInfo(masked, rankScore * PropmultManager.MultRate, rank, avatar, rankAwards);
   }
 }
