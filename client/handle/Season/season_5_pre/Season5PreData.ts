@@ -20,6 +20,23 @@ export const FROM_SEASON_CENTRE = -1;
 
 export const Season5CityConfig = PROVINCES;
 
+/** In the order in which they lie on the map's node. */
+export const PLACES = [
+  Season5PreMapEnum.LIANGZHOU,
+  Season5PreMapEnum.YIZHOU,
+  Season5PreMapEnum.BINGZHOU,
+  Season5PreMapEnum.SILI,
+  Season5PreMapEnum.JINGZHOU,
+  Season5PreMapEnum.JIAOZHOU,
+  Season5PreMapEnum.YOUZHOU,
+  Season5PreMapEnum.JIZHOU,
+  Season5PreMapEnum.YANZHOU,
+  Season5PreMapEnum.YUZHOU,
+  Season5PreMapEnum.YANGZHOU,
+  Season5PreMapEnum.QINGZHOU,
+  Season5PreMapEnum.XUZHOU,
+];
+
 const IMAGES = 'fish/Season/season_1005/image/';
 const NAMES = [
   { en: 'han', zh: '汉' },

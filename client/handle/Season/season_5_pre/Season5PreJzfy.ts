@@ -28,6 +28,7 @@ import {
 } from '@game/engine';
 import { moveRequest } from './provinceMoves';
 import {
+  PLACES,
   Season5PreCityStateEnum,
   Season5PreConfig,
   Season5PreMapEnum as Place,
@@ -74,22 +75,7 @@ export class Season5PreJzfy extends ActivitySubContentBaseComponent<SeasonJiuZho
   private readonly _mapAttackOrDefenceNodeObj = new Map<number, Season5PreMapAttackOrDefenceInfo>();
   private readonly _mainCityObj = new Map<number, Node>();
   private readonly _cityStateObj = new Map<number, Node>();
-  /** The order of the provinces in the prefab. */
-  private readonly _cityID = [
-    Place.LIANGZHOU,
-    Place.YIZHOU,
-    Place.BINGZHOU,
-    Place.SILI,
-    Place.JINGZHOU,
-    Place.JIAOZHOU,
-    Place.YOUZHOU,
-    Place.JIZHOU,
-    Place.YANZHOU,
-    Place.YUZHOU,
-    Place.YANGZHOU,
-    Place.QINGZHOU,
-    Place.XUZHOU,
-  ];
+  private readonly _cityID = PLACES;
 
   set CurFlag(camp: number) {
     this.showPicture(flagConfig[camp]?.flag, this.curFlag);

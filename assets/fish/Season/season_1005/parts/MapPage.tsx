@@ -14,11 +14,7 @@ import {
 } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Action, Season5PreJzfy } from '@game/client/handle/Season/season_5_pre/Season5PreJzfy';
-import {
-  Season5CityConfig,
-  Season5PreConfig,
-  Season5PreMapEnum as Place,
-} from '@game/client/handle/Season/season_5_pre/Season5PreData';
+import { PLACES, Season5CityConfig, Season5PreConfig } from '@game/client/handle/Season/season_5_pre/Season5PreData';
 import { Season5PreMapAttackOrDefenceInfo } from '@game/client/handle/Season/season_5_pre/Season5PreMapAttackOrDefenceInfo';
 import { Season5PreMapItem } from '@game/client/handle/Season/season_5_pre/Season5PreMapItem';
 import { PolygonButton } from '@game/client/util/Components/buttons/PolygonButton';
@@ -26,23 +22,6 @@ import { Animation, call, type Clip, type Pair } from '@game/engine';
 import { LAND_MARGIN } from '../image/drawings';
 import { CAMP_COLORS, CAMP_NAMES, look } from './look';
 import { heartOf, MAP_SIZE, outlineOf, placeOf } from './provinces';
-
-/** In the order of the page's script. */
-const PLACES = [
-  Place.LIANGZHOU,
-  Place.YIZHOU,
-  Place.BINGZHOU,
-  Place.SILI,
-  Place.JINGZHOU,
-  Place.JIAOZHOU,
-  Place.YOUZHOU,
-  Place.JIZHOU,
-  Place.YANZHOU,
-  Place.YUZHOU,
-  Place.YANGZHOU,
-  Place.QINGZHOU,
-  Place.XUZHOU,
-];
 
 const MAP_AT: Pair = [-162, 0];
 const SIDE_AT: Pair = [310, 0];
