@@ -24,6 +24,9 @@ export function merged(awards: readonly Award[]): Award[] {
   return [...totals].map(([id, count]) => ({ id, count }));
 }
 
+/** As many messages have it. */
+export const itemOf = ({ id, count }: Award) => ({ itemId: id, itemCount: count });
+
 /** What the declarations of all families share. */
 export interface Family {
   /** Tells two of a family apart within one feature. */

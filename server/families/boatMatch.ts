@@ -1,6 +1,7 @@
 import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { HOUR_MS } from '../calendar/days';
 import type { Occasion } from '../calendar/Occasion';
 import type { Field } from '../company/Company';
 import { Refusal, type Kit } from '../feature';
@@ -13,7 +14,6 @@ import { prizeAt, type Prizes, rank, sendPrize } from './rank';
 const TEAMS = [1, 2, 3];
 const SEATS = 6;
 const SEAT_HOURS = 24;
-const HOUR_MS = 3_600_000;
 /** By how many percent a seat raises each cheer. */
 const ADD_UP = 20;
 const SUPPORTERS: Field = { count: 40, best: 1800, least: 40 };

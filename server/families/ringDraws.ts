@@ -1,7 +1,7 @@
-import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { dateTimeText, startOfDay } from '../calendar/days';
 import type { Kit } from '../feature';
+import { itemOf } from './awards';
 import type { Chance } from './chances';
 
 const RECORDS_KEPT = 30;
@@ -17,7 +17,6 @@ interface Win {
 }
 
 export const isRare = ({ weight }: Chance): boolean => weight < RARE_WEIGHT;
-export const itemOf = ({ id, count }: Award) => ({ itemId: id, itemCount: count });
 
 /** What the two rings of prizes share: a draw, each player's records, and everybody's rare wins. */
 export function ringDraws({ world, name, state, shared }: Kit) {

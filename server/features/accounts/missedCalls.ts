@@ -3,9 +3,8 @@ import { LOGINCODE } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
 import { FOR_THE_HALL } from '../../accounts/forTheHall';
 import type { Player } from '../../accounts/Player';
+import { DAY_MS, MINUTE_MS } from '../../calendar/days';
 import { feature } from '../../feature';
-
-const [MINUTE_MS, DAY_MS] = [60_000, 24 * 60 * 60_000];
 
 /** What calls a player to something, or tells him what others have decided, and how long that is worth hearing. */
 const LASTING: Readonly<Record<number, number>> = {

@@ -12,18 +12,10 @@ import { score } from '@game/common/data/props';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode, type Draft, type LabourUnionWelfareItem } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateTimeText } from '../../calendar/days';
+import { dateTimeText, MINUTE_MS } from '../../calendar/days';
 import type { Club } from './clubs/Club';
 import { ClubRoom } from './clubs/Clubs';
-import {
-  fisheryHours,
-  isRunning,
-  MINUTE_MS,
-  minutesUntil,
-  nextStrikeOf,
-  type Span,
-  worldBossHours,
-} from './clubs/hours';
+import { fisheryHours, isRunning, minutesUntil, nextStrikeOf, type Span, worldBossHours } from './clubs/hours';
 import { donate } from './clubs/life';
 import { planOf, PROJECTS } from './clubs/projects';
 import { hasSignedIn, onDeed, pushDots, refusalOf } from './clubs/replies';

@@ -6,6 +6,7 @@ import { props } from '@game/common/props/activity216';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { DAY_MS } from '../../calendar/days';
+import { itemOf } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
@@ -43,7 +44,6 @@ interface Wish {
 
 const prizeOf = ({ wishType, room }: Pick<Wish, 'wishType' | 'room'>) => PRIZES[wishType][room];
 const needOf = ({ fish }: Wish) => Math.ceil(TASK_WORTH / TASK_FISH[fish].worth);
-const asItem = ({ id, count }: Award) => ({ itemId: id, itemCount: count });
 
 /** The wishing tree. */
 export const activity216 = event(
@@ -72,7 +72,7 @@ export const activity216 = event(
       return {
         wishType,
         wishStatus: WishStatus.RUNNING,
-        ...asItem(prizeOf(wish)),
+        ...itemOf(prizeOf(wish)),
         gameRoom: ROOM_KINDS[wish.room].multiples[0],
         fishName: TASK_FISH[wish.fish].name,
         needFishCount: needOf(wish),
@@ -110,7 +110,7 @@ export const activity216 = event(
     kit.page(CmdCode.WISHING_GET_RECORD, buildProto.RUserWishRecordResp, () => ({
       recordList: dice
         .shuffled(company.some('wishes', 8))
-        .map(({ nickname }) => ({ nickname, ...asItem(dice.pick(PRIZES.flat())) })),
+        .map(({ nickname }) => ({ nickname, ...itemOf(dice.pick(PRIZES.flat())) })),
     }));
 
     const wishing = { request: buildProto.UserWishReq, reply: buildProto.WishingItem };

@@ -3,6 +3,7 @@ import { PropId, score } from '@game/common/data/props';
 import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type ShangJinTask } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { BEANS_PER_TICKET } from '../../families/beanPacks';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, chests, diamonds, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { milestones } from '../../families/milestones';
@@ -51,7 +52,6 @@ const ORDERS = [
   { name: '钻石悬赏令', room: 3, price: 1280, extra: [silverMissiles(2)] },
   { name: '王者悬赏令', room: 4, price: 1980, extra: [goldMissiles(1)] },
 ];
-const BEANS_PER_TICKET = 1000;
 
 /** What an order pays in all is a little more than half of its price on top of the price itself. */
 const PREY = [

@@ -3,7 +3,7 @@ import { props } from '@game/common/props/activity323';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { gold, rulesOf } from '../../core/markup';
-import { awardName, merged } from '../../families/awards';
+import { awardName, itemOf, merged } from '../../families/awards';
 import { chanceLines, chances } from '../../families/chances';
 import { contest, runProgress } from '../../families/contest';
 import { draw } from '../../families/draw';
@@ -325,7 +325,7 @@ function medalWheel(kit: EventKit): void {
   const book = kit.shared(() => ({ toldUntil: 0, records: [] as DrawRecord[] }), { key: 'draws' });
 
   function record(nickname: string, ...won: Award[]): void {
-    const added = won.map(({ id, count }) => ({ nickname, itemId: id, itemCount: count }));
+    const added = won.map(award => ({ nickname, ...itemOf(award) }));
     book().records = [...book().records, ...added].slice(-MOST_RECORDS);
   }
 
@@ -346,7 +346,7 @@ function medalWheel(kit: EventKit): void {
   }
 
   kit.page(CmdCode.HUA_DAN_DUO_BAO_PAGE, buildProto.HuaDanDuoBaoPageResp, player => ({
-    awardList: WHEEL.map(({ id, count }) => ({ itemId: id, itemCount: count })),
+    awardList: WHEEL.map(itemOf),
     xunZhangId: props.MEDAL.id,
     duoBao1Cost: COUNTS[0],
     duoBaoo10Cost: COUNTS[1],

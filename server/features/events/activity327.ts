@@ -1,7 +1,7 @@
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { rulesOf } from '../../core/markup';
-import { merged } from '../../families/awards';
+import { itemOf, merged } from '../../families/awards';
 import { event } from '../../families/event';
 import {
   brassMissiles,
@@ -56,7 +56,7 @@ export const activity327 = event({ type: 327, name: '满减狂欢', side: 'right
   kit.page(CmdCode.DOUBLE_ELEVEN_PAGE, buildProto.DoubleElevenPageResp, player => ({
     actTime: `活动时间:${kit.occasion.timeText(player)}`,
     tips: '满额立减，凑单更划算',
-    itemList: GOODS.map(([tprice, { id, count }], index) => ({ id: index + 1, itemId: id, itemCount: count, tprice })),
+    itemList: GOODS.map(([tprice, award], index) => ({ id: index + 1, ...itemOf(award), tprice })),
     discountList: DISCOUNTS,
     playRule: RULE,
   }));

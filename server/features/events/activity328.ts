@@ -2,12 +2,10 @@ import { SupplyStatus } from '@game/common/data/activity328';
 import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { startOfDay } from '../../calendar/days';
+import { HOUR_MS, startOfDay } from '../../calendar/days';
 import { event } from '../../families/event';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';
 import { Refusal } from '../../feature';
-
-const HOUR_MS = 3_600_000;
 
 /** The hour at which each supply arrives. It waits until the next one does. */
 const SUPPLIES: [hour: number, award: Award][] = [

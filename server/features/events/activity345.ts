@@ -5,9 +5,9 @@ import { voucherFor } from '@game/common/data/gear';
 import { props } from '@game/common/props/activity345';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { secondsToMidnight } from '../../calendar/days';
+import { MINUTE_MS, secondsToMidnight } from '../../calendar/days';
 import type { Measure } from '../../calendar/Tally';
-import { awardName, merged } from '../../families/awards';
+import { awardName, itemOf, merged } from '../../families/awards';
 import { ClaimStatus } from '../../families/claims';
 import { contest } from '../../families/contest';
 import { event, type EventKit } from '../../families/event';
@@ -20,8 +20,6 @@ import { Refusal } from '../../feature';
 
 const { MERIT, HARPOON, PERMIT } = props;
 const [merits, harpoons, permits] = [MERIT, HARPOON, PERMIT].map(({ id }) => amountOf(id));
-
-const MINUTE_MS = 60_000;
 
 const SUPPLY_STATUS: Record<number, number> = {
   [SignState.CLAIMABLE]: ClaimStatus.CLAIMABLE,
@@ -183,7 +181,7 @@ export const activity345 = event(
       refreshItemCount: player.wallet.count(PERMIT.id),
     }));
     kit.page(CmdCode.DA_TAN_XIAN_HAI_GUAI, buildProto.DaTanXian5HaiGuaiResp, player => ({
-      awardList: LOOT.map(({ id, count, special }) => ({ itemId: id, itemCount: count, special })),
+      awardList: LOOT.map(loot => ({ ...itemOf(loot), special: loot.special })),
       itemId: HARPOON.id,
       myItemCount: player.wallet.count(HARPOON.id),
       drawCost1: 1,

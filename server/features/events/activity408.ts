@@ -3,6 +3,7 @@ import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity408';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { MINUTE_MS } from '../../calendar/days';
 import type { Measure } from '../../calendar/Tally';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
@@ -17,7 +18,6 @@ const [smalls, middles, bigs] = [SMALL_TOKEN, MIDDLE_TOKEN, BIG_TOKEN].map(({ id
 const [pieces, hourglasses] = [SMALL_TOKEN_PIECE, HOURGLASS].map(({ id }) => amountOf(id));
 
 const PIECES_A_TOKEN = 10;
-const MINUTE_MS = 60_000;
 const HOURGLASS_MS = 60 * MINUTE_MS;
 
 type Destination = [minutes: number, tokens: number, boxes: number, minScore: number, maxScore: number];

@@ -6,7 +6,7 @@ import { props } from '@game/common/props/bigAwardLottery';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Activity } from '../../calendar/Occasion';
-import { awardName, merged, multiplied } from '../../families/awards';
+import { awardName, itemOf, merged, multiplied } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, chests, diamonds, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { secondsOwned } from '../../families/wardrobe';
@@ -149,7 +149,7 @@ function declareLottery(owner: Kit, lottery: Activity, { kind }: (typeof LOTTERY
       if (!DRAWS.includes(drawTimes)) throw new Refusal(Refusal.INVALID);
       player.wallet.take(...multiplied(tokens(TOKENS_PER_DRAW), drawTimes));
       const won = merged(Array.from({ length: drawTimes }, () => drawOnce(player)));
-      reply({ awards: won.map(({ id, count }) => ({ itemId: id, itemCount: count })) });
+      reply({ awards: won.map(itemOf) });
     },
   );
 

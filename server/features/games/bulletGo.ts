@@ -3,8 +3,9 @@ import { amountOf, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/bulletGo';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { itemOf } from '../../families/awards';
 import { chances, probDescOf } from '../../families/chances';
-import { itemOf, ringDraws } from '../../families/ringDraws';
+import { ringDraws } from '../../families/ringDraws';
 import { feature, Refusal } from '../../feature';
 
 const TICKET_PRICE = 10_000;

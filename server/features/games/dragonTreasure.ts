@@ -5,9 +5,10 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { Dice } from '../../core/Dice';
+import { itemOf } from '../../families/awards';
 import { type Chance, chances, probDescOf } from '../../families/chances';
 import { type Prizes, rank, sendPrize } from '../../families/rank';
-import { isRare, itemOf, ringDraws } from '../../families/ringDraws';
+import { isRare, ringDraws } from '../../families/ringDraws';
 import { feature, Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
@@ -19,9 +20,9 @@ const MOST_DRAWS_AT_ONCE = 10;
 const DRAWS_PER_RING = 20;
 /** One ring in so many pays double. */
 const DOUBLE_RING = 10;
-/** An octopus brings free draws worth this many of the shots that caught it. */
 /** The palace hides the sea, so its doors wait until the octopus has paid. */
 const OCTOPUS_PAYS_MS = 3000;
+/** An octopus brings free draws worth this many of the shots that caught it. */
 const OCTOPUS_SHOTS = 100;
 const MOST_FREE_DRAWS = 25;
 /** On this day of its run, the centre's page only says that it is over. */

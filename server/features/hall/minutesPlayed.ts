@@ -1,8 +1,7 @@
 import { EXPERIENCE_PER_MINUTE } from '@game/common/data/vip';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { MINUTE_MS } from '../../calendar/days';
 import { feature } from '../../feature';
-
-const MINUTE_MS = 60_000;
 
 /** Every minute at a seat brings experience, and more to a VIP. */
 export const minutesPlayed = feature('minutesPlayed', ({ world }) => {

@@ -6,6 +6,7 @@ import { buildProto, CmdCode, type YaoKuFireRecord, type YaoKuNews } from '@game
 import type { Player } from '../../accounts/Player';
 import { colored } from '../../core/markup';
 import { awardName } from '../../families/awards';
+import { BEANS_PER_TICKET } from '../../families/beanPacks';
 import { draw } from '../../families/draw';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
@@ -277,7 +278,6 @@ const FIRST_PACKS: Partial<Record<number, number>> = {
   [TowerGiftType.swords]: SWORD_PACKS,
   [TowerGiftType.stamina]: STAMINA_PACKS,
 };
-const BEANS_PER_TICKET = 1000;
 
 function floorAt(level: number) {
   const blood = 200 + 100 * level;

@@ -4,6 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { merged } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
+import { BEANS_PER_TICKET } from '../../families/beanPacks';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -12,7 +13,6 @@ const orders = amountOf(props.SILK_ORDER.id);
 
 const [DRAW, LOCK] = [orders(1), orders(2)];
 const PURCHASES_A_DAY = 3;
-const BEANS_PER_TICKET = 1000;
 const NO_BONUS = 100;
 
 /** In percent. */

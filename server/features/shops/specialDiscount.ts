@@ -2,10 +2,10 @@ import { DiscountStatus } from '@game/common/data/offers';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { BEANS_PER_TICKET } from '../../families/beanPacks';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';
 import { feature, Refusal } from '../../feature';
 
-const BEANS_PER_TICKET = 1000;
 const STEPS = [
   { increase: 0, extra: locks },
   { increase: 15, extra: freezes },

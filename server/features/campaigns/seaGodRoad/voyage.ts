@@ -2,6 +2,7 @@ import { type Award, score } from '@game/common/data/props';
 import { SeaGodTaskStatusType as Status } from '@game/common/data/seaGodRoad';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
+import { MINUTE_MS } from '../../../calendar/days';
 import type { Measure, TallyFilter } from '../../../calendar/Tally';
 import { rulesOf } from '../../../core/markup';
 import { merged } from '../../../families/awards';
@@ -43,7 +44,6 @@ const STOPS: readonly Stop[] = [
 
 /** How long a crew rests after a failure before it tries the same stop again. */
 const REST_MINUTES = 5;
-const MINUTE_MS = 60_000;
 
 const freeAt = ({ star }: Stop): Award[] => [credit(40 * star), compasses(star), hearts(2 * star)];
 const premiumAt = ({ star }: Stop): Award[] => [credit(20 * star), score(8000 * star), sails(1 + Math.floor(star / 3))];

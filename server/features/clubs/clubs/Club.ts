@@ -2,12 +2,12 @@ import { DONATION, Presence, Project } from '@game/common/data/clubs';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode, type Draft, type LUChatItem, type MessageType } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { dateTimeText } from '../../../calendar/days';
+import { dateTimeText, MINUTE_MS } from '../../../calendar/days';
 import type { Profile } from '../../../company/Profile';
 import { Refusal } from '../../../core/Refusal';
 import type { World } from '../../../core/World';
 import { TEXT } from '../../../families/speech';
-import { MINUTE_MS, type Span } from './hours';
+import type { Span } from './hours';
 import { type Need, planOf, PROJECTS } from './projects';
 
 const KEPT = { log: 50, chat: 100 };

@@ -1,6 +1,4 @@
-import { DAY_MS, HOUR_MS, startOfDay } from '../../../calendar/days';
-
-export const MINUTE_MS = 60_000;
+import { DAY_MS, HOUR_MS, MINUTE_MS, startOfDay } from '../../../calendar/days';
 
 /** The time for which a room is open. */
 export interface Span {

@@ -1,8 +1,7 @@
 import { Project, TOP_CLUB_LEVEL } from '@game/common/data/clubs';
-import { dateTimeText } from '../../../calendar/days';
+import { dateTimeText, MINUTE_MS } from '../../../calendar/days';
 import type { World } from '../../../core/World';
 import type { Club } from './Club';
-import { MINUTE_MS } from './hours';
 
 const MEMBERS = 13;
 

@@ -4,7 +4,7 @@ import { type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity309';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { countInText, merged } from '../../../families/awards';
+import { countInText, itemOf, merged } from '../../../families/awards';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../../families/goods';
 import { Refusal } from '../../../feature';
@@ -68,7 +68,7 @@ export function luckyDraw(kit: EventKit) {
       statusCode: canDraw ? DrawStatus.DONE : DrawStatus.TOO_FEW,
       leftDrawTimes: paidLeft(player),
       leftFreeDrawTimes: freeLeft(player),
-      awards: awards.map(({ id, count }) => ({ itemId: id, itemCount: count })),
+      awards: awards.map(itemOf),
     });
   });
   return (player: Player) => freeLeft(player) + paidLeft(player) > 0;

@@ -1,6 +1,5 @@
 import { MeleePhase } from '@game/common/data/meleeHeroes';
-
-const MINUTE_MS = 60_000;
+import { MINUTE_MS } from '../../../calendar/days';
 
 /** Days turn with a round. */
 const ROUND_MS = 10 * MINUTE_MS;
