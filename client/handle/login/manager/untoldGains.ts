@@ -1,14 +1,16 @@
 /**
- * The line may break between a draw and its answer. The play is paid then, and its prize lies in the backpack, but no view
- * knows of it. So the player is told as soon as the server shows the backpack again.
+ * The answer to a draw may be lost, with the line or without. The play is paid then, and its prize lies in the backpack,
+ * but no view knows of it. So the player is told as soon as the server shows the backpack again.
  */
 import { isAskedAgain } from '@game/client/net/commandLists';
 import { firstEvent } from '@game/client/net/firstEvent';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ANSWERS_LOST } from '@game/client/util/playerAsked';
 import { sessionState } from '@game/client/util/sessionState';
+import { WAITED_IN_VAIN } from '@game/client/util/tips/LoadDataLayer';
 import { score } from '@game/common/data/props';
 import { events } from '@game/engine';
 
@@ -19,6 +21,14 @@ const loss = sessionState(() => ({ score: null as number | null }));
 
 events.on(ANSWERS_LOST, commands => {
   if (!commands.every(isAskedAgain)) loss.score ??= GameUtil.userInfo.serverScore;
+});
+
+// In a room the catches go on, and their awards may still be on their way to the player.
+events.on(WAITED_IN_VAIN, () => {
+  if (GameUtil.getIsRoomScene() || !WebSocketUtil.getWebSocketUil().isLoggedIn) return;
+  loss.score ??= GameUtil.userInfo.serverScore;
+  GameUtil.queryUserScore();
+  GameUtil.sendQueryThinPackInfo();
 });
 
 /** For a seat whose shots may not have been received: their price comes back, and is no gain. */

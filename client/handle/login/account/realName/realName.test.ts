@@ -133,16 +133,16 @@ it.each([
   expect(game.sent(CmdCode.REALNAME_AUTH)).toEqual([]);
 });
 
-it('tells the award also when the verdict was lost with the line', async () => {
+it.each(['with the line', 'on its way'])('tells the award also when the verdict was lost %s', async how => {
   const game = await hallThatAsks(0);
   await game.step(2000);
   await game.open(Views.REALNAME);
   await game.type('form/name', NAME);
   await game.type('idNumber', NUMBER);
-  game.network.latencyMs = 200;
+  game.world.faults.add({ kind: 'mute', command: CmdCode.REALNAME_AUTH });
   await game.tap('提交认证');
   await game.step(250);
-  game.cut();
-  await game.until('openAwardLayer', 6000);
+  if (how === 'with the line') game.cut();
+  await game.until('openAwardLayer', 12_000);
   await game.until(() => ['5000', '锁定', '定屏'].every(text => game.texts('openAwardLayer').includes(text)));
 });
