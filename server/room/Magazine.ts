@@ -48,10 +48,10 @@ export class Magazine {
     return bullet;
   }
 
-  /** Empties it, and gives what the bullets in flight have cost. */
-  recall(): Award[] {
+  /** Empties it, and gives the bullets in flight. */
+  recall(): Shot[] {
     const shots = [...this.flying.values()].slice(-IN_FLIGHT);
     this.flying.clear();
-    return shots.flatMap(({ price }) => price);
+    return shots;
   }
 }

@@ -40,6 +40,8 @@ export interface RoomRules extends RoomKind {
 
   /** The last word on a shot's price and power. */
   load?(seat: Seat, shot: Shot): void;
+  /** The price of so many shots has just come back. Give back whatever else they have used up. */
+  recall?(seat: Seat, count: number): void;
   /** Goes into every answer to a shot, also to one that didn't count. */
   shotReply?(seat: Seat): Draft<GameServerFishFireResp>;
   /** In place of the dice, where a hit is damage. */

@@ -136,7 +136,9 @@ export class Seat {
 
   /** What flies can't hit anything any more, so its price comes back. */
   recallBullets(): void {
-    this.player.wallet.give(...this.magazine.recall());
+    const shots = this.magazine.recall();
+    this.player.wallet.give(...shots.flatMap(({ price }) => price));
+    this.room.kind.recall?.(this, shots.length);
   }
 
   describe(): Draft<GameServerEnterRoomResp> {

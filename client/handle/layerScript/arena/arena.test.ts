@@ -114,6 +114,10 @@ it('resumes an attempt after a cut and after a visit to the hall', async () => {
   game.cut();
   await game.until('40', 15_000);
 
+  await game.step(2000);
+  // What still flies as he leaves comes back.
+  await game.tap(AHEAD);
+  await game.until('39');
   GameUtil.gameBackHall();
   await game.until('continue', 15_000);
   await game.step(2000);

@@ -49,6 +49,10 @@ export function playAttempts(
       if (!attemptOf(player)) throw turnedAway('本次挑战已结束');
     },
     load: ({ player, isRobot }, shot) => (shot.isBarred ||= !isRobot && !attemptOf(player)?.bullets),
+    recall({ player }, count) {
+      const attempt = attemptOf(player);
+      if (attempt) attempt.bullets += count;
+    },
     shotReply: ({ player }) => ({ bulletCount: attemptOf(player)?.bullets }),
     settle({ player }, haul) {
       const attempt = attemptOf(player);
