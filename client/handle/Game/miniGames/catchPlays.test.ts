@@ -1,9 +1,11 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { score } from '@game/common/data/props';
 import { SKILL_IDS as ID, SPECIALBULLETID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, Button, events, host } from '@game/engine';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { TestServer } from '@game/server/testing/TestServer';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -287,13 +289,20 @@ describe.each(PLAYS)('%s', name => {
     await expectFree(game);
   });
 
-  it('leaves nothing behind when the other player stands up in mid-play', async () => {
+  it('leaves nothing behind for the next player when the other stands up in mid-play', async () => {
     const { game, rival } = await startRoom({ rivalChair: 0 });
     await game.cue(`play ${name} opposite`);
     await game.until(show);
+    await game.step(4000);
+    rival.send(CmdCode.DRILL_FISH_FIRE_DRILL, buildProto.FireDrillReq, { bulletangle: 90 });
+    await game.step(500);
     game.world.rooms.leave(rival.player);
+    const next = new ScriptedPeer(game.server).register('next').logIn('next');
+    next.player.wallet.give(score(77));
+    next.enterRoom();
     await game.step(15_000);
     expect(game.find(show)).toBeUndefined();
+    expect(game.texts('topInfo')).toContain(String(next.player.wallet.score));
   });
 
   it('is played by the robot, with a show at its seat and a wheel at the end', async () => {

@@ -13,6 +13,7 @@ import {
   type UserCatchedDrillFishResp,
 } from '@game/common/proto';
 import { act, type Component, ease, events, Node, type Point, Prefab } from '@game/engine';
+import type { ForChair } from '../../cannon/seatEvents';
 import { layers } from '../../layers';
 import { holdSeat } from '../TablePlayLayer';
 import type { drillingBitCannonScript } from './drillingBitCannonScript';
@@ -48,6 +49,7 @@ export class drillingBitFishLayerScript extends WebsocketComponent {
     this.listen(CmdCode.DRILL_FISH_OTHER_PLAYER_FIRED_DRILL, buildProto.FireDrillResp, this.otherFired);
     this.listen(CmdCode.DRILL_FISH_GAME_OVER, buildProto.DrillFishGameOver, this.gameOver);
     events.on(ConstantVals.DRILLINGFISHOVER, this.end, this);
+    events.on(ConstantVals.CALL_CANNON_DESTORY, this.forget, this);
   }
 
   private async begin(push: UserCatchedDrillFishResp): Promise<void> {
@@ -165,6 +167,13 @@ export class drillingBitFishLayerScript extends WebsocketComponent {
       GameUtil.userInfo.lUserScore = score;
     } else events.emit(ConstantVals.NOTIFY_SHOW_TURNTABLE, totalWinScore, FISHNAMETYPE.DRILLINGBIT, chairId);
     events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score, chairId });
+  }
+
+  /** The player has left, and his win is not that of the next one in his chair. */
+  private forget({ chairId }: ForChair): void {
+    const drill = this.plays.get(chairId)?._drillingNode;
+    if (drill) drill.overCallBack = null;
+    this.end(chairId);
   }
 
   private abandon(play: Play): void {
