@@ -21,7 +21,7 @@ import {
   type SeasonWeekTaskPage,
   type SeasonWeekTasksInfoResp,
 } from '@game/common/proto';
-import { bind, bindAll, type ClickEvent, events, Label, List, log, Node, ProgressBar, RichText } from '@game/engine';
+import { bind, bindAll, type ClickEvent, events, Label, List, Node, ProgressBar, RichText } from '@game/engine';
 import {
   SeasonActConfig,
   SeasonChallengeTaskState as TaskState,
@@ -33,6 +33,7 @@ import {
 } from './SeasonOneData';
 import { AUTO_USE_SEASON_PROP_EVENT } from './SeasonUsePropTips';
 import { SeasonTaskRow } from './SeasonTaskRow';
+import { isWeekOpen, taskAward, weekAward } from './taskRequests';
 import { goTo, richProgressOf } from './taskTexts';
 
 const { DAY, WEEK, SEASON } = SeasonChallengeType;
@@ -122,26 +123,14 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
     events.emit(SeasonOneEvent.BACK_SEASON_CHALLENGE, false);
   }
 
-  /** A locked week can only be unlocked in its turn. The one that is shown stays until then. */
   clickWeekOptionCb(_event: ClickEvent | null, index: string): void {
     const tab = Number(index);
     const page = this._weekOptionData;
-    if (!page) return;
-    if (page.stateList[tab] !== WeekState.LOCK) this.requestWeekInfo(tab + 1);
-    else if (tab === page.week) open(SeasonActConfig.SEASON_CHALLENGE_LOCK, page.unlock[tab]);
-    else log.info('不能跨周解锁');
+    if (page && isWeekOpen(page, tab, SeasonActConfig.SEASON_CHALLENGE_LOCK)) this.requestWeekInfo(tab + 1);
   }
 
   clickWeekTaskAwardCb(): void {
-    this.claim(
-      request(
-        CmdCode.SEASON_TASK_WEEK_AWARD,
-        buildProto.SeasonGetWeekFinalAwardResp,
-        buildProto.SeasonGetWeekFinalAwardReq,
-        { week: this._currentWeek },
-      ),
-      {},
-    );
+    this.claim(weekAward(this._currentWeek), {});
   }
 
   clickGoToCb({ target }: ClickEvent): void {
@@ -232,22 +221,17 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
   }
 
   private requestTaskAward(taskId: number): void {
-    const body = { group: this._defaultType + 1, taskId };
-    void playTurn(
-      this,
-      request(CmdCode.SEASON_TASK_GET_AWARD, buildProto.SeasonTaskAwardResp, buildProto.SeasonTaskAwardReq, body),
-      {
-        present: awards => GameUtil.showAward(awards, true, { overCallBack: () => inviteToRooms(awards) }),
-        refresh: () => {
-          events.emit(SeasonOneEvent.UPDATE_ASSETS);
-          if (this._defaultType === SEASON) this.requestGroup();
-          else this.requestSeasonChallengeInfo();
-          ask(CmdCode.SEASON_TASK_MAIN_PAGE);
-          // What tasks bring may pay for the second season's drinks.
-          this.sendGameMsg(CmdCode.SEASON_XZDY_MAIN_PAGE);
-        },
+    void playTurn(this, taskAward(this._defaultType + 1, taskId), {
+      present: awards => GameUtil.showAward(awards, true, { overCallBack: () => inviteToRooms(awards) }),
+      refresh: () => {
+        events.emit(SeasonOneEvent.UPDATE_ASSETS);
+        if (this._defaultType === SEASON) this.requestGroup();
+        else this.requestSeasonChallengeInfo();
+        ask(CmdCode.SEASON_TASK_MAIN_PAGE);
+        // What tasks bring may pay for the second season's drinks.
+        this.sendGameMsg(CmdCode.SEASON_XZDY_MAIN_PAGE);
       },
-    );
+    });
   }
 
   private requestFinishChallengeTask(index: number): void {

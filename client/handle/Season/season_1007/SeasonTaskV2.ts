@@ -4,14 +4,15 @@ import {
   SeasonChallengeType,
   SeasonChallengeWeekTaskState as WeekState,
 } from '@game/client/handle/Season/season_1/SeasonOneData';
+import { isWeekOpen, taskAward, weekAward } from '@game/client/handle/Season/season_1/taskRequests';
 import { goTo } from '@game/client/handle/Season/season_1/taskTexts';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { type Request, request } from '@game/client/util/Components/turn/request';
+import type { Request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ask, open } from '@game/client/util/shorthands';
+import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { WeekAwardState } from '@game/common/data/seasonCentre';
 import {
@@ -24,7 +25,7 @@ import {
   type SeasonWeekTaskPage,
   type SeasonWeekTasksInfoResp,
 } from '@game/common/proto';
-import { Animation, bind, bindAll, type ClickEvent, Label, List, log, Node, ProgressBar } from '@game/engine';
+import { Animation, bind, bindAll, type ClickEvent, Label, List, Node, ProgressBar } from '@game/engine';
 import { Season1007Config } from './Season1007Config';
 import { checkRule } from './seasonRules';
 
@@ -90,31 +91,19 @@ export class SeasonTaskV2 extends WebsocketComponent {
     this.selectNode.setTotalTagByState(false);
   }
 
-  /** A locked week can only be unlocked in its turn. The one that is shown stays until then. */
   clickWeekOptionCb(_event: ClickEvent | null, index: string): void {
     const tab = Number(index);
     const page = this._weekOptionData;
-    if (!page) return;
-    if (page.stateList[tab] !== WeekState.LOCK) this.requestWeekInfo(tab + 1);
-    else if (tab === page.week) open(Season1007Config.SubViewConfig.LOCK, page.unlock[tab]);
-    else log.info('不能跨周解锁');
+    if (page && isWeekOpen(page, tab, Season1007Config.SubViewConfig.LOCK)) this.requestWeekInfo(tab + 1);
   }
 
   clickWeekTaskAwardCb(): void {
     if (this.finalState !== WeekAwardState.CLAIMABLE) return;
-    const body = { week: this._currentWeek };
-    this.claim(
-      request(
-        CmdCode.SEASON_TASK_WEEK_AWARD,
-        buildProto.SeasonGetWeekFinalAwardResp,
-        buildProto.SeasonGetWeekFinalAwardReq,
-        body,
-      ),
-      () => {
-        this.requestWeekInfo(body.week);
-        ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
-      },
-    );
+    const week = this._currentWeek;
+    this.claim(weekAward(week), () => {
+      this.requestWeekInfo(week);
+      ask(CmdCode.SEASON_ZHANLING_MAIN_PAGE);
+    });
   }
 
   clickGetTaskAward({ target }: ClickEvent): void {
@@ -175,13 +164,7 @@ export class SeasonTaskV2 extends WebsocketComponent {
   }
 
   private requestTaskAward(group: number, taskId: number): void {
-    this.claim(
-      request(CmdCode.SEASON_TASK_GET_AWARD, buildProto.SeasonTaskAwardResp, buildProto.SeasonTaskAwardReq, {
-        group,
-        taskId,
-      }),
-      () => this.requestViewInfoByIndex(),
-    );
+    this.claim(taskAward(group, taskId), () => this.requestViewInfoByIndex());
   }
 
   private claim(turn: Request<{ awards: readonly Award[] }>, refresh: () => void): void {
