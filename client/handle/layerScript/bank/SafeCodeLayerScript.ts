@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { askForCode } from '@game/client/util/askForCode';
 import { countDown, RESEND_SECONDS } from '@game/client/util/Components/time/countDown';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -22,13 +23,7 @@ export class SafeCodeLayerScript extends WebsocketComponent {
   onClickGetVerCode(): void {
     const fault = this.safeCodeFault();
     if (fault) return tell(fault);
-    const request = { status: CodePurpose.SAFE_CODE, info: `${GameUtil.userInfo.dwUserID}` };
-    void this.askLoginData(
-      CmdCode.LOGIN_FETCH_VERIFY_CODE,
-      buildProto.LoginServerFetchVerifyCodeResp,
-      buildProto.LoginServerFetchVerifyCodeReq,
-      request,
-    );
+    void askForCode(this, CodePurpose.SAFE_CODE, `${GameUtil.userInfo.dwUserID}`);
     this.waitForCode();
   }
 

@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { askForCode } from '@game/client/util/askForCode';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { RESEND_SECONDS, countDown } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -91,13 +92,7 @@ export class ThankLayerScript extends WebsocketComponent {
   }
 
   async onClickVerificationCodeBtn(): Promise<void> {
-    const body = { status: CodePurpose.GIVING, info: `${GameUtil.userInfo.dwUserID}` };
-    const reply = await this.askLoginData(
-      CmdCode.LOGIN_FETCH_VERIFY_CODE,
-      buildProto.LoginServerFetchVerifyCodeResp,
-      buildProto.LoginServerFetchVerifyCodeReq,
-      body,
-    );
+    const reply = await askForCode(this, CodePurpose.GIVING, `${GameUtil.userInfo.dwUserID}`);
     if (!reply) return;
     if (reply.respcode === CodeResult.SENT) return this.waitForCode();
     if (reply.respcode !== CodeResult.NO_PHONE) return tell('获取验证码错误,请重新尝试');

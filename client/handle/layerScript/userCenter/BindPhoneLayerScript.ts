@@ -5,6 +5,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { settings } from '@game/client/settings';
 import { amountText } from '@game/client/util/amountText';
+import { askForCode } from '@game/client/util/askForCode';
 import { RESEND_SECONDS, countDown } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -70,15 +71,8 @@ export class BindPhoneLayerScript extends WebsocketComponent {
 
   onClickGetVerCodeBtn(): void {
     if (isLoggedOut()) void this.post('getCode');
-    else if (this.isCanGetVerCode()) {
-      const body = { status: CodePurpose.BIND_PHONE, info: this.phoneEdit.string };
-      void this.askLoginData(
-        CmdCode.LOGIN_FETCH_VERIFY_CODE,
-        buildProto.LoginServerFetchVerifyCodeResp,
-        buildProto.LoginServerFetchVerifyCodeReq,
-        body,
-      );
-    } else return;
+    else if (this.isCanGetVerCode()) void askForCode(this, CodePurpose.BIND_PHONE, this.phoneEdit.string);
+    else return;
     this.showWaiting(true);
     countDown(this, {
       from: RESEND_SECONDS,

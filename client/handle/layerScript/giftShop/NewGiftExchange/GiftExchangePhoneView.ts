@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { askForCode } from '@game/client/util/askForCode';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { countDown, RESEND_SECONDS } from '@game/client/util/Components/time/countDown';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -6,7 +7,7 @@ import { closeViews, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CodePurpose, CodeResult, VERIFY_CODE_LENGTH } from '@game/common/data/verifyCode';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { CmdCode } from '@game/common/proto';
 import { bind, Button, EditBox, events, Label } from '@game/engine';
 import { GiftExchangeItemInfoMap, SEND_EXCHANGE_EVENT } from './GiftExchangeData';
 import { showGoodIcon } from './goodIcon';
@@ -35,14 +36,9 @@ export class GiftExchangePhoneView extends WebsocketComponent {
   }
 
   async clickGetVerifyCode(): Promise<void> {
-    const info = this.phoneEdit.string;
-    if (!GameUtil.checkPhoneNumber(info)) return tell(BAD_PHONE);
-    const reply = await this.askLoginData(
-      CmdCode.LOGIN_FETCH_VERIFY_CODE,
-      buildProto.LoginServerFetchVerifyCodeResp,
-      buildProto.LoginServerFetchVerifyCodeReq,
-      { status: CodePurpose.EXCHANGE, info },
-    );
+    const phone = this.phoneEdit.string;
+    if (!GameUtil.checkPhoneNumber(phone)) return tell(BAD_PHONE);
+    const reply = await askForCode(this, CodePurpose.EXCHANGE, phone);
     if (reply?.respcode !== CodeResult.SENT) return;
     tell('验证码已经发送至手机');
     this.openVerifyCountTime();
