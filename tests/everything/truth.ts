@@ -93,6 +93,8 @@ class Reader {
     events.emit(ConstantVals.TODAYEND);
     await this.uncover(sample.view!);
     const isStillOpen = PopLayerManger.getPopView(sample.view!) !== null;
+    // Some views ask for the page beneath as they close.
+    await this.clear(500);
     const known = this.overs;
     if (isStillOpen) await this.open(sample);
     const isOver = this.overs > known;
@@ -100,13 +102,17 @@ class Reader {
     return isStillOpen && isOver;
   }
 
+  private async clear(ms?: number): Promise<void> {
+    for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
+    await pass(ms);
+  }
+
   /**
    * On the tab that the sample names, or on the last one, with every list scrolled. A cut takes the answer with it that
    * the view has just asked for.
    */
   private async open({ view, data }: Sample, { isCut = false } = {}): Promise<void> {
-    for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
-    await pass();
+    await this.clear();
     this.game.emptyScene(this.place);
     const { network } = this.game;
     const { latencyMs } = network;

@@ -127,7 +127,8 @@ export class Activity327Main extends WebsocketComponent {
       addRow(this.p_leftShopNode, this.p_leftPre, Activity327ShopItem).show(goods);
     this.p_timeTips.string = page.actTime;
     this.p_tips.string = page.tips;
-    this.resetPrieceReduceTips();
+    // The cart keeps what the player has put there.
+    this.setPayPrice(0);
   }
 
   private showDiscount(step?: DoubleElevenDiscount): void {
