@@ -17,8 +17,8 @@ export const PLAYS_ON = new Set(
     'invitedInAll whackAMole centreCountDown houseInvitation houseKnock beadPlay pokerMain'
   ).split(' '),
 );
-/** Times run on by themselves. */
-const TIME = /\d+\s*[天日].*|\d{1,3}[:：]\d{2}([:：]\d{2})?|\d+\s*(小时|时|分钟?|秒|s(?![a-z])).*/g;
+/** Times run on by themselves, and so does a lone number in brackets. */
+const TIME = /^\(\d+\)$|\d+\s*[天日].*|\d{1,3}[:：]\d{2}([:：]\d{2})?|\d+\s*(小时|时|分钟?|秒|s(?![a-z])).*/g;
 
 /** By place, what a node says, whether it can be seen and pressed, and how far it is scrolled. */
 export type Reading = Map<string, string>;

@@ -142,12 +142,13 @@ export const campMarch = feature('campMarch', owner => {
     }
   }
 
-  world.timers.every(MEMBER_MARCH.everyMs, () => {
+  function letMemberMarch(): void {
     const [seat] = watchers();
     if (!seat) return;
     payCampTasks(seat.player);
     advance(world.dice.pick(CAMPS), MEMBER_MARCH.steps, seat.player);
-  });
+  }
+  if (world.options.robots !== false) world.timers.every(MEMBER_MARCH.everyMs, letMemberMarch);
 
   kit.dot('campMarch', player => campOf(player) === NO_CAMP || choresOf(player).isDue(player));
   kit.drop({
