@@ -52,7 +52,7 @@ async function buyMuch(game: Game): Promise<void> {
 
 const CHANGES = [
   { what: 'a night with the phone asleep', date: '2027-01-12', hour: 5, pass: sleep },
-  { what: 'the midnight between two weeks', date: '2027-01-10', hour: 20, pass: seeMidnight },
+  { what: 'the midnight between two weeks and two seasons', date: '2027-12-19', hour: 20, pass: seeMidnight },
   { what: 'a large purchase', date: '2027-01-05', hour: 20, pass: buyMuch },
 ];
 

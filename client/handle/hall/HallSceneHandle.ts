@@ -188,6 +188,7 @@ export class HallSceneHandle extends WebsocketComponent {
     events.on(ConstantVals.HALLROOMITEMCLICK, this.roomItemClick, this);
     events.on(ConstantVals.HALLBACKMAIN, this.backMain, this);
     events.on(ConstantVals.LOADINGSCENENAME, this.loadSeasonRoomView, this);
+    events.on(ConstantVals.SEASON_NOTIFYROOMREFRESHINFO, season => this.modes.heedSeason(season), this);
     events.on(ConstantVals.HALLFORBIDDENBGEVENT, this.onSetForbiddenBG, this);
     events.on(ConstantVals.HALLGUIDETYPE, this.onShowGuideLayer, this);
     events.on(ConstantVals.MODULEGUIDEEVENT, this.onShowModuleGuide, this);

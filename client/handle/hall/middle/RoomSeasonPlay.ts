@@ -51,10 +51,10 @@ export class RoomSeasonPlay extends ResourceKeepComponent {
   private async showArtOf(seasonId: number): Promise<void> {
     const { min_path, max_path } = SeasonConstanVals.getSeasonModeInfoByID(seasonId);
     const path = this.curModelType === ModelType.MIN ? min_path : max_path;
-    if (!path) return;
     this.curSeasonID = seasonId;
-    if (!(await showIn(this, this.newSeason, path))) return;
-    this.defaultSeason.active = false;
-    this.newSeason.active = true;
+    if (path) await showIn(this, this.newSeason, path);
+    if (!this.isValid || seasonId !== this.curSeasonID) return;
+    this.newSeason.active = path !== '' && this.newSeason.children.length > 0;
+    this.defaultSeason.active = !this.newSeason.active;
   }
 }

@@ -8,7 +8,7 @@ import { ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { CmdCode } from '@game/common/proto';
+import { CmdCode, type SeasonRoomInfoResp } from '@game/common/proto';
 import { events, type Node, snapshots } from '@game/engine';
 import { arrangeScreen, type HallMode, showBottomButtons } from '../hallEvents';
 import type { HallSceneHandle } from '../HallSceneHandle';
@@ -33,7 +33,18 @@ export class HallModes {
     godWar: () => this.showGodWar(),
   };
 
+  /** Whose rooms the hall shows, or showed last. */
+  private season = 0;
+
   constructor(private readonly hall: HallSceneHandle) {}
+
+  /** At midnight the next season may begin, with rooms of its own. */
+  heedSeason({ seasonId }: SeasonRoomInfoResp): void {
+    if (!this.hall.sjNode.active || seasonId === this.season) return;
+    // Its rooms lie in a view, for which the old ones would be the ground.
+    if (seasonId === CAMP_SEASON) events.emit(ConstantVals.BACK_ROOM_MAIN);
+    this.showSeason();
+  }
 
   choose(name: string): void {
     const isKept = Object.hasOwn(this.modes, name) ? this.modes[name as HallMode]() : true;
@@ -50,6 +61,7 @@ export class HallModes {
     const { seasonResp } = GameUtil.globalDataInfo;
     if (!seasonResp) return;
     if (seasonResp.state === CLOSED) return tell(seasonResp.tips);
+    this.season = seasonResp.seasonId;
     await SeasonConstanVals.getHllListNode(this.hall, this.hall.sjNode, () => {
       this.showOnly(this.hall.sjNode);
       arrangeScreen({ bVisible: true, isSpecView: true, isShowSeasonIcon: true });

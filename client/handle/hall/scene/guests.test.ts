@@ -2,6 +2,7 @@
 
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
 import { GuideUseJBPGetProp } from '@game/client/handle/NewPlayerGuide/GuideUseJBPGetProp';
+import { SeasonHallRoom } from '@game/client/handle/Season/hall/SeasonHallRoom';
 import { ModuleGuideLayerScript } from '@game/client/handle/NewPlayerGuide/ModuleGuideLayerScript';
 import { NewPlayerGuideLayerScript } from '@game/client/handle/NewPlayerGuide/NewPlayerGuideLayerScript';
 import { ActivityAtLeftTop, ConstantVals } from '@game/client/util/ConstantVals';
@@ -80,12 +81,24 @@ it('offers the season that has begun at midnight', async () => {
   await game.until('加入蜀吴');
 });
 
+it('goes over from the old season’s rooms to the new one’s', async () => {
+  const game = await startInHall({ scenario: 'season1007' });
+  chooseMode('season');
+  await game.until('sjNode');
+  await game.step(1000);
+  const pages = () => game.get('sjNode').getComponentsInChildren(SeasonHallRoom);
+  const [old] = pages();
+  game.player.record.season = 1;
+  events.emit(ConstantVals.TODAYEND);
+  await game.until(() => !old.isValid && pages().length === 1);
+});
+
 it.each([
   ['godWar', 'godWarNode/godWarHallRoomView'],
   ['fourSymbols', 'fourSymbolsNode/fourSymbolsPanel'],
 ])('offers to load the rooms of "%s" again that did not come', async (mode, rooms) => {
   const game = await startInHall({ scenario: 'godWar1' });
-  vi.spyOn(HallSceneHandle.prototype, 'spawn').mockResolvedValueOnce(null);
+  vi.spyOn(HallSceneHandle.prototype, 'load').mockResolvedValueOnce(null);
   chooseMode(mode);
   await game.until('加载失败，请检查网络并重试');
   expect([game.find('commonwait'), game.find(rooms)]).toEqual([undefined, undefined]);

@@ -1,8 +1,12 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { showIn } from '@game/client/res/showIn';
 import type { Node } from '@game/engine';
 
-/** Puts the room list of a hall mode into its area, once, behind a wait layer that goes whether the list comes or not. */
+/**
+ * Puts the room list of a hall mode into its area, in the place of another one, behind a wait layer that goes whether the
+ * list comes or not.
+ */
 export async function placeRoomList(
   owner: ResourceKeepComponent,
   path: string,
@@ -10,7 +14,7 @@ export async function placeRoomList(
 ): Promise<void> {
   const { parent, name, done } = place;
   await ResourceLoadUtil.openLoadLayer();
-  if (!parent.child(name)) await owner.spawn(path, { parent, name, sameName: 'keep' });
+  await showIn(owner, parent, path, { name });
   ResourceLoadUtil.closeLoadLayer();
   if (!parent.isValid) return;
   if (parent.child(name)) done();
