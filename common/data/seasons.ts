@@ -1,7 +1,7 @@
 /** The seasons, each declared once: what its rooms and its centre hold. */
 
 /** Where an entrance stands in a room: the panel of the room's play, of which there is one, or the row of icons. */
-export const EntrancePlace = { panel: 1, icon: 2 } as const;
+const EntrancePlace = { panel: 1, icon: 2 } as const;
 
 /** The pages of the centre that only some seasons have. */
 export const SeasonFunction = { MERIT_WAR: 11, MELEE: 14, PLUM_TREE: 16 } as const;
@@ -55,7 +55,7 @@ export const SEASONS: readonly SeasonRow[] = ROWS.map(([id, name, entrances, fis
 export const seasonsWith = (page: number): number[] =>
   SEASONS.filter(({ openFunction }) => openFunction.includes(page)).map(({ id }) => id);
 
-export const isPreSeason = (id: number): boolean => id > 1000;
+const isPreSeason = (id: number): boolean => id > 1000;
 
 /** How many weeks a season's tasks run. */
 export const weeksOf = (id: number): number => (isPreSeason(id) ? 4 : 6);

@@ -6,7 +6,7 @@ export const NEVER_POOLED: ReadonlySet<number> = new Set([
 ]);
 export const NEVER_RELEASED: ReadonlySet<number> = new Set([76, 90]);
 /** Kinds that have a second prefab for the boss-play room. */
-export const BOSS_PLAY_VARIANTS: ReadonlySet<number> = new Set([18, 19, 21, 23, 70, 75]);
+const BOSS_PLAY_VARIANTS: ReadonlySet<number> = new Set([18, 19, 21, 23, 70, 75]);
 
 const SHARED_FRAMES: Partial<Record<FishClass, number>> = {
   [FishClass.ONEALLFISH]: 29,

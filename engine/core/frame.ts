@@ -7,7 +7,7 @@ export interface Runner {
 }
 
 /** Runners in order of arrival. One that joins during a pass has its first turn in the next. */
-export class RunList {
+class RunList {
   private readonly runners: Runner[] = [];
 
   get size(): number {
@@ -37,7 +37,7 @@ function tick(runner: Runner, dt: number): boolean {
 }
 
 /** Jobs that run once, however often they were asked for. One that is asked for during the pass runs in it. */
-export class JobQueue {
+class JobQueue {
   private readonly jobs = new Set<() => unknown>();
 
   constructor(private readonly name: string) {}

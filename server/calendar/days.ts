@@ -22,7 +22,7 @@ export const startOfDay = (day: number): number => day * DAY_MS - ZONE_MS;
 export const secondsToMidnight = (ms: number): number => Math.ceil((startOfDay(dayAt(ms) + 1) - ms) / 1000);
 
 /** 0 for Monday, up to 6. */
-export const weekdayOf = (day: number): number => (day + FIRST_WEEKDAY) % 7;
+const weekdayOf = (day: number): number => (day + FIRST_WEEKDAY) % 7;
 
 export function dateOf(day: number): { year: number; month: number; date: number } {
   const date = new Date(day * DAY_MS);

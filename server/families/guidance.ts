@@ -4,7 +4,7 @@ import type { GuideRecord } from '../accounts/PlayerRecord';
 
 export const FINISHED = -1;
 /** The main-list guide goes on after the recorded step, so it needs one before its first. */
-export const BEFORE_MAIN_GUIDE = 200;
+const BEFORE_MAIN_GUIDE = 200;
 
 export const freshGuide = (type: number): GuideRecord => ({
   type,

@@ -4,7 +4,7 @@ import { Timers } from '../core/Timers';
 import type { Seat } from './Seat';
 
 /** In the order of the fight. A boss's death multiplies all that was gathered by its income. */
-export const INSTANCE_BOSSES = [
+const INSTANCE_BOSSES = [
   { bossId: 1, hp: 6000, seconds: 45, income: 1.5 },
   { bossId: 2, hp: 9000, seconds: 60, income: 2 },
 ];

@@ -23,7 +23,7 @@ export const dragonPalace: Ruin = stone =>
   );
 
 /** A temple of six columns, of which time has taken two. */
-export const greekTemple: Ruin = stone => {
+const greekTemple: Ruin = stone => {
   const { lit, face, shade, deep, glow } = stone;
   return (
     shape(box(-186, -50, 372, 240), [deep, shade]) +

@@ -115,7 +115,7 @@ export const doorway = ([width, height]: Size, isOdins: boolean): Picture =>
 const flake = (x: number, y: number, scale: number): Ink =>
   at([x, y, scale], around(6, line('M0 0V-16M-5-13L0-9L5-13', '#fff', 2.6)));
 
-export const ARMS = {
+const ARMS = {
   spear: () => at([-16, 24, 0.7, 32], gungnir()),
   casket: () =>
     shape(oval(0, 0, 72), { radial: ['#d8f8ffcc', '#8adcff66 0.6', '#8adcff00'] }) +

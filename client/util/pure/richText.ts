@@ -2,7 +2,7 @@ const NUMBER = /\d+(?:\.\d+)?/g;
 const WHITE = '#FFFFFF';
 
 /** What a run of `sliceByNumber` is made of. */
-export const RunKind = { Number: 0, String: 1 } as const;
+const RunKind = { Number: 0, String: 1 } as const;
 
 type StyledText = readonly [text: string | number, color: string, size: number];
 

@@ -21,7 +21,7 @@ import { Animation, call, type Children, type Clip, type HandlerCall, type NodeP
 import { CELL, TREASURE } from './measures';
 
 export const RES = `${TREASURE}/res2/`;
-export const RING_AT: Pair = [92, -44];
+const RING_AT: Pair = [92, -44];
 export const SIDE_X = -462;
 const PITCH = [140, 122];
 const SLOTS = 10;

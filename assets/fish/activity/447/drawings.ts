@@ -119,7 +119,7 @@ const cracker = (x: number, y: number): Ink =>
   at([x, y], piece('M-8-16H8V16H-8Z', RED), line('M-8-9H8M-8 9H8', GILT, 3));
 
 /** What the plays take, each around the origin and some 80 high. */
-export const PLAY_THINGS: readonly Ink[] = [
+const PLAY_THINGS: readonly Ink[] = [
   at(
     [0, 0, 1, 34],
     rod('M0-40V12', '#a8642c', 11),

@@ -14,7 +14,7 @@ import type { MissileAward } from '../skill/views';
 import { MissileBomView } from './MissileBomView';
 import { showOverPlay } from './showOverPlay';
 
-export const MISSILE_PICTURE = '/fish/skill/bom/reday/dantoufashe/res/missile_daodan';
+const MISSILE_PICTURE = '/fish/skill/bom/reday/dantoufashe/res/missile_daodan';
 
 export const _missileSpAry: Readonly<Record<number, number>> = {
   [SKILL_IDS.SKILL_BRASSMISSILE]: 1,

@@ -6,7 +6,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { Animation, bind, Label, Sprite } from '@game/engine';
 import { views } from '../skill/views';
 
-export const AWARD_PICTURE = '/UI1/bullet_reward/img/daodan/daodan_';
+const AWARD_PICTURE = '/UI1/bullet_reward/img/daodan/daodan_';
 
 const shown = (score: number | string) => Number(score) * PropmultManager.MultRate;
 

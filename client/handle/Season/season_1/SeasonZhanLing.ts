@@ -21,7 +21,7 @@ const MILESTONE = 10;
 const LEVELS_IN_SIGHT = 8;
 const ROWS_ABOVE = 3;
 /** The level whose awards are shown ahead: the next tenth, or, from the last tenth on, none. */
-export function milestoneAfter(level: number, levels: number): number {
+function milestoneAfter(level: number, levels: number): number {
   const next = level < levels && level % MILESTONE === 0 ? level + 1 : level;
   return MILESTONE * Math.ceil(next / MILESTONE);
 }

@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, bindAll, type ClickEvent, Label, Sprite, SpriteFrame } from '@game/engine';
 
-export enum CheckBoxStatus {
+enum CheckBoxStatus {
   Normal = 0,
   Checked = 1,
   Disabled = 2,

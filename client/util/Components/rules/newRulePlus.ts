@@ -4,7 +4,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { bindOptional, RichText } from '@game/engine';
 import type { RuleData } from './RuleViewScript';
 
-export enum RuleContentType {
+enum RuleContentType {
   RICH_TEXT = 0,
   /** The prefab shows a fixed picture. */
   IMAGE = 1,

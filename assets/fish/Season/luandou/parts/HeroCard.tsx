@@ -2,7 +2,7 @@ import { Bar, Outlined, RedDot, TextButton } from '@game/assets/theme';
 import { SeasonSanguoLuanDouHero } from '@game/client/handle/Season/season_1/luandou/SeasonSanguoLuanDouHero';
 import { call, type NodeProps, type Pair, Sprite } from '@game/engine';
 
-export const HERO_CARD_SIZE: Pair = [160, 276];
+const HERO_CARD_SIZE: Pair = [160, 276];
 const PORTRAIT: Pair = [150, 196];
 
 /** A hero of the melee: portrait, name and level, and below them what he is doing. */

@@ -26,7 +26,7 @@ const FAMOUS: Readonly<Record<number, () => Figure>> = {
 };
 
 const KIND_COLORS: Record<HeroKind, string> = { TANK: '#3a8ad8', WARRIOR: '#d8563a', SHOOTER: '#3aa868' };
-export const PORTRAIT_SIZE: Size = [104, 112];
+const PORTRAIT_SIZE: Size = [104, 112];
 
 /** Head and shoulders, on the colour of what the hero does in a fight. */
 export function bust(id: number): Picture {

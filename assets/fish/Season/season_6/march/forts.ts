@@ -5,7 +5,7 @@ import { chip, folds, GILT, gilded, piece, RED, SNOW, WOOD } from '@game/assets/
 import { at, bothSides, drawing, gem, type Ink, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
 import { gate, pennant, roof, wall } from '../../scenery';
 
-export const FORT_SIZE = [84, 84] as const;
+const FORT_SIZE = [84, 84] as const;
 interface Livery {
   stone: string;
   tiles: string;

@@ -5,7 +5,7 @@ import { look } from './look';
 import { SCENE_SIZE } from './places';
 
 /** Every page fills the hub's frame, and has its origin in the middle of it. */
-export const FRAME_SIZE: Pair = [944, 500];
+const FRAME_SIZE: Pair = [944, 500];
 
 /** Where the frame lies. A page places itself, so that it stands right as a view of its own too. */
 export const PAGE_AT: Pair = [77, -38];

@@ -27,7 +27,7 @@ function solid(points: Profile, color: string): Picture {
 }
 
 /** A body turned on a lathe. */
-export const lathe = (profile: Profile, color: string): Picture =>
+const lathe = (profile: Profile, color: string): Picture =>
   solid([...profile, ...profile.map(([y, half]) => [y, -half] as const).toReversed()], color);
 
 export const band = (y: number, half: number, { trim }: Skin, height = 8): Picture =>

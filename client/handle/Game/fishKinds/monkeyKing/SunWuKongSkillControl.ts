@@ -7,7 +7,7 @@ import { getRandomArbitrary, rankArray } from '@game/client/util/math/draws';
 import { act, Animation, events, Label, type Node, type Point, Skeleton } from '@game/engine';
 import { layers } from '../../layers';
 
-export const MONKEY_PREFABS = 'fish/fishSkillTips/fish115_skill/prefabs/';
+const MONKEY_PREFABS = 'fish/fishSkillTips/fish115_skill/prefabs/';
 export const MONKEY_CLIPS = ['front1', 'front2', 'front3', 'back1', 'back2'];
 
 // oxfmt-ignore

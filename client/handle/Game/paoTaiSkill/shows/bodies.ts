@@ -6,7 +6,7 @@ export class LingGuangJiJiaScript extends Component {
   BodyArray = bindAll(Node);
 }
 
-export class SkillBody extends Component {
+class SkillBody extends Component {
   BodyNode = bind(Node);
 }
 

@@ -7,7 +7,7 @@ import { appState, bind, bindAll, clock, events, Label, Prefab, Sprite, SpriteFr
 import { RoomPlayEntrance } from '../RoomPlayEntrance';
 import { AzureDragonTipsState } from './azureDragon/AzureDragonConfig';
 
-export enum BossStatus {
+enum BossStatus {
   WillEnter,
   WillLeave,
 }

@@ -15,7 +15,7 @@ export interface Progress {
   totalVal: number;
 }
 
-export const GOODS_SCALE = 0.65;
+const GOODS_SCALE = 0.65;
 const GOODS_IN_SIGHT = 4;
 
 /** One stage: its goods in a strip, and its button. */

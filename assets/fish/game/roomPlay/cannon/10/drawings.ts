@@ -30,7 +30,7 @@ import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { BACKDROP_SIZE } from '@game/assets/theme/tokens';
 
 /** A coin with a square hole. */
-export const cash = (x: number, y: number, r: number): Ink =>
+const cash = (x: number, y: number, r: number): Ink =>
   at(
     [x, y, r / 20],
     gilded(oval(0, 0, 20), line(oval(0, 0, 15.5), '#a85a0866', 1.5)),
