@@ -53,6 +53,8 @@ export default defineConfig({
     assetsDir: 'code',
     chunkSizeWarningLimit: 1200,
     rolldownOptions: {
+      // The checks of a built site take their time, and nobody has to be told each time.
+      checks: { bundlerTimings: false },
       // PixiJS's own events, accessibility and DOM layers are never started; this keeps them out of the bundle too.
       external: /\/(browserAll|webworkerAll)\.mjs$/,
       // Or every chunk that names one message would get the messages of all features, and the first script all widgets.
