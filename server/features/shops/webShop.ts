@@ -187,7 +187,8 @@ export const webShop = feature('webShop', ({ web, onPlayer, when, state, scenari
     const { orders, asksCode } = accountOf(player);
     const order = orders.find(({ id }) => `${id}` === field('id'));
     if (!order || statusOf(order) !== OrderStatus.DELIVERED) throw new Refusal('订单尚未发货');
-    if (asksCode) codes.redeem(player.record.phone, field('verify'));
+    // Nothing is spent, so the code stays good for whoever has to ask again because the line has lost the answer.
+    if (asksCode) codes.check(player.record.phone, field('verify'));
     const [note1, note2] = order.notes;
     return { isok: SUCCESS, data: { note1, note2 } };
   });

@@ -187,6 +187,14 @@ describe('the gift layer', () => {
     await game.tap('send');
     await dismiss(game, '验证码已发送，请注意查收');
     await game.type('code', code());
+    const { sendAsyncGet } = HttpUtil;
+    vi.spyOn(HttpUtil, 'sendAsyncGet').mockImplementationOnce(async (...request) => {
+      await sendAsyncGet(...request);
+      return undefined;
+    });
+    await game.tap('fetch');
+    await game.step(1000);
+    // The answer was lost, and the same code must do.
     await game.tap('fetch');
     await game.until(() => game.texts().some(text => /^卡号：\d+\n卡密：\d+$/.test(text)));
   });
