@@ -4,6 +4,7 @@
  */
 import { isAskedAgain } from '@game/client/net/commandLists';
 import { firstEvent } from '@game/client/net/firstEvent';
+import { awaitedCommands } from '@game/client/net/questions';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -12,15 +13,19 @@ import { ANSWERS_LOST } from '@game/client/util/playerAsked';
 import { sessionState } from '@game/client/util/sessionState';
 import { WAITED_IN_VAIN } from '@game/client/util/tips/LoadDataLayer';
 import { score } from '@game/common/data/props';
+import { CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 
 const SEAT_WAIT_MS = 10_000;
+/** The page pays, as it is asked for, what the last day has left. */
+const PAYING_QUESTION = CmdCode.NEWBIE_WELFARE_MAIN_PAGE;
 
 /** The score that the player had as an answer was lost, until the backpack comes; NaN if nobody can tell what it lacks. */
 const loss = sessionState(() => ({ score: null as number | null }));
 
 events.on(ANSWERS_LOST, commands => {
-  if (!commands.every(isAskedAgain)) loss.score ??= GameUtil.userInfo.serverScore;
+  if (!commands.every(isAskedAgain) || awaitedCommands().includes(PAYING_QUESTION))
+    loss.score ??= GameUtil.userInfo.serverScore;
 });
 
 // In a room the catches go on, and their awards may still be on their way to the player.

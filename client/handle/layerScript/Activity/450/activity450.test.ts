@@ -48,6 +48,21 @@ it('turns tasks into coins, and pays on the next day what was left', async () =>
   await expectSettled(game);
 });
 
+it('tells of what yesterday has left also when the line takes the page with it that has paid', async () => {
+  const game = await openWelfare('450');
+  await game.tap('exchange');
+  await closeAwards(game);
+  await game.tap('close');
+  await game.cue('go on a day');
+  const { score } = game.player.wallet;
+  game.network.latencyMs = 300;
+  void PopLayerManger.popView(ViewConstantVals.ACTIVITY_450);
+  await game.until(() => game.player.wallet.score > score);
+  game.cut();
+  expect(await closeAwards(game)).toContain('1200');
+  await expectSettled(game);
+});
+
 it('doubles the coins only for the owner of the pack', async () => {
   const game = await openWelfare('450');
   await game.tap('exchange');
