@@ -104,7 +104,10 @@ export class WebsocketComponent extends ResourceKeepComponent {
     return reply;
   }
 
-  /** Whether it shows what other players do, of which nobody tells: an open view then asks for it now and again. */
+  /**
+   * Whether it shows what other players do, or what ends at a time that it isn't told. Nobody tells of that, so an open
+   * view asks for it now and again.
+   */
   get showsOthers(): boolean {
     return false;
   }

@@ -116,6 +116,11 @@ export class Activity_408 extends WebsocketComponent {
     this.refresh();
   }
 
+  /** Only of the chosen ship does it know when she comes home. */
+  override get showsOthers(): boolean {
+    return this.shipStates.includes(EXPEDING);
+  }
+
   clickBtnCb({ target }: ClickEvent, button: string): void {
     GameUtil.unMadClick(target);
     if (CLOSES.includes(button) && this.lastDayHandle()) return;
@@ -185,8 +190,12 @@ export class Activity_408 extends WebsocketComponent {
     this.counts.forEach((label, index) => (label.string = getNumStrKeepPointTwo(owned[index])));
   }
 
-  private initShipState({ smallShip, midShip, bigShip, taskRp }: ShenHaiTanXianMainPageResp): void {
-    const states = [smallShip, midShip, bigShip];
+  private get shipStates(): number[] {
+    return this.main ? [this.main.smallShip, this.main.midShip, this.main.bigShip] : [];
+  }
+
+  private initShipState({ taskRp }: ShenHaiTanXianMainPageResp): void {
+    const states = this.shipStates;
     states.forEach((state, index) => {
       showOnly(this.ships.children[index].get('state'), faceOf(state, ['leisure', 'exped', 'over']));
       this.playShipSpineByState(state, index);

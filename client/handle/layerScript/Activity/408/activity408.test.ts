@@ -69,6 +69,14 @@ it('shows the ship back when its time is over', async () => {
   await game.until('领取');
 });
 
+it('shows a ship back that comes home while the player looks at another', async () => {
+  const { game, press } = await atSea(seaman);
+  await press('出发');
+  await press('ship2');
+  await game.cue('bring the ships home');
+  await game.until(() => !game.texts('ship1/state').includes('航行中'), 20_000);
+});
+
 it('leads to the tokens when a voyage costs too much, where pieces make one', async () => {
   const { game, press, count, isOpen } = await atSea([amountOf(SMALL_TOKEN_PIECE.id)(12)]);
   await press('出发');
