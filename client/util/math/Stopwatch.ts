@@ -1,5 +1,4 @@
 import { clock } from '@game/engine';
-import { addZeor } from './amounts';
 
 /** Frames may bring a timer of one second a hair early. */
 const ABOUT_A_SECOND = 0.95;
@@ -20,7 +19,3 @@ export class Stopwatch {
     return seconds;
   }
 }
-
-/** "02:05", for seconds or for the minutes of a day. The first figure may pass 59. */
-export const clockText = (count: number): string =>
-  `${addZeor(Math.floor(count / 60))}:${addZeor(Math.floor(count % 60))}`;

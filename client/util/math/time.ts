@@ -20,6 +20,16 @@ export function splitDuration(seconds: number) {
   };
 }
 
+/** "02:05", for seconds or for the minutes of a day. The first figure may pass 59. */
+export const clockText = (count: number): string =>
+  `${addZeor(Math.floor(count / 60))}:${addZeor(Math.floor(count % 60))}`;
+
+/** Such as "03天07小时". */
+export function daysAndHours(seconds: number): string {
+  const { d, h } = splitDuration(seconds);
+  return `${addZeor(d)}天${addZeor(h)}小时`;
+}
+
 /** A pattern is pieces between "%", each a field's letter and at most one character to follow it, in field order. */
 function fillPattern(pattern: string, fields: Record<string, number>): string {
   const pieces = pattern.split('%');

@@ -2,7 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { serverNow } from '@game/client/util/math/serverTime';
-import { clockText } from '@game/client/util/math/Stopwatch';
+import { clockText } from '@game/client/util/math/time';
 import { bind, events, Label, Node } from '@game/engine';
 import { isArenaUnlocked } from '../arena/arenaShared';
 

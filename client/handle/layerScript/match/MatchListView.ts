@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma, getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { clockText } from '@game/client/util/math/Stopwatch';
+import { clockText } from '@game/client/util/math/time';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';

@@ -1,7 +1,8 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { Stopwatch, clockText } from '@game/client/util/math/Stopwatch';
+import { Stopwatch } from '@game/client/util/math/Stopwatch';
+import { clockText } from '@game/client/util/math/time';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { bind, events, Label } from '@game/engine';

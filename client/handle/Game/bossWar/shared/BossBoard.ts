@@ -1,7 +1,8 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { amountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { clockText, Stopwatch } from '@game/client/util/math/Stopwatch';
+import { Stopwatch } from '@game/client/util/math/Stopwatch';
+import { clockText } from '@game/client/util/math/time';
 import { MathUtil } from '@game/client/util/MathUtil';
 import type { BossInfo } from '@game/client/util/records/sessionShapes';
 import type { BossDamageItem } from '@game/common/proto';

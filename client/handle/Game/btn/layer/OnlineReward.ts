@@ -109,7 +109,7 @@ export class OnlineReward {
     const { onlineTimeLab: label } = this.layer;
     const isClose = left > 0 && left <= LAST_SECONDS;
     if (label.node.parent) label.node.parent.active = left > 0;
-    label.string = `${MathUtil.addZeor(Math.floor(left / 60))}:${MathUtil.addZeor(left % 60)}`;
+    label.string = MathUtil.clockText(left);
     label.node.color = isClose ? '#ffff00' : '#ffffff';
     label.node.stopAllActions();
     label.node.scale = 1;

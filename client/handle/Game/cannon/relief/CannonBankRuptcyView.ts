@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { addZeor } from '@game/client/util/math/amounts';
+import { clockText } from '@game/client/util/math/time';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Animation, bind, bindAll, Button, clock, events, Label, Node } from '@game/engine';
@@ -80,7 +80,7 @@ export class CannonBankRuptcyView extends ResourceKeepComponent {
   }
 
   private showTime(): void {
-    this.p_timeLb.string = [this._overTime / 60, this._overTime % 60].map(part => addZeor(Math.floor(part))).join(':');
+    this.p_timeLb.string = clockText(this._overTime);
   }
 
   private makeReady(): void {

@@ -1,6 +1,6 @@
 import { layers } from '@game/client/handle/Game/layers';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { clockText } from '@game/client/util/math/Stopwatch';
+import { clockText } from '@game/client/util/math/time';
 import { open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { appState, bind, bindAll, clock, events, Label, Prefab, Sprite, SpriteFrame } from '@game/engine';

@@ -2,7 +2,8 @@ import { BulletCollisionData, BulletCollisionType } from '@game/client/handle/Ga
 import { layers } from '@game/client/handle/Game/layers';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { clockText, Stopwatch } from '@game/client/util/math/Stopwatch';
+import { Stopwatch } from '@game/client/util/math/Stopwatch';
+import { clockText } from '@game/client/util/math/time';
 import { open, tell } from '@game/client/util/shorthands';
 import { GAINED } from '@game/client/util/views/turns';
 import { buildProto, CmdCode, type HouYiFightingAssembleBowResp, type HouYiFightingInfoResp } from '@game/common/proto';

@@ -2,8 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { placeInstance } from '@game/client/res/spawn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { prefixInt } from '@game/client/util/math/amounts';
-import { nowInSeconds } from '@game/client/util/math/time';
+import { clockText, nowInSeconds } from '@game/client/util/math/time';
 import type { PlantedSeed } from '@game/common/proto';
 import {
   act,
@@ -25,8 +24,6 @@ import { QinLaoZhiFuOperationScript } from './QinLaoZhiFuOperationScript';
 /** The panel over a growing seed. */
 const OPERATIONS = 'REMOVEANDSPEED';
 const Soil = { EMPTY: 0, SOWN: 1 };
-
-const timeConvert = (seconds: number) => `${prefixInt(Math.floor(seconds / 60), 2)}:${prefixInt(seconds % 60, 2)}`;
 
 /** A plot: empty, growing or ripe. It counts down by the device's clock, and the server has the last word. */
 export class QinLaoZhiFuLandScript extends ResourceKeepComponent {
@@ -172,7 +169,7 @@ export class QinLaoZhiFuLandScript extends ResourceKeepComponent {
     this.spr_fruit.spriteFrame = this.spr_seed_array[this.seedType - 1] ?? null;
     this.spr_ksh.active = false;
     this.timeBox.active = true;
-    this.lb_time.string = timeConvert(this.lastTime);
+    this.lb_time.string = clockText(this.lastTime);
     this.lastTime = this.endTime - nowInSeconds();
     this.pastFruit = false;
   }

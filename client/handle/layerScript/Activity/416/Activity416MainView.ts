@@ -1,5 +1,4 @@
-import { addZeor } from '@game/client/util/math/amounts';
-import { splitDuration } from '@game/client/util/math/time';
+import { daysAndHours } from '@game/client/util/math/time';
 import { lightActivityPages } from '@game/client/util/redpoint/lightActivityIcon';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
@@ -36,8 +35,7 @@ export class Activity416MainView extends EventHub<YuRenJieMainPageRes> {
   }
 
   protected initView({ remainSeconds, rpList }: YuRenJieMainPageRes): void {
-    const { d, h } = splitDuration(Math.max(0, remainSeconds));
-    this.actTime.string = `${addZeor(d)}天${addZeor(h)}小时`;
+    this.actTime.string = daysAndHours(Math.max(0, remainSeconds));
     lightActivityPages(ACTIVITY_CODE, Activity416RedType, rpList);
   }
 }

@@ -1,6 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { addZeor } from '@game/client/util/math/amounts';
-import { splitDuration } from '@game/client/util/math/time';
+import { daysAndHours } from '@game/client/util/math/time';
 import { lightActivityPages } from '@game/client/util/redpoint/lightActivityIcon';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
@@ -23,8 +22,7 @@ export class Activity418MainView extends EventHub<RichManMainPageRes> {
   protected mainPage = { cmdCode: CmdCode.RICH_MAN_MAIN_PAGE, resp: buildProto.RichManMainPageRes };
 
   set ActTime(seconds: number) {
-    const { d, h } = splitDuration(seconds);
-    this.actTime.string = `${addZeor(d)}天${addZeor(h)}小时`;
+    this.actTime.string = daysAndHours(seconds);
   }
 
   clickBtnCb({ target }: ClickEvent, button: string): void {

@@ -5,8 +5,7 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { addZeor } from '@game/client/util/math/amounts';
-import { splitDuration } from '@game/client/util/math/time';
+import { daysAndHours } from '@game/client/util/math/time';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { DayStatus, Option } from '@game/common/data/activity426';
@@ -109,8 +108,7 @@ export class Activity426MainView extends WebsocketComponent {
   private initView(data: RetentionMainPage): void {
     this.data = data;
     const { remainSeconds, retentionInfo, superAwardInfo, showNew, rp } = data;
-    const { d, h } = splitDuration(remainSeconds);
-    this.actTime.string = `${addZeor(d)}天${addZeor(h)}小时后结束`;
+    this.actTime.string = `${daysAndHours(remainSeconds)}后结束`;
     this.totalDayList.numItems = retentionInfo.length;
     this.onTurn(this.totalDayList.curPageNum);
     this.totalDayList.pointOut(

@@ -5,8 +5,8 @@ import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { request } from '@game/client/util/Components/turn/request';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { addComma, addZeor } from '@game/client/util/math/amounts';
-import { splitDuration } from '@game/client/util/math/time';
+import { addComma } from '@game/client/util/math/amounts';
+import { daysAndHours } from '@game/client/util/math/time';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -110,8 +110,7 @@ export class Act450MainView extends TaskPage<NewbieWelfareMainPageRes> {
   protected override initView(data: NewbieWelfareMainPageRes): void {
     super.initView(data);
     const { remainSeconds, baseAward, dayAdd, totalAdd, stageAward, unlockCost, yesterdayScore } = data;
-    const { d, h } = splitDuration(remainSeconds);
-    this.actTime.string = `${addZeor(d)}天${addZeor(h)}小时后结束`;
+    this.actTime.string = `${daysAndHours(remainSeconds)}后结束`;
     const base = PropmultManager.convertNumberByMultRate(baseAward);
     this.baseScore.string = String(base);
     this.multLabel.string = `${dayAdd}%`;

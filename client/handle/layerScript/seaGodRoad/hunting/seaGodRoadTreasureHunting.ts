@@ -4,7 +4,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { countDown } from '@game/client/util/Components/time/countDown';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { addZeor } from '@game/client/util/math/amounts';
+import { clockText } from '@game/client/util/math/time';
 import { ask } from '@game/client/util/shorthands';
 import { HuntOption, NO_HUNT } from '@game/common/data/seaGodRoad';
 import { buildProto, CmdCode, type HaiShenSeaArea, type HaiShenTanBaoPageResp } from '@game/common/proto';
@@ -16,8 +16,6 @@ import { showRule } from '../SeaGodRoadRule';
 const SIGNS = ['Seeking', 'TimeLbl', 'Finished', 'QuickBtn', 'GetBtn'] as const;
 const SIGNS_OF_RUNNING: readonly string[] = ['Seeking', 'TimeLbl', 'QuickBtn'];
 const SIGNS_OF_FINISHED: readonly string[] = ['Finished', 'GetBtn'];
-
-const clockText = (seconds: number) => `${addZeor(Math.floor(seconds / 60))}:${addZeor(seconds % 60)}`;
 
 /** A map of four sea areas, each of which can be searched for treasure. Areas count from 0 here and from 1 on the server. */
 export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> {
