@@ -96,6 +96,20 @@ describe('faults', () => {
     expect(peer.send(QUERY_USER_SCORE).wasDropped).toBe(true);
   });
 
+  it.each([
+    ['/control/fault', '', 'must be a JSON object'],
+    ['/control/fault', '[]', 'must be a JSON object'],
+    ['/control/fault', '{"kind":"drop"}', 'no command'],
+    ['/control/fault', '{"kind":"drop","command":"QUERY_USER_SCORE","times":"two"}', '"times" must be'],
+    ['/control/account', '{}', 'no account'],
+  ])('%s with the body %s is refused with a sentence', (url, body, sentence) => {
+    const answer = TestServer.bare().game.handleHttp({ url, body, trusted: true });
+    expect([answer.status, String(answer.body)]).toEqual([
+      400,
+      expect.stringContaining(JSON.stringify(sentence).slice(1, -1)),
+    ]);
+  });
+
   it('maintenance cuts everybody off, is reported and bars logins', () => {
     const server = TestServer.bare();
     const peer = server.guest();

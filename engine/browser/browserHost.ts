@@ -79,8 +79,9 @@ function pageStorage(): TextStorage {
  * Firefox doesn't, but would ask the player.
  */
 function keepStorage(): void {
-  const { userAgent, storage }: { userAgent: string; storage?: StorageManager } = navigator;
-  if (!userAgent.includes('Firefox')) storage?.persist().catch(() => {});
+  // Older web views lack the whole storage manager or some of its methods.
+  const { userAgent, storage }: { userAgent: string; storage?: Partial<StorageManager> } = navigator;
+  if (!userAgent.includes('Firefox')) storage?.persist?.().catch(() => {});
 }
 
 function openSocket(url: string, listener: SocketListener): Socket {

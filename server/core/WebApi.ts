@@ -1,3 +1,4 @@
+import { parseJson } from '@game/common/parseJson';
 import type { Player } from '../accounts/Player';
 import { Refusal } from './Refusal';
 import { WebFile } from './WebFile';
@@ -25,12 +26,18 @@ export interface HttpResponse {
 export interface WebCall {
   /** A field of the form or the query; empty when there is none. */
   field(name: string): string;
-  body: string;
+  /** These fields of a JSON body, as far as it has them, or a refusal. */
+  json<T extends object>(types: FieldTypes<T>): Partial<T>;
   /** The player whose `sign` it carries, or a refusal. For every route that spends or shows what is private. */
   signer(): Player;
   /** The same for a request that clients send unsigned: it must come from the machine of that player's socket. */
   sender(userId: string): Player;
 }
+
+export type FieldTypes<T> = Record<
+  keyof T,
+  StringConstructor | NumberConstructor | ObjectConstructor | ArrayConstructor
+>;
 
 /** Its result is sent as JSON, unless it is a `WebFile`. */
 export type WebHandler = (call: WebCall) => object;
@@ -46,6 +53,15 @@ const json = (status: number, value: object): HttpResponse => ({
   body: JSON.stringify(value),
 });
 const parse = (url: string) => (URL.canParse(url, 'http://host') ? new URL(url, 'http://host') : undefined);
+
+function readFields<T extends object>(text: string, types: FieldTypes<T>): Partial<T> {
+  const content = parseJson<T>(text);
+  if (content?.constructor !== Object) throw new Refusal('The body must be a JSON object');
+  for (const name of Object.keys(types) as (keyof T & string)[])
+    if (name in content && Object(content[name]).constructor !== types[name])
+      throw new Refusal(`"${name}" must be of the type ${types[name].name}`);
+  return content;
+}
 
 /** The web API's routes, by path. */
 export class WebApi {
@@ -67,15 +83,18 @@ export class WebApi {
     const address = parse(request.url);
     const route = address && this.routes.get(address.pathname);
     if (!route) return json(404, { status: 'fail', msg: 'No such path' });
-    if (address.pathname.startsWith(CONTROL_PATHS) && !request.trusted)
-      return json(403, { status: 'fail', msg: 'Forbidden' });
+    const isOrder = address.pathname.startsWith(CONTROL_PATHS);
+    if (isOrder && !request.trusted) return json(403, { status: 'fail', msg: 'Forbidden' });
 
     try {
       const result = route.handler(this.callOf(request, address.searchParams));
       return result instanceof WebFile ? { status: 200, type: result.type, body: result.body } : json(200, result);
     } catch (error) {
-      if (error instanceof Refusal)
-        return json(error instanceof NotOnline ? 401 : 200, { status: 'fail', msg: error.message });
+      if (error instanceof Refusal) {
+        // The game reads a refusal from its text, but a tool goes by the status.
+        const usual = isOrder ? 400 : 200;
+        return json(error instanceof NotOnline ? 401 : usual, { status: 'fail', msg: error.message });
+      }
       this.world.log.error(`${address.pathname} failed`, error);
       return json(500, { status: 'fail', msg: '服务器开小差了，请稍后再试' });
     }
@@ -90,8 +109,8 @@ export class WebApi {
       return player;
     };
     return {
-      body,
       field,
+      json: types => readFields(body, types),
       signer: () => online(({ session }) => session?.sign === field('sign')),
       sender: userId => online(({ id, session }) => !isForeign && `${id}` === userId && session?.address === address),
     };

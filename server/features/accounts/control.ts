@@ -1,18 +1,33 @@
 import { CmdCode, type CmdCodeName } from '@game/common/proto';
 import type { PlayerRecord } from '../../accounts/PlayerRecord';
 import { FAULT_KINDS, type Fault } from '../../core/Faults';
+import type { FieldTypes } from '../../core/WebApi';
 import { feature, Refusal } from '../../feature';
 
 const DONE = { status: 'success' };
 
+type Order = Omit<Fault, 'command'> & { command: CmdCodeName };
+const ORDER: FieldTypes<Order> = {
+  kind: String,
+  command: String,
+  account: String,
+  times: Number,
+  ms: Number,
+  message: String,
+  code: Number,
+};
+
+type Decree = Pick<PlayerRecord, 'account' | 'frozen' | 'realNameDemand' | 'mergeable'>;
+const DECREE: FieldTypes<Decree> = { account: String, frozen: Object, realNameDemand: Number, mergeable: Array };
+
 /** Lets a browser test make things go wrong: see `takesOrders`. */
 export const control = feature('control', ({ web, world }) => {
   /** The body is a fault whose command is given by name. */
-  web('/control/fault', ({ body }) => {
-    const fault: Omit<Fault, 'command'> & { command: CmdCodeName } = JSON.parse(body);
-    if (!FAULT_KINDS.includes(fault.kind)) throw new Refusal(`A fault's kind is one of ${FAULT_KINDS.join(', ')}`);
-    if (!Object.hasOwn(CmdCode, fault.command)) throw new Refusal(`There is no command ${fault.command}`);
-    world.faults.add({ ...fault, command: CmdCode[fault.command] });
+  web('/control/fault', ({ json }) => {
+    const { kind, command, ...details } = json(ORDER);
+    if (!kind || !FAULT_KINDS.includes(kind)) throw new Refusal(`A fault's kind is one of ${FAULT_KINDS.join(', ')}`);
+    if (!command || !Object.hasOwn(CmdCode, command)) throw new Refusal(`There is no command "${command}"`);
+    world.faults.add({ ...details, kind, command: CmdCode[command] });
     return DONE;
   });
 
@@ -28,10 +43,10 @@ export const control = feature('control', ({ web, world }) => {
   });
 
   /** Decrees on one account, as a JSON body: `frozen`, `realNameDemand` and `mergeable`. What is left out is lifted. */
-  web('/control/account', ({ body }) => {
-    const { account, frozen, realNameDemand, mergeable }: PlayerRecord = JSON.parse(body);
+  web('/control/account', ({ json }) => {
+    const { account = '', frozen, realNameDemand, mergeable } = json(DECREE);
     const player = world.accounts.find(account);
-    if (!player) throw new Refusal(`There is no account ${account}`);
+    if (!player) throw new Refusal(`There is no account "${account}"`);
     Object.assign(player.record, { frozen, realNameDemand, mergeable });
     return DONE;
   });
