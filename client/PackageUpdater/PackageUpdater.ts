@@ -81,7 +81,7 @@ export class PackageUpdater {
     let size = 0;
     await shell.download(url, this.filePath, (received, expected) => progress(received, (size = expected)));
     const bytes = shell.readBytes(this.filePath);
-    const isWhole = md5 ? hasDigest(bytes, md5) : bytes?.length === size;
+    const isWhole = md5 ? await hasDigest(bytes, md5) : bytes?.length === size;
     if (isWhole && isVouchedFor(md5 ?? '', signature)) return;
     shell.remove(this.filePath);
     throw new Error('The package is not the one that was announced');

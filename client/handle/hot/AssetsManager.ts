@@ -1,9 +1,10 @@
 import type { NativeShell } from '@game/client/sdk/NativeShell';
 import { log } from '@game/engine';
+import { breathe } from './breathe';
 import { HotCode } from './HotCode';
 import { assetsOf, fetchManifest, type Manifest, type ManifestAsset, readManifest } from './manifest';
 import { Staging } from './Staging';
-import { installedManifestIn, lastInstalledManifest } from './storage';
+import { installedManifestIn, lastInstalledManifest, readPackagedManifest, searchFirst } from './storage';
 import { hasDigest, isTrusted } from './trust';
 
 export type VersionComparison = (local: string, remote: string) => number;
@@ -17,6 +18,7 @@ export interface UpdateEvent {
 
 type Entry = [name: string, asset: ManifestAsset];
 
+const isPage = (name: string) => name.endsWith('.html');
 const weightOf = ({ size }: ManifestAsset) => size || 1;
 
 /** Brings the files in the storage to the server's version. A file counts only once its digest is right. */
@@ -28,9 +30,12 @@ export class AssetsManager {
   private remote?: Manifest;
   private lastInstalled?: Manifest;
   private readonly staging: Staging;
+  private packaged?: Manifest;
   private readonly missing = new Set<Entry>();
   /** How much of each wanted file is there, from 0 to 1. */
   private readonly shares = new Map<ManifestAsset, number>();
+  private wantedWeight = 0;
+  private weightThere = 0;
 
   constructor(
     private readonly shell: NativeShell,
@@ -52,6 +57,7 @@ export class AssetsManager {
   loadLocalManifest(path: string): void {
     this.local = readManifest(installedManifestIn(this.storage)) ?? readManifest(path);
     this.lastInstalled = lastInstalledManifest(this.storage);
+    this.packaged = readPackagedManifest();
   }
 
   async update(): Promise<void> {
@@ -68,9 +74,9 @@ export class AssetsManager {
     if (isCurrent(remote)) return this.onEvent?.({ code: HotCode.ALREADY_UP_TO_DATE });
 
     this.remote = remote;
-    for (const entry of assetsOf(remote).filter(each => !this.isInstalled(each))) {
-      this.missing.add(entry);
-      this.shares.set(entry[1], 0);
+    for (const entry of assetsOf(remote)) {
+      if (!(await this.isInstalled(entry))) this.want(entry);
+      await breathe();
     }
     await this.downloadFailedAssets();
   }
@@ -82,17 +88,28 @@ export class AssetsManager {
       for (const entry of queue) await this.obtain(entry);
     };
     await Promise.all(Array.from({ length: this.maxConcurrentTask }, work));
-    const isFinished = this.missing.size === 0 && this.install();
+    const isFinished = this.missing.size === 0 && (await this.install());
     const message = `${this.shares.size - this.missing.size} of ${this.shares.size} files`;
     this.onEvent?.({ code: isFinished ? HotCode.UPDATE_FINISHED : HotCode.UPDATE_FAILED, message });
   }
 
-  /** The local list may have come from the server unsigned, so it can ask for a file but not vouch for one. */
-  private isInstalled([name, { md5, compressed }]: Entry): boolean {
-    if (this.local?.assets?.[name]?.md5 !== md5) return false;
+  /**
+   * What earlier updates have brought is judged by its digest. Only the system can change the package's own files, so
+   * for them its list is enough, and the hundreds of megabytes needn't be read. The local list may have come from the
+   * server unsigned: it can ask for a file but not vouch for one.
+   */
+  private async isInstalled([name, { md5, compressed }]: Entry): Promise<boolean> {
+    const isIn = (list?: Manifest) => list?.assets?.[name]?.md5 === md5;
     // An archive isn't kept: only the record of the last install tells that it was unpacked.
-    if (compressed) return this.lastInstalled?.assets?.[name]?.md5 === md5;
-    return hasDigest(this.shell.readBytes(`${this.storage}/${name}`) ?? this.shell.readBytes(name), md5);
+    if (compressed) return isIn(this.local) && isIn(this.lastInstalled);
+    const updated = this.shell.readBytes(`${this.storage}/${name}`);
+    return updated ? hasDigest(updated, md5) : isIn(this.local) && isIn(this.packaged);
+  }
+
+  private want(entry: Entry): void {
+    this.missing.add(entry);
+    this.shares.set(entry[1], 0);
+    this.wantedWeight += weightOf(entry[1]);
   }
 
   private async obtain(entry: Entry): Promise<void> {
@@ -101,7 +118,7 @@ export class AssetsManager {
     try {
       await this.download(entry);
       code = HotCode.ERROR_DECOMPRESS;
-      this.staging.accept(name, asset);
+      await this.staging.accept(name, asset);
       this.missing.delete(entry);
       this.advance(asset, 1);
     } catch (error) {
@@ -113,28 +130,34 @@ export class AssetsManager {
   private async download([name, asset]: Entry): Promise<void> {
     const path = this.staging.pathOf(name);
     const isThere = () => hasDigest(this.shell.readBytes(path), asset.md5);
-    if (isThere()) return;
+    if (await isThere()) return;
     const url = this.remote?.packageUrl + name.split('/').map(encodeURIComponent).join('/');
     await this.shell.download(url, path, (received, expected) => this.advance(asset, received / expected || 0));
-    if (isThere()) return;
+    if (await isThere()) return;
     this.shell.remove(path);
     throw new Error('Its digest is wrong');
   }
 
   private advance(asset: ManifestAsset, share: number): void {
+    this.weightThere += weightOf(asset) * (share - this.shares.get(asset)!);
     this.shares.set(asset, share);
-    let [done, total] = [0, 0];
-    for (const [each, part] of this.shares) {
-      done += weightOf(each) * part;
-      total += weightOf(each);
-    }
-    if (done > 0) this.onEvent?.({ percent: done / total });
+    if (this.weightThere > 0) this.onEvent?.({ percent: this.weightThere / this.wantedWeight });
   }
 
-  private install(): boolean {
+  /**
+   * Whenever the app is killed in the middle, it starts again, and the next update goes on from there: until the new
+   * pages are in place, the old ones find all that they name; and the version is written down last.
+   */
+  private async install(): Promise<boolean> {
     try {
-      this.staging.install();
-      for (const name of this.obsoleteNames()) this.shell.remove(`${this.storage}/${name}`);
+      await this.staging.install(
+        name => (Object.hasOwn(this.local?.assets ?? {}, name) ? 1 : 0) + (isPage(name) ? 1 : 0),
+      );
+      searchFirst(this.searchPaths);
+      for (const name of this.obsoleteNames()) {
+        this.shell.remove(`${this.storage}/${name}`);
+        await breathe();
+      }
       this.shell.write(installedManifestIn(this.storage), JSON.stringify(this.remote));
       return true;
     } catch (error) {

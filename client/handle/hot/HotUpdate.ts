@@ -7,7 +7,7 @@ import { audio, bind, host, Label, log, ProgressBar } from '@game/engine';
 import { AssetsManager, type UpdateEvent } from './AssetsManager';
 import { HotCode } from './HotCode';
 import { compareVersions } from './HotUtils';
-import { searchFirst, storagePath } from './storage';
+import { storagePath } from './storage';
 import { TotalPackageUpdate } from './TotalPackageUpdate';
 
 type HotCallback = (code: HotCode, message: string) => void;
@@ -103,7 +103,6 @@ export class HotUpdate extends ResourceKeepComponent {
   private onRestart(code: HotCode, message: string): void {
     this.callback?.(code, message);
     this.stopListening();
-    searchFirst(this._am?.searchPaths ?? []);
     audio.stopAll();
   }
 

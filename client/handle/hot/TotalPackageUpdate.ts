@@ -62,7 +62,11 @@ export class TotalPackageUpdate {
 
   private static async chooseRoad(storage: string, local: Manifest, compare: VersionComparison): Promise<PrevCheck> {
     const remoteManifestUrl = local.remoteManifestUrl.replace(PROJECT_MANIFEST, PACKAGE_MANIFEST);
-    await this.getRemoteManifest(remoteManifestUrl, '获取远端packageManifest失败! 不支持整包更新! ');
+    if (!(await fetchManifest(remoteManifestUrl))) {
+      // A release needn't have an archive.
+      log.info('获取远端packageManifest失败! 不支持整包更新! ', remoteManifestUrl);
+      return { status: NORMAL_UPDATE };
+    }
     const { version } = await this.getRemoteManifest(local.remoteVersionUrl, '获取远端versionManifest失败 : ');
     if (compare(local.version, version) >= 0) return { status: NO_NEED_UPDATE };
 

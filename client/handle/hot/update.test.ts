@@ -121,7 +121,6 @@ describe('a hot update', () => {
     settings.updateKey = '';
     await game.boot();
     await game.until(LOGIN);
-    game.log.expectError(/不支持整包更新/);
     expect(shell.readText('res/new.png')).toBe('added');
   });
 

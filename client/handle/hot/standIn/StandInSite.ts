@@ -1,9 +1,9 @@
 import { ed25519 } from '@noble/curves/ed25519.js';
+import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { zipSync } from 'fflate';
 import { addressesUnder, type Manifest, signedTextOf } from '../manifest';
 import { PACKAGE_MANIFEST, PROJECT_MANIFEST, VERSION_MANIFEST } from '../manifest';
-import { digestOf } from '../trust';
 
 /** Texts by relative path. */
 export type Files = Record<string, string>;
@@ -43,10 +43,10 @@ export class StandInSite {
   /** Offers an installation package, and gives its address. `changes` go into the reply. */
   offerPackage(size: number, changes: object = {}): string {
     const [updateUrl, bytes] = [`${ORIGIN}game.apk`, new Uint8Array(size)];
-    const md5 = digestOf(bytes);
+    const digest = digestOf(bytes);
     this.files.set(updateUrl, bytes);
     const offer = { updateMode: '1', updateType: '0', updateUrl, pageUrl: `${ORIGIN}download` };
-    this.packageReply = { status: 'success', ...offer, md5, signature: this.sign(md5), ...changes };
+    this.packageReply = { status: 'success', ...offer, md5: digest, signature: this.sign(digest), ...changes };
     return updateUrl;
   }
 
@@ -74,4 +74,5 @@ export class StandInSite {
   }
 }
 
+const digestOf = (bytes: Uint8Array) => bytesToHex(md5(bytes));
 const json = (value: object) => new Response(JSON.stringify(value));
