@@ -19,21 +19,8 @@ export async function addressToServe(defaultPort: number): Promise<Address> {
     console.error(`PORT must be a whole number from 0 to 65535, not "${PORT}".`);
     process.exit(2);
   }
-  await started(rehearse(address));
+  await rehearse(address);
   return address;
-}
-
-/** Waits for a server's start. Whatever stands in its way outside the program is said in a sentence, without a stack. */
-export async function started<Server>(start: Promise<Server>): Promise<Server> {
-  try {
-    return await start;
-  } catch (error) {
-    const { name, message } = error as Error;
-    // What the system refuses, such as an address or a folder, has a `syscall`.
-    const isOutside = name === 'DataFolderError' || 'syscall' in (error as Error) || /already in use/.test(message);
-    console.error(isOutside ? message : error);
-    process.exit(1);
-  }
 }
 
 async function rehearse({ host, port }: Address): Promise<void> {

@@ -1,8 +1,9 @@
 import { inAppFolder, requireShell } from '@game/client/sdk/NativeShell';
 import { parseJson } from '@game/common/parseJson';
 import { host } from '@game/engine';
-import { type Manifest, PROJECT_MANIFEST, readManifest } from './manifest';
+import { type Manifest, parseManifest, PROJECT_MANIFEST, readManifest } from './manifest';
 
+// `index.html` knows this name and the storage's, to start without updates whose scripts are lost.
 const SEARCH_PATHS_KEY = 'HotUpdateSearchPaths';
 
 /** Where updated files lie. */
@@ -33,9 +34,10 @@ export function readPackagedManifest(): Manifest | undefined {
   const shell = requireShell();
   const { searchPaths } = shell;
   shell.searchPaths = searchPaths.filter(path => !path.startsWith(storagePath()));
-  const manifest = readManifest(PROJECT_MANIFEST);
+  const text = shell.readText(PROJECT_MANIFEST);
+  // Back at once: the page's pictures are found by the same paths.
   shell.searchPaths = searchPaths;
-  return manifest;
+  return parseManifest(text);
 }
 
 /** Lets these folders' files win over the package's, in this run and the next. */
