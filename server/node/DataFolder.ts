@@ -1,4 +1,14 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  accessSync,
+  constants,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import type { Player } from '../accounts/Player';
 import type { PlayerRecord, SavedStates } from '../accounts/PlayerRecord';
@@ -43,6 +53,8 @@ export class DataFolder {
   /** Two servers would overwrite each other's accounts, so the second is refused until `release`. */
   constructor(private readonly path: string) {
     mkdirSync(join(path, ACCOUNTS), { recursive: true });
+    // Or nobody would notice before the first player is lost.
+    accessSync(join(path, ACCOUNTS), constants.W_OK);
     if (!takeLock(join(path, LOCK))) {
       const lock = join(path, LOCK);
       throw new DataFolderError(

@@ -80,10 +80,17 @@ journey('a packaged app installs the release that its server names, and starts a
   await game.page.addInitScript(installShell, readFileSync(join(folder, '1.0.0/project.manifest'), 'utf8'));
   await game.page.goto(site.url);
   const installed = () => game.page.evaluate(name => (window as Shelled).nativeShell?.readText(name), NEW_FILE);
-  await expect.poll(installed).toBe('release("1.2.0")');
-  await game.reload();
-  await game.waitForReach('快速开始');
-  // A release may have an archive of all its files. The app says aloud that this one has none.
-  expect(game.errors.filter(error => !error.includes('package.manifest'))).toEqual([]);
+  const isUpdated = async () => {
+    await expect.poll(installed).toBe('release("1.2.0")');
+    await game.waitForReach('快速开始');
+  };
+  await isUpdated();
+
+  // As when another package has come, which lacks what the updates build on: they go, and are fetched anew.
+  await game.page.route('**/code/*.js', route => route.fulfill({ status: 404 }), { times: 1 });
+  await game.page.reload();
+  await expect.poll(installed).not.toBe('release("1.2.0")');
+  await isUpdated();
+  expect(game.errors.filter(error => !error.startsWith('Failed to load'))).toEqual([]);
   game.errors.length = 0;
 });

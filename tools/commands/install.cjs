@@ -42,5 +42,5 @@ const { '': _project, ...locked } = read('package-lock.json').packages;
 if (!Object.entries(locked).every(isInstalled)) {
   console.log('Installing packages…');
   const { status } = spawnSync('npm ci --include=dev', { stdio: 'inherit', shell: true });
-  process.exit(status === null ? 1 : status);
+  if (status !== 0) process.exit(status === null ? 1 : status);
 }

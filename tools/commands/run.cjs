@@ -7,9 +7,9 @@ const { inspect } = require('util');
 
 require('./install.cjs');
 
-/** What the system refuses, by its own name or, in a library that is no JavaScript, by its number. */
+/** What the system refuses, by its own name or, from a library that is no JavaScript, by its number. */
 const REFUSED =
-  /\b(?:(?<noAccess>EACCES|EPERM|os error 13)|(?<readOnly>EROFS|os error 30)|(?<full>ENOSPC|EDQUOT|os error 28))\b[^'\n]*(?:'(?<path>[^'\n]+)')?/;
+  /\b(?:(?<noAccess>EACCES|EPERM|os error 13)|(?<readOnly>EROFS|os error 30)|(?<full>ENOSPC|EDQUOT|os error 28))\b[^'\n]*(?:'[^'\n]+' -> )?(?:'(?<path>[^'\n]+)')?/;
 
 /** A sentence for what stands in the way outside the program, and all that is known for a fault of its own. */
 function explain(error) {

@@ -11,6 +11,7 @@ import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { HotUtils } from './HotUtils';
 import { type Manifest, readManifest, staysInFolder } from './manifest';
 import { StandInShell } from './standIn/StandInShell';
+import type { Files } from './standIn/StandInSite';
 import { TotalPackageUpdate } from './TotalPackageUpdate';
 
 const RETRY = '您的网络出现问题，请点击确定重试!';
@@ -20,9 +21,9 @@ const OLD = { 'main.js': 'old', 'res/same.png': 'same' };
 const NEW = { ...OLD, 'main.js': 'n'.repeat(400_000), 'res/new.png': 'added' };
 const utils = HotUtils.getInstance();
 
-async function startApp(options?: Partial<StandInOptions>) {
+async function startApp(options?: Partial<StandInOptions>, packaged: Files = OLD) {
   const game = await startGame();
-  const shell = StandInShell.install(OLD);
+  const shell = StandInShell.install(packaged);
   const sdk = StandInHost.install(options);
   MySdk.reset();
   onTestFinished(() => {
@@ -84,6 +85,32 @@ describe('a hot update', () => {
     expect(shell.downloads.slice(2)).toEqual([{ url, from: 200_000 }]);
     expect(shell.readText('main.js')).toBe(NEW['main.js']);
   });
+
+  it.each([1, 2, 3])(
+    'killed at its move number %i leaves a game that starts, and is finished by the next start',
+    async fatal => {
+      const { game, shell, site, fetched } = await startApp({}, { 'index.html': 'old', 'art.json': 'old' });
+      const files = { 'index.html': 'new', 'art.json': 'new', 'code/new.js': 'new' };
+      site.publish('1.0.1.0', files);
+      let moves = 0;
+      const { move } = shell;
+      shell.move = (from, to) => {
+        if (++moves >= fatal) throw new Error('killed');
+        move.call(shell, from, to);
+      };
+      await game.boot();
+      await game.until(RETRY);
+      game.log.expectError(/killed/);
+      const moved = ['code/new.js', 'art.json', 'index.html'].filter(name => shell.fileExists(`${STORAGE}/${name}`));
+      expect([moved, shell.readText('index.html')]).toEqual([['code/new.js', 'art.json'].slice(0, fatal - 1), 'old']);
+
+      shell.move = move;
+      shell.restart();
+      await game.until(() => shell.restarts === 2);
+      expect(Object.keys(files).map(name => shell.readText(name))).toEqual(['new', 'new', 'new']);
+      expect(fetched()).toHaveLength(3);
+    },
+  );
 
   it('installs nothing while one digest is wrong, gives up at the third try, and resumes at the next start', async () => {
     const { game, shell, site, fetched } = await startApp();
