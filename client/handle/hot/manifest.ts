@@ -41,7 +41,7 @@ export function staysInFolder(name: string): boolean {
 }
 
 /** Undefined for what is no manifest, and for one that names a file outside its folder. */
-function parseManifest(text: string | null | undefined): Manifest | undefined {
+export function parseManifest(text: string | null | undefined): Manifest | undefined {
   const manifest = parseJson<Manifest>(text);
   if (typeof manifest?.version !== 'string') return undefined;
   const isSound = assetsOf(manifest).every(([name, asset]) => staysInFolder(name) && typeof asset?.md5 === 'string');
