@@ -11,6 +11,8 @@ export class MessageUtil {
   /** Open to listeners, but never produced. */
   static readonly CLOSECODE = -200;
   static readonly ERRORCODE = -300;
+  /** The server has not answered for so long that the line may be dead. */
+  static readonly DOUBTCODE = -400;
   static readonly READYSUCC = READYSUCC;
 
   static buildPbMessage(mainCode: number, cmd: number, userId: number, body: Uint8Array | null): FBMessage {

@@ -109,6 +109,19 @@ describe('the socket', () => {
     expect([game.network.sockets.length, game.sent(CmdCode.SERVER_HEART).length]).toEqual([2, 1]);
   });
 
+  it('tells once that the way to the server is closed, however much waits to be sent', async () => {
+    const game = await startGame();
+    const losses = game.heard(ConstantVals.RECONNECT_RUN);
+    const prepare = vi.spyOn(LoginManger, 'prepare').mockRejectedValue(new Error('offline'));
+    onTestFinished(() => prepare.mockRestore());
+    WebSocketUtil.sendLoginMsg(CmdCode.BANK_QUERY);
+    WebSocketUtil.sendLoginMsg(CmdCode.RED_POINT_QUERY);
+    await game.step(100);
+    expect(losses).toHaveLength(1);
+    prepare.mockRestore();
+    await game.login();
+  });
+
   it('logs and drops what it cannot read, and lives on', async () => {
     const game = await startGame();
     await game.login();

@@ -14,7 +14,7 @@ import { Backlog } from './Backlog';
 import { goesOnce, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
 import { admit, readFrame, replayCachedReply } from './inbound';
 import { isLateFish } from './lateFish';
-import { LineWatch } from './LineWatch';
+import { Line } from './Line';
 import { askAgain, noteQuestion, noteReturn } from './questions';
 import { sameBytes } from './sameBytes';
 import { closeDrawViewsLater, settleReturn } from './timeAway';
@@ -31,16 +31,20 @@ export class WebSocketUtil {
   isCheckInOver = false;
   isBackGround = false;
 
-  private webSocket: Socket | null = null;
-  /** Given up for its silence. It may still report its close. */
-  private deadSocket: Socket | null = null;
+  readonly line = new Line({
+    onOpen: () => this.onOpen(),
+    onMessage: (socket, message) => this.onMessage(socket, message),
+    onError: () => this.onError(),
+    onClose: socket => this.onClose(socket),
+    onDoubt: () => this.onDoubt(),
+    onSilence: () => this.onSilence(),
+  });
   /** The socket that delivered the last login reply. */
   private loginSocket: Socket | null = null;
   /** What the server has yet to answer on this connection. */
   private login: FBMessage | null = null;
-  private line = new LineWatch();
-  private url = '';
   private readonly backlog = new Backlog(frame => this.transmit(frame));
+  private isReachingServer = false;
   private readonly dispatcher = HandleMsgPack.getHandleMsgPack();
   /** The client itself asked for the close that is under way. */
   private isActiveCloe = false;
@@ -54,6 +58,9 @@ export class WebSocketUtil {
     const inRoom = () => services.ConnectionManger.instance.checkCurrentScene(ConstantVals.GAMESCENENAME);
     dispatcher.regCmd(this, MessageUtil.READYSUCC, () => backlog.startConnection());
     dispatcher.regCmd(this, CLOSEGAMECODE, this.onGameStayEnded);
+    dispatcher.regCmd(this, CmdCode.TIME_SYN, (_cmd, body) =>
+      this.line.hearTime(buildProto.TimeSynchronizationResp.decode(body).clinetTime),
+    );
     dispatcher.regCmd(this, CmdCode.LOGINSERVER_LOGIN_BYPHONE, () => {
       askAgain(LOGINCODE, WebSocketUtil.sendLoginMsg);
       if (!inRoom()) backlog.flush();
@@ -67,6 +74,8 @@ export class WebSocketUtil {
     }
     appState.on('hide', () => this.onHide());
     appState.on('show', () => this.onShow());
+    // A hidden page waits until it shows.
+    appState.on('online', () => this.isBackGround || this.testLine());
   }
 
   /** The address of every connection: the setting, until a host or the login scene names another. */
@@ -126,12 +135,12 @@ export class WebSocketUtil {
   }
 
   get isOpen(): boolean {
-    return this.webSocket?.state === 'open';
+    return this.line.socket?.state === 'open';
   }
 
   /** An open socket may be a stranger to the server: any send after a loss makes a new one. */
   get isLoggedIn(): boolean {
-    return this.isOpen && this.webSocket === this.loginSocket;
+    return this.isOpen && this.line.socket === this.loginSocket;
   }
 
   checkSpecialCmd(cmd: number): boolean {
@@ -154,22 +163,34 @@ export class WebSocketUtil {
     if (gameState.globalDataInfo.bLoginOther) {
       events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);
       log.info('被顶号了....');
-    } else if (this.webSocket?.state === 'open' && this.url === WebSocketUtil.WEBSOCKETURL) {
-      if (frame.code === CmdCode.TIME_SYN && this.line.isDead()) return this.leaveDeadLine(this.webSocket);
-      if (this.isOvertaken(frame)) return this.startAnew(this.webSocket, frame);
+    } else if (this.line.socket?.state === 'open' && this.line.url === WebSocketUtil.WEBSOCKETURL) {
+      if (this.isOvertaken(frame)) {
+        this.renewLine();
+        return this.backlog.park(frame);
+      }
       replayCachedReply(frame);
-      if (frame.code === CmdCode.LOGINSERVER_LOGIN_BYPHONE) this.login = frame;
-      this.webSocket.send(frame.getSendBuffer());
+      this.line.socket.send(frame.getSendBuffer());
+      if (frame.code === CmdCode.TIME_SYN) this.line.expectAnswer(this.login !== null);
+      if (frame.code !== CmdCode.LOGINSERVER_LOGIN_BYPHONE) return;
+      this.login = frame;
+      askTime();
     } else {
       this.backlog.park(frame);
-      this.reachServer();
+      void this.reachServer();
     }
   }
 
   /** Whoever hears the answers may still be on the way. */
-  private reachServer(): void {
-    const connect = () => this.getWebSocket(WebSocketUtil.WEBSOCKETURL);
-    services.LoginManger.prepare().then(connect, () => this.reportLoss());
+  private async reachServer(): Promise<void> {
+    if (this.isReachingServer) return;
+    this.isReachingServer = true;
+    const isPrepared = await services.LoginManger.prepare().then(
+      () => true,
+      () => false,
+    );
+    this.isReachingServer = false;
+    if (isPrepared) this.getWebSocket(WebSocketUtil.WEBSOCKETURL);
+    else this.reportLoss();
   }
 
   /** The answer to the other account's login would be taken for this one's, and its name kept with a wrong password. */
@@ -177,18 +198,11 @@ export class WebSocketUtil {
     return code === CmdCode.LOGINSERVER_LOGIN_BYPHONE && this.login !== null && !sameBytes(this.login.bytes, bytes);
   }
 
-  private startAnew(socket: Socket, frame: FBMessage): void {
-    this.deadSocket = socket;
-    socket.close();
-    this.backlog.park(frame);
-    this.connect(this.url);
-  }
-
   /** Makes sure that a connection to the address exists or is being made. */
   getWebSocket(url: string): Socket {
-    const current = this.webSocket;
+    const current = this.line.socket;
     if (!current || countsAsClosed(current)) return this.connect(url);
-    if (current.state !== 'open' || this.url === url) return current;
+    if (current.state !== 'open' || this.line.url === url) return current;
     current.close();
     return this.connect(url);
   }
@@ -196,7 +210,7 @@ export class WebSocketUtil {
   /** The client's own close, after which nothing reconnects. */
   closeConnection(): void {
     this.isActiveCloe = true;
-    if (this.isOpen) this.webSocket?.close(OWN_CLOSE_CODE, '客户端主动断开');
+    if (this.isOpen) this.line.close(OWN_CLOSE_CODE, '客户端主动断开');
     this.backlog.clearParked();
   }
 
@@ -226,33 +240,34 @@ export class WebSocketUtil {
   }
 
   private connect(url: string): Socket {
-    const socket = host.openSocket(url, {
-      onOpen: () => this.onOpen(),
-      onMessage: message => this.onMessage(socket, message),
-      onError: () => this.onError(),
-      onClose: () => this.onClose(socket),
-    });
-    this.url = url;
-    this.webSocket = socket;
     this.login = null;
-    this.line = new LineWatch();
+    const socket = this.line.connect(url);
     services.ConnectionManger.startAllWatch();
     return socket;
+  }
+
+  /** A login that is still to be answered goes out again. */
+  private renewLine(): void {
+    this.intervalId?.cancel();
+    if (this.login) this.backlog.park(this.login);
+    this.login = null;
+    this.line.renew();
   }
 
   private onOpen(): void {
     this.isActiveCloe = false;
     this.dispatcher.pushMsg(bareFrame(LOGINCODE, MessageUtil.OPENSUCC));
-    log.info(this.url, '连接已经打开');
+    log.info(this.line.url, '连接已经打开');
     this.intervalId?.cancel();
     this.intervalId = clock.setInterval(() => this.beat(), HEARTBEAT_MS);
   }
 
   private onMessage(socket: Socket, message: Uint8Array): void {
-    const frame = readFrame(message, this.url);
+    const frame = readFrame(message, this.line.url);
     if (!frame) return;
-    if (socket === this.webSocket) this.line.hear(frame.code);
-    else if (LOGIN_COMMANDS.has(frame.code)) return;
+    // What a line that has been left still delivers is stale, and may tell that the player has logged in elsewhere.
+    if (socket === this.line.socket) this.line.hear();
+    else if (!this.checkSpecialCmd(frame.code)) return;
     if (commandAnswered(frame) === CmdCode.LOGINSERVER_LOGIN_BYPHONE) this.login = null;
     if (frame.code === CmdCode.LOGINSERVER_LOGIN_BYPHONE) {
       this.loginSocket = socket;
@@ -266,15 +281,14 @@ export class WebSocketUtil {
 
   private onError(): void {
     if (!this.isActiveCloe) this.dispatcher.pushMsg(bareFrame(LOGINCODE, MessageUtil.ERRORCODE));
-    log.warn('The connection failed:', this.url);
+    log.warn('The connection failed:', this.line.url);
     this.isActiveCloe = false;
   }
 
   private onClose(socket: Socket): void {
     log.info('ErrorMessage onclose1');
-    if (socket === this.deadSocket) return;
     if (services.ConnectionManger.instance.getConnectStatus()) return;
-    const wasCurrent = socket === this.webSocket;
+    const wasCurrent = socket === this.line.socket;
     if (!this.isActiveCloe) this.reportLoss();
     this.isActiveCloe = false;
     this._isConnectGame = false;
@@ -282,21 +296,28 @@ export class WebSocketUtil {
     if (wasCurrent) this.intervalId?.cancel();
   }
 
-  /** Its close can take minutes, so it isn't waited for. */
-  private leaveDeadLine(socket: Socket): void {
-    log.warn('The server has fallen silent');
-    this.intervalId?.cancel();
-    this.webSocket = null;
-    this.onClose(socket);
-    this.deadSocket = socket;
-    socket.close();
+  /** The player is told, since his shots may count for nothing. */
+  private onDoubt(): void {
+    if (this.isLoggedIn) this.dispatcher.pushMsg(bareFrame(LOGINCODE, MessageUtil.DOUBTCODE));
   }
 
-  private testLine(socket: Socket): void {
+  private onSilence(): void {
+    log.warn('The server has fallen silent');
+    const { isLoggedIn } = this;
+    this.renewLine();
+    // Whoever is logging in does so on the new line.
+    if (!isLoggedIn || services.ConnectionManger.instance.getConnectStatus()) return;
+    this._isConnectGame = false;
+    this.reportLoss();
+  }
+
+  /** Call it when something has happened that ends lines without a word. */
+  private testLine(): void {
+    // Nothing has been sent on it yet.
+    if (this.line.socket?.state === 'connecting') return this.renewLine();
+    if (!this.isOpen) return;
+    this.line.suspect();
     askTime();
-    this.line.expectAnswer(() => {
-      if (socket === this.webSocket && !this.isBackGround) this.leaveDeadLine(socket);
-    });
   }
 
   private beat(): void {
@@ -330,7 +351,7 @@ export class WebSocketUtil {
     this._timeID?.cancel();
     this.isBackGround = false;
     settleReturn();
-    if (this.isLoggedIn) this.testLine(this.webSocket!);
+    this.testLine();
     this.checkBackGroundConnectClose();
   }
 }

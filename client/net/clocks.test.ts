@@ -112,6 +112,7 @@ describe('the room clock', () => {
 
   it("shows and offers the server's time, and stops with the stay", async () => {
     const game = await startClock();
+    const before = requests(game);
     const serverTime = new Date(2030, 0, 1, 9, 4, 58).getTime();
     const start = clock.now();
     await tellTime(game, serverTime);
@@ -119,7 +120,7 @@ describe('the room clock', () => {
     expect(game.texts('pingView')).toEqual(['09:05']);
     expect(GameUtil.globalDataInfo.timerSyncer?.timestamp()).toBe((serverTime + clock.now() - start) / 1000);
     await game.step(10_000);
-    expect(requests(game)).toBe(3);
+    expect(requests(game) - before).toBe(2);
     WebSocketUtil.closeGameSocket();
     const shown = game.texts('pingView');
     await game.step(61_000);

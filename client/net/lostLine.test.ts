@@ -3,7 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, Node, scenes } from '@game/engine';
+import { appState, clock, Node, scenes } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
 import { frameOf, type Game, startGame } from '@game/tests/harness';
@@ -98,14 +98,14 @@ it.each([
 });
 
 describe('a line that falls silent without closing', () => {
-  it.each([
-    ['the hall', startInHall],
-    ['a room', inRoom],
-  ])('is left within forty seconds in %s', async (_place, start) => {
+  it.each<[string, () => Promise<Game>, number]>([
+    ['the hall', startInHall, 27_000],
+    ['a room', inRoom, 14_000],
+  ])('is left in %s though the player stays', async (_place, start, ms) => {
     const game = await start();
     await game.step(2100);
     game.network.socket.isSilent = true;
-    await game.step(40_000);
+    await game.step(ms);
     expect(game.network.sockets).toHaveLength(2);
     expect(GameUtil.userInfo.lUserScore).toBe(game.player.wallet.score);
     // The old socket's close may be told much later.
@@ -114,21 +114,49 @@ describe('a line that falls silent without closing', () => {
     expect(game.network.sockets).toHaveLength(2);
   });
 
-  it('is left within seconds when the player comes back to the page, unlike one that is slow', async () => {
-    const game = await startInHall();
+  /** What had come before the line died is read after the return. */
+  async function sleep(game: Game): Promise<void> {
+    const early = { clinetTime: clock.elapsed(), serverTime: clock.elapsed() };
+    await game.sleep();
+    game.network.socket.inject(frameOf(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp.encode(early)));
+  }
+
+  // The times meet each step of the reconnection that the first sleep has made needful.
+  it.each<[string, () => Promise<Game>, (game: Game) => unknown, number]>([
+    ['the hall', startInHall, () => WebSocketUtil.sendLoginMsg(PAGE), PAGE],
+    ['a room', inRoom, game => game.tap({ x: 568, y: 320 }), CmdCode.GAMESERVER_FISHFIRE],
+  ])('is left at once when the player comes back to %s, whatever was going on', async (_place, start, act, answer) => {
+    const game = await start();
     await game.step(2100);
-    appState.hidden = true;
+    for (const ms of [0, 1005, 1015, 1035, 1055, 1100, 1200, 3000]) {
+      await sleep(game);
+      await game.step(ms);
+      await sleep(game);
+      await game.step(1100);
+      expect(game.texts().join()).toMatch(/网络不稳定，请稍候|网络断开/);
+      await game.step(400);
+      const before = game.received(answer).length;
+      await act(game);
+      await game.step(200);
+      expect([ms, game.received(answer).length - before]).toEqual([ms, 1]);
+    }
+  });
+
+  it('is left at once when the phone has changed its network', async () => {
+    const game = await inRoom();
     game.network.socket.isSilent = true;
-    appState.hidden = false;
-    // It came before the line died, and is read only now.
-    game.network.socket.inject(frameOf(CmdCode.QUERY_USER_SCORE));
-    await game.step(6000);
-    expect(game.network.sockets).toHaveLength(2);
+    appState.emit('online');
+    await game.step(1500);
+    expect(game.sent(CmdCode.LOGINSERVER_LOGIN_BYPHONE)).toHaveLength(2);
+  });
+
+  it('is told from one that is slow', async () => {
+    const game = await inRoom();
     game.network.latencyMs = 2000;
     appState.hidden = true;
     appState.hidden = false;
-    await game.step(6000);
-    expect(game.network.sockets).toHaveLength(2);
+    await game.step(20_000);
+    expect(game.sent(CmdCode.LOGINSERVER_LOGIN_BYPHONE)).toHaveLength(1);
   });
 
   it('is kept with a server that never tells the time', async () => {

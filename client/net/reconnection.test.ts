@@ -112,13 +112,15 @@ describe.each<[string, () => Promise<Game>, () => void]>([
   ['from the hall to a room', startInHall, () => GameUtil.gotoRoom(NEWBIE_ROOM)],
   ['from a room to the hall', inRoom, GameUtil.gameBackHall],
 ])('a connection lost on the way %s', (_way, start, go) => {
-  it.each([20, 100, 250, 500, 750])('after %i ms leaves the player in no dead scene', async ms => {
-    const game = await start();
-    slowScenes();
-    go();
-    await game.step(ms);
-    game.cut();
-    await expectToPlayOn(game);
+  describe.each<'cut' | 'sleep'>(['cut', 'sleep'])('by a %s', loss => {
+    it.each([20, 100, 250, 500, 750])('after %i ms leaves the player in no dead scene', async ms => {
+      const game = await start();
+      slowScenes();
+      go();
+      await game.step(ms);
+      await game[loss]();
+      await expectToPlayOn(game);
+    });
   });
 });
 

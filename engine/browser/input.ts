@@ -8,6 +8,7 @@ const LINE_UNITS = 32;
 export function followVisibility(): void {
   const follow = () => (appState.hidden = document.hidden);
   document.addEventListener('visibilitychange', follow);
+  addEventListener('online', () => appState.emit('online'));
   follow();
 }
 

@@ -20,7 +20,17 @@ export interface KeyEvent {
   key: string;
 }
 
-class AppState extends Emitter<{ hide: []; show: []; keydown: [KeyEvent]; keyup: [KeyEvent]; resize: [] }> {
+interface AppEvents {
+  hide: [];
+  show: [];
+  /** The device has found a network again. */
+  online: [];
+  keydown: [KeyEvent];
+  keyup: [KeyEvent];
+  resize: [];
+}
+
+class AppState extends Emitter<AppEvents> {
   private inBackground = false;
 
   get hidden(): boolean {

@@ -152,6 +152,14 @@ export class Game extends Screen {
     this.network.socket.cut();
   }
 
+  /** The phone is locked for a minute, and drops its line without a word. */
+  async sleep(): Promise<void> {
+    appState.hidden = true;
+    for (const socket of this.network.sockets) socket.isSilent = true;
+    await this.step(60_000, 1000);
+    appState.hidden = false;
+  }
+
   /** Ends the session so that nothing of it reaches the next test. */
   async end(): Promise<void> {
     events.targetOff(this.listener);

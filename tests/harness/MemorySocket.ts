@@ -44,7 +44,7 @@ export class MemorySocket implements Socket {
   }
 
   private open(): void {
-    if (this.state !== 'connecting') return;
+    if (this.state !== 'connecting' || this.isSilent) return;
     if (this.network.isDown) {
       this.listener.onError();
       return this.cut();

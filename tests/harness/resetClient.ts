@@ -38,6 +38,7 @@ const RESETS = [
   () => Object.assign(host, firstHost, { storage: memoryStorage(), globals: {} }),
   () => Object.assign(gameState, new GameState()),
   () => (WebSocketUtil.WEBSOCKETURL = settings.serverUrl),
+  () => socket.line.forget(),
   () => socket.clearErrorNetMessage(),
   () => WebSocketUtil.clearLoginReadCmd(),
   () => PopLayerManger.clearLoadingMap(),

@@ -39,8 +39,9 @@ describe('logging in', () => {
       level: 1,
     });
     expect(await AccountManger.getLocalStorageAccountForNickName(ACCOUNT)).toMatchObject({ passwd: PASSWORD });
-    expect(commandsSent(game).slice(0, 9)).toEqual([
+    expect(commandsSent(game).slice(0, 10)).toEqual([
       'LOGINSERVER_LOGIN_BYPHONE',
+      'TIME_SYN',
       'TICKET_MALL_QUERY_ARR',
       'LOGIN_SERVER_SEND_LUA_VERSION',
       'WECLIENT_APPLET_LOGIN',

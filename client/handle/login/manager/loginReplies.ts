@@ -49,7 +49,14 @@ export const loginReplies: Push[] = [
   push(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp, storeRedPoints),
   // Connecting again is the connection manager's business.
   signal(MessageUtil.ERRORCODE, () => log.info('网络连接异常')),
+  signal(MessageUtil.DOUBTCODE, tellOfDoubt),
 ];
+
+/** The signal is repeated each second, and so is the tip. The net-cut view says more. */
+function tellOfDoubt(): void {
+  if (ConnectionManger.instance.getReConnectPopIsExist()) return;
+  void ResourceLoadUtil.openTipsSml('网络不稳定，请稍候', { time: 1.2, isShielding: false });
+}
 
 function onRegistered(manager: LoginManger): void {
   const { account, password } = manager;
