@@ -149,7 +149,7 @@ export class Game extends Screen {
   /** The connection breaks. With `stayDown`, no new one succeeds until `network.isDown` is cleared. */
   cut({ stayDown = false } = {}): void {
     this.network.isDown = stayDown;
-    this.network.socket.cut();
+    for (const socket of this.network.sockets) socket.cut();
   }
 
   /** The phone is locked for a minute, and drops its line without a word. */

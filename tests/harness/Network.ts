@@ -22,16 +22,17 @@ export class Network {
     return this.travelling === 0;
   }
 
-  /** The client's latest socket. */
+  /** The client's latest socket that is open, or else the latest. It tries others beside a line in doubt. */
   get socket(): MemorySocket {
-    const socket = this.sockets.at(-1);
+    const socket = this.sockets.findLast(({ state }) => state === 'open') ?? this.sockets.at(-1);
     if (!socket) throw new Error('The client has not connected yet');
     return socket;
   }
 
   readonly openSocket: Host['openSocket'] = (_url, listener) => {
-    this.sockets.push(new MemorySocket(this, listener));
-    return this.socket;
+    const socket = new MemorySocket(this, listener);
+    this.sockets.push(socket);
+    return socket;
   };
 
   readonly fetch: Host['fetch'] = async (url, init) => {
