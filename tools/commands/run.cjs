@@ -14,10 +14,10 @@ const REFUSED =
 /** A sentence for what stands in the way outside the program, and all that is known for a fault of its own. */
 function explain(error) {
   const { noAccess, readOnly, full, path } = (REFUSED.exec(inspect(error)) || {}).groups || {};
-  const place = path ? resolve(path) : 'a place that it needs';
-  if (noAccess && path) return `You have no access to ${place}. Another user may have made it.`;
-  if (readOnly) return `${place} can't be written: its disk is read-only.`;
-  if (full) return `The disk is full: there is no room for ${place}.`;
+  const place = path && resolve(path);
+  if (noAccess && place) return `You have no access to ${place}. Another user may have made it.`;
+  if (readOnly) return `This disk can only be read: ${place || process.cwd()}`;
+  if (full) return `This disk is full: ${place || process.cwd()}`;
   const { name, message, syscall } = Object(error);
   const isOutside = name === 'DataFolderError' || syscall || /already in use/.test(message);
   return isOutside ? message : error;
