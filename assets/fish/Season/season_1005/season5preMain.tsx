@@ -37,11 +37,11 @@ export default (
           onClick={call(Season5PreMain, 'onPmdSwitch', Barrage.TURN_ON)}
         />
       </node>
-      <mask name="barrage" size={[590, 68]} at={[-88, 186]}>
-        {[17, -17].map(y => (
+      <mask name="barrage" size={[590, 68]} at={[-88, 194]}>
+        {[14, -14].map(y => (
           <node at={[0, y]}>
             <node name="text" active={false}>
-              <Outlined fontSize={22} color="#fff3a0" anchor={LEFT} />
+              <Outlined fontSize={20} color="#fff3a0" anchor={LEFT} />
             </node>
           </node>
         ))}

@@ -43,7 +43,7 @@ const { event, flagConfig, getPlaceInfoByID, getShowNameByCamp, subViewConfig } 
 export const Action = { ATTACK: '1', DEFEND: '2', RANK: '3', ORDER: '4' };
 const OWN = { text: '我方', picture: 1, color: '#6f2911' };
 const ATTACKABLE = { text: '可攻略', picture: 0, color: '#0f4907' };
-const MARKER_ABOVE = 5;
+const ABOVE_KEEP = 30;
 const MARKER_Z = 999;
 
 /** The map of the thirteen provinces, and below it all about the one that is selected. */
@@ -106,8 +106,8 @@ export class Season5PreJzfy extends ActivitySubContentBaseComponent<SeasonJiuZho
       item.MapID = id;
       this._placeNodeObj.set(id, item);
       const mark = this.mapAttackInfoItem.instantiate();
-      // Above the province's name, where a capital has its keep.
-      mark.position = this.mainCity.children[index].position;
+      // It says more than the sign of whose turn it is here, and takes its place.
+      mark.position = this.cityState.children[index].position;
       const info = mark.component(Season5PreMapAttackOrDefenceInfo);
       info.MapID = id;
       this.mapAttackInfoNode.addChild(mark);
@@ -222,13 +222,18 @@ export class Season5PreJzfy extends ActivitySubContentBaseComponent<SeasonJiuZho
       item.Camp = owner;
       this._mapAttackOrDefenceNodeObj.get(id)?.setInfo(orders, playerCamp, owner);
     }
-    const selected = this._mapAttackOrDefenceNodeObj.get(this._curSelectCity)?.node;
-    this.currentSelectNode.active = selected !== undefined;
-    if (selected) {
-      this.currentSelectNode.setPosition(selected.x, selected.y + MARKER_ABOVE);
-      this.currentSelectNode.zIndex = MARKER_Z;
-    }
+    this.pointAt(this._curSelectCity);
     events.emit(ConstantVals.SEASON_ACT_SCOREUPDATE, this._myCampCitys.length);
+  }
+
+  /** The marker stands above the province's name, and above the keep of a capital. */
+  private pointAt(place: number): void {
+    const [keep, marker] = [this._mainCityObj.get(place), this.currentSelectNode];
+    marker.active = keep !== undefined;
+    const isCapital = this._data && valueIn(this._data.initPlace, place) > 0;
+    if (keep) marker.setPosition(keep.x, keep.y + (isCapital ? ABOVE_KEEP : 0));
+    marker.zIndex = MARKER_Z;
+    for (const [id, item] of this._placeNodeObj) item.isChosen = id === place;
   }
 
   /** A camp that is left out has come nowhere. */

@@ -1,8 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
-import { act, events, log } from '@game/engine';
+import { act, events, haze, log, WHITE } from '@game/engine';
 import { Season5PreConfig } from './Season5PreData';
 
+const LIT = haze(WHITE, 0.42);
 const PRESS = act.sequence(act.scaleTo(0.1, 1.1), act.scaleTo(0.1, 1));
 
 /** A province of the map, or a shield of the camp choice. Its `PolygonButton` takes the touches inside its outline. */
@@ -25,6 +26,11 @@ export class Season5PreMapItem extends ResourceKeepComponent {
   set Camp(camp: number) {
     this._camp = camp;
     this.showCampByState(camp);
+  }
+
+  /** The chosen province is lit. */
+  set isChosen(isChosen: boolean) {
+    for (const land of this.node.children) land.haze = isChosen ? LIT : 0;
   }
 
   showCampByState(camp: number): void {

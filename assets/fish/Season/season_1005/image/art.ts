@@ -63,6 +63,7 @@ export default {
     ...perLord,
     ...lands,
     silk: draw.silkMap(),
+    relief: draw.relief(),
     keep: draw.keep(),
     swords: draw.crossedSwords(),
     shield: draw.wallShield(),

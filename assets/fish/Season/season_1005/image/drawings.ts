@@ -18,6 +18,7 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 import { flame, written } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { Season5CityConfig, Season5PreMapEnum as Place } from '@game/client/handle/Season/season_5_pre/Season5PreData';
 import type { Pair } from '@game/engine';
 import * as scenery from '../../scenery';
 import { MAP_SIZE, outlineOf, placeOf } from '../parts/provinces';
@@ -29,12 +30,27 @@ const pathOf = (corners: readonly Pair[]) => `M${corners.map(corner => corner.jo
 /** How far the picture reaches beyond the land, for its edge. */
 export const LAND_MARGIN = 6;
 
-const hill = (x: number, y: number, scale: number): Ink =>
-  at(
-    [x, y, scale],
-    shape('M-16 8L-4-10L3-2L8-8L18 8Z', '#ffffff66', '#00000055', 1.6),
-    line('M-4-10L0 2M8-8L6 0', '#00000033', 1.4),
-  );
+/** In a province's picture, from its middle: where no name, sign or keep stands. */
+const RELIEF_AT: readonly Pair[] = [
+  [-0.27, -0.24],
+  [0.28, 0.27],
+];
+
+const MOUNTAINS: Ink =
+  solid(
+    'M-24 12L-12-8L-3 2L6-17L17-1L21-5L30 12Z',
+    ['#f0dcc0', '#a88462'],
+    INK,
+    shape('M6-17L17-1L12 12H2Z', '#5a341c44'),
+  ) + shape('M6-17L0-5L4-7L7-3L11-8Z', '#ffffff');
+
+const tree = (x: number, y: number, size: number): Ink =>
+  limb(`M${x} ${y + size + 5}V${y}`, '#8a5a2c', INK, 2) + solid(oval(x, y, size), ['#b8ee7a', '#3f9a44'], '#1f4a20');
+
+const WOODS: Ink = tree(-11, -1, 8) + tree(11, 0, 8) + tree(0, 4, 9);
+
+/** The dry west and north have mountains, the rest woods. */
+const WOODED = new Set([Place.JINGZHOU, Place.YANGZHOU, Place.JIAOZHOU, Place.YUZHOU, Place.XUZHOU, Place.QINGZHOU]);
 
 /** In white, so that the node's colour makes it its owner's. */
 export function land(id: number): Picture {
@@ -42,17 +58,29 @@ export function land(id: number): Picture {
   const outline = pathOf(outlineOf(id));
   return drawing(
     [width + 2 * LAND_MARGIN, height + 2 * LAND_MARGIN],
-    solid(
-      outline,
-      ['#ffffff', '#e2e2e2'],
-      '#5a5a5a',
-      hill(-width * 0.24, -height * 0.22, 1),
-      hill(width * 0.26, height * 0.26, 0.9),
-      line(outline, '#00000022', 14),
-    ),
+    solid(outline, ['#ffffff', '#e2e2e2'], '#5a5a5a', line(outline, '#00000022', 14)),
     line(outline, '#4a4a4a', 3),
   );
 }
+
+const river = (path: string): Ink => line(path, '#2a6f9a99', 7.5) + line(path, '#9fe6f6', 4);
+
+/** What grows and flows on the land, in its own colours whoever owns it. */
+export const relief = (): Picture =>
+  drawing(
+    MAP_SIZE,
+    at(
+      [-MAP_SIZE[0] / 2, -MAP_SIZE[1] / 2],
+      river('M62 208C104 158 140 164 176 158C240 148 306 128 328 158S336 206 372 207S446 202 468 233S540 224 588 240'),
+      river('M34 336C76 400 150 396 200 380S282 392 326 404S352 372 376 366S430 344 470 346S540 362 594 340'),
+      ...[...Season5CityConfig.keys()].flatMap(id => {
+        const { middle, size } = placeOf(id);
+        const scale = Math.min(0.95, Math.min(...size) / 140);
+        const ink = WOODED.has(id) ? WOODS : MOUNTAINS;
+        return RELIEF_AT.map(([x, y]) => at([middle[0] + x * size[0], middle[1] + y * size[1], scale], ink));
+      }),
+    ),
+  );
 
 const waves = (...places: Pair[]): Ink =>
   line(places.map(([x, y]) => `M${x} ${y}q7-5 14 0t14 0t14 0`).join(''), '#ffffff88', 2.4);

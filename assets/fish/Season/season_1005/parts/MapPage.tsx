@@ -67,7 +67,7 @@ const Province = ({ id }: { id: number }) => {
   );
 };
 
-const BOB: Clip = { name: 'bob', seconds: 0.9, loop: true, nodes: { arrow: { y: [32, 40, 32] } } };
+const BOB: Clip = { name: 'bob', seconds: 0.9, loop: true, nodes: { arrow: { y: [6, 14, 6] } } };
 
 const OrderMark = () => (
   <node name="armyOrder">
@@ -89,6 +89,7 @@ const Board = () => (
         <Province id={id} />
       ))}
     </node>
+    <sprite spriteFrame={`${look}/relief`} />
     {PLACES.map(id => (
       <Outlined text={Season5CityConfig.get(id)?.cityName} fontSize={23} at={heart(id, 4)} />
     ))}
@@ -107,7 +108,7 @@ const Board = () => (
     <node name="orders">
       <node name="selected" active={false}>
         <Animation clips={[BOB]} playOnLoad />
-        <Icon name="arrow" picture={`${look}/pointer`} side={38} at={[0, 32]} />
+        <Icon name="arrow" picture={`${look}/pointer`} side={38} at={[0, 6]} />
       </node>
     </node>
   </node>
