@@ -1,6 +1,7 @@
 import { SpriteFrame } from '../assets/SpriteFrame';
 import { Component } from '../core/Component';
 import { Emitter } from '../core/Emitter';
+import { haze } from '../core/haze';
 import type { Node } from '../core/Node';
 import { isWithinReach } from '../input/hits';
 import type { TouchEvent } from '../input/TouchEvent';
@@ -19,6 +20,8 @@ export interface ClickEvent {
 export const LEAST_TOUCH_SIZE = 72;
 const PRESSED_SCALE = 0.95;
 const PRESSED_DEPTH = 3;
+/** How one that doesn't sink shows the finger. */
+const SHADE = haze('#0a2040', 0.2);
 
 /** Tells of every click before its handlers run: the place for a click sound. */
 export const buttons = new Emitter<{ click: [button: Button] }>();
@@ -54,6 +57,8 @@ export class Button extends Component {
   /** What the sprite showed before a state's picture covered it. */
   private covered: { frame: SpriteFrame | null } | null = null;
   private greyed: (Sprite | TextWidget)[] | null = null;
+  /** By node, the haze that it had before the finger's. */
+  private shaded: Map<Node, number> | null = null;
 
   static {
     const frames = { normalSprite: null, pressedSprite: null, hoverSprite: null, disabledSprite: null };
@@ -141,8 +146,10 @@ export class Button extends Component {
 
   private showState(): void {
     if (this.$life.marked) return;
-    const sinks = this.isPressed && this.interactable && this.dips;
+    const isTouched = this.isPressed && this.interactable;
+    const sinks = isTouched && this.dips;
     this.node.dip(sinks ? PRESSED_SCALE : 1, sinks ? PRESSED_DEPTH : 0);
+    this.showShade(isTouched && !this.dips && !this.pressedSprite);
     this.showFrame(this.stateFrame ?? this.normalSprite);
     this.showGrey(!this.interactable && this.autoGrey && !this.disabledSprite);
   }
@@ -151,6 +158,17 @@ export class Button extends Component {
     if (!this.interactable) return this.disabledSprite;
     if (this.isPressed) return this.pressedSprite;
     return this.isHovered ? this.hoverSprite : null;
+  }
+
+  /** Over the button's own ground, or the pictures that make it. */
+  private showShade(isShaded: boolean): void {
+    if (isShaded === (this.shaded !== null)) return;
+    const { node } = this;
+    const covers = ({ width, height }: Node) => width >= node.width && height >= node.height;
+    const grounds = [node, ...node.children].filter(each => each.getComponent(Sprite) && covers(each));
+    for (const [each, before] of this.shaded ?? []) each.haze = before;
+    this.shaded = isShaded ? new Map(grounds.map(each => [each, each.haze])) : null;
+    for (const each of this.shaded?.keys() ?? []) each.haze = SHADE;
   }
 
   private showFrame(frame: SpriteFrame | null): void {

@@ -14,6 +14,7 @@ import {
   SpriteFrame,
   stage,
   Toggle,
+  touch,
   Widget,
 } from '..';
 import { drag, mount, step, tap } from '../testing';
@@ -67,6 +68,21 @@ describe('a button', () => {
     await tap(node);
     await tap(node);
     expect(node.component(Shop).bought).toEqual(['1', '2']);
+  });
+
+  test('that does not sink darkens its ground under the finger', async () => {
+    const node = await mount(
+      <button size={[200, 80]} dips={false}>
+        <sprite name="ground" size={[200, 80]} />
+        <sprite name="icon" size={[40, 40]} />
+      </button>,
+    );
+    const [ground, icon] = [node.get('ground'), node.get('icon')];
+    ground.haze = 5;
+    touch.start(node.worldPosition);
+    expect([ground.haze === 5, icon.haze]).toEqual([false, 0]);
+    touch.end(node.worldPosition);
+    expect(ground.haze).toBe(5);
   });
 
   test('that is switched off turns grey, or shows its disabled picture', async () => {
