@@ -1,5 +1,6 @@
 import { BACKDROP_SIZE, Sea } from '@game/assets/theme';
 import { HallSceneHandle } from '@game/client/handle/hall/HallSceneHandle';
+import { EarlyTap } from '@game/client/handle/hall/scene/EarlyTap';
 import { ChengJiuGetTips } from '@game/client/handle/layerScript/achievement/ChengJiuGetTips';
 import { ClubChatLayerScript } from '@game/client/handle/layerScript/club/chat/ClubChatLayerScript';
 import { FixMaxBg } from '@game/client/util/screen/FixMaxBg';
@@ -25,7 +26,9 @@ export default (
       <node name="sjNode" active={false} />
       <node name="godWarNode" active={false} />
       <node name="content">
-        <blocker name="forbiddenBG" size={BACKDROP_SIZE} zIndex={-1} active={false} />
+        <blocker name="forbiddenBG" size={BACKDROP_SIZE} zIndex={-1} active={false}>
+          <EarlyTap />
+        </blocker>
       </node>
       <node name="clubChat" at={[530, -282]}>
         <ClubChatLayerScript />

@@ -45,6 +45,11 @@ export class HandleMsgPack {
     return (this.regPackMap.get(cmd) ?? []).map(({ target }) => target);
   }
 
+  /** Of those, the ones that have never been told of it. */
+  newListenersOf(cmd: number): object[] {
+    return (this.regPackMap.get(cmd) ?? []).filter(({ hasHeard }) => !hasHeard).map(({ target }) => target);
+  }
+
   /** A target that registers twice is called twice. One that goes first hears a frame before all that listen already. */
   regCmd<Target extends object>(target: Target, cmd: number, callBack: FrameCallback<Target>, goesFirst = false): void {
     const pack = new RegPack(cmd, target, callBack as FrameCallback);
@@ -85,8 +90,10 @@ export class HandleMsgPack {
     this.delivered = frame;
     try {
       noteDelivery(commandAnswered(frame), frame.question);
-      for (const { target, callBack } of this.regPackMap.get(code) ?? [])
-        callBack.call(target, code, bytes, target, ext);
+      for (const pack of this.regPackMap.get(code) ?? []) {
+        pack.hasHeard = true;
+        pack.callBack.call(pack.target, code, bytes, pack.target, ext);
+      }
     } catch (error) {
       log.error(`Command ${code} (${MessageUtil.nameOf(code) ?? 'internal'}) could not be handled:`, error);
     } finally {

@@ -11,6 +11,8 @@ export type FrameCallback<Target = object> = (
 
 /** One listener of one command. */
 export class RegPack {
+  hasHeard = false;
+
   constructor(
     readonly cmd: number,
     readonly target: object,

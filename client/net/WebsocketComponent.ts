@@ -3,7 +3,9 @@ import type { FrameExt } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { events, log } from '@game/engine';
+import { isRepeated } from '@game/client/util/playerAsked';
 import { blockUntilReply } from './blockUntilReply';
+import { goesOnce } from './commandLists';
 import { sameBytes } from './sameBytes';
 import { WebSocketUtil } from './WebSocketUtil';
 
@@ -80,7 +82,7 @@ export class WebsocketComponent extends ResourceKeepComponent {
 
   /**
    * A fetch for a player's touch: input is blocked until it ends. Null after a refusal, a lost connection or too long a
-   * wait. It never resolves for a destroyed component, so the code behind it needs no validity test.
+   * wait, and for a deed that he has asked for before he could see its price. It never resolves for a destroyed component, so the code behind it needs no validity test.
    */
   askLoginData<Resp, Req = never>(
     cmd: number,
@@ -88,6 +90,7 @@ export class WebsocketComponent extends ResourceKeepComponent {
     reqType?: BodyType<Req>,
     record?: NoInfer<Draft<Req>>,
   ): Promise<Resp | null> {
+    if (isRepeated() && goesOnce(cmd)) return Promise.resolve(null);
     const reply = blockUntilReply(this, cmd, respType);
     this.sendLoginMsg(cmd, reqType, record);
     return reply;
@@ -99,6 +102,7 @@ export class WebsocketComponent extends ResourceKeepComponent {
     reqType?: BodyType<Req>,
     record?: NoInfer<Draft<Req>>,
   ): Promise<Resp | null> {
+    if (isRepeated() && goesOnce(cmd)) return Promise.resolve(null);
     const reply = blockUntilReply(this, cmd, respType);
     this.sendGameMsg(cmd, reqType, record);
     return reply;

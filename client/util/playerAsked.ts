@@ -27,6 +27,8 @@ export const answers = new Emitter<{ answer: [clickedInFrame: number] }>();
 let cause: { kind: 'click' | 'answer'; frame: number } | null = null;
 /** By command, the requests of clicks that are still unanswered, the oldest first. */
 const asked = new Map<number, { body: string; at: number; frame: number }[]>();
+/** The last frame in which a click has sent something, or would have sent it twice. */
+let askedIn = -1;
 /** Takes down what is sent while `requestsOf` runs. */
 let sent: number[] | null = null;
 
@@ -35,6 +37,15 @@ const isFresh = ({ at }: { at: number }) => clock.elapsed() - at < PATIENCE_MS;
 const causeNow = () => (cause?.frame === clock.frame ? cause.kind : null);
 
 buttons.on('click', () => (cause = { kind: 'click', frame: clock.frame }));
+
+let repeatedIn = -1;
+
+/** A press from before the page, whose prices the player has not seen. It may show him everything and pay for nothing. */
+export const isRepeated = (): boolean => repeatedIn === clock.frame;
+export const noteRepeat = (): void => void (repeatedIn = clock.frame);
+
+/** Whether the click of that frame has sent anything. */
+export const hasAsked = (frame: number): boolean => askedIn === frame;
 
 /** The player is waiting for whatever is asked for now. */
 export const playerAsked = (): boolean => causeNow() !== null;
@@ -50,14 +61,17 @@ events.on(ConstantVals.RECONNECT_RUN, () => {
 export function noteRequest({ code, bytes = null }: Request): void {
   sent?.push(code);
   if (causeNow() !== 'click') return;
+  askedIn = clock.frame;
   asked.set(code, [...(asked.get(code) ?? []), { body: `${bytes}`, at: clock.elapsed(), frame: clock.frame }]);
 }
 
 /** An earlier press has just sent the very same, and its answer is still to come. */
 export function isSentTwice({ code, bytes = null }: Request): boolean {
+  if (causeNow() !== 'click') return false;
+  askedIn = clock.frame;
   const last = asked.get(code)?.at(-1);
   const pause = isClaim(code) ? CLAIM_MS : DOUBLE_TAP_MS;
-  return causeNow() === 'click' && last?.body === `${bytes}` && clock.elapsed() - last.at < pause;
+  return last?.body === `${bytes}` && clock.elapsed() - last.at < pause;
 }
 
 /**

@@ -3,20 +3,18 @@ import { AwardRow } from '@game/assets/widgets/parts/awards';
 import {
   NewUserGiftLayerScript as Script,
   NewUserGiftTodayAwardScript,
-  READING_SECONDS,
 } from '@game/client/handle/layerScript/gifts/newcomer/NewUserGiftLayerScript';
 import { Animation, call, type Clip, ease } from '@game/engine';
 
-/** The button springs up when it begins to work. Until then there is nothing to touch in vain. */
+/** Nothing waits to be touched in vain: the button springs up when the player may go on. */
 const ARRIVE: Clip = {
   name: 'arrive',
-  seconds: READING_SECONDS,
+  seconds: 0.35,
   nodes: {
     '.': {
       scale: [
-        [0, 0],
-        [READING_SECONDS - 0.35, 0],
-        [READING_SECONDS, 1, ease.backOut],
+        [0, 0.3],
+        [0.35, 1, ease.backOut],
       ],
     },
   },
@@ -59,7 +57,7 @@ export default (
         text="开始捕鱼"
         size={[240, 72]}
         at={[0, -188]}
-        autoGrey={false}
+        active={false}
         onClick={call(Script, 'onClickOpen')}
       >
         <Animation clips={[ARRIVE]} playOnLoad />

@@ -5,7 +5,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import { stage } from '@game/engine';
-import type { Game } from '@game/tests/harness';
+import { type Game, startGame } from '@game/tests/harness';
 import { describe, expect, it } from 'vitest';
 import { chooseMode } from './hallEvents';
 import { RoomItemScript } from './rooms/RoomItemScript';
@@ -38,6 +38,17 @@ describe('the rooms', () => {
     expect(limits).toEqual(['入场限制:0', '入场限制:1万', '入场限制:10万', '需达到等级:20']);
     expect(['qianpao', 'wanpao'].map(tile => game.get(tile).get('lock').active)).toEqual([false, true]);
     expect(stage.frameRate).toBe(30);
+  });
+
+  it('are there for whoever taps before the first pop-ups are asked for', async () => {
+    const game = await startGame();
+    await game.login();
+    game.network.latencyMs = 300;
+    GameUtil.globalDataInfo.hallBackLogin = true;
+    GameUtil.gotoScene(ConstantVals.HALLSCENENAME, true);
+    await game.tap('经典捕鱼');
+    expect(game.find('forbiddenBG')).toBeTruthy();
+    await game.until('新手房');
   });
 
   it('keeps them locked while the server has not named their levels', async () => {

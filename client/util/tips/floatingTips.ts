@@ -1,4 +1,5 @@
 import { type Node, type Point, WORLD_CENTRE } from '@game/engine';
+import { isTooEarlyToTell } from '../views/earlyPress';
 import { spawnOverScene } from './overScene';
 import { TipsSml } from './TipsSml';
 import { TipsTransparent } from './TipsTransparent';
@@ -20,7 +21,7 @@ export interface SmallTipOptions extends FloatingTipOptions {
 }
 
 export async function openTipsSml(text?: string | null, options: SmallTipOptions = {}): Promise<void> {
-  if (!text) return;
+  if (!text || isTooEarlyToTell()) return;
   const { time, isShielding = true, isCenter, addNode, pos, pos1 } = options;
   await spawnOverScene('/fish/common2/perfab/tipsSml', TipsSml, {
     name: 'OPENTIPSSML',
@@ -37,7 +38,7 @@ export async function openTipsSml(text?: string | null, options: SmallTipOptions
 }
 
 export async function openTipsTransparent(text: string, { time, pos, addNode }: FloatingTipOptions): Promise<void> {
-  if (!text) return;
+  if (!text || isTooEarlyToTell()) return;
   await spawnOverScene('/fish/common2/perfab/tipsTransparent', TipsTransparent, {
     name: 'OPENTIPSTRANSPARENT',
     parent: addNode,

@@ -2,6 +2,7 @@ import { resLoader } from '@game/client/res/ResLoader';
 import { act, type ComponentType, ease, log, Prefab } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { BgLayer, GREY_BACKGROUND } from '../views/BgLayer';
+import { isTooEarlyToTell } from '../views/earlyPress';
 import { ViewConstantVals, type ViewDescriptor } from '../views/ViewConstantVals';
 import { ActCommonBuyGiftBag, type PackItem } from './ActCommonBuyGiftBag';
 import { MessageBlueBox } from './MessageBlueBox';
@@ -62,6 +63,7 @@ async function openModal<T extends ModalTip>(
   opacity: number,
   fill: (tip: T) => void,
 ): Promise<void> {
+  if (isTooEarlyToTell()) return;
   const prefab = await resLoader.load(path, Prefab);
   if (!prefab) return log.warn('资源找不到', name, path);
   await spawnOverScene(GREY_BACKGROUND, BgLayer, {

@@ -1,4 +1,7 @@
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CmdCode } from '@game/common/proto';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it } from 'vitest';
 
@@ -11,4 +14,25 @@ it('opens a rule with its text, also when the page that brings it is still to co
   const rule = () => game.texts().find(text => text.startsWith('1. '));
   expect(rule()).toBeUndefined();
   await game.until(rule, 2000);
+});
+
+it('makes a press again when the first page is there, since there was nothing to act on before', async () => {
+  const { game, press } = await startEvent(431);
+  game.network.latencyMs = 1000;
+  void game.open(ViewConstantVals.ACTIVITY_431);
+  await game.until('431Main');
+  await press('431Main/task');
+  expect(game.find('促织任务')).toBeUndefined();
+  await game.until('促织任务', 3000);
+});
+
+it('neither pays nor refuses before the player has seen what he has', async () => {
+  const game = await startInHall({ scenario: VETERAN });
+  game.network.latencyMs = 1000;
+  void game.open(ViewConstantVals.EGGTWISTERLAYER);
+  await game.tap('eggTwisterLayer/one');
+  await game.step(500);
+  expect(game.texts().join()).not.toContain('抽奖次数不足');
+  await game.step(3000);
+  expect(game.sent(CmdCode.VIP_DRAW_RAFFLE)).toEqual([]);
 });

@@ -1,17 +1,76 @@
 import { awaitedCommands } from '@game/client/net/questions';
-import { type Button, buttons, clock, type Handler } from '@game/engine';
-import { chosenPages, isShownAround, waitForPages } from './pagesToCome';
+import { assets, Button, buttons, clock, type Handler, type Node, scenes, Sprite, TextWidget } from '@game/engine';
+import { hasAsked, isRepeated, noteRepeat } from '@game/client/util/playerAsked';
+import { chosenPages, firstPages, isShownAround, waitForPages } from './pagesToCome';
+import { PopDataLayer } from './PopDataLayer';
+import { openViews } from './viewStack';
 
 interface Press {
   button: Button;
   /** One of them may take them all away for a while. */
   handlers: readonly Handler[];
   frame: number;
+  /** What it would have told the player was kept from him. */
+  isSilenced?: boolean;
+  /** Its own page is waited for already. */
+  isWaiting?: boolean;
 }
 
 /** Whose handlers run in this frame. */
 let pressed: Press | null = null;
-buttons.on('click', button => (pressed = { button, handlers: button.clickEvents.slice(), frame: clock.frame }));
+/** The buttons whose press has sent something. */
+const askers = new WeakSet<Button>();
+
+buttons.on('click', button => {
+  pressed = { button, handlers: button.clickEvents.slice(), frame: clock.frame };
+  void repeatIfVain(pressed);
+});
+
+const viewAround = ({ node }: Button): Node | undefined => node.getComponentInParents(PopDataLayer)?.node;
+
+/** Before its first page a view would tell the player that he has nothing of what he needs. */
+export function isTooEarlyToTell(): boolean {
+  const view = pressed?.frame === clock.frame ? viewAround(pressed.button) : undefined;
+  if (!pressed || !view || firstPages(view).length === 0) return false;
+  return (pressed.isSilenced = true);
+}
+
+/** What the player may notice of a press at once: what opens or loads, begins to move, or changes on the view. */
+function traceOf(view: Node): string {
+  const shown = view.subtree().filter(node => node.activeInHierarchy);
+  const looks = shown.map(node => [
+    node.actionCount,
+    node.opacity,
+    node.getComponent(Sprite)?.spriteFrame?.path,
+    node.getComponent(TextWidget)?.string,
+    node.getComponent(Button)?.interactable,
+  ]);
+  return [openViews.size, assets.pendingCount, scenes.current?.children.length, ...looks].join();
+}
+
+/**
+ * A view can be seen before the first page that it has asked for, and until then most of its buttons have nothing to act
+ * on. A press that has done nothing is made again when the page is there. Whoever has asked for something once has had
+ * its page.
+ */
+async function repeatIfVain(press: Press): Promise<void> {
+  const view = viewAround(press.button);
+  if (!view) return;
+  const before = firstPages(view).length > 0 ? traceOf(view) : null;
+  await clock.sleep(0);
+  if (hasAsked(press.frame)) askers.add(press.button);
+  if (before === null || press.isWaiting || !view.isValid) return;
+  const isVain = !askers.has(press.button) && traceOf(view) === before;
+  if (isVain || press.isSilenced) repeatWith(firstPages(view), press, () => canStillBePressed(press.button));
+}
+
+const canStillBePressed = ({ isValid, interactable, node }: Button): boolean =>
+  isValid && interactable && node.activeInHierarchy;
+
+function repeatWith(pages: number[], press: Press, isWanted = () => press.button.isValid): void {
+  press.isWaiting = true;
+  waitForPages(pages, () => void Promise.resolve().then(() => isWanted() && pressAgain(press)));
+}
 
 const isBlank = (data: unknown): boolean =>
   data === '' || (typeof data === 'object' && data !== null && Object.values(data).includes(''));
@@ -27,7 +86,7 @@ export function isTooEarly(data: unknown): boolean {
   const { node } = press.button;
   const pages = isBlank(data) ? awaitedCommands().filter(isShownAround(node)) : chosenPages(node);
   if (pages.length === 0) return false;
-  waitForPages(pages, () => void Promise.resolve().then(() => pressAgain(press)));
+  repeatWith(pages, press);
   return true;
 }
 
@@ -35,11 +94,12 @@ export function isTooEarly(data: unknown): boolean {
 export function isTooEarlyToBuy(): boolean {
   const pages = pressed?.frame === clock.frame ? chosenPages(pressed.button.node) : [];
   if (pages.length > 0) waitForPages(pages);
-  return pages.length > 0;
+  return pages.length > 0 || isRepeated();
 }
 
 /** Once. What is still without a text then has none. */
 function pressAgain({ button, handlers }: Press): void {
   pressed = null;
-  if (button.isValid) for (const handler of handlers) handler.emit({ target: button.node });
+  noteRepeat();
+  for (const handler of handlers) handler.emit({ target: button.node });
 }

@@ -1,5 +1,6 @@
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { isQuestion } from '@game/client/net/commandLists';
+import { awaitedCommands } from '@game/client/net/questions';
 import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
 import { onceSettled } from '@game/client/net/unlessAnswered';
 import { playerAwaits } from '@game/client/util/playerAsked';
@@ -11,6 +12,15 @@ export const isShownAround = (node: Node) => (cmd: number) =>
   HandleMsgPack.getHandleMsgPack()
     .listenersOf(cmd)
     .some(listener => listener instanceof Component && listener.isValid && node.isInside(listener.node));
+
+/** The pages that are on their way to the view, or to a part of it, for the first time. */
+export function firstPages(view: Node): number[] {
+  const isNews = (cmd: number) =>
+    HandleMsgPack.getHandleMsgPack()
+      .newListenersOf(cmd)
+      .some(listener => listener instanceof Component && listener.node?.isInside(view));
+  return awaitedCommands().filter(isNews);
+}
 
 /** What the player has chosen there, as by a tab, and doesn't see yet. A report, such as "read", brings no page. */
 export const chosenPages = (node: Node): number[] => playerAwaits().filter(isQuestion).filter(isShownAround(node));

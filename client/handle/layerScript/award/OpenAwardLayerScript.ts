@@ -49,7 +49,8 @@ export class OpenAwardLayerScript extends AwardStage {
     const [showTitle, useTitle] = this.titleArr;
     showTitle.active = this.isShowMode;
     useTitle.active = !this.isShowMode;
-    this.useBtnNode.active = !this.isShowMode && !this.data.autoUse;
+    // Until the award is there, there is nothing to use.
+    this.useBtnNode.active = false;
   }
 
   override start(): void {
@@ -91,7 +92,7 @@ export class OpenAwardLayerScript extends AwardStage {
 
   onClickUse(): void {
     const { offered } = this;
-    if (!this.areCellsUp || !offered) return;
+    if (!offered) return;
     if (needsBoundPhone(offered.id)) void PopLayerManger.popView(Views.BINDINGPHONE);
     else this.use(offered);
   }
@@ -155,6 +156,7 @@ export class OpenAwardLayerScript extends AwardStage {
     if (!next) return this.close();
     this.offered = toGain(next);
     await this.onShowAward([this.offered]);
+    if (!this.areCellsUp) this.useBtnNode.active = !this.data.autoUse;
     this.areCellsUp = true;
     if (this.data.autoUse) this.scheduleOnce(this.onClickUseClose, ADVANCE_SECONDS);
   }

@@ -219,10 +219,10 @@ it.each([
 describe('a newcomer', () => {
   it('reads his gift, goes into a room, and is promised the treasure on his return', async () => {
     const game = await startInHall({ scenario: 'newUserGift' });
-    await game.tap('开始捕鱼');
-    expect(game.find('幸运豆×10000')).toBeTruthy();
-    await game.step(2000);
-    await game.tap('开始捕鱼');
+    await game.until('幸运豆×10000');
+    expect(game.find('开始捕鱼')).toBeUndefined();
+    const { x, y } = await game.until('开始捕鱼').then(it => it.worldPosition);
+    await game.tap({ x, y });
     await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
     await expectSettled(game);
     GameUtil.gameBackHall();

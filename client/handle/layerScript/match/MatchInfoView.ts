@@ -68,8 +68,9 @@ export class MatchInfoView extends WebsocketComponent {
   }
 
   awardClick(): void {
+    if (!this.detail) return;
     this.choose(this.p_toggleAward);
-    if (this.detail) open(Views.MATCHIFNOAWARDVIEW, this.detail.prizes);
+    open(Views.MATCHIFNOAWARDVIEW, this.detail.prizes);
   }
 
   ruleClick(): void {

@@ -71,9 +71,7 @@ describe('the player centre', () => {
     // Past the wait layer.
     await game.step(10_500);
     await game.tap('rename');
-    await game.until('正在查询改名价格，请稍候再试');
-    await game.step(3000);
-    await game.tap('rename');
+    expect(game.find('(本次免费)')).toBeUndefined();
     await game.until('(本次免费)');
   });
 

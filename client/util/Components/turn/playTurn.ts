@@ -3,6 +3,7 @@ import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { isRepeated } from '@game/client/util/playerAsked';
 import { waitForPages } from '@game/client/util/views/pagesToCome';
 import { isInTurn, noteGain, setInTurn } from '@game/client/util/views/turns';
 import type { Award } from '@game/common/proto';
@@ -40,7 +41,7 @@ const SHORTEST_TURN_MS = 500;
 
 /**
  * One claim, draw or throw: checks the cost, blocks input, asks, plays the show, hands out the awards and asks again.
- * A press does nothing during a turn, which ends when the new page is there, nor while another page is on its way.
+ * A press does nothing during a turn, which ends when the new page is there, nor if it comes before the page.
  * The awards are handed out exactly once, whatever becomes of the owner.
  *
  * Gives the reply, or null when there was none. It never resolves for a destroyed owner.
@@ -52,7 +53,7 @@ export function playTurn<Reply>(
 ): Promise<Reply | null> {
   const pages = pagesDue(owner);
   if (pages.size > 0) waitForPages(pages);
-  if (pages.size > 0 || isInTurn(owner) || !canPay(course.cost)) return Promise.resolve(null);
+  if (pages.size > 0 || isRepeated() || isInTurn(owner) || !canPay(course.cost)) return Promise.resolve(null);
   const earliestEnd = clock.elapsed() + SHORTEST_TURN_MS;
   const setBusy = (isBusy: boolean) => {
     setInTurn(owner, isBusy ? Infinity : earliestEnd);

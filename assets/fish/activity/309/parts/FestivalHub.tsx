@@ -21,6 +21,8 @@ const TABS = [
   ['幸运抽奖', drawPage],
   ['双节同庆', festivalPage],
 ] as const;
+/** While a page loads, the player can still leave. */
+const BELOW_HEAD = [BACKDROP_SIZE[0], 556] as const;
 const TAB_PITCH = 174;
 const TAB_Y = PAGE_AT[1] + PAGE_SIZE[1] / 2 + 42;
 
@@ -73,7 +75,7 @@ export const FestivalHub = ({ look }: Looks) => (
       ))}
       <node name="content" at={PAGE_AT} />
     </blocker>
-    <blocker name="touchMask" size={BACKDROP_SIZE} />
+    <blocker name="touchMask" size={BELOW_HEAD} at={[0, -42]} />
     <node name="ruleLayer" active={false}>
       <Dim />
       <EventPanel

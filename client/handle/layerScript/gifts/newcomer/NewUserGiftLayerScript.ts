@@ -11,8 +11,7 @@ import { type Award, PropId } from '@game/common/data/props';
 import { bind, Button, Component, Label, Node, Prefab, Sprite } from '@game/engine';
 import { shownCount } from '../../Activity/awardText';
 
-/** The way on opens only then. */
-export const READING_SECONDS = 2;
+const READING_SECONDS = 2;
 
 export class NewUserGiftTodayAwardScript extends Component {
   iconSp = bind(Sprite);
@@ -36,8 +35,7 @@ export class NewUserGiftLayerScript extends ResourceKeepComponent {
     for (const award of todayAward) this.addRow(award);
     this.showTomorrow(tomorrowAward);
     GameUtil.globalDataInfo.bNotClosePopView = true;
-    this.goGameBtn.interactable = false;
-    this.scheduleOnce(() => (this.goGameBtn.interactable = true), READING_SECONDS);
+    this.scheduleOnce(() => (this.goGameBtn.node.active = true), READING_SECONDS);
   }
 
   override onDestroy(): void {

@@ -1,0 +1,35 @@
+import { closeLoadLayer, openLoadLayer } from '@game/client/util/tips/waitLayers';
+import { isAnyViewUp } from '@game/client/util/views/viewStack';
+import { clock, Component, type Point, touch, type TouchEvent } from '@game/engine';
+
+/**
+ * On what covers the hall until its first pop-ups come. The hall looks ready by then, so a tap is not lost: the player
+ * sees that it waits, and it is made when the cover goes, unless a pop-up has come in its way.
+ */
+export class EarlyTap extends Component {
+  private tappedAt: Point | null = null;
+
+  override onEnable(): void {
+    this.node.on('touchEnd', this.keep, this);
+  }
+
+  override onDisable(): void {
+    this.node.targetOff(this);
+    const point = this.tappedAt;
+    this.tappedAt = null;
+    if (point) void this.tapAgain(point);
+  }
+
+  private keep({ point }: TouchEvent): void {
+    this.tappedAt = point;
+    void openLoadLayer();
+  }
+
+  private async tapAgain(point: Point): Promise<void> {
+    closeLoadLayer();
+    await clock.frames(1);
+    if (!this.isValid || isAnyViewUp()) return;
+    touch.start(point);
+    touch.end(point);
+  }
+}
