@@ -109,6 +109,7 @@ const SHARE_CLAIMS: Commands = new Set([CmdCode.INVITEORSHARE, CmdCode.SHARE_FRO
 /** What the player has settled. Said twice, it is the same, so it needn't be lost with the line. */
 const CHOICES: Commands = new Set([
   CmdCode.AGREE_OR_REFUSE_JOIN_TEAM,
+  CmdCode.BING_XUE_PK_BEGIN,
   CmdCode.CANNON_SKIN_USE,
   CmdCode.CANNON_WING_ONOFF,
   CmdCode.CHANGE_LABOUR_UNION_JOIN_TYPE,

@@ -46,19 +46,24 @@ export class ChengJiuTask extends WebsocketComponent {
 
   private _currentIndex = 0;
   private _data?: ChengJiuTaskPageResp;
+  /** By page, the tasks of the tab that have come. */
+  private _pages: ChengJiuTaskItem[][] = [];
   private _taskData: ChengJiuTaskItem[] = [];
-  private readonly _queryPage = new Set<number>();
 
   override onLoad(): void {
-    this.listen(CmdCode.CHENG_JIU_TASK_PAGE, buildProto.ChengJiuTaskPageResp, this.showPage);
-    // Of a list in pages, only the last would be asked again.
+    this.listen(CmdCode.CHENG_JIU_TASK_PAGE, buildProto.ChengJiuTaskPageResp, (page, ext) => {
+      this.showPage(page);
+      // Of a list in pages, only the last is asked again by itself.
+      if (ext?.check && this._pages.length > 1) this.switchView(this._currentIndex);
+    });
     events.on(GAINED, by => by || this.switchView(this._currentIndex), this);
     this.p_list.node.on('bounce', this.onScrollEvent, this);
   }
 
+  /** Asks for the tab's first page, or anew for all that the player has brought up of the tab that is there. */
   switchView(tagType: number): void {
-    this._queryPage.clear();
-    this.sendLoginMsg(CmdCode.CHENG_JIU_TASK_PAGE, buildProto.ChengJiuTaskReq, { tagType, page: 1 });
+    const pages = tagType === this._currentIndex ? this._pages.length : 0;
+    for (let page = 1; page <= Math.max(1, pages); page++) this.askPage(tagType, page);
   }
 
   listCall(cell: Node, index: number): void {
@@ -70,25 +75,26 @@ export class ChengJiuTask extends WebsocketComponent {
   }
 
   private queryPage(): void {
-    if (!this._data || this._data.currentPage >= this._data.totalPage) return;
-    const next = this._data.currentPage + 1;
-    const body = { tagType: this._currentIndex, page: this._queryPage.has(next) ? -1 : next };
-    this.sendLoginMsg(CmdCode.CHENG_JIU_TASK_PAGE, buildProto.ChengJiuTaskReq, body);
+    if (this._data && this._pages.length < this._data.totalPage)
+      this.askPage(this._currentIndex, this._pages.length + 1);
+  }
+
+  private askPage(tagType: number, page: number): void {
+    this.sendLoginMsg(CmdCode.CHENG_JIU_TASK_PAGE, buildProto.ChengJiuTaskReq, { tagType, page });
   }
 
   private showPage(page: ChengJiuTaskPageResp): void {
     const { tagType, currentPage, taskList, rpList } = page;
-    if (currentPage === 1) this.showFirstPage(taskList, tagType !== this._currentIndex);
-    else if (currentPage > 1 && !this._queryPage.has(currentPage)) this._taskData.push(...taskList);
-    this._queryPage.add(currentPage);
+    const isNewTab = tagType !== this._currentIndex;
+    if (isNewTab) this._pages = [];
+    if (currentPage > 0) this._pages[currentPage - 1] = taskList;
     this._data = page;
     this._currentIndex = tagType;
     this.p_redPointAry.forEach((dot, tab) => (dot.active = rpList[tab] ?? false));
-    this.p_list.numItems = this._taskData.length;
+    this.showTasks(this._pages.flat(), isNewTab);
   }
 
-  /** It alone decides what is pinned. */
-  private showFirstPage(tasks: readonly ChengJiuTaskItem[], isNewTab: boolean): void {
+  private showTasks(tasks: readonly ChengJiuTaskItem[], isNewTab: boolean): void {
     const pinned = tasks[0]?.special ? tasks[0] : undefined;
     const { y, height } = _allViewData[pinned ? 'half' : 'all'];
     this._taskData = tasks.filter(task => task !== pinned);

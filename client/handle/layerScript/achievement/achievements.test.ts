@@ -1,6 +1,7 @@
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { noteGain } from '@game/client/util/views/turns';
 import { experienceAt } from '@game/common/data/levels';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List, ScrollView } from '@game/engine';
@@ -33,7 +34,7 @@ it('announces an achievement, pays it with power, and keeps the pinned one', asy
   await expectSettled(game);
 });
 
-it('loads the next page when the list is pulled past its end', async () => {
+it('loads the next page when the list is pulled past its end, and keeps it when the player wins something', async () => {
   const game = await startInHall({ scenario: 'achievements' });
   await game.open(ViewConstantVals.CHENGJIUMAINVIEW, 1);
   await game.tap('捕鱼');
@@ -43,6 +44,9 @@ it('loads the next page when the list is pulled past its end', async () => {
   list.node.component(ScrollView).scrollToBottom(0);
   await drag(list.node, { x: 0, y: 150 });
   await game.until(() => list.numItems === 10);
+  noteGain();
+  await game.step(1000);
+  expect(list.numItems).toBe(10);
 });
 
 it('wears a title, which flies to the seat in a room', async () => {

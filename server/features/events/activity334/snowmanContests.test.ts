@@ -32,7 +32,8 @@ it('sets two players against each other, and pays the one who has fed more, whoe
   ]);
   answer(bob, ACCEPT);
   expect(page(bob).pkSeconds).toBe(0);
-  answer(ann, ACCEPT);
+  // The line has lost that it was heard.
+  expect(answer(answer(ann, ACCEPT), ACCEPT).heard()).not.toContain('SERVER_ERROR');
   expect(bob.take(CmdCode.BING_XUE_BATTLE_PAGE, buildProto.BingXueBattlePageResp).pkSeconds).toBe(3600);
   feed(feed(ann));
   feed(bob);

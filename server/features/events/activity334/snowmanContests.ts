@@ -161,6 +161,8 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   );
   kit.onPlayer(CmdCode.BING_XUE_PK_BEGIN, { request: buildProto.BingXueBattleBeginReq }, ({ player, request }) => {
     const challenge = challenges.get(player);
+    // A player whose line has broken says it twice.
+    if (!challenge && contestOf(player).running) return;
     if (!challenge) throw new Refusal('该挑战已失效');
     if (request.accept === Answer.ACCEPT) accept(player, challenge);
     else refuse(player, challenge);
