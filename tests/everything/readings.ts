@@ -13,7 +13,7 @@ export const PLAYS_ON = new Set(
   (
     'heroFight act431Battle act340 machineLock earthGodCards adverts vipLevelUp awardPages carpOffer carpTable ' +
     'exchangePhone rabbitRob act308 act431Roster luckyBagMissed luckyBagOffer realNameTip ' +
-    'act309New olderRanks mail mailEmpty wealthMain act338Awards act416Select act447Task demonHuntWish ' +
+    'olderRanks mail mailEmpty wealthMain act338Awards act416Select act447Task demonHuntWish ' +
     'invitedInAll whackAMole centreCountDown houseInvitation houseKnock beadPlay pokerMain'
   ).split(' '),
 );

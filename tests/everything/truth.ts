@@ -127,7 +127,11 @@ class Reader {
     const tab = isNamed ? undefined : tabs.findLast(it => it.activeInHierarchy && isInReach(it));
     if (tab) await this.game.tap(tab);
     await pass(SETTLES_MS);
-    for (const scroll of PopLayerManger.getPopView(view!)?.getComponentsInChildren(ScrollView) ?? [])
+    const scrolls = PopLayerManger.getPopView(view!)?.getComponentsInChildren(ScrollView) ?? [];
+    // A list that comes in pages brings the next one.
+    for (const { node } of scrolls) node.emit('bounce', 'bottom');
+    await pass(500);
+    for (const scroll of scrolls)
       if (scroll instanceof PageView) scroll.scrollToPage(Math.floor(scroll.pages.length / 2), 0);
       else {
         const { x, y } = scroll.maxOffset;

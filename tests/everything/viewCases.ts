@@ -31,9 +31,10 @@ export async function startInRoomOf({ scenario, room }: Sample): Promise<Game> {
   return game;
 }
 
-/** A player who can open all of them, with every event running. */
+/** A player who can open all of them, with every event running. Always from the same noon, since matches and sales go by it. */
 export const EVERYTHING = {
   ...VETERAN,
+  date: '2037-01-06',
   activities: new TestServer().game.world.calendar.activities.map(({ type }) => type),
   season: 6,
   props: CATALOGUE.map(({ id }) => ({ id, count: 300 })),
