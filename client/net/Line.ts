@@ -13,7 +13,7 @@ interface LineOwner {
   onMessage(socket: Socket, message: Uint8Array): void;
   onError(): void;
   onClose(socket: Socket): void;
-  /** An answer is overdue. Told each second until it comes, or the line is given up. */
+  /** An answer is overdue: the time is to be asked for again. Told each second until it comes, or the line is given up. */
   onDoubt(): void;
   /** The line is dead, and to be renewed. */
   onSilence(): void;

@@ -296,8 +296,9 @@ export class WebSocketUtil {
     if (wasCurrent) this.intervalId?.cancel();
   }
 
-  /** The player is told, since his shots may count for nothing. */
+  /** The player is told, since his shots may count for nothing. But perhaps only the one answer was lost. */
   private onDoubt(): void {
+    askTime();
     if (this.isLoggedIn) this.dispatcher.pushMsg(bareFrame(LOGINCODE, MessageUtil.DOUBTCODE));
   }
 

@@ -45,7 +45,7 @@ describe('a component that talks to the server', () => {
   });
 
   it.each<[string, Fault['kind'], (game: Game, view: WebsocketComponent) => unknown, unknown[]]>([
-    ['the reply', 'delay', game => game.step(1000), [expect.objectContaining({ clinetTime: 7 })]],
+    ['the reply', 'delay', game => game.step(1000), [expect.anything()]],
     ['a refusal', 'refuse', game => game.step(1000), [null]],
     ['a lost connection', 'swallow', game => game.cut(), [null]],
     ['ten seconds', 'swallow', game => game.step(10_000), [null]],
@@ -53,9 +53,9 @@ describe('a component that talks to the server', () => {
   ])('blocks input while it asks, until %s', async (_end, kind, then, expected) => {
     const { game, view } = await startView();
     game.network.latencyMs = 100;
-    game.world.faults.add({ kind, command: CmdCode.TIME_SYN, ms: 500 });
+    game.world.faults.add({ kind, command: CmdCode.SIGN_IN_PAGE_INFO, ms: 500 });
     const results: unknown[] = [];
-    void view.askLoginData(CmdCode.TIME_SYN, Resp, Req, { clinetTime: 7 }).then(result => results.push(result));
+    void view.askLoginData(CmdCode.SIGN_IN_PAGE_INFO, buildProto.SignInPageInfoResp).then(it => results.push(it));
     await game.step(50);
     expect(game.find('commonwait')).toBeDefined();
     await then(game, view);
