@@ -1,13 +1,13 @@
 import { awardCountText } from '@game/client/util/amountText';
 import { loadCannon as LoadCannon } from '@game/client/handle/Game/cannon/loadCannon';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ensureChildren } from '@game/client/util/pure/nodes';
 import { closeViews, tell } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { buildProto, CmdCode, type MechaComparePage } from '@game/common/proto';
 import { bind, Button, Label, Node, Prefab } from '@game/engine';
 import { MeChaConfig, option } from './MeChaData';
@@ -66,7 +66,7 @@ export class MeChaFit extends WebsocketComponent {
       id: this._data.ptId,
     });
     const reply = await playTurn(this, upgrade, { refresh: () => this.askForPage() });
-    if (reply?.success) void ResourceLoadUtil.openTipsSml('升级成功', { time: 2, isShielding: false });
+    if (reply?.success) briefTip('升级成功');
     else if (reply) tell('升级失败');
   }
 

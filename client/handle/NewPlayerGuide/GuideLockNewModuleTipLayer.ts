@@ -12,7 +12,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { act, Animation, bind, ease, events, Node, Sprite } from '@game/engine';
 import { control } from './controls';
-import { enterCannonRoom } from './enterCannonRoom';
+import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { reportGroup } from './reports';
 
 const { UNLOCKMODULEVIEW } = ViewConstantVals;

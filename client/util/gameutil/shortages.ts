@@ -1,3 +1,4 @@
+import { briefTip } from '../tips/briefTip';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '../BackpackManager';
 import { MALLVIEWNAME } from '../ConstantVals';
@@ -24,6 +25,5 @@ export function propInsufficientTips(propId: number, okCall?: () => void): void 
 }
 
 export function propInsufficientSmallTips(propIdOrText: number | string): void {
-  const text = typeof propIdOrText === 'number' ? shortageOf(propIdOrText) : propIdOrText;
-  void ResourceLoadUtil.openTipsSml(text, { time: 2, isShielding: false });
+  briefTip(typeof propIdOrText === 'number' ? shortageOf(propIdOrText) : propIdOrText);
 }

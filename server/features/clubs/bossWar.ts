@@ -5,7 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { Battlefield, type BattlefieldPlan, type Blow, scaled, type Summons } from './clubs/Battlefield';
 import type { Club } from './clubs/Club';
 import { ClubRoom } from './clubs/Clubs';
-import type { Fight, Standing } from './clubs/Fight';
+import { type Fight, lineOf, type Standing } from './clubs/Fight';
 import { ALERT_WAIT_MS, declareFightCues, joinTopClub } from './clubs/fightCues';
 import { colored } from '../../core/markup';
 import { merged } from '../../families/awards';
@@ -45,8 +45,6 @@ const RULES = [
 
 const isWeak = ({ outcome, seconds }: Fight) =>
   !outcome && seconds % WEAK.roundSeconds >= WEAK.roundSeconds - WEAK.seconds;
-const lineOf = ({ rank, nickname, damage }: Standing) => ({ rank, nickname, damageScore: damage });
-
 class BossWar extends Battlefield {
   protected summonsOf(club: Club): Summons | undefined {
     const { war } = club;

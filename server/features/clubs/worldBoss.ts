@@ -8,7 +8,7 @@ import type { Player } from '../../accounts/Player';
 import { Battlefield, type BattlefieldPlan, type Blow, type Summons } from './clubs/Battlefield';
 import type { Club } from './clubs/Club';
 import { ClubRoom } from './clubs/Clubs';
-import { type Fight, ranked, type Standing, UNRANKED } from './clubs/Fight';
+import { type Fight, lineOf, ranked, type Standing, UNRANKED } from './clubs/Fight';
 import { ALERT_WAIT_MS, declareFightCues, joinTopClub } from './clubs/fightCues';
 import { worldBossHours } from './clubs/hours';
 import { coloredAndSized } from '../../core/markup';
@@ -139,7 +139,6 @@ class WorldBoss extends Battlefield {
   protected tellCourse(room: Room, fight: Fight): void {
     const { leftBlood, totalBlood, standings } = fight;
     const clubs = this.clubStandings(standings);
-    const lineOf = ({ rank, nickname, damage }: Standing) => ({ rank, nickname, damageScore: damage });
     const clubLineOf = ({ rank, club, damage }: ClubStanding) => ({
       rank,
       nickname: club?.record.name,

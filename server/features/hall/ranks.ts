@@ -1,4 +1,4 @@
-import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { amountOf, awardsToText, PropId, score } from '@game/common/data/props';
 import { Worship } from '@game/common/data/ranks';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -93,8 +93,6 @@ const BOWS_A_DAY = 3;
 const BOW_AWARD = score(200);
 /** How much of their points the rivals have when a day begins. */
 const HEAD_START = 0.2;
-
-const textOf = (awards: Award[]) => awards.map(({ id, count }) => `${id},${count}`).join(';');
 
 /** The hall's daily boards, in both of their views. Praise and worship are one and the same bow. */
 export const ranks = feature('ranks', kit => {
@@ -206,7 +204,7 @@ export const ranks = feature('ranks', kit => {
       myRank: own && own.rank <= top.length ? own.rank - 1 : -1,
       myName: player.record.nickname,
       myCount: own?.value,
-      awards: own && textOf(prizeAt(own.rank, PRIZES)),
+      awards: own && awardsToText(prizeAt(own.rank, PRIZES)),
       thumbUpCount: rankDay
         ? BOWS_A_DAY - bowsOf(player).length
         : world.tally.countBefore(player, 'day', 'ranks.praised'),
@@ -214,7 +212,7 @@ export const ranks = feature('ranks', kit => {
         rank: row.rank - 1,
         nickName: row.nickname,
         count: row.value,
-        awards: textOf(prizeAt(row.rank, PRIZES)),
+        awards: awardsToText(prizeAt(row.rank, PRIZES)),
         thumbUp: row.userId === player.id || worshipOf(player, board, row.userId) === Worship.DONE ? -1 : 0,
         userid: row.userId,
       })),

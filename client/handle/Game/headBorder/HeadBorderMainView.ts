@@ -1,9 +1,9 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { BorderOpt, BorderStatus } from '@game/common/data/profile';
 import {
   CmdCode,
@@ -61,8 +61,7 @@ export class HeadBorderMainView extends WebsocketComponent {
 
   private selectHead(index: number): void {
     const border = this._data.infos[index];
-    if (border.status === BorderStatus.LOCKED)
-      void ResourceLoadUtil.openTipsSml('活动获取', { time: 2, isShielding: false });
+    if (border.status === BorderStatus.LOCKED) briefTip('活动获取');
     else if (border.status === BorderStatus.UNLOCKED) this.operate(BorderOpt.WEAR, border);
     else if (index === this._selectId && this.canPayFor(border)) this.operate(BorderOpt.LEVEL_UP, border);
     this._selectId = index;

@@ -5,7 +5,7 @@ import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { events } from '@game/engine';
 import { control, firstOf, skillButton, TASK_PANEL } from '../controls';
-import { enterCannonRoom } from '../enterCannonRoom';
+import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { reportStep, standAt } from '../reports';
 import { speak } from '../voice';
 import type { NewPlayerLayer, NewPlayerStep, NewPlayerSteps } from './NewPlayerStep';

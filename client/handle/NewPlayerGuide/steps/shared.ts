@@ -3,7 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom } from '@game/client/util/shorthands';
 import { events } from '@game/engine';
 import { control, TASK_PANEL } from '../controls';
-import { enterCannonRoom } from '../enterCannonRoom';
+import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { reportStep } from '../reports';
 import type { NewPlayerLayer, NewPlayerStep } from './NewPlayerStep';
 

@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
@@ -9,6 +8,7 @@ import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
 import { closeViews } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type FreePickPack, type SeasonZxhlMainPageResp } from '@game/common/proto';
@@ -199,7 +199,7 @@ export class selectFreeGiftMain extends WebsocketComponent {
     if (GameUtil.userInfo.giftCount < pack.price) return GameUtil.ticketInsufficientTips();
     const choose = this._shopCarContent[type - 1].flatMap(item => item?.id ?? []);
     if (choose.length < pack.limit) {
-      void ResourceLoadUtil.openTipsSml(`购买数量不能小于${pack.limit}!`, { time: 2, isShielding: false });
+      briefTip(`购买数量不能小于${pack.limit}!`);
       return;
     }
     const purchase = roomRequest(CmdCode.SEASON_ZXHL_BUY, buildProto.SeasonZxlbBuyResp, buildProto.SeasonZxlbBuy, {

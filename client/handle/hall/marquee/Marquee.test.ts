@@ -1,8 +1,7 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MESSAGE_TYPE } from '@game/client/util/CheckUtil';
 import { type BroadcastMessage, buildProto, CmdCode, type Draft } from '@game/common/proto';
 import type { Game } from '@game/tests/harness';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { dealPublicSys } from './dealPublicSys';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -66,13 +65,12 @@ it('shows banners one at a time, also across a clearing while one loads', async 
 
 it('confirms a payment once, until the next begins', async () => {
   const game = await startInHall();
-  const tips = vi.spyOn(ResourceLoadUtil, 'openTipsSml');
-  const confirm = (message: string) =>
+  const isShown = async (message: string) => {
     dealPublicSys(buildProto.SystemMessageResp.create({ source: 'pay_ok', type: 1, message }));
-  confirm('first');
-  confirm('again');
+    await game.step(300);
+    return game.texts().includes(message);
+  };
+  expect([await isShown('first'), await isShown('again')]).toEqual([true, false]);
   GameUtil.globalDataInfo.bGetTipsSmlPayOK = false;
-  confirm('next');
-  await game.quiet();
-  expect(tips.mock.calls.map(([text]) => text)).toEqual(['first', 'next']);
+  expect(await isShown('next')).toBe(true);
 });

@@ -1,4 +1,5 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { SystemMessage } from '@game/common/data/news';
 import type { SystemMessageResp } from '@game/common/proto';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -11,6 +12,6 @@ export function dealPublicSys({ source, type, message }: SystemMessageResp): voi
     if (GameUtil.globalDataInfo.bGetTipsSmlPayOK) return;
     GameUtil.globalDataInfo.bGetTipsSmlPayOK = true;
   }
-  if (type === SystemMessage.shortTip) void ResourceLoadUtil.openTipsSml(message, { time: 2, isShielding: false });
+  if (type === SystemMessage.shortTip) briefTip(message);
   if (type === SystemMessage.dialog) tell(message);
 }

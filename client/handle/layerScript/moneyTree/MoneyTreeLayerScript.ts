@@ -1,6 +1,5 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -8,6 +7,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
@@ -59,7 +59,7 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
     if (hasShakes && serverScore >= this.price) return void this.shake();
 
     if (!hasShakes && newUserMemberOrder >= HIGHEST_VIP) {
-      void ResourceLoadUtil.openTipsSml('您今日的摇奖次数已消耗完毕，请明日再来！', { time: 2, isShielding: false });
+      briefTip('您今日的摇奖次数已消耗完毕，请明日再来！');
     } else if (!hasShakes) this.showTip('您当前剩余可摇奖次数不足，请明天再来！');
     else if (lUserInsure + serverScore >= this.price) void PopLayerManger.popView(Views.GAMEBANK, lUserInsure, null, 0);
     else this.showTip('当前幸运豆数量不足，请补充幸运豆后再来！');

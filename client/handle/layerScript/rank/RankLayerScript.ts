@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -9,6 +8,7 @@ import { addComma } from '@game/client/util/math/amounts';
 import { PropmultManager, withoutMarks } from '@game/client/util/PropmultManager';
 import type { FeatureSwitch } from '@game/client/util/shorthands';
 import { isOn, open, tell } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { JoinResult, JoinWay } from '@game/common/data/clubs';
@@ -177,5 +177,5 @@ export class RankLayerScript extends WebsocketComponent {
 function thank(newScore: number): void {
   const gain = (newScore - GameUtil.userInfo.serverScore) * PropmultManager.MultRate;
   BackpackManager.refreshHallAllScore(newScore);
-  if (gain > 0) void ResourceLoadUtil.openTipsSml(`"点赞"成功,获得${gain}幸运豆!`, { time: 2, isShielding: false });
+  if (gain > 0) briefTip(`"点赞"成功,获得${gain}幸运豆!`);
 }

@@ -1,9 +1,9 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, closeViews, isOn, open, tell } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Gender, renameCost } from '@game/common/data/profile';
 import { CmdCode, buildProto, type LoginServerPlayInfoResp, type UpdateUserCommonInfoResp } from '@game/common/proto';
@@ -62,7 +62,7 @@ export class UserCenter extends WebsocketComponent {
   onEditNickName(): void {
     if (!lacksPhone()) return openRename(this._changeNameScore);
     this.onBingDingPhone();
-    void ResourceLoadUtil.openTipsSml('修改昵称需先绑定手机', { time: 2, isShielding: false });
+    briefTip('修改昵称需先绑定手机');
   }
 
   onCpoyGameId(): void {

@@ -12,6 +12,9 @@ export interface Standing extends Profile {
   damage: number;
 }
 
+/** A line of the boards and of the end lists. */
+export const lineOf = ({ rank, nickname, damage }: Standing) => ({ rank, nickname, damageScore: damage });
+
 /** The highest damage first, each with its rank. Who has dealt none is left out. */
 export const ranked = <Entry extends { damage: number }>(entries: readonly Entry[]): (Entry & { rank: number })[] =>
   entries

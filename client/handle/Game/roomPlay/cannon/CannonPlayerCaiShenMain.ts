@@ -6,6 +6,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PotClaim } from '@game/common/data/godOfWealth';
 import { buildProto, CmdCode, type XiaoXiaoLeMainPageResp } from '@game/common/proto';
@@ -85,8 +86,7 @@ export class CannonPlayerCaiShenMain extends WebsocketComponent {
     const page = this._data;
     if (!page || this.getBankClick()) return;
     if (page.starOk > 0) this.offerStars(page.starOk);
-    else if (page.schedule < FULL_SCHEDULE)
-      void ResourceLoadUtil.openTipsSml('进度不足', { time: 2, isShielding: false });
+    else if (page.schedule < FULL_SCHEDULE) briefTip('进度不足');
     else void this.play(page.count);
   }
 

@@ -1,6 +1,6 @@
 import type { NobleMallItem } from '@game/common/proto';
 import { bind, Component, Label, Node, Prefab } from '@game/engine';
-import { showOnly } from '../shop/cannonWingCommonFunc';
+import { showOnly } from '@game/client/util/Components/showOnly';
 import { VipExItem } from './VipExItem';
 
 /** The offers of one VIP level. */

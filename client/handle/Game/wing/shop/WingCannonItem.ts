@@ -1,7 +1,8 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, Button, type ClickEvent, Label, Node, Sprite } from '@game/engine';
 import { type MallEntry, type Ownership, WingConstantVals } from '../WingConstanVals';
-import { cannonWingCommonFunc, showOnly } from './cannonWingCommonFunc';
+import { showOnly } from '@game/client/util/Components/showOnly';
+import { cannonWingCommonFunc } from './cannonWingCommonFunc';
 import { GearItem } from './GearItem';
 
 export class WingCannonItem extends GearItem {

@@ -1,4 +1,5 @@
 import { CombatPowerConstantVals } from '@game/client/handle/layerScript/CombatPower/CombatPowerConstantVals';
+import { showOnly } from '@game/client/util/Components/showOnly';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom } from '@game/client/util/shorthands';
@@ -11,7 +12,7 @@ import {
   WingDataMap,
   WingMainSubContentIndex,
 } from '../WingConstanVals';
-import { cannonWingCommonFunc, isEquipped, ownershipOf, showOnly, textOr } from './cannonWingCommonFunc';
+import { cannonWingCommonFunc, isEquipped, ownershipOf, textOr } from './cannonWingCommonFunc';
 import { GearPage } from './GearPage';
 
 const { buyTypeList } = WingCommonConfig;

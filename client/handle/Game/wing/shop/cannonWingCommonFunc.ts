@@ -53,10 +53,6 @@ export function showPrice(owner: ResourceKeepComponent, { icon, amount }: PriceT
   amount.string = String(offer.useCount);
 }
 
-export function showOnly(parent: Node, name: string): void {
-  for (const child of parent.children) child.active = child.name === name;
-}
-
 function hasPictures(entry: MallEntry): boolean {
   const { cannonPaoIcon, wingConfig } = CannonData.instance;
   if (entry.tagType === WingDataMap.tagTypeList.cannon) return Math.trunc(Number(entry.image)) in cannonPaoIcon;

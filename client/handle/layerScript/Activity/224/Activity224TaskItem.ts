@@ -1,3 +1,4 @@
+import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
@@ -6,7 +7,7 @@ import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { HammerTask } from '@game/common/proto';
 import { bind, events, Label, Node, ProgressBar } from '@game/engine';
-import { enterRoomOf, roomKindOf, sitsIn } from '../centre/taskRooms';
+import { roomKindOf, sitsIn } from '../centre/taskRooms';
 
 const HAMMER_GAME = 0;
 
@@ -38,6 +39,6 @@ export class Activity224TaskItem extends ResourceKeepComponent {
       open(ViewConstantVals.QQLVIEWLAYER);
       events.emit(ConstantVals.QQLBG2RETURNBG1);
     } else if (sitsIn(kind)) closeViews(ViewConstantVals.ACTIVITY);
-    else enterRoomOf(kind);
+    else enterCannonRoom(kind);
   }
 }

@@ -1,3 +1,4 @@
+import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { Struck } from '@game/client/util/Components/animation/Struck';
@@ -34,7 +35,7 @@ import {
   ScrollView,
   Sprite,
 } from '@game/engine';
-import { enterRoomOf, roomKindOf, sitsIn } from '../centre/taskRooms';
+import { roomKindOf, sitsIn } from '../centre/taskRooms';
 import { Hole } from './Hole';
 import { QQLExchangeListItemScript } from './QQLExchangeListItemScript';
 import { views } from './views';
@@ -135,7 +136,7 @@ export class QQLViewLayerScript extends WebsocketComponent {
   onClickHammerTipGetMore(): void {
     const kind = roomKindOf(this._roomID);
     if (sitsIn(kind)) closeViews(views.QQLVIEWLAYER, ViewConstantVals.ACTIVITY);
-    else enterRoomOf(kind);
+    else enterCannonRoom(kind);
   }
 
   private showPage(page: GameMainPageResp): void {

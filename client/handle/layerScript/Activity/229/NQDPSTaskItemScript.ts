@@ -1,3 +1,4 @@
+import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { exactAmount } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -8,7 +9,7 @@ import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/uti
 import { GiveawayStatus, GiveawayTarget } from '@game/common/data/centre';
 import type { DaiPaiSongTask } from '@game/common/proto';
 import { bind, Label, Node, ProgressBar, RichText } from '@game/engine';
-import { enterRoomOf, roomKindOf, sitsIn } from '../centre/taskRooms';
+import { roomKindOf, sitsIn } from '../centre/taskRooms';
 
 const HALL_VIEWS: Partial<Record<number, ViewDescriptor>> = {
   [GiveawayTarget.INVITATIONS]: Views.INVITEGIFT,
@@ -54,7 +55,7 @@ export class NQDPSTaskItemScript extends ResourceKeepComponent {
     const kind = roomKindOf(this.gameRoom);
     if (sitsIn(kind)) tell('您当前已在任务房间内!');
     else if (isInRoom() && this.roomJmp === 0) tell(HALL_ONLY);
-    else enterRoomOf(kind);
+    else enterCannonRoom(kind);
   }
 
   private leaveForView(): void {

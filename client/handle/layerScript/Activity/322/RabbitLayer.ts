@@ -11,6 +11,7 @@ import { converSecondTime } from '@game/client/util/math/time';
 import { transferTimeInSecToDayHourMinSecend } from '@game/client/util/pure/durations';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { closeViews, isInHall, open } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Times } from '@game/common/data/times';
@@ -173,7 +174,7 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
     this.fetchRob = false;
     const page = reply?.code === ROB_BEGINS ? reply.robPageInfo : running?.pageInfo;
     if (page) return beginRob(page);
-    if (reply?.protectLeftSec === 0) void ResourceLoadUtil.openTipsSml(reply.msg, { time: 2, isShielding: false });
+    if (reply?.protectLeftSec === 0) briefTip(reply.msg);
     robFailedCallback(reply?.protectLeftSec ?? 0);
   }
 

@@ -1,4 +1,3 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { Struck } from '@game/client/util/Components/animation/Struck';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -6,6 +5,7 @@ import { roundFun } from '@game/client/util/math/amounts';
 import { converSecondTime } from '@game/client/util/math/time';
 import { withoutMarks } from '@game/client/util/PropmultManager';
 import { open, tell } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { Times } from '@game/common/data/times';
 import { type BingXueBattlePageResp, type BingXueBattlePkEndResp, buildProto, CmdCode } from '@game/common/proto';
 import { act, Animation, bind, type ClickEvent, Label, Node, ProgressBar, Skeleton, Sprite } from '@game/engine';
@@ -160,7 +160,7 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
   }
 
   private onSurrender(): void {
-    void ResourceLoadUtil.openTipsSml('对方已拒绝，系统判定您获胜!', { time: 2, isShielding: false });
+    briefTip('对方已拒绝，系统判定您获胜!');
     this.refresh();
   }
 

@@ -1,8 +1,8 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { open } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type YingDaNianDayPage, type YingDaNianMainPage } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Node, Sprite, SpriteFrame } from '@game/engine';
@@ -56,8 +56,7 @@ export class Activity_339Main extends NewYearDinner {
     const index = Number(lantern);
     const day = this._data?.itemList.at(index);
     if (!day) return;
-    if (day.status === _dlStatus.wkq)
-      return void ResourceLoadUtil.openTipsSml('活动未开启', { time: 2, isShielding: false });
+    if (day.status === _dlStatus.wkq) return briefTip('活动未开启');
     this._currentViweIndex = index;
     const page = await (index === _currentViewIndexName.chuXi ? this.askForDinner() : this.askForDay(day.dayId));
     if (!page) this.backToMain();

@@ -1,11 +1,11 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrToInteger } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import {
   buildProto,
   CmdCode,
@@ -128,7 +128,7 @@ export class Activity_340Panel extends WebsocketComponent {
     const ball = this.ballOf(Vals.currentBallType);
     if (!ball || ball.userCount >= 1) return void this.launch(parseInt(launcher, 10) + 1);
     events.emit(Vals.banClick, false);
-    void ResourceLoadUtil.openTipsSml('数量不足', { time: 2, isShielding: false });
+    briefTip('数量不足');
   }
 
   notifyRunBallDown(launcher: number): void {

@@ -1,8 +1,8 @@
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LianGouLiBao, type LianGouLiBaoPage } from '@game/common/proto';
 import { bind, Label, List, type Node, Sprite } from '@game/engine';
@@ -71,7 +71,7 @@ export class Activity347Main extends WebsocketComponent {
   }
 
   private buy(index: number, packId: string, image: string): void {
-    if (this.isLocked(index)) void ResourceLoadUtil.openTipsSml('需购买前置福袋', { time: 2, isShielding: false });
+    if (this.isLocked(index)) briefTip('需购买前置福袋');
     else GameUtil.buyTicketPackage(packId, image);
   }
 

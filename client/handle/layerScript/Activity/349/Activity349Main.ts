@@ -1,10 +1,10 @@
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { SHENQI_GAINS_EVENT } from '@game/client/handle/layerScript/shenQi/ShenQiBonusInfoViewV2';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import {
   buildProto,
@@ -118,7 +118,7 @@ export class Activity349Main extends WebsocketComponent {
   private setData({ b1, b2, b2NeedB1 }: MeiRiLiBaoTier): void {
     const isLocked = b2NeedB1 && !b1?.isBuy;
     const mayBuySecond = () => {
-      if (isLocked) void ResourceLoadUtil.openTipsSml('需购买前置礼包', { time: 2, isShielding: false });
+      if (isLocked) briefTip('需购买前置礼包');
       return !isLocked;
     };
     const left = {

@@ -3,6 +3,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { TOP_LEVEL } from '@game/common/data/footballCards';
@@ -193,7 +194,7 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     const choice = this.choices[index];
     if (!choice || !this.page) return false;
     if (!choice.isSelected && this.preview >= this.page.fullNeedExp) {
-      hint(FULL_EXP);
+      briefTip(FULL_EXP);
       return false;
     }
     choice.isSelected = !choice.isSelected;
@@ -206,8 +207,8 @@ export class Activity410ChangePlayer extends WebsocketComponent {
   private oneKeyChoose(): void {
     if (!this.page) return;
     const { currCard, nextExp } = this.page;
-    if (!currCard) return hint('请先上阵球员');
-    if (nextExp === 0) return hint(FULL_EXP);
+    if (!currCard) return briefTip('请先上阵球员');
+    if (nextExp === 0) return briefTip(FULL_EXP);
     const inSight = this.choices.filter((_, index) => this.playerList.getItemByListId(index));
     const food = inSight.filter(({ card, isSelected }) => !isSelected && card.quality >= currCard.quality);
     food.every(({ cardId }) => this.toggle(cardId));
@@ -236,8 +237,6 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     askForCards(this, this.position);
   }
 }
-
-const hint = (text: string) => void ResourceLoadUtil.openTipsSml(text, { time: 2, isShielding: false });
 
 const copiesOf = (card: WorldCup22Card): Choice[] =>
   Array.from({ length: card.count }, (_, copy) => ({

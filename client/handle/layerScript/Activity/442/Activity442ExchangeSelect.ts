@@ -1,6 +1,6 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { bind, Component, events, Label } from '@game/engine';
 import { Activity442Config } from './Activity442Data';
@@ -25,7 +25,7 @@ export class Activity442ExchangeSelect extends Component {
 
   onOk(): void {
     const count = this.p_slide.DisplayProgress;
-    if (count < 1) return void ResourceLoadUtil.openTipsSml('数量不能为0', { time: 2, isShielding: false });
+    if (count < 1) return briefTip('数量不能为0');
     events.emit(Activity442Config.EXCHANGESELECT, this.view.data.id, count);
     this.onClose();
   }

@@ -1,8 +1,8 @@
+import { wholeAmountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { request } from '@game/client/util/Components/turn/request';
-import { addComma, roundFun } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
+import { roundFun } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
 import { Option } from '@game/common/data/activity453';
 import { type AoBingPanPage, buildProto, CmdCode } from '@game/common/proto';
@@ -60,11 +60,10 @@ export class Activity453MainView extends EventPage<AoBingPanPage> {
   }
 
   protected initView({ page, total, got, itemId, cost, have, info }: AoBingPanPage): void {
-    const coins = (amount: number) => addComma(PropmultManager.convertNumberByMultRate(amount));
     this.actTime.string = `剩余时间:${page?.actTime ?? ''}`;
-    this.totalCoin.string = coins(total);
+    this.totalCoin.string = wholeAmountText(total);
     // A share such as 0.29 is a trifle less in binary, and would lose a whole coin.
-    this.mineCoin.string = coins(Math.floor(roundFun(total * got, 4)));
+    this.mineCoin.string = wholeAmountText(Math.floor(roundFun(total * got, 4)));
     this.percent.string = String(got);
     this.turnCost.setIconNoLimit({ id: itemId, count: cost });
     for (const cell of this.assets.getComponentsInChildren(AwardIconComponent)) cell.setIcon(itemId, have);

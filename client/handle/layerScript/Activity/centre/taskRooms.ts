@@ -1,5 +1,3 @@
-import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom } from '@game/client/util/shorthands';
 import { NAMES_BY_MULTIPLE } from '@game/common/data/rooms';
@@ -8,8 +6,3 @@ import { NAMES_BY_MULTIPLE } from '@game/common/data/rooms';
 export const roomKindOf = (lowestCannon: number): string => NAMES_BY_MULTIPLE.get(lowestCannon)?.charAt(0) ?? '';
 
 export const sitsIn = (kind: string): boolean => isInRoom() && GameUtil._gameRoomName === kind;
-
-export function enterRoomOf(kind: string): void {
-  const room = GameUtil.getRoomInfoForName(kind);
-  if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, kind);
-}

@@ -1,4 +1,4 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { bind, Button, clock, EditBox, Label, Node, Sprite } from '@game/engine';
 import { type FormReply, WebForm } from './WebForm';
 
@@ -32,7 +32,7 @@ export abstract class CodeForm extends WebForm {
     if (!this.hasPhone) return this.complain(this.p_lbPhone);
     const reply = await this.post(action, { phone: this.p_edPhone.string }, { button: this.p_btnGetVerify, onRefused });
     if (!reply) return;
-    void ResourceLoadUtil.openTipsSml('验证码已经发送至手机', { time: 2, isShielding: false });
+    briefTip('验证码已经发送至手机');
     this._reVerifyInfo = reply;
     this.startCountDown();
   }

@@ -1,6 +1,6 @@
-import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { LoginManger } from './LoginManger';
 
 /** By the first character of its name. Nothing happens if the hall lists no such room. */
 export function enterCannonRoom(kind: string): void {
