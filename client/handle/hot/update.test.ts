@@ -86,28 +86,32 @@ describe('a hot update', () => {
     expect(shell.readText('main.js')).toBe(NEW['main.js']);
   });
 
-  it.each([1, 2, 3])(
-    'killed at its move number %i leaves a game that starts, and is finished by the next start',
+  it.each([1, 2, 3, 4])(
+    'killed at step %i of its installation leaves a game that starts, and is finished by the next start',
     async fatal => {
       const { game, shell, site, fetched } = await startApp({}, { 'index.html': 'old', 'art.json': 'old' });
-      const files = { 'index.html': 'new', 'art.json': 'new', 'code/new.js': 'new' };
-      site.publish('1.0.1.0', files);
-      let moves = 0;
-      const { move } = shell;
-      shell.move = (from, to) => {
-        if (++moves >= fatal) throw new Error('killed');
-        move.call(shell, from, to);
-      };
+      // What was not there before comes first, and the page last.
+      const inOrder = ['code/new.js', 'art.json', 'index.html'];
+      site.publish('1.0.1.0', Object.fromEntries(inOrder.map(name => [name, 'new'])));
+      let steps = 0;
+      const { move, remove } = shell;
+      const orDie =
+        <Args extends string[]>(act: (...args: Args) => void) =>
+        (...args: Args) => {
+          if (args[0].startsWith(`${STORAGE}_temp`) && ++steps >= fatal) throw new Error('killed');
+          act.apply(shell, args);
+        };
+      Object.assign(shell, { move: orDie(move), remove: orDie(remove) });
       await game.boot();
       await game.until(RETRY);
       game.log.expectError(/killed/);
-      const moved = ['code/new.js', 'art.json', 'index.html'].filter(name => shell.fileExists(`${STORAGE}/${name}`));
-      expect([moved, shell.readText('index.html')]).toEqual([['code/new.js', 'art.json'].slice(0, fatal - 1), 'old']);
+      const moved = inOrder.filter(name => shell.fileExists(`${STORAGE}/${name}`));
+      expect([moved, shell.readText('index.html')]).toEqual([inOrder.slice(0, fatal - 1), 'old']);
 
-      shell.move = move;
+      Object.assign(shell, { move, remove });
       shell.restart();
       await game.until(() => shell.restarts === 2);
-      expect(Object.keys(files).map(name => shell.readText(name))).toEqual(['new', 'new', 'new']);
+      expect(inOrder.map(name => shell.readText(name))).toEqual(['new', 'new', 'new']);
       expect(fetched()).toHaveLength(3);
     },
   );
