@@ -185,8 +185,13 @@ export abstract class Placement extends Emitter<NodeEvents> {
     return this._haze;
   }
   set haze(haze: number) {
+    const isNew = haze !== this._haze;
     this._haze = haze;
-    if (this.picture) Object.assign(this.picture, { haze });
+    if (!this.picture) return;
+    const picture: Container & { haze?: number; onViewUpdate?(): void } = this.picture;
+    picture.haze = haze;
+    // PixiJS packs a picture that rests only when it is told of a change.
+    if (isNew) picture.onViewUpdate?.();
   }
 
   /** A point of this node's space, which counts from its anchor, in the parent's. */
