@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { amountText } from '@game/client/util/amountText';
+import { whileInSight } from '@game/client/util/Components/turn/playTurn';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import type { FlopWinPointsUserCatchedFishResp, FlopWinPoker } from '@game/common/proto';
 import { act, bind, bindAll, Label, Node, type Point, type Prefab, Sprite, SpriteFrame } from '@game/engine';
@@ -87,15 +88,15 @@ export class BaiPaoMachineManager {
     void this.run();
   }
 
-  /** A machine that goes with its layer never finishes, and so ends the queue. */
+  /** A hand that the room hides, as for the boss instance, is old news by the time that the room is back. */
   private async run(): Promise<void> {
-    const deal = this.isFree && this.queue.shift();
+    const deal = this.isFree && this.ctxNode.isValid && this.queue.shift();
     if (!deal) return;
     this.isFree = false;
-    const machine = this.ctxNode.addChild(this.machinePrefab.instantiate());
-    machine.position = this.position;
-    await machine.component(BaiPaoMachine).setMachineInfo(deal);
-    machine.destroy();
+    const machine = this.ctxNode.addChild(this.machinePrefab.instantiate()).component(BaiPaoMachine);
+    machine.node.position = this.position;
+    await whileInSight(machine, () => machine.setMachineInfo(deal));
+    machine.node.destroy();
     this.isFree = true;
     void this.run();
   }

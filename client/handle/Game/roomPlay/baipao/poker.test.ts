@@ -2,6 +2,7 @@ import { textOf } from '@game/app/screen';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Label } from '@game/engine';
+import { offerBossInstance } from '@game/server/features/room/bossInstance';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
@@ -33,6 +34,25 @@ it.each([
   const hand = handOf(cards, type);
   BaiPaoUtils.transferCardsToClientUse(hand);
   expect(hand).toEqual(handOf(values, clientType));
+});
+
+it('ends a hand that the boss instance covers, and deals the next', async () => {
+  const { game, place, setLuck, seat } = await pokerRoom();
+  setLuck(true);
+  for (const isCovered of [true, false]) {
+    await place(BLUE_SEAL, AHEAD);
+    await game.tap(AHEAD);
+    await game.until('pokerMachine');
+    if (!isCovered) break;
+    offerBossInstance(seat);
+    await game.tap('立即挑战');
+    await game.until('6000/6000', 15_000);
+    await game.tap('离开');
+    await game.until('exitRoom');
+    expect(game.find('pokerMachine')).toBeUndefined();
+    await game.step(3000);
+  }
+  await game.until('reward_1');
 });
 
 it('deals a hand for a seal, pays it and ranks it', async () => {
