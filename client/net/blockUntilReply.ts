@@ -1,7 +1,7 @@
 import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { LONGEST_WAIT_SECONDS, WAITED_IN_VAIN } from '@game/client/util/tips/LoadDataLayer';
+import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
 import { closeLoadLayer, openLoadLayer } from '@game/client/util/tips/waitLayers';
 import { clock, type Component, events } from '@game/engine';
 
@@ -25,10 +25,7 @@ export function blockUntilReply<Resp>(
   return new Promise(resolve => {
     const dispatcher = HandleMsgPack.getHandleMsgPack();
     const wait = { isOver: false, owner };
-    const timeout = clock.setTimeout(() => {
-      events.emit(WAITED_IN_VAIN);
-      end(null);
-    }, LONGEST_WAIT_SECONDS * 1000);
+    const timeout = clock.setTimeout(() => end(null), LONGEST_WAIT_SECONDS * 1000);
 
     function end(reply: Resp | null): void {
       if (wait.isOver) return;

@@ -1,8 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { act, bind, events, Node, Sprite } from '@game/engine';
 
-/** Emitted when the player has waited for an answer that doesn't come, although the line may be up. */
-export const WAITED_IN_VAIN = 'WAITED_IN_VAIN';
 export const CLOSE_WAIT_LAYERS = 'closeLoadDataLayer';
 export const SPIN = act.forever(act.rotateBy(2, 360));
 
@@ -22,7 +20,6 @@ export class LoadDataLayer extends ResourceKeepComponent {
     events.on(CLOSE_WAIT_LAYERS, close, this);
     this.scheduleOnce(() => {
       close();
-      events.emit(WAITED_IN_VAIN);
       this.onTimeout();
     }, LONGEST_WAIT_SECONDS);
     this.p_loading.node.run(SPIN);

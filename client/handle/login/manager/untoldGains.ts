@@ -5,13 +5,11 @@
 import { isAskedAgain } from '@game/client/net/commandLists';
 import { firstEvent } from '@game/client/net/firstEvent';
 import { awaitedCommands } from '@game/client/net/questions';
-import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ANSWERS_LOST } from '@game/client/util/playerAsked';
 import { sessionState } from '@game/client/util/sessionState';
-import { WAITED_IN_VAIN } from '@game/client/util/tips/LoadDataLayer';
 import { score } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
@@ -28,13 +26,12 @@ events.on(ANSWERS_LOST, commands => {
     loss.score ??= GameUtil.userInfo.serverScore;
 });
 
-// In a room the catches go on, and their awards may still be on their way to the player.
-events.on(WAITED_IN_VAIN, () => {
-  if (GameUtil.getIsRoomScene() || !WebSocketUtil.getWebSocketUil().isLoggedIn) return;
+/** For an answer in the hall that doesn't come although the line holds, and that no page would make good. */
+export function askForUntoldGains(): void {
   loss.score ??= GameUtil.userInfo.serverScore;
   GameUtil.queryUserScore();
   GameUtil.sendQueryThinPackInfo();
-});
+}
 
 /** For a seat whose shots may not have been received: their price comes back, and is no gain. */
 export function leaveOutBeans(): void {

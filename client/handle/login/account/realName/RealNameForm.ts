@@ -10,6 +10,7 @@ import { isIdNumber } from '@game/common/idNumber';
 import { buildProto, CmdCode, type RealNameAuthResp } from '@game/common/proto';
 import { bind, Button, EditBox, events, Node, RichText } from '@game/engine';
 import { LoginManger } from '../../LoginManger';
+import { askForUntoldGains } from '../../manager/untoldGains';
 import { EnterType, goOnAsGuest } from './guestPlay';
 
 export type InputFault = 'noName' | 'noNumber' | 'badNumber';
@@ -44,7 +45,7 @@ export abstract class RealNameForm extends WebsocketComponent {
     this.showFault(fault);
     if (fault) return;
     if (GameUtil.getIsLoginScene()) return void LoginManger.realNameLogin(realName, idNumber);
-    void ResourceLoadUtil.openLoadLayer();
+    void ResourceLoadUtil.openLoadLayer(null, askForUntoldGains);
     this.sendLoginMsg(CmdCode.REALNAME_AUTH, buildProto.RealNameAuthReq, { realName, idNumber });
   }
 
