@@ -6,7 +6,8 @@ export const SPIN = act.forever(act.rotateBy(2, 360));
 
 export const LONGEST_WAIT_SECONDS = 10;
 /** Most replies come so soon that the layer would only flicker. */
-const APPEAR = act.sequence(act.delay(0.25), act.fadeIn(0.15));
+const SHOW = act.fadeIn(0.15);
+const APPEAR = act.sequence(act.delay(0.25), SHOW);
 
 /** The spinner that blocks the screen while a feature waits for a reply. */
 export class LoadDataLayer extends ResourceKeepComponent {
@@ -25,5 +26,12 @@ export class LoadDataLayer extends ResourceKeepComponent {
     this.p_loading.node.run(SPIN);
     this.node.opacity = 0;
     this.node.run(APPEAR);
+    this.node.on('touchStartCapture', this.showAtOnce, this);
+  }
+
+  /** Whoever presses what lies beneath is told that it has to wait. */
+  private showAtOnce(): void {
+    this.node.stopAllActions();
+    this.node.run(SHOW);
   }
 }

@@ -105,3 +105,13 @@ test('the offer to load the game anew waits for a network, and goes when the pla
   game.network.isDown = false;
   await game.until(() => !game.find('reload'));
 });
+
+test('the wait layer would only flicker at first, but shows at once to whoever presses what it covers', async () => {
+  const game = await startGame();
+  await openLoadLayer();
+  await game.step(50);
+  expect(game.get('commonwait').opacity).toBe(0);
+  await game.tap({ x: 20, y: 20 });
+  await game.step(100);
+  expect(game.get('commonwait').opacity).toBeGreaterThan(100);
+});
