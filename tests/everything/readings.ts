@@ -48,8 +48,7 @@ function creeps(one = '', other = ''): boolean {
   return growth !== 1 && Math.abs(growth - 1) < 0.01;
 }
 
-/** The places. */
-export const differences = (one: Reading, other: Reading): string[] =>
+const differences = (one: Reading, other: Reading) =>
   [...new Set([...one.keys(), ...other.keys()])].filter(place => {
     const [before, after] = [one.get(place), other.get(place)];
     return before !== after && !creeps(before, after);

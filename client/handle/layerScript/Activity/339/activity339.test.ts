@@ -137,7 +137,6 @@ it('gives the page back after a lost answer', async () => {
   lose(CmdCode.YING_DA_NIAN_AWARD);
   await game.tap('买肉');
   await game.step(12_000);
-  await closeAwards(game);
   expect([game.texts('material0'), game.player.wallet.count(props.COPPER.id)]).toEqual([['19'], 19]);
   await game.tap('close');
   await game.until('ranking');
