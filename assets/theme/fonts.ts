@@ -2,7 +2,7 @@ import { Font } from '@game/engine';
 import { colors, tones } from './tokens';
 
 const SYSTEM = ['PingFang SC', 'Microsoft YaHei', 'Noto Sans CJK SC', 'sans-serif'];
-const DISPLAY = ['Lilita One', 'ZCOOL KuaiLe', 'Noto Sans SC', ...SYSTEM];
+const DISPLAY = ['GameLatin', 'GameHanzi', 'GameBody', ...SYSTEM];
 
 const digits = (fill: string, edge: string) =>
   new Font({ fontFamily: DISPLAY, fill, stroke: { color: edge, width: 6, join: 'round' } }, true);
@@ -10,7 +10,7 @@ const digits = (fill: string, edge: string) =>
 /** Each has the resource path "font/" and its name. All but the first two put running numbers together from glyphs. */
 export const fonts = {
   display: new Font({ fontFamily: DISPLAY }),
-  body: new Font({ fontFamily: ['Noto Sans SC', ...SYSTEM] }),
+  body: new Font({ fontFamily: ['GameBody', ...SYSTEM] }),
   white: digits(colors.white, colors.night),
   gold: digits('#ffdb4d', tones.gold.ink),
   silver: digits('#e3edf8', tones.silver.ink),

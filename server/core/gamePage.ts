@@ -20,7 +20,7 @@ const STYLE = html`<style>
       radial-gradient(circle at 97% 10%, #ffe2a6 0 1.6em, transparent 1.65em),
       radial-gradient(circle at 91% 24%, #ffe9bd 0 0.6em, transparent 0.65em), #fff5dc;
     font:
-      clamp(14px, min(3.4vw, 6.4vh), 30px) / 1.4 'Noto Sans SC',
+      clamp(14px, min(3.4vw, 6.4vh), 30px) / 1.4 GameBody,
       'PingFang SC',
       'Microsoft YaHei',
       sans-serif;
@@ -29,7 +29,7 @@ const STYLE = html`<style>
   button,
   label,
   .name {
-    font-family: 'ZCOOL KuaiLe', 'PingFang SC', 'Microsoft YaHei', sans-serif;
+    font-family: GameHanzi, 'PingFang SC', 'Microsoft YaHei', sans-serif;
   }
   h1 {
     margin: 0;

@@ -1,11 +1,13 @@
-import { existsSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import subsetFont from 'subset-font';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { canvas, emblem, lettering, ownSheet, rect, sliced, svg, trimmed, type Art } from '@game/assets/art';
 import { lightSheetOf } from '@game/engine/assets/ArtManifest';
 import { bakeArt, type BakeResult } from './bakeArt';
+import { copyrightOf } from './fontNames';
 
 let root: string;
 
@@ -96,4 +98,15 @@ test('bakes that run at once draw each picture once, and what is no longer decla
   rmSync(join(root, 'assets/b'), { recursive: true });
   await bakeArt(root);
   expect(first.manifest.sheets.map(({ file }) => existsSync(join(root, '.baked', file)))).toEqual([true, false]);
+});
+
+test('a font that was cut down bears its old name only where it names its makers', async () => {
+  const { manifest } = await bakeArt(root);
+  expect(manifest.fonts.map(({ family }) => family)).toEqual(['GameLatin', 'GameBody']);
+  for (const { family, file } of manifest.fonts) {
+    const font = await subsetFont(readFileSync(join(root, '.baked', file)), 'A', { targetFormat: 'sfnt' });
+    const texts = font.toString('latin1').replaceAll('\0', '');
+    expect(texts).toContain(family);
+    expect(texts.replace(copyrightOf(font), '')).not.toMatch(/Lilita|Noto/);
+  }
 });

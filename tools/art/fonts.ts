@@ -3,11 +3,16 @@ import { createRequire } from 'node:module';
 import { join, relative } from 'node:path';
 import type { FontEntry } from '@game/engine/assets/ArtManifest';
 import { filesIn, foldersOf, hashOf, PROJECT_ROOT, writeWhole, type Folders } from './files.ts';
+import { renameFont } from './fontNames.ts';
 
+/**
+ * By names of the game's own, in the files too: a licence can reserve a font's name for unchanged copies, and all of these
+ * are cut down.
+ */
 export const FONTS = {
-  'Lilita One': 'lilita-one/files/lilita-one-latin-400-normal.woff2',
-  'ZCOOL KuaiLe': 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
-  'Noto Sans SC': 'noto-sans-sc/files/noto-sans-sc-chinese-simplified-500-normal.woff2',
+  GameLatin: 'lilita-one/files/lilita-one-latin-400-normal.woff2',
+  GameHanzi: 'zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
+  GameBody: 'noto-sans-sc/files/noto-sans-sc-chinese-simplified-500-normal.woff2',
 };
 export type Family = keyof typeof FONTS;
 
@@ -39,9 +44,9 @@ export async function bakeFonts(folders: Folders): Promise<FontEntry[]> {
   const newEarly = without(used.early, first.early);
   const newRest = without(used.rest, first.early + first.rest);
   const cuts: [Family, string, boolean][] = [
-    ['Lilita One', LATIN, true],
-    ['ZCOOL KuaiLe', first.early, true],
-    ['Noto Sans SC', LATIN + first.early, true],
+    ['GameLatin', LATIN, true],
+    ['GameHanzi', first.early, true],
+    ['GameBody', LATIN + first.early, true],
     ...chineseCuts(newEarly, true),
     ...chineseCuts(first.rest, false),
     ...chineseCuts(newRest, false),
@@ -49,7 +54,7 @@ export async function bakeFonts(folders: Folders): Promise<FontEntry[]> {
   const entries: FontEntry[] = [];
   for (const [family, text, isEarly] of cuts) {
     if (text === '') continue;
-    const file = `fonts/${hashOf([FONTS[family], text])}.woff2`;
+    const file = `fonts/${hashOf([family, FONTS[family], text])}.woff2`;
     const target = join(folders.baked, file);
     if (!existsSync(target)) writeWhole(target, await subset(await fullFont(family), text, 'woff2'));
     entries.push({ family, file, early: isEarly });
@@ -58,8 +63,8 @@ export async function bakeFonts(folders: Folders): Promise<FontEntry[]> {
 }
 
 const chineseCuts = (text: string, isEarly: boolean): [Family, string, boolean][] => [
-  ['ZCOOL KuaiLe', text, isEarly],
-  ['Noto Sans SC', text, isEarly],
+  ['GameHanzi', text, isEarly],
+  ['GameBody', text, isEarly],
 ];
 
 /** Joins the files of the later characters to the first ones. Every player fetches the fonts anew. */
@@ -93,15 +98,17 @@ export async function fullFonts(): Promise<string[]> {
 }
 
 /**
- * ZCOOL KuaiLe comes without Latin letters and digits: the renderer takes a whole line from one font if that has all of
- * its characters, and those are Lilita One's.
+ * GameHanzi comes without Latin letters and digits: the renderer takes a whole line from one font if that has all of its
+ * characters, and those are GameLatin's.
  */
 export async function fullFont(family: Family): Promise<string> {
-  const text = (family === 'ZCOOL KuaiLe' ? '' : range(0x20, 0x9f)) + range(0xa0, 0x9fff) + range(0xff00, 0xffef);
-  const file = join(foldersOf(PROJECT_ROOT).cache, 'fonts', `${hashOf([FONTS[family], text])}.ttf`);
+  const text = (family === 'GameHanzi' ? '' : range(0x20, 0x9f)) + range(0xa0, 0x9fff) + range(0xff00, 0xffef);
+  const file = join(foldersOf(PROJECT_ROOT).cache, 'fonts', `${hashOf([family, FONTS[family], text])}.ttf`);
   if (!existsSync(file)) {
     const packed = createRequire(import.meta.url).resolve(`@fontsource/${FONTS[family]}`);
-    writeWhole(file, await subset(packed, text, 'sfnt'));
+    const font = await subset(packed, text, 'sfnt');
+    renameFont(font, family);
+    writeWhole(file, font);
   }
   return file;
 }

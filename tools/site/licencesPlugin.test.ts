@@ -18,9 +18,9 @@ test('whatever a page or a worker is made of brings its notice', async () => {
     '## @noble/hashes',
     '## long',
     '## uqr',
-    '## The font Lilita One',
-    '## The font ZCOOL KuaiLe',
-    '## The font Noto Sans SC',
+    '## The font GameLatin: Lilita One',
+    '## The font GameHanzi: ZCOOL KuaiLe',
+    '## The font GameBody: Noto Sans SC',
     '## The icons Fluent Emoji',
     '## The icons Game Icons',
   ]);

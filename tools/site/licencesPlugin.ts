@@ -1,9 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Plugin } from 'vite';
+import { copyrightOf } from '../art/fontNames.ts';
 import { fullFont, FONTS, type Family } from '../art/fonts.ts';
 import { onlyForPlayers } from './builds.ts';
-import { copyrightOf } from './copyrightOf.ts';
 
 const FILE = 'licences.txt';
 const ICONS = 'node_modules/@iconify-json';
@@ -12,23 +12,14 @@ const ICONS = 'node_modules/@iconify-json';
 const PACKAGE = /^.*\/node_modules\/(?:@[^/]+\/)?[^/]+/;
 const NOTICE = /^(licen[cs]e|copying|notice)/i;
 
-/**
- * Who drew a set's icons, where its licence wants that told and the set doesn't. New icons may come from somebody new, so
- * the names hold for a set of that size.
- */
-const ARTISTS: Partial<Record<string, { icons: number; names: string }>> = {
-  'game-icons': {
-    icons: 4133,
-    names: `Lorc, Delapouite, John Colburn, Felbrigg, John Redman, Carl Olsen, Sbed, PriorBlue, Willdabeast, Viscious Speed,
-Lord Berandas, Irongamer, HeavenlyDog, Lucas, Faithtoken, Skoll, Andy Meneely, Cathelineau, Kier Heyl, Aussiesim, Sparker,
-Zeromancer, Rihlsul, Quoting, Guard13007, DarkZaitzev, SpencerDub, GeneralAce135, Zajkonur, Catsu, Starseeker,
-Pepijn Poolman, Pierre Leducq and Caro Asercion`,
-  },
+/** Those artists of a set whom we know for certain, where it names none itself. */
+const ARTISTS: Partial<Record<string, string>> = {
+  'game-icons': `Lorc, Delapouite, John Colburn, Felbrigg, John Redman, Carl Olsen, sbed, PriorBlue, Willdabeast,
+Viscious Speed, Lord Berandas, Irongamer, HeavenlyDog`,
 };
 
 interface IconSet {
   name: string;
-  total: number;
   author: { name: string; url: string };
   license: { title: string; spdx: string; url: string };
 }
@@ -77,21 +68,23 @@ function packageNotice(folder: string): string {
 
 /** The package knows the licence, and the font its makers. */
 async function fontNotice(family: Family): Promise<string> {
-  const licence = read('node_modules/@fontsource', FONTS[family].split('/')[0], 'LICENSE');
+  const folder = join('node_modules/@fontsource', FONTS[family].split('/')[0]);
+  const original = JSON.parse(read(folder, 'metadata.json')).family;
+  const licence = read(folder, 'LICENSE');
   const terms = licence.slice(licence.indexOf('This Font Software is licensed'));
   const makers = copyrightOf(readFileSync(await fullFont(family)));
-  return `## The font ${family}, cut down to the game's characters\n\n${makers}\n\n${terms}`;
+  return `## The font ${family}: ${original}, cut down to the game's characters and renamed\n\n${makers}\n\n${terms}`;
 }
 
 function iconNotice(folder: string): string {
-  const { name, total, author, license }: IconSet = JSON.parse(read(ICONS, folder, 'info.json'));
+  const { name, author, license }: IconSet = JSON.parse(read(ICONS, folder, 'info.json'));
   const title = `## The icons ${name}, recoloured and combined into the game's pictures`;
   if (license.spdx === 'MIT') return `${title}\n\n${author.url}\n\n${mitTerms(author.name)}`;
-  const artists = ARTISTS[folder];
-  if (artists?.icons !== total) {
-    throw new Error(`Who drew the ${total} icons of ${name}? See ${license.url}, and name them in licencesPlugin.ts`);
-  }
-  return `${title}\n\nBy ${artists.names}\n${author.url}\n\n${license.title}, ${license.url}`;
+  const [, terms, version] = /^CC-(.+)-(.+)$/.exec(license.spdx) ?? [];
+  if (!version) throw new Error(`The site can't hand on the licence of the icons ${name}, which is ${license.title}`);
+  const artists = ARTISTS[folder] ? `By ${ARTISTS[folder]}, and others.\n` : '';
+  const address = `https://creativecommons.org/licenses/${terms.toLowerCase()}/${version}/`;
+  return `${title}\n\n${author.url}\n\n${artists}${license.url} names all artists.\n\n${license.title}, ${address}`;
 }
 
 /** An icon set comes without the text that its licence wants to be handed on. A library has the same one. */

@@ -10,7 +10,7 @@ export function lettering(text: string, size = 28, options: InkOptions = {}): Pi
   const outline = Math.max(1.6, size * 0.085);
   const safe = text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
   const line = (drop: number, style: string) =>
-    `<text y="${size * 0.35 + drop}" font-family="Lilita One" font-size="${size}" text-anchor="middle" ` +
+    `<text y="${size * 0.35 + drop}" font-family="GameLatin" font-size="${size}" text-anchor="middle" ` +
     `stroke-linejoin="round" xml:space="preserve" ${style}>${safe}</text>`;
   const edged = `fill="${edge}" stroke="${edge}" stroke-width="${outline * 2}"`;
   // The display font is thin for its outline: a hairline in its own colour gives it body.

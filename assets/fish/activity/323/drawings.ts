@@ -70,7 +70,7 @@ export const placeMedal = (place: number): Picture =>
     [74, 82],
     bothSides(piece('M2 8L10 40L19 32L30 34L20 4Z', RED)),
     at([0, -6], piece(spiky(12, 33, 28), [GILT, '#c8d8ec', '#e8a06a'][place - 1]), chip(oval(0, 0, 22), '#fffdf0')),
-    `<text y="6" font-family="Lilita One" font-size="34" text-anchor="middle" fill="#a8281c">${place}</text>`,
+    `<text y="6" font-family="GameLatin" font-size="34" text-anchor="middle" fill="#a8281c">${place}</text>`,
   );
 
 const tube = (colour: string, trim: string, length: number): Ink =>
@@ -476,7 +476,7 @@ export function region(index: number, stage: number): Picture {
 }
 
 const lettered = (text: string): Ink =>
-  `<text y="9" font-family="ZCOOL KuaiLe" font-size="26" text-anchor="middle" fill="#a8281c">${text}</text>`;
+  `<text y="9" font-family="GameHanzi" font-size="26" text-anchor="middle" fill="#a8281c">${text}</text>`;
 
 /** The glowing shore of an island that is picked. */
 export const pick = (index: number): Picture =>

@@ -93,7 +93,7 @@ const gate = (): Ink =>
     roof(-140, 118),
     gilded(
       'M-34-94H34V-62H-34Z',
-      `<text x="0" y="-70" font-family="ZCOOL KuaiLe" font-size="24" text-anchor="middle" fill="#8a2a10">天门</text>`,
+      `<text x="0" y="-70" font-family="GameHanzi" font-size="24" text-anchor="middle" fill="#8a2a10">天门</text>`,
     ),
   ].join('');
 
@@ -227,7 +227,7 @@ export const order = (): Picture =>
     moved(
       'rotate(8)',
       gilded('M-24-24L0-40L24-24V34H-24Z', line('M-17-18L0-30L17-18V27H-17Z', '#8a4504', 2.4)),
-      `<text x="0" y="14" font-family="ZCOOL KuaiLe" font-size="32" text-anchor="middle" fill="#b8281c">战</text>`,
+      `<text x="0" y="14" font-family="GameHanzi" font-size="32" text-anchor="middle" fill="#b8281c">战</text>`,
     ),
   );
 

@@ -102,7 +102,7 @@ export const bolt = (x: number, y: number, scale: number, tilt = 0, colour = '#f
 
 /** A sign on a flag or a jar. */
 export const written = (text: string, x: number, y: number, size: number, colour: string): Ink =>
-  `<text x="${x}" y="${y + size * 0.35}" font-family="ZCOOL KuaiLe" font-size="${size}" text-anchor="middle" ` +
+  `<text x="${x}" y="${y + size * 0.35}" font-family="GameHanzi" font-size="${size}" text-anchor="middle" ` +
   `fill="${colour}" stroke="${colour}" stroke-width="${size / 26}">${text}</text>`;
 
 const [CALM, CAUGHT, HIDDEN] = ['<g class="calm"', '<g class="caught"', ' display="none"'];
