@@ -23,28 +23,36 @@ export interface FirstScreen {
   requests: number;
   /** How many of these waited for one another. */
   steps: number;
-  /** All that had arrived by then, needed or not. */
+  /** All that was asked for until the scene with that view was complete. */
   before: Weight;
-  /** What has arrived since. */
+  /** What has come since. */
   since(): Promise<Weight>;
   /** From opening the page until now. */
   countRequests(): Promise<number>;
 }
 
-declare const window: { probe?: Probe; usableAt?: number };
+/** In the page's time. */
+interface Opening {
+  /** The scene with the login view had all that it needs. */
+  launchedAt: number;
+  usableAt: number;
+}
+
+declare const window: { probe?: Probe; opening?: Opening };
 
 /** Runs in the page, whose own clock is the only one fine enough. */
-function noteWhenUsable(): void {
+function noteOpening(): void {
   performance.setResourceTimingBufferSize(100_000);
-  const look = () => {
-    if (!window.probe?.reaches('快速开始')) return;
-    window.usableAt ??= performance.now();
-    clearInterval(poll);
-  };
   const poll = setInterval(() => {
-    // A view that comes with its scene is seen at once, before what the scene goes on to fetch.
-    window.probe?.engine.scenes.on('launched', look);
-    look();
+    const { probe } = window;
+    if (!probe) return;
+    clearInterval(poll);
+    const { scenes } = probe.engine;
+    let launchedAt = 0;
+    scenes.on('beforeLaunch', () => (launchedAt = performance.now()));
+    scenes.on('launched', () => {
+      if (probe.reaches('快速开始')) window.opening ??= { launchedAt, usableAt: performance.now() };
+    });
   });
 }
 
@@ -68,8 +76,8 @@ function countSteps(arrivals: Arrival[]): number {
 
 /** Opens the site with an empty cache, and times and weighs the way to the login view. */
 export async function openFirstScreen(browser: Browser, url: string, options?: PageOptions): Promise<FirstScreen> {
-  const game = await GamePage.open(browser, url, { ...options, beforeStart: noteWhenUsable });
-  const usableAt = Number(await (await game.page.waitForFunction(() => window.usableAt)).jsonValue());
+  const game = await GamePage.open(browser, url, { ...options, beforeStart: noteOpening });
+  const { launchedAt, usableAt } = (await (await game.page.waitForFunction(() => window.opening)).jsonValue())!;
   async function listArrivals(): Promise<Arrival[]> {
     const entries = await game.page.evaluate(() =>
       performance
@@ -78,14 +86,16 @@ export async function openFirstScreen(browser: Browser, url: string, options?: P
     );
     return [{ name: url, start: 0, end: 0 }, ...entries.filter(({ name }) => !ONLY_FOR_TESTS.test(name))];
   }
-  const arrivals = (await listArrivals()).filter(({ end }) => end <= usableAt);
+  // A slow machine is still launching the scene when files arrive that only what follows asks for.
+  const isEarly = ({ start }: Arrival) => start < launchedAt;
+  const arrivals = (await listArrivals()).filter(isEarly);
   return {
     game,
     seconds: usableAt / 1000,
     requests: addressesOf(arrivals).length,
     steps: countSteps(arrivals),
     before: await weigh(addressesOf(arrivals)),
-    since: async () => weigh(addressesOf((await listArrivals()).filter(({ end }) => end > usableAt))),
+    since: async () => weigh(addressesOf((await listArrivals()).filter(arrival => !isEarly(arrival)))),
     countRequests: async () => addressesOf(await listArrivals()).length,
   };
 }
