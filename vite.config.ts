@@ -13,6 +13,9 @@ import { settingsPlugin } from './tools/site/settingsPlugin.ts';
 
 const licences = licencesPlugin();
 
+/** The checks of a built site take their time, and nobody has to be told each time. */
+const QUIETLY = { checks: { bundlerTimings: false } };
+
 /** Components are looked up by the names of their classes. */
 const CLASS_NAMES = { class: true, function: false };
 
@@ -32,7 +35,7 @@ export default defineConfig({
     lastingNamesPlugin(),
     licences.page,
   ],
-  worker: { plugins: () => [oldBrowsersPlugin(), licences.worker] },
+  worker: { plugins: () => [oldBrowsersPlugin(), licences.worker], rolldownOptions: QUIETLY },
   resolve: { tsconfigPaths: true },
   appType: 'mpa',
   base: './',
@@ -53,8 +56,7 @@ export default defineConfig({
     assetsDir: 'code',
     chunkSizeWarningLimit: 1200,
     rolldownOptions: {
-      // The checks of a built site take their time, and nobody has to be told each time.
-      checks: { bundlerTimings: false },
+      ...QUIETLY,
       // PixiJS's own events, accessibility and DOM layers are never started; this keeps them out of the bundle too.
       external: /\/(browserAll|webworkerAll)\.mjs$/,
       // Or every chunk that names one message would get the messages of all features, and the first script all widgets.
