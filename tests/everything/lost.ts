@@ -10,10 +10,10 @@ import { middleOf } from '@game/engine/input/hits';
 import { expect, test, vi } from 'vitest';
 import { pass, touchables } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
-import { type Game, startGame } from '../harness';
+import type { Game } from '../harness';
 import { shareOf } from '../share';
-import { PLAYS_ON, type Reading, read, slipsIn } from './readings';
-import { EVERYTHING, kindOf, PULSE, viewCases } from './viewCases';
+import { differences, PLAYS_ON, type Reading, read, slipsIn } from './readings';
+import { kindOf, PULSE, startInRoomOf, startWithEverything, viewCases } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** By then a press has been answered. */
@@ -21,11 +21,18 @@ const ANSWER_MS = 250;
 /** The line is back by then, the view has asked again, and what only passes by has gone. */
 const RETURN_MS = 3000;
 
-/** They go on showing what their sample has told them, or a turn uses up what was chosen for it, or opened. */
-const KEEPS_ITS_OWN = new Set('act336Trades act416Exchange act431Blessing act447Draw worship402 worship414'.split(' '));
+/** They go on showing what their sample has told them, or a turn uses up what was chosen for it, or drawn. */
+const KEEPS_ITS_OWN = new Set(['act336Trades', 'act416Exchange', 'act431Blessing', 'act447Draw']);
+/** They stand between a press and what it costs. */
+const CONFIRMATIONS = ['tipsTwo/ok', 'exchangeGamePropTips/pay'];
 
 const ARRIVALS = [LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS].flatMap(commands => [...commands]);
 const isDeed = (cmd: number) => goesOnce(cmd) && ![...PULSE, ...ARRIVALS].includes(cmd);
+
+interface Panel {
+  node: Node;
+  path: string;
+}
 
 /** Presses each button of a view on a line that breaks before it has told what the press has done. */
 class Loser {
@@ -57,9 +64,12 @@ class Loser {
     for (let control = this.untried(); control; control = await this.next()) {
       const kind = this.kindOf(control);
       this.tried.add(kind);
-      if (await this.losesReply(control)) await this.compare(`${name}, ${kind} (${this.lost})`);
-      else if (this.root && openViews.size === 1) this.way = this.tabs.includes(control) ? [kind] : [...this.way, kind];
-      else await this.open();
+      const [before, panels] = [read(this.root), this.panelsOf(control)];
+      if (await this.losesReply(control)) await this.compare(`${name}, ${kind} (${this.lost})`, panels);
+      else if (!this.root || openViews.size > 1) await this.open();
+      else if (this.tabs.includes(control)) this.way = [kind];
+      // What has led nowhere may lead somewhere later on.
+      else if (differences(before, read(this.root)).length > 0) this.way.push(kind);
     }
   }
 
@@ -81,6 +91,12 @@ class Loser {
     return this.tabs.includes(control) ? control.path : kindOf(control);
   }
 
+  /** Everything within the view that the control lies on. */
+  private panelsOf({ parent }: Node): Panel[] {
+    if (!parent || parent === this.root) return [];
+    return [{ node: parent, path: `${parent.path}/` }, ...this.panelsOf(parent)];
+  }
+
   /** First those of the page that is open. */
   private untried(): Node | undefined {
     const [controls, tabs] = [this.controls.filter(it => !this.tried.has(this.kindOf(it))), this.tabs];
@@ -99,7 +115,7 @@ class Loser {
     [this.lost, this.isListening] = ['', true];
     await this.game.tap(middleOf(control));
     await pass(ANSWER_MS);
-    const yes = this.game.find('tipsTwo/ok');
+    const yes = CONFIRMATIONS.map(path => this.game.find(path)).find(Boolean);
     if (!this.lost && yes) {
       await this.game.tap(yes);
       await pass(ANSWER_MS);
@@ -110,12 +126,17 @@ class Loser {
   }
 
   /** With the view that the same way leads to now. */
-  private async compare(what: string): Promise<void> {
+  private async compare(what: string, panels: readonly Panel[]): Promise<void> {
     this.game.cut();
     await pass(RETURN_MS);
     await this.uncover();
     const kept = read(this.root);
     const [fresh, again] = [await this.walkAgain(), await this.walkAgain()];
+    // The way leads back to a panel that the press has closed.
+    const isClosed = ({ node, path }: Panel) =>
+      !(node.isValid && node.active) && ![...kept.keys()].some(place => place.startsWith(path));
+    for (const { path } of panels.filter(isClosed))
+      for (const place of fresh.keys()) if (place.startsWith(path)) fresh.delete(place);
     if (kept.size > 0 && fresh.size > 0) this.slips.push(...slipsIn(what, kept, fresh, [fresh, again]));
   }
 
@@ -156,17 +177,16 @@ class Loser {
   }
 }
 
-test.each([HALL, ROOM])('a view whose reply was lost shows what was done: %s', { timeout: 1_800_000 }, async place => {
-  const isHere = ([, { scene, room }]: (typeof viewCases)[number]) => !room && (scene === ROOM) === (place === ROOM);
-  const cases = oneIn(80, viewCases.filter(isHere)).filter(([name]) => !PLAYS_ON.has(name) && !KEEPS_ITS_OWN.has(name));
-  const slips: string[] = [];
-  for (const [name, sample] of shareOf(cases, ([, { view }]) => view!.path)) {
-    const game = await startGame({ scenario: EVERYTHING });
-    await game.login();
-    if (place === ROOM) await game.enterEmptyRoom();
+const cases = oneIn(80, viewCases).filter(([name]) => !PLAYS_ON.has(name) && !KEEPS_ITS_OWN.has(name));
+
+test.each(shareOf(cases, ([, { view }]) => view!.path))(
+  'a view whose reply was lost shows what was done: %s',
+  { timeout: 180_000 },
+  async (name, sample) => {
+    const place = sample.room || sample.scene === ROOM ? ROOM : HALL;
+    const game = await (sample.room ? startInRoomOf(sample) : startWithEverything(place));
     const loser = new Loser(game, place);
     await loser.explore(name, sample);
-    slips.push(...loser.slips);
-  }
-  expect(slips).toEqual([]);
-});
+    expect(loser.slips).toEqual([]);
+  },
+);

@@ -9,10 +9,10 @@ import { Button, buttons, events, Node } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { expect, test } from 'vitest';
 import { pass, touchables } from '../hardUse/hand';
-import { type Game, startGame } from '../harness';
+import type { Game } from '../harness';
 import { oneIn } from '../hardUse/seeds';
 import { shareOf } from '../share';
-import { EVERYTHING, inSpecialRooms, kindOf, PULSE, startInRoomOf, viewCases } from './viewCases';
+import { casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** There and back, an answer takes longer than a double tap. */
@@ -93,13 +93,10 @@ class DoubleTapper {
 }
 
 test.each([HALL, ROOM])('double taps do once what they ask for: %s', { timeout: 300_000 }, async place => {
-  const game = await startGame({ scenario: EVERYTHING });
-  await game.login();
-  if (place === ROOM) await game.enterEmptyRoom();
+  const game = await startWithEverything(place);
   game.network.latencyMs = LATENCY_MS;
   const player = new DoubleTapper(game, place);
-  const isHere = ([, { scene, room }]: (typeof viewCases)[number]) => !room && (scene === ROOM) === (place === ROOM);
-  for (const [name, sample] of shareOf(viewCases.filter(isHere), ([, { view }]) => view!.path))
+  for (const [name, sample] of shareOf(casesIn(place), ([, { view }]) => view!.path))
     await player.explore(name, sample);
   expect(player.slips).toEqual([]);
 });

@@ -48,7 +48,8 @@ function creeps(one = '', other = ''): boolean {
   return growth !== 1 && Math.abs(growth - 1) < 0.01;
 }
 
-const differences = (one: Reading, other: Reading) =>
+/** The places. */
+export const differences = (one: Reading, other: Reading): string[] =>
   [...new Set([...one.keys(), ...other.keys()])].filter(place => {
     const [before, after] = [one.get(place), other.get(place)];
     return before !== after && !creeps(before, after);

@@ -17,10 +17,10 @@ import { middleOf } from '@game/engine/input/hits';
 import { expect, test } from 'vitest';
 import { pass, touchables } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
-import { type Game, startGame } from '../harness';
+import type { Game } from '../harness';
 import { shareOf } from '../share';
 import { PLAYS_ON, read, slipsIn } from './readings';
-import { EVERYTHING, inSpecialRooms, kindOf, PULSE, startInRoomOf, viewCases } from './viewCases';
+import { casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** By then a view has asked for all that it shows, one question after the other. */
@@ -65,10 +65,16 @@ class Reader {
       return read(PopLayerManger.getPopView(sample.view!));
     };
 
-    await this.choose(sample);
-    const [first, before] = [await readAgain(), await readAgain()];
-    await this.beRefused();
-    this.slips.push(...slipsIn(`${name} jumps`, before, await readAgain(), [first, before]));
+    const jumps = async () => {
+      await this.choose(sample);
+      const [first, before] = [await readAgain(), await readAgain()];
+      await this.beRefused();
+      return slipsIn(`${name} jumps`, before, await readAgain(), [first, before]);
+    };
+    const slips = await jumps();
+    // Its time may just have been up.
+    const hasClosed = slips.length > 0 && !PopLayerManger.getPopView(sample.view!);
+    this.slips.push(...(hasClosed ? await jumps() : slips));
 
     await this.open(sample, { isCut: true });
     await this.growRich();
@@ -196,14 +202,11 @@ class Reader {
 }
 
 test.each([HALL, ROOM])('what is shown stays true and in its place: %s', { timeout: 900_000 }, async place => {
-  const isHere = ([, { scene, room }]: (typeof viewCases)[number]) => !room && (scene === ROOM) === (place === ROOM);
-  const cases = oneIn(6, viewCases.filter(isHere)).filter(([name]) => !PLAYS_ON.has(name));
+  const cases = oneIn(6, casesIn(place)).filter(([name]) => !PLAYS_ON.has(name));
   const share = shareOf(cases, ([, { view }]) => view!.path);
   const slips: string[] = [];
   for (let first = 0; first < share.length; first += NIGHTS) {
-    const game = await startGame({ scenario: EVERYTHING });
-    await game.login();
-    if (place === ROOM) await game.enterEmptyRoom();
+    const game = await startWithEverything(place);
     const reader = new Reader(game, place);
     for (const [name, sample] of share.slice(first, first + NIGHTS)) await reader.explore(name, sample);
     slips.push(...reader.slips);

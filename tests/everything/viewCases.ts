@@ -1,6 +1,9 @@
 import type { Sample, Samples } from '@game/assets/Sample';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { CATALOGUE } from '@game/common/data/catalogue';
+import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { assets, type Node, Prefab } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
@@ -21,6 +24,12 @@ const bare = views
 /** Every view, and how it is opened. */
 export const viewCases = [...sampled, ...bare];
 
+const { GAMESCENENAME: ROOM } = ConstantVals;
+
+/** Those of the hall, or of any room. */
+export const casesIn = (place: string) =>
+  viewCases.filter(([, { scene, room }]) => !room && (scene === ROOM) === (place === ROOM));
+
 /** Those that only a special room has, such as a season's. */
 export const inSpecialRooms = viewCases.filter(([, { room }]) => room);
 
@@ -31,14 +40,30 @@ export async function startInRoomOf({ scenario, room }: Sample): Promise<Game> {
   return game;
 }
 
-/** A player who can open all of them, with every event running. Always from the same noon, since matches and sales go by it. */
+/**
+ * A player who can open and pay for all of them, with every event running. Always from the same noon, since matches and
+ * sales go by it.
+ */
 export const EVERYTHING = {
   ...VETERAN,
   date: '2037-01-06',
   activities: new TestServer().game.world.calendar.activities.map(({ type }) => type),
   season: 6,
-  props: CATALOGUE.map(({ id }) => ({ id, count: 300 })),
+  props: CATALOGUE.filter(({ id }) => ![PropId.SCORE, PropId.TICKET].includes(id)).map(({ id }) => ({
+    id,
+    count: 300,
+  })),
 };
+
+/** In an empty hall or room. The client knows what the player owns, as it does in the real ones. */
+export async function startWithEverything(place: string): Promise<Game> {
+  const game = await startGame({ scenario: EVERYTHING });
+  await game.login();
+  if (place === ROOM) await game.enterEmptyRoom();
+  GameUtil.sendQueryThinPackInfo();
+  await game.quiet();
+  return game;
+}
 
 /** These commands go out by themselves, and as often as they like. */
 export const PULSE = [CmdCode.TIME_SYN, CmdCode.SERVER_HEART];
