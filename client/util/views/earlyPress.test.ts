@@ -36,3 +36,18 @@ it('neither pays nor refuses before the player has seen what he has', async () =
   await game.step(3000);
   expect(game.sent(CmdCode.VIP_DRAW_RAFFLE)).toEqual([]);
 });
+
+it('waits only once for a page that never comes', async () => {
+  const game = await startInHall({ scenario: VETERAN });
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.VIP_DRAW_PAGE });
+  await game.open(ViewConstantVals.EGGTWISTERLAYER);
+  const refusal = () => game.texts().some(text => text.startsWith('抽奖次数不足'));
+  await game.tap('eggTwisterLayer/one');
+  await game.step(1000);
+  expect(refusal()).toBe(false);
+  await game.until(refusal);
+  await game.step(3000);
+  await game.tap('eggTwisterLayer/one');
+  await game.step(100);
+  expect(refusal()).toBe(true);
+});

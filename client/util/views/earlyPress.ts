@@ -26,12 +26,16 @@ buttons.on('click', button => {
   void repeatIfVain(pressed);
 });
 
+/** By view, the pages that a press has waited for in vain. The next one doesn't. */
+const givenUp = new WeakMap<Node, readonly number[]>();
+const pagesOf = (view: Node): number[] => firstPages(view).filter(cmd => !givenUp.get(view)?.includes(cmd));
+
 const viewAround = ({ node }: Button): Node | undefined => node.getComponentInParents(PopDataLayer)?.node;
 
 /** Before its first page a view would tell the player that he has nothing of what he needs. */
 export function isTooEarlyToTell(): boolean {
   const view = pressed?.frame === clock.frame ? viewAround(pressed.button) : undefined;
-  if (!pressed || !view || firstPages(view).length === 0) return false;
+  if (!pressed || !view || pagesOf(view).length === 0) return false;
   return (pressed.isSilenced = true);
 }
 
@@ -56,12 +60,16 @@ function traceOf(view: Node): string {
 async function repeatIfVain(press: Press): Promise<void> {
   const view = viewAround(press.button);
   if (!view) return;
-  const before = firstPages(view).length > 0 ? traceOf(view) : null;
+  const before = pagesOf(view).length > 0 ? traceOf(view) : null;
   await clock.sleep(0);
   if (hasAsked(press.frame)) askers.add(press.button);
   if (before === null || press.isWaiting || !view.isValid) return;
   const isVain = !askers.has(press.button) && traceOf(view) === before;
-  if (isVain || press.isSilenced) repeatWith(firstPages(view), press, () => canStillBePressed(press.button));
+  if (!isVain && !press.isSilenced) return;
+  repeatWith(pagesOf(view), press, () => {
+    givenUp.set(view, firstPages(view));
+    return canStillBePressed(press.button);
+  });
 }
 
 const canStillBePressed = ({ isValid, interactable, node }: Button): boolean =>
