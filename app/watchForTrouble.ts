@@ -1,4 +1,4 @@
-import { clock, type TimerHandle } from '@game/engine';
+import { clock, host, type TimerHandle } from '@game/engine';
 import type { Display } from '@game/engine/browser/Display';
 
 /** A browser that means to give the drawing context back has done so by then. */
@@ -15,12 +15,15 @@ export function watchForTrouble({ canvas }: Display): void {
     notice.hidden = false;
   };
   notice.querySelector<HTMLElement>('.later')!.onclick = () => (notice.hidden = true);
-  // Without a network, reloading would swap the game for the browser's error page.
-  notice.querySelector<HTMLElement>('.reload')!.onclick = () =>
+  notice.querySelector<HTMLElement>('.reload')!.onclick = () => {
+    // An app has its page with it, where it may not be fetched.
+    if (host.device.native) return location.reload();
+    // Without a network, reloading would swap the game for the browser's error page.
     fetch(location.href, { method: 'HEAD', cache: 'no-store' }).then(
       () => location.reload(),
       () => say('网络连接失败，请检查网络并重试'),
     );
+  };
 
   addEventListener('scriptlost', () => notice.hidden && say('部分内容加载失败，请刷新页面重试'));
 

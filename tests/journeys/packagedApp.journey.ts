@@ -86,11 +86,18 @@ journey('a packaged app installs the release that its server names, and starts a
   };
   await isUpdated();
 
-  // As when another package has come, which lacks what the updates build on: they go, and are fetched anew.
-  await game.page.route('**/code/*.js', route => route.fulfill({ status: 404 }), { times: 1 });
-  await game.page.reload();
+  // As when another package has come, which lacks what the updates build on: they go at the next start, and come anew.
+  await game.evaluate(() => dispatchEvent(new Event('scriptlost')));
+  await game.page.locator('#trouble').getByText('刷新', { exact: true }).click();
   await expect.poll(installed).not.toBe('release("1.2.0")');
   await isUpdated();
+
+  // A release that misses a script even so lacks it itself.
+  await game.page.route('**/code/index-*.js', route => route.fulfill({ status: 404 }), { times: 1 });
+  await game.page.reload();
+  await game.tap('确定');
+  await game.waitForReach('快速开始');
+  expect(await installed()).not.toBe('release("1.2.0")');
   expect(game.errors.filter(error => !error.startsWith('Failed to load'))).toEqual([]);
   game.errors.length = 0;
 });

@@ -4,7 +4,8 @@ import { breathe } from './breathe';
 import { HotCode } from './HotCode';
 import { assetsOf, fetchManifest, type Manifest, type ManifestAsset, readManifest } from './manifest';
 import { Staging } from './Staging';
-import { installedManifestIn, lastInstalledManifest, readPackagedManifest, searchFirst } from './storage';
+import { countInstallation, installedManifestIn, isBroken, lastInstalledManifest } from './storage';
+import { readPackagedManifest, searchFirst } from './storage';
 import { hasDigest, isTrusted } from './trust';
 
 export type VersionComparison = (local: string, remote: string) => number;
@@ -72,6 +73,7 @@ export class AssetsManager {
     if (!remote.assets || !isTrusted(remote, local.remoteManifestUrl))
       return this.onEvent?.({ code: HotCode.ERROR_PARSE_MANIFEST });
     if (isCurrent(remote)) return this.onEvent?.({ code: HotCode.ALREADY_UP_TO_DATE });
+    if (isBroken(remote.version)) return this.onEvent?.({ code: HotCode.BROKEN_RELEASE });
 
     this.remote = remote;
     for (const entry of assetsOf(remote)) {
@@ -159,6 +161,7 @@ export class AssetsManager {
         await breathe();
       }
       this.shell.write(installedManifestIn(this.storage), JSON.stringify(this.remote));
+      countInstallation(this.remote!.version);
       return true;
     } catch (error) {
       log.error('The update could not be installed:', error);

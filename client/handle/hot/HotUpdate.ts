@@ -81,6 +81,7 @@ export class HotUpdate extends ResourceKeepComponent {
     if (code === undefined) return this.showProgress(percent);
     if (code === HotCode.UPDATE_FINISHED) return this.onRestart(code, `Update finished. ${message}`);
     if (code === HotCode.UPDATE_FAILED) return this.tipsUpdateFiled(`Update failed. ${message}`);
+    if (code === HotCode.BROKEN_RELEASE) return this.tellOfBrokenRelease();
     const ending = ENDINGS[code];
     if (!ending) return log.warn(HotCode[code], message);
     this.stopListening();
@@ -98,6 +99,13 @@ export class HotUpdate extends ResourceKeepComponent {
     status.currentRepeateCount++;
     const okCall = () => void this._am?.downloadFailedAssets();
     void ResourceLoadUtil.openTips({ str: '您的网络出现问题，请点击确定重试!', okCall, hideClose: true });
+  }
+
+  private tellOfBrokenRelease(): void {
+    this.stopListening();
+    const okCall = () => this.callback?.(HotCode.BROKEN_RELEASE, 'The release lacks a script.');
+    const str = '新版本的文件不完整，先以当前版本进入游戏，修复后会自动更新';
+    void ResourceLoadUtil.openTips({ str, okCall, hideClose: true });
   }
 
   private onRestart(code: HotCode, message: string): void {

@@ -6,6 +6,9 @@ import { type Manifest, parseManifest, PROJECT_MANIFEST, readManifest } from './
 // `index.html` knows this name and the storage's, to start without updates whose scripts are lost.
 const SEARCH_PATHS_KEY = 'HotUpdateSearchPaths';
 
+/** The version of the last installed release, once for each time that it was installed. */
+const INSTALLATIONS_KEY = 'HotUpdateInstallations';
+
 /** Where updated files lie. */
 export const storagePath = () => inAppFolder('blackjack-remote-asset');
 export const installedManifestIn = (storage: string) => `${storage}/${PROJECT_MANIFEST}`;
@@ -52,6 +55,23 @@ export function restoreSearchPaths(): void {
   if (Array.isArray(stored)) searchFirst(stored.map(String));
 }
 
+function installations(): unknown[] {
+  const stored = parseJson<unknown>(host.storage.getItem(INSTALLATIONS_KEY));
+  return Array.isArray(stored) ? stored : [];
+}
+
+export function countInstallation(version: string): void {
+  const earlier = installations().filter(each => each === version);
+  host.storage.setItem(INSTALLATIONS_KEY, JSON.stringify([...earlier, version]));
+}
+
+/**
+ * A release is installed again only after it has missed a script. That may be mended by files that come anew; if it isn't,
+ * the release itself lacks the script, and the app would go on updating and restarting for ever.
+ */
+export const isBroken = (version: string) => installations().filter(each => each === version).length > 1;
+
 export function removeHotUpdates(): void {
+  host.storage.removeItem(INSTALLATIONS_KEY);
   for (const folder of [storagePath(), stagingOf(storagePath())]) requireShell().remove(folder);
 }
