@@ -53,6 +53,8 @@ export default defineConfig({
   },
   build: {
     target: SYNTAX_TARGET,
+    // This adds the prefixes that the oldest browsers ask for, so a build that is left readable needs it too.
+    cssMinify: 'lightningcss',
     assetsDir: 'code',
     chunkSizeWarningLimit: 1200,
     rolldownOptions: {
