@@ -48,4 +48,6 @@ function endWithNpm() {
 
 endWithNpm();
 const [program] = process.argv.splice(2, 1);
-import('tsx').then(() => import(pathToFileURL(program))).catch(stop);
+let isDone = false;
+process.once('beforeExit', () => isDone || stop(`${program} waits for something that can't come any more.`));
+import('tsx').then(() => import(pathToFileURL(program))).then(() => (isDone = true), stop);
