@@ -291,7 +291,7 @@ export class GiftLayerScript extends WebShopView {
   }
 
   private showFragmentPage({ fragmentCount, tokenCount, propList }: FragmentMallPageResp): void {
-    if (this.fragmentNode.active) this.showTopCounts(fragmentCount, tokenCount);
+    if (!this.showsVouchers) this.showTopCounts(fragmentCount, tokenCount);
     if (this.fragmentCells.length === 0) {
       const cells = propList.map(() => this.fragmentItemPre.instantiate());
       this.fragmentCells = cells.map((cell, index) => Object.assign(cell.component(FragmentItemScript), { index }));
