@@ -5,7 +5,7 @@ import { licencesPlugin } from './licencesPlugin';
 
 test('whatever a page or a worker is made of brings its notice', async () => {
   const notices: string[] = [];
-  const context = { emitFile: ({ source }: { source: string }) => notices.push(source) };
+  const context = { emitFile: ({ source }: { source: string }) => notices.push(source.trim()) };
   const { worker, page } = licencesPlugin();
   async function bundle({ generateBundle }: Plugin, ...files: string[]): Promise<void> {
     const chunk = { type: 'chunk', moduleIds: files.map(file => resolve(file)) };

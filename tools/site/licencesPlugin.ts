@@ -6,6 +6,8 @@ import { fullFont, FONTS, type Family } from '../art/fonts.ts';
 import { onlyForPlayers } from './builds.ts';
 
 const FILE = 'licences.txt';
+/** Many web servers don't say that a text is UTF-8. */
+const BOM = '\uFEFF';
 const ICONS = 'node_modules/@iconify-json';
 
 /** The folder of the package that a module belongs to. */
@@ -51,7 +53,7 @@ export function licencesPlugin(): { page: Plugin; worker: Plugin } {
           ...(await Promise.all(families.map(fontNotice))),
           ...readdirSync(ICONS).map(iconNotice),
         ];
-        this.emitFile({ type: 'asset', fileName: FILE, source: `${notices.join('\n\n\n')}\n` });
+        this.emitFile({ type: 'asset', fileName: FILE, source: `${BOM}${notices.join('\n\n\n')}\n` });
       },
     },
   };
