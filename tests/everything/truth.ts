@@ -6,6 +6,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { isMasked } from '@game/client/util/views/isMasked';
 import { noteGain } from '@game/client/util/views/turns';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { openViews } from '@game/client/util/views/viewStack';
@@ -27,6 +28,8 @@ const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 const SETTLES_MS = 3000;
 /** Each view costs a night, and most events run for a week. */
 const NIGHTS = 5;
+/** What the player has picked there from the day's list goes with the day. */
+const PICKS_BY_THE_DAY = new Set(['freePick']);
 /** Some rows, and the same on a list that a night has made longer. */
 const SCROLLED = 200;
 /** The last of each kind, since the first is often chosen already. */
@@ -65,8 +68,9 @@ class Reader {
       return read(PopLayerManger.getPopView(sample.view!));
     };
 
+    let choices: string[] = [];
     const jumps = async () => {
-      await this.choose(sample);
+      choices = await this.choose(sample);
       const [first, before] = [await readAgain(), await readAgain()];
       await this.beRefused();
       return slipsIn(`${name} jumps`, before, await readAgain(), [first, before]);
@@ -77,14 +81,18 @@ class Reader {
     this.slips.push(...(hasClosed ? await jumps() : slips));
 
     await this.open(sample, { isCut: true });
+    const lasting = PICKS_BY_THE_DAY.has(name) ? [] : choices;
+    await this.repeat(lasting, sample);
     await this.growRich();
     await this.uncover(sample.view!);
     const kept = await readAgain();
     const refusals = this.refusals;
-    await this.open(sample);
-    const fresh = await readAgain();
-    await this.open(sample);
-    const again = await readAgain();
+    const openAnew = async () => {
+      await this.open(sample);
+      await this.repeat(lasting, sample);
+      return readAgain();
+    };
+    const [fresh, again] = [await openAnew(), await openAnew()];
     // Some events end with that night, and then nothing opens any more, or bare. Some views close by themselves.
     if (kept.size > 0 && fresh.size > 0 && this.refusals === refusals)
       this.slips.push(...slipsIn(`${name} is out of date`, kept, fresh, [fresh, again]));
@@ -146,19 +154,27 @@ class Reader {
   }
 
   /** Presses a control of each kind. What changes nothing but the page is the player's to choose. */
-  private async choose(sample: Sample): Promise<void> {
+  private async choose(sample: Sample): Promise<string[]> {
     await this.open(sample);
     const choices: string[] = [];
     for (const kind of controlsOf(sample).keys())
       if (await this.staysAfter(kind, sample)) choices.push(kind);
       else await this.open(sample);
     await this.open(sample);
+    await this.repeat(choices, sample);
+    return choices;
+  }
+
+  /** A panel that they open must stay true, too. */
+  private async repeat(choices: readonly string[], sample: Sample): Promise<void> {
     for (const kind of choices) await this.staysAfter(kind, sample);
   }
 
   private async staysAfter(kind: string, sample: Sample): Promise<boolean> {
     const { game } = this;
-    const state = () => [game.scene, PopLayerManger.getPopView(sample.view!), openViews.size];
+    const root = () => PopLayerManger.getPopView(sample.view!);
+    // What lies under a mask is told nothing until that goes.
+    const state = () => [game.scene, root(), openViews.size, root() && isMasked(root()!)];
     const [before, from] = [state(), game.network.outgoing.length];
     const control = controlsOf(sample).get(kind);
     if (control) await game.tap(middleOf(control));
