@@ -29,6 +29,7 @@ export class Line {
   socket: Socket | null = null;
   url = '';
   private rival: Socket | null = null;
+  private openedAt = 0;
   /** Others have taken their place. They may still report their close, minutes later. */
   private readonly replaced = new WeakSet<Socket>();
   /** When the line may have died unseen, until it has shown that it lives. */
@@ -41,6 +42,16 @@ export class Line {
   connect(url: string): Socket {
     this.url = url;
     return this.follow(this.open());
+  }
+
+  /**
+   * Call it when something waits for a connection. A first packet that was lost is repeated after ever longer pauses, so a
+   * further socket may be there long before the first.
+   */
+  hurry(): void {
+    if (this.socket?.state !== 'connecting' || clock.elapsed() - this.openedAt < SLOWEST_ANSWER_MS) return;
+    if (this.rival) this.renew();
+    this.rival = this.open();
   }
 
   /** The rival, or a new socket, takes the place of this one, whose close isn't waited for. */
@@ -98,6 +109,7 @@ export class Line {
 
   private open(): Socket {
     const { owner } = this;
+    this.openedAt = clock.elapsed();
     const socket = host.openSocket(this.url, {
       onOpen: () => socket === this.socket && owner.onOpen(),
       onMessage: message => {

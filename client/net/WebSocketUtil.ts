@@ -7,7 +7,7 @@ import { MessageUtil, NO_USER } from '@game/client/mesgutil/MessageUtil';
 import { settings } from '@game/client/settings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
-import { isSentTwice, noteRequest } from '@game/client/util/playerAsked';
+import { isGivenUp, isSentTwice, noteRequest } from '@game/client/util/playerAsked';
 import { services } from '@game/client/util/services';
 import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
 import { Backlog } from './Backlog';
@@ -21,6 +21,8 @@ import { closeDrawViewsLater, settleReturn } from './timeAway';
 
 const HEARTBEAT_MS = 10_000;
 const OWN_CLOSE_CODE = 3006;
+/** So long may a system go on repeating what was sent on a socket that is closed. */
+const STRAY_MS = 120_000;
 
 /** The one connection, which carries both channels. It connects when something is sent and reports when it is lost. */
 export class WebSocketUtil {
@@ -43,6 +45,8 @@ export class WebSocketUtil {
   private loginSocket: Socket | null = null;
   /** What the server has yet to answer on this connection. */
   private login: FBMessage | null = null;
+  /** Until then a login may arrive that went out on a line since left. */
+  private strayLoginUntil = 0;
   private readonly backlog = new Backlog(frame => this.transmit(frame));
   private isReachingServer = false;
   private readonly dispatcher = HandleMsgPack.getHandleMsgPack();
@@ -168,6 +172,8 @@ export class WebSocketUtil {
         this.renewLine();
         return this.backlog.park(frame);
       }
+      // The server would not know yet whose purchase it is.
+      if (this.checkSpecialCmd(frame.code) && !this.login && !this.isLoggedIn) return this.backlog.park(frame);
       replayCachedReply(frame);
       this.line.socket.send(frame.getSendBuffer());
       if (frame.code === CmdCode.TIME_SYN) this.line.expectAnswer(this.login !== null);
@@ -200,6 +206,7 @@ export class WebSocketUtil {
 
   /** Makes sure that a connection to the address exists or is being made. */
   getWebSocket(url: string): Socket {
+    this.line.hurry();
     const current = this.line.socket;
     if (!current || countsAsClosed(current)) return this.connect(url);
     if (current.state !== 'open' || this.line.url === url) return current;
@@ -239,8 +246,19 @@ export class WebSocketUtil {
     this.reSetBackGroundConnectClose();
   }
 
+  /**
+   * The server takes a login that arrives late for another device's, and the player for thrown out. If this may be so, he
+   * comes back at once.
+   */
+  outlivesStrayLogin(): boolean {
+    if (clock.elapsed() >= this.strayLoginUntil) return false;
+    this.strayLoginUntil = 0;
+    if (this.isLoggedIn) this.onSilence();
+    return true;
+  }
+
   private connect(url: string): Socket {
-    this.login = null;
+    this.leaveLogin();
     const socket = this.line.connect(url);
     services.ConnectionManger.startAllWatch();
     return socket;
@@ -250,8 +268,13 @@ export class WebSocketUtil {
   private renewLine(): void {
     this.intervalId?.cancel();
     if (this.login) this.backlog.park(this.login);
-    this.login = null;
+    this.leaveLogin();
     this.line.renew();
+  }
+
+  private leaveLogin(): void {
+    if (this.login) this.strayLoginUntil = clock.elapsed() + STRAY_MS;
+    this.login = null;
   }
 
   private onOpen(): void {
@@ -267,7 +290,7 @@ export class WebSocketUtil {
     if (!frame) return;
     // What a line that has been left still delivers is stale, and may tell that the player has logged in elsewhere.
     if (socket === this.line.socket) this.line.hear();
-    else if (!this.checkSpecialCmd(frame.code)) return;
+    else if (!this.checkSpecialCmd(frame.code) || isGivenUp(frame.code)) return;
     if (commandAnswered(frame) === CmdCode.LOGINSERVER_LOGIN_BYPHONE) this.login = null;
     if (frame.code === CmdCode.LOGINSERVER_LOGIN_BYPHONE) {
       this.loginSocket = socket;

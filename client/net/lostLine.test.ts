@@ -3,10 +3,11 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, clock, Node, scenes } from '@game/engine';
+import { appState, Button, clock, Node, scenes } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { TestServer } from '@game/server/testing/TestServer';
-import { frameOf, type Game, startGame } from '@game/tests/harness';
+import { ACCOUNT, frameOf, type Game, PASSWORD, startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it, vi } from 'vitest';
@@ -16,6 +17,16 @@ import { WebSocketUtil } from './WebSocketUtil';
 
 const RECOVERY_MS = 8000;
 const { SIGN_IN_PAGE_INFO: PAGE, SIGN_IN: CLAIM, YAO_KU_DUO_BAO_PAGE: CAVE_PAGE } = CmdCode;
+
+/** A touch that buys a hundred diamonds. */
+async function pressToBuy(game: Game): Promise<void> {
+  const button = scenes.canvas!.addChild(new Node('buy'));
+  button.setSize(50, 50);
+  button.zIndex = 9999;
+  button.addComponent(Button);
+  button.on('click', () => GameUtil.sendExchangeGameProp('DJ_diamond', 1));
+  await game.tap(button);
+}
 
 const inRoom = async () => (await startRoom({ rivalChair: 0 })).game;
 
@@ -166,6 +177,61 @@ describe('a line that falls silent without closing', () => {
     await game.step(120_000);
     expect(game.network.sockets).toHaveLength(1);
   });
+});
+
+describe('what a line that was left still delivers', () => {
+  it('throws nobody out when it is his own login, but a login on another device does', async () => {
+    const game = await inRoom();
+    game.cut();
+    await game.until(() => game.sent(CmdCode.LOGINSERVER_LOGIN_BYPHONE).length > 1);
+    game.network.socket.isSilent = true;
+    await game.step(20_000);
+    const logInElsewhere = () => new ScriptedPeer(game.server).logIn(ACCOUNT, PASSWORD);
+    for (const isThrownOut of [false, true]) {
+      logInElsewhere();
+      await game.step(3000);
+      expect([
+        game.texts().includes('您的账号已在其他设备登录'),
+        game.world.rooms.seatOf(game.player)?.isPresent,
+      ]).toEqual([isThrownOut, !isThrownOut]);
+    }
+  });
+
+  it('is shown once, though it comes after the player has been told of it', async () => {
+    const game = await startInHall();
+    const award = { cid: 'DJ_diamond', awards: [{ id: PropId.DIAMOND, count: 100 }] };
+    const [line] = game.network.sockets;
+    game.world.faults.add({ kind: 'mute', command: CmdCode.TICKET_MALL_EXCHANGE });
+    await pressToBuy(game);
+    await game.step(50);
+    line.isSilent = true;
+    appState.emit('online');
+    await game.step(3000);
+    const shows = vi.spyOn(GameUtil, 'pushViewToList');
+    line.inject(frameOf(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp.encode(award)));
+    await game.step(50);
+    expect([BackpackManager.getUserItemCount(PropId.DIAMOND), shows.mock.calls.length]).toEqual([150, 0]);
+  });
+});
+
+it('sends a purchase only when the server knows whose it is', async () => {
+  const game = await startInHall();
+  game.network.latencyMs = 200;
+  game.cut();
+  await game.until(() => WebSocketUtil.getWebSocketUil().isOpen);
+  await pressToBuy(game);
+  await game.step(2000);
+  expect(game.player.wallet.count(PropId.DIAMOND)).toBe(150);
+});
+
+it('connects anew beside a socket whose first packet was lost', async () => {
+  const game = await inRoom();
+  game.network.latencyMs = 100;
+  game.cut();
+  await game.until(() => game.network.sockets.length > 1);
+  game.network.sockets[1].isSilent = true;
+  await game.step(9000);
+  expect(game.world.rooms.seatOf(game.player)?.isPresent).toBe(true);
 });
 
 it('no command that is asked again takes or gives anything', () => {

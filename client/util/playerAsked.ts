@@ -5,6 +5,7 @@
 import { CmdCode } from '@game/common/proto';
 import { buttons, clock, Emitter, events } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
+import { onSessionEnd } from './sessionState';
 
 /** The line is lost, and with it the answers to these requests of the player's. */
 export const ANSWERS_LOST = 'ANSWERS_LOST';
@@ -38,6 +39,16 @@ const causeNow = () => (cause?.frame === clock.frame ? cause.kind : null);
 
 buttons.on('click', () => (cause = { kind: 'click', frame: clock.frame }));
 
+/** The commands whose answers were lost in this session. */
+const givenUp = new Set<number>();
+
+/**
+ * What such an answer would have brought is made good once the player is back. If it comes after all, on the line that was
+ * left, it must not be told a second time.
+ */
+export const isGivenUp = (cmd: number): boolean => givenUp.has(cmd);
+onSessionEnd(() => givenUp.clear());
+
 let repeatedIn = -1;
 
 /** A press from before the page, whose prices the player has not seen. It may show him everything and pay for nothing. */
@@ -54,6 +65,7 @@ export const playerAsked = (): boolean => causeNow() !== null;
 events.on(ConstantVals.RECONNECT_RUN, () => {
   const lost = playerAwaits();
   asked.clear();
+  for (const cmd of lost) givenUp.add(cmd);
   events.emit(ANSWERS_LOST, lost);
 });
 

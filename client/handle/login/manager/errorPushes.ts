@@ -58,7 +58,7 @@ const REACTIONS: Partial<Record<number, (error: ErrorMsg, staysInRoom: boolean) 
     closeViews(ViewConstantVals.ANTIADDICTIONTIP);
     void PopLayerManger.popView(ViewConstantVals.ANTIADDICTIONTIP, { code: -2, msg, countDown: 0 });
   },
-  [ErrorCode.USER_LOGIN_OTHER]: endSession,
+  [ErrorCode.USER_LOGIN_OTHER]: error => WebSocketUtil.getWebSocketUil().outlivesStrayLogin() || endSession(error),
   [ErrorCode.SYS_SESSION_EXPIRY]: endSession,
   [ErrorCode.ARENA_UNLOCK_ITEM_LOW]: () =>
     void PopLayerManger.popView(ViewConstantVals.ARENAUNLOCKTIPSVIEW, { resp: null, type: 3 }),
