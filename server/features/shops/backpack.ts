@@ -59,11 +59,18 @@ function yieldOf(id: number, operation: number, count: number) {
 export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, world }) => {
   const marksOf = state(() => ({ fresh: [] as number[], expiry: {} as Record<number, number> }));
 
+  /** When a card ends that runs from the moment it was gained. Negative days mark it for the client. */
+  function termOf(player: Player, id: number) {
+    const endsAt = propRecordOf(id)?.validMinute && marksOf(player).expiry[id];
+    return endsAt ? { endsAt, days: -1 } : undefined;
+  }
+
   function itemOf(player: Player, { id, count }: Award) {
     const { quality = 0, type, stackable, canuse, canCompose } = propRecordOf(id) ?? {};
     const { fresh, expiry } = marksOf(player);
     const marks = { isnew: fresh.includes(id), freqcanuse: Boolean(canuse), tget: expiry[id], expireTime: expiry[id] };
-    return { id, count, quantity: `${quality}`, type, stackable, compose: Boolean(canCompose), ...marks };
+    const validDay = termOf(player, id)?.days;
+    return { id, count, quantity: `${quality}`, type, stackable, compose: Boolean(canCompose), validDay, ...marks };
   }
 
   function dropExpired(player: Player): void {
@@ -88,13 +95,12 @@ export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, 
     { request: buildProto.UserPackPropInfoReq, reply: buildProto.UserPackPropInfoResp },
     ({ player, request, reply }) => {
       dropExpired(player);
-      const { expiry } = marksOf(player);
       const ids = request.propIds.length > 0 ? request.propIds : player.wallet.props.map(prop => prop.id);
-      // Negative days mark a card that ends at a certain time.
-      const timeOf = (id: number) =>
-        propRecordOf(id)?.validMinute && expiry[id] && { timeMillis: expiry[id], expireDays: -1 };
       reply({
-        propList: ids.map(propId => ({ propId, propCount: player.wallet.count(propId), ...(timeOf(propId) || {}) })),
+        propList: ids.map(propId => {
+          const { endsAt, days } = termOf(player, propId) ?? {};
+          return { propId, propCount: player.wallet.count(propId), timeMillis: endsAt, expireDays: days };
+        }),
       });
     },
   );

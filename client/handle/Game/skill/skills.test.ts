@@ -1,6 +1,8 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS as ID } from '@game/common/ids';
@@ -539,12 +541,16 @@ it('joins the other seat’s chain in its middle, and ends it with a wheel', asy
 
 it.each([
   { cards: 1, isOver: true },
+  { cards: 1, looksIntoBag: true, isOver: true },
   { cards: 2, isOver: false },
-])('ends automatic fire with the last card that grants it ($cards)', async ({ cards, isOver }) => {
+])('ends automatic fire with the last card that grants it: %o', async ({ cards, looksIntoBag, isOver }) => {
   const { game } = await seated({ scenario: 'autoFireCard' });
   if (cards > 1) game.player.wallet.give({ id: PropId.MONTH_CARD, count: 1 });
   GameUtil.sendQueryPropInfo();
+  if (looksIntoBag) await game.open(ViewConstantVals.BAG);
   await game.quiet();
+  PopLayerManger.closeView(ViewConstantVals.BAG);
+  await game.step(500);
   await game.tap('autoDoFish');
   await game.step(1500);
   expect(layers.buttons()?.autoFireOver).toBe(false);
