@@ -112,7 +112,8 @@ class Loser {
   }
 
   private async losesReply(control: Node): Promise<boolean> {
-    [this.lost, this.isListening] = ['', true];
+    // A tab only asks for its page, whatever the command's name.
+    [this.lost, this.isListening] = ['', !this.tabs.includes(control)];
     await this.game.tap(middleOf(control));
     await pass(ANSWER_MS);
     const yes = CONFIRMATIONS.map(path => this.game.find(path)).find(Boolean);
