@@ -1,6 +1,8 @@
 import type { Sample, Samples } from '@game/assets/Sample';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { openViews } from '@game/client/util/views/viewStack';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
@@ -8,6 +10,7 @@ import { CmdCode } from '@game/common/proto';
 import { assets, type Node, Prefab } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
+import { pass } from '../hardUse/hand';
 import { type Game, startGame } from '../harness';
 
 const sampleFiles = import.meta.glob<Samples>('/assets/**/samples.{ts,tsx}', { import: 'samples', eager: true });
@@ -61,6 +64,9 @@ export async function startWithEverything(place: string): Promise<Game> {
   await game.login();
   if (place === ROOM) await game.enterEmptyRoom();
   GameUtil.sendQueryThinPackInfo();
+  // What begins at noon invites him, and would lie over the first view.
+  await pass(2000);
+  for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
   await game.quiet();
   return game;
 }
