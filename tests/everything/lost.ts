@@ -2,10 +2,11 @@ import type { Sample } from '@game/assets/Sample';
 import { goesOnce, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS } from '@game/client/net/commandLists';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { openViews } from '@game/client/util/views/viewStack';
 import { CmdCode } from '@game/common/proto';
-import { Button, events, type Node } from '@game/engine';
+import { Button, events, type Node, type Point } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { expect, test, vi } from 'vitest';
 import { pass, touchables } from '../hardUse/hand';
@@ -29,6 +30,12 @@ const CONFIRMATIONS = ['tipsTwo/ok', 'exchangeGamePropTips/pay'];
 const ARRIVALS = [LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS].flatMap(commands => [...commands]);
 const isDeed = (cmd: number) => goesOnce(cmd) && ![...PULSE, ...ARRIVALS].includes(cmd);
 
+/** A press on the control of that kind at that place. */
+interface Step {
+  kind: string;
+  at: Point;
+}
+
 interface Panel {
   node: Node;
   path: string;
@@ -40,7 +47,7 @@ class Loser {
   private view!: Sample;
   private tried = new Set<string>();
   /** What has been pressed since the view was opened. */
-  private way: string[] = [];
+  private way: Step[] = [];
   private isListening = false;
   private lost = '';
 
@@ -64,12 +71,12 @@ class Loser {
     for (let control = this.untried(); control; control = await this.next()) {
       const kind = this.kindOf(control);
       this.tried.add(kind);
-      const [before, panels] = [read(this.root), this.panelsOf(control)];
+      const [before, panels, step] = [read(this.root), this.panelsOf(control), { kind, at: middleOf(control) }];
       if (await this.losesReply(control)) await this.compare(`${name}, ${kind} (${this.lost})`, panels);
       else if (!this.root || openViews.size > 1) await this.open();
-      else if (this.tabs.includes(control)) this.way = [kind];
+      else if (this.tabs.includes(control)) this.way = [step];
       // What has led nowhere may lead somewhere later on.
-      else if (differences(before, read(this.root)).length > 0) this.way.push(kind);
+      else if (differences(before, read(this.root)).length > 0) this.way.push(step);
     }
   }
 
@@ -130,6 +137,9 @@ class Loser {
   private async compare(what: string, panels: readonly Panel[]): Promise<void> {
     this.game.cut();
     await pass(RETURN_MS);
+    // The empty room has no cannons to tell that the seat is back.
+    if (this.place === ROOM) events.emit(ConstantVals.NOTIFY_CREATECANNONSUCESS, 0, GameUtil.userInfo.chairId);
+    await pass(ANSWER_MS);
     await this.uncover();
     const kept = read(this.root);
     const [fresh, again] = [await this.walkAgain(), await this.walkAgain()];
@@ -144,8 +154,9 @@ class Loser {
   private async walkAgain(): Promise<Reading> {
     const { way } = this;
     await this.open();
-    for (const kind of way) {
-      const control = this.controls.find(it => this.kindOf(it) === kind);
+    for (const { kind, at } of way) {
+      const isThere = ({ x, y }: Point) => Math.hypot(x - at.x, y - at.y) < 1;
+      const control = this.controls.find(it => this.kindOf(it) === kind && isThere(middleOf(it)));
       if (!control) {
         // What was pressed there has changed the way.
         await this.open();
