@@ -39,7 +39,14 @@ export class LoginNetCutScript extends ResourceKeepComponent {
     this.timeOutLabel.string = `(${this.cutTime--})`;
     log.info('cutTime:', this.cutTime);
     if (this.cutTime > 0) events.emit(ConstantVals.RECONNECT_RUN, 1);
-    else this.loginOutEvent();
+    else this.giveUp();
+  }
+
+  /** Whoever has looked away meanwhile learns from the login scene why he is there. */
+  private giveUp(): void {
+    const { SCENE_LOADED, LONGINSCENENAME } = ConstantVals;
+    events.once(SCENE_LOADED + LONGINSCENENAME, () => events.emit(ConstantVals.RECONNECT_RUN, 1));
+    this.loginOutEvent();
   }
 
   private close(): void {

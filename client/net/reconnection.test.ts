@@ -259,16 +259,17 @@ describe('the net-cut view', () => {
     await expectToPlayOn(game);
   });
 
-  it.each<[string, (game: Game) => Promise<void>]>([
-    ['when its thirty seconds are over', game => game.step(1000)],
-    ['at a touch of its button', game => game.tap('返回登录')],
-  ])('logs out %s', async (_when, finish) => {
+  it.each<[string, (game: Game) => Promise<void>, boolean]>([
+    ['when its thirty seconds are over, and says why', game => game.step(1000), true],
+    ['at a touch of its button', game => game.tap('返回登录'), false],
+  ])('logs out %s', async (_when, finish, saysWhy) => {
     const game = await goOffline();
     await game.step(28_200);
     expect(game.scene).toBe(ROOM);
     await finish(game);
-    await game.step(3000);
-    expect(game.scene).toBe(LOGIN);
+    await game.until(() => game.scene === LOGIN);
+    await game.step(500);
+    expect(game.texts().includes('网络连接失败，请检查网络并重试')).toBe(saysWhy);
     game.network.isDown = false;
     await expectToPlayOn(game);
   });
