@@ -215,6 +215,16 @@ it('takes the description of a prop away by the back key, and nothing beneath it
   expect([game.find('ItemInfo'), openViews.size, game.find('tipsTwo')]).toEqual([undefined, 1, undefined]);
 });
 
+it('keeps a refusal of play on the screen until it has led to the login', async () => {
+  const game = await startInHall();
+  await game.open(ViewConstantVals.ANTIADDICTIONTIP, { code: 4, msg: '今日游戏时长已满', countDown: 5 });
+  appState.emit('keydown', { key: 'Back' });
+  await game.step(1000);
+  expect(game.texts()).toContain('今日游戏时长已满');
+  await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
+  expect(GameUtil.globalDataInfo.bNotClosePopView).toBe(false);
+});
+
 it('shows the beans of a gift whose view the back key has closed', async () => {
   const game = await startInHall({ scenario: 'anniversary' });
   GameUtil.setPopViewAdListUnLock();

@@ -145,7 +145,7 @@ export class CannonExtra extends WebsocketComponent {
     const { dieSpine } = CannonExtraUtil.getBossConfigByID(death.bossId);
     this.showHp(0);
     events.emit(Event.CANNON_EXTRA_BOSS_DIE, false);
-    if (dieSpine) void PopLayerManger.popView(dieSpine, death);
+    if (dieSpine) void PopLayerManger.popView(dieSpine, death).then(() => this.leave(true, death.score));
   }
 
   private leave(tellsServer = false, score = 0): void {

@@ -1,14 +1,11 @@
-import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { events, Skeleton } from '@game/engine';
-import { CannonExtraConfig, NMW_DEATH } from './CannonExtraData';
+import { Skeleton } from '@game/engine';
 
-/** The death of the last boss, which ends the instance. */
-export class CannonExtraBossNmw extends WebsocketComponent {
+/** The death of the last boss. The instance ends with this view. */
+export class CannonExtraBossNmw extends ResourceKeepComponent {
   override async onLoad(): Promise<void> {
-    const view = PopDataLayer.of(this, NMW_DEATH);
     await this.node.component(Skeleton).perform('animation');
-    view.close();
-    events.emit(CannonExtraConfig.Event.CANNON_EXTRA_END, true, view.data?.score);
+    PopDataLayer.of(this).close();
   }
 }

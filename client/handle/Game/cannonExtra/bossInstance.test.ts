@@ -176,6 +176,15 @@ describe('the instance', () => {
     expect(kindsInSea(room).length).toBeGreaterThan(0);
   });
 
+  it('ends though the back key closes the last boss’s death', async () => {
+    const room = await enter();
+    openFire();
+    await room.game.until('boss_nmw_die', 90_000);
+    holdFire();
+    appState.emit('keydown', { key: 'Back' });
+    await expectRestored(room);
+  });
+
   it.each([
     ['the player leaves', ({ game }: Room) => game.tap('离开')],
     ['the time is up', ({ game }: Room) => game.step(45_000)],

@@ -43,6 +43,9 @@ export class AntiAddictionTip extends ResourceKeepComponent {
       errCode,
     } = PopDataLayer.of(this, ViewConstantVals.ANTIADDICTIONTIP).data ?? {};
     this._code = code;
+    // The back key would close it without what follows.
+    GameUtil.globalDataInfo.bNotClosePopView = code in SEQUELS;
+    this.whenDestroyed(() => (GameUtil.globalDataInfo.bNotClosePopView = false));
     this._errCode = errCode;
     this.tipLab.string = msg ?? (this._errCode ? `错误码:${this._errCode}` : '出现异常');
     startClosingCountDown(this, this.countDownNode, countDown, () => this.onClickCloseBtn());

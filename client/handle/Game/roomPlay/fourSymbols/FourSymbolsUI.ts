@@ -207,6 +207,7 @@ export abstract class FourSymbolsUI extends WebsocketComponent {
 
     const items = medalCountList.map(count => ({ count, id: AzureDragonItemId.Medal }));
     const callback = () => {
+      if (!this.isValid) return;
       this.showAnimation(Kind.Self_JiFen, caught.winPoints);
       this.showAnimation(Kind.Self_Drop, { score, medal, callback: () => this.showAnimation(Kind.Self_Kill, score) });
     };

@@ -179,6 +179,28 @@ describe('the dragon king', () => {
   });
 });
 
+it('shows what a box and the boss’s wheel have brought though the back key closes them', async () => {
+  const { game, fishLayer, openMain } = await azureRoom();
+  const goBack = async () => {
+    appState.emit('keydown', { key: 'Back' });
+    await game.tap('继续捕鱼');
+  };
+  await openMain();
+  await game.tap('青龙宝藏');
+  await game.tap('box2/open');
+  await game.tap('确定');
+  await game.until('openBox');
+  await goBack();
+  await game.until('白银弹头');
+  await game.until(() => fishLayer.getFishForFishType(DRAGON_KING), 20_000);
+  await game.step(4000);
+  await game.cue('catch the dragon king');
+  await game.until('lottery/wheel', 10_000);
+  await goBack();
+  await game.until('selfDropItem');
+  await expectSettled(game);
+});
+
 it('is right again after a cut that took a box’s reply', async () => {
   const { game, openMain } = await azureRoom();
   await openMain();

@@ -61,6 +61,8 @@ export class JuwuTanBao extends WebsocketComponent {
     events.on(ConstantVals.RECONNECT_RUN, this.reconectRun, this);
     events.on('JWTB_HP', this.setHp, this);
     events.on('JWTB_MASK', this.setMask, this);
+    // What was found so far is the player's, however he leaves.
+    this.whenDestroyed(GameUtil.queryUserScore);
   }
 
   initTanBaoAwardItem(): void {
@@ -117,10 +119,8 @@ export class JuwuTanBao extends WebsocketComponent {
     closeViews(ViewConstantVals.JUWUTANBAO);
   }
 
-  /** What was won so far is the player's, also when he leaves before the end. */
   clickCloseCb(): void {
     closeViews(ViewConstantVals.JUWUTANBAO);
-    GameUtil.queryUserScore();
   }
 
   private async uncover(reply: JuWuTanBaoClickRes): Promise<void> {

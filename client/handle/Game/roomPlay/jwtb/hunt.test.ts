@@ -1,5 +1,6 @@
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
@@ -61,6 +62,14 @@ it('frees a cell whose reply is lost, pays it once, and still ends if that was t
   await turnInVain(SKULLS[2]);
   await turn(MERMAN, 7000);
   expect([game.texts('jwtbResult')[0], game.player.wallet.score - before]).toEqual(['8000', 8000]);
+});
+
+it('adds to the seat what was found before the back key closed it', async () => {
+  const { game, turn } = await hunt();
+  await turn(GOLD);
+  appState.emit('keydown', { key: 'Back' });
+  await game.tap('继续捕鱼');
+  await expectSettled(game);
 });
 
 it('closes with a cut, and mails what was left to find', async () => {

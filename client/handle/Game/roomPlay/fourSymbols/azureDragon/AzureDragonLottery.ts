@@ -26,6 +26,8 @@ export class AzureDragonLottery extends ResourceKeepComponent {
 
   override onLoad(): void {
     this.data = PopDataLayer.of(this, AzureDragonViewConstantVals.Lottery).data;
+    // The back key closes the view, too.
+    this.whenDestroyed(this.data.callback);
     this.setInfo();
     void this.countUp();
   }
@@ -64,6 +66,5 @@ export class AzureDragonLottery extends ResourceKeepComponent {
     MusicManger.playEffectAt(`${SOUNDS}medals`);
     await this.wait(HOLD_SECONDS);
     PopDataLayer.of(this).close();
-    this.data.callback();
   }
 }

@@ -31,13 +31,12 @@ export class AzureCongratulations extends AzureAnimationBaseComponent {
   override onLoad(): void {
     super.onLoad();
     const view = PopDataLayer.of(this, OpenBox);
-    const { data } = view;
+    const { score, callback } = view.data;
     this.play();
-    this.callback = () => {
-      view.close();
-      data.callback();
-    };
-    this.scoreLabel.string = String(data.score * PropmultManager.MultRate);
+    this.callback = () => view.close();
+    // The back key closes the view, too.
+    this.whenDestroyed(callback);
+    this.scoreLabel.string = String(score * PropmultManager.MultRate);
     MusicManger.playEffectAt(`${SOUNDS}box`);
   }
 }
