@@ -121,7 +121,7 @@ export class MissileCannonView extends ResourceKeepComponent {
     void blast.startAnim(score, point, chairId);
   }
 
-  private fireAt({ fish, call, chairId }: ForChair & { fish: Fish; call?: () => void }): void {
+  fireAt({ fish, call, chairId }: ForChair & { fish: Fish; call?: () => void }): void {
     if (!this.takeOrder(chairId)) return;
     const { fishId } = fish;
     this.findTarget = () => (fish.isStill(fishId) ? fish.getPostion() : undefined);
@@ -133,7 +133,7 @@ export class MissileCannonView extends ResourceKeepComponent {
     void this.play(CLIP.fire, () => this._startCotinue || this.leave());
   }
 
-  private cancel({ chairId }: ForChair): void {
+  cancel({ chairId }: ForChair): void {
     if (this.takeOrder(chairId)) void this.play(CLIP.cancel, () => this.leave());
   }
 

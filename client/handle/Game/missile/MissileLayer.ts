@@ -21,8 +21,20 @@ export class MissileLayer extends WebsocketComponent {
 
   /** The latest of each chair. */
   private readonly launchers = new Map<number, Node>();
+  /** By chair, the latest order. It may come before the launcher has loaded, which then follows it. */
+  private readonly orders = new Map<number, (launcher: MissileCannonView) => void>();
 
   override onLoad(): void {
+    events.on(
+      ConstantVals.SKILL_MISSILE_FIRE_PLAYANIM,
+      order => this.orders.set(order.chairId, launcher => launcher.fireAt(order)),
+      this,
+    );
+    events.on(
+      ConstantVals.SKILL_MISSILE_CANCLE_PLAYANIM,
+      order => this.orders.set(order.chairId, launcher => launcher.cancel(order)),
+      this,
+    );
     events.on(ConstantVals.SKILL_MISSILE_READY_PLAYANIM, this.createCannon, this);
     events.on(ConstantVals.CONTINUEMISSILE_NOTIFY_FIRE, this.joinChain, this);
     events.on(
@@ -34,6 +46,7 @@ export class MissileLayer extends WebsocketComponent {
   }
 
   private async createCannon({ skillId, chairId, call }: MissileOrder, isForChain = false) {
+    this.orders.delete(chairId);
     const prefab = await this.load('/fish/skill/bom/reday/dantoudizuo_Node', Prefab);
     if (!prefab || !this.isValid || (isForChain && this.hasLauncher(chairId))) return null;
     const cannon = Object.assign(prefab.instantiate().component(MissileCannonView), {
@@ -43,6 +56,7 @@ export class MissileLayer extends WebsocketComponent {
     });
     this.p_missileNode.addChild(cannon.node);
     this.launchers.set(chairId, cannon.node);
+    this.orders.get(chairId)?.(cannon);
     return cannon;
   }
 

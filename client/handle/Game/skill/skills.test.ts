@@ -9,7 +9,7 @@ import { SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { offerBossInstance } from '@game/server/features/room/bossInstance';
 import type { Room } from '@game/server/room/Room';
-import { appState, clock, events, type Node } from '@game/engine';
+import { appState, assets, clock, events, type Node } from '@game/engine';
 import { setTime } from '@game/engine/testing';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -337,6 +337,21 @@ describe('a missile', () => {
     expect(game.texts()).toContain(String(won));
     expect([won > 30_000, game.player.wallet.count(PropId.GOLD_MISSILE)]).toEqual([true, 19]);
     expect(await canFire(game)).toBe(true);
+    await expectSettled(game);
+  });
+
+  it('strikes also when its target is picked before the launcher has loaded', async () => {
+    const { game, place, setLuck } = await seated();
+    setLuck(false);
+    await place(SHARK, NEAR);
+    const load = assets.load.bind(assets);
+    vi.spyOn(assets, 'load').mockImplementation(async (path, ...rest) => {
+      if (path.endsWith(LAUNCHER)) await clock.sleep(800);
+      return load(path, ...rest);
+    });
+    await use(game, ID.SKILL_GOLDMISSILE, 'missiles');
+    await game.tap(NEAR);
+    await game.until('missileAnimAwardView');
     await expectSettled(game);
   });
 
