@@ -2,6 +2,10 @@ import { once } from 'node:events';
 import { createServer } from 'node:net';
 import { DATA_FOLDER, DataFolder } from '@game/server/node/DataFolder';
 
+const LAST_PORT = 0xffff;
+/** The system keeps those below for itself. */
+const FIRST_OPEN_PORT = 1024;
+
 interface Address {
   host: string;
   port: number;
@@ -15,8 +19,8 @@ export async function addressToServe(defaultPort: number): Promise<Address> {
   const { HOST, PORT } = process.env;
   const address = { host: HOST || '127.0.0.1', port: Number(PORT || defaultPort) };
   const { port } = address;
-  if (!Number.isInteger(port) || port < 0 || port > 0xffff) {
-    console.error(`PORT must be a whole number from 0 to 65535, not "${PORT}".`);
+  if (!Number.isInteger(port) || port < 0 || port > LAST_PORT) {
+    console.error(`PORT must be a whole number from 0 to ${LAST_PORT}, not "${PORT}".`);
     process.exit(2);
   }
   await rehearse(address);
@@ -26,8 +30,9 @@ export async function addressToServe(defaultPort: number): Promise<Address> {
 async function rehearse({ host, port }: Address): Promise<void> {
   new DataFolder(DATA_FOLDER).release();
   if (await isFree({ host, port })) return;
-  let next = port + 1;
-  while (!(await isFree({ host, port: next }))) next++;
+  let next = port;
+  do next = next < LAST_PORT ? next + 1 : FIRST_OPEN_PORT;
+  while (!(await isFree({ host, port: next })));
   throw new Error(`Port ${port} is already in use. Stop what runs there, or set PORT=${next}, which is free.`);
 }
 
