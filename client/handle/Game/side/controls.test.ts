@@ -3,6 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { CmdCode } from '@game/common/proto';
 import { assets, events, Sprite, SpriteFrame } from '@game/engine';
 import { drag } from '@game/engine/testing';
+import { startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { RECORD_PICTURES } from './RecordClipLayerScript';
@@ -76,11 +77,12 @@ describe('the record button', () => {
 
   it('starts and stops the host, and follows when the host ends by itself', async () => {
     onTestFinished(() => void vi.restoreAllMocks());
-    const starting = startRoom();
+    const game = await startGame();
+    await game.login();
     vi.spyOn(MySdk.ins, 'getIsRecordClipbtn').mockReturnValue(true);
     const start = vi.spyOn(MySdk.ins, 'getRecordClipStart');
     const stop = vi.spyOn(MySdk.ins, 'getRecordClipStop');
-    const { game } = await starting;
+    await game.enterRoom();
     const shows = (path: string) =>
       game.get('recordBtn').component(Sprite).spriteFrame === assets.get(path, SpriteFrame);
     for (let taps = 0; taps < 3; taps++) {
