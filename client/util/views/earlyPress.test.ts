@@ -51,3 +51,12 @@ it('waits only once for a page that never comes', async () => {
   await game.step(100);
   expect(refusal()).toBe(true);
 });
+
+it('doesn’t make a press again that has set a panel moving', async () => {
+  const { game } = await startEvent(446);
+  game.network.latencyMs = 1000;
+  void game.open(ViewConstantVals.ACTIVITY_446);
+  await game.tap('hideRevelry');
+  await game.step(500);
+  expect(game.find('commonwait')).toBeUndefined();
+});

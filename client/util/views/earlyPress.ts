@@ -1,5 +1,17 @@
 import { awaitedCommands } from '@game/client/net/questions';
-import { assets, Button, buttons, clock, type Handler, type Node, scenes, Sprite, TextWidget } from '@game/engine';
+import {
+  Animation,
+  assets,
+  Button,
+  buttons,
+  clock,
+  type Handler,
+  type Node,
+  scenes,
+  Skeleton,
+  Sprite,
+  TextWidget,
+} from '@game/engine';
 import { hasAsked, isRepeated, noteRepeat } from '@game/client/util/playerAsked';
 import { chosenPages, firstPages, isShownAround, waitForPages } from './pagesToCome';
 import { PopDataLayer } from './PopDataLayer';
@@ -44,6 +56,8 @@ function traceOf(view: Node): string {
   const shown = view.subtree().filter(node => node.activeInHierarchy);
   const looks = shown.map(node => [
     node.actionCount,
+    node.getComponent(Animation)?.currentClip?.name,
+    node.getComponent(Skeleton)?.animation,
     node.opacity,
     node.getComponent(Sprite)?.spriteFrame?.path,
     node.getComponent(TextWidget)?.string,
