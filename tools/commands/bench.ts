@@ -14,6 +14,10 @@ const wanted = process.argv[2] ?? '';
 const files = FOLDERS.flatMap(folder => filesIn(folder, /\.bench\.tsx?$/))
   .map(file => normalizePath(relative('.', file)))
   .filter(file => file.includes(wanted));
+if (files.length === 0) {
+  console.error(`No benchmark has "${wanted}" in its path.`);
+  process.exit(2);
+}
 const site = await serveSources();
 
 async function measureInNode(file: string): Promise<Finding[]> {

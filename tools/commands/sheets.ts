@@ -156,4 +156,5 @@ for (let first = 0; first < all.length; first += COLUMNS * ROWS) {
   );
 }
 await browser.close();
-process.exit();
+if (all.length === 0) console.error(`No scenario, view or sample is named like ${words.join(' or ')}.`);
+process.exit(all.length === 0 ? 2 : 0);
