@@ -5,6 +5,7 @@ import type { LoginServerSideIcon, LoginServerSideIconsResp } from '@game/common
 import { guard, log, type Node, ScrollView } from '@game/engine';
 import type { HallPrefabNodes } from '../screen/HallPrefabNodes';
 import { isOn } from '@game/client/util/shorthands';
+import { hasDuePage } from '../../layerScript/Activity/centre/rows';
 import { parentsIn, rememberActivities, standInFor } from './activityLists';
 import { HallActIconListScript } from './HallActIconListScript';
 import { HallRightActPanelGroupScript } from './HallRightActPanelGroupScript';
@@ -35,7 +36,8 @@ export class RightColumn {
     this.list.destroyAllChildren();
     this._rightGroupPanelComponent?.clearIcon();
     this.showPanel(false);
-    this.screen.actRedPointNode.active = GameUtil.globalDataInfo.QQLOpen = false;
+    GameUtil.globalDataInfo.QQLOpen = false;
+    this.lightButton();
     rememberActivities(reply);
 
     const add = (record: LoginServerSideIcon, order: number) =>
@@ -56,10 +58,9 @@ export class RightColumn {
     panel.reSetPosition(this.screen.rightActNode, this.list);
   }
 
-  /** The activity button is lit by this column's icons, so it goes out with the last of them. */
   onRedPoint(change: RedPointChange): void {
     this._rightGroupPanelComponent?.checkRedPoint(change);
-    if (this.icons().some(({ actType }) => actType === Number(change.type))) this.lightButton();
+    this.lightButton();
   }
 
   /** The expired icon has gone by now. */
@@ -75,8 +76,9 @@ export class RightColumn {
     return [...HallActIconListScript.allIn(this.list), ...(this._rightGroupPanelComponent?.icons ?? [])];
   }
 
-  private lightButton(): void {
-    this.screen.actRedPointNode.active = this.icons().some(({ redPointNode }) => redPointNode.active);
+  /** The activity button is lit by the pages of the centre that it opens, and by this column's icons. */
+  lightButton(): void {
+    this.screen.actRedPointNode.active = hasDuePage() || this.icons().some(({ redPointNode }) => redPointNode.active);
   }
 
   private async make(maker: IconMaker, record: LoginServerSideIcon): Promise<Node | null> {

@@ -116,6 +116,14 @@ it('lets a newcomer clear every red dot by looking, but for the gifts that wait 
   ]);
 });
 
+it('lights the activity button while a page of the centre has something to give', async () => {
+  const game = await startInHall({ scenario: { date: '2030-10-01', activities: [105] } });
+  await game.until('actRedPoint');
+  await game.tap('活动');
+  await game.tap('领取礼包');
+  await game.until(() => !game.find('actRedPoint'));
+});
+
 it('raises the daily dot of a large entrance also at midnight', async () => {
   const game = await startInHall({ scenario: '322' });
   const isLit = () => RedPointManager.getRedPointByKey('ACT_322');

@@ -34,7 +34,7 @@ export class SideIcons {
     on(ConstantVals.HALLACTICONCLICK, this.leftActIconClick);
     on(ConstantVals.HALL_RIGHT_ACTICON_CLICK, this.hallRightActIconClick);
     on(ConstantVals.CHANGEACTRP, this.onSetActRedPoint);
-    on(ConstantVals.SENDACTIVITYRP, this.setHallActRP);
+    on(ConstantVals.SENDACTIVITYRP, () => this.right.lightButton());
     on(ConstantVals.ACTIVITYICON_TIMEDOWN, this.onExpired);
     on(ConstantVals.CONNECTION_LOGINSUCESS, this.notifyConnectionLoginSucess);
   }
@@ -67,10 +67,6 @@ export class SideIcons {
     for (const icon of this.allIcons()) icon.notifyActIconTimeDown(type);
     this.screen._leftActIconGroup.checkActGroupRedPoint(type);
     this.right.onExpired(type);
-  }
-
-  private setHallActRP({ rp }: { rp: boolean }): void {
-    this.screen.actRedPointNode.active = rp;
   }
 
   private notifyConnectionLoginSucess(): void {

@@ -30,7 +30,6 @@ export class ActivityList {
     const { layer } = this;
     layer.hear(ConstantVals.GAME_ACTIVITY_LISTVIEW_HIDE, list => this.notifyActivityListViewHide(list));
     layer.hear(ConstantVals.GAMEACTIVITYEVENT, request => this.onRefreshActivityList(request?.refresh));
-    layer.hear(ConstantVals.SENDACTIVITYRP, ({ rp }) => this.setActRP(rp));
     layer.hear(ConstantVals.CHANGEACTRP, () => this.onSetActRedPoint());
     layer.hear(ConstantVals.CLOSEAISHENLV, type => this.setAct403Icon(type));
     layer.hear(ConstantVals.ACTIVITYICON_TIMEDOWN, type => this.retire(type));

@@ -2,6 +2,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
+import { isInTurn } from '@game/client/util/views/turns';
 import {
   buildProto,
   CmdCode,
@@ -78,6 +79,8 @@ export class Activity447Gift extends EventPage<DragonLibaoPage> {
   }
 
   private buy(pack: TicketMallGoodsInfo, panel: number): void {
+    // The second touch of a double tap finds the choice spent.
+    if (isInTurn(this)) return;
     if (this._chooseIdAry[panel] === undefined) this.offerChoice(panel);
     else payWithCoupons(this, pack, PICTURE, () => this.sendBuyGift(pack.cid, panel));
   }

@@ -103,14 +103,16 @@ it('shows the open group’s tasks, though the server answers with the one that 
 });
 
 it('sells a pack with the award that was chosen for it', async () => {
-  const { game, press, count } = await behind('新春礼包');
+  const { game, press, count, isOpen } = await behind('新春礼包');
   await press('pack0/btn');
   await press('确定');
   await game.until('请选择要购买的道具!');
   await press('确定');
   await press('slots/slot');
   await press('确定');
+  await game.tap('pack0/btn');
   await press('pack0/btn');
+  expect(isOpen(Activity447Config.SubView.GIFTCUSTOMTIPS)).toBe(false);
   await closeAwards(game);
   await game.until('1/5');
   expect([props.FOOD, props.ROCKET].map(count)).toEqual([5, 5]);

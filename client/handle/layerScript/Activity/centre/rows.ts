@@ -1,5 +1,6 @@
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ActivityChilderList } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { isOn } from '@game/client/util/shorthands';
 import { parseJson } from '@game/common/parseJson';
 import { log } from '@game/engine';
@@ -64,6 +65,12 @@ export function pageOf(row: CentreRow): PagePlan | undefined {
     ? { path: `/fish/activity/${type}/${type}Node`, isQueried }
     : undefined;
 }
+
+/** Whether something waits for the player on any page of the centre, as the server's red points say. */
+export const hasDuePage = (): boolean =>
+  [...GameUtil.globalDataInfo.getActRedPoint()].some(
+    ([type, isDue]) => isDue && pageOf({ type: Number(type), id: 0, extroinfo: '' }) !== undefined,
+  );
 
 export function rowPictureOf(row: CentreRow, state: 'normal' | 'select'): string {
   const isQzoneGift = row.type === Type.qzoneGift && MySdk.ins.getIsQzone();
