@@ -43,6 +43,23 @@ describe('the first charge', () => {
     await game.until('你已购买过此礼包!');
   });
 
+  it.each([
+    ['mute', false],
+    ['swallow', true],
+  ] as const)('is offered after a lost purchase only if that was not made (%s)', async (kind, isOffered) => {
+    const game = await startInHall({ scenario: { tickets: 200, activities: [346] } });
+    await game.until('永久炮台');
+    game.world.faults.add({ kind, command: CmdCode.TICKET_MALL_EXCHANGE });
+    await press(game, 'offer1/buyBtn', 'pay');
+    game.cut();
+    await game.step(5000);
+    expect(Boolean(game.find('offer1/buyBtn'))).toBe(isOffered);
+    PopLayerManger.closeView(Views.FIRSTRECHARGE);
+    await game.open(Views.FIRSTRECHARGE);
+    await game.until('永久炮台');
+    expect(Boolean(game.find('offer1/buyBtn'))).toBe(isOffered);
+  });
+
   it('brings a cannon, which can be used at once', async () => {
     const game = await startInHall({ scenario: { tickets: 200, activities: [346] } });
     await game.until('永久炮台');

@@ -102,7 +102,7 @@ export class UserCenter extends WebsocketComponent {
       {
         userID: GameUtil.userInfo.dwUserID,
         userNickName: this.p_nickName.string,
-        userGener: this.p_toggleContainer[0].isChecked ? Gender.MAN : Gender.WOMAN,
+        userGener: this.chosenGender,
       },
     );
     if (!reply) this._changeNameScore = askNewPrice();
@@ -126,7 +126,7 @@ export class UserCenter extends WebsocketComponent {
   }
 
   private showProfile(profile: LoginServerPlayInfoResp): void {
-    if (!this.p_saveBtn.active) this.showSaved();
+    if (!this.isUnsaved) this.showSaved();
     this.p_level.string = `${profile.level}级`;
     this.p_chenghao.string = profile.title;
     this.showPhone(profile.mobilephone);
@@ -137,12 +137,23 @@ export class UserCenter extends WebsocketComponent {
     if (!profile.mobilephone) offerPhoneGuide();
   }
 
-  /** What the player hasn't saved yet stays as he has left it. */
+  private get chosenGender(): number {
+    return this.p_toggleContainer[0].isChecked ? Gender.MAN : Gender.WOMAN;
+  }
+
+  /** It then stays as the player has left it. What he has saved may be known only from the login after a lost reply. */
+  private get isUnsaved(): boolean {
+    const { szNickName, cbGender } = GameUtil.userInfo;
+    const isSaved = this.p_nickName.string === szNickName && this.chosenGender === cbGender;
+    return this.p_saveBtn.active && !isSaved;
+  }
+
   private showSaved(): void {
     const { szNickName: nickName, dwUserID: uid, cbGender } = GameUtil.userInfo;
     const [man, woman] = this.p_toggleContainer;
     this.node.component(UserCenterData).setData({ nickName, uid });
     (cbGender === Gender.WOMAN ? woman : man).isChecked = true;
+    this.p_saveBtn.active = false;
   }
 
   private showPhone(phone: string): void {

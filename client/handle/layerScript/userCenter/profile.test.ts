@@ -3,7 +3,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { Button, List, Toggle } from '@game/engine';
+import { Button, events, List, Toggle } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -73,6 +73,22 @@ describe('the player centre', () => {
     await game.tap('rename');
     expect(game.find('(本次免费)')).toBeUndefined();
     await game.until('(本次免费)');
+  });
+
+  it.each([
+    ['mute', false],
+    ['swallow', true],
+  ] as const)('keeps what was to be saved on a lost line only if it was not (%s)', async (kind, isUnsaved) => {
+    const game = await startInHall({ scenario: 'profile' });
+    await game.open(ViewConstantVals.USERCENTER);
+    await game.step(500);
+    events.emit(ConstantVals.CHANGENAME, { name: '海上老王' });
+    game.world.faults.add({ kind, command: CmdCode.USERINFO_UPDATE_COMMONINFO });
+    await game.tap('save');
+    await game.step(500);
+    game.cut();
+    await game.step(5000);
+    expect([Boolean(game.find('card/save')), game.texts()]).toEqual([isUnsaved, expect.arrayContaining(['海上老王'])]);
   });
 
   it('shows the experience within the level, and keeps the total for the seat', async () => {

@@ -45,12 +45,18 @@ export class FirstRechargeThreeScript extends FirstRechargeView {
       if (index === 0) this.offers[0].showBasePack(item);
       else this.offers.at(index)?.showEquipmentPack(item);
     });
+    this.showWhatIsSold();
+  }
+
+  /** After a purchase whose reply was lost, the login tells whether it was made. */
+  private showWhatIsSold(): void {
+    for (const { buyBtn } of this.offers) buyBtn.node.active = !GameUtil.userInfo.firstChargeDone;
   }
 
   /** The mall may lie over it, and sell something else. */
   private onBought(packId: string): void {
     if (!this.items.some(({ liBaoId }) => liBaoId === packId)) return;
-    for (const { buyBtn } of this.offers) buyBtn.node.active = false;
+    this.showWhatIsSold();
     GameUtil.sendNewRedPointReq(ACTIVITY);
   }
 }
