@@ -14,11 +14,13 @@ export class LoadDataLayer extends ResourceKeepComponent {
   maskNode = bind(Node);
   p_loading = bind(Sprite);
 
+  /** Only whoever has opened it closes it. */
+  isHeld = false;
   onTimeout = () => {};
 
   override onLoad(): void {
     const close = () => this.node.destroy();
-    events.on(CLOSE_WAIT_LAYERS, close, this);
+    if (!this.isHeld) events.on(CLOSE_WAIT_LAYERS, close, this);
     this.scheduleOnce(() => {
       close();
       this.onTimeout();

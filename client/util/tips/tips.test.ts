@@ -5,6 +5,7 @@ import { expect, test, vi } from 'vitest';
 import { ConstantVals } from '../ConstantVals';
 import { gameState } from '../gameutil/gameState';
 import { TipsLayerTwo } from './TipsLayerTwo';
+import { holdLoadLayer } from './waitLayers';
 
 const { openTips, openTipsTwo, openCustomTipsTwo, openTipsSml, openLoadLayer, closeLoadLayer } = ResourceLoadUtil;
 const isBlocked = () => touch.topmostAt({ x: 20, y: 20 }) !== null;
@@ -114,4 +115,16 @@ test('the wait layer would only flicker at first, but shows at once to whoever p
   await game.tap({ x: 20, y: 20 });
   await game.step(100);
   expect(game.get('commonwait').opacity).toBeGreaterThan(100);
+});
+
+test('a wait layer that is held outlasts the answers to what others have asked', async () => {
+  const game = await startGame();
+  const release = holdLoadLayer();
+  await game.step(50);
+  closeLoadLayer();
+  await game.step(50);
+  expect(isBlocked()).toBe(true);
+  release();
+  await game.step(50);
+  expect(isBlocked()).toBe(false);
 });

@@ -3,12 +3,14 @@ import { CLOSE_WAIT_LAYERS, LoadDataLayer } from './LoadDataLayer';
 import { spawnOverScene } from './overScene';
 import { CLOSE_LOAD_LAYERS, ResLoadLayer } from './ResLoadLayer';
 
+const WAIT_LAYER = '/fish/common2/perfab/commonwait';
+
 let closings = 0;
 
 /** Blocks the screen until `closeLoadLayer`, for ten seconds at most; `onTimeout` tells that nothing came. */
 export async function openLoadLayer(maskOpacity?: number | null, onTimeout = () => {}): Promise<void> {
   const closingsBefore = closings;
-  const layer = await spawnOverScene('/fish/common2/perfab/commonwait', LoadDataLayer, {
+  const layer = await spawnOverScene(WAIT_LAYER, LoadDataLayer, {
     setup: wait => {
       wait.maskNode.opacity = maskOpacity ?? wait.maskNode.opacity;
       wait.onTimeout = onTimeout;
@@ -18,7 +20,13 @@ export async function openLoadLayer(maskOpacity?: number | null, onTimeout = () 
   if (closings !== closingsBefore) layer?.node.destroy();
 }
 
-/** Closes every wait layer. */
+/** The same, until the result is called: many an answer that nobody waits for closes the layers of others. */
+export function holdLoadLayer(): () => void {
+  const layer = spawnOverScene(WAIT_LAYER, LoadDataLayer, { setup: wait => (wait.isHeld = true) });
+  return () => void layer.then(wait => wait?.node.destroy());
+}
+
+/** Closes every wait layer that isn't held. */
 export function closeLoadLayer(): true {
   closings++;
   events.emit(CLOSE_WAIT_LAYERS);

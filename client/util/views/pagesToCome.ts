@@ -4,7 +4,7 @@ import { awaitedCommands } from '@game/client/net/questions';
 import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
 import { onceSettled } from '@game/client/net/unlessAnswered';
 import { playerAwaits } from '@game/client/util/playerAsked';
-import { closeLoadLayer, openLoadLayer } from '@game/client/util/tips/waitLayers';
+import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import { Component, type Node } from '@game/engine';
 
 /** Whether the reply goes to a component of the node's, or to what it is part of, such as its hub. */
@@ -41,9 +41,9 @@ export function whenAllCome(awaited: Set<number>, callback: () => unknown): void
 
 /** Shows the wait layer meanwhile, so that a press which comes too early isn't ignored without a word. */
 export function waitForPages(pages: Iterable<number>, callback = () => {}): void {
-  void openLoadLayer();
+  const release = holdLoadLayer();
   whenAllCome(new Set(pages), () => {
-    closeLoadLayer();
+    release();
     callback();
   });
 }

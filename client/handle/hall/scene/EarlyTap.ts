@@ -1,4 +1,4 @@
-import { closeLoadLayer, openLoadLayer } from '@game/client/util/tips/waitLayers';
+import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import { isAnyViewUp } from '@game/client/util/views/viewStack';
 import { clock, Component, type Point, touch, type TouchEvent } from '@game/engine';
 
@@ -8,6 +8,7 @@ import { clock, Component, type Point, touch, type TouchEvent } from '@game/engi
  */
 export class EarlyTap extends Component {
   private tappedAt: Point | null = null;
+  private release: (() => void) | null = null;
 
   override onEnable(): void {
     this.node.on('touchEnd', this.keep, this);
@@ -16,17 +17,17 @@ export class EarlyTap extends Component {
   override onDisable(): void {
     this.node.targetOff(this);
     const point = this.tappedAt;
-    this.tappedAt = null;
+    this.release?.();
+    this.release = this.tappedAt = null;
     if (point) void this.tapAgain(point);
   }
 
   private keep({ point }: TouchEvent): void {
     this.tappedAt = point;
-    void openLoadLayer();
+    this.release ??= holdLoadLayer();
   }
 
   private async tapAgain(point: Point): Promise<void> {
-    closeLoadLayer();
     await clock.frames(1);
     if (!this.isValid || isAnyViewUp()) return;
     touch.start(point);
