@@ -4,7 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Animation, assets, events, Label, Node, Skeleton, WORLD_CENTRE } from '@game/engine';
+import { Animation, appState, assets, events, Label, Node, Skeleton, WORLD_CENTRE } from '@game/engine';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -138,6 +138,7 @@ describe('rare kinds', () => {
     [0, false],
   ])('the card game ends after a card of %i, and is paid once', async (card, isWon) => {
     const { game, stake, won } = await dealCards([0, card]);
+    appState.emit('keydown', { key: 'Back' });
     await game.tap(await game.until('back2'));
     await game.step(1500);
     if (isWon) await game.tap(await game.until('Button_2'));

@@ -41,7 +41,7 @@ export const views = {
     GOLDFISHBAOJIANG: typed<{ score?: number; fishType: number }>({ file: 'goldFishBaojiang', stacks: true }),
     GOLDFISHTIP: typed<{ name?: string; score?: number; fishType?: number } | undefined>('goldFishTip'),
     NEZHATIPS: 'nezhaTips',
-    POKERFISHANI: typed<{ cardList: string[]; userScore: number }>('pokerFishAni'),
+    POKERFISHANI: typed<{ cardList: string[]; userScore: number }>({ file: 'pokerFishAni', banEscKey: true }),
   }),
 };
 
