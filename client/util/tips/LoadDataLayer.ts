@@ -1,4 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { act, bind, events, Node, Sprite } from '@game/engine';
 
 export const CLOSE_WAIT_LAYERS = 'closeLoadDataLayer';
@@ -14,13 +15,13 @@ export class LoadDataLayer extends ResourceKeepComponent {
   maskNode = bind(Node);
   p_loading = bind(Sprite);
 
-  /** Only whoever has opened it closes it. */
+  /** Only whoever has opened it closes it, or a lost line. */
   isHeld = false;
   onTimeout = () => {};
 
   override onLoad(): void {
     const close = () => this.node.destroy();
-    if (!this.isHeld) events.on(CLOSE_WAIT_LAYERS, close, this);
+    events.on(this.isHeld ? ConstantVals.RECONNECT_RUN : CLOSE_WAIT_LAYERS, close, this);
     this.scheduleOnce(() => {
       close();
       this.onTimeout();

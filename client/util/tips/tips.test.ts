@@ -128,3 +128,13 @@ test('a wait layer that is held outlasts the answers to what others have asked',
   await game.step(50);
   expect(isBlocked()).toBe(false);
 });
+
+test('no wait layer covers the notice of a lost line', async () => {
+  const game = await startGame();
+  await game.login();
+  holdLoadLayer();
+  await game.step(50);
+  game.cut();
+  await game.step(50);
+  expect(game.find('commonwait')).toBeUndefined();
+});
