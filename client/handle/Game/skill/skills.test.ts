@@ -345,13 +345,14 @@ describe('a missile', () => {
     setLuck(false);
     await place(SHARK, NEAR);
     const load = assets.load.bind(assets);
-    vi.spyOn(assets, 'load').mockImplementation(async (path, ...rest) => {
+    const slowLoad = vi.spyOn(assets, 'load').mockImplementation(async (path, ...rest) => {
       if (path.endsWith(LAUNCHER)) await clock.sleep(800);
       return load(path, ...rest);
     });
     await use(game, ID.SKILL_GOLDMISSILE, 'missiles');
     await game.tap(NEAR);
     await game.until('missileAnimAwardView');
+    slowLoad.mockRestore();
     await expectSettled(game);
   });
 
