@@ -332,3 +332,13 @@ it('announces waiting modules one by one, and enters an unlocked room', async ()
   await game.tap('立即前往');
   await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name === '千炮房');
 });
+
+it('introduces the next new prop after a lost line has swept an introduction away', async () => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  GameUtil.onCheckPropGuide(PropId.BRASS_MISSILE);
+  await game.until('moduleGuide');
+  await breakLine(game);
+  expect(game.find('moduleGuide')).toBeUndefined();
+  GameUtil.onCheckPropGuide(PropId.LAMP);
+  await game.until('moduleGuide');
+});

@@ -38,6 +38,8 @@ export function listenForGuides(scene: GameSceneHandle): void {
   on(ConstantVals.ONREMOVEGUIDELAYER, () => {
     sweptStep ??= prizeStepIn(guideNode);
     guideNode.destroyAllChildren();
+    // Nobody is left to call the next one.
+    GuideGlobalData.ins._propGuideList = [];
   });
   // Whoever has been too poor for the next room may have caught enough.
   on(ConstantVals.CALL_CANNON_SET_USERINFO, offerHundredRoom);
