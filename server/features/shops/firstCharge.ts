@@ -139,8 +139,9 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
     }),
   );
 
-  onPlayer(CmdCode.SUPER_CHARGE_V3_PAGE, { reply: buildProto.FirstChargeV3Resp }, ({ reply }) =>
+  onPlayer(CmdCode.SUPER_CHARGE_V3_PAGE, { reply: buildProto.FirstChargeV3Resp }, ({ player, reply }) =>
     reply({
+      hasDone: !isFor(player),
       itemList: THREE_PACKS.map(pack => ({
         ...pack,
         liBaoId: pack.cid,

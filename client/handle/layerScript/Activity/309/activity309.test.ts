@@ -205,6 +205,9 @@ it('offers the VIP pack to VIP players only', async () => {
   await press('立即购买');
   expect(game.texts()).toContain('您不是VIP玩家, 是否成为尊贵的VIP玩家?');
   expect(game.texts()).toContain(OFFER.fullname);
+  // The first charge isn't sold here.
+  await press('确定');
+  await game.until('商城');
 });
 
 it('pays for what was found, opens boxes for leaves, and gives the three final rewards', async () => {

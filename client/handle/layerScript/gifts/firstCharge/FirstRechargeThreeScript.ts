@@ -1,7 +1,12 @@
-import { whenBought } from '@game/client/util/Components/buy/whenBought';
 import { SPECIALSHOPICONPATH } from '@game/client/util/constants/shopIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { buildProto, CmdCode, type FirstChargeV3Item, type FirstChargeV3Resp } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type FirstChargeV3Item,
+  type FirstChargeV3Resp,
+  type TicketMallExchangeResp,
+} from '@game/common/proto';
 import { bind, bindAll, Node } from '@game/engine';
 import { FirstRechargeOffer } from './FirstRechargeOffer';
 import { FirstRechargeView } from './FirstRechargeView';
@@ -21,7 +26,7 @@ export class FirstRechargeThreeScript extends FirstRechargeView {
   override onLoad(): void {
     super.onLoad();
     this.content.active = false;
-    whenBought(this, this.onBought);
+    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, this.onBought);
     this.listen(CmdCode.SUPER_CHARGE_V3_PAGE, buildProto.FirstChargeV3Resp, this.show);
     this.sendLoginMsg(CmdCode.SUPER_CHARGE_V3_PAGE);
     this.scheduleOnce(() => (this.tipsNode.active = true), TIPS_AFTER_SECONDS);
@@ -38,25 +43,24 @@ export class FirstRechargeThreeScript extends FirstRechargeView {
     this.isPopMall = false;
   }
 
-  private show({ itemList }: FirstChargeV3Resp): void {
+  private show({ itemList, hasDone }: FirstChargeV3Resp): void {
     this.content.active = true;
     this.items = itemList;
     itemList.forEach((item, index) => {
       if (index === 0) this.offers[0].showBasePack(item);
       else this.offers.at(index)?.showEquipmentPack(item);
     });
-    this.showWhatIsSold();
+    this.showButtons(!hasDone);
   }
 
-  /** After a purchase whose reply was lost, the login tells whether it was made. */
-  private showWhatIsSold(): void {
-    for (const { buyBtn } of this.offers) buyBtn.node.active = !GameUtil.userInfo.firstChargeDone;
+  private showButtons(areShown: boolean): void {
+    for (const { buyBtn } of this.offers) buyBtn.node.active = areShown;
   }
 
   /** The mall may lie over it, and sell something else. */
-  private onBought(packId: string): void {
-    if (!this.items.some(({ liBaoId }) => liBaoId === packId)) return;
-    this.showWhatIsSold();
+  private onBought({ cid }: TicketMallExchangeResp): void {
+    if (!this.items.some(({ liBaoId }) => liBaoId === cid)) return;
+    this.showButtons(false);
     GameUtil.sendNewRedPointReq(ACTIVITY);
   }
 }

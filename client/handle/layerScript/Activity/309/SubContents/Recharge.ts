@@ -60,7 +60,7 @@ export class Recharge extends FestivalPage {
   private inviteToVip(): void {
     void ResourceLoadUtil.openTipsTwo({
       str: '您不是VIP玩家, 是否成为尊贵的VIP玩家?',
-      okCall: () => GameUtil.popFirstChargeGiftView(),
+      okCall: () => GameUtil.openTopUp({ offersFirstCharge: true }),
     });
   }
 
