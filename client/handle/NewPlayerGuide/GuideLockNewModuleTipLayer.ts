@@ -6,6 +6,7 @@ import {
   POPVIEW_MESSAGE_LIST_ENUM,
   UNLOCK_NEW_MODEL_ENUM,
 } from '@game/client/util/ConstantVals';
+import { banBackKey } from '@game/client/util/gameutil/banBackKey';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -46,7 +47,10 @@ export class GuideLockNewModuleTipLayer extends ResourceKeepComponent {
   private _roomName = '百';
 
   override onLoad(): void {
-    const modules: unknown = this.node.getComponent(PopDataLayer)?.data;
+    const view = this.node.getComponent(PopDataLayer);
+    // Its own buttons lead to the next announcement, or into what has opened.
+    if (view) banBackKey(this);
+    const modules: unknown = view?.data;
     if (Array.isArray(modules)) this.checkUnlockModel(modules);
     events.on(ConstantVals.JIESUOBAIPAOFANG, this.onClickGo, this);
   }

@@ -81,6 +81,7 @@ export class DragonTreasureLayerScript extends RingDraw {
     events.on(ConstantVals.DRAGON_REQ_MAININFO, this.askPage, this);
     // Nobody else would hear the page that the wait layer waits for.
     this.whenDestroyed(ResourceLoadUtil.closeLoadLayer);
+    this.whenDestroyed(() => events.emit(ConstantVals.ADDCOUNTDOWNNODE));
   }
 
   override start(): void {
@@ -145,7 +146,6 @@ export class DragonTreasureLayerScript extends RingDraw {
       ask(CmdCode.DUO_BAO_QUIT);
     }
     GameUtil.globalDataInfo.nShowGameDragonTreasureLv = 0;
-    events.emit(ConstantVals.ADDCOUNTDOWNNODE);
     closeViews(Views.DRAGONTREASURE, Views.DRAGONTREASUREANI);
   }
 

@@ -59,11 +59,12 @@ export class OpenItemScript extends WebsocketComponent {
       cell.onSetProp(id, cnt, 1, true);
     }
     events.emit(ConstantVals.HASOPENAWARDPANEL, { bUse: true });
+    this.whenDestroyed(() => events.emit(ConstantVals.HASOPENAWARDPANEL, { bUse: false }));
   }
 
   onClickGet(): void {
     open(ViewConstantVals.AWARDANI, this.items);
-    this.leave();
+    this.view.close();
   }
 
   onClickUse(): void {
@@ -81,17 +82,12 @@ export class OpenItemScript extends WebsocketComponent {
 
   onClickClose(): void {
     if (this.view.data?.bSevenGift) endStartUpGift();
-    this.leave();
+    this.view.close();
     AwardShowManager.clearArray();
   }
 
   private get view() {
     return PopDataLayer.of(this, ViewConstantVals.OPENITEM);
-  }
-
-  private leave(): void {
-    events.emit(ConstantVals.HASOPENAWARDPANEL, { bUse: false });
-    this.view.close();
   }
 
   private onUsed(reply: LoginServerPackageResp): void {

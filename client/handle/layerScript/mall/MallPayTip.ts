@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { OrderTipData } from '@game/client/sdk/pay/views';
+import { banBackKey } from '@game/client/util/gameutil/banBackKey';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -32,18 +33,13 @@ export class MallPayTip extends ResourceKeepComponent {
   override start(): void {
     const { type = 0, nShowCnt, nShowTime } = PopDataLayer.of(this, ViewConstantVals.MALLGETORDERTIP).data ?? {};
     if (type < Type.WAIT) return;
-    if (nShowCnt) GameUtil.globalDataInfo.bNotClosePopView = true;
+    if (nShowCnt) banBackKey(this);
     this.type = Math.min(type, Type.SERVICE);
     this.tipOneNode.active = type === Type.WAIT;
     this.tipFrameNode.active = type !== Type.WAIT;
     this.waitLab.string = WAITING;
     if (type !== Type.WAIT) this.showNote();
     else if (nShowTime) void this.countDown(nShowTime);
-  }
-
-  override onDestroy(): void {
-    GameUtil.globalDataInfo.bNotClosePopView = false;
-    super.onDestroy();
   }
 
   onClickRetry(): void {

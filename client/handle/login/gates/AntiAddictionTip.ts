@@ -1,6 +1,7 @@
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { banBackKey } from '@game/client/util/gameutil/banBackKey';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -44,8 +45,7 @@ export class AntiAddictionTip extends ResourceKeepComponent {
     } = PopDataLayer.of(this, ViewConstantVals.ANTIADDICTIONTIP).data ?? {};
     this._code = code;
     // The back key would close it without what follows.
-    GameUtil.globalDataInfo.bNotClosePopView = code in SEQUELS;
-    this.whenDestroyed(() => (GameUtil.globalDataInfo.bNotClosePopView = false));
+    if (code in SEQUELS) banBackKey(this);
     this._errCode = errCode;
     this.tipLab.string = msg ?? (this._errCode ? `错误码:${this._errCode}` : '出现异常');
     startClosingCountDown(this, this.countDownNode, countDown, () => this.onClickCloseBtn());

@@ -51,8 +51,10 @@ function onRealNameAlert(alert: RealNameAlertResp, manager: LoginManger): void {
   const state = GameUtil.globalDataInfo;
   ResourceLoadUtil.closeLoadLayer();
   ResourceLoadUtil.closeResLoadLayer();
-  state._realNameAlertResp = state._realNameAlertResp1 = alert;
+  state._realNameAlertResp1 = alert;
+  // The view has only asked what verifying brings.
   if (state._realNameAlertSpecialQuery) return;
+  state._realNameAlertResp = alert;
 
   closeViews(ViewConstantVals.CUSTOMSERVICE800VIEW, ViewConstantVals.PAYWEBVIEW, ViewConstantVals.WENJUANCHECKVIEW);
   const asksToVerify = alert.code === Alert.mustVerify || alert.code === Alert.advised;

@@ -33,11 +33,6 @@ export abstract class FestivalHub extends ActivityBaseLayerComponent {
     this.openRule();
   }
 
-  override onClickClose(): void {
-    this.onSetEntrenceBtnRP();
-    super.onClickClose();
-  }
-
   /** The icon follows the tabs, which the player sees, and not what the server says of it meanwhile. */
   onChangeRP({ type, rp }: RedPointChange): void {
     if (String(type).includes(String(this.type)) && rp !== this.isAnyTabLit) this.onSetEntrenceBtnRP();

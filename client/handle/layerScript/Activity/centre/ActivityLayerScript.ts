@@ -68,6 +68,7 @@ export class ActivityLayerScript extends WebsocketComponent {
     if (!this.isStarted) return;
     if (this.data.ad) GameUtil.setPopViewAdListDelayUnLock();
     GameUtil.globalDataInfo.bActivityLayerShow = false;
+    events.emit(ConstantVals.SENDACTIVITYRP, { rp: this._trueData.some(row => this.hasRedPoint(row)) });
     if (Number(this.data.type) === Type.qzoneGift) events.emit(ConstantVals.AWARDANIMPLAYOVER);
   }
 
@@ -145,7 +146,6 @@ export class ActivityLayerScript extends WebsocketComponent {
   }
 
   onClickClose(): void {
-    events.emit(ConstantVals.SENDACTIVITYRP, { rp: this._trueData.some(row => this.hasRedPoint(row)) });
     closeViews(ViewConstantVals.ACTIVITY);
   }
 

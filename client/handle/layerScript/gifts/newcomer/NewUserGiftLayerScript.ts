@@ -3,6 +3,7 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { banBackKey } from '@game/client/util/gameutil/banBackKey';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -34,12 +35,8 @@ export class NewUserGiftLayerScript extends ResourceKeepComponent {
     this._gameRoom = gameRoom;
     for (const award of todayAward) this.addRow(award);
     this.showTomorrow(tomorrowAward);
-    GameUtil.globalDataInfo.bNotClosePopView = true;
+    banBackKey(this);
     this.scheduleOnce(() => (this.goGameBtn.node.active = true), READING_SECONDS);
-  }
-
-  override onDestroy(): void {
-    GameUtil.globalDataInfo.bNotClosePopView = false;
   }
 
   onClickOpen(): void {

@@ -1,6 +1,7 @@
 import { isInHall } from '@game/client/util/shorthands';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { banBackKey } from '@game/client/util/gameutil/banBackKey';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -34,6 +35,8 @@ export class RealNameAuthTip extends ResourceKeepComponent {
       countDown = 0,
     } = PopDataLayer.of(this, ViewConstantVals.REALNAMETIP).data ?? {};
     this._code = code;
+    // The back key would close it without what follows.
+    if (code !== BEFORE_PAYING) banBackKey(this);
     this.label.string = msg;
     startClosingCountDown(this, this.countDownNode, countDown, () => this.onCloseView());
   }

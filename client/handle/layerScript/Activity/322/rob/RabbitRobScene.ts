@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { banBackKey } from '@game/client/util/gameutil/banBackKey';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { toFixed2 } from '@game/client/util/pure/durations';
 import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
@@ -42,7 +43,7 @@ export class RabbitRobScene extends WebsocketComponent {
 
   override onLoad(): void {
     this.canvas = scenes.canvas;
-    GameUtil.globalDataInfo.bNotClosePopView = true;
+    banBackKey(this);
     this.bursts = new MyNodePool({ prefab: this.coinBoomPrefab, initSize: 1, maxSize: 5 });
     this.watchRob();
     this.listen(CmdCode.DEFEND_RABBIT_FIRE, buildProto.DefendRabbitFireResp, ({ leftBullet, totalScore }) => {
@@ -66,7 +67,6 @@ export class RabbitRobScene extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    GameUtil.globalDataInfo.bNotClosePopView = false;
     this.bursts.destroy();
     RabbitSecUpdater.removeForTarget(this);
     if (!this.canvas?.isValid) return;

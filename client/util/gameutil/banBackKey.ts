@@ -1,0 +1,8 @@
+import type { Component } from '@game/engine';
+import { gameState } from './gameState';
+
+/** For a view that its player may only leave by its own buttons, such as one that asks something of him. */
+export function banBackKey(view: Component): void {
+  gameState.globalDataInfo.bNotClosePopView = true;
+  view.whenDestroyed(() => (gameState.globalDataInfo.bNotClosePopView = false));
+}
