@@ -16,10 +16,10 @@ export async function leftovers(game: Game) {
   await pass(RECOVERY_MS);
   // The company's nobles come online at any time, and their banner passes over every scene.
   await game.until(() => !game.find('game_notify_view'), RECOVERY_MS);
-  await game.quiet();
   // So does his club's boss, whose call stays up.
   closeViews(ViewConstantVals.BOSSWARSTARTTIPS, ViewConstantVals.WORLDBOSSSTARTTIPS);
-  await pass();
+  // While the client waits for an answer, such as the time, it has a timer more.
+  await game.quiet();
   return {
     ...census(),
     commandListeners: HandleMsgPack.getHandleMsgPack().listenerCount,
