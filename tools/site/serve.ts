@@ -1,6 +1,5 @@
-import { cpSync, mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join, relative } from 'node:path';
+import { cpSync } from 'node:fs';
+import { relative } from 'node:path';
 import { addressesOf, type Settings } from '@game/client/settings';
 import type { GameServer } from '@game/server/createServer';
 import type { Attached, AttachOptions } from '@game/server/listen';
@@ -12,7 +11,7 @@ import { messageOf } from '../art/files';
 import { briefLogger } from './briefLogger';
 import type { Build } from './builds';
 import { exitOnSignals } from './exitOnSignals';
-import { keep } from './keep';
+import { keep, makeForNow } from './keep';
 import { loadStandIn } from './loadModule';
 
 /** The page and a stand-in server on one port. */
@@ -63,24 +62,22 @@ export function serveBuild(outDir = 'dist', options: SiteOptions = {}): Promise<
 }
 
 /**
- * Builds into a folder that lasts as long as this process, so that no later bake or build disturbs an open page. With
- * `keptIn`, the next run takes the site from there unless a source has changed.
+ * Builds into a folder of this process's own, so that no later bake or build disturbs an open page. With `keptIn`, the next
+ * run serves the same site again unless a source has changed.
  */
 export async function buildAndServe(builds: Build[], options: SiteOptions & { keptIn?: string } = {}): Promise<Site> {
   exitOnSignals();
-  const folder = mkdtempSync(join(tmpdir(), 'fishing-arcade-'));
-  process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
-  async function addPictures(): Promise<void> {
+  async function addPictures(folder: string): Promise<void> {
     await bake();
     cpSync('.baked', folder, { recursive: true });
   }
-  async function addPages(): Promise<void> {
+  async function addPages(folder: string): Promise<void> {
     for (const build of builds) await build(folder);
   }
   // Other processes draw the pictures, so the pages are built meanwhile.
-  const make = async () => void (await Promise.all([addPictures(), addPages()]));
-  await (options.keptIn ? keep(options.keptIn, folder, make) : make());
-  return serveBuild(folder, options);
+  const make = (folder: string) => Promise.all([addPictures(folder), addPages(folder)]);
+  const { keptIn } = options;
+  return serveBuild(await (keptIn ? keep(keptIn, make) : makeForNow('.cache/sites', make)), options);
 }
 
 async function bake(): Promise<void> {

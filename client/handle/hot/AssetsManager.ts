@@ -73,7 +73,7 @@ export class AssetsManager {
     if (!remote.assets || !isTrusted(remote, local.remoteManifestUrl))
       return this.onEvent?.({ code: HotCode.ERROR_PARSE_MANIFEST });
     if (isCurrent(remote)) return this.onEvent?.({ code: HotCode.ALREADY_UP_TO_DATE });
-    if (isBroken(remote.version)) return this.onEvent?.({ code: HotCode.BROKEN_RELEASE });
+    if (isBroken(remote.version)) return this.onEvent?.({ code: HotCode.BROKEN_RELEASE, message: remote.version });
 
     this.remote = remote;
     for (const entry of assetsOf(remote)) {

@@ -7,7 +7,7 @@ import { audio, bind, host, Label, log, ProgressBar } from '@game/engine';
 import { AssetsManager, type UpdateEvent } from './AssetsManager';
 import { HotCode } from './HotCode';
 import { compareVersions } from './HotUtils';
-import { storagePath } from './storage';
+import { isToldOf, rememberTold, storagePath } from './storage';
 import { TotalPackageUpdate } from './TotalPackageUpdate';
 
 type HotCallback = (code: HotCode, message: string) => void;
@@ -81,7 +81,7 @@ export class HotUpdate extends ResourceKeepComponent {
     if (code === undefined) return this.showProgress(percent);
     if (code === HotCode.UPDATE_FINISHED) return this.onRestart(code, `Update finished. ${message}`);
     if (code === HotCode.UPDATE_FAILED) return this.tipsUpdateFiled(`Update failed. ${message}`);
-    if (code === HotCode.BROKEN_RELEASE) return this.tellOfBrokenRelease();
+    if (code === HotCode.BROKEN_RELEASE) return this.skipBrokenRelease(message);
     const ending = ENDINGS[code];
     if (!ending) return log.warn(HotCode[code], message);
     this.stopListening();
@@ -101,9 +101,15 @@ export class HotUpdate extends ResourceKeepComponent {
     void ResourceLoadUtil.openTips({ str: '您的网络出现问题，请点击确定重试!', okCall, hideClose: true });
   }
 
-  private tellOfBrokenRelease(): void {
+  /** The player hears of it once, and not at every start until the next release. */
+  private skipBrokenRelease(version: string): void {
     this.stopListening();
-    const okCall = () => this.callback?.(HotCode.BROKEN_RELEASE, 'The release lacks a script.');
+    const goOn = () => this.callback?.(HotCode.BROKEN_RELEASE, 'The release lacks a script.');
+    if (isToldOf(version)) return goOn();
+    const okCall = () => {
+      rememberTold(version);
+      goOn();
+    };
     const str = '新版本的文件不完整，先以当前版本进入游戏，修复后会自动更新';
     void ResourceLoadUtil.openTips({ str, okCall, hideClose: true });
   }

@@ -9,6 +9,9 @@ const SEARCH_PATHS_KEY = 'HotUpdateSearchPaths';
 /** The version of the last installed release, once for each time that it was installed. */
 const INSTALLATIONS_KEY = 'HotUpdateInstallations';
 
+/** The version of the last broken release that the player has been told of. */
+const TOLD_KEY = 'HotUpdateBrokenRelease';
+
 /** Where updated files lie. */
 export const storagePath = () => inAppFolder('blackjack-remote-asset');
 export const installedManifestIn = (storage: string) => `${storage}/${PROJECT_MANIFEST}`;
@@ -70,6 +73,9 @@ export function countInstallation(version: string): void {
  * the release itself lacks the script, and the app would go on updating and restarting for ever.
  */
 export const isBroken = (version: string) => installations().filter(each => each === version).length > 1;
+
+export const isToldOf = (version: string) => host.storage.getItem(TOLD_KEY) === version;
+export const rememberTold = (version: string) => host.storage.setItem(TOLD_KEY, version);
 
 export function removeHotUpdates(): void {
   host.storage.removeItem(INSTALLATIONS_KEY);

@@ -170,6 +170,17 @@ describe('a hot update', () => {
     expect(shell.restarts).toBe(restarts);
   });
 
+  it('that lacks a script itself is given up, and the player hears of it once', async () => {
+    const { game, shell, site } = await startApp();
+    site.publish('1.0.1.0', NEW);
+    host.storage.setItem('HotUpdateInstallations', '["1.0.1.0","1.0.1.0"]');
+    await game.boot();
+    await game.tap('确定');
+    await game.until(LOGIN);
+    await restart(game, shell);
+    expect([shell.restarts, shell.readText('main.js')]).toEqual([1, 'old']);
+  });
+
   it('is not talked out of a file by a forged list of the last release', async () => {
     const { game, shell, site } = await startApp();
     const manifest = site.publish('1.0.1.0', NEW);
