@@ -108,6 +108,17 @@ it.each([
   expect(game.received(CmdCode.FU_DAI_BEGIN)).toHaveLength(1);
 });
 
+it('takes a call away when it is too late to come, also from whoever has heard it late', async () => {
+  const game = await startInHall();
+  game.cut({ stayDown: true });
+  await game.cue('begin a lucky-bag round');
+  await game.step(8.5 * 60_000);
+  game.network.isDown = false;
+  await game.until('立即参与', RECOVERY_MS);
+  await game.step(30_000);
+  expect(game.find('立即参与')).toBeUndefined();
+});
+
 describe('a line that falls silent without closing', () => {
   it.each<[string, () => Promise<Game>, number]>([
     ['the hall', startInHall, 27_000],

@@ -1,6 +1,6 @@
 import { CallLasts } from '@game/common/data/calls';
 import { LOGINCODE } from '@game/common/frame';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { FOR_THE_HALL } from '../../accounts/forTheHall';
 import type { Player } from '../../accounts/Player';
 import { DAY_MS, MINUTE_MS } from '../../calendar/days';
@@ -38,7 +38,10 @@ export const missedCalls = feature('missedCalls', ({ when, world: { clock } }) =
     for (const [cmd, { body, until }] of missed.get(player) ?? []) {
       if (later.includes(cmd)) continue;
       missed.get(player)?.delete(cmd);
-      if (clock.now() < until) player.session?.send(LOGINCODE, cmd, body);
+      const secondsLeft = (until - clock.now()) / 1000;
+      // Two messages, one behind the other, are read as one with the fields of both.
+      const call = Uint8Array.of(...body, ...buildProto.MissedCall.encode({ secondsLeft }));
+      if (secondsLeft > 0) player.session?.send(LOGINCODE, cmd, call);
     }
   }
   when('enterHall', player => tell(player));

@@ -151,7 +151,7 @@ it('slides its board once for a double tap, and opens the awards and rules from 
 
 it('keeps the start alert’s own words when its tips are no JSON', async () => {
   const game = await startInHall();
-  await game.open(ViewConstantVals.BOSSWARSTARTTIPS, { serverId: 802, tips: '[' });
+  await game.open(ViewConstantVals.BOSSWARSTARTTIPS, buildProto.BossBeginAlertResp.create({ tips: '[' }));
   expect(game.texts()).toContain('圣兽来袭');
 });
 

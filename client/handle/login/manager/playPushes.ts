@@ -3,7 +3,13 @@ import { CallLasts } from '@game/common/data/calls';
 import { Role } from '@game/common/data/activity334';
 import { clock, scenes } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { BossBeginAlertResp, LoginServerMatchBeginResp, MessageType, NobleNoticeRes } from '@game/common/proto';
+import type {
+  BossBeginAlertResp,
+  LoginServerMatchBeginResp,
+  MessageType,
+  MissedCall,
+  NobleNoticeRes,
+} from '@game/common/proto';
 import { BingXueViewConstantVals } from '@game/client/handle/layerScript/Activity/334/BingXueConstanVals';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { ConstantVals, PaoMaDengConfig } from '@game/client/util/ConstantVals';
@@ -13,7 +19,7 @@ import { services } from '@game/client/util/services';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { type ViewDescriptor, ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
-import { push, signal, type Push } from './push';
+import { push, type Push } from './push';
 import { setOffSuperFirework } from './setOffSuperFirework';
 
 const ARRIVAL_LOOK_MS = 500;
@@ -36,9 +42,9 @@ const call = <T>(cmd: number, type: MessageType<T>, open: (message: T, manager: 
   push(cmd, type, (message, manager) => onceThere(() => open(message, manager)));
 
 /** Calls the player to a play until it is too late to come, as for one who has left the page open. */
-async function callFor(lastsMs: number, view: ViewDescriptor, boss?: BossBeginAlertResp): Promise<void> {
-  const end = clock.setTimeout(() => closeViews(view), lastsMs);
-  await PopLayerManger.popView(view, boss);
+async function callFor(lastsMs: number, view: ViewDescriptor, message: MissedCall | BossBeginAlertResp): Promise<void> {
+  const end = clock.setTimeout(() => closeViews(view), message.secondsLeft * 1000 || lastsMs);
+  await PopLayerManger.popView(view, message);
   end.cancel();
 }
 
@@ -70,10 +76,10 @@ export const playPushes: Push[] = [
     PopLayerManger.popView(Views.CLUBJKREQUEST),
   ),
 
-  signal(CmdCode.FU_DAI_BEGIN, () => {
+  push(CmdCode.FU_DAI_BEGIN, buildProto.MissedCall, message => {
     GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
-    onceThere(() => callFor(CallLasts.luckyBag, Views.QMFDSTARTTIPS));
+    onceThere(() => callFor(CallLasts.luckyBag, Views.QMFDSTARTTIPS, message));
   }),
   push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, message => {
     if (scenes.canvas && message.type in PaoMaDengConfig) services.SimplePaoMaDengBase?.pushMsg(message);
