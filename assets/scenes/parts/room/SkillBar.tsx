@@ -1,3 +1,4 @@
+import durationItem from '@game/assets/fish/skill/duration';
 import { sightClips } from '@game/assets/fish/skill/parts/sightClips';
 import { BUTTON_SIDE, CountTag, SKILL_ART, SkillButton } from '@game/assets/fish/skill/parts/SkillButton';
 import { GivesWayToMenu } from '@game/client/handle/Game/btn/exit/GivesWayToMenu';
@@ -69,6 +70,7 @@ export const SkillBar = () => (
       topDurationNode="TopDuration"
       itemNode={<SkillButton skills={ICON_ORDER.right} />}
       missileItem={<SkillButton skills={ICON_ORDER.left} />}
+      durationItem={durationItem}
       missileCountLabel="missilesToggle/tag/count"
       lampCountLabel="lampsToggle/tag/count"
       p_powerFulCntLb="lasersToggle/tag/count"

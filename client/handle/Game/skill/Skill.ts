@@ -186,10 +186,9 @@ export class Skill extends WebsocketComponent {
     const { skillId, describe } = this;
     const bar = layers.skills();
     if (!bar || this.skillGroup === ConstantVals.SKILL_GROUP_LAMP || ['', '0'].includes(describe)) return;
-    void bar.spawnScript('/fish/skill/duration', SkillDuration, {
-      parent: isOwn ? bar.leftDurationNode : bar.topDurationNode,
-      setup: icon => Object.assign(icon, { skillId, describe, cdOverTime, charId: chairOf(isOwn) }),
-    });
+    const icon = bar.durationItem.instantiate();
+    Object.assign(icon.component(SkillDuration), { skillId, describe, cdOverTime, charId: chairOf(isOwn) });
+    (isOwn ? bar.leftDurationNode : bar.topDurationNode).addChild(icon);
   }
 
   private startCD(secondsLeft = this.cdOverTime): void {

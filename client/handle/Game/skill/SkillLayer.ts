@@ -53,6 +53,8 @@ export class SkillLayer extends WebsocketComponent {
   topDurationNode = bind(Node);
   itemNode = bind(Prefab);
   missileItem = bind(Prefab);
+  /** It is here before any skill begins: one that had to load could come after the skill's end, and stay. */
+  durationItem = bind(Prefab);
   missileCountLabel = bind(Label);
   lampCountLabel = bind(Label);
   p_powerFulCntLb = bind(Label);
