@@ -35,6 +35,8 @@ interface Credit {
   multiple: number;
   /** A tiger's right under each bullet that may turn out to be the tiger. */
   rights: Right[];
+  /** The client has been told, and its next bullet carries the skill. */
+  isArmed: boolean;
 }
 
 const isShotSkill = (skill?: WingSkill): skill is ShotSkill => skill !== undefined && skill in SHOT_SKILLS;
@@ -81,20 +83,25 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     else credits.delete(seat);
   }
 
-  function mayArm(seat: Seat, shot: Shot): void {
+  function mayWin(seat: Seat, { multiple }: Shot): Credit | undefined {
     const skill = skillOf(seat);
-    if (!isShotSkill(skill)) return;
-    const { field, chance } = SHOT_SKILLS[skill];
-    if (!cued.delete(seat) && !world.dice.chance(chance)) return;
-    credits.set(seat, { skill, multiple: shot.multiple, rights: [] });
-    shot.reply[field] = WingStatus.ON_NEXT_SHOT;
+    if (!isShotSkill(skill)) return undefined;
+    if (!cued.delete(seat) && !world.dice.chance(SHOT_SKILLS[skill].chance)) return undefined;
+    const credit = { skill, multiple, rights: [], isArmed: false };
+    credits.set(seat, credit);
+    return credit;
+  }
+
+  function arm(credit: Credit, shot: Shot): void {
+    credit.isArmed = true;
+    shot.reply[SHOT_SKILLS[credit.skill].field] = WingStatus.ON_NEXT_SHOT;
   }
 
   when(
     'loading',
     (seat, shot) => {
       const credit = creditOf(seat);
-      if (credit) apply(credit, shot);
+      if (credit?.isArmed) apply(credit, shot);
     },
     withRobots,
   );
@@ -102,12 +109,18 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
   when(
     'firing',
     (seat, shot) => {
-      const credit = creditOf(seat);
-      if (credit) redeem(seat, credit, shot);
-      else mayArm(seat, shot);
+      const credit = creditOf(seat) ?? mayWin(seat, shot);
+      if (credit?.isArmed) redeem(seat, credit, shot);
+      else if (credit) arm(credit, shot);
     },
     withRobots,
   );
+
+  // After a lost line the client has forgotten it, or never heard.
+  when('enterRoom', seat => {
+    const credit = credits.get(seat);
+    if (credit) Object.assign(credit, { rights: [], isArmed: false });
+  });
 
   const killsOf = (seat: Seat) => KILLS[skillOf(seat) ?? 'free'];
 

@@ -17,7 +17,7 @@ import { checkIsGreeOrBlueFish, handelOneFish, killInTurn, startDeadAction } fro
 import { deathTuning } from './deathTuning';
 import { bomFishDieDelay, lineFishDieDelay, NO_KIND } from './lines';
 import { shwoMissileAwardAnimation } from './missiles';
-import { FIRST_CATCH_STEP, passFirstCatchStep, takeScore, tellSeat } from './results';
+import { FIRST_CATCH_STEP, passFirstCatchStep, tellOwnSeat } from './results';
 
 /** A special fish and those that it takes along, by id: a fish that is cleared meanwhile may return as another. */
 interface Chain {
@@ -44,8 +44,7 @@ export class SpecialDeaths {
     const animId = GameUtil.getAddScoreAnimId();
     if (!ext?.offLineMsg && this.find(result.fishid))
       layers.coins()?.expectGain(animId, result.charid, result.totalGetScore);
-    takeScore(result);
-    tellSeat(result);
+    tellOwnSeat(result);
 
     const isRoseFinch = Math.abs(result.bulletId) === ConstantVals.SKILL_ROSEFINCHMISSILE;
     if (isRoseFinch && result.totalGetScore > 0) return this.playRoseFinch(result, animId);

@@ -10,7 +10,7 @@ import { events } from '@game/engine';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { reciveCheckTouchHitFish, reciveMissileFireFishSend } from './missiles';
 import { reciveGoldFishDie, reciveGoldFishScore } from './prizeFish';
-import { type AnyResult, catchFish, catchOtherFish, caughtIn, checkFishDieIsNotByBullet } from './results';
+import { type AnyResult, catchFish, catchOtherFish, caughtIn, checkFishDieIsNotByBullet, takeScore } from './results';
 import { SkillCatches } from './SkillCatches';
 import { SpecialDeaths } from './SpecialDeaths';
 
@@ -34,6 +34,7 @@ function listenForResults(layer: FishLayerScript): void {
     <T extends AnyResult>(play: (result: T, ext: FrameExt | null) => unknown) =>
     (result: T, ext: FrameExt | null) => {
       layer.noteCaught(caughtIn(result));
+      takeScore(result);
       return checkFishDieIsNotByBullet(layer, result, play, ext) || play(result, ext);
     };
 

@@ -38,7 +38,6 @@ export async function catchFish(layer: FishLayerScript, result: Result): Promise
 }
 
 export function onDealDeadFish(layer: FishLayerScript, result: Result): Promise<void> {
-  takeScore(result);
   return playDeaths(layer, result, result.gameServerFishFishState.length === 1, fish => {
     layers.effects()?.createStoneEffect(fish.fishType, fish.getPostion());
   });
@@ -54,7 +53,7 @@ export const caughtIn = ({ fishid: special, gameServerFishFishState: states }: A
 export async function catchOtherFish(layer: FishLayerScript, result: Result, ext?: FrameExt | null): Promise<void> {
   if (ext?.offLineMsg) {
     for (const id of caughtIn(result)) layer.popFishForFishId(id);
-    return tellSeat(result);
+    return;
   }
   const catcher = GameUtil.globalDataInfo.siteDownRespInfo.get(result.charid)?.gameserver;
   await playDeaths(layer, result, true, (fish, { bulletId, fishScore, critMulti, fishScoreBeforeCrit }) => {
@@ -89,15 +88,12 @@ export function checkFishDieIsNotByBullet<T extends AnyResult>(
   }
   if (kills.length === 0) return false;
 
-  // Shots and catches go on during the show, so the result's own score is stale by its end, and the seat would show the
-  // win before the catch.
+  // The seat would show the win before the catch.
   const heldId = GameUtil.getAddScoreAnimId();
   layers.coins()?.expectGain(heldId, respData.charid, winOf(respData));
-  takeScore(respData);
   const playLate = (result: T, lateExt: FrameExt | null) => {
     takeGain(heldId, result.charid);
-    const { serverScore: fishscore, experience: exp } = GameUtil.userInfo;
-    play(GameUtil.isMyChair(result.charid) ? { ...result, fishscore, exp } : result, lateExt);
+    play(result, lateExt);
   };
   kills.forEach(([fish, type], index) => {
     const callBack = index === kills.length - 1 ? playLate : undefined;
@@ -115,14 +111,19 @@ export function passFirstCatchStep(): void {
   LoginManger.onDealNewPlayerGuide(FIRST_CATCH_STEP + 1);
 }
 
-export function takeScore({ charid, fishscore, exp }: AnyResult): void {
-  if (!GameUtil.isMyChair(charid)) return;
-  GameUtil.userInfo.lUserScore = fishscore;
+/**
+ * Books a result's score as it comes, since by the end of a show it may be old, or the chair another player's. The own
+ * seat shows it with `tellOwnSeat`, once it knows which win to hold back.
+ */
+export function takeScore({ charid: chairId, fishscore: score, exp }: AnyResult): void {
+  if (!GameUtil.isMyChair(chairId))
+    return void events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score, exp, chairId });
+  GameUtil.userInfo.lUserScore = score;
   GameUtil.userInfo.experience = exp;
 }
 
-export function tellSeat({ charid, fishscore, exp }: AnyResult): void {
-  events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score: fishscore, exp, chairId: charid });
+export function tellOwnSeat({ charid: chairId }: AnyResult): void {
+  if (GameUtil.isMyChair(chairId)) events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { chairId });
 }
 
 /** `announce` sees each fish that is still here before it dies. */
@@ -147,7 +148,7 @@ async function playDeaths(
     }
     return handelOneFish(layer, state, isSingle, animId);
   });
-  tellSeat(result);
+  tellOwnSeat(result);
   const total = await dying;
   if (states.length > 0) shwoMissileAwardAnimation(states[0].bulletId, charid, total);
 }

@@ -1,8 +1,11 @@
 import { GameUtil } from '@game/client/util/GameUtil';
+import { OneShotKill } from '@game/common/data/gearCodes';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { WingCommonConfig } from '../WingConstanVals';
 import { WingSkillQueenBulletView } from './WingSkillQueenBulletView';
 
 const AHEAD = { x: 568, y: 420 };
@@ -41,6 +44,21 @@ describe('a wing’s skill', () => {
     expect(bannerOf(room)).toBeUndefined();
     await expectSettled(room.game);
   });
+
+  it.each(['free', 'assist', 'taiger'])(
+    'of the kind "%s" still comes when the line is lost before it',
+    async banner => {
+      const room = await armed(banner === 'taiger' ? 'tiger' : banner);
+      const { game } = room;
+      const banners = game.heard(WingCommonConfig.notifyPlayWingShowTextAnim);
+      game.cut();
+      await game.step(8000);
+      // The first shot only hears of it again.
+      for (let shot = 0; shot < 3; shot++) await fire(room, ASIDE);
+      expect(banners).toEqual([[room.chairId, banner]]);
+      await expectSettled(game);
+    },
+  );
 
   it('sends a bird, and reports the hit once after its show', async () => {
     const room = await armed('assist');
@@ -90,6 +108,19 @@ describe('a wing’s skill', () => {
     await game.step(5000);
     expect([fishLayer.fishArray, GameUtil.userInfo.serverScore]).toEqual([[], game.player.wallet.score]);
     await expectSettled(game);
+  });
+
+  it('kills for the other seat without telling its next player a score of the last one’s', async () => {
+    const { game, rival, place, chairIdOther: charid } = await startRoom({ rivalChair: 0 });
+    const { fishId: fishid } = await place(12, AHEAD);
+    const gameServerFishFishState = [{ fishid, fishState: true, fishScore: 100, charid, oneShotKill: OneShotKill.ICE }];
+    const result = { charid, fishscore: 4242, gameServerFishFishState };
+    await game.push(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, buildProto.GameServerFishCatchFishResp, result);
+    expect(game.texts('topInfo')).toContain('4242');
+    game.world.rooms.leave(rival.player);
+    const next = new ScriptedPeer(game.server).register('next').logIn('next').enterRoom();
+    await game.step(5000);
+    expect(game.texts('topInfo')).toContain(String(next.player.wallet.score));
   });
 
   it('plays a kill at once when its show can’t be loaded', async () => {
