@@ -1,7 +1,7 @@
 import { services } from '@game/client/util/services';
 import { viewForKey } from '@game/client/util/views/ViewConstantVals';
 import * as engine from '@game/engine';
-import { assets, clock, type Point, SpriteFrame } from '@game/engine';
+import { assets, clock, type Point, SpriteFrame, touch } from '@game/engine';
 import type { Display } from '@game/engine/browser/Display';
 import { middleOf } from '@game/engine/input/hits';
 import { findShown, isInReach, outline, shownTexts } from './screen';
@@ -36,7 +36,7 @@ export class Probe {
     }));
   }
 
-  /** The target's middle in the window, once it has stopped moving or a second has passed. */
+  /** The target's middle in the window, once it has stopped moving or a second has passed. Whoever asks has seen it. */
   async restingPlaceOf(target: string): Promise<Point | undefined> {
     let place: Point | undefined;
     for (let frames = 0; frames < MOST_FRAMES_TO_REST; frames += 3) {
@@ -45,6 +45,7 @@ export class Probe {
       if (before && place && Math.hypot(place.x - before.x, place.y - before.y) < 0.5) break;
       await clock.frames(3);
     }
+    touch.noteSeen();
     return place && this.display.fromWorld(place);
   }
 }

@@ -55,8 +55,9 @@ export function setTime(time: number): void {
   now = time;
 }
 
-/** Builds an element and adds it to the running tree. */
+/** Builds an element and adds it to the running tree. The next touch may be meant for it. */
 export async function mount(element: Element, parent: Node = stage.root): Promise<Node> {
+  touch.noteSeen();
   return parent.addChild((await Prefab.from(element)).instantiate());
 }
 

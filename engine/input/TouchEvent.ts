@@ -22,6 +22,8 @@ export interface Finger {
   previousPoint: Point;
   /** The nodes that took its start, topmost first. */
   holders: Node[];
+  /** Another node has claimed it. */
+  isDrag: boolean;
 }
 
 /** One step of a finger, on its way to one node. */
@@ -36,7 +38,7 @@ export class TouchEvent {
 
   constructor(
     readonly target: Node,
-    finger: Omit<Finger, 'holders'>,
+    finger: Omit<Finger, 'holders' | 'isDrag'>,
   ) {
     this.id = finger.id;
     this.point = finger.point;

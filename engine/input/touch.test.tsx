@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { appState, Button, type Node, stage, touch } from '..';
+import { appState, Button, type Node, type Point, stage, touch } from '..';
 import { drag, mount, step, tap } from '../testing';
 
 afterEach(async () => {
@@ -124,4 +124,24 @@ test('a hidden page lets go of what was held', async () => {
   appState.hidden = false;
   touch.end(ORIGIN);
   expect(heard).toEqual(['. touchCancel']);
+});
+
+test.each<[what: string, isHeard: boolean, between: () => unknown, at?: Point]>([
+  ['at once', false, () => {}],
+  ['after a look at it', true, () => step(250)],
+  ['at another place', true, () => {}, { x: 50, y: 0 }],
+  ['late, though just as more has come', false, async () => (await step(500), touch.noteArrival())],
+])('a second tap presses what the first has brought: %s', async (_, isHeard, between, at = ORIGIN) => {
+  const root = await mount(
+    <node>
+      <button name="opener" size={[200, 50]} />
+      <button name="opened" size={[200, 50]} zIndex={1} active={false} />
+    </node>,
+  );
+  const heard = record(root, ['click'], ['opener', 'opened']);
+  root.get('opener').on('click', () => (root.get('opened').active = true));
+  await tap(ORIGIN);
+  await between();
+  await tap(at);
+  expect(heard).toEqual(['opener click', ...(isHeard ? ['opened click'] : [])]);
 });

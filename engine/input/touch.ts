@@ -1,14 +1,22 @@
+import { clock } from '../core/clock';
 import { appState } from '../core/events';
-import type { Point } from '../core/geometry';
+import { distance, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import { stage } from '../core/stage';
 import { isControl, isWithinReach, nodesAt } from './hits';
 import { type Finger, TouchEvent, type TouchPhase } from './TouchEvent';
 
+/** Nobody sees what has come, and answers it, in less time. */
+const REACTION_MS = 250;
+/** Two taps that lie no further apart are at one place. */
+const SAME_PLACE_UNITS = 40;
+
 /** Brings fingers and the mouse to the nodes. A browser or a test feeds it, in world units. */
 class Touch {
   private readonly fingers = new Map<number, Finger>();
   private hovered: Node | null = null;
+  /** Until `seenAt`, another at its place is meant for what it has reached. */
+  private lastTap: (Pick<Finger, 'point' | 'holders'> & { seenAt: number }) | null = null;
 
   /** A mouse button that is let go over another page is never reported, and a held cannon would fire on and on. */
   constructor() {
@@ -19,7 +27,8 @@ class Touch {
 
   start(point: Point, id = 0): void {
     this.cancel(point, id);
-    const finger: Finger = { id, point, previousPoint: point, startPoint: point, holders: [] };
+    if (this.isBlind(point)) return;
+    const finger: Finger = { id, point, previousPoint: point, startPoint: point, holders: [], isDrag: false };
     this.fingers.set(id, finger);
     for (const node of nodesAt(stage.root, point)) {
       finger.holders.push(node);
@@ -34,17 +43,30 @@ class Touch {
     finger.holders = finger.holders.map(node => {
       const { claimant } = deliver('touchMove', node, finger);
       if (!claimant || claimant === node) return node;
+      finger.isDrag = true;
       deliver('touchCancel', node, finger, claimant);
       return claimant;
     });
   }
 
   end(point: Point, id = 0): void {
+    const finger = this.fingers.get(id);
+    if (finger) this.lastTap = finger.isDrag ? null : { ...finger, point, seenAt: clock.elapsed() + REACTION_MS };
     this.lift(point, id, node => (isWithinReach(node, point) ? 'touchEnd' : 'touchCancel'));
   }
 
   cancel(point: Point, id = 0): void {
     this.lift(point, id, () => 'touchCancel');
+  }
+
+  /** Something large has come. Whoever taps where he has tapped last can't have seen it yet. */
+  noteArrival(): void {
+    if (this.lastTap) this.lastTap.seenAt = clock.elapsed() + REACTION_MS;
+  }
+
+  /** The next touch is meant for whatever is there now. */
+  noteSeen(): void {
+    this.lastTap = null;
   }
 
   /** `delta` is the way that a finger would have dragged: turning the wheel towards oneself is a positive y. */
@@ -79,6 +101,14 @@ class Touch {
   /** The node that would keep a touch at that point for itself. */
   topmostAt(point: Point): Node | null {
     return nodesAt(stage.root, point).find(node => node.swallowsTouches) ?? null;
+  }
+
+  /** The second touch of a double tap, under which something else has come or come to light. */
+  private isBlind(point: Point): boolean {
+    const { lastTap } = this;
+    if (!lastTap || clock.elapsed() >= lastTap.seenAt) return false;
+    const taker = this.topmostAt(lastTap.point);
+    return distance(lastTap.point, point) < SAME_PLACE_UNITS && taker !== null && !lastTap.holders.includes(taker);
   }
 
   private lift(point: Point, id: number, phaseFor: (node: Node) => TouchPhase): void {

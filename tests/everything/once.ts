@@ -28,11 +28,14 @@ const shownOnce = () => [...openViews].filter(({ state, descriptor }) => state =
 /** The player's double taps on a slow line: they open each view, and press each of its buttons. */
 class DoubleTapper {
   readonly slips: string[] = [];
+  private readonly clicked = new Set<Node>();
 
   constructor(
     private readonly game: Game,
     private readonly place: string,
-  ) {}
+  ) {
+    buttons.on('click', button => this.clicked.add(button.node), this);
+  }
 
   async explore(name: string, { view, data }: Sample): Promise<void> {
     const tried = new Set<string>();
@@ -55,9 +58,11 @@ class DoubleTapper {
     await open();
     for (let node = untried(); node; node = untried()) {
       tried.add(kindOf(node));
-      const [before, point] = [shownOnce().length, middleOf(node)];
+      const [before, point, path] = [shownOnce().length, middleOf(node), node.path];
+      this.clicked.clear();
       const acts = await this.twice(() => this.game.tap(point));
-      this.note(`${node.path} is pressed`, acts);
+      this.note(`${path} is pressed`, acts);
+      if (this.clicked.size > 1) this.slips.push(`${path} is pressed, and what has come there`);
       for (const tip of ['tipsOne', 'tipsTwo'] as const) events.emit(tip);
       if (this.game.scene !== this.place || shownOnce().length !== before) await open();
     }

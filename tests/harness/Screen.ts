@@ -47,9 +47,13 @@ export class Screen {
     throw new Error(`Waited ${withinMs} ms in vain for ${wanted}\nOn the screen: ${shownTexts().join(' | ')}`);
   }
 
-  /** A real touch, once the target is there and at rest: whatever lies above the target takes it instead. */
+  /**
+   * A real touch, once the target is there and at rest: whatever lies above the target takes it instead. Whoever taps a
+   * target has seen it. A point is tapped blindly, so the second tap of two presses nothing that has come with the first.
+   */
   async tap(target: Target | Point): Promise<void> {
     const point = isPoint(target) ? target : await this.restingPlaceOf(target);
+    if (!isPoint(target)) touch.noteSeen();
     touch.start(point);
     await step();
     touch.end(point);

@@ -1,5 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { bind, BlockInput, events, snapshots, Sprite } from '@game/engine';
+import { bind, BlockInput, events, snapshots, Sprite, touch } from '@game/engine';
 import { heardAnswers } from './heardAnswers';
 import { ignoreStrayTaps } from './strayTaps';
 
@@ -15,6 +15,7 @@ export class BgLayer extends ResourceKeepComponent {
   override onLoad(): void {
     if (this.isShielding) return;
     this.addComponent(BlockInput);
+    touch.noteArrival();
     ignoreStrayTaps(this.node);
   }
 

@@ -30,6 +30,7 @@ export class EarlyTap extends Component {
   private async tapAgain(point: Point): Promise<void> {
     await clock.frames(1);
     if (!this.isValid || isAnyViewUp()) return;
+    touch.noteSeen();
     touch.start(point);
     touch.end(point);
   }
