@@ -65,6 +65,8 @@ export abstract class LockSkill extends WebsocketComponent {
   private _isSkillOver = true;
   /** No target was found yet, so there is no fire to stop. */
   private _isNotShoot = true;
+  /** For want of a fish the skill holds automatic fire that was on. */
+  private holdsFire = false;
   private searchesAgainAt = 0;
 
   /** False while there is nothing to draw with; the cannon isn't turned then. */
@@ -162,7 +164,7 @@ export abstract class LockSkill extends WebsocketComponent {
     if (target?.isActive && target.fish.inScreen) return this.follow(true, target);
     this._myLockFish = null;
     this.switchToHighestFish();
-    if (target) stopAutoFire();
+    if (target) this.holdFire();
   }
 
   private switchToHighestFish(): void {
@@ -174,7 +176,14 @@ export abstract class LockSkill extends WebsocketComponent {
       return;
     }
     this.hide(true);
-    if (!this._isNotShoot) stopAutoFire();
+    if (!this._isNotShoot) this.holdFire();
+  }
+
+  /** Whoever else starts or stops it ends the hold. */
+  private holdFire(): void {
+    const wasOn = this.holdsFire || layers.buttons()?.autoFireOver === false;
+    stopAutoFire();
+    this.holdsFire = wasOn;
   }
 
   private updateOtherLocking(): void {
@@ -256,12 +265,13 @@ export abstract class LockSkill extends WebsocketComponent {
     events.emit(ConstantVals.CALL_SET_LOCK_FISH, { chairId, lockFishId, fish });
   }
 
-  /** Automatic fire outlasts the skill only if the player chose it, and it is still on. */
+  /** Automatic fire outlasts the skill only if the player chose it, and nobody but the skill has stopped it. */
   private settleAutoFire(): void {
     if (this.bStopAutoFish()) return stopAutoFire(true);
     const buttons = layers.buttons();
     if (this._isSkillOver || !buttons) return;
-    if (buttons.isLockingCancle === buttons.autoFireOver) stopAutoFire(true);
+    if (buttons.isLockingCancle && this.holdsFire) events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: true });
+    else if (buttons.isLockingCancle === buttons.autoFireOver) stopAutoFire(true);
     buttons.isLockingCancle = false;
     this._isSkillOver = true;
   }
@@ -273,7 +283,9 @@ export abstract class LockSkill extends WebsocketComponent {
 
   /** Another feature ends the automatic fire, and the skill with it unless it locks anew. The player's own switch says less. */
   private notifyContinuousFire({ isAutoFire }: FireOrder = {}): void {
-    if (isAutoFire === false) this._myLockFish = null;
+    if (isAutoFire === undefined) return;
+    this.holdsFire = false;
+    if (!isAutoFire) this._myLockFish = null;
   }
 
   private notifyClearLockingAll(): void {

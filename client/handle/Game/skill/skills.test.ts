@@ -235,14 +235,24 @@ describe('a lock', () => {
     await expectSettled(game);
   });
 
-  it('leaves automatic fire on for a player who had chosen it', async () => {
-    const { game, place, setLuck } = await seated();
+  it.each<[string, (room: Awaited<ReturnType<typeof seated>>) => unknown]>([
+    ['holds a fish', () => {}],
+    ['looks for one', ({ setLuck }) => setLuck(true)],
+    ['has waited for the boss of an instance', ({ seat }) => offerBossInstance(seat)],
+  ])('that %s at its end leaves automatic fire on for a player who had chosen it', async (_, happen) => {
+    const room = await seated();
+    const { game, place, setLuck } = room;
     setLuck(false);
     await place(SHARK, FAR);
     await game.tap('autoDoFish');
     await use(game, ID.SKILL_LOCKFISH);
-    await game.step(21_000);
+    await happen(room);
+    await game.step(15_000);
+    await game.until(() => iconsIn(game, 'LeftDuration') === 0, 15_000);
+    const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+    await game.step(1000);
     expect(layers.buttons()?.autoFireOver).toBe(false);
+    expect(game.sent(CmdCode.GAMESERVER_FISHFIRE).length).toBeGreaterThan(shots + 2);
   });
 
   it('pauses after a refusal', async () => {
