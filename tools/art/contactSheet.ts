@@ -9,6 +9,8 @@ import type { Recipe } from './recipes';
 import { renderedFile } from './render';
 
 const PAGE_WIDTH = 1500;
+/** A page ends with the row that reaches beyond this. */
+const PAGE_HEIGHT = 3000;
 const LARGEST_WIDTH = 480;
 const SMALLEST_CELL = 96;
 const GAP = 14;
@@ -23,18 +25,27 @@ function cell(recipe: Recipe, x: number, y: number, width: number, height: numbe
   );
 }
 
-function page(recipes: Recipe[]): string {
+/** In rows, as many to a page as one can still look at. */
+function pagesOf(recipes: Recipe[]): string[] {
+  const pages: string[] = [];
+  let cells: string[] = [];
   let [x, y, bottom] = [GAP, GAP, GAP];
-  const cells = recipes.map(recipe => {
+  function endPage(): void {
+    const size = `width="${PAGE_WIDTH}" height="${bottom}"`;
+    pages.push(`<svg xmlns="http://www.w3.org/2000/svg" ${size}>${cells.join('')}</svg>`);
+    [cells, x, y, bottom] = [[], GAP, GAP, GAP];
+  }
+  for (const recipe of recipes) {
     const scale = Math.min(1, LARGEST_WIDTH / recipe.width);
     const [width, height] = [recipe.width * scale, recipe.height * scale];
     if (x + width > PAGE_WIDTH) [x, y] = [GAP, bottom];
-    const markup = cell(recipe, x, y, width, height);
+    if (y > PAGE_HEIGHT) endPage();
+    cells.push(cell(recipe, x, y, width, height));
     x += Math.max(width, SMALLEST_CELL) + GAP;
     bottom = Math.max(bottom, y + height + CAPTION_HEIGHT + GAP);
-    return markup;
-  });
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${PAGE_WIDTH}" height="${bottom}">${cells.join('')}</svg>`;
+  }
+  endPage();
+  return pages;
 }
 
 const prefixes = process.argv.slice(2).map(prefix => prefix.replace(/^\//, ''));
@@ -47,7 +58,10 @@ if (chosen.length === 0) {
   console.error('No picture matches. Give the beginning of a path: npm run art -- fish/bag/icon');
   process.exit(1);
 }
-const file = join(PROJECT_ROOT, 'shots', `art-${prefixes[0].replace(/\W+/g, '-')}.png`);
 const font = { loadSystemFonts: false, fontFiles: (await fullFonts()).slice(-1) };
-writeWhole(file, new Resvg(page(chosen), { font, background: '#17578f' }).render().asPng());
-console.log(file);
+for (const [index, page] of pagesOf(chosen).entries()) {
+  const number = index === 0 ? '' : `-${index + 1}`;
+  const file = join(PROJECT_ROOT, 'shots', `art-${prefixes[0].replace(/\W+/g, '-')}${number}.png`);
+  writeWhole(file, new Resvg(page, { font, background: '#17578f' }).render().asPng());
+  console.log(file);
+}

@@ -10,4 +10,5 @@ export default under('fish/mail/res/', {
   unread: emoji('love-letter', 54),
   read: emoji('page-with-curl', 50),
   enclosure: emoji('wrapped-gift', 32),
+  none: emoji('open-mailbox-with-lowered-flag', 170),
 });

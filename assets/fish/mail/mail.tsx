@@ -14,7 +14,7 @@ import {
   TextButton,
   Well,
 } from '@game/assets/theme';
-import { Host, PeekingHost } from '@game/assets/widgets/parts/host';
+import { PeekingHost } from '@game/assets/widgets/parts/host';
 import { MailItemScript } from '@game/client/handle/layerScript/mail/MailItemScript';
 import { MailLayerScript } from '@game/client/handle/layerScript/mail/MailLayerScript';
 import { MailPage } from '@game/client/handle/layerScript/mail/MailPage';
@@ -76,7 +76,7 @@ export default (
       </scrollView>
       <TextButton name="getAwardBtn" text="领取" size={[136, 58]} at={[190, -144]} onClick={on('onClickGetAward')} />
       <Paper name="emptyNode" size={PAPER} active={false}>
-        <Host layers="fish/host/gull" at={[0, 40]} />
+        <sprite spriteFrame="fish/mail/res/none" at={[0, 24]} />
         <Text text="暂无邮件" fontSize={26} color={colors.faded} at={[0, -124]} />
       </Paper>
     </Paper>

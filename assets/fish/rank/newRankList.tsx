@@ -48,12 +48,13 @@ const Line = ({ own }: { own?: boolean }) => (
       score="score"
       index="index"
       awards={awardNames(2)}
-      {...(own ? { unit: 'unit' } : { medals: ['second', 'third'], head: 'head', state: 'state' })}
+      head="head"
+      {...(own ? { unit: 'unit' } : { medals: ['second', 'third'], state: 'state' })}
     />
-    <Text name="index" fontSize={own ? 22 : 28} at={[own ? -244 : -262, 2]} />
+    <Text name="index" fontSize={28} size={[68, 36]} at={[-262, 2]} />
     {!own && <Icon name="second" picture="theme/rank-2" side={56} at={[-262, 0]} />}
     {!own && <Icon name="third" picture="theme/rank-3" side={56} at={[-262, 0]} />}
-    {!own && <Icon name="head" side={52} at={[-204, 2]} />}
+    <Icon name="head" side={52} at={[-204, 2]} />
     <Paragraph name="nick" fontSize={22} anchor={LEFT} size={[124, 30]} at={[-170, 2]} />
     <Text name="score" color={colors.bad} anchor={RIGHT} size={[104, 30]} at={[62, 2]} />
     {own && <Icon name="unit" side={28} at={[82, 2]} />}
