@@ -1,5 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { amountText } from '@game/client/util/amountText';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
@@ -87,15 +89,18 @@ export class ExchangeFrameScript extends WebsocketComponent {
 
   private async buyTickets(count: number): Promise<void> {
     if (!(count >= 1 && count <= this._cnt)) return tell(WRONG_TICKETS);
-    const bought = await this.askLoginData(
-      CmdCode.BULLET_GO2_EXCHANGE,
-      buildProto.BulletGo2ExchangeResp,
-      buildProto.BulletGo2ExchangeReq,
-      { count },
+    const cost = {
+      id: ConstantVals.PROPDATA_LUCKYSCORE,
+      count: count * this.view.data.price,
+      held: GameUtil.userInfo.serverScore,
+    };
+    const bought = await playTurn(
+      this,
+      request(CmdCode.BULLET_GO2_EXCHANGE, buildProto.BulletGo2ExchangeResp, buildProto.BulletGo2ExchangeReq, {
+        count,
+      }),
+      { cost, refresh: () => this.sendLoginMsg(CmdCode.BULLET_GO2_PAGE) },
     );
-    // Also without a reply, since the purchase may have been made.
-    this.sendLoginMsg(CmdCode.BULLET_GO2_PAGE);
-    GameUtil.sendQueryThinPackInfo();
     if (!bought) return;
     events.emit(ConstantVals.DRAGON_REQ_MAININFO);
     this.onClickClose();

@@ -1,3 +1,4 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -39,4 +40,17 @@ it('sells only a count of digits, and credits all that ten draws win', async () 
   await game.until('openAwardLayer', 60_000);
   expect(game.get(BulletGoGoGoMainSceneScript).todayLeftDrawCnt.string).toBe('今日剩余次数:40 ');
   await expectSettled(game);
+});
+
+it('tells what tickets have cost whoever leaves before the answer', async () => {
+  const game = await startInHall({ scenario: '230' });
+  await game.open(ViewConstantVals.BULLETEGOGOGOLAYER);
+  await game.until('10张抽十次');
+  await game.tap('10张抽十次');
+  await game.until('确定');
+  game.network.latencyMs = 100;
+  await game.tap('确定');
+  GameUtil.onKeyDown({ key: 'Back' });
+  await expectSettled(game);
+  expect(game.sent(CmdCode.BULLET_GO2_EXCHANGE)).toHaveLength(1);
 });
