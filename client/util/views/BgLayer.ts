@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, BlockInput, events, snapshots, Sprite, touch } from '@game/engine';
+import { services } from '../services';
 import { heardAnswers } from './heardAnswers';
 import { ignoreStrayTaps } from './strayTaps';
 
@@ -27,7 +28,8 @@ export class BgLayer extends ResourceKeepComponent {
 
   /**
    * The view goes at once, since its callers wait for its end; a picture of it fades. Only whoever leaves before the
-   * answer to his press still has to hear from it what he has got, so it waits out of sight.
+   * answer to his press still has to hear from it what he has got, so it waits out of sight. The page that would tell
+   * what that leaves him is gone by then, so his totals are asked for.
    */
   leave(): void {
     const { node } = this;
@@ -35,7 +37,12 @@ export class BgLayer extends ResourceKeepComponent {
     const answers = heardAnswers(node);
     if (!answers) return node.destroy();
     Object.assign(node, { name: '', active: false });
-    void answers.then(() => node.isValid && node.destroy());
+    void answers.then(() => {
+      if (!node.isValid) return;
+      node.destroy();
+      services.GameUtil.sendQueryThinPackInfo();
+      services.GameUtil.queryUserScore();
+    });
   }
 
   setOpactiy(opacity: number): void {

@@ -1,5 +1,6 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { BackpackItemInfo } from '@game/client/util/records/BackpackItemInfo';
 import { PropId } from '@game/common/data/props';
 import { props as boardProps } from '@game/common/props/activity240';
@@ -179,6 +180,19 @@ describe('composing', () => {
     const { itemComLay, propComLay } = game.get(ComposeLayerScript);
     const chosen = [itemComLay, propComLay].map(list => cellsIn(list).filter(({ selectSp }) => selectSp.node.active));
     expect(chosen.map(cells => cells.map(({ propID }) => propID))).toEqual([[SHELL.id], [PropId.FREEZE]]);
+    await expectSettled(game);
+    expect(game.player.wallet.count(PropId.FREEZE)).toBe(frozen + 2);
+  });
+
+  it('credits what was made also to whoever leaves before the answer', async () => {
+    const game = await composing(SHELL.id, 9);
+    const frozen = game.player.wallet.count(PropId.FREEZE);
+    await game.tap(game.find('targets')!.children[1]);
+    await game.until('9/4');
+    await game.tap('全部合成');
+    game.network.latencyMs = 100;
+    await game.tap('sure');
+    GameUtil.onKeyDown({ key: 'Back' });
     await expectSettled(game);
     expect(game.player.wallet.count(PropId.FREEZE)).toBe(frozen + 2);
   });
