@@ -12,7 +12,6 @@ import {
   Button,
   type ClickEvent,
   ease,
-  events,
   Handler,
   Label,
   Node,
@@ -22,7 +21,7 @@ import {
   SpriteFrame,
 } from '@game/engine';
 import { ActivityWuFuCollectAllViewItmte } from './ActivityWuFuCollectAllViewItmte';
-import { ActivityWuFuConstanVals, ActivityWuFuNotifyEvent, playSound } from './ActivityWuFuConstanVals';
+import { ActivityWuFuConstanVals, playSound } from './ActivityWuFuConstanVals';
 
 const { CollectAllGetLst, wufuId } = ActivityWuFuConstanVals;
 
@@ -76,10 +75,7 @@ export class ActivityWuFuCollectAllView extends ResourceKeepComponent {
   init({ showAward, award, callBack, onShown }: CollectAll): void {
     this.onShown = onShown;
     // The view may be closed before it has been shown.
-    this.whenDestroyed(() => {
-      callBack();
-      events.emit(ActivityWuFuNotifyEvent.WUFULINMEN_BANCLICK, false);
-    });
+    this.whenDestroyed(callBack);
     for (const [level, amount] of showAward.slice(0, this.p_awardLbAry.length).entries())
       this.p_awardLbAry[level].string = GameUtil.formatNumberThousands(amount * PropmultManager.MultRate);
     this.iniBtn();

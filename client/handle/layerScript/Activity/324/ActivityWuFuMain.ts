@@ -4,6 +4,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { whenPagesCome } from '@game/client/util/Components/turn/pages';
 import { isCovered } from '@game/client/util/Components/turn/playTurn';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -127,9 +128,7 @@ export class ActivityWuFuMain extends WebsocketComponent {
       buildProto.WuFuDoBlessReq,
       { type },
     );
-    if (reply) return;
-    events.emit(ActivityWuFuNotifyEvent.WUFULINMEN_BANCLICK, false);
-    this.catchUp();
+    if (!reply) this.catchUp();
   }
 
   private async endTurn(): Promise<void> {
@@ -137,11 +136,16 @@ export class ActivityWuFuMain extends WebsocketComponent {
     this.catchUp();
   }
 
-  /** Reads all that a lost or refused request may have changed. */
+  /** Reads all that a lost or refused request may have changed. Nobody chooses on a board that is about to go. */
   private catchUp(): void {
     GameUtil.queryUserScore();
     GameUtil.sendQueryThinPackInfo();
-    this.askPage();
+    this.notifyBanClick(true);
+    whenPagesCome(
+      this,
+      () => this.askPage(),
+      () => this.notifyBanClick(false),
+    );
   }
 
   private askPage(): void {

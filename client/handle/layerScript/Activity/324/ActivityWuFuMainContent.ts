@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { whenPagesCome } from '@game/client/util/Components/turn/pages';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { AwardItem } from '@game/client/util/records/sessionShapes';
@@ -122,19 +123,17 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
       await this.wait(FLIP_REST_SECONDS);
     }
     const done = () => {
-      if (hasDrawCount >= maxCardCount) this.sendLoginMsg(CmdCode.WU_FU_PAGE_INFO);
       GameUtil.queryUserScore();
+      const askBoard = () => hasDrawCount >= maxCardCount && this.sendLoginMsg(CmdCode.WU_FU_PAGE_INFO);
+      whenPagesCome(this, askBoard, () => events.emit(WUFULINMEN_BANCLICK, false));
     };
-    const isShown = this.showAwards(gains, true, gains.length === 1);
-    if (fuRewards.length === 0) events.emit(WUFULINMEN_BANCLICK, false);
-    await isShown;
+    await this.showAwards(gains, true, gains.length === 1);
     for (const [order, blessing] of blessings.entries()) {
       const reward = fuRewards[order];
       await this.flyToStage(blessing, reward);
       if (reward.fuCount === wufuId) return this.startCollectAll(fuRewards, done);
       await this.showAwards([stages[order]], false);
     }
-    if (fuRewards.length > 0) events.emit(WUFULINMEN_BANCLICK, false);
     done();
   }
 
@@ -204,7 +203,6 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
     void this.curtain?.perform(open);
     if (view) view.node.active = true;
     else {
-      events.emit(WUFULINMEN_BANCLICK, false);
       void this.showAwards(this.untold, false);
       callBack();
     }

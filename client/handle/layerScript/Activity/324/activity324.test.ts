@@ -182,8 +182,13 @@ it('ends a board for its price, and keeps what the player leaves behind', async 
   await pressIcon();
   expect(openCards(game)).toBe(1);
   await press('结束本轮');
-  await press('确定');
-  expect([openCards(game), count(newBoards(0))]).toEqual([0, 0]);
+  game.network.latencyMs = 300;
+  await game.tap('确定');
+  await game.until(() => game.received(CmdCode.WU_FU_END_THIS_TURN).length > 0);
+  await game.tap('blessAll');
+  await game.step(1000);
+  expect(game.sent(CmdCode.WU_FU_DO_BLESS)).toHaveLength(1);
+  expect([openCards(game), isCovered(game), count(newBoards(0))]).toEqual([0, false, 0]);
   await press('结束本轮');
   await press('确定');
   expect(game.texts().join('')).toContain('换福符');
