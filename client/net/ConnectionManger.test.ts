@@ -1,9 +1,11 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { CmdCode, ErrorCode } from '@game/common/proto';
+import { scenes } from '@game/engine';
 import { ACCOUNT, type Game, PASSWORD, startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
@@ -54,11 +56,14 @@ describe('a lost connection', () => {
     expect(connection.getConnectStatus()).toBe(false);
   });
 
-  it('keeps the net-cut view up while the room does not answer', async () => {
+  it('keeps the net-cut view up, and above any tip, while the room does not answer', async () => {
     const { game } = await startRoom();
     await game.step(2100);
     game.cut({ stayDown: true });
     await game.until('网络断开');
+    briefTip('点券不足');
+    await game.until('点券不足');
+    expect(scenes.current!.drawOrder.at(-1)).toBe(game.find('LOGINNETCUTVIEW'));
     swallow(ROOM_LOGIN)(game);
     game.network.isDown = false;
     await game.until(() => game.sent(ROOM_LOGIN).length === 2);

@@ -178,7 +178,7 @@ export class ConnectionManger {
     }
     if (!showView) return;
     services.PopLayerManger.closeView(ViewConstantVals.LOGINNETCUTVIEW);
-    void services.PopLayerManger.popView(ViewConstantVals.LOGINNETCUTVIEW);
+    void services.PopLayerManger.popView(ViewConstantVals.LOGINNETCUTVIEW, undefined, scenes.current);
   }
 
   /** Asks for the player's seat, once both servers have been logged into. Without one the room is a dead end. */

@@ -1,6 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { placeOverScene } from '@game/client/util/views/placeOverScene';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, Button, events, Label, log } from '@game/engine';
 import { ConnectionManger } from './ConnectionManger';
@@ -13,6 +14,7 @@ export class LoginNetCutScript extends ResourceKeepComponent {
   cutTime = 30;
 
   override onLoad(): void {
+    placeOverScene(this);
     ConnectionManger.instance.setReConnectPopStatus(true);
     this.schedule(this.countDown, 1);
     events.on(ConstantVals.CLOSELOGINNETCUTEVENT, this.close, this);

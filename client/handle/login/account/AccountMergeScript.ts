@@ -1,12 +1,11 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { placeOverScene } from '@game/client/util/views/placeOverScene';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type AccountMergeInfo, type AccountMergeResp, buildProto, CmdCode } from '@game/common/proto';
 import { bind, Button, List, Node, ProgressBar, ScrollView } from '@game/engine';
-import { placeOverScene } from './placeOverScene';
 import { AccountMergeRow } from './AccountMergeRow';
 
 /** The server reports no progress, so the bar just fills in ten seconds. */
@@ -35,7 +34,7 @@ export class AccountMergeScript extends WebsocketComponent {
     });
     this._accountData = PopDataLayer.of(this, ViewConstantVals.ACCOUNTMERGEVIEW).data ?? [];
     this.p_list.numItems = this._accountData.length;
-    placeOverScene(this, { x: ConstantVals.SCREENWIDTH / 2, y: ConstantVals.SCREENHEIGHT / 2 });
+    placeOverScene(this);
   }
 
   override update(dt: number): void {

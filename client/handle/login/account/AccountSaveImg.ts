@@ -5,9 +5,9 @@ import { SaveFileComponent } from '@game/client/util/Components/SaveFileComponen
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { placeOverScene } from '@game/client/util/views/placeOverScene';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, host, Label } from '@game/engine';
-import { placeOverScene } from './placeOverScene';
 
 const SAVED_AND_COPIED = '账号信息已为您保存到相册并复制到剪贴板';
 const ONLY_COPIED = '账号信息已为您复制到剪贴板';
