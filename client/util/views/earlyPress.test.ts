@@ -37,6 +37,24 @@ it('neither pays nor refuses before the player has seen what he has', async () =
   expect(game.sent(CmdCode.VIP_DRAW_RAFFLE)).toEqual([]);
 });
 
+it('names the way to what the player lacks only when all pages are there that tell it', async () => {
+  const { game, press } = await startEvent(313);
+  game.network.latencyMs = 1000;
+  await press('entrance313');
+  await game.tap('修炼');
+  await game.tap('raise');
+  await game.until('升级失败，经验丹不足，少侠今日还可使用绿钻购买经验丹。');
+});
+
+it('says at once why it has opened another view', async () => {
+  const game = await startInHall({ scenario: 'bindPhone' });
+  game.network.latencyMs = 1000;
+  void game.open(ViewConstantVals.USERCENTER);
+  await game.tap('rename');
+  await game.until('修改昵称需先绑定手机', 500);
+  expect(game.find('commonwait')).toBeUndefined();
+});
+
 it('waits only once for a page that never comes', async () => {
   const game = await startInHall({ scenario: VETERAN });
   game.world.faults.add({ kind: 'swallow', command: CmdCode.VIP_DRAW_PAGE });

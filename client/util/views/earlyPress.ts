@@ -22,6 +22,7 @@ interface Press {
   /** One of them may take them all away for a while. */
   handlers: readonly Handler[];
   frame: number;
+  viewsBefore: number;
   /** What it would have told the player was kept from him. */
   isSilenced?: boolean;
   /** Its own page is waited for already. */
@@ -34,7 +35,7 @@ let pressed: Press | null = null;
 const askers = new WeakSet<Button>();
 
 buttons.on('click', button => {
-  pressed = { button, handlers: button.clickEvents.slice(), frame: clock.frame };
+  pressed = { button, handlers: button.clickEvents.slice(), frame: clock.frame, viewsBefore: openViews.size };
   void repeatIfVain(pressed);
 });
 
@@ -44,10 +45,13 @@ const pagesOf = (view: Node): number[] => firstPages(view).filter(cmd => !givenU
 
 const viewAround = ({ node }: Button): Node | undefined => node.getComponentInParents(PopDataLayer)?.node;
 
-/** Before its first page a view would tell the player that he has nothing of what he needs. */
+/**
+ * Before its first page a view would tell the player that he has nothing of what he needs. What is said along with a view
+ * that has just opened is about that one.
+ */
 export function isTooEarlyToTell(): boolean {
   const view = pressed?.frame === clock.frame ? viewAround(pressed.button) : undefined;
-  if (!pressed || !view || pagesOf(view).length === 0) return false;
+  if (!pressed || !view || openViews.size > pressed.viewsBefore || pagesOf(view).length === 0) return false;
   return (pressed.isSilenced = true);
 }
 
