@@ -101,6 +101,8 @@ interface Use {
   cutOff?: { at: number; secondsLeft: number };
 }
 
+const isWaiting = ({ outlastsLine = false }: SkillRule, { cutOff }: Use) => outlastsLine && cutOff !== undefined;
+
 /** The skills of all features, and what each seat has made of them. */
 export class Skills {
   private readonly rules: SkillRule[] = [];
@@ -131,6 +133,12 @@ export class Skills {
     return [...(this.lastUses.get(seat)?.values() ?? [])].map(({ run }) => run).filter(run => !run.isOver);
   }
 
+  /** What the seat has paid for: also what waits for its player or his cannon. */
+  heldBy(seat: Seat): SkillRule[] {
+    const uses = [...(this.lastUses.get(seat) ?? [])];
+    return uses.filter(([rule, use]) => !use.run.isOver || isWaiting(rule, use)).map(([rule]) => rule);
+  }
+
   /** The seat's run of one of these skills. */
   running(seat: Seat, ...ids: number[]): SkillRun | undefined {
     return this.runsOf(seat).find(({ rule }) => ids.includes(rule.id));
@@ -158,6 +166,7 @@ export class Skills {
     const toolsChange = paid.map(it => ({ id: it.id, count: wallet.count(it.id) }));
     reply?.({ result: 0, treasureUpdate: { score: wallet.score, toolsChange } });
     run.begin();
+    if (this.hindrances.get(seat)?.size) this.letWait(seat);
     return run;
   }
 
@@ -175,7 +184,7 @@ export class Skills {
   rest(seat: Seat, hindrance: Hindrance): void {
     if (seat.isRobot) return;
     this.hindrances.set(seat, new Set(this.hindrances.get(seat)).add(hindrance));
-    this.breakOff(seat, ({ outlastsLine }) => outlastsLine === true);
+    this.letWait(seat);
   }
 
   resume(seat: Seat, hindrance: Hindrance): void {
@@ -227,6 +236,10 @@ export class Skills {
     this.lastUses.set(to, new Map(this.lastUses.get(from)));
   }
 
+  private letWait(seat: Seat): void {
+    this.breakOff(seat, ({ outlastsLine }) => outlastsLine === true);
+  }
+
   private offeredTo(seat: Seat, isInInstance: boolean): SkillRule[] {
     return this.rules.filter(rule => (isInInstance ? rule.isInInstance : (rule.isOffered?.(seat) ?? true)));
   }
@@ -236,8 +249,10 @@ export class Skills {
     const now = seat.room.world.clock.now();
     const coolsWith = (used: SkillRule) =>
       used === rule || GROUPS_THAT_COOL_TOGETHER.some(group => group === used.group && group === rule.group);
-    const isCooling = [...(this.lastUses.get(seat) ?? [])].some(([used, use]) => coolsWith(used) && now < use.readyAt);
-    return isCooling ? buildProto.SkillRefusal.NOT_NOW : rule.refusal?.(seat, extInfo);
+    const isTaken = [...(this.lastUses.get(seat) ?? [])].some(
+      ([used, use]) => coolsWith(used) && (now < use.readyAt || isWaiting(used, use)),
+    );
+    return isTaken ? buildProto.SkillRefusal.NOT_NOW : rule.refusal?.(seat, extInfo);
   }
 }
 

@@ -14,15 +14,15 @@ const POWERS = new Map<number, number>([
 
 const powerOf = (skillId: number) => POWERS.get(skillId) ?? 1;
 
-const runningPower = (seat: Seat) =>
-  Math.max(...seat.room.world.rooms.skills.runsOf(seat).map(({ rule }) => powerOf(rule.id)));
+const strongestOf = (rules: readonly { id: number }[]) => Math.max(...rules.map(({ id }) => powerOf(id)));
 
-/** Whether a stronger skill runs, beside which this one would add nothing. */
-export const isOutdone = (seat: Seat, skillId: number): boolean => runningPower(seat) > powerOf(skillId);
+/** Whether a stronger skill runs or waits, beside which this one would add nothing. */
+export const isOutdone = (seat: Seat, skillId: number): boolean =>
+  strongestOf(seat.room.world.rooms.skills.heldBy(seat)) > powerOf(skillId);
 
 /** Raises a shot's power and price by the seat's running skills. */
 export function empower(seat: Seat, shot: Shot): void {
-  const strongest = runningPower(seat);
+  const strongest = strongestOf(seat.room.world.rooms.skills.runsOf(seat).map(({ rule }) => rule));
   // The client knows only the plain price, so the last beans buy a weaker shot rather than none.
   const power = Math.max(1, Math.min(strongest, Math.floor(seat.player.wallet.score / shot.multiple)));
   shot.power *= power;

@@ -41,7 +41,7 @@ const notNowIf = (isBarred: unknown) => (isBarred ? buildProto.SkillRefusal.NOT_
 /** A seat has one locked fish, so its locks run one at a time. */
 const LOCKING = {
   outlastsLine: true,
-  refusal: (seat: Seat) => notNowIf(seat.room.world.rooms.skills.running(seat, ...LOCKS)),
+  refusal: (seat: Seat) => notNowIf(seat.room.world.rooms.skills.heldBy(seat).some(({ id }) => LOCKS.includes(id))),
   begin({ seat, rule, timers }: SkillRun) {
     const { robot } = seat.room;
     if (robot?.seat === seat) timers.every(ROBOT_LOOKS_MS, () => keepRobotLocked(robot, LASERS.includes(rule.id)));
