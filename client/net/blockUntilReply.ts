@@ -1,8 +1,9 @@
 import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { giveUp } from '@game/client/util/playerAsked';
 import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
-import { closeLoadLayer, openLoadLayer } from '@game/client/util/tips/waitLayers';
+import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import { clock, type Component, events } from '@game/engine';
 
 interface WaitOptions<Resp> {
@@ -25,7 +26,10 @@ export function blockUntilReply<Resp>(
   return new Promise(resolve => {
     const dispatcher = HandleMsgPack.getHandleMsgPack();
     const wait = { isOver: false, owner };
-    const timeout = clock.setTimeout(() => end(null), LONGEST_WAIT_SECONDS * 1000);
+    const timeout = clock.setTimeout(() => {
+      giveUp([cmd]);
+      end(null);
+    }, LONGEST_WAIT_SECONDS * 1000);
 
     function end(reply: Resp | null): void {
       if (wait.isOver) return;
@@ -33,11 +37,11 @@ export function blockUntilReply<Resp>(
       timeout.cancel();
       dispatcher.popRegCmdForTarget(wait);
       events.targetOff(wait);
-      closeLoadLayer();
+      release();
       if (owner.isValid) resolve(reply);
     }
 
-    void openLoadLayer();
+    const release = holdLoadLayer();
     dispatcher.regCmd(wait, cmd, (_cmd, bytes) => {
       const reply = type.decode(bytes);
       if (isOwn?.(reply) ?? true) end(reply);

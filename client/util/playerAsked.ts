@@ -7,7 +7,7 @@ import { buttons, clock, Emitter, events } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
 import { onSessionEnd } from './sessionState';
 
-/** The line is lost, and with it the answers to these requests of the player's. */
+/** These requests of the player's get no answer any more: the line is lost, or has been waited on in vain. */
 export const ANSWERS_LOST = 'ANSWERS_LOST';
 
 /** After this long the player has stopped waiting, and a frame of that command counts as a push. */
@@ -47,7 +47,7 @@ const givenUp = new Set<number>();
  * left, it must not be told a second time.
  */
 export const isGivenUp = (cmd: number): boolean => givenUp.has(cmd);
-onSessionEnd(() => givenUp.clear());
+onSessionEnd(() => [asked, givenUp].forEach(requests => requests.clear()));
 
 let repeatedIn = -1;
 
@@ -65,8 +65,7 @@ export const playerAsked = (): boolean => causeNow() !== null;
 events.on(ConstantVals.RECONNECT_RUN, () => {
   const lost = playerAwaits();
   asked.clear();
-  for (const cmd of lost) givenUp.add(cmd);
-  events.emit(ANSWERS_LOST, lost);
+  giveUp(lost);
 });
 
 /** What an answer sends in turn doesn't count: a login leads to dozens of queries that nobody asked for. */
@@ -74,7 +73,18 @@ export function noteRequest({ code, bytes = null }: Request): void {
   sent?.push(code);
   if (causeNow() !== 'click') return;
   askedIn = clock.frame;
-  asked.set(code, [...(asked.get(code) ?? []), { body: `${bytes}`, at: clock.elapsed(), frame: clock.frame }]);
+  const request = { body: `${bytes}`, at: clock.elapsed(), frame: clock.frame };
+  asked.set(code, [...(asked.get(code) ?? []), request]);
+  clock.setTimeout(() => asked.get(code)?.includes(request) && giveUp([code]), PATIENCE_MS);
+}
+
+/** Call it when answers have been waited for in vain, although the line may hold. */
+export function giveUp(commands: number[]): void {
+  for (const cmd of commands) {
+    asked.delete(cmd);
+    givenUp.add(cmd);
+  }
+  events.emit(ANSWERS_LOST, commands);
 }
 
 /** An earlier press has just sent the very same, and its answer is still to come. */

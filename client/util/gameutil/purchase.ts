@@ -4,6 +4,7 @@ import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { type Component, events, type Node } from '@game/engine';
 import { ConstantVals, MALLVIEWNAME } from '../ConstantVals';
+import { holdLoadLayer } from '../tips/waitLayers';
 import { isTooEarlyToBuy } from '../views/earlyPress';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
@@ -11,7 +12,6 @@ import { queryActIconList } from './activities';
 import { getTicketIsOpen } from './config';
 import { gameState } from './gameState';
 import { getBuyPropNeedPrice, getGiftPackPropInfo, getIsGiftCharge, type PackId } from './packs';
-import { queryUserScore, sendQueryThinPackInfo } from './queries';
 import { tellLoginServer } from './send';
 
 export interface BuyBtnData {
@@ -99,18 +99,18 @@ export function buyTicketPackageCustomSendMsg(
 export function sendExchangeGameProp(cid: string, exchangeCount: number, useDouble?: number): void {
   tellLoginServer(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeReq, { cid, exchangeCount, useDouble });
   const watch = {};
+  const release = holdLoadLayer();
   const settle = onceSettled(CmdCode.TICKET_MALL_EXCHANGE, LONGEST_WAIT_SECONDS, isAnswered => {
     events.targetOff(watch);
-    if (!isAnswered) askTotals(cid);
+    release();
+    if (!isAnswered) doubtOffer(cid);
   });
   // The line that is back was lost meanwhile, and the reply with it.
   events.once(ConstantVals.LOGINSCUESS, () => settle(false), watch);
 }
 
-/** The reply to an exchange books what was paid and bought. Without it the totals are unknown, and so is what is still sold. */
-function askTotals(packId: string): void {
-  sendQueryThinPackInfo();
-  queryUserScore();
+/** Without the reply to an exchange nobody knows what is still sold. */
+function doubtOffer(packId: string): void {
   for (const left of [true, false]) queryActIconList(left);
   events.emit(ConstantVals.PURCHASE_UNANSWERED, packId);
 }

@@ -76,6 +76,8 @@ export class lzsPlayMainView extends WebsocketComponent {
   override onDestroy(): void {
     this.sendGameMsg(CmdCode.SEASON_ROOM_LZS_AWARD);
     GameUtil.queryUserScore();
+    // The back key closes the view, too.
+    open(ViewConstantVals.SEASON_1_LZSSETTLEMENT, PropmultManager.convertNumberByMultRate(this._data?.score ?? 0));
   }
 
   initView(): void {
@@ -184,8 +186,6 @@ export class lzsPlayMainView extends WebsocketComponent {
 
   async endStage(): Promise<void> {
     await this.p_twoViewAnim.perform('part2_disappear');
-    const won = PropmultManager.convertNumberByMultRate(this._data?.score ?? 0);
-    open(ViewConstantVals.SEASON_1_LZSSETTLEMENT, won);
     closeViews(ViewConstantVals.SEASON_1_LZSPLAY);
   }
 

@@ -6,7 +6,8 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { PropId } from '@game/common/data/props';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
 import { SEASON_ROOMS } from '@game/server/families/season';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -88,6 +89,17 @@ it('wakes a hero for tokens, which speeds the cannon up, and prays for ten stick
   await game.step(8000);
   expect(game.get(CannonLayer).m_pBottomCannon?.yueMiaoFireSpeed).toBeGreaterThan(0);
   await expectSettled(game);
+});
+
+it('tells what the monk’s beads have won though the back key closes them', async () => {
+  const { game } = await startRoom({ scenario: 'season1', kind });
+  const score = 7500;
+  await game.open(
+    ViewConstantVals.SEASON_1_LZSPLAY,
+    buildProto.LzsScoreInfoResp.create({ rate: [1, 2, 3, 4, 5], score }),
+  );
+  appState.emit('keydown', { key: 'Back' });
+  await game.until(`${score}`);
 });
 
 it('links the monk’s beads by touch, opens the balls from the largest, and pays once', async () => {

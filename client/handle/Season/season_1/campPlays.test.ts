@@ -3,6 +3,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/seasonCamps';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Label, Slider } from '@game/engine';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
@@ -56,7 +57,7 @@ it('learns what merit is left when the answer to a donation was lost', async () 
   await game.tap('maximum');
   await game.tap('season4SendGx/donate');
   await game.until(() => game.get('totalCount').component(Label).string === '0', 20_000);
-  await game.step(1100);
+  await closeAwards(game);
   await game.tap('season4SendGx/donate');
   await game.until('捐献功勋数量不足');
   await expectSettled(game);

@@ -89,7 +89,8 @@ it('marches once for each press, runs its horses, and announces the next city', 
   await game.step(4000);
   await game.tap('全军进军');
   await game.until(() => game.texts('heldA').includes('29'));
-  await game.step(12_000);
+  await game.step(10_000);
+  await closeAwards(game);
   await game.tap('急行军');
   await game.until('道具不足');
   await game.tap('确定');

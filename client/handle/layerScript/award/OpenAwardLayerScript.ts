@@ -1,5 +1,4 @@
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { GAINS_SHOWN } from '@game/client/util/Components/awards/EventFigure';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -173,7 +172,6 @@ export class OpenAwardLayerScript extends AwardStage {
 
   private takeUseReply(reply: LoginServerPackageResp): void {
     if (!this.hasSentUse) return;
-    ResourceLoadUtil.closeLoadLayer();
     if (reply.type !== USE_OPERATION) return;
     this.lastOpened = bookUse(reply, this.data.ext?.isRefrshScore !== false);
     this.opened.push(...this.lastOpened);

@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
@@ -45,7 +44,8 @@ export class OpenItemScript extends WebsocketComponent {
   }
 
   override start(): void {
-    const { nUse = 0, items = [] } = this.view.data ?? {};
+    const { nUse = 0, items = [], bSevenGift = false } = this.view.data ?? {};
+    if (bSevenGift) this.whenDestroyed(endStartUpGift);
     [this.getBtn, this.useBtn, this.sureBtn].forEach((button, mode) => (button.active = mode === nUse));
     this.items = GameUtil.propSortByQuality(items.map(({ id, cnt }) => ({ id, cnt })));
     const isFew = items.length <= MOST_IN_SMALL_LIST;
@@ -81,7 +81,6 @@ export class OpenItemScript extends WebsocketComponent {
   }
 
   onClickClose(): void {
-    if (this.view.data?.bSevenGift) endStartUpGift();
     this.view.close();
     AwardShowManager.clearArray();
   }
@@ -92,7 +91,6 @@ export class OpenItemScript extends WebsocketComponent {
 
   private onUsed(reply: LoginServerPackageResp): void {
     if (!this.isUseSent) return;
-    ResourceLoadUtil.closeLoadLayer();
     if (reply.type === USE_OPERATION) {
       for (const { id, cnt } of bookUse(reply, true)) AwardShowManager.setSureArray(id, cnt);
       wearGrantedSkin(this, reply.itemid);

@@ -3,7 +3,6 @@ import { GAINS_SHOWN } from '@game/client/util/Components/awards/EventFigure';
 import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -115,7 +114,6 @@ export class PaySuccessLayerScript extends WebsocketComponent {
 
   private takeUseReply(reply: LoginServerPackageResp): void {
     if (!this.hasSentUse) return;
-    ResourceLoadUtil.closeLoadLayer();
     this.onClickClose();
     if (reply.type !== USE_OPERATION) return;
     const addScore = reply.addScore || BackpackManager.getItemInfoForID(reply.itemid).nBean;

@@ -30,10 +30,14 @@ export function sendUse(sender: WebsocketComponent, gain: Gain): void {
 
 /** Uses the whole count, behind the wait layer. */
 export function requestUse(sender: WebsocketComponent, { id, cnt }: Gain, kv: string[] = []): void {
-  void ResourceLoadUtil.openLoadLayer();
   const request = operationRequest(id, cnt, USE_OPERATION, kv);
-  const send = GameUtil.getIsRoomScene() ? 'sendGameMsg' : 'sendLoginMsg';
-  sender[send](CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, request);
+  const ask = GameUtil.getIsRoomScene() ? 'askGameData' : 'askLoginData';
+  void sender[ask](
+    CmdCode.LOGIN_PACK_ITEM_OPT,
+    buildProto.LoginServerPackageResp,
+    buildProto.LoginServerPackageReq,
+    request,
+  );
 }
 
 /** Books what a use brought, and answers the gains. Without `refreshesScore` the shown score stays as it is. */

@@ -5,6 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { Component, Node } from '@game/engine';
 import type { Scenario } from '@game/server/scenarios/Scenario';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { startSmallGame } from '@game/tests/harness/startSmallGame';
@@ -141,6 +142,16 @@ describe('with too few coupons', () => {
     expect(exchanges(game).map(({ cid }) => cid)).toEqual(['SC_6480']);
     expect(okCallBack).not.toHaveBeenCalled();
   });
+});
+
+it('lets the player wait for a purchase, and tells what it has brought though its answer is lost', async () => {
+  const game = await confirming({ tickets: 60 }, beans('SC_60'));
+  game.world.faults.add({ kind: 'mute', command: CmdCode.TICKET_MALL_EXCHANGE });
+  await game.tap('pay');
+  await game.step(9000);
+  expect(game.find('commonwait')).toBeDefined();
+  expect(await closeAwards(game)).toContain('6万');
+  await expectSettled(game);
 });
 
 it.each(['fishRace', 'fruitSlot'] as const)('tells in the %s what a purchase has brought', async scenario => {

@@ -4,6 +4,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -90,7 +91,8 @@ describe('lucky bags', () => {
     await game.cue('send the system’s lucky bag');
     game.world.faults.add({ kind: 'mute', command: CmdCode.GAME_SERVER_GRABS_RED_PACK });
     await tapWhenShown(game, 'open');
-    await game.step(11_000);
+    await game.step(10_000);
+    await closeAwards(game);
     await tapWhenShown(game, 'open');
     await game.until('您已经打开过这个福袋');
   });

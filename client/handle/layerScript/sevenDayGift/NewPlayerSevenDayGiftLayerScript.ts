@@ -4,6 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isOn, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { DayStatus, GIFT_DAYS, SEVEN_DAY_ACTIVITY } from '@game/common/data/welcomeGifts';
 import { buildProto, CmdCode, type NewUserAwardsResp, type NewUserGetAwardResp } from '@game/common/proto';
@@ -47,9 +48,11 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
   private _awardStatusArr: number[] = [];
   private _bBack = false;
   private _tomorrowDayIndex = 0;
+  private hasSequel = false;
 
   override start(): void {
     events.on(ConstantVals.SHOWACT501PROPINFO, this.itemInfoShow, this);
+    this.whenDestroyed(() => this.hasSequel || endStartUpGift());
     this._bBack = PopDataLayer.of(this, ViewConstantVals.NEWUSERSEVENDAYGIFT).data?.bBack ?? false;
     if (this._bBack) GameUtil.globalDataInfo.bShowTomorrowSevenDayGift = false;
     this.listen(CmdCode.NEW_USER_SEVEN_DAY_PAGE_INFO, buildProto.NewUserAwardsResp, this.show);
@@ -63,13 +66,13 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
   async onClickGetAward(): Promise<void> {
     if (this.isReminding) return this.leaveHall();
     const claim = request(CmdCode.NEW_USER_SEVEN_DAY_AWARD, buildProto.NewUserGetAwardResp);
-    if (await playTurn(this, claim, { present: (_, reply) => present(reply) })) PopDataLayer.of(this).close();
+    if (await playTurn(this, claim, { present: (_, reply) => (this.hasSequel = present(reply)) }))
+      PopDataLayer.of(this).close();
     else this.closeBtnNode.active = true;
   }
 
   onClickClose(): void {
     PopDataLayer.of(this).close();
-    endStartUpGift();
   }
 
   itemInfoShow({ id }: { id: number }): void {
@@ -128,11 +131,15 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
 /** The place and size of the card that lies so many days after the one in front. */
 const poseOf = (distance: number) => ({ x: FRONT_X + PITCH * distance, scale: distance === 0 ? 1 : 0.9 });
 
-function present({ days, awards, gameRoom }: NewUserGetAwardResp): void {
+/** Tells whether a view shows the gift, whose end is then that of the gift. */
+function present({ days, awards, gameRoom }: NewUserGetAwardResp): boolean {
   Object.assign(GameUtil.globalDataInfo, { nSevenDayGiftIndex: days, bShowTomorrowSevenDayGift: days < GIFT_DAYS });
   credit(awards);
   events.emit(ConstantVals.NOTIFY_OPERATION_ACTICON_REDPOINT, SEVEN_DAY_ACTIVITY, false);
   const items = awards.map(({ id, count }) => ({ id, cnt: count }));
-  if (days === 1) open(ViewConstantVals.SEVENDAYGIFTAWARDANI, { awardList: awards, gameRoomID: gameRoom });
+  const packageOfFirstDay = { awardList: awards, gameRoomID: gameRoom };
+  if (days === 1)
+    void PopLayerManger.popView(ViewConstantVals.SEVENDAYGIFTAWARDANI, packageOfFirstDay).then(endStartUpGift);
   else if (items.length > 0) open(ViewConstantVals.OPENITEM, { nUse: 0, items, bSevenGift: true });
+  return days === 1 || items.length > 0;
 }

@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
-import { events } from '@game/engine';
+import { appState, events } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expect, it } from 'vitest';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -56,6 +56,19 @@ it('marks a missed day, flies a later gift home, offers its chest, and reminds o
   await game.open(ViewConstantVals.NEWUSERSEVENDAYGIFT, { bBack: true });
   await game.tap('我知道了');
   expect(leavings).toHaveLength(1);
+});
+
+it('lets the hall’s advert follow the package, though the back key closes that', async () => {
+  const game = await openGift(1);
+  const adverts = game.heard(ConstantVals.SHOWPOPUPURL);
+  GameUtil.globalDataInfo.bFirstInSevenDayGift = true;
+  await game.tap('领 取');
+  await game.until('openItem/get');
+  await game.step(600);
+  expect(adverts).toHaveLength(0);
+  appState.emit('keydown', { key: 'Back' });
+  await game.step(600);
+  expect(adverts).toHaveLength(1);
 });
 
 it('brings the new day’s gift to the front at midnight', async () => {

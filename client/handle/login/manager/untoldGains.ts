@@ -4,6 +4,7 @@
  */
 import { isAskedAgain } from '@game/client/net/commandLists';
 import { firstEvent } from '@game/client/net/firstEvent';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { awaitedCommands } from '@game/client/net/questions';
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -22,16 +23,13 @@ const PAYING_QUESTION = CmdCode.NEWBIE_WELFARE_MAIN_PAGE;
 const loss = sessionState(() => ({ score: null as number | null }));
 
 events.on(ANSWERS_LOST, commands => {
-  if (!commands.every(isAskedAgain) || awaitedCommands().includes(PAYING_QUESTION))
-    loss.score ??= GameUtil.userInfo.serverScore;
-});
-
-/** For an answer in the hall that doesn't come although the line holds, and that no page would make good. */
-export function askForUntoldGains(): void {
+  if (commands.every(isAskedAgain) && !awaitedCommands().includes(PAYING_QUESTION)) return;
   loss.score ??= GameUtil.userInfo.serverScore;
+  // On a new line the server tells both by itself.
+  if (!WebSocketUtil.getWebSocketUil().isLoggedIn) return;
   GameUtil.queryUserScore();
   GameUtil.sendQueryThinPackInfo();
-}
+});
 
 /** For a seat whose shots may not have been received: their price comes back, and is no gain. */
 export function leaveOutBeans(): void {
@@ -45,9 +43,10 @@ export async function tellUntoldGains(owned: readonly [id: number, count: number
   // The backpack's view empties it before it asks.
   if (known === null || userItemInfoMap.size === 0) return;
   const props = owned.map(([id, count]) => ({ id, count: count - (userItemInfoMap.get(id)?.nCnt ?? 0) }));
-  // In a room, the score comes with the seat.
+  // In a room that has to be entered again, the score comes with the seat.
   const hasScore =
     !GameUtil.getIsRoomScene() ||
+    WebSocketUtil.getWebSocketUil().hasStay ||
     (await firstEvent({ [ConstantVals.NOTIFY_CREATECANNONSUCESS]: true }, SEAT_WAIT_MS, false));
   const beans = hasScore ? GameUtil.userInfo.serverScore - known : 0;
   GameUtil.tellAwards([score(beans), ...props].filter(({ count }) => count > 0));

@@ -102,8 +102,8 @@ async function runCourse<Reply>(
   }
   function catchUp(): void {
     // No reply tells what was spent. These totals must be asked for after the awards are credited, or they count twice.
-    GameUtil.sendQueryThinPackInfo();
     if (!reply || beansPaid > 0) GameUtil.queryUserScore();
+    GameUtil.sendQueryThinPackInfo();
     if (!owner.isValid) return;
     if (isLost) course.onLost?.();
     course.refresh?.(reply !== null);

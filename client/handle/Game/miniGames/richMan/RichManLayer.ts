@@ -8,6 +8,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { _levelAwardType } from '@game/common/data/diceBoards';
+import { props } from '@game/common/props/activity240';
 import { buildProto, CmdCode, type PlayGroundHomeResp } from '@game/common/proto';
 import { bind, events, Node } from '@game/engine';
 import { enterRecommendedRoom } from '../enterRecommendedRoom';
@@ -77,7 +78,9 @@ export class RichManLayer extends WebsocketComponent {
     if (await this.askLoginData(CmdCode.PLAY_GROUND_HOME, buildProto.PlayGroundHomeResp)) this.overview.goToTask();
   }
 
+  /** With the first page of the day come its dice. */
   private showHome(home: PlayGroundHomeResp): void {
+    BackpackManager.resetBackPackCountAndRefresh(props.DIE.id, home.diceCount);
     this.overview.setData(home);
     this.game.setFirstDiceNumAndRul(home.diceCount, home.playRule);
   }

@@ -6,6 +6,7 @@ import { props } from '@game/common/props/activity240';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
@@ -145,7 +146,8 @@ it.each(['refuse', 'swallow', 'mute'] as const)(
     await game.cue('the next throw brings a find');
     await game.tap('throw');
     await game.step(12_000);
-    if (game.find('确定')) await game.tap('确定');
+    if (kind === 'refuse') await game.tap('确定');
+    if (kind === 'mute') await closeAwards(game);
     await game.step(500);
     expect(throwsShown(game)).toBe(game.player.wallet.count(props.DIE.id));
     await roll(game);

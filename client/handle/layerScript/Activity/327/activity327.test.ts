@@ -82,6 +82,7 @@ it('empties a cart that may have been paid when the reply is lost, and keeps one
     game.world.faults.add({ kind, command: CmdCode.DOUBLE_ELEVEN_BUY, times: 1 });
     await game.tap('buy');
     await game.step(12_000);
+    if (kind === 'mute') await closeAwards(game);
     return [game.player.wallet.tickets, prices(game)[0]];
   };
   expect(await buy('mute')).toEqual([955, '0点券']);

@@ -136,7 +136,8 @@ it('gives the page back after a lost answer', async () => {
   await game.until('买肉');
   lose(CmdCode.YING_DA_NIAN_AWARD);
   await game.tap('买肉');
-  await game.step(12_000);
+  await game.step(10_000);
+  await closeAwards(game);
   expect([game.texts('material0'), game.player.wallet.count(props.COPPER.id)]).toEqual([['19'], 19]);
   await game.tap('close');
   await game.until('ranking');

@@ -110,11 +110,12 @@ it('strikes the monster before it pays, with ten harpoons at most', async () => 
 });
 
 it('lets the player leave the monster after a lost reply', async () => {
-  const { game, press, isOpen } = await startAtSea(harpoons(2));
+  const { game, press, isOpen, closeAwards } = await startAtSea(harpoons(2));
   await press('hgdx');
   game.world.faults.add({ kind: 'mute', command: CmdCode.DA_TAN_XIAN_OPT, times: 1 });
   await press('one');
-  await game.step(12_000);
+  await game.step(10_000);
+  await closeAwards();
   expect(game.texts('purse')).toEqual(['1']);
   await press('seaMonster/panel/close');
   expect(isOpen(Views.seaMonster)).toBe(false);

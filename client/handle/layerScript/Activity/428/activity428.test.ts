@@ -2,6 +2,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity428';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it, vi } from 'vitest';
@@ -100,6 +101,7 @@ it('goes on after a refusal and after a lost reply', async () => {
     await game.tap('锻造1次');
     await game.step(12_000);
     if (kind === 'refuse') await press('确定');
+    else await closeAwards(game);
     expect(game.texts('purse')).toEqual([String(left)]);
   }
   await game.tap('锻造1次');

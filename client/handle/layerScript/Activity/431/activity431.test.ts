@@ -7,6 +7,7 @@ import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, Button } from '@game/engine';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -94,7 +95,8 @@ it('shows each result of a battle once, also when its reply was lost', async () 
   await enter(game, ViewConfig.TRIALS);
   game.world.faults.add({ kind: 'mute', command: CmdCode.JQCZ_CHALLENGE, times: 1 });
   await game.tap('fight');
-  await game.step(12_000);
+  await game.step(10_000);
+  await closeAwards(game);
   expect(isOpen(ViewConfig.ATTACK)).toBe(false);
   await game.tap('fight');
   await game.until(() => isOpen(ViewConfig.ATTACK));

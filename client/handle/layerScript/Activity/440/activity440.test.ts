@@ -130,6 +130,8 @@ it('reports what the tray has caught, and keeps the tabs shut meanwhile', async 
   await game.tap('开始流觞');
   await game.until('30');
   await game.tap('春日礼包');
+  await game.tap('hub/close');
+  appState.emit('keydown', { key: 'Back' });
   await drag(page.node, { x: 45, y: 0 });
   expect(page.receiverNode.x).toBeCloseTo(45);
   await game.step(29_000);

@@ -105,7 +105,8 @@ it('shows what a set of dragons has won beside the set’s own prize, and lays n
   chance.mockReturnValue(true);
   game.world.faults.add({ kind: 'mute', command: CmdCode.DRAGON_OPT, times: 1 });
   await game.tap('card14');
-  await game.step(12_000);
+  await game.step(10_000);
+  await closeAwards(game);
   chance.mockReturnValue(false);
   await press('card4');
   await closeAwards(game);

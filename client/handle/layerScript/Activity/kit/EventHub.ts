@@ -1,5 +1,6 @@
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
+import { banBackKey } from '@game/client/util/gameutil/banBackKey';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { bindOptional, events, type EventsWith, Node } from '@game/engine';
 
@@ -25,8 +26,10 @@ export abstract class EventHub<Main> extends ActivityBaseLayerComponent {
     if (this.maskEventName) events.on(this.maskEventName, this.setMaskByState, this);
   }
 
+  /** The mask lies over the close button, so the back key doesn't lead out of the play either. */
   setMaskByState(isShown: boolean): void {
     if (this.maskNode) this.maskNode.active = isShown;
+    banBackKey(this, isShown);
   }
 
   protected override onTagChosen(tag: Node, index: number): void {

@@ -25,6 +25,12 @@ async function dismissAwards(game: Game) {
   }
 }
 
+/** He waits for it as long as it takes to be told what he has got all the same. */
+async function loseReply(game: Game, target: string | Node) {
+  await press(game, target, 12_000);
+  await dismissAwards(game);
+}
+
 async function openStages(type: number) {
   // The room shows the icons that the hall was told of.
   const game = await startInHall({ scenario: `${type}` });
@@ -84,8 +90,8 @@ it.each([
   await press(game, `act_${type}`);
   for (const command of commands) game.world.faults.add({ kind: 'mute', command, times: 10 });
   const isCleared = () => game.player.wallet.count(PropId.GOLD_MISSILE) > 0;
-  for (let task = 0; task < 4; task++) await press(game, firstTask(game), 12_000);
-  if (!isCleared()) await press(game, 'taskBtn', 12_000);
+  for (let task = 0; task < 4; task++) await loseReply(game, firstTask(game));
+  if (!isCleared()) await loseReply(game, 'taskBtn');
   expect(isCleared()).toBe(true);
   await expectSettled(game);
   expect(Boolean(game.find(`act_${type}`))).toBe(false);
@@ -173,18 +179,18 @@ it.each([402, 414, 434, 438])(
     for (const command of [CmdCode.AISHEN_SIGN_AWARD, CmdCode.AISHEN_QYY, CmdCode.AISHEN_SHARE_AWARD])
       game.world.faults.add({ kind: 'mute', command });
 
-    await press(game, 'get', 12_000);
+    await loseReply(game, 'get');
     expect(game.find('get')).toBeUndefined();
     await press(game, '求姻缘');
     await press(game, 'slot0');
-    await press(game, '投入', 12_000);
+    await loseReply(game, '投入');
     await press(game, '求姻缘');
     expect(game.texts('slot0')).toContain('已投入');
     await expectSettled(game);
 
     await game.cue('go on a day');
     await game.open(view);
-    await press(game, '瓜分奖励', 12_000);
+    await loseReply(game, '瓜分奖励');
     expect(game.find('瓜分奖励')).toBeUndefined();
     await expectSettled(game);
   },

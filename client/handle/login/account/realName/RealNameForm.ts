@@ -10,7 +10,6 @@ import { isIdNumber } from '@game/common/idNumber';
 import { buildProto, CmdCode, type RealNameAuthResp } from '@game/common/proto';
 import { bind, Button, EditBox, events, Node, RichText } from '@game/engine';
 import { LoginManger } from '../../LoginManger';
-import { askForUntoldGains } from '../../manager/untoldGains';
 import { EnterType, goOnAsGuest } from './guestPlay';
 
 export type InputFault = 'noName' | 'noNumber' | 'badNumber';
@@ -45,8 +44,10 @@ export abstract class RealNameForm extends WebsocketComponent {
     this.showFault(fault);
     if (fault) return;
     if (GameUtil.getIsLoginScene()) return void LoginManger.realNameLogin(realName, idNumber);
-    void ResourceLoadUtil.openLoadLayer(null, askForUntoldGains);
-    this.sendLoginMsg(CmdCode.REALNAME_AUTH, buildProto.RealNameAuthReq, { realName, idNumber });
+    void this.askLoginData(CmdCode.REALNAME_AUTH, buildProto.RealNameAuthResp, buildProto.RealNameAuthReq, {
+      realName,
+      idNumber,
+    });
   }
 
   onClickClose(): void {
@@ -59,7 +60,6 @@ export abstract class RealNameForm extends WebsocketComponent {
   }
 
   private onVerdict({ flag, authAwards, canGame, msg }: RealNameAuthResp): void {
-    ResourceLoadUtil.closeLoadLayer();
     this.errTipNode.active = !flag;
     if (!flag) return void (this.leftErrTipCnt.string = GameUtil.onGetRichText(msg));
 
