@@ -1,7 +1,8 @@
 const MINUTE_MS = 60_000;
 
-/** How long after its beginning a play that calls everybody is worth coming for. */
+/** How long a call to a play is worth answering. */
 export const CallLasts = {
+  duel: MINUTE_MS,
   luckyBag: 9 * MINUTE_MS,
   clubBoss: 10 * MINUTE_MS,
   worldBoss: 20 * MINUTE_MS,

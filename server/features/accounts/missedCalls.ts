@@ -11,7 +11,7 @@ const LASTING: Readonly<Record<number, number>> = {
   [CmdCode.FU_DAI_BEGIN]: CallLasts.luckyBag,
   [CmdCode.LABOUR_UNION_BOSS_BEGIN]: CallLasts.clubBoss,
   [CmdCode.LABOUR_UNION_WBOSS_BEGIN]: CallLasts.worldBoss,
-  [CmdCode.BING_XUE_PK_REQ]: 0.8 * MINUTE_MS,
+  [CmdCode.BING_XUE_PK_REQ]: CallLasts.duel,
   [CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP]: MINUTE_MS,
   [CmdCode.SEND_APPLY_INFO_RESP]: MINUTE_MS,
   [CmdCode.LABOUR_UNION_CHECK_RESULT]: 7 * DAY_MS,

@@ -24,6 +24,7 @@ export class BossWarStartTipsView extends ResourceKeepComponent {
   /** The room login ends the last stay on a game server by itself. */
   startClick(): void {
     LoginManger.sendGameLgin(this._data.serverId, ConstantVals.GAME_TYPE_BOSS_WAR);
+    this.closeClick();
   }
 
   closeClick(): void {

@@ -229,18 +229,21 @@ it('seats a club mate opposite, whose blows count for him alone and whose ice le
   expect(game.find('worldboss_skill_other2')).toBeUndefined();
 });
 
-it('doesn’t call away a player who was still tapping at the sea as the call came', async () => {
+it.each([
+  ['LABOUR_UNION_BOSS_BEGIN', 'BOSSWARSTARTTIPS'],
+  ['LABOUR_UNION_WBOSS_BEGIN', 'WORLDBOSSSTARTTIPS'],
+] as const)('%s calls away, once, no player who was still tapping at the sea', async (command, view) => {
   const { game } = await startRoom();
   const call = { serverId: 1, tips: '' };
   const isOpen = () => game.texts().includes('进入战场');
-  await game.push(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, call);
+  await game.push(CmdCode[command], buildProto.BossBeginAlertResp, call);
   await game.until(isOpen);
   const { worldPosition: button } = game.get('进入战场');
-  PopLayerManger.closeView(ViewConstantVals.WORLDBOSSSTARTTIPS);
+  PopLayerManger.closeView(ViewConstantVals[view]);
   await game.step(1000);
 
   await game.tap(button);
-  await game.push(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, call);
+  await game.push(CmdCode[command], buildProto.BossBeginAlertResp, call);
   await game.until(isOpen);
   await game.tap(button);
   expect(isOpen()).toBe(true);

@@ -3,13 +3,7 @@ import { CallLasts } from '@game/common/data/calls';
 import { Role } from '@game/common/data/activity334';
 import { clock, scenes } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type {
-  BossBeginAlertResp,
-  LoginServerMatchBeginResp,
-  MessageType,
-  MissedCall,
-  NobleNoticeRes,
-} from '@game/common/proto';
+import type { LoginServerMatchBeginResp, MessageType, MissedCall, NobleNoticeRes } from '@game/common/proto';
 import { BingXueViewConstantVals } from '@game/client/handle/layerScript/Activity/334/BingXueConstanVals';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { ConstantVals, PaoMaDengConfig } from '@game/client/util/ConstantVals';
@@ -42,9 +36,14 @@ const call = <T>(cmd: number, type: MessageType<T>, open: (message: T, manager: 
   push(cmd, type, (message, manager) => onceThere(() => open(message, manager)));
 
 /** Calls the player to a play until it is too late to come, as for one who has left the page open. */
-async function callFor(lastsMs: number, view: ViewDescriptor, message: MissedCall | BossBeginAlertResp): Promise<void> {
-  const end = clock.setTimeout(() => closeViews(view), message.secondsLeft * 1000 || lastsMs);
-  await PopLayerManger.popView(view, message);
+async function callFor<T>(
+  play: keyof typeof CallLasts,
+  { secondsLeft }: MissedCall,
+  view: ViewDescriptor<T>,
+  data: T,
+): Promise<void> {
+  const end = clock.setTimeout(() => closeViews(view), secondsLeft * 1000 || CallLasts[play]);
+  await PopLayerManger.popView(view, data);
   end.cancel();
 }
 
@@ -65,12 +64,12 @@ export const playPushes: Push[] = [
   }),
 
   call(CmdCode.LABOUR_UNION_BOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
-    void callFor(CallLasts.clubBoss, Views.BOSSWARSTARTTIPS, boss);
+    void callFor('clubBoss', boss, Views.BOSSWARSTARTTIPS, boss);
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
   }),
   call(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
-    void callFor(CallLasts.worldBoss, Views.WORLDBOSSSTARTTIPS, boss);
+    void callFor('worldBoss', boss, Views.WORLDBOSSSTARTTIPS, boss);
   }),
   call(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, () =>
     PopLayerManger.popView(Views.CLUBJKREQUEST),
@@ -79,14 +78,15 @@ export const playPushes: Push[] = [
   push(CmdCode.FU_DAI_BEGIN, buildProto.MissedCall, message => {
     GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
-    onceThere(() => callFor(CallLasts.luckyBag, Views.QMFDSTARTTIPS, message));
+    onceThere(() => callFor('luckyBag', message, Views.QMFDSTARTTIPS, undefined));
   }),
   push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, message => {
     if (scenes.canvas && message.type in PaoMaDengConfig) services.SimplePaoMaDengBase?.pushMsg(message);
   }),
   call(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp, resp => {
     if (resp.abUser === 0) return;
-    void PopLayerManger.popView(BingXueViewConstantVals.PKLayer, { challenger: resp.abUser === Role.CHALLENGER, resp });
+    const challenger = resp.abUser === Role.CHALLENGER;
+    void callFor('duel', resp, BingXueViewConstantVals.PKLayer, { challenger, resp });
   }),
   call(CmdCode.JQCZ_OPEN_QUQU_PUSH, buildProto.JqczOpenQuQuResult, ({ data }) =>
     PopLayerManger.popView(Views.ACTIVITY_431GETTIPS, { datas: data, unLockPopViewList: true }),

@@ -1,4 +1,5 @@
 import { Answer, Role } from '@game/common/data/activity334';
+import { CallLasts } from '@game/common/data/calls';
 import { amountOf } from '@game/common/data/props';
 import { LOGINCODE } from '@game/common/frame';
 import { props } from '@game/common/props/activity334';
@@ -11,7 +12,6 @@ import type { EventKit } from '../../../families/event';
 import { Refusal } from '../../../feature';
 
 const CONTEST_MS = 3_600_000;
-const ANSWER_MS = 60_000;
 const PRIZE = amountOf(props.SNOWBALL.id)(60);
 /** A made-up player takes notice of a snowman that has had so many meals. */
 const MEALS_TO_BE_NOTICED = 30;
@@ -82,7 +82,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
     };
     invite(challenger, Role.CHALLENGER, challenged);
     invite(challenged, Role.CHALLENGED, challenger);
-    if (challenger && challenged) world.timers.after(ANSWER_MS, () => expire(challenge));
+    world.timers.after(CallLasts.duel, () => expire(challenge));
   }
 
   function withdraw(challenge?: Challenge): void {
@@ -104,10 +104,10 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
 
   /** Silence is a refusal, but costs the silent player nothing. */
   function expire(challenge: Challenge): void {
-    const { challenger, challenged, agreed } = challenge;
-    if (!challenger || !challenged || challenges.get(challenger) !== challenge) return;
+    const { challenger, agreed } = challenge;
+    if (sidesOf(challenge).every(side => challenges.get(side) !== challenge)) return;
     withdraw(challenge);
-    if (agreed.has(challenger)) yieldTo(challenger);
+    if (challenger && agreed.has(challenger)) yieldTo(challenger);
   }
 
   function refuse(player: Player, challenge: Challenge): void {

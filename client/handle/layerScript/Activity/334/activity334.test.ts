@@ -96,6 +96,8 @@ it('shows a challenge anywhere, with the rival’s name as plain text', async ()
   await game.until('who');
   expect(game.texts('who')[0]).toBe('&lt;b&gt;雪向您发起雪人培养挑战');
   expect(game.texts('prize')).toEqual(['2个小时内获胜者可得0个雪球']);
+  await game.step(60_000);
+  expect(game.find('who'), 'a challenge that is over').toBeUndefined();
 });
 
 it('claims one level of the pass, and lifts the locks, also of the preview, when its pack is bought', async () => {
