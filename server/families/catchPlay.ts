@@ -111,7 +111,11 @@ export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }
   function begin(seat: Seat, multiple = seat.multiple, fishId = 0): void {
     const play = new Play(seat, multiple);
     latest.set(seat, play);
-    world.rooms.skills.giveBack(seat, ({ id }) => play.idles(id));
+    world.rooms.skills.giveBack(
+      seat,
+      ({ id }) => play.idles(id),
+      () => !play.isOver,
+    );
     play.begin(fishId);
   }
 

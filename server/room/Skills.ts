@@ -109,6 +109,8 @@ export class Skills {
   private readonly lastUses = new WeakMap<Seat, Map<SkillRule, Use>>();
   /** They overlap, and the time of paid skills waits for the end of the last. */
   private readonly hindrances = new WeakMap<Seat, Set<Hindrance>>();
+  /** The play that has made a seat's skills useless. */
+  private readonly plays = new WeakMap<Seat, { isIdle(rule: SkillRule): boolean; isOn(): boolean }>();
 
   add(...rules: SkillRule[]): void {
     this.rules.push(...rules);
@@ -216,9 +218,10 @@ export class Skills {
 
   /**
    * What strengthens the shots does nothing while a play keeps the cannon from firing, or where it isn't offered, and
-   * would be over by the end. So it ends now, and its price comes back.
+   * would be over by the end. So it ends now, its price comes back, and none is sold while the play is on.
    */
-  giveBack(seat: Seat, isIdle: (rule: SkillRule) => boolean = () => true): void {
+  giveBack(seat: Seat, isIdle: (rule: SkillRule) => boolean = () => true, isOn?: () => boolean): void {
+    if (isOn) this.plays.set(seat, { isIdle, isOn });
     const { player } = seat;
     // What rests is paid for, too.
     this.restore(seat);
@@ -246,6 +249,8 @@ export class Skills {
 
   private refusalOf(seat: Seat, rule: SkillRule, extInfo?: string): number | undefined {
     if (!seat.isRobot && seat.player.record.vip < (rule.vip ?? 0)) return buildProto.SkillRefusal.VIP_TOO_LOW;
+    const play = this.plays.get(seat);
+    if (rule.outlastsLine && play?.isOn() && play.isIdle(rule)) return buildProto.SkillRefusal.NOT_NOW;
     const now = seat.room.world.clock.now();
     const coolsWith = (used: SkillRule) =>
       used === rule || GROUPS_THAT_COOL_TOGETHER.some(group => group === used.group && group === rule.group);

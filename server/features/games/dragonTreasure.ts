@@ -22,6 +22,8 @@ const DRAWS_PER_RING = 20;
 const DOUBLE_RING = 10;
 /** The palace hides the sea, so its doors wait until the octopus has paid. */
 const OCTOPUS_PAYS_MS = 3000;
+/** Then its view lies over the skills. */
+const PALACE_OPENS_MS = 2500;
 /** An octopus brings free draws worth this many of the shots that caught it. */
 const OCTOPUS_SHOTS = 100;
 const MOST_FREE_DRAWS = 25;
@@ -149,7 +151,8 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     free.freeCount += Math.min(MOST_FREE_DRAWS, count);
     world.timers.after(OCTOPUS_PAYS_MS, () => {
       if (!seat.room.humans.includes(seat)) return;
-      world.rooms.skills.giveBack(seat);
+      const opensBy = world.clock.now() + PALACE_OPENS_MS;
+      world.rooms.skills.giveBack(seat, undefined, () => world.clock.now() < opensBy);
       seat.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, free);
       seat.opposite?.push(CmdCode.DUO_BAO_OPPOSITE_PLAY, buildProto.DuoBaoPushOctopusDeadResp, free);
     });

@@ -120,3 +120,25 @@ it.each<[string, (room: Room) => unknown]>([
   await game.step(1000);
   expect(game.world.rooms.skills.running(seat, ID.SKILL_ATTACKFURY)).toBeUndefined();
 });
+
+it.each(['play luckyCarp', 'link the monk’s beads'])('sells none between "%s" and the next shot', async cue => {
+  const { game } = await startRoom({ scenario: 'skills' });
+  const shots = () => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+  const locks = () => game.player.wallet.count(PropId.LOCK);
+  const lock = await game.until(`skill${ID.SKILL_LOCKFISH}`);
+  const before = locks();
+  await game.tap('autoDoFish');
+  await game.cue(cue);
+  await game.step(100);
+  await game.tap(lock);
+  await game.until('当前状态无法使用此技能');
+  await game.step(4000);
+  await game.tap('确定');
+  const fired = shots();
+  await game.until(() => shots() > fired, 60_000);
+  expect(locks()).toBe(before);
+  // What was won lies over the skills for a while.
+  await game.step(8000);
+  await game.tap(lock);
+  await game.until(() => locks() < before);
+});
