@@ -14,7 +14,8 @@ export class TabInk extends Component {
   private isChosen?: boolean;
 
   override update(): void {
-    const isChosen = !this.button.interactable;
+    const { interactable, normalSprite, disabledSprite } = this.button;
+    const isChosen = !interactable || (normalSprite !== null && normalSprite === disabledSprite);
     if (isChosen === this.isChosen) return;
     this.isChosen = isChosen;
     this.caption.color = inkOf(isChosen, this.onDark);

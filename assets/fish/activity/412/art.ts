@@ -1,4 +1,4 @@
-import { adjust, BACKDROP_SIZE, fromTable, icon, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, emoji, fromTable, icon, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity412';
 import { packLook } from '../kit/packLook';
@@ -43,6 +43,7 @@ export default {
     pot: draw.pot(),
     puff: draw.puff(),
     halo: draw.halo(),
+    crown: emoji('crown', 40),
   }),
   ...under(`${look}/fire/`, { sky: draw.sky([760, 484]), ...fromTable(draw.BURSTS, draw.burst) }),
 };

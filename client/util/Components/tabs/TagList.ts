@@ -47,6 +47,15 @@ export class TagList extends ResourceKeepComponent {
     this.showChosen(() => chosen);
   }
 
+  /** The chosen tab can be pressed again, and keeps its look until the next call. */
+  letPressAgain(): void {
+    for (const tag of this.getTagNodes()) {
+      const button = tag.component(Button);
+      button.normalSprite = button.interactable ? null : button.disabledSprite;
+      button.interactable = true;
+    }
+  }
+
   setIcon(index: number, chosen: boolean): void {
     if (!this.hasIcon) return;
     const frames = chosen ? this.iconDisabledSpriteFrame : this.iconNormalSpriteFrame;

@@ -16,6 +16,7 @@ export const rankPage = (
         <mask name="icon_mask" size={[54, 54]} radius={27}>
           <Icon name="icon" side={54} />
         </mask>
+        <sprite spriteFrame={`${look}/image/crown`} at={[-18, 26]} angle={24} />
       </node>
     </RankRow>
     <RankBoard head={FIRST_HEIGHT} />

@@ -26,6 +26,7 @@ export class Activity412MainView extends CommonHub {
     if (!this.panel.active) return this.onClickClose();
     this.panel.active = false;
     for (const page of this.subContentContainer.children) page.active = false;
+    this.tags.letPressAgain();
   }
 
   override refreshSubContent(index: number, data?: unknown): void {
@@ -35,6 +36,6 @@ export class Activity412MainView extends CommonHub {
 
   /** Every entry stays pressable, and asks for its page again. */
   protected override switchTagDelegate(): void {
-    this.tags.setTotalTagByState(false);
+    this.tags.letPressAgain();
   }
 }

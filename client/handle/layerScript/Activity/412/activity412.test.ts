@@ -3,7 +3,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { amountOf, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity412';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { EditBox, touch } from '@game/engine';
+import { EditBox, Sprite, touch } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -29,7 +29,11 @@ it('steps back to its home screen before it closes, and asks again for a page th
   const { game, press, isOpen } = await onTab('元宵任务');
   await press('元宵任务');
   expect(game.sent(CmdCode.XQYYNYX_TASK_PAGE)).toHaveLength(2);
+  const chosen = () =>
+    game.get('tagList').children.filter(tab => tab.component(Sprite).spriteFrame?.path.includes('chosen'));
+  expect(chosen().map(({ name }) => name)).toEqual(['tab3']);
   await press('close');
+  expect(chosen()).toEqual([]);
   expect([game.find('pages/task'), isOpen(ViewConstantVals.ACTIVITY_412)]).toEqual([undefined, true]);
   await press('close');
   expect(isOpen(ViewConstantVals.ACTIVITY_412)).toBe(false);
