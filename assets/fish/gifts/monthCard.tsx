@@ -15,7 +15,7 @@ export default (
   <node name="monthCard">
     <Script />
     <Panel name="bg" title="福利卡">
-      <CloseButton name="btn_close" at={[448, 244]} onClick={call(Script, 'onClickClose')} />
+      <CloseButton name="btn_close" at={[448, 266]} onClick={call(Script, 'onClickClose')} />
     </Panel>
     <layout gap={14} at={[0, -18]}>
       {CARDS.map(({ card, title, tone, days, price }) => (

@@ -101,7 +101,7 @@ const firstScreen = under('/fish/new_login/', {
     rect(64, [alpha('#0d376c', 0.92), alpha('#04204a', 0.92)], { corner: 22, stroke: '#4f9fd4', strokeWidth: 2 }),
     24,
   ),
-  shade: rect([64, 90], [alpha('#031634', 0), `${alpha('#031634', 0.8)} 0.5`, alpha('#031634', 0.9)]),
+  shade: rect([64, 95], [alpha('#031634', 0), `${alpha('#031634', 0.8)} 0.24`, `${alpha('#031634', 0.9)} 0.48`]),
   start: layers(
     glow([420, 150], '#ffe680', { opacity: 0.6 }),
     plate([340, 96], 'gold', { corner: 48, foot: 7, rim: 4 }),

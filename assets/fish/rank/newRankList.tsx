@@ -51,7 +51,7 @@ const Line = ({ own }: { own?: boolean }) => (
       head="head"
       {...(own ? { unit: 'unit' } : { medals: ['second', 'third'], state: 'state' })}
     />
-    <Text name="index" fontSize={28} size={[68, 36]} at={[-262, 2]} />
+    <Text name="index" fontSize={28} size={[58, 36]} at={[-262, 2]} />
     {!own && <Icon name="second" picture="theme/rank-2" side={56} at={[-262, 0]} />}
     {!own && <Icon name="third" picture="theme/rank-3" side={56} at={[-262, 0]} />}
     <Icon name="head" side={52} at={[-204, 2]} />

@@ -77,8 +77,8 @@ const RUDDER: Clip[] = [
 ];
 
 const Owned = ({ index, name, icon }: { index: number; name: string; icon: number }) => (
-  <sprite name={name} spriteFrame="theme/pill" size={[136, 36]} at={[index * 174 - 258, 150]}>
-    <Icon picture={`fish/bag/icon/${icon}`} side={46} at={[-56, 0]} />
+  <sprite name={name} spriteFrame="theme/pill" size={[136, 36]} at={[index * 174 - 258, 145]}>
+    <Icon picture={`fish/bag/icon/${icon}`} side={42} at={[-56, 0]} />
     <Outlined name="count" fontSize={22} anchor={LEFT} at={[-30, 0]} size={[64, 30]} />
     <SignButton sign="plus" side={40} at={[62, 0]} onClick={call(Activity_408, 'clickAddCb', String(index + 1))} />
   </sprite>

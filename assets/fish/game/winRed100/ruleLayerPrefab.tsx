@@ -14,8 +14,8 @@ const RULES = [
 export default (
   <node name="winRedRuleLayer">
     <RuleLayer />
-    <EventPanel look={LOOK} title="赢红包规则" size={[860, 460]} onClose={CLOSE}>
-      <Figure look={LOOK} scale={0.85} at={[-284, 0]} />
+    <EventPanel look={LOOK} title="赢红包规则" size={[900, 460]} onClose={CLOSE}>
+      <Figure look={LOOK} scale={0.85} at={[-304, 0]} />
       {RULES.map((text, index) => (
         <Text
           text={text}
@@ -23,10 +23,10 @@ export default (
           fontSize={22}
           color={colors.ink}
           anchor={LEFT}
-          at={[-146, 128 - index * 52]}
+          at={[-170, 128 - index * 52]}
         />
       ))}
-      <Text text="开放时，渔场内会出现红包按钮" fontSize={24} color="#c81826" at={[110, -140]} />
+      <Text text="开放时，渔场内会出现红包按钮" fontSize={24} color="#c81826" at={[106, -140]} />
     </EventPanel>
   </node>
 );

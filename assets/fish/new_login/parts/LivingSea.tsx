@@ -101,6 +101,7 @@ export const LivingSea = ({ season }: { season: Season }) => (
     {Array.from({ length: BUBBLES }, (_, index) => (
       <Bubble index={index} />
     ))}
-    <sprite name="shade" spriteFrame="fish/new_login/shade" size={[BACKDROP_SIZE[0], 90]} at={[0, -276]} />
+    {/* Where the window is higher than the stage, it fades away below. */}
+    <sprite name="shade" spriteFrame="fish/new_login/shade" size={[BACKDROP_SIZE[0], 190]} at={[0, -326]} />
   </node>
 );

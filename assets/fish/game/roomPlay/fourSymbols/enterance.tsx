@@ -19,7 +19,7 @@ import { DOOR_SIZE, RES, type RoomName, ROOMS } from './parts/look';
 function Door({ room, x }: { room: RoomName; x: number }) {
   const { title, promise, tone } = ROOMS[room];
   return (
-    <node name={room} at={[x, -36]}>
+    <node name={room} at={[x, -30]}>
       <button name="door" size={DOOR_SIZE} onClick={call(FourSymbolsEnterance, `onClickEnter${room}`)}>
         <sprite spriteFrame={`${RES}door${room}`} />
         <sprite name="hero" spriteFrame={`${RES}hero${room}`} at={[0, 76]} scale={0.92}>
@@ -55,7 +55,7 @@ export default (
       RoseFinchOpen="RoseFinch/door/open"
       RoseFinchNotOpen="RoseFinch/door/notOpen"
     />
-    <Door room="AzureDragon" x={-205} />
-    <Door room="RoseFinch" x={205} />
+    <Door room="AzureDragon" x={-244} />
+    <Door room="RoseFinch" x={244} />
   </node>
 );
