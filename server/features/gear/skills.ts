@@ -200,6 +200,7 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
   when('enterRoom', seat =>
     world.timers.after(BUTTONS_MS, () => {
       skills.restore(seat);
+      if (seat.room.director.isChangingScene) skills.rest(seat, 'wave');
       restIfBroke(seat);
     }),
   );

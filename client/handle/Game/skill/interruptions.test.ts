@@ -92,6 +92,13 @@ it.each(Object.keys(INTERRUPTIONS))('%s leaves a player each skill that he has p
 
 it.each<[string, (room: Room) => unknown]>([
   ['a wave', ({ seat }) => seat.room.director.changeScene()],
+  [
+    'a wave in which he loses the line',
+    ({ game, seat }) => {
+      seat.room.director.changeScene();
+      game.cut();
+    },
+  ],
   ['the armed crab’s wheel', ({ game }) => game.cue('play armedCrab')],
 ])('lets the time of a paid skill wait while %s keeps the cannon from firing', async (_, interrupt) => {
   const room = await startRoom({ scenario: 'skills' });
