@@ -11,6 +11,9 @@ import { middleOf } from './input/hits';
 import { touch } from './input/touch';
 import type { Element } from './prefab/elements';
 import { Prefab } from './prefab/Prefab';
+import { areLoadsLate, lateLoadCount } from './slowLoads';
+
+export { slowLoads } from './slowLoads';
 
 export const FRAME_MS = 1000 / 60;
 
@@ -25,8 +28,8 @@ const nextTask = () => new Promise(resolve => setImmediate(resolve));
 /** Lets promises go on and loads arrive, while no time passes. */
 export async function settle(): Promise<void> {
   await nextTask();
-  while (assets.pendingCount > 0) {
-    await assets.idle();
+  while (assets.pendingCount > lateLoadCount()) {
+    if (!areLoadsLate()) await assets.idle();
     await nextTask();
   }
 }

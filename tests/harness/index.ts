@@ -9,6 +9,7 @@ import { readSheets } from '@game/tools/art/readManifest';
 import { onTestFinished } from 'vitest';
 import { Game, type GameOptions } from './Game';
 import { watchAmounts } from './largeBeans';
+import { loadSlowly } from './loadSlowly';
 import { resetClient } from './resetClient';
 
 export { ACCOUNT, frameOf, type Game, PASSWORD } from './Game';
@@ -32,6 +33,7 @@ let running: Game | undefined;
 async function endRunning(): Promise<void> {
   const game = running;
   running = undefined;
+  loadSlowly(0);
   await game?.end();
 }
 
@@ -50,5 +52,6 @@ export async function startGame({ device, seed = 1, ...options }: StartOptions =
   });
   game.emptyScene('');
   await game.step();
+  loadSlowly(Number(process.env.LOADS_MS ?? 0));
   return game;
 }
