@@ -6,9 +6,21 @@ export const CLOSE_WAIT_LAYERS = 'closeLoadDataLayer';
 export const SPIN = act.forever(act.rotateBy(2, 360));
 
 export const LONGEST_WAIT_SECONDS = 10;
-/** Most replies come so soon that the layer would only flicker. */
+const APPEARS_AFTER_SECONDS = 0.25;
 const SHOW = act.fadeIn(0.15);
-const APPEAR = act.sequence(act.delay(0.25), SHOW);
+
+/**
+ * For a layer that blocks the screen at once: most waits are so short that it would only flicker. Whoever presses what lies
+ * beneath is told that he has to wait.
+ */
+export function appearLate(layer: Node, seconds: number): void {
+  layer.opacity = 0;
+  layer.run(act.sequence(act.delay(seconds), SHOW));
+  layer.on('touchStartCapture', () => {
+    layer.stopAllActions();
+    layer.run(SHOW);
+  });
+}
 
 /** The spinner that blocks the screen while a feature waits for a reply. */
 export class LoadDataLayer extends ResourceKeepComponent {
@@ -27,14 +39,6 @@ export class LoadDataLayer extends ResourceKeepComponent {
       this.onTimeout();
     }, LONGEST_WAIT_SECONDS);
     this.p_loading.node.run(SPIN);
-    this.node.opacity = 0;
-    this.node.run(APPEAR);
-    this.node.on('touchStartCapture', this.showAtOnce, this);
-  }
-
-  /** Whoever presses what lies beneath is told that it has to wait. */
-  private showAtOnce(): void {
-    this.node.stopAllActions();
-    this.node.run(SHOW);
+    appearLate(this.node, APPEARS_AFTER_SECONDS);
   }
 }

@@ -33,6 +33,7 @@ export class ResLoadLayer extends ResourceKeepComponent {
   setNodeVisible(showsGiveUp: boolean): void {
     this.p_loadEndNode.active = showsGiveUp;
     this.p_loadNode.active = !showsGiveUp;
+    if (showsGiveUp) this.node.opacity = 255;
   }
 
   reloadClick(): void {

@@ -6,6 +6,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, Button, call, clock, Component, moduleSource, Node, Prefab, scenes, stage, touch } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { frameOf, type Game, startGame } from '@game/tests/harness';
+import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '../GameUtil';
@@ -161,6 +162,18 @@ describe('a view that does not come', () => {
     await game.tap('取消');
     expect(touch.topmostAt(MIDDLE)).toBeNull();
     game.log.expectError(/broke/);
+  });
+
+  test('keeps the player who asked for it from what it will cover, until he calls it off', async () => {
+    const game = await startGame();
+    loadSlowly(900);
+    await tapTo(game, () => popView(DOUBLER, 21));
+    expect(touch.topmostAt(MIDDLE)).not.toBeNull();
+    GameUtil.onKeyDown({ key: 'Back' });
+    await game.step();
+    expect(touch.topmostAt(MIDDLE)).toBeNull();
+    await game.step(1000);
+    expect(getPopView(VIEW)).toBeNull();
   });
 
   test('a slow load shows a layer of its own, and giving up on it ends the request', async () => {

@@ -2,6 +2,7 @@ import { ResKeeper } from '@game/client/res/ResKeeper';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { clock, events, log, Prefab } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
+import { appearLate } from '../tips/LoadDataLayer';
 import { ResLoadLayer } from '../tips/ResLoadLayer';
 import type { ViewDescriptor } from './viewsIn';
 
@@ -10,10 +11,14 @@ const MAXRETRY = 10;
 const MAXLOADTIME = 15;
 const SHOW_LAYER_AFTER_MS = 1000;
 
-/** Loads a view's prefab with retries. A slow load gets a load layer of its own, on which the player can give up. */
+/**
+ * Loads a view's prefab with retries. A slow load gets a load layer of its own, on which the player can give up. When he
+ * has asked for the view, it keeps him at once from what will lie beneath: whoever pressed again would pay again.
+ */
 export class ViewLoad {
   private layer: ResLoadLayer | null = null;
-  private arrived = false;
+  /** The prefab is there, or nobody waits for it any more. */
+  private isOver = false;
   private stopWaiting = () => {};
   private readonly keeper = new ResKeeper();
 
@@ -22,16 +27,17 @@ export class ViewLoad {
     private readonly manner: { isModal: boolean; byPlayer: boolean; isWanted(): boolean },
   ) {}
 
-  /** Null when the load has failed or the player has cancelled it. */
+  /** Null when the load has failed, or the player has cancelled it or closed the view. */
   async run(): Promise<Prefab | null> {
-    const timer = this.manner.isModal ? clock.setTimeout(() => this.showLayer(), SHOW_LAYER_AFTER_MS) : null;
-    const cancelled = new Promise<null>(resolve => (this.stopWaiting = () => resolve(null)));
-    const prefab = await Promise.race([this.loadWithRetries(), cancelled]);
+    const { isModal, byPlayer } = this.manner;
+    const given = new Promise<null>(resolve => (this.stopWaiting = () => resolve(null)));
+    events.once(this.descriptor.name, () => this.finish(), this.keeper);
+    const timer = isModal ? clock.setTimeout(() => this.showLayer(), byPlayer ? 0 : SHOW_LAYER_AFTER_MS) : null;
+    const prefab = await Promise.race([this.loadWithRetries(), given]);
     timer?.cancel();
-    if (this.isCancelled) return null;
+    if (this.isOver) return null;
     if (!prefab) return this.fail();
-    this.arrived = true;
-    this.layer?.node.destroy();
+    this.finish();
     return prefab;
   }
 
@@ -40,13 +46,15 @@ export class ViewLoad {
     this.keeper.destroy();
   }
 
-  private get isCancelled(): boolean {
-    return this.layer?.isValid === false;
+  private finish(): void {
+    this.isOver = true;
+    this.stopWaiting();
+    if (this.layer?.isValid) this.layer.node.destroy();
   }
 
   private async loadWithRetries(): Promise<Prefab | null> {
     const report = (done: number, total: number) => this.layer?.setTips(`资源加载进度...(${done}/${total})`);
-    for (let retries = 0; retries <= MAXRETRY && !this.isCancelled; retries++) {
+    for (let retries = 0; retries <= MAXRETRY && !this.isOver; retries++) {
       const began = clock.elapsed();
       const prefab = await this.keeper.load(this.descriptor.path, Prefab, report);
       if (prefab || clock.elapsed() - began >= MAXLOADTIME * 1000) return prefab;
@@ -63,10 +71,11 @@ export class ViewLoad {
 
   private async showLayer(): Promise<void> {
     const node = await ResourceLoadUtil.openResLoadLayer();
-    if (this.arrived || !this.manner.isWanted()) return node?.destroy();
+    if (this.isOver || !this.manner.isWanted()) return node?.destroy();
     if (!node) return;
+    if (this.manner.byPlayer) appearLate(node, SHOW_LAYER_AFTER_MS / 1000);
     node.active = true;
     this.layer = node.component(ResLoadLayer);
-    this.layer.whenDestroyed(this.stopWaiting);
+    this.layer.whenDestroyed(() => this.finish());
   }
 }

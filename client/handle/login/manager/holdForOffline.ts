@@ -5,14 +5,15 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Prefab } from '@game/engine';
 
 const { LOADINGSCENENAME: LOADING, LONGINSCENENAME: LOGIN } = ConstantVals;
+const ITEM_INFO = 'fish/compose/ItemInfo';
 
 /**
  * Fetches what must be able to appear without a network, and keeps it for the whole run: the notice of the loss, the
- * tips, and the way back to the login view.
+ * tips, and the way back to the login view. So does the description of a prop, which a tap expects at once.
  */
 export function holdForOffline(): void {
   const tips = ['commonwait', 'reswait', 'tipsOne', 'tipsTwo', 'tipsSml'].map(name => `fish/common2/perfab/${name}`);
   const scenes = [LOADING, LOGIN].map(name => `scenes/${name}`);
-  for (const path of [GREY_BACKGROUND, ViewConstantVals.LOGINNETCUTVIEW.path, ...tips, ...scenes])
-    void resLoader.load(path, Prefab);
+  const { path: notice } = ViewConstantVals.LOGINNETCUTVIEW;
+  for (const path of [GREY_BACKGROUND, notice, ITEM_INFO, ...tips, ...scenes]) void resLoader.load(path, Prefab);
 }
