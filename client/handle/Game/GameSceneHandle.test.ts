@@ -14,6 +14,7 @@ import { assets, events, SpriteFrame, stage, touch } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { SCENE_FORMATIONS } from '@game/server/room/formations';
 import { type Game, startGame } from '@game/tests/harness';
+import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { startRoom } from '@game/tests/harness/room';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { FishLayerScript } from './fish/FishLayerScript';
@@ -154,24 +155,28 @@ describe('the sea', () => {
     expect(seen).toEqual([1, 0, 1, 0]);
   });
 
-  it('changes under a wave that holds the fire, sweeps the old fish away and brings a formation', async () => {
-    const { game, seat, fishLayer, place } = await startRoom();
-    const { fishId } = await place(12, { x: 300, y: 300 });
-    seat.room.director.changeScene();
-    await game.until('seawave', 3500);
-    await game.tap({ x: 568, y: 330 });
-    expect(shotCount(game)).toBe(0);
+  it.each([0, 900])(
+    'changes under a wave that holds the fire, sweeps the old fish away and brings a formation: %i ms to load',
+    async ms => {
+      const { game, seat, fishLayer, place } = await startRoom();
+      const { fishId } = await place(12, { x: 300, y: 300 });
+      loadSlowly(ms);
+      seat.room.director.changeScene();
+      await game.until('seawave', 3500);
+      await game.tap({ x: 568, y: 330 });
+      expect(shotCount(game)).toBe(0);
 
-    await game.step(2500);
-    expect([game.find('seawave'), fishLayer.getFishForFishId(fishId), shows(game, 'bg3')]).toEqual([
-      undefined,
-      null,
-      true,
-    ]);
-    expect(fishLayer.fishArray.length).toBeGreaterThan(20);
-    await game.tap({ x: 568, y: 330 });
-    expect(shotCount(game)).toBe(1);
-  });
+      await game.step(2500);
+      expect([game.find('seawave'), fishLayer.getFishForFishId(fishId), shows(game, 'bg3')]).toEqual([
+        undefined,
+        null,
+        true,
+      ]);
+      expect(fishLayer.fishArray.length).toBeGreaterThan(20);
+      await game.tap({ x: 568, y: 330 });
+      expect(shotCount(game)).toBe(1);
+    },
+  );
 
   it('shows in its four formations only fish that the server would let be caught', async () => {
     const { game, seat, fishLayer } = await startRoom();

@@ -24,12 +24,38 @@ const SHORT_NAMES: PathTable = {
   145: 'yellowMecha',
 };
 
+/** What a show loads at its later stages, by skill: the folder, and the names in it. */
+const LATER_PICTURES: Partial<Record<number, [folder: string, ...names: string[]]>> = {
+  112: ['lingguangjijia', 'lingguangjijia_2', 'lgjj2_bombeff'],
+  113: ['juwuzhili', 'jwzl_2', 'jwzl_bomb'],
+  114: ['haiguyouhun', 'hgyh2'],
+  115: ['leishenzhiguang', 'lszg_2', 'lszg_coin', 'miaozhun', 'miaozhun_loop', 'lszg_cui', 'lszg_3_role'],
+  116: ['yunhainulong', 'yhnl2', 'yhnl3'],
+  118: ['qitiandasheng', 'qitiandasheng2'],
+  120: ['huanxicaishen', 'hxcs2', 'hxcs3', 'jyb', 'yyb', 'cyb'],
+  122: ['zhanshenxingtian', 'zsxt2'],
+  123: ['donghuangtaiyi', 'dhty2'],
+};
+
+/** Their paths below the skills' folder. */
+export function laterPicturesOf({ id }: CannonSkill): string[] {
+  const [folder, ...names] = LATER_PICTURES[id] ?? [''];
+  return names.map(name => `${folder}/${name}`);
+}
+
 export const barPath = ({ kind }: CannonSkill): string => `fish/skillEnergy/bg_${kind}`;
 export const iconPath = ({ kind }: CannonSkill): string => `fish/skillEnergy/icon/${kind}`;
 export const showPath = ({ id }: CannonSkill): string => `${SKILL_FOLDER}show/${id}`;
 export const tipPath = ({ id, stage }: StagedSkill): string => `${SKILL_FOLDER}tip/${stageId(id, stage)}`;
 export const resultPath = ({ id, stage }: StagedSkill): string =>
   `${SKILL_FOLDER}cannonskill_result/node/${[stageId(id, stage), SHORT_NAMES[id], 'result'].filter(Boolean).join('_')}`;
+
+/** All that the skill's play begins with. */
+export const playPaths = (skill: StagedSkill): string[] => [
+  tipPath(skill),
+  showPath(skill),
+  ...(skill.stage > 1 ? laterPicturesOf(skill).map(path => SKILL_FOLDER + path) : []),
+];
 
 const tableBy = (key: 'kind' | 'id', pathOf: (skill: StagedSkill) => string): PathTable =>
   Object.fromEntries(STAGED_SKILLS.map(skill => [stageId(skill[key], skill.stage), pathOf(skill)]));

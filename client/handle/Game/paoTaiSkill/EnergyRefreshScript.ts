@@ -1,5 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { bind, Particles, ProgressBar, RichText, Sprite } from '@game/engine';
+import { bind, Particles, Prefab, ProgressBar, RichText, Sprite } from '@game/engine';
 
 /** The own cannon's energy bar, which its seat fills. */
 export class EnergyRefreshScript extends ResourceKeepComponent {
@@ -7,6 +7,11 @@ export class EnergyRefreshScript extends ResourceKeepComponent {
   maxPar = bind(Particles);
   tipSpr = bind(Sprite);
   tip = bind(RichText);
+
+  /** The server doesn't wait for a show that has still to load: what it catches after the skill's time would be lost. */
+  getReady(play: readonly string[]): void {
+    for (const path of play) void this.load(path, Prefab);
+  }
 
   onClickDesc(): void {
     this.tipSpr.node.active = !this.tipSpr.node.active;

@@ -7,6 +7,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, assets, Button, events, type Point, Skeleton, SpriteFrame } from '@game/engine';
 import { wearWing } from '@game/server/families/wardrobe';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import type { SkillTick } from '../catch/SkillCatches';
@@ -141,6 +142,17 @@ describe.each(STAGED_SKILLS)('skill $id at stage $stage', ({ id, stage }) => {
     expect(game.player.wallet.score).toBe(before + won);
     await expectSettled(game);
   }, 60_000);
+});
+
+it('has its play at hand when it is ready, since the server doesn’t wait for files', async () => {
+  const room = await start();
+  loadSlowly(900);
+  await room.game.cue('ready a skin skill', 1132);
+  await room.game.step(5000);
+  await room.game.tap('skinSkill');
+  await stepUntil(room, () => shows(room).length === 1);
+  await stepUntil(room, () => shows(room).length === 0);
+  expect(room.game.world.rooms.skills.running(room.seat, 113)).toBeTruthy();
 });
 
 it('catches along the aimed beam only, and ignores a touch at the bottom edge', async () => {

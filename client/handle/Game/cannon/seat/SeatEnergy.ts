@@ -1,4 +1,5 @@
 import { Act445DiyEnum } from '@game/common/data/cannonParts';
+import { skillOfKind } from '@game/common/data/cannonSkills';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import {
@@ -10,7 +11,8 @@ import {
 } from '@game/common/proto';
 import { events, type Node } from '@game/engine';
 import { lenderOf } from '../../bullet/looks';
-import { CannonSkillData } from '../../paoTaiSkill/CannonSkillData';
+import { CannonSkillData, playPaths } from '../../paoTaiSkill/CannonSkillData';
+import { CannonData } from '../CannonData';
 import type { SeatBase } from '../SeatBase';
 import type { SkillButtonState } from '../seatEvents';
 import { stageId } from '../skinPaths';
@@ -103,7 +105,15 @@ export class SeatEnergy {
     bar.energyPro.progress = Math.min(1, energy / needEnergy);
     bar.maxPar.node.active = isFull;
     bar.tip.string = skillDesc;
+    if (2 * energy >= needEnergy) bar.getReady(this.playPaths);
     this.showSkillButton(isFull && !this._bIsPlayAnimate);
+  }
+
+  private get playPaths(): string[] {
+    const { nCannonType, chairId } = this.seat;
+    const skill = skillOfKind(nCannonType);
+    const stage = CannonData.instance.isCannonHaveStage(nCannonType) ? GameUtil.getCannonStage(chairId) : 1;
+    return skill ? playPaths({ ...skill, stage }) : [];
   }
 
   private hidePaoTaiSkillDesc(): void {

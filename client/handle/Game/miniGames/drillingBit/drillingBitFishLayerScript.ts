@@ -21,6 +21,7 @@ import type { drillingBitFishStartTips } from './drillingBitFishStartTips';
 import type { drillingBitNodeScript } from './drillingBitNodeScript';
 
 const FOLDER = '/fish/game/specialPlay/drillingBitFish/';
+const PIECES = { cradle: 'DZ', drill: 'zuantou_node', panel: 'scorePanel', tips: 'drillingBitStartTips' };
 const DEATH_SECONDS = 0.4;
 const ORIGIN = { x: 0, y: 0 };
 const START = { own: { x: 568, y: 80 }, other: { x: 568, y: 600 } };
@@ -57,6 +58,8 @@ export class drillingBitFishLayerScript extends WebsocketComponent {
     const isMine = GameUtil.isMyChair(play.chairId);
     if (this.plays.has(play.chairId)) return;
     this.plays.set(play.chairId, play);
+    // One after the other they would come late, each by its own load.
+    for (const file of Object.values(PIECES)) void this.load(FOLDER + file, Prefab);
     if (isMine) {
       this.setBans(play.chairId, true);
       closeViews(ViewConstantVals.CANNONSELECT);
@@ -100,9 +103,9 @@ export class drillingBitFishLayerScript extends WebsocketComponent {
     const fishAt = sea.propFishAry.get(fishId)?.fishPos ?? sea.getFishForFishId(fishId)?.getPostion() ?? ORIGIN;
     const pose = { zIndex, angle: GameUtil.isMyChair(chairId) ? -360 : 180 };
 
-    const cradle = await this.make<drillingBitCannonScript>(play, 'DZ', 'drillingBitCannonScript', parent);
+    const cradle = await this.make<drillingBitCannonScript>(play, PIECES.cradle, 'drillingBitCannonScript', parent);
     if (cradle) Object.assign(cradle.node, pose);
-    const drill = await this.make<drillingBitNodeScript>(play, 'zuantou_node', 'drillingBitNodeScript', parent);
+    const drill = await this.make<drillingBitNodeScript>(play, PIECES.drill, 'drillingBitNodeScript', parent);
     if (!drill) return undefined;
     Object.assign(drill.node, pose, { scale: 0, position: parent.fromWorld(sea.node.toWorld(fishAt)) });
     Object.assign(drill, { chairId, overTime: duration });
@@ -113,15 +116,10 @@ export class drillingBitFishLayerScript extends WebsocketComponent {
 
   /** Without its tips the drill goes off at once. */
   private async aim(play: Play, drill: drillingBitNodeScript): Promise<void> {
-    const panel = await this.make(play, 'scorePanel', 'drillingBitFishScorePanel', this.node);
+    const panel = await this.make(play, PIECES.panel, 'drillingBitFishScorePanel', this.node);
     drill.stopDrop();
     play._drillingBitCannon?.playReday();
-    const tips = await this.make<drillingBitFishStartTips>(
-      play,
-      'drillingBitStartTips',
-      'drillingBitFishStartTips',
-      this.node,
-    );
+    const tips = await this.make<drillingBitFishStartTips>(play, PIECES.tips, 'drillingBitFishStartTips', this.node);
     const point = await tips?.awaitAim(play.countdown);
     if (!this.isLive(play)) return;
     tips?.node.destroy();
