@@ -1,0 +1,220 @@
+import { shownNodes } from '@game/app/screen';
+import type { Sample } from '@game/assets/Sample';
+import { goesOnce } from '@game/client/net/commandLists';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { openViews } from '@game/client/util/views/viewStack';
+import { decodeFrame } from '@game/common/frame';
+import { CmdCode } from '@game/common/proto';
+import { Button, events, type Node, type Point, random, scenes, Sprite } from '@game/engine';
+import { middleOf } from '@game/engine/input/hits';
+import { expect, test } from 'vitest';
+import { pass, touchables } from '../hardUse/hand';
+import { oneIn } from '../hardUse/seeds';
+import type { Game } from '../harness';
+import { loadSlowly } from '../harness/loadSlowly';
+import { shareOf } from '../share';
+import { PLAYS_ON, type Reading, read, slipsIn } from './readings';
+import { casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything } from './viewCases';
+
+const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
+/** So soon no layer tells of the load, and the player goes on. */
+const LOAD_MS = 900;
+const GOES_ON_MS = 400;
+/** By then a view has its page, and what a press has opened has opened the next. */
+const OPENS_MS = 1500;
+const SETTLES_MS = 6000;
+const LOOKS_EACH_MS = 100;
+/** Each adds a world to the same session. */
+const VIEWS_IN_A_GAME = 8;
+
+type Act = () => unknown;
+
+/** What a player has done, and what he has seen. */
+interface Visit {
+  deeds: string[];
+  /** Those that came up, also for a moment. */
+  views: string[];
+  reading: Reading;
+}
+
+const isDeed = (cmd: number) => CmdCode[cmd] !== undefined && goesOnce(cmd) && !PULSE.includes(cmd);
+
+/** The view that a place on the screen belongs to. */
+const viewAt = (place: string) => place.split('/').slice(0, 3).join('/');
+
+/** What the visit has left in those views that the other has left, too: an award closes by itself, and so does a tip. */
+function leftInBoth({ reading }: Visit, other: Visit): Reading {
+  const views = new Set([...other.reading.keys()].map(viewAt));
+  return new Map([...reading].filter(([place]) => views.has(viewAt(place))));
+}
+
+/** Two usual visits tell what differs by itself. */
+function differences(late: Visit, usual: [Visit, Visit], mayMiss: boolean): string[] {
+  const [one, same] = usual;
+  const slips = slipsIn('Shown', leftInBoth(one, late), leftInBoth(late, one), [
+    leftInBoth(one, late),
+    leftInBoth(same, late),
+  ]);
+  for (const kind of ['deeds', 'views'] as const) {
+    const more = late[kind].filter(it => !usual.some(visit => visit[kind].includes(it)));
+    const missing = one[kind].filter(it => same[kind].includes(it) && !late[kind].includes(it));
+    slips.push(...more.map(it => `Too much: ${it}`), ...(mayMiss ? [] : missing.map(it => `Missing: ${it}`)));
+  }
+  return slips;
+}
+
+/** Does the same with all files at hand, and with files that come late while he goes on. */
+class Visitor {
+  readonly slips: string[] = [];
+  private readonly record: string;
+  private sample!: Sample;
+
+  constructor(
+    private readonly game: Game,
+    private readonly place: string,
+  ) {
+    this.record = JSON.stringify(game.player.record);
+  }
+
+  async explore(name: string, sample: Sample): Promise<void> {
+    this.sample = sample;
+    await this.compare(`${name} opens`, () => this.open());
+    await this.visit(() => {}, { isOpen: true });
+    const controls = this.controls();
+    for (const [index, [kind, at]] of controls.entries()) {
+      const press = () => this.press(at);
+      const pressThen = (next: Act) => async () => {
+        await press();
+        await pass(GOES_ON_MS);
+        await next();
+      };
+      // What he presses twice is done once, but for a switch.
+      await this.compare(`${name}, ${kind} pressed twice`, pressThen(press), { isOpen: true, usual: [press] });
+      const turns: [string, Act][] = [
+        ['and the next', () => this.press(controls[(index + 1) % controls.length][1])],
+        ['and the back key', () => GameUtil.onKeyDown({ key: 'Back' })],
+        ['as he leaves', () => this.game.emptyScene(this.place)],
+      ];
+      const [way, turn] = turns[index % turns.length];
+      await this.compare(`${name}, ${kind} pressed ${way}`, pressThen(turn), { isOpen: true, mayMiss: true });
+    }
+  }
+
+  /** With files that come late, `act` must lead where it usually does, or where one of the `usual` acts does. */
+  private async compare(what: string, act: Act, { usual = [], isOpen = false, mayMiss = false }: Trial = {}) {
+    const slipsBeside = async (other: Act): Promise<string[]> => {
+      const late = () => this.visit(act, { isOpen, isLate: true });
+      const [one, first] = [await this.visit(other, { isOpen }), await late()];
+      if (differences(first, [one, one], mayMiss).length === 0) return [];
+      const same = await this.visit(other, { isOpen });
+      const slips = differences(await late(), [one, same], mayMiss);
+      return differences(first, [one, same], mayMiss).filter(slip => slips.includes(slip));
+    };
+    let slips: string[] = [];
+    for (const other of [...usual, act]) if ((slips = await slipsBeside(other)).length === 0) return;
+    this.slips.push(`${what}: ${slips.join('; ')}`);
+  }
+
+  private async visit(act: Act, { isOpen = false, isLate = false }): Promise<Visit> {
+    await this.startAnew();
+    if (isOpen) this.open();
+    if (isOpen) await pass(OPENS_MS);
+    if (isLate) loadSlowly(LOAD_MS);
+    const { outgoing } = this.game.network;
+    const from = outgoing.length;
+    await act();
+    const views = new Set<string>();
+    for (let waited = 0; waited < SETTLES_MS; waited += LOOKS_EACH_MS) {
+      await pass(LOOKS_EACH_MS);
+      for (const { state, descriptor } of openViews) if (state === 'shown') views.add(descriptor.path);
+    }
+    loadSlowly(0);
+    const deeds = outgoing
+      .slice(from)
+      .map(bytes => decodeFrame(bytes)!)
+      .filter(({ cmd }) => isDeed(cmd));
+    // A third of the same is a slip, too.
+    const counted = deeds.map(
+      ({ cmd }, index) => `${CmdCode[cmd]} ${deeds.slice(0, index).filter(it => it.cmd === cmd).length + 1}`,
+    );
+    return { deeds: counted, views: [...views], reading: this.read() };
+  }
+
+  /** In an empty place, with what he had. */
+  private async startAnew(): Promise<void> {
+    for (let round = 0; round === 0 || openViews.size > 0; round++) {
+      for (const tip of ['tipsOne', 'tipsTwo'] as const) events.emit(tip);
+      for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
+      await pass(200);
+    }
+    const { player } = this.game;
+    for (const key of Object.keys(player.record)) Reflect.deleteProperty(player.record, key);
+    Object.assign(player.record, JSON.parse(this.record));
+    player.pushBelongings();
+    await this.game.quiet();
+    this.game.emptyScene(this.place);
+    random.seed(1);
+  }
+
+  private open(): void {
+    void PopLayerManger.popView(this.sample.view!, this.sample.data?.());
+  }
+
+  /** What lies on the view keeps him from it. */
+  private async press(at: Point): Promise<void> {
+    const isThere = ({ x, y }: Point) => Math.hypot(x - at.x, y - at.y) < 1;
+    if (this.buttons().some(it => isThere(middleOf(it)))) await this.game.tap(at);
+  }
+
+  /** One of each kind, and where it lies. */
+  private controls(): [kind: string, at: Point][] {
+    return [...new Map(this.buttons().map(node => [kindOf(node), middleOf(node)]))];
+  }
+
+  private buttons(): Node[] {
+    const root = PopLayerManger.getPopView(this.sample.view!);
+    return touchables().filter(it => root && it.isInside(root) && it.getComponent(Button)?.interactable);
+  }
+
+  private read(): Reading {
+    const reading = read(scenes.current);
+    for (const node of shownNodes(scenes.current!)) {
+      const picture = node.getComponent(Sprite)?.spriteFrame?.path;
+      if (picture) reading.set(`${node.path} (${node.parent?.children.indexOf(node)})`, picture);
+    }
+    return reading;
+  }
+}
+
+interface Trial {
+  usual?: Act[];
+  isOpen?: boolean;
+  mayMiss?: boolean;
+}
+
+test.each([HALL, ROOM])('files that come late change nothing: %s', { timeout: 900_000 }, async place => {
+  const cases = oneIn(40, casesIn(place)).filter(([name]) => !PLAYS_ON.has(name));
+  const slips: string[] = [];
+  for (
+    let first = 0, share = shareOf(cases, ([, { view }]) => view!.path);
+    first < share.length;
+    first += VIEWS_IN_A_GAME
+  ) {
+    const visitor = new Visitor(await startWithEverything(place), place);
+    for (const [name, sample] of share.slice(first, first + VIEWS_IN_A_GAME)) await visitor.explore(name, sample);
+    slips.push(...visitor.slips);
+  }
+  expect(slips).toEqual([]);
+});
+
+test.each(shareOf(oneIn(40, inSpecialRooms), ([, { view }]) => view!.path))(
+  'files that come late change nothing in a room of its own: %s',
+  { timeout: 300_000 },
+  async (name, sample) => {
+    const visitor = new Visitor(await startInRoomOf(sample), ROOM);
+    await visitor.explore(name, sample);
+    expect(visitor.slips).toEqual([]);
+  },
+);
