@@ -7,13 +7,14 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { openViews } from '@game/client/util/views/viewStack';
 import { decodeFrame } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
-import { Button, events, type Node, type Point, random, scenes, Sprite } from '@game/engine';
+import { Button, events, Node, type Point, random, scenes, Sprite } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { expect, test } from 'vitest';
 import { pass, touchables } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import type { Game } from '../harness';
 import { loadSlowly } from '../harness/loadSlowly';
+import { watchViews } from '../harness/watchViews';
 import { shareOf } from '../share';
 import { PLAYS_ON, type Reading, read, slipsIn } from './readings';
 import { casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything } from './viewCases';
@@ -29,14 +30,19 @@ const LOOKS_EACH_MS = 100;
 /** Each adds a world to the same session. */
 const VIEWS_IN_A_GAME = 8;
 
+const CLOSES_ITSELF = /OPENAWARDLAYER/;
+
 type Act = () => unknown;
 
 /** What a player has done, and what he has seen. */
 interface Visit {
   deeds: string[];
-  /** Those that came up, also for a moment. */
-  views: string[];
+  /** By name. One that closes at once is asked for and not seen. */
+  asked: string[];
+  seen: string[];
+  /** What is left, unless he has gone elsewhere. */
   reading: Reading;
+  pictures: Reading;
 }
 
 const isDeed = (cmd: number) => CmdCode[cmd] !== undefined && goesOnce(cmd) && !PULSE.includes(cmd);
@@ -47,21 +53,28 @@ const viewAt = (place: string) => place.split('/').slice(0, 3).join('/');
 /** What the visit has left in those views that the other has left, too: an award closes by itself, and so does a tip. */
 function leftInBoth({ reading }: Visit, other: Visit): Reading {
   const views = new Set([...other.reading.keys()].map(viewAt));
-  return new Map([...reading].filter(([place]) => views.has(viewAt(place))));
+  return new Map([...reading].filter(([place]) => views.has(viewAt(place)) && !CLOSES_ITSELF.test(place)));
 }
+
+/** Those in a place that has one in both: pictures come and go, as lights do. */
+const picturesInBoth = ({ pictures }: Visit, other: Visit): Reading =>
+  new Map([...pictures].filter(([place]) => other.pictures.has(place)));
 
 /** Two usual visits tell what differs by itself. */
 function differences(late: Visit, usual: [Visit, Visit], mayMiss: boolean): string[] {
   const [one, same] = usual;
-  const slips = slipsIn('Shown', leftInBoth(one, late), leftInBoth(late, one), [
-    leftInBoth(one, late),
-    leftInBoth(same, late),
-  ]);
-  for (const kind of ['deeds', 'views'] as const) {
-    const more = late[kind].filter(it => !usual.some(visit => visit[kind].includes(it)));
-    const missing = one[kind].filter(it => same[kind].includes(it) && !late[kind].includes(it));
-    slips.push(...more.map(it => `Too much: ${it}`), ...(mayMiss ? [] : missing.map(it => `Missing: ${it}`)));
-  }
+  const slips = [leftInBoth, picturesInBoth].flatMap(shared =>
+    slipsIn('Shown', shared(one, late), shared(late, one), [shared(one, late), shared(same, late)]),
+  );
+  const more = [
+    ...late.deeds.filter(it => !usual.some(({ deeds }) => deeds.includes(it))),
+    ...late.seen.filter(it => !usual.some(({ asked, seen }) => asked.includes(it) || seen.includes(it))),
+  ];
+  const missing = [
+    ...one.deeds.filter(it => same.deeds.includes(it) && !late.deeds.includes(it)),
+    ...one.seen.filter(it => same.seen.includes(it) && !late.seen.includes(it)),
+  ];
+  slips.push(...more.map(it => `Too much: ${it}`), ...(mayMiss ? [] : missing.map(it => `Missing: ${it}`)));
   return slips;
 }
 
@@ -69,7 +82,9 @@ function differences(late: Visit, usual: [Visit, Visit], mayMiss: boolean): stri
 class Visitor {
   readonly slips: string[] = [];
   private readonly record: string;
+  private readonly asked = watchViews();
   private sample!: Sample;
+  private visits = 0;
 
   constructor(
     private readonly game: Game,
@@ -108,9 +123,10 @@ class Visitor {
       const late = () => this.visit(act, { isOpen, isLate: true });
       const [one, first] = [await this.visit(other, { isOpen }), await late()];
       if (differences(first, [one, one], mayMiss).length === 0) return [];
-      const same = await this.visit(other, { isOpen });
-      const slips = differences(await late(), [one, same], mayMiss);
-      return differences(first, [one, same], mayMiss).filter(slip => slips.includes(slip));
+      // The client remembers a setting, which each visit has changed.
+      const [second, same] = [await late(), await this.visit(other, { isOpen })];
+      const [slips, again] = [first, second].map(visit => differences(visit, [one, same], mayMiss));
+      return slips.filter(slip => again.includes(slip));
     };
     let slips: string[] = [];
     for (const other of [...usual, act]) if ((slips = await slipsBeside(other)).length === 0) return;
@@ -123,23 +139,23 @@ class Visitor {
     if (isOpen) await pass(OPENS_MS);
     if (isLate) loadSlowly(LOAD_MS);
     const { outgoing } = this.game.network;
-    const from = outgoing.length;
+    const [from, askedBefore] = [outgoing.length, this.asked().length];
     await act();
-    const views = new Set<string>();
+    const seen = new Set<string>();
     for (let waited = 0; waited < SETTLES_MS; waited += LOOKS_EACH_MS) {
       await pass(LOOKS_EACH_MS);
-      for (const { state, descriptor } of openViews) if (state === 'shown') views.add(descriptor.path);
+      for (const { state, descriptor } of openViews) if (state === 'shown') seen.add(descriptor.name);
     }
     loadSlowly(0);
     const deeds = outgoing
       .slice(from)
-      .map(bytes => decodeFrame(bytes)!)
-      .filter(({ cmd }) => isDeed(cmd));
-    // A third of the same is a slip, too.
-    const counted = deeds.map(
-      ({ cmd }, index) => `${CmdCode[cmd]} ${deeds.slice(0, index).filter(it => it.cmd === cmd).length + 1}`,
-    );
-    return { deeds: counted, views: [...views], reading: this.read() };
+      .map(bytes => decodeFrame(bytes)!.cmd)
+      .filter(isDeed)
+      .map((cmd, index, all) => (all.indexOf(cmd) < index ? `${CmdCode[cmd]} again` : `${CmdCode[cmd]}`));
+    const asked = this.asked()
+      .slice(askedBefore)
+      .map(([name]) => name);
+    return { deeds, asked, seen: [...seen], ...this.read() };
   }
 
   /** In an empty place, with what he had. */
@@ -155,7 +171,8 @@ class Visitor {
     player.pushBelongings();
     await this.game.quiet();
     this.game.emptyScene(this.place);
-    random.seed(1);
+    // So that what comes by chance differs between two usual visits, too.
+    random.seed(++this.visits);
   }
 
   private open(): void {
@@ -178,13 +195,13 @@ class Visitor {
     return touchables().filter(it => root && it.isInside(root) && it.getComponent(Button)?.interactable);
   }
 
-  private read(): Reading {
-    const reading = read(scenes.current);
-    for (const node of shownNodes(scenes.current!)) {
+  private read(): Pick<Visit, 'reading' | 'pictures'> {
+    const scene = this.game.scene === this.place ? scenes.current : null;
+    const pictures = shownNodes(scene ?? new Node()).flatMap((node): [string, string][] => {
       const picture = node.getComponent(Sprite)?.spriteFrame?.path;
-      if (picture) reading.set(`${node.path} (${node.parent?.children.indexOf(node)})`, picture);
-    }
-    return reading;
+      return picture ? [[`${node.path} ${node.parent?.children.indexOf(node)}`, picture]] : [];
+    });
+    return { reading: read(scene), pictures: new Map(pictures) };
   }
 }
 
