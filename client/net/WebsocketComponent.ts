@@ -47,7 +47,9 @@ export class WebsocketComponent extends ResourceKeepComponent {
     });
   }
 
+  /** Sends no deed that the player has asked for before he could see its price. */
   sendLoginMsg<Req>(cmd: number, type?: BodyType<Req>, record?: NoInfer<Draft<Req>>): void {
+    if (isRepeated() && goesOnce(cmd)) return;
     events.emit(COMPONENT_SENDS, this, cmd);
     WebSocketUtil.sendLoginMsg(cmd, requestBody(cmd, type, record));
   }

@@ -4,6 +4,7 @@ import { bWXApp } from '../gameutil/device';
 import { gameState } from '../gameutil/gameState';
 import { services } from '../services';
 import { GREY_BACKGROUND } from './BgLayer';
+import { isTooEarlyToTell } from './earlyPress';
 import { PopDataLayer } from './PopDataLayer';
 import { ViewConstantVals, type ViewDescriptor } from './ViewConstantVals';
 import { ViewRequest } from './ViewRequest';
@@ -48,8 +49,12 @@ export class PopLayerManger {
     return background?.children.find(child => child.getComponent(PopDataLayer)) ?? null;
   }
 
-  /** The mall, or what stands in for it: sharing where nobody may pay, the first-charge gift for who never has. */
+  /**
+   * The mall, or what stands in for it: sharing where nobody may pay, the first-charge gift for who never has. Nobody is
+   * sent there for what he may have, as soon as the page comes that tells it.
+   */
   static popMallView(prePath: ViewDescriptor, data: { type?: number; [more: string]: unknown }): void {
+    if (isTooEarlyToTell()) return;
     if (bWXApp() && bHidePay()) void PopLayerManger.popView(ViewConstantVals.SHAREGIFT);
     else if (data.type || gameState.userInfo.firstChargeDone) void PopLayerManger.popView(prePath, data);
     else services.GameUtil.popFirstChargeGiftView({ isPopMall: true });

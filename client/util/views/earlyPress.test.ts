@@ -26,15 +26,24 @@ it('makes a press again when the first page is there, since there was nothing to
   await game.until('促织任务', 3000);
 });
 
-it('neither pays nor refuses before the player has seen what he has', async () => {
-  const game = await startInHall({ scenario: VETERAN });
+it.each([
+  ['eggTwisterLayer/one', VETERAN, ViewConstantVals.EGGTWISTERLAYER, CmdCode.VIP_DRAW_RAFFLE, '抽奖次数不足'],
+  [
+    'privateHouseView/panel/body/create',
+    'privateRooms',
+    ViewConstantVals.PRIVATEHOUSEVIEW,
+    CmdCode.PRIVATE_ROOM_CREATEORUPDATE,
+    '请选择炮倍范围',
+  ],
+])('neither pays nor refuses before the player has seen what he has: %s', async (button, scenario, view, deed, no) => {
+  const game = await startInHall({ scenario });
   game.network.latencyMs = 1000;
-  void game.open(ViewConstantVals.EGGTWISTERLAYER);
-  await game.tap('eggTwisterLayer/one');
-  await game.step(500);
-  expect(game.texts().join()).not.toContain('抽奖次数不足');
-  await game.step(3000);
-  expect(game.sent(CmdCode.VIP_DRAW_RAFFLE)).toEqual([]);
+  void game.open(view);
+  await game.step(700);
+  await game.tap(button);
+  await game.step(2000);
+  expect(game.texts().join()).not.toContain(no);
+  expect(game.sent(deed)).toEqual([]);
 });
 
 it('names the way to what the player lacks only when all pages are there that tell it', async () => {
@@ -44,6 +53,15 @@ it('names the way to what the player lacks only when all pages are there that te
   await game.tap('修炼');
   await game.tap('raise');
   await game.until('升级失败，经验丹不足，少侠今日还可使用绿钻购买经验丹。');
+});
+
+it('sends nobody to the mall who has what he needs', async () => {
+  const { game, isOpen } = await startEvent(230);
+  game.network.latencyMs = 1000;
+  void game.open(ViewConstantVals.BULLETEGOGOGOLAYER);
+  await game.tap('cards/plus');
+  await game.until(() => isOpen(ViewConstantVals.BULLETEGOGOGOEXCHANGELAYER));
+  expect(isOpen(ViewConstantVals.FIRSTRECHARGE)).toBe(false);
 });
 
 it('says at once why it has opened another view', async () => {

@@ -82,6 +82,7 @@ export class PrivateHouseView extends WebsocketComponent {
 
   /** It also leads back into the own room while that runs, which costs nothing. */
   async createClick(): Promise<void> {
+    if (!this.cannon) return;
     const isShort =
       this.payment === 'score'
         ? GameUtil.userInfo.serverScore < this.beanPrice
