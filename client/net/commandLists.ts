@@ -46,6 +46,13 @@ export const MOMENTARY_COMMANDS: Commands = new Set([
   CmdCode.GAMESERVER_FISHFIREOTHER,
 ]);
 
+/** How others fare. It would pile up behind a hidden page, and burst over the screen of whoever comes back. */
+export const NEWS_OF_OTHERS: Commands = new Set([
+  CmdCode.NOBLE_NOTICE,
+  CmdCode.QING_XIN_CHUN_ALL_SHOW,
+  CmdCode.SIMPLE_PAO_MA_DENG,
+]);
+
 /** What a question brings, as the end of its name. */
 const NEWS = new Set(
   (

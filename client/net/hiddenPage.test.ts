@@ -1,7 +1,10 @@
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { BATTLE_MS, MONSTERS } from '@game/common/data/northSea';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 
 /** What the server tells once and of its own accord, and a text that shows it. The last takes the seat for itself. */
@@ -29,4 +32,18 @@ it('shows after a hidden page whatever came to it', async () => {
     await game.step(500);
   }
   expect(missed).toEqual([]);
+});
+
+it('greets nobody with what was news an hour ago', async () => {
+  const game = await startInHall();
+  appState.hidden = true;
+  for (const [index, { kind: fishType }] of MONSTERS.entries()) {
+    if (index > 0) await game.step(BATTLE_MS, 1000);
+    await game.push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, { fishType });
+    await game.push(CmdCode.QING_XIN_CHUN_ALL_SHOW, buildProto.QingXinChunNotice, { nickname: '小鱼' });
+    await game.push(CmdCode.NOBLE_NOTICE, buildProto.NobleNoticeRes, { type: 1, nickname: '小鱼', nobleLv: 5 });
+  }
+  appState.hidden = false;
+  await game.step(1000);
+  expect(game.texts().filter(text => /已现身|小鱼/.test(text))).toEqual(['已现身，点击前往讨伐']);
 });

@@ -9,6 +9,9 @@ export const monsterIndex = (fishType: number): number => MONSTERS.findIndex(({ 
 
 export const monsterName = (fishType: number): string => MONSTERS[monsterIndex(fishType)]?.name ?? '';
 
+/** How long a monster stays. Then the next one comes. */
+export const BATTLE_MS = 20 * 60_000;
+
 export const MonsterStatus = { WAITING: 1, OPEN: 2, DEAD: 3 } as const;
 
 export const RankAwardType = { PLACE: 1, TAKING_PART: 2, NONE: 3 } as const;

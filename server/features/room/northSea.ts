@@ -1,4 +1,4 @@
-import { MonsterStatus } from '@game/common/data/northSea';
+import { BATTLE_MS, MonsterStatus } from '@game/common/data/northSea';
 import type { Award } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -7,7 +7,7 @@ import { merged } from '../../families/awards';
 import { medals } from '../../families/nobleRanks';
 import { makeMighty, powerOf } from '../../families/power';
 import { feature, Refusal } from '../../feature';
-import { BATTLE_MS, RANKED_PLACES } from './northSea/Battle';
+import { RANKED_PLACES } from './northSea/Battle';
 import { BONUS, Lair, type Monster } from './northSea/Lair';
 import { spoilsAt } from './northSea/spoils';
 import type { Seat } from '../../room/Seat';

@@ -4,9 +4,9 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ignoreStrayTaps } from '@game/client/util/views/strayTaps';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { monsterIndex } from '@game/common/data/northSea';
+import { BATTLE_MS, monsterIndex } from '@game/common/data/northSea';
 import type { PowerBossInfo } from '@game/common/proto';
-import { act, bind, bindAll, Node, Sprite, SpriteFrame } from '@game/engine';
+import { act, bind, bindAll, clock, Node, Sprite, SpriteFrame } from '@game/engine';
 import { enterBattle } from './enterBattle';
 
 const SLIDE_SECONDS = 0.2;
@@ -37,6 +37,9 @@ export class northSeaMonsterStart extends WebsocketComponent {
     this.p_nameSp.spriteFrame = this.p_nameSpf[kind] ?? null;
     this.p_headSp.spriteFrame = this.p_headSpf[kind] ?? null;
     this.appear();
+    // The page may be hidden, or an award lie open, for longer than he stays.
+    const end = clock.setTimeout(() => this.node.destroy(), BATTLE_MS);
+    this.whenDestroyed(() => end.cancel());
   }
 
   bossClick(): void {

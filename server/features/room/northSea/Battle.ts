@@ -1,9 +1,8 @@
-import { NOT_RANKED } from '@game/common/data/northSea';
+import { BATTLE_MS, NOT_RANKED } from '@game/common/data/northSea';
 import type { Player } from '../../../accounts/Player';
 import { type Profile, profileOf } from '../../../company/Profile';
 import type { World } from '../../../core/World';
 
-export const BATTLE_MS = 20 * 60_000;
 export const RANKED_PLACES = 10;
 /** Together they take about half of the blood, so a monster falls only to a real player. */
 const RIVALS = { count: 12, bestShare: 0.13, leastShare: 0.005 };

@@ -1,4 +1,4 @@
-import { monsterName, MonsterStatus, RankAwardType } from '@game/common/data/northSea';
+import { BATTLE_MS, monsterName, MonsterStatus, RankAwardType } from '@game/common/data/northSea';
 import type { Award } from '@game/common/data/props';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -11,7 +11,7 @@ import type { Hit } from '../../../room/Haul';
 import type { RoomRules } from '../../../room/RoomRules';
 import type { Seat } from '../../../room/Seat';
 import { empower } from '../../../room/skillPower';
-import { Battle, BATTLE_MS, RANKED_PLACES, type Standing } from './Battle';
+import { Battle, RANKED_PLACES, type Standing } from './Battle';
 import { KILLERS_PRIZE, MULTIPLES, PRIZE_FOR_TAKING_PART, PRIZES, rankAwardTypeOf, spoilsAt } from './spoils';
 
 const CYCLE_MS = 3 * BATTLE_MS;
