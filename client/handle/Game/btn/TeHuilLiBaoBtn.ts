@@ -16,6 +16,7 @@ export class TeHuilLiBaoBtn extends WebsocketComponent {
 
   override onLoad(): void {
     this.p_panelNode.active = false;
+    this.p_contentNode.on('childrenChanged', this.leaveIfEmpty, this);
   }
 
   override start(): void {
@@ -42,6 +43,11 @@ export class TeHuilLiBaoBtn extends WebsocketComponent {
 
   bgBlick(): void {
     if (this.isOpen && this.p_panelNode.active && !this.isSliding) void this.slide(false);
+  }
+
+  /** The button has nothing to show once the last offer has ended. */
+  private leaveIfEmpty(): void {
+    if (this.p_contentNode.children.length === 0) this.node.active = false;
   }
 
   private async slide(toOpen: boolean): Promise<void> {

@@ -97,6 +97,9 @@ it('shrinks a large entrance, gives a plain icon its picture, and hands an offer
   layer.activities.activityIconInfoResp();
   await game.tap('offersBtn');
   await game.until('offerIcons/act_347');
+  events.emit(ConstantVals.ACTIVITYICON_TIMEDOWN, 347);
+  await game.step();
+  expect(game.find('offersBtn'), 'a button for no offers').toBeUndefined();
   const requests = game.heard(ConstantVals.OPENACTIVITYBYTYPE);
   await game.tap('activityBtn');
   await game.step(300);
