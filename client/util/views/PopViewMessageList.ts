@@ -3,7 +3,7 @@ import { GameUtil } from '../GameUtil';
 import type { PopViewEntry } from '../records/sessionShapes';
 import { PopViewQueue } from './PopViewQueue';
 import { isStageFree } from './stage';
-import { isPlayUp } from './viewStack';
+import { isPlayUp, takeTurn } from './viewStack';
 
 /** Runs the pop-up queue of the hall and the room. Nothing may lie over a guide's words, so it rests while they are up. */
 export class PopViewMessageList extends PopViewQueue {
@@ -29,7 +29,7 @@ export class PopViewMessageList extends PopViewQueue {
 
   /** The lock comes last, so a call that opens nothing must use the delayed unlock. */
   protected runStep(call: () => void): void {
-    call();
+    takeTurn(call);
     GameUtil.setPopViewListLock();
   }
 }

@@ -1,7 +1,7 @@
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ResUtil } from '@game/client/res/ResUtil';
-import { act, assets, events, log, type Node, Prefab, scenes } from '@game/engine';
+import { act, assets, clock, events, log, type Node, Prefab, scenes } from '@game/engine';
 import { gameState } from '../gameutil/gameState';
 import { playerAsked } from '../playerAsked';
 import { BgLayer, GREY_BACKGROUND } from './BgLayer';
@@ -12,6 +12,7 @@ import { ViewLoad } from './ViewLoad';
 import {
   closeView,
   closingViewsGone,
+  comesInTurn,
   isAnyViewClosing,
   type OpenView,
   openViews,
@@ -39,6 +40,7 @@ const DRAW_ORDER = new Map([
   ...[OPENAWARDLAYER, POPUP, SGJRULE, REALNAME, REALNAMETIP, ANTIADDICTIONTIP].map(({ name }) => [name, 2] as const),
 ]);
 
+const GUIDE_POLL_MS = 100;
 const POP_FROM_SCALE = 0.95;
 const POP = act.scaleTo(0.06, 1);
 const LAZY_START = act.sequence(
@@ -50,6 +52,7 @@ const LAZY_START = act.sequence(
 export class ViewRequest<Result> implements OpenView {
   state: OpenView['state'] = 'loading';
   private readonly byPlayer = playerAsked();
+  private readonly comesInTurn = comesInTurn();
   private readonly scene = scenes.current;
 
   constructor(
@@ -116,11 +119,17 @@ export class ViewRequest<Result> implements OpenView {
     });
     try {
       const [grey, prefab] = await Promise.all([ResourceLoadUtil.pathToPrefab(GREY_BACKGROUND), load.run()]);
+      if (this.comesInTurn) await this.guideSilent();
       const parent = this.options.targetNode ?? this.contentNode();
       return prefab && this.isWanted && parent?.isValid ? this.show(grey, prefab, parent) : null;
     } finally {
       load.end();
     }
+  }
+
+  /** The queue has rested since the guide began to speak, and so does what it was about to show. */
+  private async guideSilent(): Promise<void> {
+    while (gameState.globalDataInfo.bShowModuleGuideLayer && this.isWanted) await clock.sleep(GUIDE_POLL_MS);
   }
 
   private contentNode(): Node | null {

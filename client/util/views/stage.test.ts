@@ -1,12 +1,14 @@
 import { KINDS_BY_WHEEL } from '@game/client/handle/Game/effect/wheel/wheelTable';
 import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { openInTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { RED_FISH } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { scenes } from '@game/engine';
+import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
@@ -47,6 +49,18 @@ it('holds news back for five seconds at most, and no answer to the player', asyn
   expect(shown).toEqual(['answer']);
   await game.step(3500);
   expect(shown).toEqual(['answer', 'news']);
+});
+
+it('lays no news over the words of a guide who began to speak while it loaded', async () => {
+  const { game } = await startRoom();
+  loadSlowly(900);
+  openInTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, ViewConstantVals.CRYSTALTIPSANIMATION);
+  await game.step(500);
+  GameUtil.globalDataInfo.bShowModuleGuideLayer = true;
+  await game.step(3000);
+  expect(game.find('太好了')).toBeUndefined();
+  GameUtil.globalDataInfo.bShowModuleGuideLayer = false;
+  await game.until('太好了');
 });
 
 it('opens no offer beneath a prize', async () => {

@@ -61,6 +61,21 @@ export function isAnyViewClosing(): boolean {
   return [...openViews].some(view => view.state === 'closing');
 }
 
+let isTurn = false;
+
+/** Makes a call of the pop-up queue. */
+export function takeTurn(call: () => void): void {
+  isTurn = true;
+  try {
+    call();
+  } finally {
+    isTurn = false;
+  }
+}
+
+/** Whether whoever asks has been called by the pop-up queue. */
+export const comesInTurn = () => isTurn;
+
 /** Lets a view that is reopened at once load after the old one's destroy steps. False if that took too long. */
 export async function closingViewsGone(): Promise<boolean> {
   const deadline = clock.elapsed() + CLOSING_PATIENCE_MS;
