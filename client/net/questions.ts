@@ -41,13 +41,15 @@ export const awaitedCommands = (): number[] =>
 /** Gives the question that the frame answers, if there is one. The server answers in the order in which it was asked. */
 export function noteAnswer(cmd: number): FBMessage | undefined {
   for (const questions of [doubtful, unanswered]) {
-    const asked = [...questions];
-    const place = asked.findIndex(([, { code }]) => code === cmd);
-    if (place < 0) continue;
-    // Some choices are never answered, but what was sent before the question has been heard, too.
-    const choices = asked.slice(0, place).filter(([, { code }]) => isChoice(code));
-    for (const [key] of [...choices, asked[place]]) questions.delete(key);
-    return asked[place][1];
+    const heard: string[] = [];
+    for (const [key, question] of questions) {
+      const isAnswered = question.code === cmd;
+      // Some choices are never answered, but what was sent before the question has been heard, too.
+      if (isAnswered || isChoice(question.code)) heard.push(key);
+      if (!isAnswered) continue;
+      heard.forEach(each => questions.delete(each));
+      return question;
+    }
   }
   return undefined;
 }
