@@ -21,6 +21,8 @@ const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 const ANSWER_MS = 250;
 /** The line is back by then, the view has asked again, and what only passes by has gone. */
 const RETURN_MS = 3000;
+/** By then nobody waits for an answer any more that was lost alone. */
+const IN_VAIN_MS = 10_500;
 
 /** They go on showing what their sample has told them, or a turn uses up what was chosen for it, or drawn. */
 const KEEPS_ITS_OWN = new Set(['act336Trades', 'act416Exchange', 'act431Blessing', 'act447Draw']);
@@ -41,7 +43,10 @@ interface Panel {
   path: string;
 }
 
-/** Presses each button of a view on a line that breaks before it has told what the press has done. */
+/**
+ * Presses each button of a view on a line that breaks before it has told what the press has done. Every other time the
+ * line holds, and only the answer is lost.
+ */
 class Loser {
   readonly slips: string[] = [];
   private view!: Sample;
@@ -50,6 +55,7 @@ class Loser {
   private way: Step[] = [];
   private isListening = false;
   private lost = '';
+  private cutsLine = false;
 
   constructor(
     private readonly game: Game,
@@ -135,8 +141,9 @@ class Loser {
 
   /** With the view that the same way leads to now. */
   private async compare(what: string, panels: readonly Panel[]): Promise<void> {
-    this.game.cut();
-    await pass(RETURN_MS);
+    this.cutsLine = !this.cutsLine;
+    if (this.cutsLine) this.game.cut();
+    await pass(this.cutsLine ? RETURN_MS : IN_VAIN_MS);
     // The empty room has no cannons to tell that the seat is back.
     if (this.place === ROOM) events.emit(ConstantVals.NOTIFY_CREATECANNONSUCESS, 0, GameUtil.userInfo.chairId);
     await pass(ANSWER_MS);
