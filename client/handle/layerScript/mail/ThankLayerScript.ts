@@ -143,6 +143,8 @@ export class ThankLayerScript extends WebsocketComponent {
     this.thankBtn.interactable = totalGiveCount !== 0;
     this.giveCntNode.active = totalGiveCount > 0;
     if (totalGiveCount <= 0) return;
+    // The gift has arrived, and only its answer was lost: a form that is still filled in would invite to a second one.
+    if (leftGiveCount < this._leftGiveCnt) return this.takeOutcome({ success: true });
     this.giveCntLab.string = `${totalGiveCount - leftGiveCount}_${totalGiveCount}`;
     this._leftGiveCnt = leftGiveCount;
   }

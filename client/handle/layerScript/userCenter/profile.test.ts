@@ -165,7 +165,7 @@ describe('binding a phone', () => {
   });
 });
 
-it('gives props to another account, after a look-up and a confirmation', async () => {
+it.each(['', ', and tells so though the answer is lost'])('gives props to another account%s', async lost => {
   const game = await startInHall({ scenario: 'giving', sendSms });
   const friend = game.world.accounts.register('friend', 'digest');
   const { id } = CATALOGUE.find(({ bonding }) => bonding)!;
@@ -192,8 +192,9 @@ it('gives props to another account, after a look-up and a confirmation', async (
   await game.tap('thank');
   await game.until('确认答谢');
   await game.step(500);
+  if (lost) game.world.faults.add({ kind: 'mute', command: CmdCode.LOGIN_SERVER_PROP_GIVE });
   await game.tap('sure');
-  await game.until('答谢成功,被答谢玩家需在邮件中领取!');
+  await game.until('答谢成功,被答谢玩家需在邮件中领取!', 15_000);
   expect(friend.record.mails.at(-1)).toMatchObject({ awards: [{ id, count: 3 }] });
   await game.quiet();
   expect(BackpackManager.getUserItemCount(id)).toBe(7);
