@@ -13,7 +13,7 @@ const BACK_KEYS = new Set(['Escape', 'Back']);
  * closes the wait layer.
  */
 export function onKeyDown({ key }: KeyEvent): void {
-  ResourceLoadUtil.closeLoadLayer();
+  ResourceLoadUtil.closeLoadLayer(true);
   if (!BACK_KEYS.has(key) || isBackBanned()) return;
   const description =
     scenes.current?.getComponentInChildren<NamedComponents['ItemInfoLayerScript']>('ItemInfoLayerScript');

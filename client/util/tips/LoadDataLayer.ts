@@ -27,18 +27,25 @@ export class LoadDataLayer extends ResourceKeepComponent {
   maskNode = bind(Node);
   p_loading = bind(Sprite);
 
-  /** Only whoever has opened it closes it, or a lost line. */
+  /** Only whoever has opened it closes it, the player by a key, or a lost line. */
   isHeld = false;
   onTimeout = () => {};
 
   override onLoad(): void {
     const close = () => this.node.destroy();
-    events.on(this.isHeld ? ConstantVals.RECONNECT_RUN : CLOSE_WAIT_LAYERS, close, this);
+    events.on(CLOSE_WAIT_LAYERS, byPlayer => (byPlayer || !this.isHeld) && close(), this);
+    if (this.isHeld) events.on(ConstantVals.RECONNECT_RUN, close, this);
     this.scheduleOnce(() => {
       close();
       this.onTimeout();
     }, LONGEST_WAIT_SECONDS);
     this.p_loading.node.run(SPIN);
     appearLate(this.node, APPEARS_AFTER_SECONDS);
+  }
+}
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [CLOSE_WAIT_LAYERS]: [byPlayer: boolean];
   }
 }

@@ -4,6 +4,7 @@ import { startGame } from '@game/tests/harness';
 import { expect, test, vi } from 'vitest';
 import { ConstantVals } from '../ConstantVals';
 import { gameState } from '../gameutil/gameState';
+import { GameUtil } from '../GameUtil';
 import { TipsLayerTwo } from './TipsLayerTwo';
 import { holdLoadLayer } from './waitLayers';
 
@@ -117,14 +118,17 @@ test('the wait layer would only flicker at first, but shows at once to whoever p
   expect(game.get('commonwait').opacity).toBeGreaterThan(100);
 });
 
-test('a wait layer that is held outlasts the answers to what others have asked', async () => {
+test.each([
+  ['its own answer', (release: () => void) => release()],
+  ['a key', () => GameUtil.onKeyDown({ key: 'a' })],
+])('a wait layer that is held outlasts the answers to what others have asked, until %s', async (_, end) => {
   const game = await startGame();
   const release = holdLoadLayer();
   await game.step(50);
   closeLoadLayer();
   await game.step(50);
   expect(isBlocked()).toBe(true);
-  release();
+  end(release);
   await game.step(50);
   expect(isBlocked()).toBe(false);
 });

@@ -26,10 +26,10 @@ export function holdLoadLayer(): () => void {
   return () => void layer.then(wait => wait?.node.destroy());
 }
 
-/** Closes every wait layer that isn't held. */
-export function closeLoadLayer(): true {
+/** Closes every wait layer, but one that is held only for the player himself. */
+export function closeLoadLayer(byPlayer = false): true {
   closings++;
-  events.emit(CLOSE_WAIT_LAYERS);
+  events.emit(CLOSE_WAIT_LAYERS, byPlayer);
   return true;
 }
 
