@@ -111,12 +111,14 @@ describe('the hub', () => {
     const { game, press } = await onTab();
     const isLit = () => RedPointManager.getRedPointByKey('ACT_309');
     expect(host.storage.getItem('DF2020_DailyTaskRedPoint')).toBeFalsy();
-    await press('tab1', 'tab2', 'tab3', 'tab4');
     const flags = ['PointsAward', 'Task', 'Charge', 'LuckyDraw', 'SignIn'].map(part => `DaKuangHuan${part}`);
     const tell = (due?: string) =>
       game.push(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp, {
         redpoints: flags.map(type => ({ type, red: type === due })),
       });
+    await tell();
+    expect(RedPointManager.getRedPointByKey('DaKuangHuanTask')).toBe(true);
+    await press('tab1', 'tab2', 'tab3', 'tab4');
     await tell();
     expect(isLit()).toBe(false);
     await tell('DaKuangHuanTask');

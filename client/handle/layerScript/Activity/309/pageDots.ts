@@ -30,23 +30,27 @@ export class PageDots {
 
   /** The home page's flags, by page. */
   setAll(flags: Record<DF2020SubContent, boolean>): void {
+    for (const page of PAGES) this.set(page, flags[page]);
+    this.refreshRedPoint();
+  }
+
+  /** The login's handler of the same reply comes first, and knows no page that is new. */
+  update({ redpoints }: RedPointResp): void {
     for (const page of PAGES) {
-      RedPointManager.setNodeVisibleByKey(DF2020RedPoint[page], isNew(page) || flags[page]);
-      this.rpData[`rp${DF2020RedPoint[page]}`] = flags[page];
+      const told = redpoints.findLast(({ type }) => type === DF2020RedPoint[page]);
+      if (told) this.set(page, told.red);
     }
     this.refreshRedPoint();
   }
 
-  /** The login's handler of the same reply switches the pages' own points. */
-  update({ redpoints }: RedPointResp): void {
-    const known = PAGES.flatMap(page => redpoints.filter(({ type }) => type === DF2020RedPoint[page]));
-    for (const { type, red } of known) Object.assign(this.rpData, { [`rp${type}`]: red });
-    if (known.length > 0) this.refreshRedPoint();
-  }
-
   markSeen(page: DF2020SubContent): void {
     host.storage.setItem(localKeyOf(page), '1');
-    RedPointManager.setNodeVisibleByKey(DF2020RedPoint[page], this.rpData[`rp${DF2020RedPoint[page]}`]);
+    this.set(page, this.rpData[`rp${DF2020RedPoint[page]}`]);
+  }
+
+  private set(page: DF2020SubContent, isDue: boolean): void {
+    RedPointManager.setNodeVisibleByKey(DF2020RedPoint[page], isNew(page) || isDue);
+    this.rpData[`rp${DF2020RedPoint[page]}`] = isDue;
   }
 
   /** The icon's. */
