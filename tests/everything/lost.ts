@@ -1,5 +1,5 @@
 import type { Sample } from '@game/assets/Sample';
-import { goesOnce, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS } from '@game/client/net/commandLists';
+import { goesOnce } from '@game/client/net/commandLists';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -14,7 +14,7 @@ import { oneIn } from '../hardUse/seeds';
 import type { Game } from '../harness';
 import { shareOf } from '../share';
 import { differences, PLAYS_ON, type Reading, read, slipsIn } from './readings';
-import { kindOf, PULSE, startInRoomOf, startWithEverything, viewCases } from './viewCases';
+import { ARRIVALS, kindOf, PULSE, startInRoomOf, startWithEverything, viewCases } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** By then a press has been answered. */
@@ -29,7 +29,6 @@ const KEEPS_ITS_OWN = new Set(['act336Trades', 'act416Exchange', 'act431Blessing
 /** They stand between a press and what it costs. */
 const CONFIRMATIONS = ['tipsTwo/ok', 'exchangeGamePropTips/pay'];
 
-const ARRIVALS = [LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS].flatMap(commands => [...commands]);
 const isDeed = (cmd: number) => goesOnce(cmd) && ![...PULSE, ...ARRIVALS].includes(cmd);
 
 /** A press on the control of that kind at that place. */

@@ -1,4 +1,5 @@
 import type { Sample, Samples } from '@game/assets/Sample';
+import { LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS } from '@game/client/net/commandLists';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -73,6 +74,9 @@ export async function startWithEverything(place: string): Promise<Game> {
 
 /** These commands go out by themselves, and as often as they like. */
 export const PULSE = [CmdCode.TIME_SYN, CmdCode.SERVER_HEART];
+
+/** They lead the player into the game, or to a seat. */
+export const ARRIVALS = [LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS].flatMap(commands => [...commands]);
 
 /** The rows of a list are of one kind. */
 export const kindOf = ({ path }: Node): string => path.replace(/\d+/g, '#');

@@ -29,14 +29,7 @@ export async function expectSettled(game: Game, player = game.player): Promise<v
   await drainPopUps(game);
   await game.quiet();
 
-  const { wallet } = player;
-  const { serverScore: score, giftCount: tickets } = GameUtil.userInfo;
-  const backpack = countsOf([...userItemInfoMap].map(([id, { nCnt }]) => ({ id, count: nCnt })));
-  expect({ score, tickets, backpack }).toEqual({
-    score: wallet.score,
-    tickets: wallet.tickets,
-    backpack: countsOf(wallet.props),
-  });
+  expect(heldByClient()).toEqual(heldByServer(player));
   const dots: Record<string, boolean> = {};
   game.world.hooks.emit('redPoints', dots, player, -1);
   expect(dotsLitForNothing(dots), 'red dots that are lit for nothing').toEqual([]);
@@ -73,6 +66,16 @@ async function drainPopUps(game: Game): Promise<void> {
     if (isDrained()) return;
   }
   expect.fail('The pop-up queue has stopped');
+}
+
+/** What the client takes for the player's, by the props' ids. */
+export function heldByClient(): Record<string, number> {
+  const { serverScore: score, giftCount: tickets } = GameUtil.userInfo;
+  return { ...countsOf([...userItemInfoMap].map(([id, { nCnt }]) => ({ id, count: nCnt }))), score, tickets };
+}
+
+export function heldByServer({ wallet }: Game['player']): Record<string, number> {
+  return { ...countsOf(wallet.props), score: wallet.score, tickets: wallet.tickets };
 }
 
 const countsOf = (props: readonly Award[]) =>
