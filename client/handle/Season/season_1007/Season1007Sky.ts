@@ -103,6 +103,8 @@ export class Season1007Sky extends WebsocketComponent {
   override onDestroy(): void {
     // The answer moves the mark on the room's list of floors.
     this.sendLoginMsg(CmdCode.SEASON_JSJCT_GAME_LEVEL);
+    // The training of a button that is held may still be on its way.
+    GameUtil.sendQueryThinPackInfo();
     super.onDestroy();
     events.emit(ConstantVals.GAMEFIRECUTDOWNOPEN);
   }

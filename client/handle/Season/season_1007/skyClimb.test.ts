@@ -101,6 +101,20 @@ it('trains the hero, and a held button stops at the first refusal', async () => 
   await expectSettled(game);
 });
 
+it('tells what training has cost also to whoever leaves before the answer', async () => {
+  const { game, held } = await atClimb();
+  const pills = held(props.PILL);
+  await game.step(1000);
+  game.network.latencyMs = 100;
+  const finger = game.get('upCost/icon').worldPosition;
+  touch.start(finger);
+  await game.step(50);
+  touch.end(finger);
+  PopLayerManger.closeAllPopView();
+  await expectSettled(game);
+  expect(held(props.PILL)).toBeLessThan(pills);
+});
+
 it('opens a ladder above the last floor, on which a win takes the loser’s place', async () => {
   const { game } = await atClimb(async it => {
     await it.cue('go to a floor of heaven', LAST_FLOOR + 1);
