@@ -46,8 +46,11 @@ export const MOMENTARY_COMMANDS: Commands = new Set([
   CmdCode.GAMESERVER_FISHFIREOTHER,
 ]);
 
-/** How others fare. It would pile up behind a hidden page, and burst over the screen of whoever comes back. */
-export const NEWS_OF_OTHERS: Commands = new Set([
+/** Worth a look only as it happens. It would pile up behind a hidden page, and burst over whoever comes back. */
+export const PASSING_NEWS: Commands = new Set([
+  CmdCode.GAMESERVER_ALARM_CHANGESCENE,
+  CmdCode.GOD_FIGHT_NOTICE,
+  CmdCode.JI_SHA_HENG_FU,
   CmdCode.NOBLE_NOTICE,
   CmdCode.QING_XIN_CHUN_ALL_SHOW,
   CmdCode.SIMPLE_PAO_MA_DENG,

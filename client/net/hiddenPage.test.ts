@@ -47,3 +47,14 @@ it('greets nobody with what was news an hour ago', async () => {
   await game.step(1000);
   expect(game.texts().filter(text => /已现身|小鱼/.test(text))).toEqual(['已现身，点击前往讨伐']);
 });
+
+it('plays nobody at once what has happened in his room meanwhile', async () => {
+  const { game } = await startRoom({ scenario: VETERAN, director: true, robots: true });
+  appState.hidden = true;
+  await game.step(20 * 60_000, 1000);
+  const { length } = game.sounds.effects;
+  appState.hidden = false;
+  await game.step(1000);
+  const heard = game.sounds.effects.slice(length);
+  expect(heard.filter(effect => heard.filter(other => other === effect).length > 3)).toEqual([]);
+});

@@ -8,8 +8,8 @@ import { GetLastReqData, GetRespCacheAndSetLastReq, RespToReqMap, SetRespCache }
 import {
   IMMEDIATE_COMMANDS,
   MOMENTARY_COMMANDS,
-  NEWS_OF_OTHERS,
   OTHER_SEAT_CATCHES,
+  PASSING_NEWS,
   UNLOGGED_COMMANDS,
 } from './commandLists';
 import { noteAnswer } from './questions';
@@ -32,11 +32,11 @@ export function readFrame(message: Uint8Array, url: string): FBMessage | null {
 }
 
 /**
- * Delivers or queues the frame, unless the reply cache has no use for it. A hidden page hears all but what is momentary and
- * how others fare, so whoever comes back has missed nothing: what it opens or plays meanwhile waits for its first frame.
+ * Delivers or queues the frame, unless the reply cache has no use for it. A hidden page hears all but what is over by
+ * the time it shows, so whoever comes back has missed nothing: what it opens or plays meanwhile waits for its first frame.
  */
 export function admit(frame: FBMessage, message: Uint8Array, inBackground: boolean): void {
-  if (inBackground && (MOMENTARY_COMMANDS.has(frame.code) || NEWS_OF_OTHERS.has(frame.code))) return;
+  if (inBackground && (MOMENTARY_COMMANDS.has(frame.code) || PASSING_NEWS.has(frame.code))) return;
   frame.question = noteAnswer(commandAnswered(frame)) ?? null;
   frame.ext = frame.question?.ext ?? null;
   if (inBackground && OTHER_SEAT_CATCHES.has(frame.code)) frame.ext = { offLineMsg: true };
