@@ -14,12 +14,8 @@ export class PingView extends WebsocketComponent {
   batterySp = bind(Sprite);
 
   private _data: TimeSynchronizationResp | null = null;
-  /** The last reply's travel time in milliseconds, and both clocks at its arrival. */
-  private _sync_ping = 0;
-  private _sync_client_time = 0;
-  private _sync_server_time = 0;
-  /** The time on display, and when it last advanced. */
-  private _time = 0;
+  /** From the time that has elapsed here to the time on display. */
+  private aheadMs = clock.now() - clock.elapsed();
   private _lastTime = 0;
   /** Advances since the last request. */
   private _sendTime = 0;
@@ -31,7 +27,6 @@ export class PingView extends WebsocketComponent {
     // A reconnection ends the stay too, but this view lives on into the next.
     events.on(ConstantVals.LOGINGAMESCUESS, this.run, this);
     this.listen(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp, this.onServerTime);
-    this._time = clock.now();
     this._lastTime = clock.elapsed();
     this.showTime();
     this.run();
@@ -72,17 +67,14 @@ export class PingView extends WebsocketComponent {
 
   private onServerTime(resp: TimeSynchronizationResp): void {
     this._data = resp;
-    this._sync_client_time = clock.elapsed();
-    this._sync_ping = (this._sync_client_time - resp.clinetTime) / 2;
-    this._sync_server_time = resp.serverTime + this._sync_ping;
-    log.info('_sync_ping', this._sync_ping);
-    this._time = this._sync_server_time;
+    const _sync_ping = (clock.elapsed() - resp.clinetTime) / 2;
+    log.info('_sync_ping', _sync_ping);
+    this.aheadMs = resp.serverTime + _sync_ping - clock.elapsed();
   }
 
   private tick(): void {
     const elapsed = clock.elapsed() - this._lastTime;
     if (elapsed < 1000) return;
-    this._time += elapsed;
     this._lastTime += elapsed;
     this.showTime();
     // After a stall the server must hear soon that its pushes have gone past.
@@ -94,7 +86,7 @@ export class PingView extends WebsocketComponent {
   }
 
   private showTime(): void {
-    const time = new Date(this._time);
+    const time = new Date(clock.elapsed() + this.aheadMs);
     const text = [time.getHours(), time.getMinutes()].map(addZeor).join(':');
     if (this.p_time.string !== text) this.p_time.string = text;
   }

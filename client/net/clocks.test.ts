@@ -127,6 +127,20 @@ describe('the room clock', () => {
     expect(game.texts('pingView')).toEqual(shown);
   });
 
+  it('adds no time twice that has passed behind a hidden page', async () => {
+    const game = await startClock();
+    appState.hidden = true;
+    await game.step(600_000, 1000);
+    appState.hidden = false;
+    await tellTime(game, clock.now());
+    const shown = new Set(game.texts('pingView'));
+    for (let tick = 0; tick < 30; tick++) {
+      await game.step(100);
+      for (const text of game.texts('pingView')) shown.add(text);
+    }
+    expect([...shown]).toEqual([expect.any(String), ...game.texts('pingView')]);
+  });
+
   it.each([
     [0.81, 'mandian'],
     [0.8, 'yiban'],
