@@ -46,6 +46,7 @@ it('lights one prayer or all that the firecrackers pay for, and shows the whole 
 it('shows a small firework’s awards after its last burst, and catches up when the reply was lost', async () => {
   const { game, press, count, isOpen } = await inHub();
   await expectCatchUp(game, 'firework0/fire', CmdCode.QING_XIN_CHUN_DRAW, () => game.texts('firework0').join());
+  await closeAwards(game);
   await press('firework0/fire');
   expect(game.find('effBg')).toBeDefined();
   expect(isOpen(ViewConstantVals.OPENAWARDLAYER)).toBe(false);
@@ -109,6 +110,7 @@ it('pays one login day a day, by its place', async () => {
   await press('day2/state');
   expect(game.sent(CmdCode.QING_XIN_CHUN_AWARD)).toEqual([]);
   await expectCatchUp(game, 'day1/state', CmdCode.QING_XIN_CHUN_AWARD, () => count(props.FIRECRACKER));
+  await closeAwards(game);
   expect(game.get('day1/already_get_icon').active).toBe(true);
   await game.cue('go on a day');
   await press('爆竹祈愿');

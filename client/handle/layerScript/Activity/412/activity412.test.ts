@@ -111,6 +111,7 @@ it('sells a pack only with a chosen material, which doubles the day’s award', 
 it('fires one firework for two quick touches, also when the reply is lost', async () => {
   const { game, press, count } = await onTab('盛世烟花');
   await expectCatchUp(game, 'fire/fire', CmdCode.XQYYNYX_FIRE_OPT, () => game.texts('held').join());
+  await closeAwards(game);
   expect(count(props.FIREWORK)).toBe(2);
   await press('fire/tasks');
   expect(game.find('pages/task')).toBeDefined();
