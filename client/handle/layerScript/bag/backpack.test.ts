@@ -2,6 +2,8 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { BackpackItemInfo } from '@game/client/util/records/BackpackItemInfo';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { props as boardProps } from '@game/common/props/activity240';
 import { props } from '@game/common/props/backpack';
@@ -65,6 +67,19 @@ describe('the backpack', () => {
       game.get(BackpackLayerScript).allScro.node.emit('scrollToEdge', 'bottom');
       expect(grid(game)).toHaveLength(31 + 14);
     }
+  });
+
+  it('leaves the right counts behind though it was closed before the line had told them', async () => {
+    const game = await bagWith([PropId.LOCK, 3]);
+    PopLayerManger.closeView(ViewConstantVals.BAG);
+    game.player.wallet.take({ id: PropId.LOCK, count: 2 });
+    game.player.pushBackpack();
+    await game.quiet();
+    game.network.latencyMs = 700;
+    await openBag(game);
+    PopLayerManger.closeView(ViewConstantVals.BAG);
+    await game.step(3000);
+    expect(BackpackManager.getUserItemCount(PropId.LOCK)).toBe(1);
   });
 
   it('uses a chosen count, but no fewer than one use takes', async () => {

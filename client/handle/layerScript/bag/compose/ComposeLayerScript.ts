@@ -83,6 +83,8 @@ export class ComposeLayerScript extends WebsocketComponent {
 
   override onDestroy(): void {
     GameUtil.globalDataInfo.bShowComposeLayer = false;
+    // The cache may have shown old counts, and the answer that corrects them comes too late for whoever leaves at once.
+    GameUtil.sendQueryThinPackInfo();
     super.onDestroy();
   }
 
