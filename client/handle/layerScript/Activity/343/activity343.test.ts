@@ -19,6 +19,7 @@ async function atGate(carps: number, cues = {}) {
 it('takes ten carps for a help, and shows its award once the carp has come to rest', async () => {
   const { game, press, count, isOpen } = await atGate(25);
   await expectCatchUp(game, 'oneKeyHelp', CmdCode.YUE_LONG_MEN_ZHU_LI, () => game.texts('myCarp').join());
+  await closeAwards(game);
   await press('oneKeyHelp');
   expect(game.get('myProgress').component(ProgressBar).progress).toBe(2 / 50);
   expect([game.find('hub/fish'), isOpen(ViewConstantVals.OPENAWARDLAYER)]).toEqual([undefined, false]);
