@@ -9,7 +9,7 @@ export interface Check {
 
 /** Attached to a question, and to a frame after receipt. */
 export interface FrameExt {
-  /** It happened while the player was away: take it in, but play no effects. */
+  /** Whom it concerns was away, or has gone: take it in, but play no effects. */
   offLineMsg?: boolean;
   /** The question, or what it answers, is such a check. */
   check?: Check;

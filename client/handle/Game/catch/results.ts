@@ -55,7 +55,7 @@ export async function catchOtherFish(layer: FishLayerScript, result: Result, ext
     for (const id of caughtIn(result)) layer.popFishForFishId(id);
     return;
   }
-  const catcher = GameUtil.globalDataInfo.siteDownRespInfo.get(result.charid)?.gameserver;
+  const catcher = playerAt(result.charid);
   await playDeaths(layer, result, true, (fish, { bulletId, fishScore, critMulti, fishScoreBeforeCrit }) => {
     if (bulletId === -AimedSkill.DRAGON)
       events.emit(ConstantVals.CALL_CANNON_ROTATION, { point: fish.getPostion(), chairId: result.charid });
@@ -64,9 +64,11 @@ export async function catchOtherFish(layer: FishLayerScript, result: Result, ext
       fishScoreBeforeCrit,
     });
     const amount = PropmultManager.convertNumberByMultRate(fishScore);
-    if (catcher) layers.effects()?.checkFishBossDieTips(fish.fishType, catcher.dwUserID, amount);
+    if (catcher) layers.effects()?.checkFishBossDieTips(fish.fishType, catcher, amount);
   });
 }
+
+const playerAt = (chairId: number) => GameUtil.globalDataInfo.siteDownRespInfo.get(chairId)?.gameserver?.dwUserID;
 
 /**
  * Fish that a wing killed at one blow die in the wing's show, and the last show plays the result when it ends.
@@ -91,9 +93,11 @@ export function checkFishDieIsNotByBullet<T extends AnyResult>(
   // The seat would show the win before the catch.
   const heldId = GameUtil.getAddScoreAnimId();
   layers.coins()?.expectGain(heldId, respData.charid, winOf(respData));
+  const catcher = playerAt(respData.charid);
   const playLate = (result: T, lateExt: FrameExt | null) => {
     takeGain(heldId, result.charid);
-    play(result, lateExt);
+    // Whoever sits there by now has won nothing.
+    play(result, playerAt(result.charid) === catcher ? lateExt : { offLineMsg: true });
   };
   kills.forEach(([fish, type], index) => {
     const callBack = index === kills.length - 1 ? playLate : undefined;

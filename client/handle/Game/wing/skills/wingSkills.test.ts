@@ -5,6 +5,7 @@ import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { CoinLayerSprite } from '../../effect/CoinLayerSprite';
 import { WingCommonConfig } from '../WingConstanVals';
 import { WingSkillQueenBulletView } from './WingSkillQueenBulletView';
 
@@ -110,8 +111,8 @@ describe('a wing’s skill', () => {
     await expectSettled(game);
   });
 
-  it('kills for the other seat without telling its next player a score of the last one’s', async () => {
-    const { game, rival, place, chairIdOther: charid } = await startRoom({ rivalChair: 0 });
+  it('kills for the other seat without giving its next player the score or the win of the last one', async () => {
+    const { game, rival, place, fishLayer, chairIdOther: charid } = await startRoom({ rivalChair: 0 });
     const { fishId: fishid } = await place(12, AHEAD);
     const gameServerFishFishState = [{ fishid, fishState: true, fishScore: 100, charid, oneShotKill: OneShotKill.ICE }];
     const result = { charid, fishscore: 4242, gameServerFishFishState };
@@ -119,8 +120,10 @@ describe('a wing’s skill', () => {
     expect(game.texts('topInfo')).toContain('4242');
     game.world.rooms.leave(rival.player);
     const next = new ScriptedPeer(game.server).register('next').logIn('next').enterRoom();
+    const wins = vi.spyOn(game.get(CoinLayerSprite), 'addCoin');
     await game.step(5000);
     expect(game.texts('topInfo')).toContain(String(next.player.wallet.score));
+    expect([wins.mock.calls, fishLayer.fishArray]).toEqual([[], []]);
   });
 
   it('plays a kill at once when its show can’t be loaded', async () => {
