@@ -74,13 +74,13 @@ export class ResourceKeepComponent extends ResKeeper {
     return this.loadSpriteFrame(`${path}/${frameName}`);
   }
 
-  /** Without a living parent the instance comes detached, and is the caller's to add or destroy. */
+  /** Without a living parent the instance comes detached, and is the caller's to add or destroy: none if that has gone. */
   async loadPreToNode(path: string, parent?: Node | null, placement: Placement = {}): Promise<Node | null> {
     const namesake = () => (placement.name && parent?.child(placement.name)) || null;
     const isRefused = () => placement.onlyCreate && namesake();
     if (isRefused()) throw null;
     const prefab = await this.loadOrLog(path, Prefab);
-    if (!prefab) return null;
+    if (!prefab || !this.isValid) return null;
     if (!parent?.isValid) return prefab.instantiate();
     if (placement.only) namesake()?.destroy();
     if (isRefused()) throw null;
@@ -92,7 +92,8 @@ export class ResourceKeepComponent extends ResKeeper {
   }
 
   async loadPreToNodeProgress(path: string, progress: Progress): Promise<Node | null> {
-    return (await this.loadOrLog(path, Prefab, progress))?.instantiate() ?? null;
+    const prefab = await this.loadOrLog(path, Prefab, progress);
+    return prefab && this.isValid ? prefab.instantiate() : null;
   }
 
   /** Rejects with null when the load fails. */
