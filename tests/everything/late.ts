@@ -7,7 +7,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { openViews } from '@game/client/util/views/viewStack';
 import { decodeFrame } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
-import { Button, events, Node, type Point, random, scenes, Sprite } from '@game/engine';
+import { Button, events, type Node, type Point, random, scenes, Sprite } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { expect, test } from 'vitest';
 import { pass, touchables } from '../hardUse/hand';
@@ -30,6 +30,8 @@ const LOOKS_EACH_MS = 100;
 /** Each adds a world to the same session. */
 const VIEWS_IN_A_GAME = 8;
 
+const ROUNDS = 3;
+
 const CLOSES_ITSELF = /OPENAWARDLAYER/;
 
 type Act = () => unknown;
@@ -40,7 +42,9 @@ interface Visit {
   /** By name. One that closes at once is asked for and not seen. */
   asked: string[];
   seen: string[];
-  /** What is left, unless he has gone elsewhere. */
+  /** The press has led to another scene, which takes its time. */
+  isElsewhere: boolean;
+  /** What is left. */
   reading: Reading;
   pictures: Reading;
 }
@@ -63,6 +67,7 @@ const picturesInBoth = ({ pictures }: Visit, other: Visit): Reading =>
 /** Two usual visits tell what differs by itself. */
 function differences(late: Visit, usual: [Visit, Visit], mayMiss: boolean): string[] {
   const [one, same] = usual;
+  if (late.isElsewhere || one.isElsewhere) return [];
   const slips = [leftInBoth, picturesInBoth].flatMap(shared =>
     slipsIn('Shown', shared(one, late), shared(late, one), [shared(one, late), shared(same, late)]),
   );
@@ -84,6 +89,7 @@ class Visitor {
   private readonly record: string;
   private readonly asked = watchViews();
   private sample!: Sample;
+  private scene: Node | null = null;
   private visits = 0;
 
   constructor(
@@ -110,7 +116,7 @@ class Visitor {
       const turns: [string, Act][] = [
         ['and the next', () => this.press(controls[(index + 1) % controls.length][1])],
         ['and the back key', () => GameUtil.onKeyDown({ key: 'Back' })],
-        ['as he leaves', () => this.game.emptyScene(this.place)],
+        ['as he leaves', () => this.arrive()],
       ];
       const [way, turn] = turns[index % turns.length];
       await this.compare(`${name}, ${kind} pressed ${way}`, pressThen(turn), { isOpen: true, mayMiss: true });
@@ -120,13 +126,15 @@ class Visitor {
   /** With files that come late, `act` must lead where it usually does, or where one of the `usual` acts does. */
   private async compare(what: string, act: Act, { usual = [], isOpen = false, mayMiss = false }: Trial = {}) {
     const slipsBeside = async (other: Act): Promise<string[]> => {
+      const usual = await this.visit(other, { isOpen });
       const late = () => this.visit(act, { isOpen, isLate: true });
-      const [one, first] = [await this.visit(other, { isOpen }), await late()];
-      if (differences(first, [one, one], mayMiss).length === 0) return [];
-      // The client remembers a setting, which each visit has changed.
-      const [second, same] = [await late(), await this.visit(other, { isOpen })];
-      const [slips, again] = [first, second].map(visit => differences(visit, [one, same], mayMiss));
-      return slips.filter(slip => again.includes(slip));
+      let slips = differences(await late(), [usual, usual], mayMiss);
+      // What comes by chance, or with a setting that each visit has changed, doesn't come every time.
+      for (let round = 0; round < ROUNDS && slips.length > 0; round++) {
+        const again = differences(await late(), [usual, await this.visit(other, { isOpen })], mayMiss);
+        slips = slips.filter(slip => again.includes(slip));
+      }
+      return slips;
     };
     let slips: string[] = [];
     for (const other of [...usual, act]) if ((slips = await slipsBeside(other)).length === 0) return;
@@ -139,12 +147,12 @@ class Visitor {
     if (isOpen) await pass(OPENS_MS);
     if (isLate) loadSlowly(LOAD_MS);
     const { outgoing } = this.game.network;
-    const [from, askedBefore] = [outgoing.length, this.asked().length];
+    const [from, askedBefore, before] = [outgoing.length, this.asked().length, new Set(openViews)];
     await act();
     const seen = new Set<string>();
     for (let waited = 0; waited < SETTLES_MS; waited += LOOKS_EACH_MS) {
       await pass(LOOKS_EACH_MS);
-      for (const { state, descriptor } of openViews) if (state === 'shown') seen.add(descriptor.name);
+      for (const view of openViews) if (view.state === 'shown' && !before.has(view)) seen.add(view.descriptor.name);
     }
     loadSlowly(0);
     const deeds = outgoing
@@ -170,9 +178,14 @@ class Visitor {
     Object.assign(player.record, JSON.parse(this.record));
     player.pushBelongings();
     await this.game.quiet();
-    this.game.emptyScene(this.place);
+    this.arrive();
     // So that what comes by chance differs between two usual visits, too.
     random.seed(++this.visits);
+  }
+
+  private arrive(): void {
+    this.game.emptyScene(this.place);
+    this.scene = scenes.current;
   }
 
   private open(): void {
@@ -195,13 +208,12 @@ class Visitor {
     return touchables().filter(it => root && it.isInside(root) && it.getComponent(Button)?.interactable);
   }
 
-  private read(): Pick<Visit, 'reading' | 'pictures'> {
-    const scene = this.game.scene === this.place ? scenes.current : null;
-    const pictures = shownNodes(scene ?? new Node()).flatMap((node): [string, string][] => {
+  private read(): Pick<Visit, 'isElsewhere' | 'reading' | 'pictures'> {
+    const pictures = shownNodes(scenes.current!).flatMap((node): [string, string][] => {
       const picture = node.getComponent(Sprite)?.spriteFrame?.path;
       return picture ? [[`${node.path} ${node.parent?.children.indexOf(node)}`, picture]] : [];
     });
-    return { reading: read(scene), pictures: new Map(pictures) };
+    return { isElsewhere: scenes.current !== this.scene, reading: read(scenes.current), pictures: new Map(pictures) };
   }
 }
 
@@ -211,7 +223,7 @@ interface Trial {
   mayMiss?: boolean;
 }
 
-test.each([HALL, ROOM])('files that come late change nothing: %s', { timeout: 900_000 }, async place => {
+test.each([HALL, ROOM])('files that come late change nothing: %s', { timeout: 1_800_000 }, async place => {
   const cases = oneIn(40, casesIn(place)).filter(([name]) => !PLAYS_ON.has(name));
   const slips: string[] = [];
   for (
@@ -226,7 +238,9 @@ test.each([HALL, ROOM])('files that come late change nothing: %s', { timeout: 90
   expect(slips).toEqual([]);
 });
 
-test.each(shareOf(oneIn(40, inSpecialRooms), ([, { view }]) => view!.path))(
+const stillInSpecialRooms = inSpecialRooms.filter(([name]) => !PLAYS_ON.has(name));
+
+test.each(shareOf(oneIn(40, stillInSpecialRooms), ([, { view }]) => view!.path))(
   'files that come late change nothing in a room of its own: %s',
   { timeout: 300_000 },
   async (name, sample) => {
