@@ -52,6 +52,8 @@ export const PASSING_NEWS: Commands = new Set([
   CmdCode.GOD_FIGHT_NOTICE,
   CmdCode.JI_SHA_HENG_FU,
   CmdCode.NOBLE_NOTICE,
+  // What waits in the marquee keeps the server's own announcements out of it.
+  CmdCode.PAO_MA_DENG_MESSAGE,
   CmdCode.QING_XIN_CHUN_ALL_SHOW,
   CmdCode.SIMPLE_PAO_MA_DENG,
 ]);

@@ -46,6 +46,8 @@ it('greets nobody with what was news an hour ago', async () => {
   appState.hidden = false;
   await game.step(1000);
   expect(game.texts().filter(text => /已现身|小鱼/.test(text))).toEqual(['已现身，点击前往讨伐']);
+  await game.cue('announce to everybody');
+  await game.until(() => game.texts('sysMsg').some(text => text.includes('满载而归')), 60_000);
 });
 
 it('plays nobody at once what has happened in his room meanwhile', async () => {
