@@ -1,5 +1,6 @@
-import { Bar, colors, Digits, Icon, LEFT, Outlined, SignButton } from '@game/assets/theme';
+import { Bar, colors, Digits, Icon, LEFT, Outlined, RedDot, SignButton } from '@game/assets/theme';
 import { SeatBase } from '@game/client/handle/Game/cannon/SeatBase';
+import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { call, type Pair } from '@game/engine';
 
 const HEAD_AT: Pair = [-96, 2];
@@ -28,6 +29,11 @@ export const PlayerPanel = ({ name, at, isOwn }: { name: string; at: Pair; isOwn
     <sprite name="levelTag" spriteFrame="fish/cannon/levelTag" at={[HEAD_AT[0], -21]}>
       <Outlined name="level" text="1" fontSize={18} color={colors.white} at={[8, 1]} size={[24, 20]} />
     </sprite>
+    {isOwn && (
+      <RedDot name="CANNONHEADBORDER" at={[HEAD_AT[0] + 24, 24]} scale={0.8}>
+        <RedPointScript />
+      </RedDot>
+    )}
     {!isOwn && <button name="report" size={[56, 56]} at={HEAD_AT} onClick={call(SeatBase, 'reportClick')} />}
   </node>
 );

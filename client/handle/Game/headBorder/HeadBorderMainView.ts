@@ -42,7 +42,7 @@ export class HeadBorderMainView extends WebsocketComponent {
     if (border.status === BorderStatus.WORN) this._selectId ??= index;
     row.selct.active = index === this._selectId;
     row.suo.active = isLocked;
-    row.ksj.active = !isLocked && this.canPayFor(border);
+    row.ksj.active = this.canRaise(border);
     row.level.node.active = !isLocked && border.lv > 0;
     row.level.string = `LV${border.lv}`;
     GameUtil.newLoadHead(this, row.head);
@@ -63,7 +63,7 @@ export class HeadBorderMainView extends WebsocketComponent {
     const border = this._data.infos[index];
     if (border.status === BorderStatus.LOCKED) briefTip('活动获取');
     else if (border.status === BorderStatus.UNLOCKED) this.operate(BorderOpt.WEAR, border);
-    else if (index === this._selectId && this.canPayFor(border)) this.operate(BorderOpt.LEVEL_UP, border);
+    else if (index === this._selectId && this.canRaise(border)) this.operate(BorderOpt.LEVEL_UP, border);
     this._selectId = index;
     this.p_list.numItems = this._data.infos.length;
   }
@@ -76,8 +76,8 @@ export class HeadBorderMainView extends WebsocketComponent {
     });
   }
 
-  private canPayFor({ upgradeNeed }: HeadBorderInfo): boolean {
-    return upgradeNeed > 0 && this._data.hasExp >= upgradeNeed;
+  private canRaise({ status, upgradeNeed }: HeadBorderInfo): boolean {
+    return status !== BorderStatus.LOCKED && upgradeNeed > 0 && this._data.hasExp >= upgradeNeed;
   }
 
   private showList(page: HeadBorderListPageResp): void {
@@ -85,7 +85,7 @@ export class HeadBorderMainView extends WebsocketComponent {
     this.p_list.numItems = page.infos.length;
     RedPointManager.setNodeVisibleByKey(
       'CANNONHEADBORDER',
-      page.infos.some(border => this.canPayFor(border)),
+      page.infos.some(border => this.canRaise(border)),
     );
   }
 

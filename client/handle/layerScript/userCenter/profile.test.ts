@@ -1,9 +1,8 @@
-import { layers } from '@game/client/handle/Game/layers';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { Button, events, List, Toggle } from '@game/engine';
+import { events, List, Toggle } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -17,6 +16,7 @@ import { CmdCode } from '@game/common/proto';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { AccountManger } from '@game/client/handle/login/AccountManger';
 import { PropFrameScript } from '../bag/PropFrameScript';
+import { props as borderProps } from '@game/common/props/headBorders';
 import { CATALOGUE } from '@game/common/data/catalogue';
 
 const PHONE = '13912345678';
@@ -26,6 +26,12 @@ const playerOf = (game: Game) => game.world.accounts.online[0];
 
 async function tapTile(game: Game, list: string, index: number): Promise<void> {
   await game.tap(game.find(list)!.component(List).getItemByListId(index)!.get('btn'));
+  await game.step(300);
+}
+
+async function openBorderBox(game: Game): Promise<void> {
+  await game.tap('bottomInfo/border');
+  await game.until('headBorderBox/list');
   await game.step(300);
 }
 
@@ -251,12 +257,7 @@ it('claims the border task in a room on a line that breaks, and raises the worn 
   game.network.latencyMs = 0;
   await closeAwards(game);
   await game.until('0/100');
-  await game.tap(
-    layers
-      .cannons()!
-      .node.subtree()
-      .find(node => node.name === 'border' && node.getComponent(Button))!,
-  );
+  await openBorderBox(game);
   await game.until('450/100');
   // The next level costs more than the page has shown when the second touch comes.
   game.network.latencyMs = 800;
@@ -266,6 +267,22 @@ it('claims the border task in a room on a line that breaks, and raises the worn 
   await game.until('350/200');
   await game.step(3000);
   expect(game.texts('headBorderBox')).toContain('350/200');
+});
+
+it('marks the own head for as long as a border that the player has can be raised', async () => {
+  const { game } = await startRoom({ scenario: 'headBorders' });
+  // Each of his four borders takes 100 of the 500; the rest would do for one that he hasn't unlocked.
+  game.player.wallet.give({ id: borderProps.BORDER_EXP.id, count: 150 });
+  expect(game.find('CANNONHEADBORDER')).toBeDefined();
+  await openBorderBox(game);
+  for (const index of [0, 1, 2, 3]) {
+    await tapTile(game, 'headBorderBox/list', index);
+    await game.step(600);
+    await tapTile(game, 'headBorderBox/list', index);
+    await game.step(600);
+  }
+  expect(game.texts('headBorderBox')).toContain('100/200');
+  expect(game.find('CANNONHEADBORDER')).toBeUndefined();
 });
 
 it('begins the border task anew for whoever stays in the room past midnight', async () => {
