@@ -8,8 +8,8 @@ import { launchChromium } from './browser/chromium';
 import { GamePage } from './browser/GamePage';
 
 const PHONE = { width: 844, height: 390 };
-/** What `timeYardstick` would take on the phone, in milliseconds. This machine is slowed until it does. */
-const PHONE_YARDSTICK_MS = 32;
+/** What a frame of `moveThings` takes on the phone, in milliseconds. All times are scaled until it takes that long. */
+const PHONE_YARDSTICK_MS = 1.85;
 const PLAY_SECONDS = 60;
 const LONG_FRAME_MS = 16;
 /** Its hub is a whole screen, over which no advert opens. */
@@ -33,26 +33,31 @@ function drawNothing(): void {
     Object.defineProperty(WebGL2RenderingContext.prototype, draw, { value: () => undefined });
 }
 
-/** Runs in a page. The fastest of many runs hardly depends on what else the machine does. */
-function timeYardstick(): number {
-  const things = Array.from({ length: 400 }, (_, id) => ({ id, x: id, y: 0 }));
-  const byId = new Map(things.map(thing => [thing.id, thing]));
-  let fastest = Infinity;
-  for (let run = 0; run < 300; run++) {
-    const start = performance.now();
-    for (let turn = 0; turn < 1000; turn++)
-      for (const { id, x } of things)
-        byId.get((id * 7 + turn) % 400)!.y = Math.sin(x + turn) + things[(id + turn) % 400].y / 2;
-    fastest = Math.min(fastest, performance.now() - start);
+/**
+ * The yardstick: it runs in a page of its own while the game plays in another. Like a frame of the game, each of its own
+ * comes after a pause, finds its things no longer in the caches, and waits for memory more than it computes. So whatever
+ * else the machine does slows both alike.
+ */
+async function moveThings(): Promise<void> {
+  interface Thing {
+    place: { x: number; y: number };
+    speed: { x: number; y: number };
+    next?: Thing;
   }
-  return fastest;
-}
-
-async function slowdownToPhone(browser: Browser): Promise<number> {
-  const page = await browser.newPage();
-  const ownMs = await page.evaluate(timeYardstick);
-  await page.close();
-  return Math.max(1, PHONE_YARDSTICK_MS / ownMs);
+  const things = Array.from({ length: 32_768 }, (_, x): Thing => ({ place: { x, y: 0 }, speed: { x: 1, y: 2 } }));
+  // A ring through all of them, in an order that no processor foresees.
+  things.forEach((thing, index) => (thing.next = things[(index * 1597 + 1) % things.length]));
+  let [thing] = things;
+  for (;;) {
+    await new Promise(requestAnimationFrame);
+    console.timeStamp('yardstick');
+    for (let moved = 0; moved < 2048; moved++) {
+      const { place, speed, next } = thing;
+      place.x = Math.sin(place.x + speed.x);
+      place.y = Math.cos(place.y + speed.y);
+      thing = next!;
+    }
+  }
 }
 
 /** In milliseconds of processor time, from the longest. */
@@ -63,12 +68,9 @@ interface Work {
   frames: number[];
 }
 
-async function timeTasks(browser: Browser, play: () => Promise<void>): Promise<Work> {
-  await browser.startTracing(undefined, { categories: TRACED });
-  await play();
-  const { traceEvents }: { traceEvents: Traced[] } = JSON.parse(String(await browser.stopTracing()));
-  const page = traceEvents.findLast(({ name }) => name === 'FireAnimationFrame');
-  const events = traceEvents.filter(({ ph, pid, tid }) => ph === 'X' && pid === page?.pid && tid === page.tid);
+/** The work of the thread on which `mark` happened. */
+function workBeside(mark: Traced, traceEvents: Traced[]): Work {
+  const events = traceEvents.filter(({ ph, pid, tid }) => ph === 'X' && pid === mark.pid && tid === mark.tid);
   const tasks: { ms: number; isFrame?: boolean }[] = [];
   for (const { name, tdur = 0 } of events.sort((a, b) => a.ts - b.ts)) {
     const ms = tdur / 1000;
@@ -80,6 +82,18 @@ async function timeTasks(browser: Browser, play: () => Promise<void>): Promise<W
   }
   tasks.sort((a, b) => b.ms - a.ms);
   return { tasks: tasks.map(({ ms }) => ms), frames: tasks.filter(({ isFrame }) => isFrame).map(({ ms }) => ms) };
+}
+
+/** The game's work while it plays, as long as it would take on the phone. */
+async function timeOnPhone(browser: Browser, play: () => Promise<void>): Promise<Work> {
+  await browser.startTracing(undefined, { categories: TRACED });
+  await play();
+  const { traceEvents }: { traceEvents: Traced[] } = JSON.parse(String(await browser.stopTracing()));
+  const yardstick = traceEvents.find(({ name }) => name === 'TimeStamp')!;
+  const game = traceEvents.findLast(({ name, pid }) => name === 'FireAnimationFrame' && pid !== yardstick.pid)!;
+  const slowdown = PHONE_YARDSTICK_MS / median(workBeside(yardstick, traceEvents).frames);
+  const { tasks, frames } = workBeside(game, traceEvents);
+  return { tasks: tasks.map(ms => ms * slowdown), frames: frames.map(ms => ms * slowdown) };
 }
 
 /** Keeps the finger down and follows the fish, while the robot fires from the other seat. */
@@ -121,20 +135,22 @@ async function countLayers(browser: Browser, site: Site): Promise<number> {
   return layers;
 }
 
-/** Plays the built site on a phone's screen with a slowed processor. */
+/** Plays the built site on a phone's screen. */
 export const measure: Benchmark = async () => {
   execSync('npm run --silent build', { stdio: 'pipe' });
   const [browser, site] = await Promise.all([launchChromium(), serveBuild()]);
   try {
     let game!: GamePage;
-    const slowdown = await slowdownToPhone(browser);
-    const start = await timeTasks(browser, async () => {
-      game = await GamePage.open(browser, site.url, { size: PHONE, slowdown, beforeStart: drawNothing });
+    const yardstick = await browser.newPage();
+    await yardstick.addInitScript(moveThings);
+    await yardstick.goto('about:blank');
+    const start = await timeOnPhone(browser, async () => {
+      game = await GamePage.open(browser, site.url, { size: PHONE, beforeStart: drawNothing });
       await game.evaluate(({ display }) => (display.drawEvery = 1));
       await game.tapThrough('check_box', '快速开始', 'classic', 'xinshou');
       await game.waitForReach('rBtn');
     });
-    const play = await timeTasks(browser, () => fire(game));
+    const play = await timeOnPhone(browser, () => fire(game));
     await game.close();
     const longFrames = play.tasks.filter(ms => ms > LONG_FRAME_MS).length;
     return [

@@ -20,8 +20,6 @@ export interface PageOptions {
   phone?: boolean;
   /** Becomes the page's `gameSettings`. */
   settings?: Record<string, unknown>;
-  /** Runs the page's scripts so many times slower. */
-  slowdown?: number;
   /** Its cache is shared, and so is its size. See `openWithSharedCache`. */
   context?: BrowserContext;
   /** Runs in the page before the game's own script. An arrow function, since the page is given its text. */
@@ -59,10 +57,6 @@ export class GamePage {
     const game = new GamePage(page, phone);
     await game.page.addInitScript(`window.gameSettings = ${JSON.stringify(settings)}`);
     if (options.beforeStart) await game.page.addInitScript(options.beforeStart);
-    if (options.slowdown) {
-      const browserTools = await page.context().newCDPSession(page);
-      await browserTools.send('Emulation.setCPUThrottlingRate', { rate: options.slowdown });
-    }
     await game.page.goto(url);
     await game.started();
     return game;
