@@ -67,7 +67,7 @@ export const activity102 = feature('activity102', kit => {
   let announced = lastOpening(clock.now());
   const event = kit.activity({ type: 102, name: '全民福袋', centre: true, scenario: { arrange: () => begin() } });
   /** A round goes by the time at which it opened. */
-  const playOf = kit.state(() => ({ joined: 0, joinedAt: 0, committed: 0 }));
+  const playOf = kit.state(() => ({ joined: 0, begunAt: 0, committed: 0 }));
 
   const planOf = (round: number) => dropPlan(world.company.dice('hookGame', round));
   const currentRound = () => Math.max(begunByHand, lastOpening(clock.now()));
@@ -77,11 +77,11 @@ export const activity102 = feature('activity102', kit => {
   }
 
   function secondsLeft(player: Player): number {
-    const { joined, joinedAt, committed } = playOf(player);
+    const { joined, begunAt, committed } = playOf(player);
     const round = currentRound();
     if (!event.isOpen(player) || committed === round) return 0;
-    if (joined === round) return Math.max(0, ROUND_SECONDS - Math.floor((clock.now() - joinedAt) / 1000));
-    return clock.now() < round + OPEN_MS ? ROUND_SECONDS : 0;
+    if (joined === round && begunAt) return Math.max(0, ROUND_SECONDS - Math.floor((clock.now() - begunAt) / 1000));
+    return joined === round || clock.now() < round + OPEN_MS ? ROUND_SECONDS : 0;
   }
 
   const invite = (player: Player) => player.push(CmdCode.FU_DAI_BEGIN, buildProto.CmOneIntParamReq, {});
@@ -96,7 +96,9 @@ export const activity102 = feature('activity102', kit => {
     const leftTimeSeconds = secondsLeft(player);
     if (leftTimeSeconds === 0) return reply({ leftTimeSeconds });
     const [play, round] = [playOf(player), currentRound()];
-    if (play.joined !== round) Object.assign(play, { joined: round, joinedAt: clock.now() });
+    // The first question leads to the game, and the next begins it: a newcomer reads the guide in between.
+    if (play.joined === round) play.begunAt ||= clock.now();
+    else Object.assign(play, { joined: round, begunAt: 0 });
     reply({
       leftTimeSeconds,
       totalTimeSeconds: ROUND_SECONDS,

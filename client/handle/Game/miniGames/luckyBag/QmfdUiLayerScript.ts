@@ -41,7 +41,6 @@ export class QmfdUiLayerScript extends ResourceKeepComponent {
   private dropped = 0;
 
   override onLoad(): void {
-    this.lastStepAt = clock.elapsed();
     events.on(ConstantVals.QMFDENDGAMEEVENT, this.overTime, this);
     // Nothing falls behind a hidden page, so the round waits for its player.
     appState.on('show', () => (this.lastStepAt = clock.elapsed()), this);
@@ -58,6 +57,7 @@ export class QmfdUiLayerScript extends ResourceKeepComponent {
     this.secondsLeft = leftTimeSeconds;
     this.totalSeconds = totalTimeSeconds;
     this.p_overTime.string = String(leftTimeSeconds);
+    this.lastStepAt = clock.elapsed();
     this.schedule(this.timer, 0.1);
   }
 

@@ -129,13 +129,15 @@ it('opens at the hours that the page names, and for ten minutes', async () => {
   await game.until('活动未开启,请耐心等待!');
 });
 
-it('waits for the first touch while the guide shows', async () => {
+it('waits for the first touch while the guide shows, and has the whole round then', async () => {
   const game = await join(undefined, 'luckyBagGuide');
   expect(game.texts('guideUI')).toEqual(MODULE_STEPS[116]);
   expect(game.sent(CmdCode.FU_DAI_JOIN)).toHaveLength(1);
+  await game.step(40_000);
   await game.tap('finger');
   await game.tap({ x: 200, y: 200 });
-  await game.step(500);
+  await game.step(1500);
+  expect(round().leftTime).toBeGreaterThan(88);
   expect(game.sent(CmdCode.FU_DAI_JOIN)).toHaveLength(2);
   expect([game.find('guideUI'), game.player.record.guide?.done]).toEqual([undefined, expect.arrayContaining([116])]);
   expect(game.scene).toBe(ConstantVals.QMFDSCENE);
