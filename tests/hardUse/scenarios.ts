@@ -4,6 +4,7 @@ import { shareOf } from '../share';
 import { startGame } from '../harness';
 import { expectSettled } from '../harness/expectSettled';
 import { LARGE_BEANS } from '../harness/largeBeans';
+import { loadSlowly } from '../harness/loadSlowly';
 import { writeWildly } from '../harness/wildNames';
 import { leftovers } from './leftovers';
 import { Monkey } from './Monkey';
@@ -11,8 +12,9 @@ import { oneIn, SEEDS } from './seeds';
 import { HALL, makeFor, playerOf, proveThatItPlays } from './ways';
 
 const BOUT_MS = 30_000;
-/** Half of the scenarios show their beans multiplied; an odd and an even seed change places. */
+/** Half of the scenarios show their beans multiplied, and the others' files come late; odd and even seeds change places. */
 const CONFIGS = [{}, LARGE_BEANS];
+const LOADS_MS = [900, 0];
 
 const scenarios = oneIn(
   3,
@@ -35,6 +37,7 @@ describe.each(SEEDS)('a bout of hard use ends in a sound game, seed %i', seed =>
       director: true,
     });
     writeWildly(game);
+    loadSlowly(LOADS_MS[(index + seed) % LOADS_MS.length]);
     await game.login();
     await game.goTo(HALL);
 
