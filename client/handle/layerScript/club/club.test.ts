@@ -448,6 +448,22 @@ it('buys the mall’s last chest, fails at what it can’t afford, and lists the
   await expectSettled(game);
 });
 
+it.each([true, false])(
+  'tells a member that he has donated though the answer was lost (with the line: %s)',
+  async isCut => {
+    const game = await openClub('clubMember');
+    await press(game, '信息', '捐款', '20万');
+    const { score } = game.player.wallet;
+    game.world.faults.add({ kind: 'mute', command: CmdCode.LABOUR_UNION_DONATE });
+    await game.tap('确认捐款');
+    if (isCut) game.cut();
+    await game.until(() => shown(game).includes('成功捐款200000幸运豆共获得200点贡献度'), 15_000);
+    expect(game.player.wallet.score).toBe(score - 200_000);
+    expect(game.find('确认捐款')).toBeUndefined();
+    await expectSettled(game);
+  },
+);
+
 it('exchanges tickets for gifts, and gives some to a member', async () => {
   const game = await openClub('clubChairman');
   await press(game, '信息', '收益', 'exchangeBtn');
@@ -462,8 +478,14 @@ it('exchanges tickets for gifts, and gives some to a member', async () => {
   await press(game, game.get('members').get('view/content').children[0].get('btn'), '确认打赏');
   expect(game.sent(CmdCode.LABOUR_UNION_INCOME_GIVE)).toEqual([]);
   await game.step(1000);
-  await game.type('field', '150');
+  await game.type('field', '100');
   await press(game, '确认打赏', '确定');
+  expect(game.texts()).toContain(' 该玩家本周还可打赏100贡献券');
+  game.world.faults.add({ kind: 'mute', command: CmdCode.LABOUR_UNION_INCOME_GIVE });
+  await game.type('field', '50');
+  await game.tap('确认打赏');
+  await game.until('发奖成功', 15_000);
+  await press(game, '确定');
   expect(game.texts()).toContain(' 该玩家本周还可打赏50贡献券');
   await press(game, 'givePanel/panel/close', 'close');
   expect(game.texts('quotaPill')).toEqual(['1050']);

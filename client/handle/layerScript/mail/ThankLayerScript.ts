@@ -5,6 +5,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { RESEND_SECONDS, countDown } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
+import { whenGiven } from '@game/client/util/Components/turn/whenGiven';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, closeViews, open, tell } from '@game/client/util/shorthands';
@@ -143,8 +144,6 @@ export class ThankLayerScript extends WebsocketComponent {
     this.thankBtn.interactable = totalGiveCount !== 0;
     this.giveCntNode.active = totalGiveCount > 0;
     if (totalGiveCount <= 0) return;
-    // The gift has arrived, and only its answer was lost: a form that is still filled in would invite to a second one.
-    if (leftGiveCount < this._leftGiveCnt) return this.takeOutcome({ success: true });
     this.giveCntLab.string = `${totalGiveCount - leftGiveCount}_${totalGiveCount}`;
     this._leftGiveCnt = leftGiveCount;
   }
@@ -213,6 +212,7 @@ export class ThankLayerScript extends WebsocketComponent {
     );
     void playTurn(this, gift, {
       present: (_, reply) => this.takeOutcome(reply),
+      onLost: whenGiven(this, { id: this.itemID, count: giveCount }, () => this.takeOutcome({ success: true })),
       refresh: wasAnswered => wasAnswered || askStatus(),
     });
   }

@@ -2,11 +2,13 @@ import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
+import { whenGiven } from '@game/client/util/Components/turn/whenGiven';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { DONATION, Outcome } from '@game/common/data/clubs';
+import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, bindAll, Button, EditBox, Label, Node } from '@game/engine';
 import { ClubView } from '../ClubView';
@@ -47,25 +49,32 @@ export class ClubContributionLayerScript extends ClubView {
     const isSound = amount % STEP === 0 && amount >= STEP && amount <= DONATION.most * rate;
     this.errorTipsLab.active = !isSound;
     if (!isSound) return;
+    const beans = score(Math.floor(amount / rate));
     const donation = request(
       CmdCode.LABOUR_UNION_DONATE,
       buildProto.LabourUnionSuccessOrFailResp,
       buildProto.LabourUnionDonateReq,
-      { score: Math.floor(amount / rate) },
+      { score: beans.count },
     );
     void playTurn(this, donation, {
       present: (_, { result }) => this.settle(result, amount),
+      onLost: whenGiven(this, beans, () => this.thank(amount)),
       refresh: wasAnswered => wasAnswered || announceMemberChange(),
     });
   }
 
   private settle(result: number, amount: number): void {
-    const [{ lUserScore }, rate] = [GameUtil.userInfo, PropmultManager.MultRate];
+    const { lUserScore } = GameUtil.userInfo;
     if (result === Outcome.REFUSED) tell(amount > lUserScore ? '您的幸运豆不足,捐款失败' : '捐款失败');
     if (result !== Outcome.DONE) return;
+    BackpackManager.refreshHallAllScore((lUserScore - amount) / PropmultManager.MultRate);
+    this.thank(amount);
+  }
+
+  private thank(amount: number): void {
     announceMemberChange();
-    BackpackManager.refreshHallAllScore((lUserScore - amount) / rate);
-    open(ViewConstantVals.CLUBCONTRIBUTIONSUCC, { score: `${amount}`, active: amount / (DONATION.perPoint * rate) });
+    const active = amount / (DONATION.perPoint * PropmultManager.MultRate);
+    open(ViewConstantVals.CLUBCONTRIBUTIONSUCC, { score: `${amount}`, active });
     closeViews(ViewConstantVals.CLUBCONTRIBUTION);
   }
 }

@@ -11,8 +11,8 @@ export class ClubIncomeGiveTips extends WebsocketComponent {
   p_tipsLb = bind(Label);
 
   giveMinCount = 1;
-  private leftGiveCount = 0;
-  private memUserId = 0;
+  leftGiveCount = 0;
+  memUserId = 0;
   private stepped = 0;
 
   resetTipsInfo({ memUserId, maxGiveCount }: LabourUnionIncomeMember): void {

@@ -74,6 +74,11 @@ export class ClubIncomeMember extends ClubView {
     // The last page may come again.
     this.members.splice((this.nextPage - 2) * CLUB_PAGE_SIZE, CLUB_PAGE_SIZE, ...memList);
     this.p_list.numItems = this.members.length;
+    const { p_exchangeNode: panel } = this;
+    const receiver = memList.find(({ memUserId }) => memUserId === panel.memUserId);
+    // The gift has been made, and only its answer was lost.
+    if (receiver && receiver.maxGiveCount < panel.leftGiveCount)
+      this.confirmGift({ ...receiver, leftGiveCount: receiver.maxGiveCount });
   }
 
   private confirmGift({ memUserId, leftGiveCount }: LabourUnionIncomeGiveResp): void {

@@ -1,0 +1,29 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { Award } from '@game/common/proto';
+import { type Component, events } from '@game/engine';
+
+const heldOf = (id: number) =>
+  id === ConstantVals.PROPDATA_LUCKYSCORE ? GameUtil.userInfo.serverScore : BackpackManager.getUserItemCount(id);
+
+/**
+ * For the turn of a form that gives something away. Call it as the turn begins: the result is the turn's `onLost`, and
+ * `tell` comes if the next totals show that the gift has been made all the same. A form that stays filled in would invite
+ * the player to give again.
+ */
+export function whenGiven(form: Component, { id, count }: Award, tell: () => void): () => void {
+  const rest = heldOf(id) - count;
+  const watch = {};
+  const end = () => events.targetOff(watch);
+  form.whenDestroyed(end);
+  return () => {
+    end();
+    const look = () => {
+      if (heldOf(id) > rest) return;
+      end();
+      tell();
+    };
+    events.on(ConstantVals.UPDATEUSERINFO, look, watch);
+  };
+}
