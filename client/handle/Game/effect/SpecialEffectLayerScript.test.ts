@@ -135,14 +135,14 @@ describe('a big win', () => {
     expect(wheels).toEqual([[900, 23, 1 - chairId]]);
   });
 
-  it('plays one goddess at a time', async () => {
+  it('plays one goddess at a time, and pays for both', async () => {
     const { game, layer, windows, shows, chairId } = await effectRoom();
     const [first, second] = [vi.fn(), vi.fn()];
     for (const coins of [first, second]) void layer.showChangeOrYudiEffect(chairId, 68, 6000, coins);
     await game.step(1200);
     expect(game.texts(windows)).toEqual(['2000']);
     await game.step(3000);
-    expect([first.mock.calls.length, second.mock.calls.length, shows()]).toEqual([1, 0, []]);
+    expect([first.mock.calls.length, second.mock.calls.length, shows()]).toEqual([1, 1, []]);
   });
 });
 

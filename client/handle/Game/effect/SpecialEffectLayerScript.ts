@@ -171,7 +171,7 @@ export class SpecialEffectLayerScript extends DeathEffects {
     const [chairId, fishType, score, _cannonMultiple, coins, effect, wheel, deathMultiple] = args;
     if (!GameUtil.isMyChair(chairId)) return this.showOtherMermaidEffectView(...args);
     const reels = await this.openReels('hdjl', 'mermaidName', WORLD_CENTRE, deathMultiple);
-    if (!reels) return;
+    if (!reels) return callEach(effect, coins, wheel);
     MusicManger.playEffectById(Effect.STARTGUNLUN);
     await this.spin(reels);
     if (this.checkBurstMoneyFish(fishType)) void this.showBurstMoney(score, coins, effect, wheel);
@@ -199,12 +199,15 @@ export class SpecialEffectLayerScript extends DeathEffects {
     events.emit(ConstantVals.NOTIFY_SHOW_TURNTABLE, wheelScore, fishType, chairId);
   }
 
-  /** One at a time: a request during the scene is dropped. */
+  /** One at a time: whoever is caught during the scene only pays. */
   async showChangeOrYudiEffect(chairId: number, fishType: number, score: number, ...calls: ShowCall[]): Promise<void> {
     if (!GameUtil.isMyChair(chairId)) return;
     const name = this.checkChangE(fishType) ? 'change_dead' : 'yudi_dead';
     const scene = await this.stage.open(`/UI1/${name}/${name}`);
-    if (!scene || this._changENode?.isValid) return scene?.destroy();
+    if (!scene || this._changENode?.isValid) {
+      scene?.destroy();
+      return callEach(...calls);
+    }
     this._changENode = scene;
     MusicManger.playEffectById(Effect.ZHUANFANLE);
     const panel = scene.get('change_dead_1', Fish86EffectView);

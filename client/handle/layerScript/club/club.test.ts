@@ -334,11 +334,12 @@ it('summons nothing for an hour that has passed, nor once the day’s last has b
   expect(game.sent(CmdCode.LABOUR_UNION_SUMMON_BOSS)).toEqual([]);
 });
 
-it('fishes in the fishery until it closes, with the chat’s bubble at hand', async () => {
+it('fishes in the fishery until it closes, though its first answer is lost, with the chat’s bubble at hand', async () => {
   const game = await openClub('clubMember');
   await game.cue('open the fishery');
   await follow(game, 'chat');
   await press(game, 'minimise', '信息', '福利');
+  game.world.faults.add({ kind: 'mute', command: CmdCode.LABOUR_UNION_GET_FISHING_INFO, times: 1 });
   await follow(game, 'fishing');
   await game.until('1/10', 20_000);
   await game.step(3000);

@@ -9,17 +9,18 @@ const LEAVE_BELOW_SECONDS = 2;
 
 /** Counts down the time that the fishery stays open, and takes the player back to the hall when it is over. */
 export class clubFisheriesView extends WebsocketComponent {
-  private _overTime = 0;
-  private _lastTime = 0;
+  /** Unknown until the first answer, which is asked for again if it gets lost. */
+  private _overTime = Infinity;
+  private _lastTime = clock.elapsed() / 1000;
   private _timeInterval = 0;
 
   override onLoad(): void {
     this.listen(CmdCode.LABOUR_UNION_GET_FISHING_INFO, buildProto.LabourUnionFishingInfoResp, this.setClock);
     this.sendGameMsg(CmdCode.LABOUR_UNION_GET_FISHING_INFO);
+    this.schedule(this.tick, TICK_SECONDS);
   }
 
   private setClock({ leftTimeSeconds }: LabourUnionFishingInfoResp): void {
-    if (this._lastTime === 0) this.schedule(this.tick, TICK_SECONDS);
     this._overTime = leftTimeSeconds;
     this._lastTime = clock.elapsed() / 1000;
   }
