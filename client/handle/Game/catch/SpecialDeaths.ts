@@ -17,7 +17,7 @@ import { checkIsGreeOrBlueFish, handelOneFish, killInTurn, startDeadAction } fro
 import { deathTuning } from './deathTuning';
 import { bomFishDieDelay, lineFishDieDelay, NO_KIND } from './lines';
 import { shwoMissileAwardAnimation } from './missiles';
-import { FIRST_CATCH_STEP, passFirstCatchStep, tellOwnSeat } from './results';
+import { catcherAt, FIRST_CATCH_STEP, passFirstCatchStep, tellOwnSeat } from './results';
 
 /** A special fish and those that it takes along, by id: a fish that is cleared meanwhile may return as another. */
 interface Chain {
@@ -89,8 +89,10 @@ export class SpecialDeaths {
     if (special) special.isDie = true;
     const ids = [...(special ? [result] : []), ...chain.taken].map(({ fishid }) => fishid);
     for (const id of ids) this.doomed.add(id);
+    const catcher = catcherAt(result.charid);
     await this.buildUp(chain);
-    await this.kill(chain);
+    if (catcher.isStillThere()) await this.kill(chain);
+    else for (const id of ids) this.layer.popFishForFishId(id);
     for (const id of ids) this.doomed.delete(id);
   }
 

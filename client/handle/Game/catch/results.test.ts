@@ -4,6 +4,7 @@ import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { clock, events } from '@game/engine';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { type Room, type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { Cannon } from '../cannon/Cannon';
@@ -192,6 +193,19 @@ describe('a special result', () => {
     expect([room.lines.mock.calls.length, fishLayer.fishArray, room.coins.mock.calls]).toEqual([5, [], []]);
     await game.step(400);
     expect(room.coins).toHaveBeenCalledOnce();
+  });
+
+  it('of a bomb pays nothing to the next player of a seat that its catcher has left', async () => {
+    const room = await watchedRoom({ rivalChair: 0 });
+    const { game, fishLayer, chairIdOther: charid } = room;
+    const [bomb, victim] = [await room.place(28, AHEAD), await room.place(5, ASIDE)];
+    const gameServerFishFishState = [deathOf(victim, charid)];
+    const result = { charid, fishid: bomb.fishId, fishSpecialScore: 900, gameServerFishFishState };
+    await game.push(CmdCode.GAMESERVER_FISHCATCHFISHSPEOTHER, SpecialResult, result);
+    game.world.rooms.leave(room.rival.player);
+    new ScriptedPeer(game.server).register('next').logIn('next').enterRoom();
+    await game.step(9000);
+    expect([room.coins.mock.calls, room.wheels.mock.calls, fishLayer.fishArray]).toEqual([[], [], []]);
   });
 
   it('spares new fish that came out of the pool while its lines were shown', async () => {

@@ -70,6 +70,12 @@ export async function catchOtherFish(layer: FishLayerScript, result: Result, ext
 
 const playerAt = (chairId: number) => GameUtil.globalDataInfo.siteDownRespInfo.get(chairId)?.gameserver?.dwUserID;
 
+/** Tells by the end of a show whether its catcher still sits there. His seat's next player has won nothing. */
+export function catcherAt(chairId: number): { isStillThere(): boolean } {
+  const catcher = playerAt(chairId);
+  return { isStillThere: () => playerAt(chairId) === catcher };
+}
+
 /**
  * Fish that a wing killed at one blow die in the wing's show, and the last show plays the result when it ends.
  * False if there is no such show, and the result is to be played at once.
@@ -93,11 +99,10 @@ export function checkFishDieIsNotByBullet<T extends AnyResult>(
   // The seat would show the win before the catch.
   const heldId = GameUtil.getAddScoreAnimId();
   layers.coins()?.expectGain(heldId, respData.charid, winOf(respData));
-  const catcher = playerAt(respData.charid);
+  const catcher = catcherAt(respData.charid);
   const playLate = (result: T, lateExt: FrameExt | null) => {
     takeGain(heldId, result.charid);
-    // Whoever sits there by now has won nothing.
-    play(result, playerAt(result.charid) === catcher ? lateExt : { offLineMsg: true });
+    play(result, catcher.isStillThere() ? lateExt : { offLineMsg: true });
   };
   kills.forEach(([fish, type], index) => {
     const callBack = index === kills.length - 1 ? playLate : undefined;
