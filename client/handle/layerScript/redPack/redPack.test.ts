@@ -3,6 +3,7 @@ import { settings } from '@game/client/settings';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -72,6 +73,14 @@ describe('lucky bags', () => {
     expect(answers(game)).toMatchObject([{ giveUp: true }]);
     expect(game.sent(CmdCode.DISABLE_CHARGE_RED_PACK)).toEqual([]);
     await expectSettled(game);
+  });
+
+  it('are offered no more to whoever has chosen so and leaves by the back key', async () => {
+    const { game } = await offered();
+    await game.tap('off');
+    appState.emit('keydown', { key: 'Back' });
+    await game.step(500);
+    expect([answers(game).length, game.sent(CmdCode.DISABLE_CHARGE_RED_PACK).length]).toEqual([0, 1]);
   });
 
   it('credit what they hold exactly once', async () => {

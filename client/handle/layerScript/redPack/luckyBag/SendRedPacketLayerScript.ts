@@ -28,6 +28,8 @@ export class SendRedPacketLayerScript extends WebsocketComponent {
   private ruleId = 0;
   private countIndex = 0;
   private blessingWordsIndex = 0;
+  /** Whoever gives the bag up is offered the next one, whatever he has chosen. */
+  private isGivenUp = false;
 
   override start(): void {
     const offer = PopDataLayer.of(this, ViewConstantVals.GAMESENDREDPACKET).data;
@@ -45,6 +47,7 @@ export class SendRedPacketLayerScript extends WebsocketComponent {
   }
 
   override onDestroy(): void {
+    if (this.onBtn.active && !this.isGivenUp) this.sendGameMsg(CmdCode.DISABLE_CHARGE_RED_PACK);
     GameUtil.setPopViewListUnLock();
   }
 
@@ -69,21 +72,17 @@ export class SendRedPacketLayerScript extends WebsocketComponent {
     }
     this.answer(false, this.blessingWordsIndex);
     tell('发送成功');
-    this.onCloseClick();
+    this.onClickClose();
   }
 
   onClickBackTipSure(): void {
     this.answer(true, 0);
+    this.isGivenUp = true;
     this.onClickClose();
   }
 
   onClickBackTipCancle(): void {
     this.backTipNode.active = false;
-  }
-
-  onCloseClick(): void {
-    if (this.onBtn.active) this.sendGameMsg(CmdCode.DISABLE_CHARGE_RED_PACK);
-    this.onClickClose();
   }
 
   onClickClose(): void {
