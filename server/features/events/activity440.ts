@@ -186,7 +186,8 @@ function catchGame(kit: EventKit) {
   kit.onPlayer(CmdCode.SMSH_GAME_PLAY, messages, ({ player, request, reply }) => {
     const { startedAt } = gameOf(player);
     const awards = merged(request.awards);
-    if (startedAt === undefined) throw new Refusal('本局奖励已发放');
+    // The client reports again what may not have arrived. If it has, the player knows by now what it has brought.
+    if (startedAt === undefined) return reply({ awards: [] });
     if (kit.world.clock.now() - startedAt < SHORTEST_GAME_MS) throw new Refusal('没有可结算的游戏');
     if (!awards.every(wasDealt)) throw new Refusal(Refusal.INVALID);
     player.wallet.take(cups(1));

@@ -159,12 +159,13 @@ it.each([
 });
 
 it('reports a catch once more when the reply to it is lost, and then leaves it', async () => {
-  const { game } = await onTab('tab4');
+  const { game, awardsShown } = await onTab('tab4');
   game.world.faults.add({ kind: 'mute', command: CmdCode.SMSH_GAME_PLAY });
   await game.tap('开始流觞');
-  await game.step(60_000);
+  await game.until(awardsShown, 60_000);
+  await game.step(10_000);
   expect(game.sent(CmdCode.SMSH_GAME_PLAY)).toHaveLength(2);
-  await game.tap('确定');
+  expect(game.find('确定')).toBeUndefined();
   await expectSettled(game);
 });
 
@@ -187,12 +188,13 @@ it.each([
 it('pays a catch game once, not too early, and no more than was dealt', () => {
   const server = new TestServer({ scenario: { activities: [440] } });
   const peer = server.guest();
-  const isPaid = (count: number) =>
-    !peer
-      .send(CmdCode.SMSH_GAME_PLAY, buildProto.SmshGamePlayReq, { awards: [score(count)] })
-      .heard()
-      .includes('SERVER_ERROR');
-  peer.player.wallet.give({ id: props.CUP.id, count: 1 });
+  const { wallet } = peer.player;
+  function isPaid(count: number): boolean {
+    const before = wallet.score;
+    peer.send(CmdCode.SMSH_GAME_PLAY, buildProto.SmshGamePlayReq, { awards: [score(count)] });
+    return wallet.score !== before;
+  }
+  wallet.give({ id: props.CUP.id, count: 1 });
   peer.send(CmdCode.SMSH_GAME_START);
   expect(isPaid(100)).toBe(false);
   server.clock.advance(30_000);
