@@ -127,6 +127,17 @@ describe('a big win', () => {
     expect([made, shows()]).toEqual([calls, after]);
   });
 
+  it('pays for a mermaid that gives way to the next', async () => {
+    const { game, layer, chairId } = await effectRoom();
+    const catches = [vi.fn(), vi.fn()];
+    for (const coins of catches) {
+      void layer.showMermaidEffectView(chairId, 23, 70, 10, coins, null, null, 7, 70);
+      await game.step(1000);
+    }
+    await game.step(3000);
+    expect(catches.map(coins => coins.mock.calls.length)).toEqual([1, 1]);
+  });
+
   it("ends the other seat's mermaid in a wheel", async () => {
     const { game, layer, chairId } = await effectRoom();
     const wheels = game.heard(ConstantVals.NOTIFY_SHOW_TURNTABLE);

@@ -1,7 +1,7 @@
 import { ResKeeper } from '@game/client/res/ResKeeper';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { SpawnOptions } from '@game/client/res/spawn';
-import { assets, type Node, Prefab, WORLD_CENTRE } from '@game/engine';
+import { Animation, assets, type Node, Prefab, WORLD_CENTRE } from '@game/engine';
 
 /** What a show calls when its time has come: to fly the coins, to open the wheel. */
 export type ShowCall = (() => unknown) | null | undefined;
@@ -16,19 +16,22 @@ export class ShowStage {
 
   /** The show itself holds its pictures, which are large: they go when it ends. */
   async open(path: string, options: SpawnOptions = {}): Promise<Node | null> {
-    const sameName = options.name ? 'replace' : undefined;
     const layer = this.layer();
     const loader = layer.addComponent(ResourceKeepComponent);
     const setup = (show: Node) => {
+      if (options.name) this.close(options.name);
       show.addComponent(ResKeeper).cacheAsset(assets.get(path, Prefab) as Prefab);
       return options.setup?.(show);
     };
-    const show = await loader.spawn(path, { parent: layer, at: WORLD_CENTRE, sameName, ...options, setup });
+    const show = await loader.spawn(path, { parent: layer, at: WORLD_CENTRE, ...options, setup });
     loader.destroy();
     return show;
   }
 
+  /** Ends a show as if it had played out, since a win may wait for that. */
   close(name: string): void {
-    this.layer().child(name)?.destroy();
+    const show = this.layer().child(name);
+    show?.getComponent(Animation)?.stop();
+    show?.destroy();
   }
 }
