@@ -221,6 +221,18 @@ it('spends a weapon on an attack, which is fought out soon', async () => {
   await expectSettled(game);
 });
 
+it.each([
+  ['防守记录', CmdCode.GOD_FIGHT_OPT, '暂无记录'],
+  ['阵营官员', CmdCode.GOD_FIGHT_OFFICER, '每日0点刷新'],
+])('fills the page %s though the line was lost before its answer', async (tab, command, content) => {
+  const { game } = await openHub(GodWarCampEnum.AODING);
+  game.world.faults.add({ kind: 'mute', command, times: 1 });
+  await game.tap(tab);
+  game.cut();
+  await game.until(content, 15_000);
+  await expectSettled(game);
+});
+
 it('goes on after the line was cut in the middle of an attack', async () => {
   const { game } = await openHub(GodWarCampEnum.ZHOUSHI);
   game.world.faults.add({ kind: 'mute', command: CmdCode.GOD_FIGHT_OPT, times: 1 });

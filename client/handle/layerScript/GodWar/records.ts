@@ -3,7 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { deleteHuiChe, deleteKongGe } from '@game/client/util/math/text';
 import { GodWarOpt, Role } from '@game/common/data/godWar';
 import { buildProto, CmdCode, type GodFightOptResponse, type GodFightRecord } from '@game/common/proto';
-import { List, type Node, RichText } from '@game/engine';
+import { events, List, type Node, RichText } from '@game/engine';
 import { GodWarDataConfig, GodWarViewEnum } from './GodWarData';
 import { GodWarPage } from './GodWarPage';
 
@@ -15,6 +15,12 @@ abstract class RecordPage extends GodWarPage<GodFightOptResponse | undefined> {
   /** By which the server tells attacks from defences. */
   protected abstract readonly type: number;
   protected abstract textOf(record: GodFightRecord, camp: number): string;
+
+  override onLoad(): void {
+    super.onLoad();
+    // The command also attacks, so a lost line's question isn't asked again by itself.
+    events.on(ConstantVals.GAME_USER_ME_SITE_DOWN, () => this.node.activeInHierarchy && this.requestRecords(), this);
+  }
 
   override onEnable(): void {
     this.listen(CmdCode.GOD_FIGHT_OPT, buildProto.GodFightOptResponse, reply => {
