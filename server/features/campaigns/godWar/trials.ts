@@ -2,6 +2,7 @@ import { GodWarOpt } from '@game/common/data/godWar';
 import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
+import type { Timer } from '../../../core/environment';
 import { type Kit, Refusal } from '../../../feature';
 import { mailLeftovers } from '../../../families/leftovers';
 import type { Fish } from '../../../room/Sea';
@@ -89,26 +90,26 @@ export function setTrials(kit: Kit, { campAt, campOf }: Camps) {
     tell(seat);
   }
 
+  const planned = new WeakMap<Seat, Timer>();
+
   /** The next one begins some time after this one would have ended, however early its award was claimed. */
   function plan(seat: Seat): void {
     const wait = PAUSE_MS + Math.max(0, trialOf(seat.player).endsAt - world.clock.now());
-    world.timers.after(wait, () => {
-      if (world.rooms.seatOf(seat.player) !== seat) return;
+    const next = world.timers.after(wait, () => {
       if (secondsLeft(seat.player) === 0) begin(seat);
       plan(seat);
     });
+    planned.set(seat, next);
   }
 
-  const planned = new WeakSet<Seat>();
   when('enterRoom', seat => {
     if (!campAt(seat)) return;
     // What a player missed while the line was down.
     if (secondsLeft(seat.player) > 0) tell(seat);
     // Who comes back to his seat is still being looked after.
-    if (planned.has(seat)) return;
-    planned.add(seat);
-    plan(seat);
+    if (!planned.has(seat)) plan(seat);
   });
+  when('leaveRoom', seat => planned.get(seat)?.cancel());
   when('caught', (seat, { fish }) => {
     const { player } = seat;
     if (!campAt(seat) || secondsLeft(player) === 0 || isDone(player)) return;
