@@ -3,7 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type UseBombLockFish } from '@game/common/proto';
-import { bind, events, Node, Prefab } from '@game/engine';
+import { appState, bind, events, Node, Prefab } from '@game/engine';
 import { layers } from '../layers';
 import type { MissileOrder } from '../skill/events';
 import { otherChair, ownChair } from '../skill/skillPushes';
@@ -47,6 +47,8 @@ export class MissileLayer extends WebsocketComponent {
 
   private async createCannon({ skillId, chairId, call }: MissileOrder, isForChain = false) {
     this.orders.delete(chairId);
+    // They would all take off at once when the player is back.
+    if (appState.hidden && chairId !== ownChair()) return null;
     const prefab = await this.load('/fish/skill/bom/reday/dantoudizuo_Node', Prefab);
     if (!prefab || !this.isValid || (isForChain && this.hasLauncher(chairId))) return null;
     const cannon = Object.assign(prefab.instantiate().component(MissileCannonView), {

@@ -21,7 +21,7 @@ import {
   type SkillUseEnd,
   type SkillUseResp,
 } from '@game/common/proto';
-import { Animation, bind, clock, events, log, Node, type Point } from '@game/engine';
+import { Animation, appState, bind, clock, events, log, Node, type Point } from '@game/engine';
 import { CannonData } from '../cannon/CannonData';
 import { _allCannonType } from '../cannon/skinPaths';
 import { chairOf, ownChair } from '../skill/skillPushes';
@@ -247,7 +247,8 @@ export class CannonSkillLayerScript extends WebsocketComponent {
 
   private dealWithSkillBegin({ id, uid, cannonSkillExtInfo: text }: SkillUseBegin): void {
     const [skillId, isMe] = [Number(id), isOwn(uid)];
-    if (!this.isPaoTaiSkill(skillId)) return;
+    // Behind a hidden page the other seat's shows would wait, and then play all at once.
+    if (!this.isPaoTaiSkill(skillId) || (appState.hidden && !isMe)) return;
     if (isMe) {
       this.isRunning = true;
       this.unschedule(this.breakOff);
