@@ -1,7 +1,9 @@
+import { shownNodes } from '@game/app/screen';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { BATTLE_MS, MONSTERS } from '@game/common/data/northSea';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState } from '@game/engine';
+import { appState, type Node, stage } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -50,13 +52,45 @@ it('greets nobody with what was news an hour ago', async () => {
   await game.until(() => game.texts('sysMsg').some(text => text.includes('满载而归')), 60_000);
 });
 
-it('plays nobody at once what has happened in his room meanwhile', async () => {
-  const { game } = await startRoom({ scenario: VETERAN, director: true, robots: true });
+/** Scenarios, and what leads from the hall into their rooms: a server's id, or what the player taps. */
+const ROOMS: [scenario: string, way: number | string[]][] = [
+  ['luckyBags', 101],
+  ['mecha', 1201],
+  ['kingRoad', 701],
+  ['godWar1', 1101],
+  ['arena', ['竞技场', 'start']],
+  ['matches', ['比赛', 'slot0', 'enroll', '确认报名', '进入比赛']],
+  ['privateRooms', ['私人房', 'create', '进入房间']],
+  ['bossWar', ['进入战场']],
+];
+/** The club's boss still fights then. */
+const LONG_MS = 14 * 60_000;
+
+it.each(ROOMS)('plays nobody at once what has happened in his room meanwhile: %s', async (scenario, way) => {
+  const game = await startInHall({ scenario, director: true, robots: true });
+  if (typeof way === 'number') await game.enterRoom({ serverId: way });
+  else
+    for (const target of way) {
+      await game.until(target, 15_000);
+      await game.step(1000);
+      await game.tap(target);
+    }
+  await game.until(() => game.scene === ConstantVals.GAMESCENENAME, 15_000);
+  await game.step(5000);
+  const before = new Set(shownNodes(stage.root));
   appState.hidden = true;
-  await game.step(20 * 60_000, 1000);
+  await game.step(LONG_MS, 1000);
   const { length } = game.sounds.effects;
   appState.hidden = false;
-  await game.step(1000);
-  const heard = game.sounds.effects.slice(length);
-  expect(heard.filter(effect => heard.filter(other => other === effect).length > 3)).toEqual([]);
+  const arrivals = new Map<Node, string>();
+  for (let looks = 0; looks < 10; looks++) {
+    await game.step(100);
+    for (const node of shownNodes(stage.root))
+      if (!before.has(node) && before.has(node.parent!)) arrivals.set(node, node.path);
+  }
+  const heard = game.sounds.effects.slice(length).map(effect => JSON.stringify(effect));
+  await game.step(10_000, 100);
+  const seen = [...arrivals].flatMap(([node, path]) => (node.isValid ? [] : path));
+  const isPile = (one: string, _: number, all: string[]) => all.filter(other => other === one).length > 2;
+  expect([...heard.filter(isPile), ...seen.filter(isPile)]).toEqual([]);
 });

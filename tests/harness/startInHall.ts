@@ -3,7 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { type Feature, feature, type Kit } from '@game/server/feature';
 import { type Game, startGame, type StartOptions } from './index';
 
-interface HallOptions extends Pick<StartOptions, 'scenario' | 'sendSms'> {
+interface HallOptions extends Pick<StartOptions, 'scenario' | 'sendSms' | 'director' | 'robots'> {
   /** Values of the configuration, in place of the server's. */
   config?: Record<string, string | number | object>;
   /** Answers of the server's own. */
@@ -20,13 +20,13 @@ export async function startInHall({
   before,
   player,
   scenario = {},
-  sendSms,
+  ...options
 }: HallOptions = {}): Promise<Game> {
   const arrangement: Feature = feature('arrangement', kit => {
     kit.when('configure', values => Object.assign(values, config));
     server?.(kit);
   });
-  const game = await startGame({ scenario, sendSms, extraFeatures: [arrangement] });
+  const game = await startGame({ scenario, ...options, extraFeatures: [arrangement] });
   player?.(game.player);
   await game.login();
   GameUtil.globalDataInfo._popViewAdListLock = true;
