@@ -4,6 +4,7 @@ import { amountOf } from '@game/common/data/props';
 import { props } from '@game/common/props/activity421';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { touch } from '@game/engine';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it } from 'vitest';
@@ -75,6 +76,7 @@ it.each(['refuse', 'mute', 'swallow'] as const)('can be played on after a fault:
   await game.tap('攻击');
   await game.step(12_000);
   if (kind === 'refuse') await game.tap('确定');
+  await closeAwards(game);
   await game.tap('攻击');
   await game.step(TURN_MS);
   expect(attacks()).toBe(2);
