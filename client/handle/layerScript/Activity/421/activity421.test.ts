@@ -76,7 +76,7 @@ it.each(['refuse', 'mute', 'swallow'] as const)('can be played on after a fault:
   await game.tap('攻击');
   await game.step(12_000);
   if (kind === 'refuse') await game.tap('确定');
-  await closeAwards(game);
+  if (kind === 'mute') await closeAwards(game);
   await game.tap('攻击');
   await game.step(TURN_MS);
   expect(attacks()).toBe(2);
