@@ -6,7 +6,7 @@ import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
-import { Animation, bind, events, Label, Node, type Point, Prefab, random } from '@game/engine';
+import { Animation, bind, events, Label, log, Node, type Point, Prefab, random } from '@game/engine';
 import { Coin, type Trail } from './coin/Coin';
 import { getCoinCount, getJbpGoldCount, getStartPostionArray, pitchOfCoins, travelSeconds } from './coin/coinMath';
 import { DelayedCalls } from './coin/DelayedCalls';
@@ -104,8 +104,13 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   /** Keeps a win of the player's, in the server's units, off the seat until coins or the end of a show bring it. */
   expectGain(animId: number, chairId: number, score: number): void {
     if (score <= 0 || !GameUtil.isMyChair(chairId)) return;
-    holdGain(animId, chairId, score * PropmultManager.MultRate);
-    this.scheduleOnce(() => landGain(animId, chairId), LONGEST_HOLD);
+    const gain = holdGain(animId, chairId, score * PropmultManager.MultRate);
+    this.scheduleOnce(() => {
+      // After a lost line the ids begin anew, and this may be another catch's.
+      if (GameUtil.getAddScoreAnimInfoById(animId, chairId) !== gain) return;
+      log.error('No show has brought a win of', gain.addScore);
+      landGain(animId, chairId);
+    }, LONGEST_HOLD);
   }
 
   addCoinFuncToList(callback: () => unknown, delay: number): void {

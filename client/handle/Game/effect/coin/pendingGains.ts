@@ -4,15 +4,17 @@
  */
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import type { AddScoreAnim } from '@game/client/util/records/sessionShapes';
 import { events } from '@game/engine';
 
 const pending = () => GameUtil.globalDataInfo._addScoreAnimList;
 
 /** The fish of one catch share an id, and their gains add up. */
-export function holdGain(id: number, chairId: number, amount: number): void {
-  const gain = GameUtil.getAddScoreAnimInfoById(id, chairId);
-  if (gain) gain.addScore += amount;
-  else pending().push({ id, chairId, addScore: amount, allScore: GameUtil.userInfo.lUserScore });
+export function holdGain(id: number, chairId: number, amount: number): AddScoreAnim {
+  let gain = GameUtil.getAddScoreAnimInfoById(id, chairId);
+  if (!gain) pending().push((gain = { id, chairId, addScore: 0, allScore: GameUtil.userInfo.lUserScore }));
+  gain.addScore += amount;
+  return gain;
 }
 
 export function pendingGainOf(chairId: number): number {
