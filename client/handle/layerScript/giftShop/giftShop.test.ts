@@ -121,7 +121,7 @@ describe('the exchange shop', () => {
     await expectSettled(game);
   });
 
-  it('exchanges phone credit for a code, and keeps the typing after a wrong one', async () => {
+  it.each([false, true])('exchanges phone credit for a code, whether the answer is lost: %s', async isLost => {
     const game = await inShop();
     const code = watchMessages(game);
     await game.tap('话费');
@@ -138,8 +138,9 @@ describe('the exchange shop', () => {
     await game.tap('sure');
     await dismiss(game, '验证码错误');
     await game.type('code', code());
+    if (isLost) game.world.faults.add({ kind: 'mute', command: CmdCode.FRAGMENT_MALL2_EXCHANGE });
     await game.tap('sure');
-    await game.until('奖励兑换成功');
+    await game.until('奖励兑换成功', 15_000);
     expect(game.find('手机验证')).toBeFalsy();
     expect(held(game, PropId.SPAR)).toBe(1500);
     await expectSettled(game);

@@ -20,7 +20,7 @@ export function whenGiven(form: Component, { id, count }: Award, tell: () => voi
   return () => {
     end();
     const look = () => {
-      if (heldOf(id) > rest) return;
+      if (count === 0 || heldOf(id) > rest) return;
       end();
       tell();
     };

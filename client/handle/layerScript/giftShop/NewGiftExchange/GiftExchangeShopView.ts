@@ -3,6 +3,8 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
+import { whenGiven } from '@game/client/util/Components/turn/whenGiven';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -36,6 +38,8 @@ export const ShopButton = { history: '2', back: '3', getMore: '4', outsideTip: '
 
 /** Where the tip that comes with an award stands, so that it doesn't hide what was won. */
 const BELOW_AWARD = { x: WORLD_CENTRE.x, y: -12 };
+
+const CHARGED = '奖励兑换成功';
 
 const askPage = () => ask(CmdCode.FRAGMENT_MALL2_PAGE);
 const amountText = (amount: number) => MathUtil.addComma(Math.max(0, Math.trunc(amount)));
@@ -209,15 +213,23 @@ export class GiftExchangeShopView extends WebsocketComponent {
 
   private sendExchangByID({ prop_id, phoneNumber, verify }: ExchangeWish): void {
     const body = { itemId: prop_id, phoneNum: phoneNumber, verifyCode: verify };
+    const price = { id: ConstantVals.SPAR_ID, count: GiftExchangeItemInfoMap.get(prop_id)?.fragmentCount ?? 0 };
+    const confirm = (text: string) =>
+      void ResourceLoadUtil.openTipsSml(text, { time: 2, isShielding: false, pos1: BELOW_AWARD });
+    const confirmCharge = () => {
+      confirm(CHARGED);
+      closeViews(ViewConstantVals.GIFTEXCHANGE_PHONEVIEW);
+    };
     void playTurn(
       this,
       request(CmdCode.FRAGMENT_MALL2_EXCHANGE, buildProto.ActAwardResp, buildProto.FragmentMall2BuyReq, body),
       {
         present(awards, { awardType }) {
-          const text = awardType === PHONE_CHARGE_ID ? '奖励兑换成功' : '兑换成功';
-          void ResourceLoadUtil.openTipsSml(text, { time: 2, isShielding: false, pos1: BELOW_AWARD });
+          confirm(awardType === PHONE_CHARGE_ID ? CHARGED : '兑换成功');
           GameUtil.showAward(awards);
         },
+        // What goes to a phone is no gain that the backpack would show.
+        onLost: phoneNumber ? whenGiven(this, price, confirmCharge) : undefined,
         refresh: askPage,
       },
     );
