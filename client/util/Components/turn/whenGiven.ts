@@ -1,3 +1,4 @@
+import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -16,14 +17,17 @@ export function whenGiven(form: Component, { id, count }: Award, tell: () => voi
   const rest = heldOf(id) - count;
   const watch = {};
   const end = () => events.targetOff(watch);
+  let isTold = count === 0;
   form.whenDestroyed(end);
   return () => {
     end();
     const look = () => {
-      if (count === 0 || heldOf(id) > rest) return;
-      end();
+      if (isTold || heldOf(id) > rest) return;
+      isTold = true;
       tell();
     };
     events.on(ConstantVals.UPDATEUSERINFO, look, watch);
+    // What the player spends later on says nothing about the gift.
+    form.scheduleOnce(end, SLOWEST_ANSWER_SECONDS);
   };
 }
