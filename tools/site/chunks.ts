@@ -65,11 +65,11 @@ const GROUPS: Rolldown.CodeSplittingGroup[] = [
     name: (id, graph) => (graph.getModuleInfo(id)?.isEntry || isFirstScene(id) ? 'index' : null),
     debugName: 'index',
   },
-  // The player waits for it when he logs in sooner than it has come.
+  // The player waits for it when he logs in sooner than it has come. The notice of a lost line must be there before one.
   {
     name: 'login',
     test: matching(
-      /^(assets\/fish\/common2\/perfab\/|client\/handle\/(login\/manager\/further|layerScript\/bag\/PropFrameNoolPoolUtil)\.)/,
+      /^(assets\/fish\/(common2\/perfab|netCut)\/|client\/handle\/(login\/manager\/further|layerScript\/bag\/PropFrameNoolPoolUtil)\.)/,
     ),
   },
   { name: 'catalogue', test: matching(/^app\/registerContent\./) },
