@@ -162,7 +162,7 @@ export class WebSocketUtil {
   }
 
   private transmit(frame: FBMessage): void {
-    noteRequest(frame);
+    noteRequest(frame, HandleMsgPack.getHandleMsgPack().hasListener(frame.code));
     noteQuestion(frame);
     if (gameState.globalDataInfo.bLoginOther) {
       events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);

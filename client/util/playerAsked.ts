@@ -68,14 +68,17 @@ events.on(ConstantVals.RECONNECT_RUN, () => {
   giveUp(lost);
 });
 
-/** What an answer sends in turn doesn't count: a login leads to dozens of queries that nobody asked for. */
-export function noteRequest({ code, bytes = null }: Request): void {
+/**
+ * What an answer sends in turn doesn't count: a login leads to dozens of queries that nobody asked for. Only an answer that
+ * somebody listens for is missed if it doesn't come.
+ */
+export function noteRequest({ code, bytes = null }: Request, hasListener: boolean): void {
   sent?.push(code);
   if (causeNow() !== 'click') return;
   askedIn = clock.frame;
   const request = { body: `${bytes}`, at: clock.elapsed(), frame: clock.frame };
   asked.set(code, [...(asked.get(code) ?? []), request]);
-  clock.setTimeout(() => asked.get(code)?.includes(request) && giveUp([code]), PATIENCE_MS);
+  if (hasListener) clock.setTimeout(() => asked.get(code)?.includes(request) && giveUp([code]), PATIENCE_MS);
 }
 
 /** Call it when answers have been waited for in vain, although the line may hold. */

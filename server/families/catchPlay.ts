@@ -113,8 +113,8 @@ export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }
     latest.set(seat, play);
     world.rooms.skills.giveBack(
       seat,
-      ({ id }) => play.idles(id),
       () => !play.isOver,
+      ({ id }) => play.idles(id),
     );
     play.begin(fishId);
   }

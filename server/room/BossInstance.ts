@@ -51,7 +51,7 @@ export class BossInstance {
     seat.instance = this;
     // The client clears the sea of all bullets.
     seat.recallBullets();
-    this.skills.giveBack(seat, ({ isInInstance }) => !isInInstance);
+    this.skills.giveBack(seat, undefined, ({ isInInstance }) => !isInInstance);
     seat.player.pushBelongings();
     this.announce({ in: true });
     this.awaitBoss();

@@ -97,7 +97,7 @@ export class SkillRun {
 interface Use {
   run: SkillRun;
   readyAt: number;
-  /** Its player had left or lost his line by then, with so much of its time to come. */
+  /** It was broken off at that time, with so much of its own to come. */
   cutOff?: { at: number; secondsLeft: number };
 }
 
@@ -172,7 +172,7 @@ export class Skills {
     return run;
   }
 
-  /** The player has left or lost his line. */
+  /** The player has left or lost his line, or his cannon has to rest. */
   breakOff(seat: Seat, isAffected: (rule: SkillRule) => boolean = () => true): void {
     const at = seat.room.world.clock.now();
     for (const [rule, use] of this.lastUses.get(seat) ?? []) {
@@ -220,7 +220,7 @@ export class Skills {
    * What strengthens the shots does nothing while a play keeps the cannon from firing, or where it isn't offered, and
    * would be over by the end. So it ends now, its price comes back, and none is sold while the play is on.
    */
-  giveBack(seat: Seat, isIdle: (rule: SkillRule) => boolean = () => true, isOn?: () => boolean): void {
+  giveBack(seat: Seat, isOn?: () => boolean, isIdle: (rule: SkillRule) => boolean = () => true): void {
     if (isOn) this.plays.set(seat, { isIdle, isOn });
     const { player } = seat;
     // What rests is paid for, too.

@@ -8,14 +8,23 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { openViews } from '@game/client/util/views/viewStack';
 import { decodeFrame } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
-import { Button, events, type Node } from '@game/engine';
+import { events, type Node } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { expect, test, vi } from 'vitest';
-import { pass, touchables } from '../hardUse/hand';
+import { pass } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import type { Game } from '../harness';
 import { shareOf } from '../share';
-import { casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything, viewCases } from './viewCases';
+import {
+  buttonsIn,
+  casesIn,
+  inSpecialRooms,
+  kindOf,
+  PULSE,
+  startInRoomOf,
+  startWithEverything,
+  viewCases,
+} from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** By then a view has its page, and heeds the taps of a player who was shooting. */
@@ -33,6 +42,9 @@ const LEAVES_SCENE = new Set<unknown>([ConstantVals.ONBACKLOGINEVENT, ConstantVa
 
 const goBack = () => GameUtil.onKeyDown({ key: 'Back' });
 
+const waysOut = (sample: Sample): Node[] =>
+  buttonsIn(sample).filter(({ name, path }) => WAY_OUT.test(name) && !ROW.test(path));
+
 /** Leaves each view by its own buttons and by the back key, and compares what follows. */
 class Leaver {
   readonly slips: string[] = [];
@@ -47,10 +59,10 @@ class Leaver {
     const usual = await this.leave(sample, goBack);
     if (!usual) return this.expectLeadOut(name);
     await this.open(sample);
-    for (const kind of new Set(this.waysOut(sample).map(kindOf))) {
+    for (const kind of new Set(waysOut(sample).map(kindOf))) {
       const press = () =>
         this.leave(sample, async () => {
-          const button = this.waysOut(sample).find(it => kindOf(it) === kind);
+          const button = waysOut(sample).find(it => kindOf(it) === kind);
           if (button) await this.game.tap(middleOf(button));
         });
       const missing = async () => [...((await press()) ?? [])].filter(it => !usual.has(it));
@@ -69,14 +81,6 @@ class Leaver {
     goBack();
     if (!this.emit.mock.calls.some(([event]) => LEAVES_SCENE.has(event)))
       this.slips.push(`${name} bans the back key for good`);
-  }
-
-  private waysOut({ view }: Sample): Node[] {
-    const root = PopLayerManger.getPopView(view!);
-    const isWayOut = ({ name, path }: Node) => WAY_OUT.test(name) && !ROW.test(path);
-    return touchables().filter(
-      node => root && node.isInside(root) && node.getComponent(Button)?.interactable && isWayOut(node),
-    );
   }
 
   /** Gives the events, commands and views that follow, or nothing if the view stays. */

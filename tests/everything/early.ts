@@ -5,15 +5,15 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { openViews } from '@game/client/util/views/viewStack';
 import { decodeFrame } from '@game/common/frame';
-import { Button, events, type Node } from '@game/engine';
+import { events, type Node } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { expect, test } from 'vitest';
-import { pass, touchables } from '../hardUse/hand';
+import { pass } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import type { Game } from '../harness';
 import { heldByClient, heldByServer } from '../harness/expectSettled';
 import { shareOf } from '../share';
-import { ARRIVALS, casesIn, kindOf, PULSE, startWithEverything } from './viewCases';
+import { ARRIVALS, buttonsIn, casesIn, kindOf, PULSE, startWithEverything } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 const LATENCY_MS = 100;
@@ -49,7 +49,7 @@ class Hurrier {
 
   async explore(name: string, sample: Sample): Promise<void> {
     const tried = new Set<string>();
-    const untried = () => this.controls(sample).find(it => !tried.has(kindOf(it)));
+    const untried = () => buttonsIn(sample).find(it => !tried.has(kindOf(it)));
     await this.open(sample);
     for (let button = untried(); button; button = untried()) {
       const kind = kindOf(button);
@@ -79,11 +79,6 @@ class Hurrier {
 
   private hasSent(isSuch: (cmd: number) => boolean, from: number): boolean {
     return this.game.network.outgoing.slice(from).some(bytes => isSuch(decodeFrame(bytes)!.cmd));
-  }
-
-  private controls({ view }: Sample): Node[] {
-    const root = PopLayerManger.getPopView(view!);
-    return touchables().filter(it => root && it.isInside(root) && it.getComponent(Button)?.interactable);
   }
 
   private async compare(what: string): Promise<void> {

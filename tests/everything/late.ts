@@ -7,17 +7,17 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { openViews } from '@game/client/util/views/viewStack';
 import { decodeFrame } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
-import { Button, events, type Node, type Point, random, scenes, Sprite } from '@game/engine';
+import { events, type Node, type Point, random, scenes, Sprite } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { expect, test } from 'vitest';
-import { pass, touchables } from '../hardUse/hand';
+import { pass } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import type { Game } from '../harness';
 import { loadSlowly } from '../harness/loadSlowly';
 import { watchViews } from '../harness/watchViews';
 import { shareOf } from '../share';
 import { PLAYS_ON, type Reading, read, slipsIn } from './readings';
-import { casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything } from './viewCases';
+import { buttonsIn, casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** So soon no layer tells of the load, and the player goes on. */
@@ -126,12 +126,12 @@ class Visitor {
   /** With files that come late, `act` must lead where it usually does, or where one of the `usual` acts does. */
   private async compare(what: string, act: Act, { usual = [], isOpen = false, mayMiss = false }: Trial = {}) {
     const slipsBeside = async (other: Act): Promise<string[]> => {
-      const usual = await this.visit(other, { isOpen });
+      const normal = await this.visit(other, { isOpen });
       const late = () => this.visit(act, { isOpen, isLate: true });
-      let slips = differences(await late(), [usual, usual], mayMiss);
+      let slips = differences(await late(), [normal, normal], mayMiss);
       // What comes by chance, or with a setting that each visit has changed, doesn't come every time.
       for (let round = 0; round < ROUNDS && slips.length > 0; round++) {
-        const again = differences(await late(), [usual, await this.visit(other, { isOpen })], mayMiss);
+        const again = differences(await late(), [normal, await this.visit(other, { isOpen })], mayMiss);
         slips = slips.filter(slip => again.includes(slip));
       }
       return slips;
@@ -195,17 +195,12 @@ class Visitor {
   /** What lies on the view keeps him from it. */
   private async press(at: Point): Promise<void> {
     const isThere = ({ x, y }: Point) => Math.hypot(x - at.x, y - at.y) < 1;
-    if (this.buttons().some(it => isThere(middleOf(it)))) await this.game.tap(at);
+    if (buttonsIn(this.sample).some(it => isThere(middleOf(it)))) await this.game.tap(at);
   }
 
   /** One of each kind, and where it lies. */
   private controls(): [kind: string, at: Point][] {
-    return [...new Map(this.buttons().map(node => [kindOf(node), middleOf(node)]))];
-  }
-
-  private buttons(): Node[] {
-    const root = PopLayerManger.getPopView(this.sample.view!);
-    return touchables().filter(it => root && it.isInside(root) && it.getComponent(Button)?.interactable);
+    return [...new Map(buttonsIn(this.sample).map(node => [kindOf(node), middleOf(node)]))];
   }
 
   private read(): Pick<Visit, 'isElsewhere' | 'reading' | 'pictures'> {
@@ -225,12 +220,9 @@ interface Trial {
 
 test.each([HALL, ROOM])('files that come late change nothing: %s', { timeout: 1_800_000 }, async place => {
   const cases = oneIn(40, casesIn(place)).filter(([name]) => !PLAYS_ON.has(name));
+  const share = shareOf(cases, ([, { view }]) => view!.path);
   const slips: string[] = [];
-  for (
-    let first = 0, share = shareOf(cases, ([, { view }]) => view!.path);
-    first < share.length;
-    first += VIEWS_IN_A_GAME
-  ) {
+  for (let first = 0; first < share.length; first += VIEWS_IN_A_GAME) {
     const visitor = new Visitor(await startWithEverything(place), place);
     for (const [name, sample] of share.slice(first, first + VIEWS_IN_A_GAME)) await visitor.explore(name, sample);
     slips.push(...visitor.slips);

@@ -6,15 +6,15 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { openViews } from '@game/client/util/views/viewStack';
 import { CmdCode } from '@game/common/proto';
-import { Button, events, type Node, type Point } from '@game/engine';
+import { events, type Node, type Point } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { expect, test, vi } from 'vitest';
-import { pass, touchables } from '../hardUse/hand';
+import { pass } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import type { Game } from '../harness';
 import { shareOf } from '../share';
 import { differences, PLAYS_ON, type Reading, read, slipsIn } from './readings';
-import { ARRIVALS, kindOf, PULSE, startInRoomOf, startWithEverything, viewCases } from './viewCases';
+import { ARRIVALS, buttonsIn, kindOf, PULSE, startInRoomOf, startWithEverything, viewCases } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** By then a press has been answered. */
@@ -94,8 +94,7 @@ class Loser {
   }
 
   private get controls(): Node[] {
-    const { root } = this;
-    return touchables().filter(it => root && it.isInside(root) && it.getComponent(Button)?.interactable);
+    return buttonsIn(this.view);
   }
 
   /** Each tab is one of its own. */

@@ -8,11 +8,11 @@ import { CmdCode } from '@game/common/proto';
 import { Button, buttons, events, Node } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { expect, test } from 'vitest';
-import { pass, touchables } from '../hardUse/hand';
+import { pass } from '../hardUse/hand';
 import type { Game } from '../harness';
 import { oneIn } from '../hardUse/seeds';
 import { shareOf } from '../share';
-import { casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything } from './viewCases';
+import { buttonsIn, casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** There and back, an answer takes longer than a double tap. */
@@ -39,12 +39,7 @@ class DoubleTapper {
 
   async explore(name: string, { view, data }: Sample): Promise<void> {
     const tried = new Set<string>();
-    const untried = () => {
-      const root = PopLayerManger.getPopView(view!);
-      return touchables().find(
-        node => root && node.isInside(root) && node.getComponent(Button)?.interactable && !tried.has(kindOf(node)),
-      );
-    };
+    const untried = () => buttonsIn({ view }).find(node => !tried.has(kindOf(node)));
     const open = async () => {
       await this.clear();
       // Each of the two asks for its page. That is no slip, whatever the command's name.

@@ -8,10 +8,10 @@ import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/V
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
-import { assets, type Node, Prefab } from '@game/engine';
+import { assets, Button, type Node, Prefab } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
-import { pass } from '../hardUse/hand';
+import { pass, touchables } from '../hardUse/hand';
 import { type Game, startGame } from '../harness';
 
 const sampleFiles = import.meta.glob<Samples>('/assets/**/samples.{ts,tsx}', { import: 'samples', eager: true });
@@ -36,6 +36,12 @@ export const casesIn = (place: string) =>
 
 /** Those that only a special room has, such as a season's. */
 export const inSpecialRooms = viewCases.filter(([, { room }]) => room);
+
+/** The view's buttons that a touch can press now. */
+export function buttonsIn({ view }: Sample): Node[] {
+  const root = PopLayerManger.getPopView(view!);
+  return touchables().filter(it => root && it.isInside(root) && it.getComponent(Button)?.interactable);
+}
 
 export async function startInRoomOf({ scenario, room }: Sample): Promise<Game> {
   const game = await startGame({ scenario });

@@ -40,7 +40,7 @@ export default (
       offBtn="off"
       backTipNode="giveUpTip"
     />
-    <Panel title="发福袋" size={[840, 520]} onClose={call(Send, 'onClickClose')} />
+    <Panel title="发福袋" size={[840, 520]} onClose={call(Send, 'onCloseClick')} />
     <node at={[-256, 0]}>
       <Glow size={[320, 400]} />
       <sprite spriteFrame={`${ART}openBag`} scale={0.6} at={[0, 10]} />

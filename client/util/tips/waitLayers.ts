@@ -26,7 +26,7 @@ export function holdLoadLayer(): () => void {
   return () => void layer.then(wait => wait?.node.destroy());
 }
 
-/** Closes every wait layer, but one that is held only for the player himself. */
+/** Closes every wait layer. One that is held closes only when the player himself asks for it. */
 export function closeLoadLayer(byPlayer = false): true {
   closings++;
   events.emit(CLOSE_WAIT_LAYERS, byPlayer);

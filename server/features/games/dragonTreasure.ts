@@ -152,7 +152,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     world.timers.after(OCTOPUS_PAYS_MS, () => {
       if (!seat.room.humans.includes(seat)) return;
       const opensBy = world.clock.now() + PALACE_OPENS_MS;
-      world.rooms.skills.giveBack(seat, undefined, () => world.clock.now() < opensBy);
+      world.rooms.skills.giveBack(seat, () => world.clock.now() < opensBy);
       seat.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, free);
       seat.opposite?.push(CmdCode.DUO_BAO_OPPOSITE_PLAY, buildProto.DuoBaoPushOctopusDeadResp, free);
     });

@@ -39,7 +39,7 @@ export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => 
 
   function begin(seat: Seat, multiple: number): void {
     pay(seat.player);
-    world.rooms.skills.giveBack(seat, undefined, () => owed.has(seat.player));
+    world.rooms.skills.giveBack(seat, () => owed.has(seat.player));
     const rate = Array.from({ length: BEADS }, () => world.dice.weighted(MULTIPLES).value);
     const play = { rate, won: multiple * rate.reduce((sum, value) => sum + value, 0) };
     owed.set(seat.player, play);

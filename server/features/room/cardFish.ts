@@ -36,7 +36,7 @@ export const cardFish = feature('cardFish', ({ world, state, when, onSeat }) => 
     // A second catch, by a bullet that was on its way, raises the stake of the open game.
     if (game.deck.length === 0) game.deck = world.dice.shuffled(cards);
     game.running += STAKE * bullet.multiple;
-    world.rooms.skills.giveBack(seat, undefined, () => game.deck.length > 0);
+    world.rooms.skills.giveBack(seat, () => game.deck.length > 0);
     seat.push(CmdCode.CARD_FISH_BEGIN, buildProto.CardFishBeginResp, {
       cardList: cards.map(String),
       userScore: game.running,

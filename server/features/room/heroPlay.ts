@@ -74,7 +74,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
   function begin(seat: Seat, multiple: number): void {
     const { player } = seat;
     payRest(player);
-    world.rooms.skills.giveBack(seat, undefined, () => plays.get(player)?.owed.has(PLAY_OVER) === true);
+    world.rooms.skills.giveBack(seat, () => plays.get(player)?.owed.has(PLAY_OVER) === true);
     const { grid, rounds } = dealMatch3(world.dice, BOARD);
     const itemList = fightOf(rounds);
     const won = multiple * itemList.reduce((sum, { fishMulti }) => sum + fishMulti, 0);

@@ -25,7 +25,7 @@ export class ChangeBgLayerScript extends ResourceKeepComponent {
     if (!this.isValid) return new Promise(() => {});
     onCrossed?.();
     const sea = await picture;
-    if (sea) layers.background()?.changeBg(sea);
+    if (sea && this.isValid) layers.background()?.changeBg(sea);
     (await wave)?.destroy();
     this.releaseAssets();
   }

@@ -5,6 +5,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { banBackKey } from '@game/client/util/gameutil/banBackKey';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, closeViews, isInHall, isInRoom, open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -87,7 +88,7 @@ export class DragonTreasureLayerScript extends RingDraw {
   override start(): void {
     const session = GameUtil.globalDataInfo;
     if (isInHall()) LoginManger.onDealModuleGuide(OPENING_GUIDE);
-    else session.bNotClosePopView = true;
+    else banBackKey(this);
     session.bActivityLayerShow = true;
     closeViews(Views.ACTIVITY);
 

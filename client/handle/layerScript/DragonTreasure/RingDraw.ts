@@ -70,7 +70,7 @@ export abstract class RingDraw extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    Object.assign(GameUtil.globalDataInfo, { bDOVARunDraw: false, bNotClosePopView: false, bActivityLayerShow: false });
+    Object.assign(GameUtil.globalDataInfo, { bDOVARunDraw: false, bActivityLayerShow: false });
     if (isInRoom()) banOwnFire('dragonTreasureLayer', false);
   }
 

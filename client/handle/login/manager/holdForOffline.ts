@@ -9,7 +9,7 @@ const ITEM_INFO = 'fish/compose/ItemInfo';
 
 /**
  * Fetches what must be able to appear without a network, and keeps it for the whole run: the notice of the loss, the
- * tips, and the way back to the login view. So does the description of a prop, which a tap expects at once.
+ * tips, and the way back to the login view. The description of a prop is kept too, since a tap expects it at once.
  */
 export function holdForOffline(): void {
   const tips = ['commonwait', 'reswait', 'tipsOne', 'tipsTwo', 'tipsSml'].map(name => `fish/common2/perfab/${name}`);

@@ -1,5 +1,6 @@
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
+import { startRoom } from '@game/tests/harness/room';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it } from 'vitest';
 
@@ -26,4 +27,14 @@ it.each([
   await game.step(1000);
   expect(game.sent(CmdCode.GAMESERVER_FISHFIRE)).toHaveLength(shots);
   expect(game.texts().filter(text => /^\d{4}$/.test(text))).toEqual(beans);
+});
+
+it('looks for no gain after a message to the desk mate, which has no answer of its own', async () => {
+  const { game } = await startRoom({ rivalChair: 0 });
+  await game.tap('chatBtn');
+  await game.type('input', '你好');
+  await game.tap('发送');
+  const asked = game.sent(CmdCode.LOGIN_THIN_PACK_INFO).length;
+  await game.step(12_000);
+  expect(game.sent(CmdCode.LOGIN_THIN_PACK_INFO)).toHaveLength(asked);
 });

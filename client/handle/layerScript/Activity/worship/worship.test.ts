@@ -25,7 +25,7 @@ async function dismissAwards(game: Game) {
   }
 }
 
-/** He waits for it as long as it takes to be told what he has got all the same. */
+/** The player waits until he is told what he has got all the same. */
 async function loseReply(game: Game, target: string | Node) {
   await press(game, target, 12_000);
   await dismissAwards(game);

@@ -28,8 +28,6 @@ export class SendRedPacketLayerScript extends WebsocketComponent {
   private ruleId = 0;
   private countIndex = 0;
   private blessingWordsIndex = 0;
-  /** Whoever gives the bag up is offered the next one, whatever he has chosen. */
-  private isGivenUp = false;
 
   override start(): void {
     const offer = PopDataLayer.of(this, ViewConstantVals.GAMESENDREDPACKET).data;
@@ -47,7 +45,7 @@ export class SendRedPacketLayerScript extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    if (this.onBtn.active && !this.isGivenUp) this.sendGameMsg(CmdCode.DISABLE_CHARGE_RED_PACK);
+    if (this.onBtn.active) this.sendGameMsg(CmdCode.DISABLE_CHARGE_RED_PACK);
     GameUtil.setPopViewListUnLock();
   }
 
@@ -77,12 +75,17 @@ export class SendRedPacketLayerScript extends WebsocketComponent {
 
   onClickBackTipSure(): void {
     this.answer(true, 0);
-    this.isGivenUp = true;
+    // Whoever gives the bag up is offered the next one, whatever he has chosen.
+    this.onClickOfforOn(null, 'on');
     this.onClickClose();
   }
 
   onClickBackTipCancle(): void {
     this.backTipNode.active = false;
+  }
+
+  onCloseClick(): void {
+    this.onClickClose();
   }
 
   onClickClose(): void {
