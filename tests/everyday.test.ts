@@ -2,7 +2,7 @@ import { ACTIVITY_ADVERTS } from '@game/client/handle/hall/startUp/HallPrefabCon
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { DAY_MS, HOUR_MS } from '@game/server/calendar/days';
+import { DAY_MS, HOUR_MS } from '@game/common/days';
 import { TestServer } from '@game/server/testing/TestServer';
 import { expect, it } from 'vitest';
 import { startGame } from './harness';

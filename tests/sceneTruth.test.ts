@@ -4,7 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { appState, type Node, scenes, Sprite } from '@game/engine';
-import { HOUR_MS } from '@game/server/calendar/days';
+import { HOUR_MS } from '@game/common/days';
 import { expect, it } from 'vitest';
 import { type Game, startGame } from './harness';
 

@@ -2,7 +2,7 @@ import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import { merged } from '../families/awards';
-import { dayAt, firstDayOfMonth, firstDayOfWeek, FOR_EVER, isWithin, type Run } from './days';
+import { dayAt, firstDayOfMonth, firstDayOfWeek, FOR_EVER, isWithin, type Run } from '@game/common/days';
 import { Activity, type ActivityPlan, type Occasion, Season, type SeasonPlan, SeasonSpan } from './Occasion';
 import { Rota } from './Rota';
 

@@ -3,7 +3,7 @@ import type { Player } from '../accounts/Player';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
 import type { Scenario } from '../scenarios/Scenario';
-import { dateOf, isWithin, type Run, startOfDay } from './days';
+import { dateOf, isWithin, type Run, startOfDay } from '@game/common/days';
 
 /** Clients count down to an end, so what has none is said to go on for this long. */
 const DAYS_AHEAD_WITHOUT_END = 30;

@@ -1,4 +1,4 @@
-import { firstDayOfWeek, type Run } from './days';
+import { firstDayOfWeek, type Run } from '@game/common/days';
 
 const FIRST_MONDAY = firstDayOfWeek(7);
 

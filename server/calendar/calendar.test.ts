@@ -9,7 +9,7 @@ import { feature, type Kit } from '../feature';
 import type { ScriptedPeer } from '../testing/ScriptedPeer';
 import { ManualClock } from '../testing/ManualClock';
 import { TestServer } from '../testing/TestServer';
-import { DAY_MS, dateOf } from './days';
+import { DAY_MS, dateOf } from '@game/common/days';
 import type { Measure, TallyFilter } from './Tally';
 
 const { LOGIN_SERVER_SIDE_ICON_LIST: ICONS, LOGIN_SERVER_ACTIVITY_QUERY: QUERY } = CmdCode;

@@ -2,7 +2,7 @@ import { PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity441';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
-import { DAY_MS } from '../calendar/days';
+import { DAY_MS } from '@game/common/days';
 import { activity441 } from '../features/events/activity441';
 import { VETERAN } from '../scenarios/Scenario';
 import { TestServer } from '../testing/TestServer';

@@ -4,7 +4,7 @@ import { voucherFor } from '@game/common/data/gear';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import { DAY_MS } from '../calendar/days';
+import { DAY_MS } from '@game/common/days';
 import { TestServer } from '../testing/TestServer';
 import { claims } from './claims';
 import { contest } from './contest';

@@ -4,7 +4,7 @@ import { props } from '@game/common/props/bossCarnival';
 import { buildProto, type CaiShenBingo, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
-import { firstDayOfWeek } from '../calendar/days';
+import { firstDayOfWeek } from '@game/common/days';
 import { type Kit, Refusal } from '../feature';
 import type { Drop } from './Drops';
 import { exchange } from './exchange';

@@ -5,7 +5,7 @@ import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
-import { DAY_MS, startOfDay } from '../calendar/days';
+import { DAY_MS, startOfDay } from '@game/common/days';
 import { type Kit, Refusal } from '../feature';
 import { brassMissiles, diamonds, freezes, goldMissiles, locks, silverMissiles } from './goods';
 

@@ -8,7 +8,7 @@ import type { Award } from '@game/common/data/props';
 import { type Wing, wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
 import { buildProto, CmdCode, type Draft, type UseCannonSkinResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import { DAY_MS } from '../calendar/days';
+import { DAY_MS } from '@game/common/days';
 import type { World } from '../core/World';
 
 export const MOST_STARS = 5;

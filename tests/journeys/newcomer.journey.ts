@@ -1,4 +1,4 @@
-import { dateOf } from '@game/server/calendar/days';
+import { dateOf } from '@game/common/days';
 import { expect } from 'vitest';
 import type { GamePage } from '../browser/GamePage';
 import { catchWhateverIsHit, obeyGuide } from '../browser/guide';

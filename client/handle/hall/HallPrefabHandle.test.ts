@@ -5,7 +5,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { openViews } from '@game/client/util/views/viewStack';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { markSigned } from '@game/client/handle/layerScript/sign/SignBase';
-import { DAY_MS } from '@game/server/calendar/days';
+import { DAY_MS } from '@game/common/days';
 import { PropId } from '@game/common/data/props';
 import { appState, Button, events, host, type Node, scenes } from '@game/engine';
 import { expect, it } from 'vitest';

@@ -2,7 +2,7 @@ import { Outcome, Project } from '@game/common/data/clubs';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type LabourUnionExchangeRecord } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateTimeText } from '../../calendar/days';
+import { dateTimeText } from '@game/common/days';
 import { ACTIVITY_PER_TICKET, type Club } from './clubs/Club';
 import { pageOf } from './clubs/replies';
 import { feature, type Kit, Refusal } from '../../feature';

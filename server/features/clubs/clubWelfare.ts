@@ -12,7 +12,7 @@ import { score } from '@game/common/data/props';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode, type Draft, type LabourUnionWelfareItem } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateTimeText, MINUTE_MS } from '../../calendar/days';
+import { dateTimeText, MINUTE_MS } from '@game/common/days';
 import type { Club } from './clubs/Club';
 import { ClubRoom } from './clubs/Clubs';
 import { fisheryHours, isRunning, minutesUntil, nextStrikeOf, type Span, worldBossHours } from './clubs/hours';

@@ -2,7 +2,7 @@ import { JoinWay, SummonCost, SUMMONS_USED_UP, Verdict } from '@game/common/data
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
-import { DAY_MS } from '../../calendar/days';
+import { DAY_MS } from '@game/common/days';
 import { ClubRoom } from './clubs/Clubs';
 import { fisheryHours } from './clubs/hours';
 import { VETERAN } from '../../scenarios/Scenario';

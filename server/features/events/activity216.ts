@@ -5,7 +5,7 @@ import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { props } from '@game/common/props/activity216';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS } from '../../calendar/days';
+import { DAY_MS } from '@game/common/days';
 import { itemOf } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';

@@ -2,7 +2,7 @@ import { ThreefoldStatus } from '@game/common/data/centre';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { startOfDay } from '../../calendar/days';
+import { startOfDay } from '@game/common/days';
 import { claims, ClaimStatus } from '../../families/claims';
 import { chests, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';

@@ -4,7 +4,7 @@ import { ROOM_KINDS } from '@game/common/data/rooms';
 import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { HOUR_MS, secondsToMidnight } from '../../calendar/days';
+import { HOUR_MS, secondsToMidnight } from '@game/common/days';
 import { colored, rulesOf } from '../../core/markup';
 import { event } from '../../families/event';
 import { diamonds, lamps, lasers, locks } from '../../families/goods';

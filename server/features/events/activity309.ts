@@ -3,7 +3,7 @@ import { score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity309';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateOf } from '../../calendar/days';
+import { dateOf } from '@game/common/days';
 import type { Activity } from '../../calendar/Occasion';
 import { rulesOf } from '../../core/markup';
 import { festivals } from './activity309/festivals';

@@ -5,7 +5,7 @@ import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
-import { HOUR_MS, startOfDay } from '../../calendar/days';
+import { HOUR_MS, startOfDay } from '@game/common/days';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { diamonds, freezes, lamps, lasers, locks } from '../../families/goods';

@@ -3,7 +3,7 @@ import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity339';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateOf } from '../../calendar/days';
+import { dateOf } from '@game/common/days';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';

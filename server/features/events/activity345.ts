@@ -5,7 +5,7 @@ import { voucherFor } from '@game/common/data/gear';
 import { props } from '@game/common/props/activity345';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { MINUTE_MS, secondsToMidnight } from '../../calendar/days';
+import { MINUTE_MS, secondsToMidnight } from '@game/common/days';
 import type { Measure } from '../../calendar/Tally';
 import { awardName, itemOf, merged } from '../../families/awards';
 import { ClaimStatus } from '../../families/claims';

@@ -4,7 +4,7 @@ import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity409';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { secondsToMidnight } from '../../calendar/days';
+import { secondsToMidnight } from '@game/common/days';
 import { awardName, merged } from '../../families/awards';
 import { type Chance, chances } from '../../families/chances';
 import { ClaimStatus } from '../../families/claims';

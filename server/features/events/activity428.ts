@@ -4,7 +4,7 @@ import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity428';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { secondsToMidnight } from '../../calendar/days';
+import { secondsToMidnight } from '@game/common/days';
 import { merged } from '../../families/awards';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';

@@ -4,7 +4,7 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity429';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { secondsToMidnight } from '../../calendar/days';
+import { secondsToMidnight } from '@game/common/days';
 import type { Measure } from '../../calendar/Tally';
 import { merged } from '../../families/awards';
 import { contest } from '../../families/contest';

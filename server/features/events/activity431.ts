@@ -3,7 +3,7 @@ import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { secondsToMidnight } from '../../calendar/days';
+import { secondsToMidnight } from '@game/common/days';
 import { drawKind } from './activity431/breeds';
 import { knockout } from './activity431/knockout';
 import { roster } from './activity431/roster';

@@ -5,7 +5,7 @@ import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/activity217';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateOf, HOUR_MS, startOfDay } from '../../calendar/days';
+import { dateOf, HOUR_MS, startOfDay } from '@game/common/days';
 import { answerQuery, goodsOf } from '../../families/centre';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';

@@ -3,7 +3,7 @@ import { score } from '@game/common/data/props';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { firstDayOfWeek, startOfDay } from '../../calendar/days';
+import { firstDayOfWeek, startOfDay } from '@game/common/days';
 import { colored } from '../../core/markup';
 import { chests, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
 import { feature, Refusal } from '../../feature';

@@ -13,7 +13,7 @@ import { wingIdOf, WINGS } from '@game/common/data/wings';
 import { props } from '@game/common/props/artifacts';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS } from '../../calendar/days';
+import { DAY_MS } from '@game/common/days';
 import { type ArtifactKind, ARTIFACTS, type Bonus, BONUS_NAMES, OF_POWER } from '../../families/artifactKinds';
 import { addBeans } from '../../families/beanPacks';
 import { byWorth } from '../../families/Drops';

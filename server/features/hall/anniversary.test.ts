@@ -1,6 +1,6 @@
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
-import { DAY_MS, dayAt } from '../../calendar/days';
+import { DAY_MS, dayAt } from '@game/common/days';
 import { TestServer } from '../../testing/TestServer';
 
 const dayOf = (date: string) => dayAt(Date.parse(`${date}T12:00+08:00`));

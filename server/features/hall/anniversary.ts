@@ -1,6 +1,6 @@
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { dateOf, DAY_MS } from '../../calendar/days';
+import { dateOf, DAY_MS } from '@game/common/days';
 import { feature } from '../../feature';
 import { diamonds, lamps } from '../../families/goods';
 

@@ -1,5 +1,5 @@
 import { experienceAt, MAX_LEVEL } from '@game/common/data/levels';
-import { DAY_MS, HOUR_MS, startOfDay } from '../../calendar/days';
+import { DAY_MS, HOUR_MS, startOfDay } from '@game/common/days';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 

@@ -2,7 +2,7 @@ import { InviteeStatus, Yield } from '@game/common/data/invitations';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type GetRadPacketReq } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateTimeText } from '../../calendar/days';
+import { dateTimeText } from '@game/common/days';
 import { qrPicture } from '../../core/qrPicture';
 import { feature, Refusal } from '../../feature';
 

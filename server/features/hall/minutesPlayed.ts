@@ -1,6 +1,6 @@
 import { EXPERIENCE_PER_MINUTE } from '@game/common/data/vip';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { MINUTE_MS } from '../../calendar/days';
+import { MINUTE_MS } from '@game/common/days';
 import { feature } from '../../feature';
 
 /** Every minute at a seat brings experience, and more to a VIP. */

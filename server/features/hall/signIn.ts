@@ -2,7 +2,7 @@ import { type Award, score } from '@game/common/data/props';
 import { Collect } from '@game/common/data/signIn';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateOf, firstDayOfMonth } from '../../calendar/days';
+import { dateOf, firstDayOfMonth } from '@game/common/days';
 import { merged, multiplied } from '../../families/awards';
 import { claims, ClaimStatus } from '../../families/claims';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';

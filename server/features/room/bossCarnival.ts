@@ -1,7 +1,7 @@
 import { score } from '@game/common/data/props';
 import { CARNIVAL } from '@game/common/data/bossCarnival';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { HOUR_MS, startOfDay } from '../../calendar/days';
+import { HOUR_MS, startOfDay } from '@game/common/days';
 import { feature, Refusal } from '../../feature';
 import { fortuneCards } from '../../families/fortuneCards';
 import { roomPlay } from '../../families/roomPlay';

@@ -4,7 +4,7 @@ import { SPECIES } from '@game/common/fish/species';
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateTimeText } from '../../calendar/days';
+import { dateTimeText } from '@game/common/days';
 import { byWorth } from '../../families/Drops';
 import { powerOf } from '../../families/power';
 import { isSeasonRoom, SEASON_ROOM_IDS, SEASON_ROOMS, seasonKit } from '../../families/season';

@@ -4,7 +4,7 @@ import { type Award, DISCARD_OPERATION, PropId, PropType, score, USE_OPERATION }
 import { props } from '@game/common/props/backpack';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS } from '../../calendar/days';
+import { DAY_MS } from '@game/common/days';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 

@@ -1,7 +1,7 @@
 import { Recharge } from '@game/common/data/offers';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { dateOf } from '../../calendar/days';
+import { dateOf } from '@game/common/days';
 import { feature } from '../../feature';
 
 const FIRST_DAYS_OF_MONTH = 3;

@@ -6,7 +6,7 @@ import { HIGHEST_VIP } from '@game/common/data/vip';
 import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode, type FragmentExchangeLog } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { firstDayOfWeek, startOfDay } from '../../calendar/days';
+import { firstDayOfWeek, startOfDay } from '@game/common/days';
 import { awardName } from '../../families/awards';
 import { GOODS_PICTURES, type GoodsPicture } from '../../families/goodsPictures';
 import { feature, Refusal } from '../../feature';

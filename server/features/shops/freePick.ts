@@ -2,7 +2,7 @@ import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { secondsToMidnight } from '../../calendar/days';
+import { secondsToMidnight } from '@game/common/days';
 import {
   brassMissiles,
   diamonds,

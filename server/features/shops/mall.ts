@@ -10,7 +10,7 @@ import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS, dateTimeText } from '../../calendar/days';
+import { DAY_MS, dateTimeText } from '@game/common/days';
 import { beanGainOf, beanOffers, beanPacksOf, BEANS_PER_TICKET, extraBeansOf, heapOf } from '../../families/beanPacks';
 import { pricesFor } from '../../families/prices';
 import { records } from '../../families/records';

@@ -3,7 +3,7 @@ import { PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
-import { DAY_MS } from '../../calendar/days';
+import { DAY_MS } from '@game/common/days';
 import { feature, type Kit } from '../../feature';
 import { TestServer } from '../../testing/TestServer';
 

@@ -5,7 +5,7 @@ import { HIGHEST_VIP, NO_PLAN, rechargeFor, VIP_RECHARGES, VipAward } from '@gam
 import { buildProto, CmdCode } from '@game/common/proto';
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../../accounts/Player';
-import { startOfDay } from '../../calendar/days';
+import { startOfDay } from '@game/common/days';
 import { ClaimStatus } from '../../families/claims';
 import { brassMissiles, chests, diamonds, freezes, lasers, locks } from '../../families/goods';
 import { tasks } from '../../families/tasks';

@@ -4,7 +4,7 @@ import { PHONE_CARDS, props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { PHONE_NUMBER, VerificationCodes } from '../../accounts/VerificationCodes';
-import { dateTimeText } from '../../calendar/days';
+import { dateTimeText } from '@game/common/days';
 import type { WebCall } from '../../core/WebApi';
 import { addressOf, type GoodsPicture } from '../../families/goodsPictures';
 import { feature, Refusal } from '../../feature';

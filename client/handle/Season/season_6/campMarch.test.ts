@@ -2,7 +2,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/seasonSix';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List, RichText } from '@game/engine';
-import { DAY_MS } from '@game/server/calendar/days';
+import { DAY_MS } from '@game/common/days';
 import { SEASON_ROOMS } from '@game/server/families/season';
 import { startGame } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';

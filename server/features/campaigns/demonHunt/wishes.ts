@@ -1,7 +1,7 @@
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { secondsToMidnight } from '../../../calendar/days';
+import { secondsToMidnight } from '@game/common/days';
 import type { EventKit } from '../../../families/event';
 import { costing } from '../../../families/prices';
 import { Refusal } from '../../../feature';

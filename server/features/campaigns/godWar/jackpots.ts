@@ -1,4 +1,4 @@
-import { DAY_MS, firstDayOfWeek, startOfDay } from '../../../calendar/days';
+import { DAY_MS, firstDayOfWeek, startOfDay } from '@game/common/days';
 import type { Kit } from '../../../feature';
 import type { Camp, Camps } from './camps';
 

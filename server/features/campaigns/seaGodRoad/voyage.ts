@@ -2,7 +2,7 @@ import { type Award, score } from '@game/common/data/props';
 import { SeaGodTaskStatusType as Status } from '@game/common/data/seaGodRoad';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { MINUTE_MS } from '../../../calendar/days';
+import { MINUTE_MS } from '@game/common/days';
 import type { Measure, TallyFilter } from '../../../calendar/Tally';
 import { rulesOf } from '../../../core/markup';
 import { merged } from '../../../families/awards';

@@ -2,7 +2,7 @@ import { DONATION, Presence, Project } from '@game/common/data/clubs';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode, type Draft, type LUChatItem, type MessageType } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { dateTimeText, MINUTE_MS } from '../../../calendar/days';
+import { dateTimeText, MINUTE_MS } from '@game/common/days';
 import type { Profile } from '../../../company/Profile';
 import { Refusal } from '../../../core/Refusal';
 import type { World } from '../../../core/World';

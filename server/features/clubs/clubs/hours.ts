@@ -1,4 +1,4 @@
-import { DAY_MS, HOUR_MS, MINUTE_MS, startOfDay } from '../../../calendar/days';
+import { DAY_MS, HOUR_MS, MINUTE_MS, startOfDay } from '@game/common/days';
 
 /** The time for which a room is open. */
 export interface Span {

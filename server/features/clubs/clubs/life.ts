@@ -1,5 +1,5 @@
 import { Presence, Project } from '@game/common/data/clubs';
-import { DAY_MS } from '../../../calendar/days';
+import { DAY_MS } from '@game/common/days';
 import type { World } from '../../../core/World';
 import type { Club } from './Club';
 import { freeAgents, SMALL_TALK } from './madeUp';

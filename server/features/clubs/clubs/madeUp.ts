@@ -1,5 +1,5 @@
 import { Project, TOP_CLUB_LEVEL } from '@game/common/data/clubs';
-import { dateTimeText, MINUTE_MS } from '../../../calendar/days';
+import { dateTimeText, MINUTE_MS } from '@game/common/days';
 import type { World } from '../../../core/World';
 import type { Club } from './Club';
 

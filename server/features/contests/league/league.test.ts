@@ -1,7 +1,7 @@
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
-import { DAY_MS } from '../../../calendar/days';
+import { DAY_MS } from '@game/common/days';
 import { TestServer } from '../../../testing/TestServer';
 import { MERIT, writs } from './goods';
 

@@ -5,7 +5,7 @@ import { LOGINCODE } from '@game/common/frame';
 import { props } from '@game/common/props/activity334';
 import { type BingXueBattlePkEndResp, buildProto, CmdCode, type Draft } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { secondsToMidnight } from '../../../calendar/days';
+import { secondsToMidnight } from '@game/common/days';
 import { profileOf } from '../../../company/Profile';
 import type { Timer } from '../../../core/environment';
 import type { EventKit } from '../../../families/event';

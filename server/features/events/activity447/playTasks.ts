@@ -3,7 +3,7 @@ import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { secondsToMidnight } from '../../../calendar/days';
+import { secondsToMidnight } from '@game/common/days';
 import type { EventKit } from '../../../families/event';
 import { type Task, tasks } from '../../../families/tasks';
 import { Refusal } from '../../../feature';

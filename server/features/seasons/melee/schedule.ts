@@ -1,5 +1,5 @@
 import { MeleePhase } from '@game/common/data/meleeHeroes';
-import { MINUTE_MS } from '../../../calendar/days';
+import { MINUTE_MS } from '@game/common/days';
 
 /** Days turn with a round. */
 const ROUND_MS = 10 * MINUTE_MS;

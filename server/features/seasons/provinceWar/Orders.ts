@@ -1,5 +1,5 @@
 import type { Clock } from '../../../core/environment';
-import { HOUR_MS } from '../../../calendar/days';
+import { HOUR_MS } from '@game/common/days';
 
 export interface ArmyOrder {
   camp: number;

@@ -4,7 +4,7 @@ import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, type Point } from '@game/engine';
 import { drag } from '@game/engine/testing';
-import { HOUR_MS, startOfDay } from '@game/server/calendar/days';
+import { HOUR_MS, startOfDay } from '@game/common/days';
 import { MODULE_STEPS } from '@game/server/features/hall/guides/texts';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';

@@ -4,7 +4,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import { Sprite } from '@game/engine';
-import { HOUR_MS, startOfDay } from '@game/server/calendar/days';
+import { HOUR_MS, startOfDay } from '@game/common/days';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';

@@ -4,7 +4,7 @@ import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { appState, Button } from '@game/engine';
-import { HOUR_MS } from '@game/server/calendar/days';
+import { HOUR_MS } from '@game/common/days';
 import { expect, it } from 'vitest';
 
 it('claims the supply that is due from its row in the activity centre', async () => {

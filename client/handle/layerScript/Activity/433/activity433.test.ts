@@ -1,7 +1,7 @@
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { DAY_MS } from '@game/server/calendar/days';
+import { DAY_MS } from '@game/common/days';
 import type { World } from '@game/server/core/World';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
