@@ -154,7 +154,7 @@ export class KeepTrue extends Component {
 
   /** The topmost view that has asked for anything, and what lies on it. None while another loads. */
   private inFront(): Node[] {
-    const views = [...keepers].filter(({ view }) => view.state === 'shown' && !view.isBanner);
+    const views = [...keepers].filter(({ view }) => view.state === 'shown' && !view.isBanner && !view.isMinimised);
     if (!views.some(({ view }) => view === topView())) return [];
     return views.slice(views.findLastIndex(it => it.hasAsked)).map(({ node }) => node);
   }

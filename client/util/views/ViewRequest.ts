@@ -54,6 +54,7 @@ export class ViewRequest<Result> implements OpenView {
   private readonly byPlayer = playerAsked();
   private readonly comesInTurn = comesInTurn();
   private readonly scene = scenes.current;
+  private background: Node | null = null;
 
   constructor(
     readonly descriptor: ViewDescriptor,
@@ -94,6 +95,10 @@ export class ViewRequest<Result> implements OpenView {
 
   get isBanner(): boolean {
     return this.options.isShielding === true;
+  }
+
+  get isMinimised(): boolean {
+    return this.state === 'shown' && this.background?.active === false;
   }
 
   private get isWanted(): boolean {
@@ -141,7 +146,7 @@ export class ViewRequest<Result> implements OpenView {
   private show(grey: Prefab, prefab: Prefab, parent: Node): PopDataLayer<unknown, Result> {
     const { name, path } = this.descriptor;
     const root = prefab.instantiate();
-    const background = this.makeBackground(grey);
+    const background = (this.background = this.makeBackground(grey));
     const view = root.addComponent(PopDataLayer<unknown, Result>, {
       data: this.options.data,
       pathData: { name, path },

@@ -7,6 +7,8 @@ export interface OpenView {
   readonly descriptor: ViewDescriptor;
   /** Touches pass through it to what lies beneath. */
   readonly isBanner: boolean;
+  /** It lives on out of sight, as a chat does, and keeps the player from nothing. */
+  readonly isMinimised: boolean;
   state: 'loading' | 'shown' | 'closing' | 'abandoned';
 }
 
@@ -43,18 +45,21 @@ export function closeView({ name }: Pick<ViewDescriptor, 'name'>): void {
   closeViewsNamed(name);
 }
 
+/** Those that the player sees, or is about to. */
+const viewsInSight = (): OpenView[] => [...openViews].filter(view => view.state !== 'abandoned' && !view.isMinimised);
+
 /** The one in front of the player, or on its way there. */
 export function topView(): OpenView | undefined {
-  return [...openViews].findLast(({ state, isBanner }) => !isBanner && (state === 'shown' || state === 'loading'));
+  return viewsInSight().findLast(({ state, isBanner }) => !isBanner && state !== 'closing');
 }
 
 export function isAnyViewUp(): boolean {
-  return [...openViews].some(view => view.state !== 'abandoned');
+  return viewsInSight().length > 0;
 }
 
 /** A view that its player can't leave by himself is a game that he is in the middle of, or its end. */
 export function isPlayUp(): boolean {
-  return [...openViews].some(({ descriptor, state }) => descriptor.banEscKey && state !== 'abandoned');
+  return viewsInSight().some(({ descriptor }) => descriptor.banEscKey);
 }
 
 export function isAnyViewClosing(): boolean {

@@ -6,7 +6,7 @@ import { serverNow } from '@game/client/util/math/serverTime';
 import { CmdCode } from '@game/common/proto';
 import { appState, type Component, events } from '@game/engine';
 import { GAINED } from './turns';
-import { openViews } from './viewStack';
+import { isAnyViewUp } from './viewStack';
 
 /** How often a view looks whether the player has caught anything, since auto fire goes on under it, or what time it is. */
 const LOOK_SECONDS = 3;
@@ -56,7 +56,7 @@ export function keepAsking(owner: WebsocketComponent, cmd: number): void {
   owner.sendGameMsg(cmd);
   whenInDoubt(owner, () => (isDoubtful = true));
   owner.schedule(() => {
-    if (!isDoubtful || openViews.size > 0 || !WebSocketUtil.getWebSocketUil().hasStay) return;
+    if (!isDoubtful || isAnyViewUp() || !WebSocketUtil.getWebSocketUil().hasStay) return;
     isDoubtful = false;
     WebSocketUtil.sendGameMsg(cmd, null, ext);
   }, 1);

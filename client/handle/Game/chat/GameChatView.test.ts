@@ -1,8 +1,11 @@
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { REG_SCORE_AFX, REG_SCORE_PFX } from '@game/client/util/PropmultManager';
+import { openInTurn } from '@game/client/util/shorthands';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, type ChatResp, CmdCode, type Draft } from '@game/common/proto';
-import { RichText } from '@game/engine';
+import { events, RichText } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { configured } from '@game/tests/harness/configured';
 import { startRoom } from '@game/tests/harness/room';
@@ -169,4 +172,20 @@ it.each([ConstantVals.GAME_NOTIFY_ICON_CHAT, 'chatBtn'])('goes on receiving whil
   expect(game.texts('gameChatView')).toEqual(expect.arrayContaining(['还在吗', '草稿']));
   expect(game.get('gameChatView').scale).toBe(1);
   expect(icon.isValid).toBe(false);
+});
+
+it('keeps neither news nor the room’s red points from its player while minimised', async () => {
+  const { game } = await startRoom();
+  await game.tap('chatBtn');
+  await game.tap('minimise');
+  await game.until(ConstantVals.GAME_NOTIFY_ICON_CHAT);
+  const asked = () => game.sent(CmdCode.SEASON_FUNCTION_STATUS).length;
+  const before = asked();
+  events.emit(ConstantVals.TODAYEND);
+  await game.until(() => asked() > before);
+
+  const missing = { name: 'missing', path: 'missing' };
+  GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => PopLayerManger.popView(missing));
+  openInTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, ViewConstantVals.CRYSTALTIPSANIMATION);
+  await game.until('太好了');
 });

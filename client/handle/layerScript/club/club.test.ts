@@ -432,6 +432,16 @@ it('keeps the words of a chat that loses its line, and shows what was said while
   await game.step(1000);
   appState.hidden = false;
   await game.until('走开时说的');
+
+  await press(game, 'minimise');
+  const asked = () => game.sent(CmdCode.LABOUR_UNION_GET_CHAT_LIST).length;
+  const before = asked();
+  game.cut();
+  clubOf(game).say(clubOf(game).record.chairmanId, '缩小时说的');
+  await game.step(5000);
+  expect(asked()).toBe(before);
+  await press(game, 'clubChatTips');
+  await game.until('缩小时说的');
 });
 
 it('buys the mall’s last chest, fails at what it can’t afford, and lists the purchase', async () => {

@@ -26,6 +26,8 @@ export class ClubChatViewScript extends ClubView {
   private readonly messages: LUChatItem[] = [];
   /** What is pushed while the history loads, which may hold it too. */
   private early: LUChatItem[] | null = null;
+  /** The line was lost while it was minimised. */
+  private isOutdated = false;
   private savedOffset = 0;
   private sentWords!: SentWords;
   private readonly emojiNodeArray: Prefab[] = [];
@@ -35,7 +37,7 @@ export class ClubChatViewScript extends ClubView {
     this.sentWords = new SentWords(this, this.p_editBox, CmdCode.LABOUR_UNION_CHAT_SEND_MSG);
     this.listen(CmdCode.LABOUR_UNION_CHAT_BROADCAST, buildProto.LUChatItem, this.receive);
     events.on(ConstantVals.GAME_CHAT_SELECT_EMOJI, ({ data }) => (this.p_editBox.string += data), this);
-    events.on(ConstantVals.LOGINSCUESS, () => void this.loadHistory(), this);
+    events.on(ConstantVals.LOGINSCUESS, this.catchUp, this);
     events.emit(CLUBCHATHIDETIPS);
     void this.loadHistory();
   }
@@ -90,6 +92,13 @@ export class ClubChatViewScript extends ClubView {
     this.p_nodeNotReadMsg.active = Boolean(unread);
     this.p_lbNotReadLabel.string = `${unread ?? 0}条未读消息`;
     events.emit(CLUBCHATHIDETIPS);
+    if (this.isOutdated) this.catchUp();
+  }
+
+  /** The player waits for the history, so a minimised chat asks for it only as it comes back. */
+  private catchUp(): void {
+    this.isOutdated = !this.node.activeInHierarchy;
+    if (!this.isOutdated) void this.loadHistory();
   }
 
   /** Again after each reconnection: what is said while the line is down isn't pushed. */
