@@ -13,7 +13,7 @@ async function loggedIn() {
   await game.login();
   GameUtil.sendQueryTicketMall();
   await game.quiet();
-  GameUtil.clearViewList();
+  GameUtil.globalDataInfo.popViewList = [];
   BackpackManager.setUserItemInfo(PropId.LOCK, 5);
   return { game, popView: vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined) };
 }

@@ -1,4 +1,5 @@
 import { clock } from '@game/engine';
+import { POPVIEW_MESSAGE_LIST_ENUM as Kind } from '../constants/enums';
 import type { PopViewEntry } from '../records/sessionShapes';
 import { gameState } from './gameState';
 
@@ -42,9 +43,13 @@ export const {
   isUnlocked: getPopViewAdListUnlock,
 } = queueControl('popViewAdList');
 
-/** Empties the hall's queue and leaves its lock as it is. */
+/** What only the scene that has queued it can use. All else tells what the player has got, and nobody tells it again. */
+const OF_ONE_SCENE: readonly number[] = [Kind.BINDPHONE, Kind.REDPACK];
+
+/** Drops what belongs to the scene that the player leaves. The lock stays as it is. */
 export function clearViewList(): void {
-  gameState.globalDataInfo.popViewList.length = 0;
+  const session = gameState.globalDataInfo;
+  session.popViewList = session.popViewList.filter(({ type }) => !OF_ONE_SCENE.includes(type));
 }
 
 export function onRemovePopView(name: string): void {

@@ -77,7 +77,7 @@ function askToBindPhone(): void {
 function adviseSeniorRoom(advice: RoomRecommendAlertMsg): void {
   if (GameUtil.globalDataInfo.bNewPlayerGuide) return;
   PopLayerManger.closeView(ViewConstantVals.SENIORROOMTIPSVIEW);
-  openInTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, ViewConstantVals.SENIORROOMTIPSVIEW, advice);
+  openInTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, ViewConstantVals.SENIORROOMTIPSVIEW, advice);
 }
 
 /** The other player is drawing from his prize pool: the tip's characters hop in turn until its last second. */

@@ -17,7 +17,7 @@ it('leads from the hall over the choice of a side to its pages and into a room',
   const game = await startGame({ scenario: 'season5' });
   await game.login();
   await game.goTo('Hall');
-  GameUtil.clearViewList();
+  GameUtil.globalDataInfo.popViewList = [];
   await game.open(HALL_ROOM);
   expect(game.find('choice')).toBeUndefined();
   await game.until('choice');

@@ -24,7 +24,7 @@ export class HallModes {
   private readonly modes: Record<HallMode, () => boolean> = {
     classic: () => this.takeScreen(this.hall.roomNode),
     fourSymbols: () => this.showFourSymbols(),
-    club: () => this.askForClub(),
+    club: () => this.askFromMainArea(CmdCode.GET_LABOUR_UNION),
     personal: () => this.openPrivateRooms(),
     smallGame: () => this.askFromMainArea(CmdCode.GAMEINFOOFGAMETYPE),
     arena: () => this.openArena(),
@@ -100,13 +100,6 @@ export class HallModes {
     events.emit(ConstantVals.BACK_ROOM_MAIN);
     ask(cmd);
     return true;
-  }
-
-  private askForClub(): boolean {
-    const { popViewList, hallBackLogin } = GameUtil.globalDataInfo;
-    if (popViewList.length === 0 || !hallBackLogin) return this.askFromMainArea(CmdCode.GET_LABOUR_UNION);
-    GameUtil.clearViewList();
-    return false;
   }
 
   private openPrivateRooms(): true {

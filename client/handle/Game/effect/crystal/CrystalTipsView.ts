@@ -18,7 +18,7 @@ export class CrystalTipsView extends WebsocketComponent {
 
   private showTip(tip: MallOpenTipResp): void {
     // In the queue, so that it doesn't lie over the show of a new level.
-    if (tip.currentNum === 1) openInTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, ViewConstantVals.CRYSTALTIPSANIMATION);
+    if (tip.currentNum === 1) openInTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, ViewConstantVals.CRYSTALTIPSANIMATION);
     this.p_tipsNode.component(CrystalTipsItemView).setData(tip);
   }
 
