@@ -74,7 +74,8 @@ export default defineConfig({
     include: ['**/*.test.{ts,tsx}'],
     // The first test of a file waits for its scenes to be compiled.
     testTimeout: 180_000,
-    env: { TZ: 'Asia/Shanghai' },
+    // Far from the server's day: whatever takes the device's for it fails.
+    env: { TZ: 'America/New_York' },
     // `ONLY` leaves so little to share that one file does it: see tests/share.ts.
     exclude: [...defaultExclude, ...(process.env.ONLY ? ['tests/*/*.[2-9].test.ts'] : [])],
     isolate: false,

@@ -19,6 +19,8 @@ export const dayAt = (ms: number): number => Math.floor((ms + ZONE_MS) / DAY_MS)
 
 export const startOfDay = (day: number): number => day * DAY_MS - ZONE_MS;
 
+export const hourAt = (ms: number): number => Math.floor((ms - startOfDay(dayAt(ms))) / HOUR_MS);
+
 export const secondsToMidnight = (ms: number): number => Math.ceil((startOfDay(dayAt(ms) + 1) - ms) / 1000);
 
 /** 0 for Monday, up to 6. */

@@ -1,3 +1,4 @@
+import { dayAt, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode, type TimeSynchronizationResp } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
@@ -9,7 +10,7 @@ import { WebsocketComponent } from './WebsocketComponent';
 
 /** It outlives the scenes: midnight may pass in one that has no schedule, or between two. */
 const day = sessionState(() => ({
-  /** The next local midnight, in seconds, once the server's time is known. */
+  /** The server's next midnight, in seconds, once the server's time is known. */
   endsAt: Infinity,
 }));
 
@@ -32,7 +33,7 @@ export class GameTimeSchedule extends WebsocketComponent {
   }
 
   setToDayEndTime(nowMs: number): void {
-    day.endsAt = new Date(nowMs).setHours(24, 0, 0, 0) / 1000;
+    day.endsAt = startOfDay(dayAt(nowMs) + 1) / 1000;
   }
 
   startTimer(): void {

@@ -10,6 +10,9 @@ import { GameTimeSchedule } from './GameTimeSchedule';
 import { PingView } from './PingView';
 import { WebSocketUtil } from './WebSocketUtil';
 
+/** The server's, wherever the player is. */
+const MIDNIGHT = Date.parse('2030-01-02T00:00+08:00');
+
 const requests = (game: Game) => game.sent(CmdCode.TIME_SYN).length;
 
 function tellTime(game: Game, serverTime: number): Promise<void> {
@@ -42,7 +45,7 @@ describe('the schedule', () => {
 
   it("retires ended icons and then tells the day's end, by the server's time", async () => {
     const game = await startSchedule();
-    const midnight = new Date(2030, 0, 2).getTime() / 1000;
+    const midnight = MIDNIGHT / 1000;
     const icons = [0, 60, 0].map((offset, type) => ({ type, actEndTime: midnight + offset }));
     const left = buildProto.LoginServerSideIconsResp.create({ icons });
     GameUtil.globalDataInfo.leftRightActResp = { left, right: null };
@@ -59,31 +62,28 @@ describe('the schedule', () => {
 
   it("offers the server's time, whatever the device's clock says", async () => {
     const game = await startSchedule();
-    const serverTime = new Date(2030, 0, 2).getTime();
-    await tellTime(game, serverTime);
+    await tellTime(game, MIDNIGHT);
     const start = clock.now();
     setTime(start - 3_600_000);
-    expect(serverNow() - serverTime).toBeLessThan(100);
+    expect(serverNow() - MIDNIGHT).toBeLessThan(100);
     setTime(start);
   });
 
   it('makes up for a midnight that has passed in a hidden page', async () => {
     const game = await startSchedule();
-    const midnight = new Date(2030, 0, 2).getTime();
-    await tellTime(game, midnight - 10_000);
+    await tellTime(game, MIDNIGHT - 10_000);
     const dayEnds = game.heard(ConstantVals.TODAYEND);
     game.world.faults.add({ kind: 'mute', command: CmdCode.TIME_SYN });
     appState.hidden = true;
     await game.step(20_000, 1000);
     appState.hidden = false;
-    await tellTime(game, midnight + 10_000);
+    await tellTime(game, MIDNIGHT + 10_000);
     expect(dayEnds).toHaveLength(1);
   });
 
   it('makes up for a midnight that has passed in a scene without it', async () => {
     const game = await startSchedule();
-    const midnight = new Date(2030, 0, 2).getTime();
-    await tellTime(game, midnight - 10_000);
+    await tellTime(game, MIDNIGHT - 10_000);
     const dayEnds = game.heard(ConstantVals.TODAYEND);
     GameUtil.userInfo.isReceived = 1;
     GameUtil.globalDataInfo.bShowTomorrowSevenDayGift = true;
@@ -92,7 +92,7 @@ describe('the schedule', () => {
     game.emptyScene(ConstantVals.HALLSCENENAME);
     game.world.faults.add({ kind: 'mute', command: CmdCode.TIME_SYN });
     scenes.current?.addComponent(GameTimeSchedule);
-    await tellTime(game, midnight + 10_000);
+    await tellTime(game, MIDNIGHT + 10_000);
     expect([dayEnds.length, GameUtil.userInfo.isReceived]).toEqual([1, 0]);
     expect(GameUtil.globalDataInfo.bShowTomorrowSevenDayGift).toBe(false);
   });

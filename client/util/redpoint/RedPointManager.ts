@@ -1,8 +1,9 @@
+import { dateOf } from '@game/common/days';
 import { events, host, log, type Node } from '@game/engine';
 import { ActRedFirstShowList, ConstantVals } from '../ConstantVals';
 import { getFeatureShow } from '../gameutil/config';
 import { gameState } from '../gameutil/gameState';
-import { serverNow } from '../math/serverTime';
+import { today } from '../math/serverTime';
 import { onSessionEnd } from '../sessionState';
 
 interface RedPoint {
@@ -63,13 +64,12 @@ export class RedPointManager {
     return points.get(key)?.active ?? false;
   }
 
-  /** Raises the dot once per calendar day. Its feature turns it off. */
+  /** Raises the dot once a day. Its feature turns it off. */
   static setDailyOpen(key: string): void {
-    const date = new Date(serverNow());
-    const today = [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-');
-    const marker = `__DailyRP_${key}`;
-    if (host.storage.getItem(marker) !== today) RedPointManager.setNodeVisibleByKey(key, true);
-    host.storage.setItem(marker, today);
+    const { year, month, date } = dateOf(today());
+    const [marker, text] = [`__DailyRP_${key}`, [year, month, date].join('-')];
+    if (host.storage.getItem(marker) !== text) RedPointManager.setNodeVisibleByKey(key, true);
+    host.storage.setItem(marker, text);
   }
 
   static emitRedFirstShowClick(key: string): void {

@@ -235,7 +235,6 @@ function declareUpgrades({ onPlayer, world: { clubs } }: Kit): void {
 function declareBosses({ onPlayer, cue, world }: Kit): void {
   const { clubs, clock } = world;
 
-  /** A client names an hour of its own clock and no zone, so the hour is taken as China's. */
   function summon(club: Club, costType: number, hour: number): void {
     const { record } = club;
     if (club.levelOf(Project.BOSS_WAR) === 0) throw new Refusal('圣兽之战尚未开启');

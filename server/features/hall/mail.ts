@@ -1,10 +1,9 @@
 import { type Award, PropId, score } from '@game/common/data/props';
+import { dateTimeText } from '@game/common/days';
 import { buildProto, CmdCode, MailOption } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Letter, Mail } from '../../company/Post';
 import { feature, Refusal } from '../../feature';
-
-const DATE = new Intl.DateTimeFormat('sv', { timeZone: 'Asia/Shanghai' });
 
 const WELCOME: Letter[] = [
   { title: '健康游戏提示', content: ['适度游戏益脑，沉迷游戏伤身。', '合理安排时间，享受健康生活。'] },
@@ -21,7 +20,7 @@ const describe = ({ id, isRead, sentAt, awards, ...letter }: Mail, { record }: P
   ...letter,
   mailId: `${id}`,
   open: isRead,
-  time: DATE.format(sentAt),
+  time: dateTimeText(sentAt).slice(0, 10),
   toWhom: record.nickname,
   prizestatus: Number(awards.length === 0),
   items: awards.length > 0 ? { item: awards } : undefined,

@@ -1,7 +1,9 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { noteServerTime, today } from '@game/client/util/math/serverTime';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PropId } from '@game/common/data/props';
+import { HOUR_MS, hourAt, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, clock, EditBox, type Node } from '@game/engine';
 import { drag } from '@game/engine/testing';
@@ -10,7 +12,7 @@ import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
-import { expect, it, onTestFinished, vi } from 'vitest';
+import { expect, it, onTestFinished } from 'vitest';
 import { swipeSteps } from './home/ClubWelfareBossTipScript';
 import { waitingText, WelfareItemScript } from './home/WelfareItemScript';
 
@@ -308,7 +310,7 @@ it('summons the boss at a swiped hour, counts down, and then offers its room', a
   await drag(game.get('swipe'), { x: 0, y: 85 });
   await press(game, '召唤');
   expect(game.sent(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossReq)).toEqual([
-    { bossSummonCostType: 100168, beginHour: Math.min(23, new Date(clock.now()).getHours() + 3) * 100 },
+    { bossSummonCostType: 100168, beginHour: Math.min(23, hourAt(clock.now()) + 3) * 100 },
   ]);
   await press(game, '确定');
   expect([shown(game, welfare(game, 'boss')), clubOf(game).record.stones]).toEqual([
@@ -322,14 +324,14 @@ it('summons the boss at a swiped hour, counts down, and then offers its room', a
 
 it('summons nothing for an hour that has passed, nor once the day’s last has begun', async () => {
   const game = await openClub('clubChairman');
-  const hours = vi.spyOn(Date.prototype, 'getHours').mockReturnValue(12);
+  const begin = (hour: number) => noteServerTime(startOfDay(today()) + hour * HOUR_MS);
+  begin(12);
   await follow(game, 'boss');
-  hours.mockReturnValue(13);
+  begin(13);
   await press(game, '召唤');
   expect(game.texts()).toEqual(expect.arrayContaining(['13:00已过，请重新选择时间', '14:00']));
-  hours.mockReturnValue(23);
+  begin(23);
   await press(game, '确定', '召唤');
-  hours.mockRestore();
   expect(game.texts()).toEqual(expect.arrayContaining(['今天已结束', '今天已结束，请明天再来召唤!']));
   expect(game.sent(CmdCode.LABOUR_UNION_SUMMON_BOSS)).toEqual([]);
 });

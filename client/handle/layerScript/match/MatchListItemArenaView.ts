@@ -1,8 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { serverNow } from '@game/client/util/math/serverTime';
+import { serverNow, today } from '@game/client/util/math/serverTime';
 import { clockText } from '@game/client/util/math/time';
+import { MINUTE_MS, startOfDay } from '@game/common/days';
 import { bind, events, Label, Node } from '@game/engine';
 import { isArenaUnlocked } from '../arena/arenaShared';
 
@@ -54,7 +55,7 @@ export class MatchListItemArenaView extends ResourceKeepComponent {
       this.p_time.string = `开始时间：${clockText(startmin)} -- ${clockText(endmin)}`;
       return;
     }
-    this.endsAt = new Date(serverNow()).setHours(0, endmin, 0, 0);
+    this.endsAt = startOfDay(today()) + endmin * MINUTE_MS;
     this.schedule(this.showTimeLeft, 1);
     this.showTimeLeft();
   }

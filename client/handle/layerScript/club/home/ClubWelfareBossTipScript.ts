@@ -2,11 +2,13 @@ import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { SummonCost } from '@game/common/data/clubs';
-import { bind, bindAll, clamp, clock, events, Label, Node, type TouchEvent } from '@game/engine';
+import { hourAt } from '@game/common/days';
+import { bind, bindAll, clamp, events, Label, Node, type TouchEvent } from '@game/engine';
 import { ClubView } from '../ClubView';
 
 const LEAST_SWIPE = 30;
@@ -19,9 +21,9 @@ export function swipeSteps(distance: number): number {
   return Math.sign(distance) * (Math.floor(length / ENTRY_HEIGHT) + Math.floor((length % ENTRY_HEIGHT) / LEAST_SWIPE));
 }
 
-/** The full hours that the device's day has left. */
+/** The full hours that the server's day has left. */
 function hoursToCome(): number[] {
-  const next = new Date(clock.now()).getHours() + 1;
+  const next = hourAt(serverNow()) + 1;
   return Array.from({ length: 24 - next }, (_, index) => next + index);
 }
 

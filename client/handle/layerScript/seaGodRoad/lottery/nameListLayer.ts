@@ -1,11 +1,12 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { unixTimeConver } from '@game/client/util/math/time';
+import { addZeor } from '@game/client/util/math/amounts';
+import { today } from '@game/client/util/math/serverTime';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { dateOf } from '@game/common/days';
 import { buildProto, CmdCode, type HaiShenFuCaiListResp, type HaiShenWinner } from '@game/common/proto';
-import { bindAll, clock, Label, List, Node, Sprite } from '@game/engine';
+import { bindAll, Label, List, Node, Sprite } from '@game/engine';
 
-const DAY_MS = 86_400_000;
 const MEDALS = 3;
 
 /** The winners of the last three draws. */
@@ -43,8 +44,8 @@ export class nameListLayer extends WebsocketComponent {
   private onShowListResp({ day1List, day2List, day3List }: HaiShenFuCaiListResp): void {
     this.days = [day1List, day2List, day3List];
     this.listNodeArr.forEach((block, index) => {
-      const date = clock.now() - (index + 1) * DAY_MS;
-      block.get('timeLab', Label).string = unixTimeConver(date, 'Y%M%D');
+      const { year, month, date } = dateOf(today() - index - 1);
+      block.get('timeLab', Label).string = [year, month, date].map(addZeor).join('');
       block.get('list', List).numItems = this.days[index].length;
     });
   }
