@@ -41,6 +41,7 @@ function takeTotal(propId: number, count: number): void {
 export function addBackPackCountAndRefresh(propId: number, amount: number): void {
   const held = propId === PROPDATA_LUCKYSCORE ? gameState.userInfo.serverScore : getUserItemCount(propId);
   if (propId === SPAR_ID) gameState.userInfo.Spar += amount;
+  if (propId === PROPDATA_GIFTID) gameState.userInfo.giftCount += amount;
   changeCount(propId, held + amount, amount);
 }
 

@@ -81,18 +81,20 @@ function recharge({ record }: Player, money: number) {
 }
 
 /** Score, a single prop and a whole pack each have a push of their own. */
-function announce(player: Player, { cid }: Pack, awards: Award[]): void {
+function announce(player: Player, pack: Pack, awards: Award[]): void {
   const { vip, recharged } = player.record;
   // At the top there is no next level, and the receipt leaves its line out.
   const nextVip = vip < HIGHEST_VIP ? vip + 1 : 0;
   const toPay = Math.max(0, rechargeFor(nextVip) - recharged);
-  if (cid.startsWith(PACK_PREFIXES.CHARGE_DJ_PREFIX) || awards.length !== 1) {
+  if (pack.cid.startsWith(PACK_PREFIXES.CHARGE_DJ_PREFIX) || pack.awards.length !== 1) {
     return player.push(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, {
-      liBaoId: cid,
+      liBaoId: pack.cid,
       items: awards,
     });
   }
-  const [{ id, count }] = awards;
+  const [{ id, count }, ...extItems] = awards;
+  if (extItems.length > 0)
+    player.push(CmdCode.CHARGE_EXT_ITEMS, buildProto.ChargeExtItemsResp, { chargeType: 2, extItems });
   if (id === PropId.SCORE) {
     const result = { score: count, newMember: vip, newHmoney: toPay, newNextMember: nextVip };
     player.push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, result);

@@ -85,12 +85,18 @@ describe('the confirmation', () => {
 });
 
 describe('with too few coupons', () => {
-  it('tops up with the first pack that is enough, and finishes the purchase', async () => {
-    const game = await confirming({ tickets: 150, props: [{ id: CARD, count: 1 }] }, beans('SC_300'));
+  it.each<[string, number, Scenario]>([
+    ['', 0, {}],
+    [' on a slow line', 1500, {}],
+    [' while coupons bring cards', 0, { activities: [324] }],
+  ])('tops up with the first pack that is enough, and finishes the purchase%s', async (_where, latencyMs, scenario) => {
+    const game = await confirming({ tickets: 150, props: [{ id: CARD, count: 1 }], ...scenario }, beans('SC_300'));
+    game.network.latencyMs = latencyMs;
     await game.tap('double');
     await game.until('￥30 补点券');
     await topUp(game);
     expect(game.texts('cost')).toEqual(['幸运豆x32万', '300', '立即购买']);
+    game.network.latencyMs = 0;
     await game.tap('立即购买');
     await game.step();
     expect(game.find('点券不足')).toBeUndefined();

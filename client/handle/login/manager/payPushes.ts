@@ -118,8 +118,11 @@ function showPaidScore(reply: PayOkResp, manager: LoginManger): void {
   GameUtil.setPopViewListDelayUnLock();
 }
 
-function onPropPaid(item: Item, manager: LoginManger): void {
+function onPropPaid(item: Item, manager: LoginManger, ext: FrameExtra): void {
   noteGain();
+  // Coupons count at once: by them he is offered what he wanted to buy, or is asked for more money.
+  if (item.itemId === ConstantVals.PROPDATA_GIFTID && !ext?.offLineMsg)
+    BackpackManager.addBackPackCountAndRefresh(item.itemId, item.count);
   if (item.isBuyProp) acknowledgeSoon(manager);
   GameUtil.sendQueryThinPackInfo();
   GameUtil.globalDataInfo.sdkPaySuccessReturn = -1;
