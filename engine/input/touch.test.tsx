@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { appState, Button, type Node, type Point, stage, touch } from '..';
+import { appState, Button, Label, type Node, type Point, stage, touch } from '..';
 import { drag, mount, step, tap } from '../testing';
 
 afterEach(async () => {
@@ -144,4 +144,36 @@ test.each<[what: string, isHeard: boolean, between: () => unknown, at?: Point]>(
   await between();
   await tap(at);
   expect(heard).toEqual(['opener click', ...(isHeard ? ['opened click'] : [])]);
+});
+
+test.each<[change: string, presses: number, captions: readonly string[], light?: boolean]>([
+  ['other words wait for a pause', 1, ['领取', '前往']],
+  ['a number that counts on', 4, ['领取 x4', '领取 x3']],
+  ['a light that goes out', 4, ['领取', '领取'], true],
+])('taps that go on at one place: %s', async (_, presses, [before, after], light = false) => {
+  const button = await mount(
+    <button size={[200, 50]}>
+      <label name="words" string={before} />
+      <label name="light" string="!" active={light} />
+    </button>,
+  );
+  const heard = record(button, ['click'], ['.']);
+  const tapOn = async (pauseMs: number) => (await step(pauseMs), await tap(ORIGIN));
+  await tap(ORIGIN);
+  button.get('words', Label).string = after;
+  button.get('light').active = false;
+  for (let taps = 1; taps < 4; taps++) await tapOn(300);
+  expect(heard).toHaveLength(presses);
+  await tapOn(600);
+  expect(heard).toHaveLength(presses + 1);
+});
+
+test('a button that turns into another under the finger is not pressed', async () => {
+  const button = await mount(<button size={[200, 50]} />);
+  const heard = record(button, ['click'], ['.']);
+  button.component(Button).subject = 'one letter';
+  touch.start(ORIGIN);
+  button.component(Button).subject = 'the next';
+  touch.end(ORIGIN);
+  expect(heard).toEqual([]);
 });

@@ -4,12 +4,15 @@ import { distance, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import { stage } from '../core/stage';
 import { isControl, isWithinReach, nodesAt } from './hits';
+import { haveTurned, marksOf } from './marks';
 import { type Finger, TouchEvent, type TouchPhase } from './TouchEvent';
 
 /** Nobody sees what has come, and answers it, in less time. */
 const REACTION_MS = 250;
 /** Two taps that lie no further apart are at one place. */
 const SAME_PLACE_UNITS = 40;
+/** Whoever taps again before that taps on, and hasn't looked. */
+const PAUSE_MS = 500;
 
 /** Brings fingers and the mouse to the nodes. A browser or a test feeds it, in world units. */
 class Touch {
@@ -17,6 +20,8 @@ class Touch {
   private hovered: Node | null = null;
   /** Until `seenAt`, another at its place is meant for what it has reached. */
   private lastTap: (Pick<Finger, 'point' | 'holders'> & { seenAt: number }) | null = null;
+  /** The control that taps go on at, and what the first of them saw there. */
+  private series: { point: Point; control: Node; marks: ReturnType<typeof marksOf>; until: number } | null = null;
 
   /** A mouse button that is let go over another page is never reported, and a held cannon would fire on and on. */
   constructor() {
@@ -27,7 +32,9 @@ class Touch {
 
   start(point: Point, id = 0): void {
     this.cancel(point, id);
-    if (this.isBlind(point)) return;
+    // One that reaches nothing goes on with the series, too.
+    const isTappedOn = this.goesOnAtAnother(point);
+    if (isTappedOn || this.isBlind(point)) return;
     const finger: Finger = { id, point, previousPoint: point, startPoint: point, holders: [], isDrag: false };
     this.fingers.set(id, finger);
     for (const node of nodesAt(stage.root, point)) {
@@ -52,7 +59,8 @@ class Touch {
   end(point: Point, id = 0): void {
     const finger = this.fingers.get(id);
     if (finger) this.lastTap = finger.isDrag ? null : { ...finger, point, seenAt: clock.elapsed() + REACTION_MS };
-    this.lift(point, id, node => (isWithinReach(node, point) ? 'touchEnd' : 'touchCancel'));
+    if (finger?.isDrag) this.series = null;
+    this.lift(point, id, node => (isWithinReach(node, point) && !this.hasTurned(node) ? 'touchEnd' : 'touchCancel'));
   }
 
   cancel(point: Point, id = 0): void {
@@ -66,7 +74,7 @@ class Touch {
 
   /** The next touch is meant for whatever is there now. */
   noteSeen(): void {
-    this.lastTap = null;
+    this.lastTap = this.series = null;
   }
 
   /** `delta` is the way that a finger would have dragged: turning the wheel towards oneself is a positive y. */
@@ -111,11 +119,30 @@ class Touch {
     return distance(lastTap.point, point) < SAME_PLACE_UNITS && taker !== null && !lastTap.holders.includes(taker);
   }
 
+  /** A row that is drawn anew turns "claim" into "leave for there" under the finger of a player who taps on. */
+  private goesOnAtAnother(point: Point): boolean {
+    const { series } = this;
+    const until = clock.elapsed() + PAUSE_MS;
+    if (series && clock.elapsed() < series.until && distance(series.point, point) < SAME_PLACE_UNITS) {
+      series.until = until;
+      const taker = this.topmostAt(series.point);
+      return taker !== null && taker.parent === series.control.parent && haveTurned(series.marks, marksOf(taker));
+    }
+    const control = this.topmostAt(point);
+    this.series = control && isControl(control) ? { point, control, marks: marksOf(control), until } : null;
+    return false;
+  }
+
   private lift(point: Point, id: number, phaseFor: (node: Node) => TouchPhase): void {
     const finger = this.advance(point, id);
     if (!finger) return;
     this.fingers.delete(id);
     for (const node of finger.holders) deliver(phaseFor(node), node, finger);
+  }
+
+  /** Under the finger. */
+  private hasTurned(node: Node): boolean {
+    return node === this.series?.control && haveTurned(this.series.marks, marksOf(node));
   }
 
   private advance(point: Point, id: number): Finger | undefined {

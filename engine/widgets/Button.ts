@@ -41,6 +41,8 @@ export class Button extends Component {
   dips = true;
   /** Asks the game for no click sound. */
   silent = false;
+  /** What it acts on, where its face doesn't say so. With another it is another button to who taps on. */
+  subject: unknown = null;
   /** One that is not still takes its touches, and does nothing. */
   declare interactable: boolean;
   /** Turns grey, with all inside it, while it is not interactable and has no `disabledSprite`. */

@@ -235,6 +235,7 @@ export class MailLayerScript extends WebsocketComponent {
     this.bigScro.show(isWaiting ? undefined : mail);
     this.smlScro.show(isWaiting ? mail : undefined);
     this.getAwardBtn.active = hasAttachments(mail);
+    this.deleteBtn.subject = mail?.mailId;
     this.awardScro.node.active = isWaiting;
     for (const cell of this.awardLay.children) cell.destroy();
     for (const { id, count, expired } of attachmentsOf(mail)) {

@@ -106,6 +106,17 @@ it('forgets the letters that a full box has lost to a newer one, and deletes the
   await game.until('数量: 2/50');
 });
 
+it('deletes one letter while the player taps on, who hasn’t read the next', async () => {
+  const { game } = await inMailbox(3);
+  const place = game.get('删除').worldPosition;
+  for (let taps = 0; taps < 4; taps++) {
+    await game.tap(place);
+    await game.step(300);
+  }
+  await game.quiet();
+  expect(game.texts()).toContain('数量: 5/50');
+});
+
 it('spares attachments when all is deleted, and asks before it deletes them', async () => {
   const { game } = await inMailbox();
   await game.tap('删除已读');

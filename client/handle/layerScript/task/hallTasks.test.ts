@@ -74,6 +74,17 @@ it('offers the sea king’s pack once, and unlocks his awards with it', async ()
   await expectSettled(game);
 });
 
+it('keeps a player in the hall who taps on while the list of his tasks changes under his finger', async () => {
+  const { game, first } = await inTasks();
+  const point = first('tasks', 'taskBtn').worldPosition;
+  for (let taps = 0; taps < 8; taps++) {
+    await game.tap(point);
+    await game.step(250);
+  }
+  expect(game.sent(CmdCode.HALL_TASK_TASK_AWARD)).toHaveLength(3);
+  expect(game.find('tasks')).toBeDefined();
+});
+
 it('leads from an unfinished task into a room', async () => {
   const game = await startInHall();
   await game.tap('任务');
