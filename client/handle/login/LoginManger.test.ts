@@ -185,7 +185,6 @@ describe('entering a room', () => {
     await game.until('百炮房尚未解锁,请解锁后再来');
     expect([roomLogins(game), onLocked.mock.calls.length]).toEqual([0, 1]);
 
-    await game.step(2000);
     GameUtil.globalDataInfo.unlockResp?.moduleIdList.push(1002);
     LoginManger.sendGameLgin(hundred.serverId, null, '百');
     await game.quiet();

@@ -6,6 +6,9 @@ export type TipCallback = (() => unknown) | null;
 
 /** A dialog on a grey background, which an answer closes. */
 export class ModalTip extends ResourceKeepComponent {
+  /** Something follows whatever he answers, so only his own answer closes it. */
+  leadsOn = false;
+
   /** No callback runs when the time is up. */
   setCloseTime(seconds: number): void {
     this.scheduleOnce(this.onRemoveSelf, seconds);
@@ -17,7 +20,10 @@ export class ModalTip extends ResourceKeepComponent {
 
   /** An answer closes every open dialog of the same kind. */
   protected close(): void {
-    if (this.background) events.emit(this.background.viewName);
+    const { background } = this;
+    if (!background) return;
+    events.emit(background.viewName);
+    if (this.leadsOn) background.leave();
   }
 
   protected answer(callback?: TipCallback): void {

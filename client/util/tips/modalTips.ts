@@ -69,9 +69,11 @@ async function openModal<T extends ModalTip>(
   await spawnOverScene(GREY_BACKGROUND, BgLayer, {
     setup(background) {
       background.setOpactiy(opacity);
-      background.closeOn(name);
       const dialog = background.node.addChild(prefab.instantiate());
-      fill(dialog.component(type));
+      const tip = dialog.component(type);
+      fill(tip);
+      if (tip.leadsOn) background.node.name = background.viewName = name;
+      else background.closeOn(name);
       dialog.scale = 0.9;
       dialog.run(SPRING);
     },
@@ -82,6 +84,7 @@ function fillText(tip: TextTip, { str, ritchStr, okCall, cannel, time }: TextTip
   tip.setContent(str ?? '');
   if (ritchStr) tip.setRitchContent(ritchStr);
   tip.okcallBack = okCall;
+  tip.leadsOn = Boolean(cannel);
   if (cannel) tip.cannlecallBack = okCall;
   if (time) tip.setCloseTime(time);
 }

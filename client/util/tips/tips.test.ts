@@ -40,6 +40,17 @@ test('an answer closes all tips of the kind and runs one callback; the tip that 
   expect(beneath).not.toHaveBeenCalled();
 });
 
+test('a tip from which every answer leads on outlasts the answer to another', async () => {
+  const game = await startGame();
+  const leave = vi.fn();
+  await openTips({ str: 'the room is gone', okCall: leave, cannel: true });
+  await openTips({ str: 'on top' });
+  await game.tap('确定');
+  expect([game.texts().filter(text => /^[a-z]/.test(text)), leave.mock.calls]).toEqual([['the room is gone'], []]);
+  await game.tap('close');
+  expect([isBlocked(), leave.mock.calls.length]).toEqual([false, 1]);
+});
+
 test('a tip whose time is up runs no callback, and takes the wait layer with it', async () => {
   const game = await startGame();
   const okCall = vi.fn();

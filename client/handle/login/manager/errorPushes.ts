@@ -16,6 +16,10 @@ import { liftEntryGuard, returnToSeat } from './roomEntry';
 /** The command whose refusals are never shown. */
 const SILENT_COMMAND = 2962;
 const REMINDER_MS = 1000;
+const ROOM_LOGINS: readonly number[] = [CmdCode.GAMESERVER_LOGIN_BYPHONE, CmdCode.LITTLE_GAME_LOGIN];
+
+const isEntryRefused = ({ errorcode, cmd }: ErrorMsg) =>
+  errorcode === ErrorCode.ENTER_ROOM_REFUSED || ROOM_LOGINS.includes(cmd);
 
 let sessionEndReminder: TimerHandle | undefined;
 
@@ -26,6 +30,7 @@ export const errorPushes: Push[] = [
     // The player has asked for nothing.
     if (ext?.check) return;
     ResourceLoadUtil.closeLoadLayer();
+    if (isEntryRefused(error)) liftEntryGuard();
     const staysInRoom = error.cmd === CmdCode.GAMESERVER_LOGIN_BYPHONE && returnToSeat(manager);
     (REACTIONS[error.errorcode] ?? showError)(error, staysInRoom);
   }),
@@ -40,7 +45,6 @@ export const errorPushes: Push[] = [
 /** Every other code only shows its message. `staysInRoom` tells of a player who has asked for another room. */
 const REACTIONS: Partial<Record<number, (error: ErrorMsg, staysInRoom: boolean) => void>> = {
   [ErrorCode.ENTER_ROOM_REFUSED]: (error, staysInRoom) => {
-    liftEntryGuard();
     // A reconnection must stop asking for a room that has ended meanwhile.
     events.emit(ConstantVals.LOGINGAMEROOMCLOSE);
     showError(error, staysInRoom);
@@ -86,7 +90,7 @@ function showError({ cmd, msg }: ErrorMsg, staysInRoom = false): void {
 
 function onRoomClosed(str: string, okCall?: () => void): void {
   events.emit(ConstantVals.LOGINGAMEROOMCLOSE);
-  void ResourceLoadUtil.openTips({ str, okCall });
+  void ResourceLoadUtil.openTips({ str, okCall, cannel: okCall });
 }
 
 function endSession({ msg }: ErrorMsg): void {
@@ -100,7 +104,7 @@ function endSession({ msg }: ErrorMsg): void {
   };
   const tell = () => void ResourceLoadUtil.openTips({ str: msg, okCall: leave, cannel: leave, closeLoading: true });
   tell();
-  // The tip is the only way on, and a change of scene or the answer to another tip takes it away.
+  // The tip is the only way on, and a change of scene takes it away.
   sessionEndReminder?.cancel();
   sessionEndReminder = clock.setInterval(() => {
     if (!GameUtil.globalDataInfo.bLoginOther) sessionEndReminder?.cancel();

@@ -52,13 +52,12 @@ export const roomPushes: Push[] = [
 export function sendGameLgin(manager: LoginManger, entry: RoomEntry): void {
   const { bSendGameLgin, unlockResp } = GameUtil.globalDataInfo;
   if (bSendGameLgin || !unlockResp) return;
-  GameUtil.globalDataInfo.bSendGameLgin = true;
-  manager.scheduleOnce(liftEntryGuard, ENTRY_GUARD_SECONDS);
-
   if (GameUtil.userInfo.level < levelNeededFor(entry.roomKind ?? '', unlockResp)) {
     void ResourceLoadUtil.openTips({ str: `${entry.roomKind}炮房尚未解锁,请解锁后再来`, closeLoading: true });
     return entry.onLocked?.();
   }
+  GameUtil.globalDataInfo.bSendGameLgin = true;
+  manager.scheduleOnce(liftEntryGuard, ENTRY_GUARD_SECONDS);
   // On a slow line the way into a room takes eight seconds.
   if (playerAsked()) void ResourceLoadUtil.openLoadLayer();
   GameUtil.gameType = entry.gameType ?? GameUtil.gameType;
