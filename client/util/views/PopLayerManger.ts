@@ -26,11 +26,15 @@ export type Placement = [
 export class PopLayerManger {
   static readonly greyPreName = GREY_BACKGROUND;
 
-  /** Resolves with the view's result when the view is destroyed, and with nothing when it is refused or can't be shown. */
+  /**
+   * Resolves with the view's result when the view is destroyed, and with nothing when it is refused or can't be shown. A
+   * notice that came too early never resolves, since the press that it answers is made again.
+   */
   static popView<Data, Result>(
     prePath: ViewDescriptor<Data, Result>,
     ...[data, targetNode, opactiy, isShielding, bAddContent]: DataThen<NoInfer<Data>, Placement>
   ): Promise<Result | undefined> {
+    if (prePath.isNotice && isTooEarlyToTell()) return new Promise(() => {});
     return new ViewRequest<Result>(prePath, { data, targetNode, opactiy, isShielding, bAddContent }).run();
   }
 

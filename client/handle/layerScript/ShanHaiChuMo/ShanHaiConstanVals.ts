@@ -42,7 +42,11 @@ export interface SkillRecord {
 
 export const ShanHaiViewConstantVals = viewsIn('fish/activity/313/prefabs', {
   TrailTaskPopUpLayer: typed<Confirmation>({ name: 'SHANHAI_TRIALTASK_POPUP_LAYER', file: 'trialTaskTipsLayer' }),
-  TipsLayer: typed<{ msg: string }>({ name: 'SHANHAI_CHUMO_PRACTICE_TIPS_LAYER', file: 'tipsLayer' }),
+  TipsLayer: typed<{ msg: string }>({
+    name: 'SHANHAI_CHUMO_PRACTICE_TIPS_LAYER',
+    file: 'tipsLayer',
+    isNotice: true,
+  }),
   RuleLayer: typed<{ msg: string }>({ name: 'SHANHAI_CHUMO_PRACTICE_RULE_LAYER', file: 'ruleLayer' }),
   ChallengeAttackLayer: typed<Duel>({ name: 'SHANHAI_CHALLENGE_ATTACK_LAYER', file: 'challengeAttackView' }),
   ChallengeAttackQuickLayer: typed<ShanHaiBossBattleResp>({

@@ -3,16 +3,12 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
-import { isTooEarlyToTell } from '@game/client/util/views/earlyPress';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { scenes } from '@game/engine';
 import { ShanHaiViewConstantVals } from './ShanHaiConstanVals';
 
-/** Settles when the tip has been closed, and never if the press came before the page and is made again with it. */
-export const showTip = (msg: string) =>
-  isTooEarlyToTell()
-    ? new Promise<undefined>(() => {})
-    : PopLayerManger.popView(ShanHaiViewConstantVals.TipsLayer, { msg });
+/** Settles when the tip has been closed. */
+export const showTip = (msg: string) => PopLayerManger.popView(ShanHaiViewConstantVals.TipsLayer, { msg });
 
 /** There is no rule to show before a page's first reply. */
 export function showRule(msg?: string): void {

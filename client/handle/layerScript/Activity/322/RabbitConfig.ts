@@ -16,7 +16,7 @@ export interface Robber {
 }
 
 export const RabbitViewConstants = viewsIn('/fish/activity/322', {
-  Tips: typed<RabbitQuestion>({ name: 'RabbitTips', file: 'tips' }),
+  Tips: typed<RabbitQuestion>({ name: 'RabbitTips', file: 'tips', isNotice: true }),
   InfoLayer: typed<Robber>({ name: 'RabbitInfoLayer', file: 'infoLayer' }),
   RobScene: typed<DefendRabbitRobPage>({ name: 'RabbitRobScene', file: 'rabbitRobScene' }),
   TaskLayer: { name: 'RabbitTaskLayer', file: 'taskLayer' },

@@ -54,7 +54,7 @@ export const Activity431Config = {
     CHALLENGE: single('CHALLENGE', 'challenge'),
     CHALLENGERESULTTIPS: single<{ nickName: string }>('CHALLENGERESULTTIPS', 'challengeResultTips'),
     ATTACK: single<BattleData>('ATTACK', 'attack'),
-    TIPS: single<Message>('TIPS', 'tipsNode'),
+    TIPS: { ...single<Message>('TIPS', 'tipsNode'), isNotice: true },
     MATCH: single('MATCH', 'match'),
     BLESSING: single<{ data: JqczFightStateResp; recordId: number }>('MATCHBLESSING', 'blessing'),
     TRIALS: single('TRIALS', 'trials'),

@@ -58,7 +58,7 @@ export const Activity442Config = {
   SubView: viewsIn('fish/activity/442', {
     RULE: typed<string>({ name: 'act442Rule', file: 'rule' }),
     RANK: { name: 'act442Rank', file: 'rank' },
-    TIPS: typed<Message>({ name: 'ACTIVITY_442_TIPS', file: 'tipsNode' }),
+    TIPS: typed<Message>({ name: 'ACTIVITY_442_TIPS', file: 'tipsNode', isNotice: true }),
     RECLAAIMTIPS: typed<Reclaim>({ name: 'ACTIVITY_442_RECLAAIMTIPS', file: 'reclaimTipsNode' }),
     EXCHANGESELECT: typed<QuantityChoice>({
       name: 'ACTIVITY_442_EXCHANGESELECT',

@@ -34,7 +34,7 @@ export const Activity447Config = {
       PLAYER: { name: 'Activity_447_PLAYER', file: '447PlayMethodView' },
       RANK: { name: 'Activity_447_RANK', file: '447Rank' },
       RULE: typed<string>({ name: 'Activity_447_RULE', file: '447Rule' }),
-      TIPS: typed<Message>({ name: 'Activity_447_TIPS', file: '447Tips' }),
+      TIPS: typed<Message>({ name: 'Activity_447_TIPS', file: '447Tips', isNotice: true }),
       AWARDTIPS: typed<AwardNotice>({ name: 'Activity_447_AWARDTIPS', file: '447AwardTips' }),
       TASK: { name: 'Activity_447_TASK', file: '447Task' },
     }),

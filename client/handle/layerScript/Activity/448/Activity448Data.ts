@@ -28,7 +28,7 @@ export const Activity448Config = {
   CHANGE_VIEW: 'change_448_view',
   SubView: viewsIn('fish/activity/448', {
     RULE: typed<string>({ name: 'act448Rule', file: 'rule' }),
-    TIPS: typed<Message>({ name: 'ACTIVITY_448_TIPS', file: 'tipsNode' }),
+    TIPS: typed<Message>({ name: 'ACTIVITY_448_TIPS', file: 'tipsNode', isNotice: true }),
     DLDKNIMTIPS: typed<HzyyhDldkPageResp>({
       name: 'ACTIVITY_448_DLDKNIMTIPS',
       file: 'dldkLotteryTips',

@@ -32,5 +32,5 @@ export const ChangeSubMsgMap = {
 };
 
 export const { ChangeTips } = viewsIn('fish/game/roomPlay/wanpao/prefabs', {
-  ChangeTips: typed<string>({ file: 'ChangeTips', name: 'ChangeCustomTips' }),
+  ChangeTips: typed<string>({ file: 'ChangeTips', name: 'ChangeCustomTips', isNotice: true }),
 });
