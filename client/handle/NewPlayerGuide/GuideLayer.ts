@@ -1,7 +1,8 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom } from '@game/client/util/shorthands';
-import { act, bind, ease, Node, type Point, type Rect } from '@game/engine';
+import { isStray } from '@game/client/util/views/strayTaps';
+import { act, bind, clock, ease, Node, type Point, type Rect, touch } from '@game/engine';
 import { beside, type Control, holeOver, middleOf } from './controls';
 import { ShowTipsAni } from './ShowTipsAni';
 
@@ -52,9 +53,12 @@ export abstract class GuideLayer extends WebsocketComponent {
   /** Asks the login manager for a step, which comes back to this layer at once. */
   protected abstract dispatch(id: number): void;
 
+  /** Her words stay until they can have been read: a shot that follows at once goes on to the fish. */
   override onEnable(): void {
+    const cameAt = clock.elapsed();
     GameUtil.globalDataInfo.bShowModuleGuideLayer = true;
-    this.node.hitTest = () => true;
+    this.node.hitTest = () => !isStray(cameAt);
+    touch.noteArrival();
   }
 
   override onDisable(): void {

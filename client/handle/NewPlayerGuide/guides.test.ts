@@ -191,6 +191,24 @@ it('lets only the hole and the pointing hand be reached, and frees the cannon wh
   await game.until(() => game.player.wallet.score < 20_000);
 });
 
+it('keeps her words in sight while the shots go on that a player had begun before', async () => {
+  const { game } = await startRoom({
+    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 10 }) },
+  });
+  await game.tap(OPEN_SEA);
+  LoginManger.onDealNewPlayerGuide(11);
+  await game.until(() => layerOf(game));
+  for (let shots = 0; shots < 3; shots++) {
+    await game.tap(OPEN_SEA);
+    await game.step(200);
+  }
+  expect(shownStep(game)).toBe(11);
+  await game.step(200);
+  await game.tap(OPEN_SEA);
+  await game.step(100);
+  expect(shownStep(game)).not.toBe(11);
+});
+
 it('holds auto fire and every pop-up back while it speaks, also when the scene changes', async () => {
   const { game } = await startRoom({
     scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 10 }) },

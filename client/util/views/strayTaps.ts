@@ -15,16 +15,21 @@ const turnAway = (): void => void (sea.touchedAt = -Infinity);
 buttons.on('click', turnAway);
 appState.on('keydown', turnAway);
 
+/** Whether a touch is still meant for the fish, and not for what has come at that time. */
+export const isStray = (cameAt: number, noticedFrom = cameAt): boolean =>
+  clock.elapsed() - noticedFrom < NOTICING_MS && cameAt - sea.touchedAt < BETWEEN_TAPS_MS;
+
 /**
  * What opens by itself may come under the finger of a player who fires. His next taps are still meant for the fish. A
- * banner leaves the sea in sight, and he may go on without noticing it: it hears him only once he has paused.
+ * banner leaves the sea in sight, and he may go on without noticing it: it hears him only once he has paused, and until
+ * then lets his shots through.
  */
 export function ignoreStrayTaps(view: Node, isBanner = false): void {
   const cameAt = clock.elapsed();
   view.on('touchStartCapture', (event: TouchEvent) => {
-    const firedOnAt = isBanner ? sea.touchedAt : cameAt;
-    const isStray = clock.elapsed() - firedOnAt < NOTICING_MS && cameAt - sea.touchedAt < BETWEEN_TAPS_MS;
-    if (!isStray) return;
+    const isForFish = isStray(cameAt, isBanner ? sea.touchedAt : cameAt);
+    if (isBanner) event.target.swallowsTouches = !isForFish;
+    if (!isForFish) return;
     event.stopPropagation();
     noteSeaTouch();
   });

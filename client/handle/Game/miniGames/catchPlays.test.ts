@@ -4,7 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { score } from '@game/common/data/props';
 import { SKILL_IDS as ID, SPECIALBULLETID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, Button, events, host } from '@game/engine';
+import { assets, Button, events, host, touch } from '@game/engine';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { TestServer } from '@game/server/testing/TestServer';
 import type { Game } from '@game/tests/harness';
@@ -212,9 +212,15 @@ describe('the drill', () => {
     const { game, rival } = room;
     const before = await catchOne(room, 98);
     const prey = await room.place(9, { x: 568, y: 450 });
+    touch.start({ x: 300, y: 400 });
     await game.until('drillTips', 5000);
     events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
     events.emit(ConstantVals.STOPFIRE);
+    // A finger that has rested on the sea since before hasn't aimed.
+    touch.move({ x: 200, y: 400 });
+    await game.step(1000);
+    touch.end({ x: 200, y: 400 });
+    await game.step();
     await game.tap(AHEAD);
     await game.until(() => prey.isDie, 5000);
     await game.step(100);

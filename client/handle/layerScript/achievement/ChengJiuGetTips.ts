@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
+import { ignoreStrayTaps } from '@game/client/util/views/strayTaps';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, type ChengJiuCompleted, CmdCode } from '@game/common/proto';
 import { Animation, Button, Label, type Node, Sprite } from '@game/engine';
@@ -31,20 +32,17 @@ export class ChengJiuGetTips extends WebsocketComponent {
     const task = this._showLock ? undefined : this._data.shift();
     if (!task) return;
     this._showLock = true;
-    this.tip ??= await this.spawn('fish/achievement/achievementGetTips');
-    if (this.tip) await this.play(this.tip, task);
+    this.tip = await this.spawn('fish/achievement/achievementGetTips', { setup: tip => this.fill(tip, task) });
+    await this.tip?.component(Animation).perform(0);
+    this.tip?.destroy();
     this._showLock = false;
   }
 
-  private async play(tip: Node, { taskName, taskPower, item }: ChengJiuCompleted): Promise<void> {
+  private fill(tip: Node, { taskName, taskPower, item }: ChengJiuCompleted): void {
+    ignoreStrayTaps(tip, true);
     GameUtil.setButtonClickEvent<ChengJiuGetTips>(tip.get('bg', Button), this, 'onClickTip');
-    const [p_achievementNameLb, p_achievementPointLb] = [tip.get('bg/lb', Label), tip.get('bg/point', Label)];
-    const p_awardSp = tip.get('bg/sp', Sprite);
-    p_achievementNameLb.string = taskName;
-    p_achievementPointLb.string = `x${taskPower}`;
-    if (item) void BackpackManager.setSpriteFrameForItemId(this, item.id, p_awardSp, true);
-    tip.active = true;
-    await tip.component(Animation).perform(0);
-    tip.active = false;
+    tip.get('bg/lb', Label).string = taskName;
+    tip.get('bg/point', Label).string = `x${taskPower}`;
+    if (item) void BackpackManager.setSpriteFrameForItemId(this, item.id, tip.get('bg/sp', Sprite), true);
   }
 }

@@ -1,5 +1,6 @@
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { noteGain } from '@game/client/util/views/turns';
 import { experienceAt } from '@game/common/data/levels';
@@ -32,6 +33,24 @@ it('announces an achievement, pays it with power, and keeps the pinned one', asy
   expect(game.texts('pinned')).toContain('等级达到20级');
   expect(GameUtil.userInfo.combatPowerValue).toBe(before + 50);
   await expectSettled(game);
+});
+
+it('lets the shots through that hit an announcement, until the player has paused', async () => {
+  const { game } = await startRoom({ scenario: 'achievements' });
+  const shots = () => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+  const isOpen = () => PopLayerManger.getPopView(ViewConstantVals.CHENGJIUMAINVIEW) !== null;
+  await game.tap({ x: 568, y: 320 });
+  game.world.tally.add(game.player, 'catches');
+  const place = (await game.until('achievementGetTips/bg')).worldPosition;
+  for (let taps = 0; taps < 4; taps++) {
+    const before = shots();
+    await game.tap(place);
+    await game.step(300);
+    expect([shots() > before, isOpen()]).toEqual([true, false]);
+  }
+  await game.step(600);
+  await game.tap(place);
+  await game.until(isOpen);
 });
 
 it('loads the next page when the list is pulled past its end, and keeps it when the player wins something', async () => {
