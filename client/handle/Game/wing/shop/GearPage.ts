@@ -39,9 +39,9 @@ export abstract class GearPage extends ActivitySubContentBaseComponent<CannonWin
     events.on(WingCommonConfig.notifyCannonWingShowUseProp, this.notifyShowUseProp, this);
   }
 
-  setData(page: CannonWingMallPageResp): void {
+  setData(_page: CannonWingMallPageResp): void {
     this.notifyShowUseProp(WingDataMap.isShowUse);
-    this.notifyClick(this.selectionAfter(page));
+    this.notifyClick(this.selectionAfter());
     const { node: childNode, powerView: viewType, _currentId: parm } = this;
     if (viewType === undefined || childNode.child('zhanlitiao')) return;
     void GameUtil.addCombatPowerInfoView(this, {
@@ -89,9 +89,10 @@ export abstract class GearPage extends ActivitySubContentBaseComponent<CannonWin
     return true;
   }
 
-  /** What is worn, else what was chosen, else the first. */
-  protected selectionAfter({ itemList }: Pick<CannonWingMallPageResp, 'itemList'>): string {
-    return itemList.find(({ id }) => isEquipped(id))?.id ?? (this._currentId || (this._shopList[0]?.id ?? ''));
+  /** What was chosen stays so while it is offered. At first it is what the player wears, else the first. */
+  protected selectionAfter(): string {
+    const offered = this._shopList.map(entry => this.formOf(entry).id);
+    return offered.find(id => id === this._currentId) ?? offered.find(isEquipped) ?? offered[0] ?? '';
   }
 
   protected formOf(entry: MallEntry): MallEntry {

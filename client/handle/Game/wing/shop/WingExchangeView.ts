@@ -12,7 +12,7 @@ export class WingExchangeView extends WingPage {
   protected override selectionAfter(): string {
     const asked = this._shopList.findIndex(entry => gearIdOf(entry) === WingCommonConfig.curSelectWingID);
     WingCommonConfig.curSelectWingID = '';
-    if (asked < 0) return super.selectionAfter({ itemList: [] });
+    if (asked < 0) return super.selectionAfter();
     if (!this.p_list.getItemByListId(asked)) this.p_list.scrollTo(asked);
     return this._shopList[asked].id;
   }

@@ -1,6 +1,7 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { voucherFor } from '@game/common/data/gear';
 import { PropId } from '@game/common/data/props';
@@ -78,6 +79,17 @@ describe('the cannon tab', () => {
     await press(game, { x: 568, y: 400 });
     expect(skinOnSeat()).toBe(1);
     await expectSettled(game);
+  });
+
+  it('keeps the chosen cannon in sight when the page is asked for again', async () => {
+    const game = await startGame({ scenario: 'quiet' });
+    await game.login();
+    grant(game.world, game.player, 'PT13', 7);
+    await openShop(game);
+    await press(game, await cardOf(game, 'PT30'));
+    noteGain();
+    await game.step(4000);
+    expect(game.texts('actions')).toContain('获取进阶');
   });
 
   it('leads to the mall when tickets are short, and sells nothing', async () => {

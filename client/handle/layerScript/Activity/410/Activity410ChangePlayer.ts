@@ -27,12 +27,11 @@ export const ChangeButton = { CLOSE: '1', POSITIONS: '2', UPGRADE: '3', CHOOSE: 
 const FULL = '已满级';
 const FULL_EXP = '经验已满';
 
-/** A card of the list. The mark stays with it, whichever row shows it. */
+/** A card of the list. */
 interface Choice {
   /** A universal card gets one here, since the server only counts them. */
   cardId: string;
   card: WorldCup22Card;
-  isSelected: boolean;
 }
 
 /** One position of the team: sets a card on it or takes it off, and feeds it other cards. */
@@ -55,6 +54,8 @@ export class Activity410ChangePlayer extends WebsocketComponent {
   private position: number = FootBallErTypeEnum.MENJIANG;
   private page?: WorldCup22PlayerPage;
   private choices: readonly Choice[] = [];
+  /** The ids of the cards that are to be fed. */
+  private readonly marked = new Set<string>();
   private breakthroughList: readonly WorldCup22Card[] = [];
 
   set ShowName(position: number) {
@@ -94,6 +95,7 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     const position = Number(data);
     if (position === this.position) return;
     this.ShowName = this.position = position;
+    this.marked.clear();
     this.requestPlayerInfoByPos(position);
   }
 
@@ -123,11 +125,11 @@ export class Activity410ChangePlayer extends WebsocketComponent {
   }
 
   listCall(row: Node, index: number): void {
-    const { card, cardId, isSelected } = this.choices[index];
+    const { card, cardId } = this.choices[index];
     showSmallCard(this, row, card);
     row.get('level').active = !isUniversal(card);
     row.get('level/lv', Label).string = `Lv ${card.level}`;
-    row.get('shadow').active = isSelected;
+    row.get('shadow').active = this.marked.has(cardId);
     const { shadow } = PlayerCardUtils.getCardInfoByQuality(card.quality);
     void PlayerCardUtils.setTargetByUrl({ url: shadow, target: row.get('shadow') }, this);
     const method = isUniversal(card) ? 'clickUniverCardCb' : 'clickUpCb';
@@ -143,7 +145,7 @@ export class Activity410ChangePlayer extends WebsocketComponent {
       ({ quality, level }) => quality === WorldCupQualityEnum.SUPER && level === TOP_LEVEL,
     );
     events.emit(Activity410Config.UPDATA_BREAKTHROUGH_VIEW, this.breakthroughList);
-    const players = itemList.map(card => ({ cardId: card.cardId, card, isSelected: false }));
+    const players = itemList.map(card => ({ cardId: card.cardId, card }));
     this.choices = [...players, ...universalList.flatMap(copiesOf)];
     this.playerList.numItems = this.choices.length;
     this.nothing.active = this.choices.length === 0;
@@ -167,7 +169,7 @@ export class Activity410ChangePlayer extends WebsocketComponent {
   }
 
   private get selected(): readonly Choice[] {
-    return this.choices.filter(({ isSelected }) => isSelected);
+    return this.choices.filter(({ cardId }) => this.marked.has(cardId));
   }
 
   /** The experience that the card would have. */
@@ -191,13 +193,13 @@ export class Activity410ChangePlayer extends WebsocketComponent {
   /** Tells whether the card took another one. */
   private toggle(cardId: string): boolean {
     const index = this.choices.findIndex(choice => choice.cardId === cardId);
-    const choice = this.choices[index];
-    if (!choice || !this.page) return false;
-    if (!choice.isSelected && this.preview >= this.page.fullNeedExp) {
+    if (index < 0 || !this.page) return false;
+    const wasMarked = this.marked.delete(cardId);
+    if (!wasMarked && this.preview >= this.page.fullNeedExp) {
       briefTip(FULL_EXP);
       return false;
     }
-    choice.isSelected = !choice.isSelected;
+    if (!wasMarked) this.marked.add(cardId);
     this.playerList.updateItem(index);
     this.showPreview();
     return true;
@@ -210,7 +212,7 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     if (!currCard) return briefTip('请先上阵球员');
     if (nextExp === 0) return briefTip(FULL_EXP);
     const inSight = this.choices.filter((_, index) => this.playerList.getItemByListId(index));
-    const food = inSight.filter(({ card, isSelected }) => !isSelected && card.quality >= currCard.quality);
+    const food = inSight.filter(({ card, cardId }) => !this.marked.has(cardId) && card.quality >= currCard.quality);
     food.every(({ cardId }) => this.toggle(cardId));
   }
 
@@ -233,7 +235,9 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     void ResourceLoadUtil.openTips({ str: `确定消耗更高品质的${mark}卡?`, okCall: send });
   }
 
+  /** After a deed, which may have eaten what was marked. */
   private reload(): void {
+    this.marked.clear();
     askForCards(this, this.position);
   }
 }
@@ -242,7 +246,6 @@ const copiesOf = (card: WorldCup22Card): Choice[] =>
   Array.from({ length: card.count }, (_, copy) => ({
     cardId: `univer_${card.id}_${copy}`,
     card,
-    isSelected: false,
   }));
 
 function countByKind(choices: readonly Choice[]): Award[] {

@@ -102,13 +102,15 @@ it('feeds a card no more than it can take, and asks before a better one is eaten
     count: 1,
     giveExp: 30,
   });
+  const showPage = () =>
+    game.push(CmdCode.WORLD_CUP22_PLAYER_PAGE, buildProto.WorldCup22PlayerPage, {
+      ...page,
+      currCard: card('a', Quality.NORMAL),
+      itemList: [card('b', Quality.GOOD), card('c', Quality.NORMAL)],
+      universalList: [501, 502].map(id => ({ ...card('', Quality.UNIVER), id, position: 12, count: 2 })),
+    });
   await press('place1/btn');
-  await game.push(CmdCode.WORLD_CUP22_PLAYER_PAGE, buildProto.WorldCup22PlayerPage, {
-    ...page,
-    currCard: card('a', Quality.NORMAL),
-    itemList: [card('b', Quality.GOOD), card('c', Quality.NORMAL)],
-    universalList: [501, 502].map(id => ({ ...card('', Quality.UNIVER), id, position: 12, count: 2 })),
-  });
+  await showPage();
   await press('一键选择');
   expect(game.texts('playerInfoNode')).toContain('65/20');
   expect(game.find('经验已满')).toBeDefined();
@@ -120,6 +122,8 @@ it('feeds a card no more than it can take, and asks before a better one is eaten
   expect(marked).toHaveLength(2);
   for (const row of marked) await press(row.get('btn'));
   await press(first.node);
+  expect(game.texts('playerInfoNode')).toContain('35/20');
+  await showPage();
   expect(game.texts('playerInfoNode')).toContain('35/20');
   await press('upLv');
   expect(game.texts().join()).toContain('确定消耗更高品质的A卡?');
