@@ -235,12 +235,18 @@ describe('the forge', () => {
     await game.tap('领取');
     await expectSettled(game);
     expect(held(props.EMPEROR_TOKEN.id)).toBe(32);
+  });
 
-    // What is left to do is done in the room beneath.
+  it('is where its task leads, and the others to the room beneath', async () => {
+    const { game, openMain } = await bowRoom();
     await openMain();
-    await game.tap('每日任务');
-    await game.quiet();
-    await game.tap('前往');
+    const leadFrom = async (task: string) => {
+      await game.tap('每日任务');
+      await game.tap((await game.until(task)).parent!.get('state'));
+    };
+    await leadFrom('锻造1把后羿神弓');
+    await game.until('锻造一次');
+    await leadFrom('捕获3只天火凤凰');
     await game.until(() => !game.find('saveChange'));
   });
 

@@ -1,5 +1,6 @@
 import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
+import { SwitchBaseLayerComponent } from '@game/client/util/Components/tabs/SwitchBaseLayerComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -37,8 +38,13 @@ export class ChangeDayTask extends ActivitySubContentBaseComponent<HouYiFighting
   clickTaskCb(_event: ClickEvent, index: string): void {
     const task = this.tasks[Number(index)];
     if (isClaimable(task)) void playTurn(this, claimOf(task.taskId), { refresh: () => this.askPage() });
-    // It is done by fishing in this very room.
-    else if (task.status === ClaimStatus.UNFINISHED) PopDataLayer.of(this).close();
+    else if (task.status === ClaimStatus.UNFINISHED) this.leadTo(task);
+  }
+
+  /** Whatever isn't forged is done by fishing in this very room. */
+  private leadTo({ taskName }: RoomPlayTask): void {
+    if (!taskName.startsWith('锻造')) return PopDataLayer.of(this).close();
+    this.node.getComponentInParents(SwitchBaseLayerComponent)?.changeView(ChangeSubViewEnum.QIFANG);
   }
 
   private askPage(): void {
