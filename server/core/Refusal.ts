@@ -6,6 +6,8 @@ export class Refusal extends Error {
   static readonly INVALID = '操作失败，请重试';
   /** For an award that isn't reached yet, or is claimed already. */
   static readonly NOT_DUE = '现在还不能领取';
+  /** For goods that would be of no use to their buyer. */
+  static readonly OWNED = '已永久拥有，如未激活请到背包中使用';
 
   constructor(
     message: string,

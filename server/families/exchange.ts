@@ -26,7 +26,7 @@ export function exchange<Row extends Offer>(
     const offer = rows(player).find(row => row.id === id);
     const goods = offer?.awards.filter(award => !offer.isChoice || award.id === chosenId) ?? [];
     if (!offer || goods.length === 0) throw new Refusal('商品不存在');
-    if (areUseless(kit.world, player, goods)) throw new Refusal('已永久拥有');
+    if (areUseless(kit.world, player, goods)) throw new Refusal(Refusal.OWNED);
     if (offer.bought + times > (offer.limit ?? Infinity)) throw new Refusal('已达兑换上限');
     const awards = multiplied(goods, times);
     player.wallet.take(...multiplied(offer.cost, times));

@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
 import { SignKind } from '@game/common/data/claims';
-import { voucherFor } from '@game/common/data/gear';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -15,7 +14,6 @@ import { pass } from './pass';
 import { rank } from './rank';
 import { signIn } from './signIn';
 import { tasks } from './tasks';
-import { grant } from './wardrobe';
 
 const TYPE = 9001;
 const command = CmdCode.ACT_NQJYZ_AWARD;
@@ -142,18 +140,6 @@ it('an exchange keeps to its limit and takes nothing when a part of the cost is 
   );
   expect([ask(2), ask(1), ask(1), ask(1)]).toEqual(['refused', 1, 2, 'refused']);
   expect(player.wallet.count(PropId.DIAMOND)).toBe(30);
-});
-
-it('an exchange sells no voucher for what its buyer owns for good', () => {
-  const gear = voucherFor('CB05', 30);
-  const { world, player, family } = start(kit =>
-    exchange(kit, { offers: [{ id: 1, cost: diamonds(10), awards: [gear] }] }),
-  );
-  family.trade(player, 1);
-  grant(world, player, 'CB05');
-  expect(family.isDue(player)).toBe(false);
-  expect(() => family.trade(player, 1)).toThrow('已永久拥有');
-  expect(player.wallet.count(gear.id)).toBe(1);
 });
 
 it('a draw charges for each time and picks by weight', () => {

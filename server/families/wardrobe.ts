@@ -2,7 +2,7 @@
 
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { BASIC_CANNON, CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
-import { FOR_GOOD, VOUCHERS } from '@game/common/data/gear';
+import { FOR_GOOD } from '@game/common/data/gear';
 import { EquipType } from '@game/common/data/gearCodes';
 import type { Award } from '@game/common/data/props';
 import { type Wing, wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
@@ -59,11 +59,12 @@ export function secondsOwned(world: World, player: Player, id: string): number {
 
 export const owns = (world: World, player: Player, id: string): boolean => secondsOwned(world, player, id) > 0;
 
-/** Whether the goods are vouchers for what he owns for good, which he couldn't use. */
-export const areUseless = (world: World, player: Player, goods: readonly Award[]): boolean =>
+/** Whether the goods only give what he has for good, or will have once he uses what lies in his backpack. */
+export const areUseless = ({ hooks }: World, player: Player, goods: readonly Award[]): boolean =>
   goods.every(({ id }) => {
-    const voucher = VOUCHERS.find(({ propId }) => propId === id);
-    return voucher !== undefined && secondsOwned(world, player, voucher.gearId) === Infinity;
+    const answer = { isOfUse: true };
+    hooks.emit('oneMore', answer, player, id);
+    return !answer.isOfUse;
   });
 
 /** The days add to those that are left. */

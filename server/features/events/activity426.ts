@@ -9,6 +9,7 @@ import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
 import { tasks } from '../../families/tasks';
+import { areUseless } from '../../families/wardrobe';
 import { Refusal } from '../../feature';
 
 const shells = amountOf(props.SHELL.id);
@@ -71,9 +72,10 @@ export const activity426 = event(
 
     function buySuper(player: Player): Award[] {
       if (superStatusOf(player) !== SuperStatus.FOR_SALE) throw new Refusal('超级大奖现在不能购买');
+      const awards = merged([SUPER.award, ...visitOf(player).claimed.flatMap(day => GIFTS[day - 1])]);
+      if (areUseless(kit.world, player, awards)) throw new Refusal(Refusal.OWNED);
       player.wallet.take({ id: PropId.TICKET, count: SUPER.price });
       visitOf(player).hasSuper = true;
-      const awards = merged([SUPER.award, ...visitOf(player).claimed.flatMap(day => GIFTS[day - 1])]);
       player.wallet.give(...awards);
       return awards;
     }

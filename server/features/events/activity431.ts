@@ -2,7 +2,6 @@ import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Player } from '../../accounts/Player';
 import { secondsToMidnight } from '@game/common/days';
 import { drawKind } from './activity431/breeds';
 import { knockout } from './activity431/knockout';
@@ -112,8 +111,6 @@ export const activity431 = event(
       rivals: { count: 50, best: 55, least: 2 },
       prizes: RANK_PRIZES,
     });
-    const canExchange = (player: Player) =>
-      shop.rows(player).some(({ bought, limit, cost }) => bought < limit && player.wallet.count(cost.id) >= cost.count);
 
     kit.drop({ chance: byWorth(0.0006), awards: [nets(1)] });
     kit.drop({ chance: byWorth(0.0002), awards: [passes(1)] });
@@ -127,7 +124,7 @@ export const activity431 = event(
         chores.isDue,
         calendar.isDue,
         track.isDue,
-        canExchange,
+        shop.isDue,
         null,
       ],
     });

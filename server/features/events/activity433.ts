@@ -67,9 +67,7 @@ export const activity433 = event(
     const kitchen = theKitchen(kit);
     const ranking = contest(kit, { points: kitchen.draws, rivals: { count: 40, best: 260, least: 5 } });
     const takesOrders = orderCounter(kit);
-    const canExchange = (player: Player) =>
-      shop.rows(player).some(({ bought, cost }) => !bought && player.wallet.count(cost.id) >= cost.count);
-    const flagsOf = kit.dots([calendar.isDue, kitchen.isDue, chores.isDue, null, canExchange, null]);
+    const flagsOf = kit.dots([calendar.isDue, kitchen.isDue, chores.isDue, null, shop.isDue, null]);
 
     kit.drop({ chance: byWorth(0.0005), awards: [vouchers(1)] });
     kit.page(CmdCode.MY_SHOP_MAIN_PAGE, buildProto.LeFanTianMainPageRes, player => ({

@@ -9,7 +9,7 @@ import type { Activity } from '../../calendar/Occasion';
 import { awardName, itemOf, merged, multiplied } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, chests, diamonds, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
-import { secondsOwned } from '../../families/wardrobe';
+import { areUseless } from '../../families/wardrobe';
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -100,8 +100,7 @@ function declareLottery(owner: Kit, lottery: Activity, { kind }: (typeof LOTTERY
   const name = CANNON_SKINS.find(skin => skin.kind === kind)?.name ?? '';
   const kit = owner.during(lottery);
   const { dice } = kit.world;
-  const skinId = skinIdOf(kind);
-  const cannon = voucherFor(skinId);
+  const cannon = voucherFor(skinIdOf(kind));
   const pool = [{ ...cannon, weight: CANNON_WEIGHT }, ...GOODS];
   const luckOf = kit.state(() => ({ isSure: false }), { key: `luck${lottery.type}` });
   const isMeant = ({ actType }: { actType: number }) => actType === lottery.type;
@@ -129,15 +128,11 @@ function declareLottery(owner: Kit, lottery: Activity, { kind }: (typeof LOTTERY
       }),
   );
 
-  /** A voucher that lies unused in the backpack counts as the cannon. */
-  const hasCannon = (player: Player) =>
-    player.wallet.count(cannon.id) > 0 || secondsOwned(kit.world, player, skinId) === Infinity;
-
   function drawOnce(player: Player): Award {
     const luck = luckOf(player);
     const { id, count } = luck.isSure ? cannon : dice.weighted(pool);
     luck.isSure = false;
-    const won = id === cannon.id && hasCannon(player) ? COMPENSATION : { id, count };
+    const won = areUseless(kit.world, player, [{ id, count }]) ? COMPENSATION : { id, count };
     player.wallet.give(won);
     return won;
   }

@@ -8,13 +8,20 @@ import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
 /** A part's prop activates it for good. Four active parts make a cannon, which is put on at once. */
-export const customCannon = feature('customCannon', ({ onPlayer, state, scenario, cue, world }) => {
+export const customCannon = feature('customCannon', ({ onPlayer, when, state, scenario, cue, world }) => {
   const workshopOf = state(() => ({ owned: [] as number[] }));
 
   function statusOf(player: Player, id: number): number {
     if (player.record.customSkins.includes(`${id}`)) return PartStatus.BUILT;
     return workshopOf(player).owned.includes(id) ? PartStatus.OWNED : PartStatus.LACKING;
   }
+
+  when('oneMore', (answer, player, propId) => {
+    const part = CANNON_PARTS.find(it => it.propId === propId);
+    if (!part) return;
+    const isActive = statusOf(player, part.id) !== PartStatus.LACKING;
+    if (isActive || player.wallet.count(propId) > 0) answer.isOfUse = false;
+  });
 
   for (const { id, propId } of CANNON_PARTS)
     onPlayer(

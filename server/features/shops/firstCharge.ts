@@ -6,7 +6,7 @@ import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
 import { brassMissiles, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
 import { costing } from '../../families/prices';
-import { grant, owns } from '../../families/wardrobe';
+import { areUseless, grant } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -108,8 +108,9 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
 
   when('buying', (player, { pack, awards }) => {
     const { equipId } = PACKS.find(({ cid }) => cid === pack.cid) ?? {};
-    // A voucher for what he has already would be of no use to him.
-    if (equipId && !owns(world, player, equipId)) awards.push(voucherFor(equipId));
+    if (!equipId) return;
+    const voucher = voucherFor(equipId);
+    if (!areUseless(world, player, [voucher])) awards.push(voucher);
   });
   // An account from before the vouchers has bought its cannon, and holds nothing that shows it.
   when('login', player => {

@@ -11,6 +11,7 @@ import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
 import { ADVANCED_FORM, CANNON_STOCK, type Stock, STOCK_BY_TAG, WING_STOCK } from '../../families/gearStock';
 import {
+  areUseless,
   basePowerOf,
   grant,
   isWorn,
@@ -105,11 +106,11 @@ function declareShop({ onPlayer, systemConfig, world }: Kit): void {
     const stock = [...CANNON_STOCK, ...WING_STOCK].find(it => it.id === id);
     const offer = stock?.offers?.find(it => String(it.days) === days);
     if (!offer) throw refusal('商品不存在');
-    if (secondsOwned(world, player, id) === Infinity) throw refusal('已永久拥有');
+    const voucher = voucherFor(id, offer.days);
+    if (areUseless(world, player, [voucher])) throw refusal(Refusal.OWNED);
     const { price } = offer;
     const isShort = player.wallet.count(price.id) < price.count;
     if (isShort && price.id !== PropId.TICKET) throw refusal(`${propNameOf(price.id)}不足`);
-    const voucher = voucherFor(id, offer.days);
     player.wallet.take(price);
     player.wallet.give(voucher);
     reply({ getItemId: voucher.id });
@@ -125,8 +126,16 @@ function declareShop({ onPlayer, systemConfig, world }: Kit): void {
   });
 }
 
-function declareVouchers({ onPlayer, world }: Kit): void {
+function declareVouchers({ onPlayer, when, world }: Kit): void {
   const byProp = new Map(VOUCHERS.map(voucher => [voucher.propId, voucher]));
+
+  when('oneMore', (answer, player, propId) => {
+    const { gearId } = byProp.get(propId) ?? {};
+    if (!gearId) return;
+    const willOwn = player.wallet.count(voucherFor(gearId).id) > 0;
+    if (willOwn || secondsOwned(world, player, gearId) === Infinity) answer.isOfUse = false;
+  });
+
   onPlayer(
     CmdCode.LOGIN_PACK_ITEM_OPT,
     {

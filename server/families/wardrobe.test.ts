@@ -1,0 +1,39 @@
+import { CANNON_PARTS } from '@game/common/data/cannonParts';
+import { voucherFor } from '@game/common/data/gear';
+import { type Award, PropId } from '@game/common/data/props';
+import { expect, it } from 'vitest';
+import type { Player } from '../accounts/Player';
+import type { World } from '../core/World';
+import { TestServer } from '../testing/TestServer';
+import { event } from './event';
+import { exchange, type Offer } from './exchange';
+import { grant } from './wardrobe';
+
+const TYPE = 9001;
+const WING = 'CB05';
+const LEASE = voucherFor(WING, 30);
+const PART = { id: CANNON_PARTS[0].propId, count: 1 };
+
+it.each<[string, Award, (player: Player, world: World) => unknown]>([
+  ['a wing that he owns for good', LEASE, (player, world) => grant(world, player, WING)],
+  ['a wing whose voucher for good he hasn’t used yet', LEASE, player => player.wallet.give(voucherFor(WING))],
+  ['a cannon’s part that he hasn’t used yet', PART, player => player.wallet.give(PART)],
+  [
+    'a cannon’s part that is active',
+    PART,
+    (player, { scenarios }) => scenarios.cue('activate every cannon part', player),
+  ],
+])('sells nobody %s', (_, goods, arrange) => {
+  const offers: Offer[] = [{ id: 1, cost: { id: PropId.DIAMOND, count: 1 }, awards: [goods] }];
+  let shop!: ReturnType<typeof exchange>;
+  const sale = event({ type: TYPE, name: '活动' }, kit => {
+    shop = exchange(kit, { offers });
+  });
+  const server = new TestServer({ extraFeatures: [sale], scenario: { activities: [TYPE] } });
+  const { player } = server.guest();
+  player.wallet.give({ id: PropId.DIAMOND, count: 1 });
+  expect(shop.isDue(player)).toBe(true);
+  arrange(player, server.game.world);
+  expect(shop.isDue(player)).toBe(false);
+  expect(() => shop.trade(player, 1)).toThrow('已永久拥有');
+});
