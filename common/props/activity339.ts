@@ -1,6 +1,7 @@
-import { prop } from '../data/props';
+import { prop, soldFor } from '../data/props';
 
-const material = (id: number, name: string, use: string) => prop(id, name, 1, `欢喜过大年活动中用于${use}`);
+const material = (id: number, name: string, use: string) =>
+  prop(id, name, 1, `欢喜过大年活动中用于${use}`, soldFor(250));
 
 export const props = {
   MALT: material(133901, '麦芽', '制作麻糖'),

@@ -1,5 +1,5 @@
 import { contentsText } from '../data/contents';
-import { type Award, prop, PropId, PropType } from '../data/props';
+import { type Award, prop, PropId, PropType, soldFor } from '../data/props';
 
 const box = (id: number, name: string, quality: number, ...contents: Award[]) =>
   prop(id, name, quality, '深海探险带回的宝箱，打开可获得其中的宝物', {
@@ -9,11 +9,11 @@ const box = (id: number, name: string, quality: number, ...contents: Award[]) =>
   });
 
 export const props = {
-  SMALL_TOKEN: prop(100888, '小型船令', 1, '深海探险活动中用于派出小型探险船'),
-  SMALL_TOKEN_PIECE: prop(100889, '船令碎片', 1, '深海探险活动中可合成小型船令'),
-  MIDDLE_TOKEN: prop(140801, '中型船令', 2, '深海探险活动中用于派出中型探险船'),
-  BIG_TOKEN: prop(140802, '大型船令', 3, '深海探险活动中用于派出大型探险船'),
-  HOURGLASS: prop(140803, '时光沙漏', 2, '深海探险活动中可使航行缩短1小时'),
+  SMALL_TOKEN: prop(100888, '小型船令', 1, '深海探险活动中用于派出小型探险船', soldFor(500)),
+  SMALL_TOKEN_PIECE: prop(100889, '船令碎片', 1, '深海探险活动中可合成小型船令', soldFor(80)),
+  MIDDLE_TOKEN: prop(140801, '中型船令', 2, '深海探险活动中用于派出中型探险船', soldFor(1000)),
+  BIG_TOKEN: prop(140802, '大型船令', 3, '深海探险活动中用于派出大型探险船', soldFor(2000)),
+  HOURGLASS: prop(140803, '时光沙漏', 2, '深海探险活动中可使航行缩短1小时', soldFor(300)),
   SMALL_BOX: box(
     140811,
     '浅海宝箱',

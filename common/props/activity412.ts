@@ -1,6 +1,6 @@
-import { prop } from '../data/props';
+import { prop, soldFor } from '../data/props';
 
-const material = (id: number, name: string) => prop(id, name, 1, '团圆元宵活动中用于制作元宵的食材');
+const material = (id: number, name: string) => prop(id, name, 1, '团圆元宵活动中用于制作元宵的食材', soldFor(80));
 const dumpling = (id: number, name: string) => prop(id, name, 2, '团圆元宵活动中可兑换丰厚奖励');
 
 export const props = {
@@ -9,7 +9,7 @@ export const props = {
   PUMPKIN: material(141203, '南瓜泥'),
   YAM: material(141204, '紫薯泥'),
   JUJUBE: material(141205, '红枣泥'),
-  FIREWORK: prop(141206, '盛世烟花', 3, '团圆元宵活动中用于燃放烟花'),
+  FIREWORK: prop(141206, '盛世烟花', 3, '团圆元宵活动中用于燃放烟花', soldFor(400)),
   RICE_DUMPLING: dumpling(100936, '糯米元宵'),
   BEAN_DUMPLING: dumpling(100937, '绿沙元宵'),
   PUMPKIN_DUMPLING: dumpling(100938, '南瓜元宵'),

@@ -1,8 +1,8 @@
-import { prop } from '../data/props';
+import { prop, soldFor } from '../data/props';
 
 export const props = {
-  MAGIC_CARD: prop(141601, '魔术牌', 2, '小丑嘉年华活动中用于魔术抽奖'),
-  TOKEN: prop(141602, '小丑币', 3, '小丑嘉年华活动中用于启动恶作剧机'),
+  MAGIC_CARD: prop(141601, '魔术牌', 2, '小丑嘉年华活动中用于魔术抽奖', soldFor(400)),
+  TOKEN: prop(141602, '小丑币', 3, '小丑嘉年华活动中用于启动恶作剧机', soldFor(1000)),
   FRAGMENT: prop(141603, '通用碎片', 2, '小丑嘉年华活动中可兑换任意一件小丑行头'),
   HAT: prop(141611, '铃铛帽', 2, '集齐四件小丑行头即可合成小丑'),
   NOSE: prop(141612, '红鼻子', 2, '集齐四件小丑行头即可合成小丑'),

@@ -1,15 +1,16 @@
-import { prop } from '../data/props';
+import { prop, soldFor } from '../data/props';
 
-const goods = (event: string) => `${event}活动中，可在集市兑换奖励`;
+const goods = (id: number, name: string, event: string) =>
+  prop(id, name, 2, `${event}活动中，可在集市兑换奖励`, soldFor(200));
 
 /** Each bazaar has a common and a rare one. */
 export const props = {
-  MELON: prop(140101, '西瓜', 2, goods('寻瓜大作战')),
-  MELON_JUICE: prop(140102, '冰镇瓜汁', 2, goods('寻瓜大作战')),
-  BANANA: prop(140601, '香蕉', 2, goods('金猴摘蕉')),
-  COCONUT: prop(140602, '椰子', 2, goods('金猴摘蕉')),
-  SNOWBALL: prop(141101, '雪球', 2, goods('雪怪来袭')),
-  CARROT: prop(141102, '胡萝卜', 2, goods('雪怪来袭')),
-  PEACH: prop(141301, '仙桃', 2, goods('春暖花开')),
-  BLOSSOM: prop(141302, '桃花', 2, goods('春暖花开')),
+  MELON: goods(140101, '西瓜', '寻瓜大作战'),
+  MELON_JUICE: goods(140102, '冰镇瓜汁', '寻瓜大作战'),
+  BANANA: goods(140601, '香蕉', '金猴摘蕉'),
+  COCONUT: goods(140602, '椰子', '金猴摘蕉'),
+  SNOWBALL: goods(141101, '雪球', '雪怪来袭'),
+  CARROT: goods(141102, '胡萝卜', '雪怪来袭'),
+  PEACH: goods(141301, '仙桃', '春暖花开'),
+  BLOSSOM: goods(141302, '桃花', '春暖花开'),
 };

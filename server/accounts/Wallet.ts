@@ -7,10 +7,13 @@ function checkAmount(count: number): void {
   if (!Number.isSafeInteger(count) || count < 0) throw new Refusal('数量有误');
 }
 
+/** What is discarded hasn't been spent: no event that rewards spending counts it. */
+export type WalletChange = 'gained' | 'spent' | 'discarded';
+
 /** A player's score, bank and props. Amounts are whole and never fall below zero. */
 export class Wallet {
   /** Hears of all that is given and taken. */
-  onChange?: (way: 'gained' | 'spent', award: Award) => void;
+  onChange?: (way: WalletChange, award: Award) => void;
 
   constructor(private readonly record: PlayerRecord) {}
 
@@ -46,6 +49,12 @@ export class Wallet {
   take(...costs: readonly Award[]): void {
     this.subtract(costs);
     for (const cost of costs) this.onChange?.('spent', cost);
+  }
+
+  /** Like `take`, for what is sold or has run out. */
+  discard(...props: readonly Award[]): void {
+    this.subtract(props);
+    for (const prop of props) this.onChange?.('discarded', prop);
   }
 
   deposit(count: number): void {

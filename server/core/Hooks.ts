@@ -7,6 +7,7 @@ import type {
   TakeGoldUserInfoResp,
 } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import type { WalletChange } from '../accounts/Wallet';
 import type { Period } from '../calendar/Calendar';
 import type { Occasion } from '../calendar/Occasion';
 import type { Measure } from '../calendar/Tally';
@@ -59,7 +60,7 @@ export interface HookArguments {
   /** Raised by the feature that has changed a source. */
   powerChanged: [player: Player];
   /** Moves to and from the bank don't count. */
-  walletChanged: [player: Player, way: 'gained' | 'spent', award: Award];
+  walletChanged: [player: Player, way: WalletChange, award: Award];
   /** The tally has counted something: a task may have come further. */
   tallied: [player: Player, measure: Measure];
   /** A pack is paid for, with tickets or money, but not yet delivered: add to its awards. */

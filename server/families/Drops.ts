@@ -27,7 +27,7 @@ export const byWorth =
 
 /** The drops of all features. */
 export class Drops {
-  private readonly declared: Drop[] = [];
+  readonly declared: Drop[] = [];
 
   constructor(private readonly world: World) {}
 

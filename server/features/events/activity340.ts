@@ -128,7 +128,7 @@ export const activity340 = event(
       touches: {},
     }));
 
-    kit.drop({ chance: byWorth(0.002), awards: [{ id: props.COPPER.id, count: 1 }] });
+    kit.drop({ chance: byWorth(0.0002), awards: [{ id: props.COPPER.id, count: 1 }] });
 
     const pegRow = (player: Player, touchId: number, { need, award }: Peg) => ({
       touchId,

@@ -55,5 +55,7 @@ export const tally = feature('tally', ({ when, world }) => {
   });
 
   when('experience', (player, amount) => add(player, 'experience', amount));
-  when('walletChanged', (player, way, { id, count }) => add(player, way, count, { kind: id }));
+  when('walletChanged', (player, way, { id, count }) => {
+    if (way !== 'discarded') add(player, way, count, { kind: id });
+  });
 });

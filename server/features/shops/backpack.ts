@@ -75,7 +75,7 @@ export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, 
 
   function dropExpired(player: Player): void {
     const { expiry } = marksOf(player);
-    player.wallet.take(...player.wallet.props.filter(({ id }) => expiry[id] <= world.clock.now()));
+    player.wallet.discard(...player.wallet.props.filter(({ id }) => expiry[id] <= world.clock.now()));
   }
 
   when('configure', config => (config.BagIndex ??= { [PropId.DIAMOND]: 0, [PropId.TICKET]: 1 }));
@@ -117,7 +117,7 @@ export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, 
     const { wallet } = player;
     const each = yieldOf(itemid, operation, count);
     dropExpired(player);
-    wallet.take({ id: itemid, count });
+    wallet[operation === DISCARD_OPERATION ? 'discard' : 'take']({ id: itemid, count });
     const addScore = each.beans * count;
     const gains = each.props.map(prop => ({ id: prop.id, count: prop.count * count }));
     wallet.give(score(addScore), ...gains);

@@ -1,6 +1,8 @@
 import { FOR_GOOD } from '@game/common/data/gear';
-import { PropId, score } from '@game/common/data/props';
+import { propRecordOf } from '@game/common/data/catalogue';
+import { type Award, DISCARD_OPERATION, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { props } from '@game/common/props/activity428';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { DAY_MS } from '@game/common/days';
@@ -79,6 +81,33 @@ it('drops what is declared for the room and the kind, while its activity runs', 
   const shown = peer.takeAll(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp).at(-1);
   expect(player.wallet.count(PropId.LAMP)).toBe(1);
   expect(shown?.propDrop[0].dropItem).toContainEqual({ itmeId: PropId.LAMP, count: 1 });
+});
+
+it('buys an event’s goods back, and counts them as no spending', () => {
+  const { world, player, peer } = start(() => {});
+  const { id, sellprice } = propRecordOf(props.ORE.id)!;
+  player.wallet.give({ id, count: 3 });
+  const before = player.wallet.score;
+  const sale = { itemid: id, operation: DISCARD_OPERATION, count: 2 };
+  peer.send(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, sale);
+  expect([player.wallet.count(id), player.wallet.score - before]).toEqual([1, 2 * sellprice]);
+  expect(world.tally.count(player, 'life', 'spent', { kinds: [id] })).toBe(0);
+});
+
+it('pays for the goods that drop in events neither next to nothing nor more than the shots for them', () => {
+  const { world, peer } = start(() => {});
+  const { seat } = peer.enterRoom();
+  const [fish] = seat.room.spawner.release(3, [0]);
+  const sales = world.drops.declared.flatMap(({ during, kinds, chance, awards }) => {
+    if (!during || kinds || typeof chance === 'number' || typeof awards === 'function') return [];
+    const priceOf = ({ id, count }: Award) => count * (propRecordOf(id)?.sellprice ?? 0);
+    const weights = awards.reduce((sum, { weight = 1 }) => sum + weight, 0);
+    const price = awards.reduce((sum, { weight = 1, ...award }) => sum + (weight / weights) * priceOf(award), 0);
+    const beansPerShot = (chance(fish, seat) / fish.species.worth) * price;
+    return beansPerShot > 0 ? { ids: awards.map(({ id }) => id), beansPerShot } : [];
+  });
+  expect(sales.length).toBeGreaterThan(30);
+  expect(sales.filter(({ beansPerShot }) => beansPerShot < 0.09 || beansPerShot > 1.01)).toEqual([]);
 });
 
 it('doubles the beans and tickets that money buys on the first days of a month', () => {
