@@ -176,7 +176,7 @@ function openKitchen(kit: EventKit) {
   return { make, isDue: (player: Player) => RECIPES.some(recipe => mostOf(player, recipe) > 0) };
 }
 
-const POT = { base: 20_000, price: 60 };
+const POT = { base: 20_000, price: 30 };
 /** In tenths. */
 const CRIT = [5, 8] as const;
 

@@ -143,7 +143,7 @@ it('packs all gifts at once, and pays when the pop-up is closed in mid-show', as
 });
 
 it('multiplies the pot with a task, and sells it only to who can pay', async () => {
-  const event = await onTab('暴击福罐', [...HELD, amountOf(PropId.TICKET)(59)]);
+  const event = await onTab('暴击福罐', [...HELD, amountOf(PropId.TICKET)(29)]);
   const { game, press } = event;
   await press('titckNode');
   expect(requests(event)).toEqual([]);
@@ -166,7 +166,7 @@ it('closes all tasks of a pot that is bought', async () => {
   await game.until('can_buy');
   await press('can_buy');
   await closeAwards(game);
-  expect(count({ id: PropId.TICKET })).toBe(40);
+  expect(count({ id: PropId.TICKET })).toBe(70);
   expect(game.get(Yxxlh_coin).taskLayout.children.flatMap(row => game.texts(row.get('state')))).toEqual(
     Array(5).fill('已结束'),
   );
