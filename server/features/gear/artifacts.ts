@@ -10,6 +10,7 @@ import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { EquipType } from '@game/common/data/gearCodes';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { wingIdOf, WINGS } from '@game/common/data/wings';
+import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/artifacts';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -66,11 +67,14 @@ const grown = (base: number, steps: number) => +(base * (1 + GROWTH_PER_LEVEL * 
 const beansIn = (awards: readonly Award[]) =>
   awards.reduce((sum, { id, count }) => (id === PropId.SCORE ? sum + count : sum), 0);
 
+/** Up to how many beans it fills the purse. */
+const suppliedBy = (base: number, steps: number) => Math.round(grown(base, steps));
+
 function buffDesc({ bonuses, supply }: ArtifactKind, steps: number): string {
   const lines = Object.entries(bonuses).map(
     ([bonus, base]) => `${BONUS_NAMES[bonus as Bonus]}<color=#8be95a>+${grown(base, steps)}%</c>`,
   );
-  if (supply) lines.push(`每日补足<color=#8be95a>${grown(supply, steps)}</c>`);
+  if (supply) lines.push(`每日补足<color=#8be95a>${markedBeans(suppliedBy(supply, steps))}</c>`);
   return lines.join('\n');
 }
 
@@ -301,7 +305,7 @@ function declareGains({ onPlayer, when, state, world }: Kit, { activeOf, shareOf
     const owned = activeOf(player, sqId);
     if (!owned || todayOf(player).wasSupplied) return reply({});
     const { wallet } = player;
-    const configSupplyScore = Math.round(grown(supply, stepsOf(owned)));
+    const configSupplyScore = suppliedBy(supply, stepsOf(owned));
     const propScore = MISSILES.reduce((sum, { prop, worth }) => sum + wallet.count(prop) * worth, 0);
     const addScore = configSupplyScore - propScore - wallet.bank - wallet.score;
     todayOf(player).wasSupplied = true;

@@ -139,9 +139,8 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   }
 
   private notifyShowBomCoin(score: number, position: Point, chairId: number): void {
-    const { MultRate } = PropmultManager;
     const multiple = this._cannonLayer?.getCannonNumberForChairId(chairId) ?? 0;
-    this.addCoin(null, score * MultRate, multiple * MultRate, 0, 0, position, chairId);
+    this.addCoin(null, score * PropmultManager.MultRate, multiple, 0, 0, position, chairId);
   }
 
   private notifyShowBomCoinNoCoin(position: Point, chairId: number, count: number, mode?: number): void {

@@ -1,4 +1,4 @@
-import { awardCountText } from '@game/client/util/amountText';
+import { amountText, awardCountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
@@ -41,7 +41,7 @@ export class NobleWelfare extends ActivitySubContentBaseComponent<NobleWelfarePa
   private privileges: readonly NoblePrivilege[] = [];
 
   set EXSCORE(value: number) {
-    this.tips.string = String(value);
+    this.tips.string = amountText(value);
   }
 
   override onLoad(): void {

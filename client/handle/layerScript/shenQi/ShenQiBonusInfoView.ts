@@ -4,7 +4,7 @@ import { isOn, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type Award, buildProto, CmdCode, type ShenQiGainQueryResp } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
-import { type BonusDetail, countText } from './ShenQiBonusView';
+import { type BonusDetail, bonusText } from './ShenQiBonusView';
 import type { BadgeConfig } from './ShenQiConstanvals';
 
 /** A badge with the amount that artifacts add to what its host shows. A tap tells how it comes about. */
@@ -38,7 +38,7 @@ export class ShenQiBonusInfoView extends WebsocketComponent {
     );
     this.detail = { resp, baseCount, bonusCount: final.gain * baseCount };
     this.p_bonusInfoLb.string = `当前${BackpackManager.getPropNameForId(final.itemId)}加成`;
-    this.p_bonusCountLb.string = `+${countText(this.detail.bonusCount)}`;
+    this.p_bonusCountLb.string = `+${bonusText(final.itemId, this.detail.bonusCount)}`;
   }
 }
 

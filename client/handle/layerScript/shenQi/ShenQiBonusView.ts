@@ -1,5 +1,5 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { MathUtil } from '@game/client/util/MathUtil';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -16,7 +16,7 @@ export interface BonusDetail {
 
 const toCents = (value: number) => Math.round(value * 100) / 100;
 
-export const countText = (count: number): string => MathUtil.getNumStrKeepPointTwo(toCents(count));
+export const bonusText = (propId: number, count: number): string => awardCountText(propId, toCents(count));
 export const firstGainOf = (gains?: ShenQiGains | null): number => gains?.props.at(0)?.gain ?? 0;
 
 /** How a bonus comes about. */
@@ -35,14 +35,18 @@ export class ShenQiBonusView extends Component {
     const artifacts = (resp?.sqGains ?? []).flatMap(({ props }) => props).reduce((sum, { gain }) => sum + gain, 0);
     const shares = [artifacts, firstGainOf(resp?.pvGains)];
     const final = resp?.finalGains.at(0);
-    const name = final ? BackpackManager.getPropNameForId(final.itemId) : '';
+    const { itemId = 0 } = final ?? {};
+    const name = final ? BackpackManager.getPropNameForId(itemId) : '';
     this.p_titleSp.spriteFrame = this.p_titleSpfAry[type];
     this.p_layout.children.forEach(
       (row, index) => (row.get('bonusCount', Label).string = `+${toCents(shares[index] * 100)}%`),
     );
     this.p_allBonusLb.string = `+${final ? Math.round((shares[0] + shares[1]) * 100) : 0}%`;
-    [this.p_baseAddLb[0].string, this.p_baseAddLb[1].string] = [`基础${name}`, `*${countText(baseCount)}`];
-    [this.p_bonusAddLb[0].string, this.p_bonusAddLb[1].string] = [`+特权加成${name}`, `*${countText(bonusCount)}`];
+    [this.p_baseAddLb[0].string, this.p_baseAddLb[1].string] = [`基础${name}`, `*${bonusText(itemId, baseCount)}`];
+    [this.p_bonusAddLb[0].string, this.p_bonusAddLb[1].string] = [
+      `+特权加成${name}`,
+      `*${bonusText(itemId, bonusCount)}`,
+    ];
   }
 
   onClickItem(): void {

@@ -1,6 +1,7 @@
 import { TASK_STATES } from '@game/common/data/claims';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { HeartWishes, WishOption } from '@game/common/data/seaGodRoad';
+import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/seaGodRoad';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -26,7 +27,8 @@ const DIAMOND_YIELDS = [
   { beans: 12_000, weight: 15 },
   { beans: 50_000, weight: 5 },
 ];
-const rangeOf = (yields: typeof HEART_YIELDS) => `${yields[0].beans},${yields.at(-1)?.beans}`;
+const rangeOf = (yields: typeof HEART_YIELDS) =>
+  [yields[0], yields[yields.length - 1]].map(({ beans }) => markedBeans(beans)).join();
 
 const CREDIT_A_WISH = 5;
 /** Hearts by the number of wishes. */

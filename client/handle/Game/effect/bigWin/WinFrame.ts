@@ -1,5 +1,4 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { act, bind, bindAll, type Color, Component, ease, Label, Node } from '@game/engine';
 import { layers } from '../../layers';
 
@@ -34,7 +33,7 @@ export class WinFrame extends Component {
 
   /** What the player's shot costs, in display units. */
   private get shot(): number {
-    return (layers.cannons()?.getCannonNumberForChairId(GameUtil.userInfo.chairId) ?? 1) * PropmultManager.MultRate;
+    return layers.cannons()?.getCannonNumberForChairId(GameUtil.userInfo.chairId) ?? 1;
   }
 
   private climb(): void {
