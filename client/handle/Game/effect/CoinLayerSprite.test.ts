@@ -5,6 +5,8 @@ import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events, Label, Sprite } from '@game/engine';
+import { configured } from '@game/tests/harness/configured';
+import { LARGE_BEANS } from '@game/tests/harness/largeBeans';
 import { type Room, type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { Cannon } from '../cannon/Cannon';
@@ -51,6 +53,13 @@ it.each([
   [0, 2],
 ])('shows a win of %d multiples as %d coins', (ratio, count) => {
   expect(getCoinCount(ratio * 100, 100)).toBe(count);
+});
+
+it.each([{}, LARGE_BEANS])('shows a missile’s win by its worth in shots, with beans shown by %o', async config => {
+  const { game, coins, chairId } = await coinRoom(configured(config));
+  const shot = game.get(Cannon).nCannonmultiple / PropmultManager.MultRate;
+  events.emit(ConstantVals.NOTIFY_SHOW_BOMCOINEFFECT, 100 * shot, AT, chairId);
+  expect(coins).toHaveLength(10);
 });
 
 it('lets a catch ring higher with its worth', async () => {

@@ -1,7 +1,9 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { CmdCode } from '@game/common/proto';
 import { events, Sprite } from '@game/engine';
-import { startRoom } from '@game/tests/harness/room';
+import { configured } from '@game/tests/harness/configured';
+import { LARGE_BEANS } from '@game/tests/harness/largeBeans';
+import { type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { layers } from '../layers';
 import * as lists from './special/effectLists';
@@ -10,8 +12,8 @@ import { SpecialEffectLayerScript } from './SpecialEffectLayerScript';
 
 const AT = { x: 300, y: 400 };
 
-async function effectRoom() {
-  const room = await startRoom();
+async function effectRoom(options?: RoomOptions) {
+  const room = await startRoom(options);
   const layer = room.game.get(SpecialEffectLayerScript);
   const windows = room.game.get('WindowEffectLayer');
   const shows = () => windows.children.filter(node => node.isValid && node.active).map(node => node.name);
@@ -77,9 +79,10 @@ describe('a big win', () => {
   it.each([
     { shots: 59, metal: 'silver' },
     { shots: 60, metal: 'gold' },
+    { shots: 60, metal: 'gold', config: LARGE_BEANS },
     { shots: 200, metal: 'jewelled' },
-  ])('shows who was caught, in $metal for a sum of $shots shots', async ({ shots, metal }) => {
-    const { game, layer, chairId } = await effectRoom();
+  ])('shows who was caught, in $metal for a sum of $shots shots', async ({ shots, metal, config = {} }) => {
+    const { game, layer, chairId } = await effectRoom(configured(config));
     const cannon = layers.cannons()?.getCannonNumberForChairId(chairId) ?? 0;
     await layer.showBurstMoney(shots * cannon, null, null, null, false, 73);
     await game.step(2500);
