@@ -1,6 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity322';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, Button, events } from '@game/engine';
@@ -49,6 +50,17 @@ it('trains and shields the rabbit, and then offers the packs', async () => {
   await press(game, '保护一次', '确定', 'buyFeatured', 'pay');
   expect(game.player.wallet.count(props.SHIELD.id)).toBe(8);
   await expectSettled(game);
+});
+
+it('says nothing of missing shields before it knows how many there are', async () => {
+  const game = await startInHall({ scenario: '322' });
+  game.network.latencyMs = 1000;
+  void game.open(ViewConstantVals.ACTIVITY_322);
+  for (const target of ['保护', '保护一次']) await game.tap(target);
+  await game.step(2500);
+  expect(game.texts().join()).not.toContain('数量不足');
+  await game.tap('保护一次');
+  await game.until(() => pageOf(game).protectTime > 0);
 });
 
 it('pays the production when its count-down ends, and a task’s carrots', async () => {
