@@ -42,10 +42,7 @@ export interface HookArguments {
   served: [player: Player];
   /** The client asks which red dots to show, about one activity after a tap on its icon or else -1: set them by key. */
   redPoints: [dots: Record<string, boolean>, player: Player, activityType: number];
-  /**
-   * Asked for a season's rooms and its centre: set a play's or a tab's red dot by its name in `common/data/seasons.ts`.
-   * A play without one has no entrance.
-   */
+  /** Asked for a season's rooms and its centre: set a play's or a tab's red dot by its name in `common/data/seasons.ts`. */
   seasonDots: [dots: Record<string, boolean>, player: Player];
   /** The season's pass tells a player's level on it. */
   seasonLevel: [answer: { level: number }, player: Player];

@@ -6,7 +6,6 @@ import type { World } from '../core/World';
 import type { Kit } from '../feature';
 import type { Room } from '../room/Room';
 import type { Seat } from '../room/Seat';
-import { isOfferedTickets } from './prices';
 
 /** The junior and the senior room of the running season. */
 export const SEASON_ROOMS = [
@@ -37,11 +36,8 @@ export interface SeasonKit extends Kit {
   occasion: SeasonSpan;
   /** A command without a body. */
   page<Reply>(command: number, reply: MessageType<Reply>, build: (player: Player) => NoInfer<Draft<Reply>>): void;
-  /**
-   * Lights the dot of a play's entrance or of a tab of the centre, while its season runs. Where no tickets are offered,
-   * a play that leads to nothing without them has no entrance.
-   */
-  dot(name: string, isDue: (player: Player) => boolean, options?: { needsTickets?: boolean }): void;
+  /** Lights the dot of a play's entrance or of a tab of the centre, while its season runs. */
+  dot(name: string, isDue: (player: Player) => boolean): void;
   /** Whether he sits in a room of one of these seasons. */
   isAtSea(seat: Seat): boolean;
 }
@@ -56,10 +52,9 @@ export function seasonKit(owner: Kit, ...ids: number[]): SeasonKit {
     page(command, type, build) {
       kit.onPlayer<undefined, unknown>(command, { reply: type }, ({ player, reply }) => reply(build(player)));
     },
-    dot: (name, isDue, { needsTickets = false } = {}) =>
+    dot: (name, isDue) =>
       kit.when('seasonDots', (dots, player) => {
-        if (!occasion.isOpen(player) || (needsTickets && !isOfferedTickets(owner.world, player))) return;
-        dots[name] = isDue(player);
+        if (occasion.isOpen(player)) dots[name] = isDue(player);
       }),
     isAtSea: ({ room, player }) => isSeasonRoom(room) && occasion.isOpen(player),
   };

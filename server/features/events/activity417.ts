@@ -4,7 +4,6 @@ import type { Player } from '../../accounts/Player';
 import { DAY_MS, HOUR_MS } from '@game/common/days';
 import { briefOffer } from '../../families/briefOffer';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
-import { isOfferedTickets } from '../../families/prices';
 import { feature } from '../../feature';
 
 const PRICE = 120;
@@ -48,7 +47,7 @@ export const activity417 = feature('activity417', kit => {
 
   /** The client leads from its first offer to this one. A player who has taken all of those is told at once. */
   kit.when('describeRelief', (description: Draft<TakeGoldUserInfoResp>, player) => {
-    if (player.record.vip < LEAST_VIP || !mayBegin(player) || !isOfferedTickets(kit.world, player)) return;
+    if (player.record.vip < LEAST_VIP || !mayBegin(player)) return;
     begin(player);
     const { brokenFondV2Done, lianGouDone, firstChargeDone, meiRiLiBaoDone } = description;
     if (brokenFondV2Done && lianGouDone && firstChargeDone && meiRiLiBaoDone) announce(player);

@@ -55,8 +55,8 @@ const RULE = [
   '2. 当日未领取的幸运豆将在次日打开活动时自动发放。',
   '3. 累计加成达到指定数值，可领取对应的阶段奖励。',
   `4. 购买${DOUBLE_PACK.name}后，每日幸运豆可双倍领取。`,
+  `5. 新手福利免费开放${FREE_DAYS}天，之后可使用点券续开至活动结束。`,
 ].join('<br/>');
-const LOCK_RULE = `<br/>5. 新手福利免费开放${FREE_DAYS}天，之后可使用点券续开至活动结束。`;
 
 /** A newcomer's daily allowance, which grows with what is done for it. */
 export const activity450 = event(
@@ -97,9 +97,7 @@ export const activity450 = event(
       progress: player => today(player).totalAdd,
     });
 
-    /** Where no tickets are offered it stays open, as nobody could unlock it. */
-    const isLocked = (player: Player) =>
-      kit.occasion.dayOf(player) > FREE_DAYS && !today(player).isUnlocked && isOfferedTickets(kit.world, player);
+    const isLocked = (player: Player) => kit.occasion.dayOf(player) > FREE_DAYS && !today(player).isUnlocked;
     /** Where no tickets are offered, the client leads to the month card instead. */
     const canDouble = (player: Player) =>
       mall.bought(player, `${DOUBLE_PACK.id}`) > 0 ||
@@ -207,7 +205,7 @@ export const activity450 = event(
       unlockCost: isLocked(player) ? UNLOCK_COST : undefined,
       canDouble: canDouble(player),
       doubleLbId: DOUBLE_PACK.id,
-      rule: isOfferedTickets(kit.world, player) ? RULE + LOCK_RULE : RULE,
+      rule: RULE,
     }));
     kit.cue('finish the newcomer’s chores', player => {
       for (const { measure, need } of CHORES) tally.add(player, measure, need, { kind: PropId.LOCK });

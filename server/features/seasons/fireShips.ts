@@ -25,9 +25,7 @@ export const fireShips = feature('fireShips', owner => {
     return { price, lane };
   }
 
-  kit.dot('fireShip', player => lanesOf(player).some(({ left, found }) => left > 0 && found.length === 0), {
-    needsTickets: true,
-  });
+  kit.dot('fireShip', player => lanesOf(player).some(({ left, found }) => left > 0 && found.length === 0));
   kit.page(CmdCode.SEASON_HSLYC_MAIN_PAGE, buildProto.SeasonHslyMainPageRes, player => ({
     libaos: lanesOf(player).map(({ left, found }, index) => ({
       type: index + 1,

@@ -113,10 +113,9 @@ export const seasons = feature('seasons', kit => {
   // Every room asks these two, and a season's plays show in its own rooms alone.
   onSeat(CmdCode.SEASON_FUNCTION_STATUS, { reply: buildProto.SeasonFunctionStatus }, ({ seat, player, reply }) => {
     const season = isSeasonRoom(seat.room) ? rowOf(player) : undefined;
-    if (!season) return reply({});
-    const dots = dotsOf(player);
-    const offered = season.entrances.filter(({ play }) => play in dots);
-    reply({ seasonId: season.id, data: offered.map(({ id, place, play }) => ({ id, pos: place, rp: dots[play] })) });
+    const dots = season && dotsOf(player);
+    const data = season?.entrances.map(({ id, place, play }) => ({ id, pos: place, rp: dots?.[play] ?? false }));
+    reply({ seasonId: season?.id, data });
   });
   onSeat(CmdCode.SEASON_BAGUA_ROOM_RP, { reply: buildProto.BaGuaRpResp }, ({ seat, player, reply }) => {
     const dot = isSeasonRoom(seat.room) ? dotsOf(player).bagua : undefined;

@@ -81,7 +81,7 @@ export const silkBags = feature('silkBags', owner => {
     });
   }
 
-  kit.dot('silkBag', ({ wallet }) => wallet.count(DRAW.id) >= DRAW.count, { needsTickets: true });
+  kit.dot('silkBag', ({ wallet }) => wallet.count(DRAW.id) >= DRAW.count);
   kit.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.001, 0.3), awards: [orders(1)] });
 
   onPlayer(

@@ -71,7 +71,7 @@ export const trigramGifts = feature('trigramGifts', owner => {
     });
   }
 
-  kit.dot('bagua', player => canDraw(player).includes(1), { needsTickets: true });
+  kit.dot('bagua', player => canDraw(player).includes(1));
   kit.page(CmdCode.SEASON_BAGUA_MAIN_PAGE, buildProto.BaGuaMainPage, player => ({
     rpList: canDraw(player),
     rule: RULE,

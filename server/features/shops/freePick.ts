@@ -76,7 +76,7 @@ export const freePick = feature('freePick', owner => {
     return awards;
   }
 
-  kit.dot('freePick', player => boughtBy(player).some(choice => choice.length === 0), { needsTickets: true });
+  kit.dot('freePick', player => boughtBy(player).some(choice => choice.length === 0));
   kit.page(CmdCode.SEASON_ZXHL_MAIN_PAGE, buildProto.SeasonZxhlMainPageResp, player => ({
     libaoItems: CARTS.map((cart, index) => ({ ...cart, choose: boughtBy(player)[index] })),
     giftItems: offered().map(id => ({ id, toolItem: GOODS[id - 1][0], discount: GOODS[id - 1][1] })),

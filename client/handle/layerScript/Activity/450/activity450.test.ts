@@ -93,11 +93,6 @@ it('doubles them for the owner of a month card where no coupons are offered', as
   expect(wallet.score - score).toBe(2400);
 });
 
-it('stays open after the free week where no coupons are offered', async () => {
-  const game = await openWelfare('450locked', { feature_isShowGiftTicket: 0 });
-  expect([game.find('locked'), game.find('exchange')]).toEqual([undefined, expect.anything()]);
-});
-
 it('is unlocked for coupons after the free week', async () => {
   const game = await openWelfare('450locked');
   const { tickets } = game.player.wallet;
