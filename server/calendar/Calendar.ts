@@ -2,7 +2,7 @@ import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import { merged } from '../families/awards';
-import { dayAt, firstDayOfMonth, firstDayOfWeek, FOR_EVER, isWithin, type Run } from '@game/common/days';
+import { dayAt, firstDayOfMonth, firstDayOfWeek, FOR_EVER, isWithin, type Run, startOfDay } from '@game/common/days';
 import { Activity, type ActivityPlan, type Occasion, Season, type SeasonPlan, SeasonSpan } from './Occasion';
 import { Rota } from './Rota';
 
@@ -56,6 +56,12 @@ export class Calendar {
 
   get occasions(): Occasion[] {
     return [...this.activities, ...this.seasons, ...this.spans.values()];
+  }
+
+  /** Now, but to whoever settles a day late, the end of that day. */
+  now(): number {
+    const dayEnd = startOfDay(this.today() + 1);
+    return Math.min(this.world.clock.now(), dayEnd);
   }
 
   /** Days that have passed are settled first, one by one; to whoever settles a day, it is still that day. */
@@ -135,7 +141,7 @@ export class Calendar {
     record.season = id;
     const left = running.filter(occasion => !occasion.isOpen(player));
     record.season = former;
-    this.mailUnclaimed(player, left);
+    this.mailUnclaimed(player, left)();
     record.season = id;
   }
 
@@ -172,15 +178,13 @@ export class Calendar {
     const { hooks, accounts } = this.world;
     const next = this.open.day + 1;
     this.isSettling = true;
+    // Before the ranks, in which all of it counts.
+    const forgetGains = accounts.players.map(player => this.mailUnclaimed(player, this.periodsBefore(next, player)));
     hooks.emit('dayEnds');
     for (const player of accounts.players) this.endRuns(player, next);
     if (this.endsBefore(next, 'week')) hooks.emit('weekEnds');
     if (this.endsBefore(next, 'month')) hooks.emit('monthEnds');
-    for (const player of accounts.players)
-      this.mailUnclaimed(
-        player,
-        [...CALENDAR_PERIODS, ...this.occasions].filter(period => this.endsBefore(next, period, player)),
-      );
+    for (const forget of forgetGains) forget();
     this.isSettling = false;
     this.open.day = next;
   }
@@ -190,29 +194,43 @@ export class Calendar {
       if (this.endsBefore(nextDay, occasion, player)) this.world.hooks.emit('runEnds', player, occasion);
   }
 
+  private periodsBefore(nextDay: number, player: Player): Period[] {
+    return [...CALENDAR_PERIODS, ...this.occasions].filter(period => this.endsBefore(nextDay, period, player));
+  }
+
   private endsBefore(nextDay: number, period: Period, player?: Player): boolean {
     if (typeof period === 'string') return FIRST_DAY[period](nextDay) === nextDay;
     const run = period.runOf(player);
     return run !== undefined && !isWithin(run, nextDay);
   }
 
-  /** All in one letter. Whoever wasn't there in a period has earned nothing in it. */
-  private mailUnclaimed(player: Player, periods: readonly Period[]): void {
+  /**
+   * All in one letter. Whoever wasn't there in a period has earned nothing in it. Until the function that it returns is
+   * called, the awards count as gained: later they do so when the letter is opened. So do those of older letters when an
+   * event ends, as it will be too late then to open them.
+   */
+  private mailUnclaimed(player: Player, periods: readonly Period[]): () => void {
     const { hooks, tally, post } = this.world;
     const ended = periods.filter(period => tally.knows(player, period));
     const awards: Award[] = [];
-    const ask = () => hooks.emit('unclaimed', awards, player, ended);
-    ask();
-    // Asked again, since a task that is claimed may raise a pass which was asked before it, also by a prop it brings.
-    const found = merged(awards);
-    for (const { id, count } of found) tally.add(player, 'gained', count, { kind: id });
-    ask();
-    for (const { id, count } of found) tally.add(player, 'gained', -count, { kind: id });
-    if (awards.length === 0) return;
-    post.send(player, {
-      title: '未领取的奖励',
-      content: ['您忘记领取的奖励，已经为您收好了。'],
-      awards: merged(awards),
-    });
+    const isEventOver = ended.some(period => typeof period === 'object');
+    const posted = isEventOver ? merged(player.record.mails.flatMap(letter => letter.awards)) : [];
+    const addGains = (gains: readonly Award[], sign = 1) =>
+      gains.forEach(({ id, count }) => tally.add(player, 'gained', sign * count, { kind: id }));
+    addGains(posted);
+    // Asked until no more comes: a task that is claimed may raise a pass which was asked before it, also by a prop it brings.
+    let known: number;
+    do {
+      known = awards.length;
+      hooks.emit('unclaimed', awards, player, ended);
+      addGains(awards.slice(known));
+    } while (awards.length > known);
+    if (awards.length > 0)
+      post.send(player, {
+        title: '未领取的奖励',
+        content: ['您忘记领取的奖励，已经为您收好了。'],
+        awards: merged(awards),
+      });
+    return () => addGains([...posted, ...awards], -1);
   }
 }

@@ -9,7 +9,7 @@ import { feature, type Kit } from '../feature';
 import type { ScriptedPeer } from '../testing/ScriptedPeer';
 import { ManualClock } from '../testing/ManualClock';
 import { TestServer } from '../testing/TestServer';
-import { DAY_MS, dateOf } from '@game/common/days';
+import { dateOf, DAY_MS, startOfDay } from '@game/common/days';
 import type { Measure, TallyFilter } from './Tally';
 
 const { LOGIN_SERVER_SIDE_ICON_LIST: ICONS, LOGIN_SERVER_ACTIVITY_QUERY: QUERY } = CmdCode;
@@ -134,9 +134,13 @@ describe('an activity', () => {
 
 it('settles every day, week, month and run that ended while the server was down, as of its last day', () => {
   const settled: string[] = [];
+  const moments = new Set<number>();
   function accountant(kit: Kit) {
     const { world } = kit;
-    const note = (what: string) => settled.push(`${what} ${dateOf(world.today()).date}`);
+    const note = (what: string) => {
+      settled.push(`${what} ${dateOf(world.today()).date}`);
+      moments.add(world.calendar.now() - startOfDay(world.today()));
+    };
     const shots = (period: 'day' | 'week' | 'month') => world.tally.count(world.accounts.players[0], period, 'shots');
     const event = kit.activity({
       type: 1,
@@ -158,6 +162,7 @@ it('settles every day, week, month and run that ended while the server was down,
   start(accountant, { scenario: undefined, clock, ...saved });
   clock.advance(60_000);
   expect(settled).toEqual(['day 9 5', 'run 9 7', 'week 9 11', 'week 0 18', 'week 0 25', 'month 9 31']);
+  expect([...moments], 'the ends of those days').toEqual([DAY_MS]);
 });
 
 it('tallies play by room and kind, and keeps yesterday for one day', () => {

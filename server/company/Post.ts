@@ -44,6 +44,13 @@ export class Post {
     session?.send(LOGINCODE, CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL);
   }
 
+  /** Takes a prop out of all letters that still hold some, and tells how many there were. */
+  takeBack({ record: { mails } }: Player, propId: number): number {
+    const held = mails.flatMap(({ awards }) => awards.filter(({ id }) => id === propId));
+    for (const mail of mails) mail.awards = mail.awards.filter(({ id }) => id !== propId);
+    return held.reduce((sum, { count }) => sum + count, 0);
+  }
+
   /** The newest first. */
   boxOf({ record }: Player): Mail[] {
     return record.mails.slice(-MAILBOX_SIZE).reverse();

@@ -74,6 +74,11 @@ export interface HookArguments {
   /** After a payment of money, with the VIP level raised and the client told. */
   paid: [player: Player, money: number, pack: Pack];
   /**
+   * Before all that follows, so that it counts in a rank: add what a player has earned in a period that ends and hasn't
+   * claimed. He gets it by mail.
+   */
+  unclaimed: [awards: Award[], player: Player, ended: readonly Period[]];
+  /**
    * The last moment of a period, even if the server was down then: `world.today()`, states and the tally are still
    * those of its last day.
    */
@@ -84,8 +89,6 @@ export interface HookArguments {
   dayBegins: [];
   /** The same for each account that an occasion ran for, online or not. */
   runEnds: [player: Player, occasion: Occasion];
-  /** After all of these: add what a player has earned in a period that ends and hasn't claimed. He gets it by mail. */
-  unclaimed: [awards: Award[], player: Player, ended: readonly Period[]];
   /** A seat is about to be shown to a client: amend its description. */
   describeSeat: [description: Draft<GameServerEnterRoomResp>, seat: Seat];
   /** After the seat reply, also when a player returns to a seat that was kept for him. */

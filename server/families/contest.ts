@@ -43,8 +43,7 @@ export function runProgress(occasion: Occasion): number {
   return 1 - (1 - HEAD_START) * share;
 }
 
-/** A day that is settled late has passed as a whole. */
-const dayProgress = (world: World) => Math.min(1, (world.clock.now() - startOfDay(world.today())) / DAY_MS);
+const dayProgress = ({ calendar }: World) => (calendar.now() - startOfDay(calendar.today())) / DAY_MS;
 
 /** An event's ranking, whose prizes come by mail when it ends, or every night. Its `page` is an `ActRankPage`. */
 export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {

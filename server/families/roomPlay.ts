@@ -61,8 +61,8 @@ export function playRank(kit: Kit, { title, per, measure, rivals, prizes, ...res
   const { world } = kit;
   const { settle = (player, place) => sendPrize(world, player, title, place, prizes) } = rest;
   const period = () => (per === 'day' ? world.today() : firstDayOfWeek(world.today()));
-  const elapsed = () => (world.clock.now() - startOfDay(period())) / (DAY_MS * (per === 'day' ? 1 : 7));
-  const progress = () => Math.min(1, HEAD_START + (1 - HEAD_START) * elapsed());
+  const elapsed = () => (world.calendar.now() - startOfDay(period())) / (DAY_MS * (per === 'day' ? 1 : 7));
+  const progress = () => HEAD_START + (1 - HEAD_START) * elapsed();
   const board = rank(kit, { key: title, measure, rivals, period, progress });
 
   /** 0 for a player who is not listed. This is the marker that clients keep and send back. */

@@ -10,6 +10,7 @@ import { itemOf } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { shareLink } from '../../families/shareLink';
 import { Refusal } from '../../feature';
 
@@ -49,13 +50,13 @@ const needOf = ({ fish }: Wish) => Math.ceil(TASK_WORTH / TASK_FISH[fish].worth)
 export const activity216 = event(
   { type: 216, name: '许愿树', side: 'right', centre: true, scenario: { props: [resetCards(1)] } },
   kit => {
-    const { clock, company, dice, tally } = kit.world;
+    const { calendar, clock, company, dice, tally } = kit.world;
     const treeOf = kit.state((): { wish?: Wish } => ({}), { key: 'tree' });
     const usedOf = kit.state((): Record<number, boolean> => ({}), { key: 'used', per: 'day' });
 
     function runningOf(player: Player): Wish | undefined {
       const { wish } = treeOf(player);
-      return wish && wish.expiresAt > clock.now() ? wish : undefined;
+      return wish && wish.expiresAt >= calendar.now() ? wish : undefined;
     }
 
     const caught = (player: Player, { room, fish }: Pick<Wish, 'room' | 'fish'>) =>
@@ -64,6 +65,16 @@ export const activity216 = event(
         kinds: [TASK_FISH[fish].kind],
       });
     const doneOf = (player: Player, wish: Wish) => Math.min(needOf(wish), caught(player, wish) - wish.caughtBefore);
+    const isFulfilled = (player: Player, wish: Wish) => doneOf(player, wish) === needOf(wish);
+
+    function takePrize(player: Player, wish: Wish): Award {
+      delete treeOf(player).wish;
+      return prizeOf(wish);
+    }
+    mailLeftovers(kit, undefined, player => {
+      const wish = runningOf(player);
+      return wish && isFulfilled(player, wish) ? [takePrize(player, wish)] : [];
+    });
 
     function describe(player: Player, wishType: number) {
       const wish = runningOf(player);
@@ -94,7 +105,7 @@ export const activity216 = event(
     kit.dots([
       player => {
         const wish = runningOf(player);
-        return wish ? doneOf(player, wish) === needOf(wish) : PRIZES.some((_, type) => !usedOf(player)[type]);
+        return wish ? isFulfilled(player, wish) : PRIZES.some((_, type) => !usedOf(player)[type]);
       },
     ]);
     kit.drop({ chance: byWorth(0.0002), awards: [resetCards(1)] });
@@ -129,13 +140,13 @@ export const activity216 = event(
 
     onWish(CmdCode.WISHING_GET_AWARD, (player, _type, wish) => {
       if (!wish) return '愿望已过期';
-      if (doneOf(player, wish) < needOf(wish)) return '任务尚未完成';
-      delete treeOf(player).wish;
-      player.wallet.give(prizeOf(wish));
+      if (!isFulfilled(player, wish)) return '任务尚未完成';
+      player.wallet.give(takePrize(player, wish));
     });
 
     onWish(CmdCode.WISHING_GIVE_UP, (player, _type, wish) => {
       if (!wish) return '愿望已过期';
+      if (isFulfilled(player, wish)) return '愿望已实现，请领取奖励';
       delete treeOf(player).wish;
     });
 

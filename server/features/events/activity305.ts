@@ -143,7 +143,9 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
   /** One that has just run out needs no giving up. */
   function giveUp(player: Player): void {
     const today = todayOf(player);
-    if (today.order) end(today, today.order, TaskStatus.GIVEN_UP);
+    if (!today.order) return;
+    if (isCaught(today.order)) throw new Refusal('试炼已完成，请提交领奖');
+    end(today, today.order, TaskStatus.GIVEN_UP);
   }
 
   /** What is caught past the limit comes too late. */

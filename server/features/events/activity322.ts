@@ -135,7 +135,7 @@ function warren(kit: EventKit) {
   /** The beans produced since the last look, less what robbers took of them. */
   function gather(player: Player): number {
     const [rabbit, today] = [rabbitOf(player), todayOf(player)];
-    const now = Math.min(world.clock.now(), occasion.endsAt(player));
+    const now = world.calendar.now();
     const before = today.produced;
     rabbit.producesAt = Math.max(rabbit.producesAt, now - (MOST_UNATTENDED - 1) * PRODUCTION_MS);
     for (; rabbit.producesAt <= now; rabbit.producesAt += PRODUCTION_MS) {

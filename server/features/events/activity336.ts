@@ -142,7 +142,11 @@ const MOST_BOXES = 50;
 const FULL_BOOK = [goldMissiles(1), voucherFor(WING, 7), diamonds(50)];
 /** A trade takes so many of each of its cards. */
 const COPIES_PER_TRADE = 2;
-const CARD_TRADES: readonly { cards: readonly number[]; awards: Award[] }[] = [
+interface CardTrade {
+  cards: readonly number[];
+  awards: Award[];
+}
+const CARD_TRADES: readonly CardTrade[] = [
   { cards: [1, 2, 3], awards: [flames(3)] },
   { cards: [4, 5, 6], awards: [score(3000), locks(2)] },
   { cards: [7, 8], awards: [keys(2)] },
@@ -188,13 +192,27 @@ function theBook(kit: EventKit) {
     return awards;
   }
 
+  function canTrade(player: Player, { cards }: CardTrade): boolean {
+    const { held } = bookOf(player);
+    return cards.every(cardId => (held[cardId] ?? 0) >= COPIES_PER_TRADE);
+  }
+
+  function tradeCards(player: Player, { cards, awards }: CardTrade): Award[] {
+    for (const cardId of cards) bookOf(player).held[cardId] -= COPIES_PER_TRADE;
+    return awards;
+  }
+
   function trade(player: Player, id: number): Award[] {
     const offer = CARD_TRADES[id - 1];
-    const { held } = bookOf(player);
     if (!offer) throw new Refusal('商品不存在');
-    if (offer.cards.some(cardId => (held[cardId] ?? 0) < COPIES_PER_TRADE)) throw new Refusal('怪物卡不足');
-    for (const cardId of offer.cards) held[cardId] -= COPIES_PER_TRADE;
-    return pay(player, offer.awards);
+    if (!canTrade(player, offer)) throw new Refusal('怪物卡不足');
+    return pay(player, tradeCards(player, offer));
+  }
+
+  function tradeAll(player: Player, offer: CardTrade): Award[] {
+    const awards: Award[] = [];
+    while (canTrade(player, offer)) awards.push(...tradeCards(player, offer));
+    return awards;
   }
 
   function addCard(player: Player, cardId: number): void {
@@ -245,6 +263,7 @@ function theBook(kit: EventKit) {
   mailLeftovers(kit, undefined, player => [
     ...claimable(player).flatMap(cardId => take(player, cardId)),
     ...(finalStatus(player) === ClaimStatus.CLAIMABLE ? takeFinal(player) : []),
+    ...CARD_TRADES.flatMap(offer => tradeAll(player, offer)),
   ]);
 
   const isDue = (player: Player) =>

@@ -275,8 +275,8 @@ function serveDinner(kit: EventKit, chores: readonly { hasMetGoal(player: Player
 
   function beansOf(player: Player): number {
     const { seat, since } = placeOf(player);
-    const until = Math.min(kit.world.clock.now(), kit.occasion.endsAt(player));
-    return seat ? Math.min(MOST_BEANS, Math.floor((until - since) / 1000) * BEANS_A_SECOND) : 0;
+    const seconds = Math.floor((kit.world.calendar.now() - since) / 1000);
+    return seat ? Math.min(MOST_BEANS, seconds * BEANS_A_SECOND) : 0;
   }
 
   function packetOf(player: Player, index: number) {

@@ -186,16 +186,19 @@ const POOL = 10_000_000;
 /** What all the others hold by the end. */
 const TICKETS_ABROAD = 20_000;
 
-/** It grows during the event. In the end everybody gets a share for the blessings that he has kept. */
+/** It grows during the event. In the end everybody gets a share for the blessings that he has, in letters too. */
 function blessingPool(kit: EventKit) {
+  const { post } = kit.world;
   kit.when('runEnds', (player, ended) => {
-    const kept = player.wallet.count(props.BLESSING.id);
-    if (ended !== kit.occasion || kept === 0) return;
-    player.wallet.take(blessings(kept));
+    if (ended !== kit.occasion) return;
+    const held = player.wallet.count(props.BLESSING.id);
+    const kept = held + post.takeBack(player, props.BLESSING.id);
+    if (kept === 0) return;
+    player.wallet.take(blessings(held));
     player.pushBackpack();
     const share = score(Math.floor((POOL * kept) / (TICKETS_ABROAD + kept)));
     const content = [`活动已结束，您凭剩余的${kept}张祝福券瓜分了祝福奖池，请查收。`];
-    kit.world.post.send(player, { title: '祝福奖池', content, awards: [share] });
+    post.send(player, { title: '祝福奖池', content, awards: [share] });
   });
   return () => Math.floor(POOL * runProgress(kit.occasion));
 }

@@ -1,8 +1,9 @@
 import { Option as Trial } from '@game/common/data/activity305';
+import { YouMingAwardGetType } from '@game/common/data/activity336';
 import { Option as Tour } from '@game/common/data/activity432';
 import { Draw, Option as Meals } from '@game/common/data/activity433';
 import { Option as Dragons } from '@game/common/data/activity447';
-import { PropId } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { Times } from '@game/common/data/times';
 import { HuntOption } from '@game/common/data/seaGodRoad';
@@ -13,6 +14,7 @@ import { props as dragonProps } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import type { World } from '../../core/World';
+import { merged } from '../../families/awards';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
@@ -73,6 +75,8 @@ function fillBounty({ player }: ScriptedPeer, cue: (name: string) => void, { mal
   cue('catch the bounty’s fish');
 }
 
+type Deed = (peer: ScriptedPeer, cue: (name: string, value?: number) => void, world: World) => unknown;
+
 const earnDraws = (_peer: ScriptedPeer, cue: (name: string, value?: number) => void) =>
   cue('add to the treasures of activity441', 50);
 
@@ -116,6 +120,85 @@ it.each([
   expect(mails.flatMap(({ awards }) => awards.map(({ id }) => id))).toEqual(
     prop ? expect.arrayContaining([prop]) : [expect.any(Number)],
   );
+});
+
+const wish = (cmd: number) => (peer: ScriptedPeer) => void peer.send(cmd, buildProto.UserWishReq, { wishType: 3 });
+const tradeCards = (peer: ScriptedPeer) =>
+  [1, 2, 3, 4, 5, 6, 7].forEach(aid =>
+    peer.send(CmdCode.YOU_MING_AWARD, buildProto.YouMingAwardReq, {
+      awardType: YouMingAwardGetType.collectExchange,
+      aid,
+    }),
+  );
+
+/** Each deed earns something, and the other claims it. */
+it.each([
+  [
+    'the hours of a ship at sea',
+    '408',
+    (peer, cue) => {
+      peer.send(CmdCode.SHTX_SHIP_FORWARD, buildProto.ShenHaiTanXianShipForwardReq, { type: 3, index: 2 });
+      cue('bring the ships home');
+    },
+    peer => peer.send(CmdCode.SHTX_SHIP_AWARD, buildProto.ShenHaiTanXianShipAwardReq, { type: 3 }),
+  ],
+  [
+    'the points of the demon hunt',
+    '313',
+    ({ player }, _cue, { tally }) => tally.add(player, 'catches', 200),
+    peer =>
+      [1, 102, 103].forEach(taskId =>
+        peer.send(CmdCode.SHAN_HAI_TASK_AWARD, buildProto.ShanHaiTaskAwardReq, { taskId }),
+      ),
+  ],
+  [
+    'merit for one’s camp',
+    'meritWar',
+    () => {},
+    peer => peer.send(CmdCode.SEASON_ZHSG_DONATION, buildProto.SeasonZhsgDonationReq, { camp: 1, score: 1200 }),
+  ],
+  [
+    'a wish that is fulfilled on the last day',
+    '216',
+    (peer, cue) => {
+      for (let day = 1; day < 7; day++) cue('go on a day');
+      wish(CmdCode.WISHING_REQ)(peer);
+      cue('fulfil the wish');
+      // Whoever gives it up in haste keeps it.
+      wish(CmdCode.WISHING_GIVE_UP)(peer);
+    },
+    wish(CmdCode.WISHING_GET_AWARD),
+  ],
+  [
+    'monster cards',
+    '336',
+    (_peer, cue) => {
+      for (const _ of [1, 2]) cue('find every monster card');
+    },
+    tradeCards,
+  ],
+  [
+    'the levels of the season’s pass',
+    'season1005',
+    (_peer, cue) => cue('raise the season’s pass'),
+    peer => peer.send(CmdCode.SEASON_ZHANLING_LEVEL_UP),
+  ],
+] satisfies [string, string, ...Deed[]][])('counts %s though nobody has claimed it', (_what, scenario, earn, claim) => {
+  const [claimed, left] = [claim, () => {}].map((lastDeed: Deed) => {
+    const server = new TestServer({ scenario });
+    const { world } = server.game;
+    const peer = server.guest();
+    const cue = (name: string, value?: number) => world.scenarios.cue(name, peer.player, value);
+    server.roll = 0.5;
+    earn(peer, cue, world);
+    lastDeed(peer, cue, world);
+    cue('end the event');
+    world.today();
+    const { wallet, record } = peer.player;
+    const all = [score(wallet.score), ...wallet.props, ...record.mails.flatMap(({ awards }) => awards)];
+    return merged(all).sort((a, b) => a.id - b.id);
+  });
+  expect(left).toEqual(claimed);
 });
 
 it('hands over the card of a football task that nobody has claimed on its day', () => {

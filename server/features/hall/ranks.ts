@@ -99,7 +99,7 @@ export const ranks = feature('ranks', kit => {
   const { onPlayer, when, world } = kit;
   const viewOf = kit.state(() => ({ version: 2 }));
   const bowsOf = kit.state((): string[] => [], { key: 'bows', per: 'day' });
-  const progress = () => 1 - (1 - HEAD_START) * ((startOfDay(world.today() + 1) - world.clock.now()) / DAY_MS);
+  const progress = () => 1 - (1 - HEAD_START) * ((startOfDay(world.today() + 1) - world.calendar.now()) / DAY_MS);
 
   function pointsOf(player: Player, board: Board, day: number): number {
     const { tally } = world;
@@ -114,7 +114,7 @@ export const ranks = feature('ranks', kit => {
       key: board.measure,
       rivals: board.rivals,
       measure: (player, day) => pointsOf(player, board, day),
-      progress: () => (board.isLasting ? 1 : Math.min(1, progress())),
+      progress: () => (board.isLasting ? 1 : progress()),
     }),
   }));
 

@@ -1,8 +1,9 @@
-import { score } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import { CLIMB_SEASON } from '@game/common/data/skyClimb';
 import { props } from '@game/common/props/skyClimb';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { mailLeftovers } from '../../families/leftovers';
 import { pass } from '../../families/pass';
 import { pricesFor } from '../../families/prices';
 import { seasonKit } from '../../families/season';
@@ -93,15 +94,20 @@ export const seasonPass = feature('seasonPass', owner => {
     awards: track.claim(player),
   }));
 
+  /** For the levels since he was last paid. */
+  function takeLevelPrizes(player: Player): Award[] {
+    const record = recordOf(player);
+    const gained = levelOf(player) - record.seenLevel;
+    record.seenLevel += gained;
+    return gained > 0 ? [coins(5 * gained), score(500 * gained)] : [];
+  }
+  mailLeftovers(kit, undefined, takeLevelPrizes);
+
   // Asked after every purchase and task, and clients credit the awards each time.
   page(CmdCode.SEASON_ZHANLING_LEVEL_UP, buildProto.PushZhanLingLevelUp, player => {
-    const record = recordOf(player);
-    const level = levelOf(player);
-    const gained = level - record.seenLevel;
-    record.seenLevel = level;
-    const awards = gained > 0 ? [coins(5 * gained), score(500 * gained)] : [];
+    const awards = takeLevelPrizes(player);
     player.wallet.give(...awards);
-    return { level, awards };
+    return { level: levelOf(player), awards };
   });
 
   owner.cue(

@@ -19,7 +19,7 @@ export function keepJackpots({ world, when, shared }: Kit, { camps, campAt, enem
 
   const add = ({ number }: Camp, amount: number) => (gains().byCamp[number - 1] += amount);
   const of = ({ number }: Camp) =>
-    Math.floor(SEED + (PER_SECOND * (world.clock.now() - monday())) / 1000 + gains().byCamp[number - 1]);
+    Math.floor(SEED + (PER_SECOND * (world.calendar.now() - monday())) / 1000 + gains().byCamp[number - 1]);
 
   when(
     'fire',

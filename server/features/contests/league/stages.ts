@@ -42,8 +42,7 @@ const prizesOf = (stage: number): Prizes => [
 export function stages(kit: EventKit, staff: Staff) {
   const { world, occasion } = kit;
   const careerOf = kit.state(() => ({ stage: 1 }), { key: 'career' });
-  /** The stage is kept when the day ends and the player moves to another. */
-  const claimedBy = kit.state(() => ({ pay: false, reward: false, stage: 0 }), { key: 'pay', per: 'day' });
+  const claimedBy = kit.state(() => ({ pay: false, reward: false }), { key: 'pay', per: 'day' });
 
   const meritOf = (player: Player) => world.tally.count(player, occasion, MERIT);
   const todaysMeritOf = (player: Player) => world.tally.count(player, 'day', MERIT);
@@ -108,7 +107,7 @@ export function stages(kit: EventKit, staff: Staff) {
   function takeAll(player: Player): Award[] {
     const [paysPay, paysReward] = [payStatus, rewardStatus].map(status => status(player) === ClaimStatus.CLAIMABLE);
     const claimed = claimedBy(player);
-    const pay = paysPay ? payOf(claimed.stage || stageOf(player)) : [];
+    const pay = paysPay ? payOf(stageOf(player)) : [];
     const awards = merged([...pay, ...(paysReward ? rewardOf(player) : [])]);
     claimed.pay ||= paysPay;
     claimed.reward ||= paysReward;
@@ -131,7 +130,6 @@ export function stages(kit: EventKit, staff: Staff) {
       .map(player => ({ player, place: placeOf(player) }));
     for (const { player, place } of standings) {
       const career = careerOf(player);
-      claimedBy(player).stage = career.stage;
       sendPrize(world, player, '战功榜', place, prizesOf(career.stage));
       const leads = place !== undefined && place <= LEADING_PLACES;
       if (career.stage < TOP_STAGE) career.stage += Number(leads);

@@ -17,6 +17,7 @@ function enter() {
   return {
     peer,
     player,
+    post: world.post,
     held: ({ id }: { id: number }) => player.wallet.count(id),
     nextDay: () => world.scenarios.cue('go on a day', player),
     nextRound: () => world.scenarios.cue('begin the next cricket round', player),
@@ -102,10 +103,13 @@ it('rewards the first match of each day, though the last one of yesterday is set
   expect(rewards()).toBe(2);
 });
 
-it('turns the blessings that are left when the event ends into a share of the pool', () => {
-  const { player, held, end } = enter();
+it('turns the blessings that are left when the event ends into a share of the pool, also those in letters', () => {
+  const { player, post, held, end } = enter();
+  player.wallet.take({ id: props.BLESSING.id, count: 20 });
+  post.send(player, { title: '', content: [], awards: [score(1), { id: props.BLESSING.id, count: 20 }] });
   end();
   expect(held(props.BLESSING)).toBe(0);
+  expect(player.record.mails[0].awards).toEqual([score(1)]);
   const [share] = player.record.mails.filter(({ title }) => title === '祝福奖池');
   expect(share.awards).toEqual([score(Math.floor((10_000_000 * 50) / 20_050))]);
 });

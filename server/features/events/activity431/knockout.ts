@@ -130,10 +130,7 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
     return matchOf(seed, Dice.seeded(`${seed} places`).shuffled(field));
   }
 
-  /**
-   * Pays by mail, since a fight may end while nobody looks. With the event every match is over, and what it pays goes
-   * straight to the player, in time for his share of the pool.
-   */
+  /** Pays by mail, since a fight may end while nobody looks. With the event every match is over. */
   function settle(player: Player, isEventOver = false): void {
     const entry = entryOf(player);
     if (entry.match === 0) return;
@@ -148,8 +145,7 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
       if (fight.sides[stake.lr] !== winnerOf(fight)) continue;
       const gain = blessingsFor(stake.count, oddsOf(seedOf(player), fight)[stake.lr]);
       const content = [`您祝福的选手“${winnerOf(fight).nick}”获得了胜利！`];
-      if (isEventOver) player.wallet.give(blessings(gain));
-      else world.post.send(player, { title: '祝福奖励', content, awards: [blessings(gain)] });
+      world.post.send(player, { title: '祝福奖励', content, awards: [blessings(gain)] });
     }
     if (isOver) reward(player, fights);
   }
