@@ -90,16 +90,19 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
   }
 
   /** What is struck beyond the monster's life still pays. */
-  function strike(player: Player, damage: number): { remainHp: number; awards: Award[] } {
-    const target = targetOf(player);
+  function strike(target: Target, damage: number): { remainHp: number; awards: Award[] } {
     const remainHp = Math.max(0, target.hp - damage);
     const bounty = remainHp === 0 ? gradeOf(target.monster).bounty : [];
-    const awards = damage > 0 ? merged([score(damage), ...bounty]) : [];
     target.hp = remainHp;
     if (remainHp === 0) meetNext(target);
+    return { remainHp, awards: [score(damage), ...bounty] };
+  }
+
+  function pay(player: Player, damage: number, spoils: readonly Award[]): Award[] {
+    const awards = merged(spoils);
     player.wallet.give(...awards);
     onDamage(player, damage);
-    return { remainHp, awards };
+    return awards;
   }
 
   function oneStrike(player: Player): number {
@@ -107,19 +110,27 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
     return Math.round((base + perLevel * strengthOf(player)) * dice.between(1 - spread, 1 + spread));
   }
 
-  /** Throws the dice that often. From the monster the mecha returns to the start. */
+  /**
+   * Throws the dice that often. From each strike the mecha returns to the start, and when a monster has fallen it goes
+   * on against the next. What remains is told of the first.
+   */
   function march(player: Player, throws: number) {
     const target = targetOf(player);
-    let [step, damage] = [0, 0];
+    const spoils: Award[] = [];
+    let [step, damage, remainHp] = [0, 0, target.hp];
     for (let left = throws; left > 0; left--) {
       const thrown = dice.integer(1, 6);
       step += thrown;
       target.place += thrown;
       if (target.place < LAST_PLACE) continue;
       target.place = 0;
-      damage += oneStrike(player);
+      const blow = oneStrike(player);
+      const result = strike(target, blow);
+      damage += blow;
+      remainHp = Math.min(remainHp, result.remainHp);
+      spoils.push(...result.awards);
     }
-    return { step, damage, end: target.place };
+    return { step, damage, remainHp, end: target.place, awards: pay(player, damage, spoils) };
   }
 
   function readyToFight(player: Player) {
@@ -155,9 +166,8 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
     const throws = type === buildProto.MechaRun.ALL_FUEL ? fuelOf(player) : 1;
     // Whoever has no fuel left is refused here.
     player.wallet.take(fuel(Math.max(1, throws)));
-    const { step, damage, end } = march(player, throws);
     world.tally.add(player, 'mecha.runs', throws);
-    reply({ type, step, damage, end, ...strike(player, damage) });
+    reply({ type, ...march(player, throws) });
   });
 
   onPlayer(CmdCode.MECHA_KILL_LIBAO_PAGE, { reply: buildProto.MechaKillLibaoPageRes }, ({ player, reply }) => {
@@ -179,7 +189,8 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
       const target = readyToFight(player);
       player.wallet.take(cores(1));
       target.place = 0;
-      return strike(player, target.hp).awards;
+      const damage = target.hp;
+      return pay(player, damage, strike(target, damage).awards);
     },
     [Operation.BUY_KILL_PACK](player, id) {
       const isDaily = PACKS.day.some(pack => pack.id === id);

@@ -1,0 +1,29 @@
+import { props } from '@game/common/props/mecha';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it } from 'vitest';
+import { merged } from '../../../families/awards';
+import { TestServer } from '../../../testing/TestServer';
+import { Operation } from './goods';
+
+const FUEL = 60;
+
+/** What that fuel brings, thrown one by one or all at once. */
+function spend(type: number) {
+  const peer = new TestServer({ scenario: 'mecha' }).guest();
+  const { wallet } = peer.player;
+  wallet.take({ id: props.FUEL.id, count: wallet.count(props.FUEL.id) });
+  wallet.give({ id: props.FUEL.id, count: FUEL });
+  const awards = [];
+  while (wallet.count(props.FUEL.id) > 0) {
+    peer.send(CmdCode.MECHA_OPT, buildProto.MechaOptReq, { opt: Operation.GO_TO_MONSTER });
+    peer.send(CmdCode.MECHA_RUN, buildProto.MechaRunReq, { type });
+    awards.push(...peer.take(CmdCode.MECHA_RUN, buildProto.MechaRunRes).awards);
+  }
+  return merged(awards).sort((a, b) => a.id - b.id);
+}
+
+it('pays for every monster that falls, also when all fuel is spent at once', () => {
+  const singly = spend(buildProto.MechaRun.ONE_THROW);
+  expect(singly.find(({ id }) => id === props.PART.id)?.count).toBeGreaterThan(15);
+  expect(spend(buildProto.MechaRun.ALL_FUEL)).toEqual(singly);
+});
