@@ -5,6 +5,7 @@ import type { Player } from '../../accounts/Player';
 import { type Profile, profileOf } from '../../company/Profile';
 import { Timers } from '../../core/Timers';
 import type { World } from '../../core/World';
+import { LEAN_STRETCH, takeEntryFee } from '../../families/entryFee';
 import { feature, type Kit, Refusal } from '../../feature';
 import { type RoomRules, turnedAway } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
@@ -210,7 +211,7 @@ function declareRenting({ onPlayer, onSeat, when, state, world }: Kit, houses: H
   function rent(player: Player, wish: PrivRoomRuleItem | null): House {
     const least = LEAST_MULTIPLES.find(each => rangeText(each) === wish?.cannon);
     if (!wish || !least) throw new Refusal('请选择炮倍范围');
-    player.wallet.take(priceOf(wish));
+    takeEntryFee(player, [priceOf(wish)], LEAN_STRETCH * least);
     player.pushBelongings();
     const old = houses.ownedBy(player);
     if (old) houses.close(old, CmdCode.EXIT_PRIVATE_ROOM);

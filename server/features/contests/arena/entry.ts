@@ -1,8 +1,8 @@
 import type { Award } from '@game/common/data/props';
-import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { awardName } from '../../../families/awards';
+import { takeEntryFee } from '../../../families/entryFee';
 import { powerOf } from '../../../families/power';
 import { type Kit, Refusal } from '../../../feature';
 import { type Attempt, newAttempt } from './attempts';
@@ -47,8 +47,7 @@ export function sellAttempts({ onPlayer, state, world }: Kit, careerOf: CareerOf
     if (player.level < LEVEL) throw new Refusal(`竞技场需要达到${LEVEL}级才能进入`);
     if (!careerOf(player).isUnlocked) throw new Refusal('请先解锁竞技场');
     if (attemptsLeft(player) === 0) throw new Refusal('今日挑战次数已用完');
-    if (player.wallet.score < LEAST_SCORE) throw new Refusal(`进入竞技场需要携带${markedBeans(LEAST_SCORE)}幸运豆`);
-    player.wallet.take(...priceOf(player));
+    takeEntryFee(player, priceOf(player), LEAST_SCORE);
     player.pushBackpack();
     todayOf(player).attempts++;
     return newAttempt(powerOf(world, player));

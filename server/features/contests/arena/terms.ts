@@ -28,7 +28,7 @@ export const POWER_BONUSES = [
 export const POINTS_PER_WORTH = 2;
 
 export const ATTEMPTS_A_DAY = 5;
-/** A shot costs beans here as anywhere, so an attempt begins with enough for a lean stretch. */
+/** What an attempt begins with at least. */
 export const LEAST_SCORE = 20_000;
 export const UNLOCK_PRICE = cards(2);
 export const ENTRY_PRICE = cards(1);

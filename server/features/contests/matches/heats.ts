@@ -2,6 +2,7 @@ import type { Award } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { awardName } from '../../../families/awards';
+import { LEAN_STRETCH, takeEntryFee } from '../../../families/entryFee';
 import { prizeAt, sendPrize } from '../../../families/rank';
 import { type Kit, Refusal } from '../../../feature';
 import { scoreOfHaul } from '../../../room/Haul';
@@ -164,7 +165,7 @@ export function runHeats({ when, state, world }: Kit) {
     /** False when the player is in a heat already. */
     enrol(player: Player, plan: Plan): boolean {
       if (heatOf(player)) return false;
-      player.wallet.take(...plan.fee);
+      takeEntryFee(player, plan.fee, LEAN_STRETCH * MULTIPLE);
       stakeOf(player).fee = [...plan.fee];
       const open = openHeat(plan);
       const heat = open && open.entrants.length < plan.places ? open : newHeat(plan);

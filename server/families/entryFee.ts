@@ -1,0 +1,14 @@
+import { type Award, PropId } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
+import type { Player } from '../accounts/Player';
+import { Refusal } from '../core/Refusal';
+
+/** So many shots get a player over a stretch without a catch. */
+export const LEAN_STRETCH = 100;
+
+/** Shots cost beans in a contest too, so its fee is taken only from a player who keeps enough to fire with. */
+export function takeEntryFee({ wallet }: Player, fee: readonly Award[], beansToKeep: number): void {
+  const beansAsked = fee.filter(({ id }) => id === PropId.SCORE).reduce((sum, { count }) => sum + count, beansToKeep);
+  if (wallet.score < beansAsked) throw new Refusal(`入场需要携带${markedBeans(beansAsked)}幸运豆`);
+  wallet.take(...fee);
+}
