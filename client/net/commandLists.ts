@@ -121,7 +121,7 @@ const NO_QUESTIONS: Commands = new Set([CmdCode.CLIENT_SAVE_LOG, CmdCode.GAMESER
 /** What a share has earned: claimed twice, it is paid once. The line is often lost while the player is in the other app. */
 const SHARE_CLAIMS: Commands = new Set([CmdCode.INVITEORSHARE, CmdCode.SHARE_FROM_RELIEF, CmdCode.SHARING_GIFTS_AWARD]);
 
-/** What the player has settled. Said twice, it is the same, so it needn't be lost with the line. */
+/** What the player has settled, or played. Said twice, it is the same, so it needn't be lost with the line. */
 const CHOICES: Commands = new Set([
   CmdCode.AGREE_OR_REFUSE_JOIN_TEAM,
   CmdCode.BING_XUE_PK_BEGIN,
@@ -130,6 +130,7 @@ const CHOICES: Commands = new Set([
   CmdCode.CHANGE_LABOUR_UNION_JOIN_TYPE,
   CmdCode.CHENG_JIU_SET_TITLE,
   CmdCode.DISABLE_CHARGE_RED_PACK,
+  CmdCode.FU_DAI_COMMIT,
   CmdCode.HEAD_IMAGE_UPDATE,
   CmdCode.JQCZ_CUZHI_UPDATE_TEAM,
   CmdCode.REFUSE_INVITE,

@@ -8,7 +8,7 @@ import type { Dice } from '../../core/Dice';
 import { merged } from '../../families/awards';
 import { diamonds, freezes, locks } from '../../families/goods';
 import { FINISHED, freshGuide } from '../../families/guidance';
-import { feature, Refusal } from '../../feature';
+import { feature } from '../../feature';
 import { MODULE_STEPS } from '../hall/guides/texts';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -111,7 +111,8 @@ export const activity102 = feature('activity102', kit => {
   const commit = { request: buildProto.FuDaiCommitReq, reply: buildProto.FuDaiCommitResp };
   onPlayer(CmdCode.FU_DAI_COMMIT, commit, ({ player, request, reply }) => {
     const play = playOf(player);
-    if (play.committed === play.joined) throw new Refusal('本场奖励已领取');
+    // A client whose line has broken says it twice.
+    if (play.committed === play.joined) return reply({});
     play.committed = play.joined;
 
     const won = withinPlan([score(request.originScore), ...request.itemList], planOf(play.joined));
@@ -121,6 +122,8 @@ export const activity102 = feature('activity102', kit => {
     const itemList = won.filter(({ id }) => id !== PropId.SCORE);
     player.wallet.give(score(totalGetScore), ...itemList);
     reply({ totalGetScore, itemList });
+    // For a client that has lost its game with the line, and no more adds up what the reply says.
+    player.pushBelongings();
   });
 
   kit.scenario('luckyBagGuide', {

@@ -78,6 +78,19 @@ it('ends when the time is up, and agrees with the server though the answer is lo
   await expectSettled(game);
 });
 
+it('is paid though the line broke as it ended', async () => {
+  const game = await join(() => Object.assign(round(), { life: 99 }));
+  Object.assign(round().data, { normalGetScore: 100, propGetList: { [PropId.DIAMOND]: { count: 2, quality: 3 } } });
+  const before = game.player.wallet.count(PropId.DIAMOND);
+  await game.step(87_000);
+  game.network.socket.isSilent = true;
+  await game.until('返回大厅');
+  await hallIsReady(game);
+  await game.quiet();
+  expect(game.player.wallet.count(PropId.DIAMOND)).toBe(before + 2);
+  await expectSettled(game);
+});
+
 it('waits for a player who looks away', async () => {
   const game = await join(() => Object.assign(round(), { life: 99 }));
   await game.step(5000);
@@ -152,7 +165,7 @@ it('is paid no more than could have fallen, and only once a round', async () => 
   await game.quiet();
   const paid = wallet.score - before;
   cheat();
-  await game.until('本场奖励已领取');
+  await game.quiet();
   expect(paid).toBeLessThan(25_000);
   expect([wallet.score, wallet.count(PropId.GOLD_MISSILE)]).toEqual([before + paid, 0]);
 });

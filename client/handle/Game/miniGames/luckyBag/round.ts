@@ -9,8 +9,4 @@ export async function joinRound(): Promise<void> {
   GameUtil.gotoQMFD();
 }
 
-export function leaveRound(): void {
-  // The hall doesn't ask for the score, and the answer to the commit may have been lost.
-  GameUtil.queryLoginScore();
-  GameUtil.gameBackHall();
-}
+export const leaveRound = (): void => GameUtil.gameBackHall();
