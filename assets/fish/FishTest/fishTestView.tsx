@@ -67,6 +67,13 @@ export default (
         active={false}
         onClick={call(Script, 'clickBtnsCb', '1')}
       />
+      <TextButton
+        name="lottery"
+        text="去抽奖"
+        size={buttonSizes.large}
+        active={false}
+        onClick={call(Script, 'clickLottly')}
+      />
       <TextButton name="over" text="本期已参与" size={buttonSizes.large} interactable={false} active={false} />
       <TextButton name="end" text="本期已结束" size={buttonSizes.large} interactable={false} active={false} />
     </node>

@@ -4,14 +4,22 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { addZeor } from '@game/client/util/math/amounts';
 import { ask, open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { QUIZ_LETTERS, QuizState } from '@game/common/data/centre';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { WeekQuizAnswerResp, WeekQuizLotRecordResp, WeekQuizMainPageResp } from '@game/common/proto';
+import type {
+  WeekQuizAnswerResp,
+  WeekQuizLotRecordResp,
+  WeekQuizLotteryPageResp,
+  WeekQuizMainPageResp,
+} from '@game/common/proto';
 import { act, bind, Button, type ClickEvent, Label, Node, RichText } from '@game/engine';
 
 const START = '1';
 const FADE_SECONDS = 1;
+/** The wheel's first, since the quiz's shows the way to it. */
+const PAGES = [CmdCode.WEEK_QUIZ_LOTTERY_PAGE, CmdCode.WEEK_QUIZ_MAIN_PAGE];
 
 /** The child of `btns` that shows once there is nothing to answer. */
 const CLOSED_BUTTONS: Partial<Record<number, string>> = {
@@ -42,8 +50,8 @@ export class FishTestView extends WebsocketComponent {
   private _questingState = false;
   /** The question in sight has been answered. */
   private _isQuesting = false;
-  /** The last answer got no reply, so only the next page tells what became of it. */
-  private lacksVerdict = false;
+  /** Turns of the wheel that wait for him, also from earlier weeks. */
+  private draws = 0;
 
   set ActRule(text: string) {
     this.rule.string = GameUtil.onGetRichText(text);
@@ -59,11 +67,12 @@ export class FishTestView extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.WEEK_QUIZ_MAIN_PAGE, buildProto.WeekQuizMainPageResp, this.initView);
+    this.listen(CmdCode.WEEK_QUIZ_LOTTERY_PAGE, buildProto.WeekQuizLotteryPageResp, this.showWayToWheel);
     this.listen(CmdCode.WEEK_QUIZ_RECORD, buildProto.WeekQuizLotRecordResp, record => (this._awardRecord = record));
     this.options.children.forEach((option, index) =>
       GameUtil.setButtonClickEvent<FishTestView>(option.component(Button), this, 'clickAnswerCb', QUIZ_LETTERS[index]),
     );
-    ask(CmdCode.WEEK_QUIZ_MAIN_PAGE);
+    ask(...PAGES);
   }
 
   clickBtnsCb({ target }: ClickEvent, button: string): void {
@@ -84,12 +93,16 @@ export class FishTestView extends WebsocketComponent {
       buildProto.WeekQuizAnswerReq,
       { ra },
     );
-    this.lacksVerdict = !verdict;
     if (verdict) this.showAnswerBtn(verdict, ra);
-    if (verdict?.over) return this.showResult(verdict);
-    if (verdict) await this.queDesc.node.perform(act.fadeOut(FADE_SECONDS));
+    if (verdict?.over) await this.showResult(verdict);
+    else if (verdict) await this.queDesc.node.perform(act.fadeOut(FADE_SECONDS));
     // Also without a verdict: the answer may have counted, and the page releases the buttons.
-    ask(CmdCode.WEEK_QUIZ_MAIN_PAGE);
+    if (this.isValid) ask(...PAGES);
+  }
+
+  clickLottly({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    open(ViewConstantVals.FISH_TEST_LOTTLY);
   }
 
   clickCloseCb(): void {
@@ -105,15 +118,13 @@ export class FishTestView extends WebsocketComponent {
     this.setQuestBtn(data.state);
     this.resetAnswerBtn(data);
     this.setAnswerBtnState(!CLOSED_BUTTONS[data.state]);
-    if (this.lacksVerdict) this.catchUp(data);
     this.queDesc.node.stopAllActions();
     if (this.queDesc.node.opacity < 255) this.queDesc.node.run(act.fadeIn(FADE_SECONDS));
   }
 
-  /** The result is the only way to the wheel, so it also follows a last answer whose reply was lost. */
-  private catchUp({ state, bingo, total }: WeekQuizMainPageResp): void {
-    this.lacksVerdict = false;
-    if (CLOSED_BUTTONS[state] === 'over') open(ViewConstantVals.FISH_TEST_RESULT, Number(bingo === total));
+  private showWayToWheel({ count }: WeekQuizLotteryPageResp): void {
+    this.draws = count;
+    if (this._data) this.setQuestBtn(this._data.state);
   }
 
   private initRule({ rule }: WeekQuizMainPageResp): void {
@@ -128,7 +139,9 @@ export class FishTestView extends WebsocketComponent {
 
   private setQuestBtn(state: number): void {
     const isUnderWay = state === QuizState.OPEN && this._questingState;
-    showOnly(this.btns, isUnderWay ? undefined : (CLOSED_BUTTONS[state] ?? 'start'));
+    const button = CLOSED_BUTTONS[state] ?? 'start';
+    if (isUnderWay) showOnly(this.btns);
+    else showOnly(this.btns, button === 'over' && this.draws > 0 ? 'lottery' : button);
   }
 
   private resetAnswerBtn({ que }: WeekQuizMainPageResp): void {
@@ -151,8 +164,9 @@ export class FishTestView extends WebsocketComponent {
     });
   }
 
-  private showResult({ rf }: WeekQuizAnswerResp): void {
+  /** Ends when the player has closed it. */
+  private showResult({ rf }: WeekQuizAnswerResp): Promise<unknown> {
     const { bingo = 0, total = 0 } = this._data ?? {};
-    open(ViewConstantVals.FISH_TEST_RESULT, Number(rf !== 0 && bingo + 1 === total));
+    return PopLayerManger.popView(ViewConstantVals.FISH_TEST_RESULT, Number(rf !== 0 && bingo + 1 === total));
   }
 }

@@ -1,8 +1,10 @@
+import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Label } from '@game/engine';
 import { QUESTIONS } from '@game/server/features/games/weekQuiz';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
@@ -65,7 +67,22 @@ it('takes one answer to a question, and the next after a refusal', async () => {
   expect(game.sent(CmdCode.WEEK_QUIZ_ANSWER)).toHaveLength(2);
 });
 
-it('goes on after a cut, and shows the result of a last answer whose reply was lost', async () => {
+it('leads to the wheel from the result and, while draws are left, from the quiz', async () => {
+  const game = await begin();
+  for (const _ of [1, 2, 3, 4, 5]) await answer(game, true);
+  closeViews(Views.FISH_TEST_RESULT);
+  await game.tap('去抽奖');
+  await game.until('draw');
+  for (const _ of [1, 2]) {
+    await game.tap('draw');
+    await closeAwards(game);
+  }
+  closeViews(Views.FISH_TEST_LOTTLY);
+  await game.until('本期已参与');
+  expect(game.find('去抽奖')).toBeUndefined();
+});
+
+it('goes on after a cut, and leads to the wheel after a last answer whose reply was lost', async () => {
   const game = await begin();
   game.world.faults.add({ kind: 'drop', command: CmdCode.WEEK_QUIZ_ANSWER });
   await game.tap('optionA');
