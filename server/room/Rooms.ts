@@ -120,6 +120,7 @@ export class Rooms {
     if (kind.serverId === refusedId || !this.kinds.has(kind.serverId)) return;
     const room = old.room.welcomesAnother ? old.room : new Room(this.world, kind, party);
     const seat = room.seat(player);
+    if (old.room.isLocked) room.lock();
     seat.multiple = old.multiple;
     this.seats.set(player, seat);
     this.skills.carryOver(old, seat);

@@ -68,6 +68,13 @@ it('leads a player who has left back to the one whom he sat with', () => {
   expect(ann.enterRoom().seat.opposite?.player).toBe(bob.player);
 });
 
+it('leaves a table locked to a player whom another room has turned away', () => {
+  const peer = TestServer.bare().guest().enterRoom();
+  peer.seat.room.lock();
+  expect(peer.logInToRoom(104).refusal().errorcode).toBe(ErrorCode.ENTER_ROOM_REFUSED);
+  expect(peer.seat.room.isLocked).toBe(true);
+});
+
 it('tells both seats of a new multiple, and answers one that is not offered with the old', () => {
   const server = TestServer.bare();
   const peers = ['ann', 'bob'].map(name => server.guest(name).enterRoom());

@@ -57,10 +57,12 @@ export const fishRace = feature('fishRace', ({ onPlayer, when, shared, scenario,
     if (!race || course.stage.currentStage !== RaceStage.RUN) return { result: RaceResult.CLOSED };
     if (!skill || !FISH[index]) return { result: RaceResult.INVALID };
     if (player.wallet.count(PropId.DIAMOND) < skill.propCount) return { result: RaceResult.TOO_POOR };
+    const isMissed = dice.chance(skill.missChance);
+    const slows = !isMissed && race.slow(player, FISH[index], segmentAt(course.secondsInStage), SLOWING[skillType]);
+    // A hit that can't slow the fish is free.
+    if (!isMissed && !slows) return { result: RaceResult.DONE };
     player.wallet.take({ id: PropId.DIAMOND, count: skill.propCount });
-    if (dice.chance(skill.missChance)) return { result: RaceResult.MISSED };
-    const slows = race.slow(player, FISH[index], segmentAt(course.secondsInStage), SLOWING[skillType]);
-    if (!slows) return { result: RaceResult.DONE };
+    if (isMissed) return { result: RaceResult.MISSED };
     const tools = range(1, skill.drops).map(() => ({ id: dice.weighted(DROPS).id, count: 1 }));
     player.wallet.give(...tools);
     return { result: RaceResult.SLOWED, tools };

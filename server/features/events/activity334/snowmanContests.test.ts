@@ -56,7 +56,7 @@ it('lets the challenger win when the other refuses, or keeps silent', () => {
     else answer(bob, REFUSE);
     expect(ann.heard()).toContain('BING_XUE_PK_SURRENDER');
     expect(snowballs(ann)).toBe(before + 60);
-    expect(page(bob).pkSeconds === 0).toBe(isSilent);
+    expect(page(bob).pkSeconds, 'he may still challenge others').toBe(0);
     expect(answer(bob, ACCEPT).refusal().msg).toBe('该挑战已失效');
   }
 });

@@ -27,8 +27,10 @@ interface Challenge {
 }
 
 interface Contest {
-  /** The day of the last one that was begun or refused. */
+  /** The day of the last one that was begun, or won without one. */
   day?: number;
+  /** The day on which he has refused one. Nobody else challenges him then, but he may still challenge others. */
+  refusedOn?: number;
   /** A real rival has an id, and a made-up one a goal that he reaches at an even pace. */
   running?: { endsAt: number; mealsBefore: number; meals: number; rivalId?: number; rivalsGoal: number };
   /** How it went, until the player has been told. */
@@ -52,7 +54,11 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   const sidesOf = ({ challenger, challenged }: Challenge) =>
     [challenger, challenged].filter(side => side !== undefined);
   const isFree = (player: Player) => contestOf(player).day !== world.today() && !contestOf(player).running;
-  const canBeChallenged = (player: Player) => isFree(player) && !challenges.has(player) && occasion.isOpen(player);
+  const canBeChallenged = (player: Player) =>
+    isFree(player) &&
+    contestOf(player).refusedOn !== world.today() &&
+    !challenges.has(player) &&
+    occasion.isOpen(player);
   const realRivalOf = (player: Player) => world.accounts.withId(contestOf(player).running?.rivalId ?? 0);
 
   function rivalOf(player: Player) {
@@ -102,7 +108,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
     challenger.session?.send(LOGINCODE, CmdCode.BING_XUE_PK_SURRENDER);
   }
 
-  /** Silence is a refusal, but costs the silent player nothing. */
+  /** Silence is a refusal. */
   function expire(challenge: Challenge): void {
     const { challenger, agreed } = challenge;
     if (sidesOf(challenge).every(side => challenges.get(side) !== challenge)) return;
@@ -113,7 +119,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   function refuse(player: Player, challenge: Challenge): void {
     withdraw(challenge);
     if (player === challenge.challenger) return;
-    contestOf(player).day = world.today();
+    contestOf(player).refusedOn = world.today();
     if (challenge.challenger) yieldTo(challenge.challenger);
   }
 

@@ -1,5 +1,6 @@
-import { RACE_LENGTH, RaceResult, slowed } from '@game/common/data/fishRace';
+import { RACE_LENGTH, RaceResult, RaceSkill, slowed } from '@game/common/data/fishRace';
 import { FruitKind, PAY_LINES } from '@game/common/data/fruitSlot';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import { describe, expect, it, vi } from 'vitest';
@@ -57,6 +58,23 @@ describe('the race', () => {
     server.clock.advance(1000);
     expect([bet(1), prev()?.ids.toSorted()]).toEqual([CLOSED, FISH]);
     expect(peer.player.wallet.score).toBe(VETERAN.score - 1000);
+  });
+
+  it('charges only for a freeze that slows its fish', () => {
+    const { server, peer } = atTheTrack();
+    const { wallet } = peer.player;
+    wallet.give({ id: PropId.DIAMOND, count: 100 });
+    const before = wallet.count(PropId.DIAMOND);
+    server.clock.advance(24_000);
+    const results = range(1, 12).map(
+      () =>
+        peer
+          .send(CmdCode.SAI_YU_USE_SKILL, buildProto.SaiYuUseSkillReq, { skillType: RaceSkill.FREEZE, fish: 1 })
+          .take(CmdCode.SAI_YU_USE_SKILL, buildProto.SaiYuUseSkillResp).result,
+    );
+    const { SLOWED, DONE } = RaceResult;
+    expect(new Set(results)).toEqual(new Set([SLOWED, DONE]));
+    expect(wallet.count(PropId.DIAMOND)).toBe(before - 5 * results.filter(result => result === SLOWED).length);
   });
 
   it('shows two players each other’s bets, and shares a jackpot between them by their stakes', () => {
