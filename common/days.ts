@@ -40,6 +40,12 @@ export const isWithin = ({ firstDay, days }: Run, day: number): boolean => day >
 /** Such as "2027-02-06 12:30:00". */
 export const dateTimeText = (ms: number): string => new Date(ms + ZONE_MS).toISOString().slice(0, 19).replace('T', ' ');
 
+/** Such as "6天3小时". */
+export function lengthText(ms: number): string {
+  const hours = Math.floor(ms / HOUR_MS);
+  return `${Math.floor(hours / 24)}天${hours % 24}小时`;
+}
+
 /** Until the week ends. */
 export const secondsToMonday = (ms: number): number =>
   Math.ceil((startOfDay(firstDayOfWeek(dayAt(ms)) + 7) - ms) / 1000);

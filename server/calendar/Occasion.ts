@@ -3,7 +3,7 @@ import type { Player } from '../accounts/Player';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
 import type { Scenario } from '../scenarios/Scenario';
-import { dateOf, isWithin, type Run, startOfDay } from '@game/common/days';
+import { dateOf, isWithin, lengthText, type Run, startOfDay } from '@game/common/days';
 
 /** Clients count down to an end, so what has none is said to go on for this long. */
 const DAYS_AHEAD_WITHOUT_END = 30;
@@ -105,8 +105,7 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
 
   /** Such as "6天3小时". */
   timeLeftText(player?: Player): string {
-    const hours = Math.floor(this.secondsLeft(player) / 3600);
-    return `${Math.floor(hours / 24)}天${hours % 24}小时`;
+    return lengthText(1000 * this.secondsLeft(player));
   }
 
   /** Such as "1月5日-1月11日". */

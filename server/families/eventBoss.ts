@@ -110,11 +110,12 @@ export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }:
   return {
     damage,
     damageOf: (player: Player) => world.tally.count(player, occasion, damage),
-    /** When it comes next, such as "12:30". */
+    /** When it comes next, such as "12:30"; empty texts for what lies beyond the event's end. */
     nextTimes(count: number): string[] {
       const now = world.clock.now();
       const next = now - (now % EVERY_MS) + EVERY_MS;
-      return Array.from({ length: count }, (_, i) => dateTimeText(next + i * EVERY_MS).slice(11, 16));
+      const times = Array.from({ length: count }, (_, i) => next + i * EVERY_MS);
+      return times.map(time => (time < occasion.endsAt() ? dateTimeText(time).slice(11, 16) : ''));
     },
   };
 }

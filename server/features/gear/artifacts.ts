@@ -14,7 +14,7 @@ import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/artifacts';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS } from '@game/common/days';
+import { DAY_MS, lengthText } from '@game/common/days';
 import { type ArtifactKind, ARTIFACTS, type Bonus, BONUS_NAMES, OF_POWER } from '../../families/artifactKinds';
 import { addBeans } from '../../families/beanPacks';
 import { byWorth } from '../../families/Drops';
@@ -201,9 +201,10 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
   const page = { request: buildProto.ShenQiPageReq, reply: buildProto.ShenQiPageResp };
   onPlayer(CmdCode.SHEN_QI_PAGE, page, ({ player, request: { sqId }, reply }) => {
     const [kind, owned] = [kindOf(sqId), require(player, sqId)];
+    const expiry = owned.endsAt ? `\n${lengthText(owned.endsAt - world.clock.now())}后过期` : '';
     reply({
       sqId,
-      sqDesc: kind.about,
+      sqDesc: kind.about + expiry,
       currStar: owned.star,
       maxStar: TOP_STAR,
       currLevel: owned.level,

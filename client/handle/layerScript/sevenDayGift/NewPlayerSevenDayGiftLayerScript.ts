@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { isOn, open } from '@game/client/util/shorthands';
+import { isOn, open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -88,6 +88,11 @@ export class NewPlayerSevenDayGiftLayerScript extends WebsocketComponent {
   }
 
   private show({ valueDesc, tips, days, awardList }: NewUserAwardsResp): void {
+    if (awardList.length === 0) {
+      // His week has ended while he looked.
+      tell('活动已结束');
+      return this.onClickClose();
+    }
     this.valueRich.string = toRichText(valueDesc);
     this.tipsLab.string = tips;
     const isSameDay = this._tomorrowDayIndex === days + 1;

@@ -80,3 +80,11 @@ it('brings the new day’s gift to the front at midnight', async () => {
   await game.until(() => leftBtn.active);
   expect(game.texts()).toContain('领 取');
 });
+
+it('closes with a word when the last day is over', async () => {
+  const game = await openGift(6);
+  await game.cue('end the day');
+  events.emit(ConstantVals.TODAYEND);
+  await game.until('活动已结束');
+  expect(game.find('newUserSevenDayGift')).toBeUndefined();
+});

@@ -88,7 +88,7 @@ export class Activity_338_main extends WebsocketComponent {
 
   setAppearTime(times: readonly string[]): void {
     this.appearLayout.destroyAllChildren();
-    for (const time of times) {
+    for (const time of times.filter(Boolean)) {
       const item = this.appearLayout.addChild(this.appearTimeItem.instantiate());
       item.get('time', Label).string = time.replace(':', '.');
     }
