@@ -84,11 +84,12 @@ test('rnd reaches both ends and nothing beyond', () => {
 });
 
 test.each([
-  [0, 1],
-  [1000, 60],
-])('delayTime(%i) lasts %i frames', async (milliseconds, frames) => {
+  [0, 60, 1],
+  [1000, 60, 60],
+  [1000, 30, 30],
+])('delayTime(%i) at %i frames a second lasts %i frames', async (milliseconds, rate, frames) => {
   const start = clock.frame;
   const waited = M.delayTime(milliseconds).then(() => clock.frame - start);
-  await step(1100);
+  await step(1100, 1000 / rate);
   expect(await waited).toBe(frames);
 });

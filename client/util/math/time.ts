@@ -1,11 +1,10 @@
-import { clock } from '@game/engine';
+import { clock, Component } from '@game/engine';
 import { addZeor } from './amounts';
 
 const MINUTE = 60;
 const HOUR = 3600;
 const DAY = 86_400;
 const CLOCK_PATTERN = 'h:%m:%s';
-const FRAMES_PER_SECOND = 60;
 
 /** Whole seconds, for what lasts a while. They don't tell the time of day. */
 export const nowInSeconds = (): number => Math.floor(clock.elapsed() / 1000);
@@ -99,7 +98,9 @@ export function formatDateTime(timestamp: number): string {
   return `${Y}年${M}月${D}日${h}时`;
 }
 
-/** Waits in display frames, at least one, so it keeps step with what is drawn when frames are slow. */
-export function delayTime(milliseconds: number): Promise<void> {
-  return clock.frames(Math.max(1, Math.ceil((milliseconds * FRAMES_PER_SECOND) / 1000)));
+/** Waits in the stage's time, at least one frame, so it keeps step with what moves there at any frame rate. */
+export async function delayTime(milliseconds: number): Promise<void> {
+  const waiter = new Component();
+  await waiter.wait(milliseconds / 1000);
+  waiter.destroy();
 }

@@ -14,7 +14,6 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { NAMES_BY_CODE, ROOM_NAMES } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type MoneyTreePageResp, type MoneyTreeShakeResp } from '@game/common/proto';
 import { Animation, bind, bindAll, Button, events, Label, Node, Skeleton } from '@game/engine';
-import { calmHall, quickenHall } from '../smallGames/quickenHall';
 
 export const SHAKE_SECONDS = 4.2;
 const HIGHEST_VIP = 10;
@@ -112,7 +111,6 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
   }
 
   private async shake(): Promise<void> {
-    quickenHall(this);
     this.showShaking(true);
     const shaken = this.wait(SHAKE_SECONDS);
     const reply = await playTurn(this, request(CmdCode.MONEY_TREE_SHAKE, buildProto.MoneyTreeShakeResp), {
@@ -126,7 +124,6 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
     this.showShaking(false);
     if (reply) this.showOffer(reply);
     else this.askPage();
-    if (!reply?.awardCount) calmHall();
   }
 
   private showShaking(isShaking: boolean): void {

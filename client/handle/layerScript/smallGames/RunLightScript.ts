@@ -1,7 +1,6 @@
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Animation, Component } from '@game/engine';
-import { calmHall } from './quickenHall';
 
 /** On the animated node of an award view. Its clip calls it to rest, and at the end to close the view. */
 export class RunLightScript extends Component {
@@ -12,8 +11,6 @@ export class RunLightScript extends Component {
   aniEnd(): void {
     this.node.active = false;
     if (this.node.name === 'dova_congratulations1') closeViews(ViewConstantVals.DRAGONTREASURERESULT);
-    if (this.node.name !== 'yqs_gxhd_1') return;
-    closeViews(ViewConstantVals.MONEYTREEAWARD);
-    calmHall();
+    if (this.node.name === 'yqs_gxhd_1') closeViews(ViewConstantVals.MONEYTREEAWARD);
   }
 }

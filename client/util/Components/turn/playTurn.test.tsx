@@ -3,7 +3,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Button, buttons, Handler, Node, scenes } from '@game/engine';
+import { Button, buttons, Handler, Node, scenes, stage } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -52,14 +52,15 @@ async function atTheWheel() {
   return { game, wheel: scenes.canvas!.addChild(new Node('wheel')).addComponent(Wheel) };
 }
 
-it('hands out the awards after the show, once for any number of presses', async () => {
+it('hands out the awards after a smooth show, once for any number of presses', async () => {
   const { game, wheel } = await atTheWheel();
   wheel.spin();
   wheel.spin();
   await game.step(1000);
   wheel.spin();
-  expect(BackpackManager.getUserItemCount(PRIZE.id)).toBe(0);
+  expect([BackpackManager.getUserItemCount(PRIZE.id), stage.frameRate]).toEqual([0, 60]);
   await game.until(() => scenes.current?.getComponentInChildren(OpenAwardLayerScript));
+  expect(stage.frameRate).toBe(30);
   expect(game.sent(command)).toHaveLength(1);
   expect(wheel.refresh).toHaveBeenCalledOnce();
   await expectSettled(game);

@@ -4,6 +4,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isRepeated } from '@game/client/util/playerAsked';
+import { quickenHall } from '@game/client/util/quickenHall';
 import { waitForPages } from '@game/client/util/views/pagesToCome';
 import { isInTurn, noteGain, setInTurn } from '@game/client/util/views/turns';
 import type { Award } from '@game/common/proto';
@@ -160,9 +161,11 @@ const cutShort = new WeakSet<Node>();
 /** Whether a show in the page has lost its audience. Such a page has to be made anew. */
 export const wasCutShort = (page: Node): boolean => page.subtree().some(node => cutShort.has(node));
 
+/** Ends with the show, or as soon as nobody sees it any more. */
 export async function whileInSight(owner: Component, show: () => unknown): Promise<void> {
   if (!owner.isValid || !owner.node.activeInHierarchy) return;
   const watch = owner.node.addComponent(SightWatch);
+  quickenHall(watch);
   const loss = new Promise<void>(resolve => (watch.onLost = resolve)).then(() => void cutShort.add(owner.node));
   try {
     await Promise.race([loss, show()]);

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { delayTime } from '@game/client/util/math/time';
+import { quickenHall } from '@game/client/util/quickenHall';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import type { JqczDuel, JqczStrike } from '@game/common/proto';
@@ -59,6 +60,7 @@ export class Activity431Attack extends WebsocketComponent {
   private hasResult = false;
 
   override onLoad(): void {
+    quickenHall(this);
     const { recoderResp, isTrials, floor } = this.data;
     const [mine, his] = recoderResp.nick;
     this.p_nickName[0].string = mine ?? '';
