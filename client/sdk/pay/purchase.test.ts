@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { appState, host, scenes, WebView, type Device } from '@game/engine';
+import { appState, clock, host, scenes, WebView, type Device } from '@game/engine';
 import { PropId } from '@game/common/data/props';
 import { HIGHEST_VIP } from '@game/common/data/vip';
 import { CmdCode } from '@game/common/proto';
@@ -67,6 +67,24 @@ describe('a payment from start to goods', () => {
     expect(game.player.wallet.tickets).toBe(100);
   });
 
+  it.each([
+    ['the order', 0, 'ANTIADDICTIONTIP'],
+    ['only the answer', 60, 'MALLGIFTBUYSUCESS'],
+  ])('calls nothing failed when %s is lost', async (_what, gain, told) => {
+    const { game, opened } = await shopper();
+    const { fetch } = host;
+    host.fetch = async (url, init) => {
+      if (gain > 0) await fetch(url, init);
+      await clock.sleep(500);
+      throw new TypeError('Failed to fetch');
+    };
+    buy('ticket_60', 6);
+    await game.step(3000);
+    expect(game.player.wallet.tickets).toBe(100 + gain);
+    expect(opened().map(([name]) => name)).toEqual(['SENDORDERTIP', told]);
+    expect(game.texts().join()).not.toContain('下单失败');
+  });
+
   it('asks an unverified player for his name first where guests may not pay', async () => {
     const { standIn, opened } = await shopper();
     const pay = vi.spyOn(standIn, 'pay');
@@ -101,6 +119,16 @@ describe('a plain browser', () => {
     host.fetch = async () => new Response('', { status: 404 });
     press();
     await game.until('当前页面暂不支持支付');
+  });
+
+  it('offers another try when no answer comes', async () => {
+    const { game, press } = await pressTwice();
+    game.network.isDown = true;
+    press();
+    await game.until('加载失败，请检查网络并重试');
+    game.network.isDown = false;
+    await game.tap('确定');
+    await game.until(() => game.texts().join().includes('真实扣款'));
   });
 });
 

@@ -10,6 +10,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { OrderValues, Till } from '../HostSdk';
 import type { MySdk } from '../MySdk';
 import { orderOf, valuesOf, withParams, type Order } from './order';
+import { ORDER_IN_DOUBT } from './orderReply';
 
 const REAL_NAME_NEEDED =
   '根据国家相关政策要求,网络游戏进行充值服务前必须进行实名认证,我们承诺将严格保护好个人信息安全,祝您游戏开心,生活愉快!';
@@ -49,7 +50,7 @@ export function closeOrderTip(): void {
 /** The host answers with one text: a result, an order to choose a pay type for, a page to open, or a message. */
 export function handleHostResult(text?: string): void {
   closeOrderTip();
-  if (!text) return;
+  if (!text || (text === ORDER_IN_DOUBT && hasGoods())) return;
   if (text.includes('payResult')) return readJson(text, recordResult);
   if (text.includes('popViewName')) return readJson(text, choosePayType);
   if (text.includes('http')) return void PopLayerManger.popView(ViewConstantVals.PAYWEBVIEWNEW, text);
@@ -62,10 +63,12 @@ function readJson<T>(text: string, use: (value: T) => void): void {
   else log.warn('支付结果无法解析');
 }
 
+/** The goods may come before the host's word. */
+const hasGoods = () => gameState.globalDataInfo.sdkPaySuccessReturn === -1;
+
 function recordResult({ payResult }: { payResult?: { status: number } }): void {
   const session = gameState.globalDataInfo;
-  // Goods that came before the host's word are nothing to wait for.
-  if (session.sdkPaySuccessReturn === -1) session.bShowMallOrderTip = false;
+  if (hasGoods()) session.bShowMallOrderTip = false;
   session.sdkPaySuccessReturn = payResult && payResult.status > 0 ? 1 : -1;
 }
 

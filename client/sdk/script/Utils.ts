@@ -4,14 +4,6 @@ import { HttpUtil } from './HttpUtil';
 
 type Channel = number | string;
 
-/** The pay host's answer to an order. */
-export interface OrderReply {
-  orderid?: string;
-  msg?: string;
-}
-
-export const ORDER_FAILED = '下单失败，请稍后再试';
-
 const spacing = new CallSpacing();
 
 /** Orders, and what the host script reads from its page. */

@@ -1,8 +1,8 @@
 import { appState, host } from '@game/engine';
-import { parseJson } from '@game/common/parseJson';
 import { settings } from '@game/client/settings';
 import type { AccountCard, HostSdk, ShareData } from '../HostSdk';
-import { ORDER_FAILED, Utils, type OrderReply } from '../script/Utils';
+import { readOrderReply } from '../pay/orderReply';
+import { Utils } from '../script/Utils';
 
 type Answer<T> = (value: T) => void;
 
@@ -100,8 +100,8 @@ export class StandInHost implements HostSdk {
       return onResult(JSON.stringify({ popViewName: 'PAYSELECTTYPEVIEW', ...order }));
     }
     const text = await Utils.getOrder(userid, price, spreadid, qiangGouIndex, query, urlPix || settings.payUrl);
-    const reply = parseJson<OrderReply>(text);
-    onResult(reply?.orderid ? JSON.stringify({ payResult: { status: 1 } }) : reply?.msg || ORDER_FAILED);
+    const { orderid, msg } = readOrderReply(text);
+    onResult(orderid ? JSON.stringify({ payResult: { status: 1 } }) : msg);
     onDone();
   };
 }

@@ -6,7 +6,8 @@ import { nativeShell } from '../../NativeShell';
 import { readPackageConfig } from '../../packageConfig';
 import { CheckLianYun } from '../CheckLianYun';
 import { Constans } from '../Constans';
-import { ORDER_FAILED, Utils, type OrderReply } from '../Utils';
+import { readOrderReply } from '../../pay/orderReply';
+import { Utils } from '../Utils';
 import {
   askShell,
   callShell,
@@ -131,7 +132,7 @@ export class NQSDK {
     onMessage: (message?: string) => void,
   ): Promise<void> {
     const text = await Utils.gwGetOrder(userId, amount, spreadId, activeType, query, channelId, baseUrl);
-    const { orderid, msg } = parseJson<OrderReply>(text) ?? { msg: ORDER_FAILED };
+    const { orderid, msg } = readOrderReply(text);
     clock.setTimeout(() => onMessage(msg), PAY_MESSAGE_MS);
     if (!orderid) return;
     payData.orderId = orderid;
