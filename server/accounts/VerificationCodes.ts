@@ -10,6 +10,7 @@ const MOST_MISTAKES = 5;
 /** Codes sent by text message, which prove that a phone is the caller's. */
 export class VerificationCodes {
   private readonly byPhone = new Map<string, { code: string; sentAt: number; mistakes: number }>();
+  private readonly spent = new Map<string, string>();
 
   constructor(private readonly world: World) {}
 
@@ -38,5 +39,11 @@ export class VerificationCodes {
   redeem(phone: string, code: string): void {
     this.check(phone, code);
     this.byPhone.delete(phone);
+    this.spent.set(phone, code);
+  }
+
+  /** Whether the phone's last code was this one. Then the caller repeats himself, as after a lost answer. */
+  isSpent(phone: string, code: string): boolean {
+    return this.spent.get(phone) === code;
   }
 }

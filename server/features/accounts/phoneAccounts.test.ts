@@ -21,9 +21,9 @@ it('registers with the code that was sent, and resets the password with another'
   const peer = server.connect().logIn(phone, 'first');
   expect(peer.heard()).toContain('LOGINSERVER_LOGIN_BYPHONE');
 
-  const reset = () => call('resetPwd', { mobilePasswd: 'second', mobilePasswd2: 'second' });
+  const reset = (password = 'second') => call('resetPwd', { mobilePasswd: password, mobilePasswd2: password });
   expect(reset()).toBe('fail');
-  expect([call('forgetPwdSendCode', {}), call('forgetPwd', {}), reset(), reset()]).toEqual([
+  expect([call('forgetPwdSendCode', {}), call('forgetPwd', {}), reset(), reset('third')]).toEqual([
     'success',
     'success',
     'success',
@@ -31,6 +31,13 @@ it('registers with the code that was sent, and resets the password with another'
   ]);
   expect(peer.refusal().errorcode).toBe(ErrorCode.SYS_SESSION_EXPIRY);
   expect(server.connect().logIn(phone, 'second').heard()).toContain('LOGINSERVER_LOGIN_BYPHONE');
+});
+
+it('says yes once more to whoever repeats himself, since the answer may have been lost', () => {
+  const { server, register } = start();
+  const other = { logPass: 'second', logPass2: 'second' };
+  expect([register(), register(), register(other)]).toEqual(['success', 'success', 'fail']);
+  expect(server.connect().logIn(phone, 'first').heard()).toContain('LOGINSERVER_LOGIN_BYPHONE');
 });
 
 it('voids a code after five wrong guesses', () => {

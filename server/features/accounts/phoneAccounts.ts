@@ -1,4 +1,5 @@
 import { md5 } from '@game/common/md5';
+import { matches } from '../../accounts/password';
 import { PHONE_NUMBER, VerificationCodes } from '../../accounts/VerificationCodes';
 import { feature, Refusal } from '../../feature';
 
@@ -17,6 +18,12 @@ export const phoneAccounts = feature('phoneAccounts', ({ web, world }) => {
   const toRegister = new VerificationCodes(world);
   const toReset = new VerificationCodes(world);
 
+  /** The account has this password already by this very code: only the answer was lost. */
+  function isDone(codes: VerificationCodes, phone: string, code: string, digest: string): boolean {
+    const player = codes.isSpent(phone, code) && accounts.find(phone);
+    return player ? matches(player.record.password, digest) === true : false;
+  }
+
   function ownerOf(phone: string) {
     const player = accounts.find(phone);
     if (!player) throw new Refusal('该手机号尚未注册');
@@ -34,6 +41,7 @@ export const phoneAccounts = feature('phoneAccounts', ({ web, world }) => {
   web(`${API}/register.php`, ({ field }) => {
     const phone = field('mobilePhone');
     const digest = digestOf(field('logPass'), field('logPass2'));
+    if (isDone(toRegister, phone, field('verifyCode'), digest)) return SUCCESS;
     toRegister.redeem(phone, field('verifyCode'));
     accounts.register(phone, digest, { phone });
     return SUCCESS;
@@ -54,6 +62,7 @@ export const phoneAccounts = feature('phoneAccounts', ({ web, world }) => {
   web(`${API}/resetPwd.php`, ({ field }) => {
     const phone = field('mobilePhone');
     const digest = digestOf(field('mobilePasswd'), field('mobilePasswd2'));
+    if (isDone(toReset, phone, field('verifyCode'), digest)) return SUCCESS;
     toReset.redeem(phone, field('verifyCode'));
     accounts.changePassword(ownerOf(phone), digest);
     return SUCCESS;

@@ -46,7 +46,7 @@ const senderOf = ({ id, record }: Player, blessingWords: string) => ({
 /** A payment in a room earns a bag for the others who are fishing. Robots and the system send one now and then. */
 export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, scenario, cue, world }) => {
   const todayOf = state(() => ({ wantsOffers: true }), { per: 'day' });
-  /** What each player may yet send, by the offer's id. */
+  /** What each player may yet send, by the offer's id. It stays open over a lost line, as on his screen. */
   const offers = new Map<number, { player: Player; yuan: number }>();
   const bags = new Map<number, Bag>();
   const catches = new WeakMap<Seat, number>();
@@ -98,10 +98,6 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
   });
 
   when('bagFalls', (seat, contents) => send(SYSTEM, [seat], contents, 1));
-
-  when('logout', player => {
-    for (const [id, offered] of offers) if (offered.player === player) offers.delete(id);
-  });
 
   when('caught', seat => {
     const count = (catches.get(seat) ?? 0) + 1;

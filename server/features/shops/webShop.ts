@@ -90,7 +90,8 @@ function checkContact({ type }: Good, { field }: WebCall): void {
 export const webShop = feature('webShop', ({ web, onPlayer, when, state, scenario, world }) => {
   const accountOf = state(() => ({ orders: [] as Order[], asksCode: true }));
   const codes = new VerificationCodes(world);
-  const codeSentTo = new Map<Player, string>();
+  /** It outlasts a lost line: many players leave the game to read the message. */
+  const codeSentTo = new WeakMap<Player, string>();
 
   function notesFor({ type }: Good): Order['notes'] {
     const digits = () => world.dice.integer(10_000_000, 99_999_999);
@@ -127,7 +128,6 @@ export const webShop = feature('webShop', ({ web, onPlayer, when, state, scenari
   when('configure', config => Object.assign(config, { feature_lq_shop: 1, game_notify_exchange: 1 }));
   when('enterRoom', ({ player }) => affordableFor(player).length > 0 && showRoomIcon(player));
   when('walletChanged', (player, _way, { id }) => id === PropId.CRYSTAL && showRoomIcon(player));
-  when('logout', player => codeSentTo.delete(player));
 
   web(`${SHOP_API}/index.php`, ({ signer }) => ({
     status: SUCCESS,

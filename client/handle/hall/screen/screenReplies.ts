@@ -64,7 +64,7 @@ function realNameStatusResp({ flag, authAwardDesc }: Proto.RealNameAuthResp): vo
 
 function playerInfoResp({ mobilephone, level, exp, nextexp }: Proto.LoginServerPlayInfoResp, screen: HallPrefabNodes) {
   ResourceLoadUtil.closeLoadLayer();
-  Object.assign(GameUtil.userInfo, { mobilePhone: mobilephone, level, dwExperience: exp, nextExp: nextexp });
+  Object.assign(GameUtil.userInfo, { level, dwExperience: exp, nextExp: nextexp });
   const [asksPhone, asksName] = [isOn('room_bindPhone'), isOn('feature_isShow_user_aut_card')];
   const isSecured = (asksPhone && mobilephone !== '') || (asksName && GameUtil.userInfo.bRealNameAuth);
   RedPointManager.setNodeVisibleByKey('RD_ROOM_UserCenter', (asksPhone || asksName) && !isSecured);

@@ -47,9 +47,6 @@ export class BankLayerScript extends WebsocketComponent {
     );
     this.listen(CmdCode.BANK_TAKE, buildProto.BankTakeScoreResp, showMove);
     this.listen(CmdCode.BANK_SAVE, buildProto.BankSaveScoreResp, showMove);
-    this.listen(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, ({ mobilephone }) => {
-      GameUtil.userInfo.mobilePhone = mobilephone;
-    });
     this.moneyOptions.children.forEach((option, index) => {
       const base = this._moneyOptionBaseScore[index];
       option.get('label', Label).string = ` ${amountText(base)}`;

@@ -20,6 +20,15 @@ export class SafeCodeLayerScript extends WebsocketComponent {
   timeBGSp = bind(Node);
   timeLab = bind(Label);
 
+  /** The code may be set though the answer to it was lost, and the text message serves only once. */
+  override onLoad(): void {
+    this.listen(
+      CmdCode.LOGIN_SERVER_PROP_GIVE_VERIFIED_STATUS,
+      buildProto.LoginServerPropGiveVerifiedStatusResp,
+      ({ hasGivePwd }) => hasGivePwd && this.finish(),
+    );
+  }
+
   onClickGetVerCode(): void {
     const fault = this.safeCodeFault();
     if (fault) return tell(fault);
@@ -37,14 +46,18 @@ export class SafeCodeLayerScript extends WebsocketComponent {
       buildProto.LoginServerGivePwdReq,
       request,
     );
-    if (!reply?.success) return;
-    tell('设置安全码成功!');
-    events.emit(ConstantVals.SETSAFECODESUCC);
-    this.onClickCancle();
+    if (reply?.success) this.finish();
+    else this.sendLoginMsg(CmdCode.LOGIN_SERVER_PROP_GIVE_VERIFIED_STATUS);
   }
 
   onClickCancle(): void {
     closeViews(ViewConstantVals.SAFECODELAYER);
+  }
+
+  private finish(): void {
+    tell('设置安全码成功!');
+    events.emit(ConstantVals.SETSAFECODESUCC);
+    this.onClickCancle();
   }
 
   private safeCodeFault(): string | undefined {

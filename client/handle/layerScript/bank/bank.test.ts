@@ -75,7 +75,7 @@ describe('the bank', () => {
   });
 });
 
-it('sets the safe code with the code from the text message, and keeps it sealed', async () => {
+it.each([false, true])('sets the safe code by a text message, and keeps it sealed; answer lost: %s', async isLost => {
   let sms = '';
   const game = await startInHall({ scenario: 'safeCode', sendSms: (_phone, code) => (sms = code) });
   await game.tap('背包');
@@ -100,8 +100,10 @@ it('sets the safe code with the code from the text message, and keeps it sealed'
   expect(game.find('askAgain')).toBeFalsy();
   await game.until('askAgain', 3000);
   await game.type('verification', sms);
+  if (isLost) game.world.faults.add({ kind: 'mute', command: CmdCode.LOGIN_SERVER_SET_GIVE_PWD });
   await game.tap('sure');
-  await game.until('设置安全码成功!');
+  await game.until('设置安全码成功!', 15_000);
+  expect(game.find('safeCodeLayer')).toBeFalsy();
   expect(game.player.record.safeCode).toBeDefined();
   expect(JSON.stringify(game.player.record)).not.toContain('246810');
 });

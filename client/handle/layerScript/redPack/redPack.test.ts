@@ -64,6 +64,16 @@ describe('lucky bags', () => {
     expect(answers(game)).toMatchObject([{ giveUp: false, countIndex: 0 }]);
   });
 
+  it.each(['before', 'after'])('are sent once though the line breaks just %s the press', async when => {
+    const { game, rival } = await offered();
+    game.network.latencyMs = 100;
+    if (when === 'before') game.cut();
+    await game.tap('send');
+    if (when === 'after') game.cut();
+    await game.step(8000);
+    expect(rival.takeAll(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp)).toHaveLength(1);
+  });
+
   it('can be given up', async () => {
     const { game } = await offered();
     await game.tap('off');

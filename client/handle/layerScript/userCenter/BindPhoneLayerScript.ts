@@ -51,6 +51,10 @@ export class BindPhoneLayerScript extends WebsocketComponent {
     this.listen(CmdCode.LOGIN_FETCH_VERIFY_CODE, buildProto.LoginServerFetchVerifyCodeResp, ({ respcode }) =>
       this.respSendCode(respcode),
     );
+    // The phone may be bound though the answer to that was lost.
+    this.listen(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, ({ mobilephone }) => {
+      if (mobilephone) this.finish();
+    });
     // Browsers fill such fields in by themselves.
     this.scheduleOnce(() => {
       for (const box of [this.phoneEdit, this.pwdEdit, this.pwd2Edit, this.verCodeEdit]) box.string = '';
@@ -158,6 +162,12 @@ export class BindPhoneLayerScript extends WebsocketComponent {
     if (closes) closeViews(ViewConstantVals.BINDINGPHONE);
   }
 
+  private finish(): void {
+    GameUtil.queryActIconList(true);
+    open(ViewConstantVals.BINDINGPHONESUCC);
+    closeViews(ViewConstantVals.BINDINGPHONE);
+  }
+
   private takeBinding({ flag, score }: LoginServerAccountsBindResp, phone: string): void {
     if (flag === BindResult.WRONG_CODE) tell('验证码输入错误');
     if (flag === BindResult.TAKEN) tell('该手机号已被绑定,请重新输入');
@@ -165,9 +175,7 @@ export class BindPhoneLayerScript extends WebsocketComponent {
     const { userInfo } = GameUtil;
     userInfo.lUserScore = userInfo.serverScore + score;
     userInfo.mobilePhone = phone;
-    GameUtil.queryActIconList(true);
-    open(ViewConstantVals.BINDINGPHONESUCC);
-    closeViews(ViewConstantVals.BINDINGPHONE);
+    this.finish();
     events.emit(ConstantVals.UPDATEUSERINFO);
     ask(CmdCode.LOGIN_FETCH_PLAYER_INFO);
     if (score > 0) GameUtil.onShowAwardLayer([{ id: ConstantVals.PROPDATA_LUCKYSCORE, cnt: score }]);

@@ -110,7 +110,6 @@ export class PersonalDataLayerScript extends WebsocketComponent {
     const { userInfo } = GameUtil;
     this.level.string = `${profile.level}级`;
     this.title.string = profile.title;
-    userInfo.mobilePhone = profile.mobilephone;
     offerPhoneGuide();
     this.showSecurity();
     this.selfName.string = userInfo.szNickName;

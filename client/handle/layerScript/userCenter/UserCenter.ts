@@ -56,6 +56,7 @@ export class UserCenter extends WebsocketComponent {
   }
 
   override start(): void {
+    this.showSaved();
     ask(CmdCode.LOGIN_FETCH_PLAYER_INFO);
   }
 

@@ -1,6 +1,7 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { events, List, Toggle } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -49,6 +50,20 @@ async function fillBinding(game: Game): Promise<void> {
 }
 
 describe('the player centre', () => {
+  it('knows the player before its page is there, and saves what he has touched by then', async () => {
+    const game = await startInHall({ scenario: 'profile' });
+    const { record } = playerOf(game);
+    game.network.latencyMs = 1500;
+    open(ViewConstantVals.USERCENTER);
+    await game.until('woman');
+    await game.tap('woman');
+    game.network.latencyMs = 10;
+    await game.step(5000);
+    expect(game.texts('userCenter')).toContain(record.nickname);
+    await game.tap('save');
+    await game.until('修改成功');
+  });
+
   it('renames for nothing once, and then at a price', async () => {
     const game = await startInHall({ scenario: 'profile' });
     const { score } = playerOf(game).wallet;
@@ -145,13 +160,16 @@ describe('binding a phone', () => {
     expect(playerOf(game).wallet.score).toBe(40_000);
   });
 
-  it('finds out that it was bound and paid when the reply is lost', async () => {
-    const game = await startInHall({ scenario: 'bindPhone', sendSms });
+  it.each(['hall', 'room'])('finds out in the %s that it was bound and paid when the reply is lost', async place => {
+    const options = { scenario: 'bindPhone', sendSms };
+    const game = place === 'hall' ? await startInHall(options) : (await startRoom(options)).game;
     await game.open(ViewConstantVals.BINDINGPHONE);
     await fillBinding(game);
     game.world.faults.add({ kind: 'mute', command: CmdCode.LOGIN_ACCOUNTS_BIND });
     await game.tap('确认绑定');
-    await game.until(() => GameUtil.userInfo.mobilePhone === PHONE, 30_000);
+    await game.until('139****5678', 30_000);
+    expect(game.find('bindingPhone')).toBeFalsy();
+    await closeAwards(game);
     await expectSettled(game);
   });
 

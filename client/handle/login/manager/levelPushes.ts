@@ -1,7 +1,13 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { countsOf } from '@game/client/util/shorthands';
 import { events } from '@game/engine';
-import { buildProto, CmdCode, type ModuleUnlockResp, type PushLevelUpMsg } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type LoginServerPlayInfoResp,
+  type ModuleUnlockResp,
+  type PushLevelUpMsg,
+} from '@game/common/proto';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -28,16 +34,17 @@ export const levelPushes: Push[] = [
     const seat = userID === dwUserID ? { chairId } : { exp: experience, chairId: chairIdOther };
     events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, seat);
   }),
-  push(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, ({ level, nextexp, exp: inLevel }) => {
-    // The reply counts within the level, and a seat from the very start.
-    const passed = GameUtil.getLevelArray().slice(0, level);
-    const exp = passed.reduce((sum, { xp }) => sum + Number(xp), inLevel);
-    GameUtil.userInfo.nextExp = nextexp;
-    GameUtil.userInfo.experience = exp;
-    events.emit(ConstantVals.UPDATEUSERINFO);
-    events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { exp, chairId: GameUtil.userInfo.chairId });
-  }),
+  push(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, takePlayerInfo),
 ];
+
+function takePlayerInfo({ level, nextexp, exp: inLevel, mobilephone }: LoginServerPlayInfoResp): void {
+  // The reply counts within the level, and a seat from the very start.
+  const passed = GameUtil.getLevelArray().slice(0, level);
+  const exp = passed.reduce((sum, { xp }) => sum + Number(xp), inLevel);
+  Object.assign(GameUtil.userInfo, { nextExp: nextexp, experience: exp, mobilePhone: mobilephone });
+  events.emit(ConstantVals.UPDATEUSERINFO);
+  events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { exp, chairId: GameUtil.userInfo.chairId });
+}
 
 /** A step up from there leads round to the smallest. */
 function hasLargestMultiple(): boolean {

@@ -3,6 +3,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { parseJson } from '@game/common/parseJson';
 import type { Button, Label } from '@game/engine';
 import { AccountManger } from '../../AccountManger';
@@ -61,6 +62,7 @@ export abstract class WebForm extends ResourceKeepComponent {
     ResourceLoadUtil.closeLoadLayer();
     if (!this.isValid) return null;
     if (button) button.interactable = true;
+    if (!reply) briefTip('当前网络存在延迟,请重试!');
     if (reply?.status === 'fail') onRefused(reply.msg ?? '');
     return reply?.status === 'success' ? reply : null;
   }
