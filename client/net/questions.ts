@@ -41,13 +41,17 @@ export const awaitedCommands = (): number[] =>
 /** Gives the question that the frame answers, if there is one. The server answers in the order in which it was asked. */
 export function noteAnswer(cmd: number): FBMessage | undefined {
   for (const questions of [doubtful, unanswered]) {
-    const heard: string[] = [];
+    const choices: [key: string, channel: number][] = [];
     for (const [key, question] of questions) {
-      const isAnswered = question.code === cmd;
-      // Some choices are never answered, but what was sent before the question has been heard, too.
-      if (isAnswered || isChoice(question.code)) heard.push(key);
-      if (!isAnswered) continue;
-      heard.forEach(each => questions.delete(each));
+      const { code, mainCode } = question;
+      if (code !== cmd) {
+        if (isChoice(code)) choices.push([key, mainCode]);
+        continue;
+      }
+      questions.delete(key);
+      // Some choices are never answered, but what was sent before the question has been heard, too: not on the other
+      // channel, which a new line takes up later.
+      for (const [choice, channel] of choices) if (channel === mainCode) questions.delete(choice);
       return question;
     }
   }
