@@ -94,7 +94,6 @@ export class GlobalDataInfo {
   openScoreQueries = 0;
   bGetGameServerGiveUp = false;
   FirstClickReduceMult = false;
-  bClickCommonUseCannon = false;
   _iAddScoreAnimId = 0;
   _addScoreAnimList: AddScoreAnim[] = [];
   _redPackRespArr: Proto.GameServerRedPackInfoResp[] = [];

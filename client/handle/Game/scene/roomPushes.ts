@@ -13,14 +13,10 @@ export function listenForRoomPushes(scene: GameSceneHandle): void {
   scene.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, null, () => LoginManger.queryLeftActList());
   scene.listen(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp, followRecommendation);
   scene.listen(CmdCode.CANNON_WING_ONOFF, buildProto.UseCannonSkinResp, changeEquipment);
-  scene.listen(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinResp, takeGrantedSkin);
-}
-
-/** The skin list shows its own changes. This is for a skin that the use of a prop has put on. */
-function takeGrantedSkin(reply: UseCannonSkinResp): void {
-  const session = GameUtil.globalDataInfo;
-  if (session.bClickCommonUseCannon) changeEquipment({ ...reply, equipType: WingCommonConfig.cannon });
-  session.bClickCommonUseCannon = false;
+  // Whoever has asked for it. After a lost line the answer comes late, and to a list that may be closed by then.
+  scene.listen(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinResp, reply =>
+    changeEquipment({ ...reply, equipType: WingCommonConfig.cannon }),
+  );
 }
 
 function followRecommendation(resp: RecommendRoomResp): void {

@@ -94,8 +94,6 @@ export const ROOM_STEPS: ModuleSteps = {
     overView: true,
     shown: () => events.emit(ConstantVals.CANNONSELECTLISTEVENT),
     touched(layer) {
-      // The shop didn't ask for the change, so the room has to show it.
-      session().bClickCommonUseCannon = true;
       tellGameServer(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinReq, { skinId: GUIDE_SKIN });
       layer.show({ overView: true }, '');
       layer.scheduleOnce(() => next(layer), SKIN_CHANGE_SECONDS);

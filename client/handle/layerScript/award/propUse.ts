@@ -63,7 +63,6 @@ function bookCounts({ treasureUpdate, items, addScore }: LoginServerPackageResp)
 export function wearGrantedSkin(sender: WebsocketComponent, propId: number): void {
   const skin = GameUtil.cannonSkinList?.items.find(({ itemIds }) => itemIds.includes(String(propId)));
   if (!skin || !GameUtil.getIsRoomScene()) return;
-  GameUtil.globalDataInfo.bClickCommonUseCannon = true;
   sender.sendGameMsg(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinReq, { skinId: skin.skinId });
 }
 

@@ -65,18 +65,28 @@ describe('the skin list', () => {
     expect(game.find('allSkins')).toBeUndefined();
   });
 
-  it.each(['refuse', 'drop'] as const)('lets the player try again after the fault “%s”', async kind => {
+  it('lets the player try again after a refusal', async () => {
     const { game } = await startRoom();
     const items = await openList(game);
-    game.world.faults.add({ kind, command: CmdCode.CANNON_SKIN_USE, times: 1 });
+    game.world.faults.add({ kind: 'refuse', command: CmdCode.CANNON_SKIN_USE });
     const states = () => items.slice(0, 2).map(item => item.buttonState);
     await game.tap(items[1].button.node);
     await game.step(5000);
     expect(states()).toEqual(['setOk', 'set']);
-    if (kind === 'refuse') await game.tap('确定');
+    await game.tap('确定');
     await game.tap(items[1].button.node);
     await game.step(300);
     expect(states()).toEqual(['set', 'setOk']);
+  });
+
+  it('reaches the cannon though the line breaks at the press', async () => {
+    const { game } = await startRoom();
+    const items = await openList(game);
+    game.network.latencyMs = 100;
+    await game.tap(items[1].button.node);
+    game.cut();
+    await game.step(10_000);
+    expect(game.get(CannonLayer).m_pBottomCannon?.shot._fireCannonType).toBe(2);
   });
 
   it('shows the skin in use, wherever it lies', async () => {

@@ -93,7 +93,7 @@ export class CannonSelectItem extends WebsocketComponent {
 
   click(): void {
     if (this.buttonState === 'get') this.leadToSource();
-    else if (this.buttonState === 'set') void this.putOn();
+    else if (this.buttonState === 'set') this.putOn();
   }
 
   onClickBtnSkill(): void {
@@ -116,26 +116,23 @@ export class CannonSelectItem extends WebsocketComponent {
     }
   }
 
-  private async putOn(): Promise<void> {
-    const type = this.cannonSpriteId;
-    const skin = { skinId: skinIdOf(type) };
-    const use = await this.askGameData(
+  private putOn(): void {
+    const skin = { skinId: skinIdOf(this.cannonSpriteId) };
+    void this.askGameData(
       CmdCode.CANNON_SKIN_USE,
       buildProto.UseCannonSkinResp,
       buildProto.UseCannonSkinReq,
       skin,
     );
-    if (!use) return;
-    // The seat ends the wait when its new cannon stands. In the hall nobody would.
-    if (layers.cannons()?.m_pBottomCannon) void ResourceLoadUtil.openLoadLayer();
-    const { cannonStage } = use;
-    events.emit(ConstantVals.CALL_CANNON_CHANGE_CANNON, { type, cannonStage, chairId: GameUtil.userInfo.chairId });
   }
 
   /** Whatever has put it on. */
   private showUse({ skinId }: UseCannonSkinResp): void {
-    if (GameUtil.subCannonId(skinId) === this.cannonSpriteId) this.showState('setOk');
+    const isWorn = GameUtil.subCannonId(skinId) === this.cannonSpriteId;
+    if (isWorn) this.showState('setOk');
     else if (this.buttonState === 'setOk') this.showState('set');
+    // The seat ends the wait when its new cannon stands. In the hall nobody would.
+    if (isWorn && layers.cannons()?.m_pBottomCannon) void ResourceLoadUtil.openLoadLayer();
   }
 
   private takeTip({ open, msg }: CannonSkinTipResp): void {
