@@ -82,7 +82,8 @@ export interface ServiceSwitches {
 
 export interface BossInfo {
   totalBlood: number;
-  /** The seconds that it had left when it was described. */
+  /** In milliseconds of the server's clock: it lives for so many seconds from then on. */
+  createAt: number;
   liveTime: number;
   /** The layers of its blood bar. */
   uid: number;

@@ -126,7 +126,7 @@ it('pools the own numbers by kind, and keeps the real blood when the configurati
 
   const bar = game.get(BossWarHpView);
   bar.reciveBossBlood(buildProto.BossBloodResp.create({ leftBlood: 250, totalBlood: 1000 }));
-  bar.notifyBossConfig({ data: { totalBlood: 1000, liveTime: 60, uid: 0 } });
+  bar.notifyBossConfig({ data: { totalBlood: 1000, createAt: 0, liveTime: 60, uid: 0 } });
   expect([bar.p_hpLb.string, bar.p_bossHpPg.progress, bar.p_hpLight.node.x]).toEqual(['250 / 1000', 0.25, 105]);
 });
 

@@ -1,6 +1,7 @@
 import { WORLD_BOSS_STATUS } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { clockText } from '@game/client/util/math/time';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
@@ -15,6 +16,7 @@ import { joinFight, leaveFight } from '@game/tests/harness/bossRoom';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 import { WorldBossBgScript, WorldBossScript } from './scenery';
 import { WorldBossFishScript } from './WorldBossFishScript';
@@ -63,6 +65,23 @@ it('is fought from the start tip to the hall, with both end lists and the club�
   await leaveFight(game);
   expect([game.player.wallet.score - score, record.funds - funds]).toEqual([150_000, 500_000]);
   expect(JSON.stringify(game.player.record)).toContain('世界BOSS宝箱');
+});
+
+it('shows the boss’s blood and time also to whoever has lost the line on his way in', async () => {
+  const game = await startInHall({ scenario: 'worldBoss' });
+  await game.until('进入战场', 10_000);
+  await game.step(500);
+  await game.tap('进入战场');
+  await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
+  game.cut({ stayDown: true });
+  await game.step(12_000);
+  game.network.isDown = false;
+  await game.until(() => game.get(WorldBossHpScript).node.opacity > 0, 15_000);
+  await game.step(1000);
+  const { bigBossInfo } = GameUtil.globalDataInfo;
+  const [{ createAt, liveTime }] = bigBossInfo.values();
+  const { string: time } = game.get(WorldBossScoreScript).lb_last_time;
+  expect(time).toBe(clockText(liveTime - (game.world.clock.now() - createAt) / 1000));
 });
 
 it('lets a locked cannon follow the weak spot, and charges fury shots threefold', async () => {

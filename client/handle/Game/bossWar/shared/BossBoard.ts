@@ -1,7 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { amountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { Stopwatch } from '@game/client/util/math/Stopwatch';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { clockText } from '@game/client/util/math/time';
 import { MathUtil } from '@game/client/util/MathUtil';
 import type { BossInfo } from '@game/client/util/records/sessionShapes';
@@ -9,7 +9,7 @@ import type { BossDamageItem } from '@game/common/proto';
 import { act, type Label, type Node, type Point, type Sprite } from '@game/engine';
 import { UNRANKED_TEXT } from './texts';
 
-const SEARCH = { every: 0.5, tries: 11, after: 1 };
+const SEARCH = { every: 0.5, after: 1 };
 const TICK_SECONDS = 0.5;
 const URGENT = { seconds: 60, color: '#ff0000' };
 const SLIDE_SECONDS = 0.3;
@@ -36,36 +36,32 @@ export abstract class BossBoard extends WebsocketComponent {
 
   private readonly _lb_color_me = '#ffff00';
   private readonly _lb_color = '#b0e1f5';
-  private readonly _lastTime = new Stopwatch();
-  private _overTime = 0;
 
   protected abstract get parts(): BoardParts;
 
   protected abstract announce(config: BossInfo): void;
 
   override onLoad(): void {
-    this.schedule(this.startTimer, SEARCH.every, SEARCH.tries - 1, SEARCH.after);
+    this.schedule(this.startTimer, SEARCH.every, Infinity, SEARCH.after);
   }
 
-  /** The boss may be described a little after the board has loaded. */
+  /** The boss may be described after the board has loaded, and long after if the line breaks meanwhile. */
   startTimer(): void {
     const config = GameUtil.getBigBossInfo(this.bossKind);
     if (!config) return;
     this.announce(config);
-    this._lastTime.restart();
-    this._overTime = config.liveTime;
     this.schedule(this.timer, TICK_SECONDS);
     this.unschedule(this.startTimer);
   }
 
+  /** The boss is described anew when its life has grown. */
   timer(): void {
-    const passed = this._lastTime.lap();
-    if (passed === 0) return;
+    const config = GameUtil.getBigBossInfo(this.bossKind);
+    if (!config) return;
     const { time } = this.parts;
-    this._overTime = Math.max(0, this._overTime - passed);
-    if (this._overTime <= URGENT.seconds) time.node.color = URGENT.color;
-    time.string = this.coverTime(this._overTime);
-    if (this._overTime < 1) this.unschedule(this.timer);
+    const seconds = Math.max(0, config.liveTime - (serverNow() - config.createAt) / 1000);
+    if (seconds <= URGENT.seconds) time.node.color = URGENT.color;
+    time.string = this.coverTime(seconds);
   }
 
   coverTime(seconds: number): string {

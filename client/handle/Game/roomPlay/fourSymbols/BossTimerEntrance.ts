@@ -1,5 +1,6 @@
 import { layers } from '@game/client/handle/Game/layers';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { clockText } from '@game/client/util/math/time';
 import { open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
@@ -48,6 +49,9 @@ export abstract class BossTimerEntrance extends RoomPlayEntrance {
     this.whenDestroyed(() => ui?.destroy());
     appState.on('hide', this.onHide, this);
     appState.on('show', this.onShow, this);
+    // After a lost line: the boss may have been caught meanwhile.
+    const { NOTIFY_CREATECANNONSUCESS } = ConstantVals;
+    events.on(NOTIFY_CREATECANNONSUCESS, (_, chair) => GameUtil.isMyChair(chair) && this.askStatus(), this);
     this.schedule(this.tick, 1);
   }
 

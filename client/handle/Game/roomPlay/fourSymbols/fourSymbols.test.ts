@@ -153,6 +153,14 @@ describe('the dragon king', () => {
     expect(game.get(AzureDragonEntrance).timer.string).toMatch(/02:5\d/);
   });
 
+  it('is counted down to by the server’s word after a lost line', async () => {
+    const { game } = await azureRoom('fourSymbols');
+    await tellTimer(game, 0, 3000);
+    game.cut();
+    await game.step(5000);
+    expect(game.get(AzureDragonEntrance).timer.string).not.toMatch(/^49/);
+  });
+
   it('is gone without a notice for a player who was away meanwhile', async () => {
     const { game, fishLayer } = await azureRoom('fourSymbols');
     await game.cue('call the dragon king');
