@@ -16,7 +16,8 @@ const SHOT_SKILLS = {
   tiger: { field: 'tigerStatus', chance: 1 / 450 },
 } as const;
 const ASSIST_POWER = 2;
-const TIGER = { bulletType: 1, seconds: 2, budget: 12 };
+/** It runs for two seconds, and on a phone's first visit its picture has to load before. */
+const TIGER = { bulletType: 1, seconds: 8, budget: 12 };
 /** The client arms its next bullet when it hears, and by then so many may be under way. */
 const SHOTS_UNDER_WAY = 10;
 

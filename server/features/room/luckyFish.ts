@@ -39,7 +39,7 @@ function declareBlackHole({ when }: Kit): void {
   });
 }
 
-/** The client claims what it swallows. For a player whose page is hidden or whose line is lost, it is caught here. */
+/** The client claims what it swallows. What it has missed, as behind a hidden page, is caught here when the hole closes. */
 function openHole(seat: Seat, fish: Fish, multiple: number): void {
   const { rights, room, player } = seat;
   // Clients remove all that a hole has swallowed, so the budget is wide: it is there for claims that lie.
@@ -57,8 +57,8 @@ function openHole(seat: Seat, fish: Fish, multiple: number): void {
   timers.every(1000, () => room.sea.near(place ? [place] : [], HOLE.reach).forEach(it => swallowed.add(it)));
   timers.after(HOLE.seconds * 1000 + CLAIMS_LATE_MS, () => {
     timers.cancelAll();
-    if (right.won === 0 && room.world.rooms.seatOf(player) === seat)
-      rights.grant({ ...terms, catches: 1 }).claim([...swallowed]);
+    if (room.world.rooms.seatOf(player) !== seat) return;
+    rights.grant({ ...terms, budget: HOLE.budget * right.unspent, catches: 1 }).claim([...swallowed]);
   });
 }
 

@@ -35,20 +35,23 @@ it('a black hole does not pay for a whole sea, whatever is claimed', () => {
 
 it.each([
   ['the page is hidden', () => {}],
+  ['the page is hidden after the first claim', (ann: ScriptedPeer, id: number) => ann.hit(SPECIALBULLETID.blackHole, id)],
   ['the line is lost', (ann: ScriptedPeer) => ann.connection.closed()],
 ])('a black hole takes what swims through it, though %s', (_, goAway) => {
   const server = new TestServer();
   const ann = server.guest().enterRoom();
   const { spawner, sea } = ann.seat.room;
-  const [[hole], carps] = [FISHNAMETYPE.BLACKHOLE, FISHNAMETYPE.LUCKYCARP].map(kind => spawner.release(kind, [0]));
+  const [[hole], [carp], [other]] = [FISHNAMETYPE.BLACKHOLE, FISHNAMETYPE.LUCKYCARP, FISHNAMETYPE.LUCKYCARP].map(kind =>
+    spawner.release(kind, [0]),
+  );
   server.clock.advance(5000);
   server.roll = 0;
   ann.fire(1).hit(1, hole.id);
-  goAway(ann);
+  goAway(ann, other.id);
   const { wallet } = ann.player;
   const before = wallet.score;
   server.clock.advance(8000);
-  expect([sea.fish.includes(carps[0]), wallet.score > before]).toEqual([false, true]);
+  expect([sea.fish.includes(carp), wallet.score > before]).toEqual([false, true]);
 });
 
 it('relief is for nobody who can live on his bank', () => {

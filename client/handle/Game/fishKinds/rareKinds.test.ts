@@ -18,6 +18,8 @@ import { AllScreenBomFish } from './addOns/AllScreenBomFish';
 import { Fish86EffectView } from './effects/Fish86EffectView';
 
 const AHEAD = { x: 568, y: 330 };
+/** Most fish come from the left. */
+const PATH_FROM_RIGHT = 8;
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -123,8 +125,9 @@ describe('rare kinds', () => {
 
   it('a black hole catches the fish near it, and spares the far ones', async () => {
     const room = await startRoom();
-    const { game, place } = room;
-    const [near, far] = [await place(12, { x: 720, y: 400 }), await place(13, { x: 100, y: 400 })];
+    const { game, place, release } = room;
+    // The server sees for itself what swims near the hole.
+    const [near, far] = [await place(12, { x: 720, y: 400 }), await release(13, PATH_FROM_RIGHT)];
     await shoot(room, await place(78, AHEAD));
     await game.until(() => near.isDie);
     await game.until(() => !game.find('heidong2'), 8000);

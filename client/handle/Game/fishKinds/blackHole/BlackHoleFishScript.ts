@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { SPECIALBULLETID } from '@game/common/ids';
 import { buildProto, CmdCode, type UserCatchedBlackHoleFishResp } from '@game/common/proto';
+import { clock } from '@game/engine';
 import type { SpecialCatch } from '../../catch/catchRequests';
 import type { Fish } from '../../fish/Fish';
 import { layers } from '../../layers';
@@ -20,11 +21,14 @@ export class BlackHoleFishScript extends WebsocketComponent {
     const fish = layer?.getFishForFishId(fishId);
     if (!layer || !fish) return;
     const sendCatchCallBack = (inside: Fish[]) => this.sendCatch(inside);
+    const closesAt = clock.elapsed() + duration * 1000;
+    // What it swallowed after its time would be gone without a coin.
+    const lifeLeft = () => Math.max(0, (closesAt - clock.elapsed()) / 1000);
     void this.spawnScript<BlackHoleView>('fish/heidong/heidong2', 'BlackHoleView', {
       parent: layer.node,
       at: fish.getPostion(),
       zIndex: -1,
-      setup: hole => Object.assign(hole, { sendCatchCallBack, blackHoleLife: duration, chairId }),
+      setup: hole => Object.assign(hole, { sendCatchCallBack, blackHoleLife: lifeLeft(), chairId }),
     });
   }
 

@@ -3,6 +3,7 @@ import { OneShotKill } from '@game/common/data/gearCodes';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { CoinLayerSprite } from '../../effect/CoinLayerSprite';
@@ -83,12 +84,13 @@ describe('a wing’s skill', () => {
     expect([claims(room), room.game.get('wingShows').children]).toEqual([[], []]);
   });
 
-  it('lets a tiger catch what it crosses, each fish once', async () => {
+  it.each([0, 4000])('lets a tiger whose picture takes %i ms catch what it crosses, each fish once', async ms => {
     const room = await armed('tiger');
+    loadSlowly(ms);
     const fish = [await room.place(1, { x: 568, y: 330 }), await room.place(1, { x: 568, y: 520 })];
     const ids = fish.map(({ fishId }) => [fishId]);
     await fire(room);
-    await room.game.step(4000);
+    await room.game.step(4000 + ms);
     expect(claims(room).map(({ fishId }) => fishId)).toEqual(ids);
     expect(room.fishLayer.fishArray).toEqual([]);
     await expectSettled(room.game);

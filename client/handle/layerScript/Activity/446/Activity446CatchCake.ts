@@ -35,6 +35,8 @@ const CLAW_SPEED = 300;
 const LIFT_SECONDS = 0.7;
 const GRAB_SECONDS = 1.2;
 const FALL_SPEED = 400;
+/** Far less than a cake is high. After a stalled frame it would fall through the tower in one leap. */
+const LONGEST_FALL = 10;
 const TABLE = { from: 0, to: 270 };
 /** How far a cake may lie off another, as a share of its width. */
 const HOLD = 0.4;
@@ -77,12 +79,16 @@ export class Activity446CatchCake extends EventPage<KhznqCakePage> {
   }
 
   override update(dt: number): void {
-    if (!this._isFreeCake) return;
+    for (let left = FALL_SPEED * dt; left > 0 && this._isFreeCake; left -= LONGEST_FALL)
+      this.fall(Math.min(left, LONGEST_FALL));
+  }
+
+  private fall(by: number): void {
     const stack = this.cakeLayout.children.filter(({ active }) => active);
     const touched = stack.find(slot => overlaps(slot.worldBox, this.interimCake.worldBox));
     if (touched) void this.touchStack(touched, stack[0]);
     else if (this.interimCake.y <= 0) void this.cakeDownCb(stack.length > 0);
-    else this.interimCake.y -= FALL_SPEED * dt;
+    else this.interimCake.y -= by;
   }
 
   clickBtnCb({ target }: ClickEvent, button: string): void {

@@ -10,6 +10,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
+import { Activity446CatchCake } from './Activity446CatchCake';
 
 const HALL_TRACK = 1;
 const FIRST_TRACK = 8;
@@ -89,6 +90,9 @@ async function dropAt(game: Game, x: number): Promise<void> {
   await game.until('放下', 10_000);
   await game.until(() => Math.abs(game.get('claw').x - x) < 8, 10_000);
   await game.tap('放下');
+  // The phone stalls while the cake falls.
+  await game.until(() => game.get(Activity446CatchCake).interimCake.active);
+  await game.step(500, 500);
 }
 
 it('stacks what lands well, and tips off what does not', async () => {
