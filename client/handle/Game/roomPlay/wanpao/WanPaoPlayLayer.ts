@@ -1,9 +1,9 @@
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
 import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Animation, bind, events, Node } from '@game/engine';
+import { Animation, bind, Node } from '@game/engine';
 import { ChangeSubMsgMap, ChangeSubViewEnum } from './newSkin/ChangeData';
-import { followRanks } from './pageRequests';
+import { followRanks, followTreasure } from './pageRequests';
 import { storedRanks, WanPaoViewConstantVals } from './WanPaoData';
 
 /** A plainer main view of the bow play, with pages of its own. No room opens it. */
@@ -21,16 +21,7 @@ export class WanPaoPlayLayer extends ActivityBaseLayerComponent {
     this.hideMask();
     super.onLoad();
     followRanks(this);
-    this.listen(CmdCode.HOU_YI_FIGHTING_TREASURY_INFO, null, this.askTreasureDot);
-    this.listen(
-      CmdCode.HOU_YI_FIGHTING_TREASURE_RED_POINT,
-      buildProto.HouYiTreasureRedPoint,
-      ({ treasureRedPoint }) => {
-        this.redPoint.active = treasureRedPoint !== 0;
-      },
-    );
-    events.on('TIANGONGREDPOINT', this.askTreasureDot, this);
-    this.askTreasureDot();
+    followTreasure(this, isDue => (this.redPoint.active = isDue));
     this.askRankDots();
   }
 
@@ -54,10 +45,6 @@ export class WanPaoPlayLayer extends ActivityBaseLayerComponent {
     for (const tab of this.tagList.children) tab.get('dl_open').active = tab === chosen;
     chosen.get('dl_open', Animation).play();
     this.askRankDots();
-  }
-
-  private askTreasureDot(): void {
-    this.sendGameMsg(CmdCode.HOU_YI_FIGHTING_TREASURE_RED_POINT);
   }
 
   private askRankDots(): void {

@@ -30,5 +30,16 @@ export function followRanks(view: WebsocketComponent & { dayRedPoint: Node; week
   );
 }
 
+/** Tells whether the map of the treasure tab is whole, which is worth a share of the pot. */
+export function followTreasure(view: WebsocketComponent, showDot: (isDue: boolean) => void): void {
+  const ask = () => view.sendGameMsg(CmdCode.HOU_YI_FIGHTING_TREASURE_RED_POINT);
+  view.listen(CmdCode.HOU_YI_FIGHTING_TREASURE_RED_POINT, buildProto.HouYiTreasureRedPoint, ({ treasureRedPoint }) =>
+    showDot(treasureRedPoint !== 0),
+  );
+  view.listen(CmdCode.HOU_YI_FIGHTING_TREASURY_INFO, null, ask);
+  events.on('TIANGONGREDPOINT', ask, view);
+  ask();
+}
+
 /** A week's list may begin with a row that only shows the first prize, which nobody holds. */
 export const isPlaceholder = (row?: HouYiRankItem): boolean => row?.rank === -1;

@@ -1,12 +1,10 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
 import type { HouYiFightingForgeRoomInfoResp } from '@game/common/proto';
 import { act, bind, events, Node } from '@game/engine';
 import { Forge } from '../Forge';
-import { TianGongRedPointName } from '../WanPaoData';
 import { ChangeSubViewEnum } from './ChangeData';
 
 /** The bow cell's count rests at half its size. */
@@ -25,10 +23,9 @@ export class ChangeSmithyRoom extends Forge {
     super.onLoad();
   }
 
-  protected showCounts({ bowCount, fineFireCount, giftRp }: HouYiFightingForgeRoomInfoResp): void {
+  protected showCounts({ bowCount, fineFireCount }: HouYiFightingForgeRoomInfoResp): void {
     this.bowLabel.component(AwardIconComponent).setIcon(props.BOW.id, bowCount);
     this.fireLabel.component(AwardIconComponent).setIcon(playProps.FINE_FIRE.id, fineFireCount);
-    RedPointManager.setNodeVisibleByKey(TianGongRedPointName, giftRp !== 0);
   }
 
   protected setMask(isShown: boolean): void {

@@ -1,9 +1,10 @@
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, bindAll, events, Node, Sprite, SpriteFrame } from '@game/engine';
-import { followRanks } from '../pageRequests';
-import { storedRanks, WanPaoViewConstantVals } from '../WanPaoData';
+import { followRanks, followTreasure } from '../pageRequests';
+import { storedRanks, TianGongRedPointName, WanPaoViewConstantVals } from '../WanPaoData';
 import { ChangeSubMsgMap, ChangeSubViewEnum } from './ChangeData';
 
 /** The bow play's hub: the forge, the tasks, two ranks and the heavenly treasure. */
@@ -26,9 +27,8 @@ export class SaveChange extends ActivityBaseLayerComponent {
   override onLoad(): void {
     super.onLoad();
     followRanks(this);
-    events.on('TIANGONGREDPOINT', this.requestRedPoint, this);
     events.on('SAVE_CHANGE_MASK', this.setSaveMask, this);
-    this.requestRedPoint();
+    followTreasure(this, isDue => RedPointManager.setNodeVisibleByKey(TianGongRedPointName, isDue));
     this.getRankIndexRedPoint();
   }
 
