@@ -35,7 +35,10 @@ it('a black hole does not pay for a whole sea, whatever is claimed', () => {
 
 it.each([
   ['the page is hidden', () => {}],
-  ['the page is hidden after the first claim', (ann: ScriptedPeer, id: number) => ann.hit(SPECIALBULLETID.blackHole, id)],
+  [
+    'the page is hidden after the first claim',
+    (ann: ScriptedPeer, id: number) => ann.hit(SPECIALBULLETID.blackHole, id),
+  ],
   ['the line is lost', (ann: ScriptedPeer) => ann.connection.closed()],
 ])('a black hole takes what swims through it, though %s', (_, goAway) => {
   const server = new TestServer();

@@ -119,6 +119,7 @@ export const nobles = feature('nobles', kit => {
   const monthly = allowance('month', 'month', lv => (RANKS[lv].cards > 0 ? [doubleCards(RANKS[lv].cards)] : []));
   const freeGift = allowance('free', 'day', () => FREE_GIFT);
   const honoursOf = kit.state(() => ({ giftedRank: 0 }), { key: 'honours' });
+  const isSuperGiftDue = (player: Player) => rankOf(player) > honoursOf(player).giftedRank;
   const chain = tasks(kit, {
     per: 'day',
     isOpen: player => rankOf(player) > CIVILIAN,
@@ -139,8 +140,8 @@ export const nobles = feature('nobles', kit => {
 
   function dotsOf(player: Player): boolean[] {
     const hasWelfare = [weekly, monthly, chain].some(({ isDue }) => isDue(player));
-    const lv = rankOf(player);
-    return [lv > CIVILIAN && (hasWelfare || lv > honoursOf(player).giftedRank), freeGift.isDue(player), false, false];
+    const isNoble = rankOf(player) > CIVILIAN;
+    return [isNoble && (hasWelfare || isSuperGiftDue(player)), freeGift.isDue(player), false, false];
   }
 
   function rebateOn(player: Player, awards: readonly Award[]): Award[] {
@@ -214,6 +215,7 @@ export const nobles = feature('nobles', kit => {
       doubleScoreItem: { awards: monthly.awardsOf(player), canAward: monthly.isDue(player) },
       weekWelfare: { status: lv === CIVILIAN ? RANK_TOO_LOW : nobleStatus, awards: weeklyWelfareOf(lv || QISHI) },
       dayTask: dayTaskOf(player),
+      superGiftDue: isSuperGiftDue(player),
     });
   });
 
@@ -244,9 +246,8 @@ export const nobles = feature('nobles', kit => {
     return chain.claim(player, taskId);
   });
   option(NobleOpt.SUPER_GIFT, player => {
-    const honours = honoursOf(player);
-    if (honours.giftedRank >= rankOf(player)) throw new Refusal('晋升新的爵位后即可领取');
-    const awards = superGiftOf(++honours.giftedRank);
+    if (!isSuperGiftDue(player)) throw new Refusal('晋升新的爵位后即可领取');
+    const awards = superGiftOf(++honoursOf(player).giftedRank);
     player.wallet.give(...awards);
     return awards;
   });

@@ -22,10 +22,12 @@ export class GodWarHallRoomScript extends WebsocketComponent {
   enemyAd = bind(Node);
   enemyZs = bind(Node);
 
-  private _roomInfo: GodFightRoomInfoResp | null = null;
+  /** The draw writes the camp into it, and each answer of the server's replaces it. */
+  private get _roomInfo(): GodFightRoomInfoResp | null {
+    return GameUtil.globalDataInfo.godWarRoomInfoResp;
+  }
 
   override onLoad(): void {
-    this._roomInfo = GameUtil.globalDataInfo.godWarRoomInfoResp;
     this.listen(CmdCode.GOD_FIGHT_LOGIN_REFRESH_JACKPOT, buildProto.GodFightJackpotLoginResp, ({ jackpot }) =>
       this.setPoolScore(jackpot),
     );

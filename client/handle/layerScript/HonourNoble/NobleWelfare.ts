@@ -9,7 +9,7 @@ import { ask, open, tell } from '@game/client/util/shorthands';
 import { HonourNobleEnum, NobleOpt, WeekWelfareStatus } from '@game/common/data/nobles';
 import type { CmTask } from '@game/common/proto';
 import { buildProto, CmdCode, type NoblePrivilege, type NobleWelfarePageRes } from '@game/common/proto';
-import { bind, type ClickEvent, events, Label, List, Node, ProgressBar, Sprite } from '@game/engine';
+import { bind, Button, type ClickEvent, events, Label, List, Node, ProgressBar, Sprite } from '@game/engine';
 import { CombatPowerConstantVals } from '../CombatPower/CombatPowerConstantVals';
 import { HonourNobleConfig, option } from './HonourNobleConfig';
 import { HonourNobleUtil } from './HonourNobleData';
@@ -73,6 +73,7 @@ export class NobleWelfare extends ActivitySubContentBaseComponent<NobleWelfarePa
     this.showDoubleCard(page);
     this.showWeek(page);
     this.showDay(page);
+    this.superGift.get('superBtn', Button).interactable = page.superGiftDue;
   }
 
   initMyNobleInfo({ lv, media, score }: NobleWelfarePageRes): void {

@@ -4,6 +4,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { Button } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { describe, expect, it } from 'vitest';
@@ -27,10 +28,13 @@ async function openCentre(scenario: string) {
 describe('the noble centre', () => {
   it('offers a civilian the rank cards, and makes a knight of him who buys one', async () => {
     const game = await openCentre('civilian');
+    const canTakeGift = () => game.get('superBtn').component(Button).interactable;
+    expect(canTakeGift()).toBe(false);
     await game.tap('knight/buyBtnPlus');
     await game.tap('pay');
     await closeAwards(game);
     await game.until('再获得400荣耀勋章可升级子爵');
+    await game.until(canTakeGift);
     expect(PopLayerManger.getPopView(HonourNobleConfig.SubView.CARD)).toBeFalsy();
     await expectSettled(game);
   });

@@ -7,6 +7,7 @@ import { isInRoom } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { act, bind, events, Node, type Point, Prefab } from '@game/engine';
+import { featureOf } from '../bag/featureOf';
 import { AwardItemAniScript } from './AwardItemAniScript';
 import type { Gain } from './awardLists';
 import { AwardShowManager } from './AwardShowManager';
@@ -24,7 +25,7 @@ function placeOf(index: number, count: number): Point {
 
 function isUsable({ id }: Gain): boolean {
   const { nCanuse, nItemType } = BackpackManager.getItemInfoForID(id);
-  return nCanuse === 1 && USABLE_TYPES.has(nItemType);
+  return nCanuse === 1 && USABLE_TYPES.has(nItemType) && !featureOf(id);
 }
 
 /** Lays a package's props out, flies them home one by one, and then has the usable ones offered. */

@@ -1,3 +1,4 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -5,6 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId, PROPS, USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { scenes } from '@game/engine';
@@ -13,7 +15,9 @@ import { startRoom } from '@game/tests/harness/room';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { describe, expect, it, vi } from 'vitest';
 import { PropFrameScript } from '../bag/PropFrameScript';
+import { onGetUseItems } from './awardLists';
 import { OpenAwardLayerScript } from './OpenAwardLayerScript';
+import { operationRequest } from './propUse';
 
 const { SCORE, LOCK, FREEZE, DIAMOND, MONTH_CARD, LUCKY_CHEST } = PropId;
 const BESIDE = { x: 100, y: 80 };
@@ -169,6 +173,18 @@ describe('using', () => {
       await game.tap(BESIDE);
     }
     expect(popUp()).toBeNull();
+  });
+
+  it('is offered only for props that the server lets him use', async () => {
+    const game = await inHall();
+    const offered = onGetUseItems(CATALOGUE.map(({ id }) => ({ id, cnt: 1 })));
+    game.player.wallet.give(...offered.map(({ id }) => ({ id, count: 1 })));
+    for (const { id } of offered)
+      WebSocketUtil.sendLoginMsg(USE, buildProto.LoginServerPackageReq.encode(operationRequest(id, 1)));
+    await game.step(2000);
+    // One lures crickets to an event that isn't on.
+    const refusals = game.received(CmdCode.SERVER_ERROR, buildProto.ErrorMsg).map(({ msg }) => msg);
+    expect(refusals).toEqual(['活动已结束']);
   });
 
   it('keeps offering a prop whose use was refused', async () => {

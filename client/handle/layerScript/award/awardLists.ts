@@ -1,5 +1,6 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import type { AwardItem } from '@game/client/util/records/sessionShapes';
+import { featureOf } from '../bag/featureOf';
 import type { PropExtras } from '../bag/PropFrameScript';
 
 /** An award as the pop-up keeps it, whatever form its opener gave it. */
@@ -39,9 +40,11 @@ export function finestFirst(gains: readonly Gain[]): Gain[] {
   return gains.toSorted((a, b) => rankOf(b) - rankOf(a));
 }
 
+/** Those that the pop-up can open on the spot. */
 export function onGetUseItems(gains: readonly Gain[]): Gain[] {
-  return gains.filter(({ id }) => {
-    const { nCanuse, nItemType } = BackpackManager.getItemInfoForID(id);
+  return gains.filter(({ id, cnt }) => {
+    const { nCanuse, nItemType, nPerconsume } = BackpackManager.getItemInfoForID(id);
+    if (cnt < nPerconsume || featureOf(id)) return false;
     return nCanuse === 1 && USABLE_TYPES.has(nItemType) && BackpackManager.checkItemCanUse(id);
   });
 }

@@ -118,12 +118,7 @@ export class CannonSelectItem extends WebsocketComponent {
 
   private putOn(): void {
     const skin = { skinId: skinIdOf(this.cannonSpriteId) };
-    void this.askGameData(
-      CmdCode.CANNON_SKIN_USE,
-      buildProto.UseCannonSkinResp,
-      buildProto.UseCannonSkinReq,
-      skin,
-    );
+    void this.askGameData(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinResp, buildProto.UseCannonSkinReq, skin);
   }
 
   /** Whatever has put it on. */

@@ -23,6 +23,7 @@ import {
   ScrollView,
 } from '@game/engine';
 import { needsBoundPhone, operationRequest } from '../../award/propUse';
+import { featureOf } from '../featureOf';
 import { PropFrameNoolPoolUtil } from '../PropFrameNoolPoolUtil';
 import { gain, spend, stacksOf } from '../stacks';
 import { BagDetails } from './BagDetails';
@@ -37,19 +38,6 @@ const IN_BACKPACK = 2;
 const QUIET_PROP = 100395;
 
 const phoneMoney = () => GameUtil.globalDataInfo.luckComponentPropId.simMoney;
-
-/** The feature in which a prop is spent, for those that the server doesn't open. */
-function featureOf(propId: number): ViewDescriptor | undefined {
-  const features: Record<number, ViewDescriptor> = {
-    [PropId.TREASURE_CARD]: ViewConstantVals.DRAGONTREASURE,
-    [PropId.HAMMER]: ViewConstantVals.QQLVIEWLAYER,
-    [phoneMoney()]: ViewConstantVals.REDPACKCOMING,
-    100547: ViewConstantVals.RICHMAN,
-    100557: ViewConstantVals.GIFTLAYER,
-    [PropId.GIFT_COUPON]: ViewConstantVals.GIFTLAYER,
-  };
-  return features[propId];
-}
 
 /** Everything that the player owns, in four tabs, and the ways to use, discard, compose or give it. */
 export class BackpackLayerScript extends WebsocketComponent {
