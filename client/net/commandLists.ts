@@ -55,6 +55,9 @@ export const PASSING_NEWS: Commands = new Set([
   // What waits in the marquee keeps the server's own announcements out of it.
   CmdCode.PAO_MA_DENG_MESSAGE,
   CmdCode.QING_XIN_CHUN_ALL_SHOW,
+  CmdCode.SEASON_JZFYQ_NOTICE,
+  CmdCode.SEASON_JZ_ARMY_NOTICE,
+  CmdCode.SEASON_WCZB_CAMP_STEP,
   CmdCode.SIMPLE_PAO_MA_DENG,
 ]);
 

@@ -37,16 +37,26 @@ export function open<Data>(view: ViewDescriptor<Data>, ...[data]: DataThen<NoInf
   if (!isTooEarly(data)) void PopLayerManger.popView<unknown, unknown>(view, data);
 }
 
-/** Opens a view when the pop-up queue comes to it. The queue goes on when the view has closed. */
+/**
+ * For whatever the server, a clock or a catch shows: it waits until the pop-up queue comes to it, and `needsSea` until no
+ * view is up, either. A view must be opened before the first `await`. The next waits for the end of `show`, but not what
+ * answers the player, as he may win or buy something in that view.
+ */
+export function inTurn(type: PopViewEntry['type'], show: () => unknown, needsSea = false): void {
+  const call = () => {
+    GameUtil.setPopViewListDelayUnLock();
+    return GameUtil.noteNews(Promise.resolve(show()));
+  };
+  GameUtil.pushViewToList(type, call, needsSea);
+}
+
+/** Opens a view when the pop-up queue comes to it. */
 export function openInTurn<Data>(
   type: PopViewEntry['type'],
   view: ViewDescriptor<Data>,
   ...[data]: DataThen<NoInfer<Data>>
 ): void {
-  GameUtil.pushViewToList(type, async () => {
-    await PopLayerManger.popView<unknown, unknown>(view, data);
-    GameUtil.setPopViewListUnLock();
-  });
+  inTurn(type, () => PopLayerManger.popView<unknown, unknown>(view, data));
 }
 
 export function closeViews(...views: Pick<ViewDescriptor, 'name'>[]): void {

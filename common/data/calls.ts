@@ -3,6 +3,7 @@ const MINUTE_MS = 60_000;
 /** How long a call to a play is worth answering. */
 export const CallLasts = {
   duel: MINUTE_MS,
+  privateRoom: MINUTE_MS,
   luckyBag: 9 * MINUTE_MS,
   clubBoss: 10 * MINUTE_MS,
   worldBoss: 20 * MINUTE_MS,

@@ -340,7 +340,7 @@ describe('prompts', () => {
     for (const freeCount of [0, 2]) {
       await game.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, { freeCount, level: 3 });
     }
-    await game.step(1400);
+    await game.step(2000);
     expect(opened.mock.calls).toEqual([[ViewConstantVals.DRAGONTREASUREANI]]);
     expect(GameUtil.globalDataInfo.nShowGameDragonTreasureLv).toBe(3);
   });

@@ -1,6 +1,7 @@
 import { clock } from '@game/engine';
 import { POPVIEW_MESSAGE_LIST_ENUM as Kind } from '../constants/enums';
 import type { PopViewEntry } from '../records/sessionShapes';
+import { sessionState } from '../sessionState';
 import { gameState } from './gameState';
 
 /** Long enough for a closing view to be gone before the next one opens. */
@@ -9,8 +10,8 @@ const UNLOCK_DELAY_MS = 200;
 function queueControl(list: 'popViewList' | 'popViewAdList') {
   const lock = `_${list}Lock` as const;
   return {
-    push(type: PopViewEntry['type'], call: PopViewEntry['call']): void {
-      gameState.globalDataInfo[list].push({ type, call, since: clock.elapsed() });
+    push(type: PopViewEntry['type'], call: PopViewEntry['call'], needsSea = false): void {
+      gameState.globalDataInfo[list].push({ type, call, since: clock.elapsed(), needsSea });
     },
     lock(): void {
       gameState.globalDataInfo[lock] = true;
@@ -49,7 +50,18 @@ const OF_ONE_SCENE: readonly number[] = [Kind.BINDPHONE, Kind.REDPACK];
 /** Drops what belongs to the scene that the player leaves. The lock stays as it is. */
 export function clearViewList(): void {
   const session = gameState.globalDataInfo;
-  session.popViewList = session.popViewList.filter(({ type }) => !OF_ONE_SCENE.includes(type));
+  session.popViewList = session.popViewList.filter(entry => !entry.needsSea && !OF_ONE_SCENE.includes(entry.type));
+}
+
+const shown = sessionState(() => ({ news: new Set<Promise<unknown>>() }));
+
+/** Whether something is up that came by itself. The next waits for its end, but not what answers the player. */
+export const isNewsUp = (): boolean => shown.news.size > 0;
+
+export async function noteNews(news: Promise<unknown>): Promise<void> {
+  const { news: all } = shown;
+  all.add(news);
+  await news.finally(() => all.delete(news));
 }
 
 export function onRemovePopView(name: string): void {

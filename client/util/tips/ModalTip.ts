@@ -4,10 +4,22 @@ import { BgLayer } from '../views/BgLayer';
 
 export type TipCallback = (() => unknown) | null;
 
+const dialogs = new Set<ModalTip>();
+
+export const isDialogUp = (): boolean => dialogs.size > 0;
+
 /** A dialog on a grey background, which an answer closes. */
 export class ModalTip extends ResourceKeepComponent {
   /** Something follows whatever he answers, so only his own answer closes it. */
   leadsOn = false;
+
+  override onEnable(): void {
+    dialogs.add(this);
+  }
+
+  override onDisable(): void {
+    dialogs.delete(this);
+  }
 
   /** No callback runs when the time is up. */
   setCloseTime(seconds: number): void {

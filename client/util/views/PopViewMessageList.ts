@@ -1,9 +1,10 @@
 import { POPVIEW_MESSAGE_LIST_ENUM } from '../ConstantVals';
 import { GameUtil } from '../GameUtil';
 import type { PopViewEntry } from '../records/sessionShapes';
+import { isDialogUp } from '../tips/ModalTip';
 import { PopViewQueue } from './PopViewQueue';
 import { isStageFree } from './stage';
-import { isPlayUp, takeTurn } from './viewStack';
+import { isPlayUp, takeTurn, topView } from './viewStack';
 
 /** Runs the pop-up queue of the hall and the room. Nothing may lie over a guide's words, so it rests while they are up. */
 export class PopViewMessageList extends PopViewQueue {
@@ -19,8 +20,9 @@ export class PopViewMessageList extends PopViewQueue {
   }
 
   /** What answers the player comes at once, and only news waits for a show, and for a play's end. */
-  protected override isDue({ type, since }: PopViewEntry): boolean {
-    return type < POPVIEW_MESSAGE_LIST_ENUM.LEVELUP || (isStageFree(since) && !isPlayUp());
+  protected override isDue({ type, since, needsSea }: PopViewEntry): boolean {
+    if (needsSea && (topView() || isDialogUp())) return false;
+    return type < POPVIEW_MESSAGE_LIST_ENUM.LEVELUP || (!GameUtil.isNewsUp() && isStageFree(since) && !isPlayUp());
   }
 
   protected unlock(): void {

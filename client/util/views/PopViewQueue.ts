@@ -49,7 +49,9 @@ export abstract class PopViewQueue extends ResourceKeepComponent {
   private takeNext(): void {
     this._runLock = true;
     if (!this.isUnlocked) return;
-    const call = this.entries.sort((a, b) => a.type - b.type).shift()?.call;
+    const { entries } = this;
+    const next = entries.sort((a, b) => a.type - b.type).findIndex(entry => this.isDue(entry));
+    const call = entries.splice(next, next < 0 ? 0 : 1)[0]?.call;
     if (!call) return;
     this.isStepRunning = true;
     this.runStep(() => guard(this.constructor.name, () => this.attempt(call)));

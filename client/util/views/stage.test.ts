@@ -97,10 +97,12 @@ it('leaves the earth god’s cards to their player, however long he takes', asyn
   await game.cue('level up');
   await game.push(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, { newRoomName: '百' });
   await game.until('table', 20_000);
+  await game.push(CmdCode.LABOUR_UNION_BOSS_BEGIN, buildProto.BossBeginAlertResp, { tips: '["会长召唤"]' });
   await game.step(10_000);
-  expect([game.find('LEVELUPVIEW'), game.find('立即前往')]).toEqual([undefined, undefined]);
+  expect(['LEVELUPVIEW', '立即前往', '会长召唤'].filter(news => game.find(news))).toEqual([]);
   vi.spyOn(game.world.dice, 'pick').mockReturnValue(0);
   await game.until('LEVELUPVIEW', 60_000);
   expect(game.find('table')).toBeUndefined();
   await game.until('立即前往', 10_000);
+  await game.until('会长召唤');
 });

@@ -3,7 +3,7 @@ import { LOGINCODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { FOR_THE_HALL } from '../../accounts/forTheHall';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS, MINUTE_MS } from '@game/common/days';
+import { DAY_MS } from '@game/common/days';
 import { feature } from '../../feature';
 
 /** What calls a player to something, or tells him what others have decided, and how long that is worth hearing. */
@@ -12,8 +12,8 @@ const LASTING: Readonly<Record<number, number>> = {
   [CmdCode.LABOUR_UNION_BOSS_BEGIN]: CallLasts.clubBoss,
   [CmdCode.LABOUR_UNION_WBOSS_BEGIN]: CallLasts.worldBoss,
   [CmdCode.BING_XUE_PK_REQ]: CallLasts.duel,
-  [CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP]: MINUTE_MS,
-  [CmdCode.SEND_APPLY_INFO_RESP]: MINUTE_MS,
+  [CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP]: CallLasts.privateRoom,
+  [CmdCode.SEND_APPLY_INFO_RESP]: CallLasts.privateRoom,
   [CmdCode.LABOUR_UNION_CHECK_RESULT]: 7 * DAY_MS,
   [CmdCode.LABOUR_UNION_KICK_PUSH]: 7 * DAY_MS,
 };

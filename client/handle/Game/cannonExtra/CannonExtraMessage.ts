@@ -1,6 +1,8 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { inTurn } from '@game/client/util/shorthands';
+import { INSTANCE_OFFER_MS } from '@game/common/data/bossInstance';
 import {
   buildProto,
   CannonBossOption,
@@ -8,7 +10,7 @@ import {
   type CannonBossStatusChangeRes,
   CmdCode,
 } from '@game/common/proto';
-import { bind, bindAll, events, Node } from '@game/engine';
+import { bind, bindAll, clock, events, Node } from '@game/engine';
 import { CannonStateEnum } from '../cannon/CannonData';
 import { CannonExtraConfig, CannonExtraFishArray } from './CannonExtraData';
 import { CannonExtraTip } from './CannonExtraTip';
@@ -18,6 +20,8 @@ const { Event, CANNON_EXTRA_TIPS, CANNON_EXTRA_VIEW } = CannonExtraConfig;
 
 const VIEW_NODE = 'cannon_extra_view';
 const OFFER_SECONDS = 5;
+/** The offer has been on its way here, and the answer must still arrive in time. */
+const TRAVEL_MS = 1000;
 const INSTANCE_BACKGROUND = 7;
 /** The wheel layer takes any chair but the player's own for the other seat. */
 const NOT_MY_CHAIR = -1;
@@ -53,14 +57,23 @@ export class CannonExtraMessage extends WebsocketComponent {
     GameUtil.userInfo.CannonExtra = false;
   }
 
-  private async offer(): Promise<void> {
-    await this.spawnScript(CANNON_EXTRA_TIPS.path, CannonExtraTip, {
+  /** It stands for a while, so it can wait until its player sees it. */
+  private offer(): void {
+    const endsAt = clock.elapsed() + INSTANCE_OFFER_MS - TRAVEL_MS;
+    inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => this.showOffer(endsAt), true);
+  }
+
+  private async showOffer(endsAt: number): Promise<void> {
+    if (clock.elapsed() >= endsAt || GameUtil.userInfo.CannonExtra) return;
+    const offer = await this.spawnScript(CANNON_EXTRA_TIPS.path, CannonExtraTip, {
       sameName: 'replace',
       setup(tip) {
+        tip.endsAt = endsAt;
         tip.TipStr = '是否开启副本';
         tip.AutoEnterTime = OFFER_SECONDS;
       },
     });
+    if (offer) await new Promise<void>(resolve => offer.whenDestroyed(resolve));
   }
 
   private takeOption({ opt }: CannonBossOptRes): void {

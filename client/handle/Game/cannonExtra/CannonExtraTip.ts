@@ -1,18 +1,21 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
-import { INSTANCE_OFFER_MS } from '@game/common/data/bossInstance';
 import { buildProto, CannonBossOption, CmdCode } from '@game/common/proto';
 import { bind, clock, Label } from '@game/engine';
+import { isDialogUp } from '@game/client/util/tips/ModalTip';
+import { topView } from '@game/client/util/views/viewStack';
 import { layers } from '../layers';
 
-/** The offer has been on its way here, and the answer must still arrive in time. */
-const TRAVEL_MS = 1000;
+/** What lies over the offer, as a prize or a special play's table, would hide the fight, too. */
+const isCovered = () => Boolean(topView() || isDialogUp() || layers.cannons()?.m_pBottomCannon?.trigger.isHeld);
 
 /** Offers the boss instance, and enters it unless the player says no in time. */
 export class CannonExtraTip extends WebsocketComponent {
   countDownTime = bind(Label);
   tipStr = bind(Label);
 
+  /** By the engine's clock. Later the server refuses. */
+  endsAt = Infinity;
   private _countDownTime = 5;
   private isAnswered = false;
 
@@ -29,14 +32,14 @@ export class CannonExtraTip extends WebsocketComponent {
   }
 
   override onLoad(): void {
-    const endsAt = clock.elapsed() + INSTANCE_OFFER_MS - TRAVEL_MS;
     const timer = this.node.getOrAddComponent(TimerUtile);
     timer.secondCallBack = seconds => (this.CountDownTime = seconds);
     timer.timeOverCallBack = () => {
+      const isInTime = clock.elapsed() < this.endsAt;
+      if (isInTime && isCovered()) return timer.startTimerAndRunCall(this._countDownTime);
       this.CountDownTime = 0;
-      // Who looked away for longer has missed it, and would only be refused. A special play's table would hide the fight.
-      const isFree = !layers.cannons()?.m_pBottomCannon?.trigger.isHeld;
-      this.answer(isFree && clock.elapsed() < endsAt ? CannonBossOption.ENTER : CannonBossOption.LEAVE);
+      // Who looked away for longer has missed it, and would only be refused.
+      this.answer(isInTime ? CannonBossOption.ENTER : CannonBossOption.LEAVE);
     };
     timer.startTimerAndRunCall(this._countDownTime);
   }

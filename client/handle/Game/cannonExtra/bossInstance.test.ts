@@ -1,5 +1,8 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { tell } from '@game/client/util/shorthands';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CannonBossAwardType, CannonBossOption, CmdCode } from '@game/common/proto';
 import { PropId } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
@@ -85,8 +88,42 @@ describe('the offer', () => {
     offerBossInstance(room.seat);
     await room.game.step(ms, 1000);
     appState.hidden = false;
-    await room.game.step(1000);
+    await room.game.step(8000);
     expect(optionsSent(room)).toEqual(options);
+  });
+
+  it.each([
+    [
+      'a view',
+      ({ game }: Room) => game.open(ViewConstantVals.MAIL),
+      () => PopLayerManger.closeView(ViewConstantVals.MAIL),
+    ],
+    ['a dialog', ({ game }: Room) => (tell('请稍候'), game.until('请稍候')), () => events.emit('tipsOne')],
+  ])('waits under %s, and begins to count once it is seen', async (_what, cover, uncover) => {
+    const room = await startRoom();
+    await cover(room);
+    offerBossInstance(room.seat);
+    await room.game.step(7000);
+    expect([optionsSent(room), room.game.find('是否开启副本')]).toEqual([[], undefined]);
+    uncover();
+    await room.game.until('是否开启副本');
+    await room.game.step(4000);
+    expect(optionsSent(room)).toEqual([]);
+    await room.game.step(2000);
+    expect(optionsSent(room)).toEqual([ENTER]);
+  });
+
+  it('counts anew when its time is up behind a view', async () => {
+    const room = await startRoom();
+    offerBossInstance(room.seat);
+    await room.game.until('是否开启副本');
+    await room.game.open(ViewConstantVals.MAIL);
+    await room.game.step(6000);
+    PopLayerManger.closeView(ViewConstantVals.MAIL);
+    await room.game.step(2000);
+    expect(optionsSent(room)).toEqual([]);
+    await room.game.step(3000);
+    expect(optionsSent(room)).toEqual([ENTER]);
   });
 
   it('isn’t taken for a player who sits at the earth god’s cards', async () => {

@@ -1,8 +1,9 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { serverNow } from '@game/client/util/math/serverTime';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { inTurn } from '@game/client/util/shorthands';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -98,7 +99,10 @@ export class GameNotifyView extends WebsocketComponent {
   }
 
   private receiveRedPack(packet: GameServerRedPackInfoResp): void {
-    if (packet.uid === OPENS_AT_ONCE) return void PopLayerManger.popView(ViewConstantVals.GETREDPACK, packet);
+    if (packet.uid === OPENS_AT_ONCE) {
+      const open = () => packet.endTime > serverNow() && PopLayerManger.popView(ViewConstantVals.GETREDPACK, packet);
+      return inTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, open);
+    }
     GameUtil.globalDataInfo.setRedPackData(packet);
     void this.addRedPackIcon();
     MusicManger.playEffectById(Effect.REDPACK);

@@ -2,7 +2,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { openInTurn } from '@game/client/util/shorthands';
+import { inTurn, openInTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type DuoBaoPushOctopusDeadResp, type RoomRecommendAlertMsg } from '@game/common/proto';
@@ -96,11 +96,14 @@ async function showRaffleTip(scene: GameSceneHandle, seconds: number): Promise<v
 
 async function openPalace(scene: GameSceneHandle, { freeCount, level }: DuoBaoPushOctopusDeadResp): Promise<void> {
   if (freeCount <= 0) return;
-  events.emit(ConstantVals.JUMP_MODULEGUIDE, true);
   await scene.wait(OCTOPUS_DELAY);
-  GameUtil.globalDataInfo.nShowGameDragonTreasureLv = level;
-  PopLayerManger.closeView(ViewConstantVals.DRAGONTREASURE);
-  void PopLayerManger.popView(ViewConstantVals.DRAGONTREASUREANI);
+  const enter = async () => {
+    events.emit(ConstantVals.JUMP_MODULEGUIDE, true);
+    GameUtil.globalDataInfo.nShowGameDragonTreasureLv = level;
+    await PopLayerManger.popView(ViewConstantVals.DRAGONTREASUREANI);
+    events.emit(ConstantVals.JUMP_MODULEGUIDE, false);
+  };
+  inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, enter, true);
 }
 
 /** Views that the player can't leave by himself would outlive the connection that they wait on. */

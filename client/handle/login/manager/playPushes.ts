@@ -11,12 +11,13 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { newLuckyBagState } from '@game/client/util/records/sessionShapes';
 import { services } from '@game/client/util/services';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { isPlayUp } from '@game/client/util/views/viewStack';
 import { type ViewDescriptor, ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
 import { push, type Push } from './push';
 import { setOffSuperFirework } from './setOffSuperFirework';
 
-const ARRIVAL_LOOK_MS = 500;
+const LOOK_MS = 500;
 const PrivateRoomPrompt = { invitation: 1, application: 2 } as const;
 
 /** A view that opens here goes with the scene. */
@@ -25,15 +26,30 @@ const isOnTheWay = () =>
 /** Nothing may cover that battle. */
 const isFightingNorthSeaMonster = () => isInRoom() && GameUtil.gameType === ConstantVals.GAME_TYPE_NORTHSEAMONSTER;
 
-/** Waits for the hall or a room, unless the session ends before. */
-function onceThere(action: () => unknown, session = GameUtil.globalDataInfo): void {
-  if (!isOnTheWay()) return void action();
-  clock.setTimeout(() => session === GameUtil.globalDataInfo && onceThere(action, session), ARRIVAL_LOOK_MS);
+/** Waits until nothing is in the way, unless the session ends before. The action is told how long that took. */
+function onceFree(isInTheWay: () => boolean, action: (waitedMs: number) => unknown): void {
+  const [since, session] = [clock.elapsed(), GameUtil.globalDataInfo];
+  const look = (): void => {
+    if (session !== GameUtil.globalDataInfo) return;
+    if (isInTheWay()) clock.setTimeout(look, LOOK_MS);
+    else action(clock.elapsed() - since);
+  };
+  look();
 }
 
-/** Calls the player to something, or tells him what comes only once. */
-const call = <T>(cmd: number, type: MessageType<T>, open: (message: T, manager: LoginManger) => unknown): Push =>
-  push(cmd, type, (message, manager) => onceThere(() => open(message, manager)));
+/** For what the player has paid for, or what goes on without him. */
+const onceThere = (action: (waitedMs: number) => unknown): void => onceFree(isOnTheWay, action);
+
+type Open<T> = (message: T, manager: LoginManger, waitedMs: number) => unknown;
+
+/** Calls the player to something, or tells him what comes only once. It covers no play that he is in the middle of. */
+const call = <T>(cmd: number, type: MessageType<T>, open: Open<T>): Push =>
+  push(cmd, type, (message, manager) =>
+    onceFree(
+      () => isOnTheWay() || isPlayUp(),
+      waitedMs => open(message, manager, waitedMs),
+    ),
+  );
 
 /** Calls the player to a play until it is too late to come, as for one who has left the page open. */
 async function callFor<T>(
@@ -41,8 +57,11 @@ async function callFor<T>(
   { secondsLeft }: MissedCall,
   view: ViewDescriptor<T>,
   data: T,
+  waitedMs: number,
 ): Promise<void> {
-  const end = clock.setTimeout(() => closeViews(view), secondsLeft * 1000 || CallLasts[play]);
+  const msLeft = (secondsLeft * 1000 || CallLasts[play]) - waitedMs;
+  if (msLeft <= 0) return;
+  const end = clock.setTimeout(() => closeViews(view), msLeft);
   await PopLayerManger.popView(view, data);
   end.cancel();
 }
@@ -55,21 +74,22 @@ export const playPushes: Push[] = [
     if (match) beginMatch(match);
   }),
 
-  call(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, resp =>
-    PopLayerManger.popView(Views.PRIVATEHOUSEPOPAPPLAY, { resp, flag: PrivateRoomPrompt.application }),
-  ),
-  call(CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP, buildProto.PrivInviteJoinInfoResp, resp => {
-    if (PopLayerManger.getPopView(Views.PRIVATEHOUSEPOPAPPLAY)) return;
+  call(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, (resp, _manager, waitedMs) => {
+    if (waitedMs > CallLasts.privateRoom) return;
+    void PopLayerManger.popView(Views.PRIVATEHOUSEPOPAPPLAY, { resp, flag: PrivateRoomPrompt.application });
+  }),
+  call(CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP, buildProto.PrivInviteJoinInfoResp, (resp, _manager, waitedMs) => {
+    if (waitedMs > CallLasts.privateRoom || PopLayerManger.getPopView(Views.PRIVATEHOUSEPOPAPPLAY)) return;
     void PopLayerManger.popView(Views.PRIVATEHOUSEPOPAPPLAY, { resp, flag: PrivateRoomPrompt.invitation });
   }),
 
-  call(CmdCode.LABOUR_UNION_BOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
-    void callFor('clubBoss', boss, Views.BOSSWARSTARTTIPS, boss);
+  call(CmdCode.LABOUR_UNION_BOSS_BEGIN, buildProto.BossBeginAlertResp, (boss, _manager, waitedMs) => {
+    void callFor('clubBoss', boss, Views.BOSSWARSTARTTIPS, boss, waitedMs);
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
   }),
-  call(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
+  call(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, (boss, _manager, waitedMs) => {
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
-    void callFor('worldBoss', boss, Views.WORLDBOSSSTARTTIPS, boss);
+    void callFor('worldBoss', boss, Views.WORLDBOSSSTARTTIPS, boss, waitedMs);
   }),
   call(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, () =>
     PopLayerManger.popView(Views.CLUBJKREQUEST),
@@ -78,15 +98,15 @@ export const playPushes: Push[] = [
   push(CmdCode.FU_DAI_BEGIN, buildProto.MissedCall, message => {
     GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
-    onceThere(() => callFor('luckyBag', message, Views.QMFDSTARTTIPS, undefined));
+    onceThere(waitedMs => callFor('luckyBag', message, Views.QMFDSTARTTIPS, undefined, waitedMs));
   }),
   push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, message => {
     if (scenes.canvas && message.type in PaoMaDengConfig) services.SimplePaoMaDengBase?.pushMsg(message);
   }),
-  call(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp, resp => {
+  call(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp, (resp, _manager, waitedMs) => {
     if (resp.abUser === 0) return;
     const challenger = resp.abUser === Role.CHALLENGER;
-    void callFor('duel', resp, BingXueViewConstantVals.PKLayer, { challenger, resp });
+    void callFor('duel', resp, BingXueViewConstantVals.PKLayer, { challenger, resp }, waitedMs);
   }),
   call(CmdCode.JQCZ_OPEN_QUQU_PUSH, buildProto.JqczOpenQuQuResult, ({ data }) =>
     PopLayerManger.popView(Views.ACTIVITY_431GETTIPS, { datas: data, unLockPopViewList: true }),
@@ -106,8 +126,7 @@ export const playPushes: Push[] = [
 
 function beginMatch(match: LoginServerMatchBeginResp): void {
   GameUtil.globalDataInfo.enrollServerId = match.serverId;
-  const calledAt = clock.elapsed();
-  onceThere(() => callToMatch(match, clock.elapsed() - calledAt));
+  onceThere(waitedMs => callToMatch(match, waitedMs));
 }
 
 function callToMatch(match: LoginServerMatchBeginResp, waitedMs: number): void {

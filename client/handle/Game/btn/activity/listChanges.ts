@@ -1,10 +1,10 @@
 import { rememberActivities } from '@game/client/handle/hall/icons/activityLists';
 import type { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { ActivityAnimationLeftList } from '@game/client/util/constants/activityIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { openInTurn } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type GuiXiangTimeResp, type LoginServerSideIconsResp } from '@game/common/proto';
 import { GameButtonRightAct } from '../../side/GameButtonRightAct';
@@ -20,7 +20,7 @@ export function listenForListChanges(layer: GameButtonLayer): void {
   layer.listen(CmdCode.GUI_XIANG_TIME, buildProto.GuiXiangTimeResp, offer => showDragonTeasureEntrance(layer, offer));
   layer.listen(CmdCode.GUI_XIANG_PUSH, buildProto.GuiXiangLibaoPageResp, offer => {
     void showDragonTeasureEntrance(layer, offer);
-    void PopLayerManger.popView(ViewConstantVals.ACTIVITY_417);
+    openInTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, ViewConstantVals.ACTIVITY_417);
   });
   askForTimedOffer(layer);
 

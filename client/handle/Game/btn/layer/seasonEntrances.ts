@@ -3,8 +3,9 @@ import { Season3DataConfig } from '@game/client/handle/Season/season_3/season3Da
 import { Season5PreConfig } from '@game/client/handle/Season/season_5_pre/Season5PreData';
 import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
 import { SeasonNames } from '@game/client/handle/Season/seasonNames';
+import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { openInTurn } from '@game/client/util/shorthands';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { type Component, events, type Node, WORLD_CENTRE } from '@game/engine';
@@ -34,7 +35,7 @@ export function listenForSeasons(layer: GameButtonLayer): void {
   keepAsking(layer, CmdCode.SEASON_BAGUA_ROOM_RP);
   layer.listen(CmdCode.SEASON_QIYU_AWARD_CARD, buildProto.SeasonQiYuFishDieResp, dropHeroCards);
   layer.listen(CmdCode.SEASON_JZFYQ_NOTICE, buildProto.SeasonJiuZhouOwnerNotice, notice => {
-    void PopLayerManger.popView(Season5PreConfig.subViewConfig.NOTIFY, notice);
+    openInTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, Season5PreConfig.subViewConfig.NOTIFY, notice);
     events.emit(Season5PreConfig.event.CAMP_NOTIFY);
   });
 
