@@ -16,6 +16,8 @@ const PAUSE_MS = 500;
 
 /** Brings fingers and the mouse to the nodes. A browser or a test feeds it, in world units. */
 class Touch {
+  /** The game's word on what a finger can't mean yet. Such a touch goes to whatever lies beneath. */
+  overlooks: (node: Node) => boolean = () => false;
   private readonly fingers = new Map<number, Finger>();
   private hovered: Node | null = null;
   /** Until `seenAt`, another at its place is meant for what it has reached. */
@@ -38,6 +40,7 @@ class Touch {
     const finger: Finger = { id, point, previousPoint: point, startPoint: point, holders: [], isDrag: false };
     this.fingers.set(id, finger);
     for (const node of nodesAt(stage.root, point)) {
+      if (this.lastTap && this.overlooks(node)) continue;
       finger.holders.push(node);
       deliver('touchStart', node, finger);
       if (node.swallowsTouches) break;

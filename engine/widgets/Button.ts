@@ -1,4 +1,5 @@
 import { SpriteFrame } from '../assets/SpriteFrame';
+import { clock } from '../core/clock';
 import { Component } from '../core/Component';
 import { Emitter } from '../core/Emitter';
 import { haze } from '../core/haze';
@@ -53,6 +54,9 @@ export class Button extends Component {
   declare hoverSprite: SpriteFrame | null;
   declare disabledSprite: SpriteFrame | null;
 
+  /** When it last came to light, by the engine's clock. */
+  shownAt = -Infinity;
+
   private finger: number | null = null;
   private isPressed = false;
   private isHovered = false;
@@ -83,6 +87,7 @@ export class Button extends Component {
 
   override onEnable(): void {
     const { node } = this;
+    this.shownAt = clock.elapsed();
     node.leastTouchSize = LEAST_TOUCH_SIZE;
     node.on('touchStart', this.press, this);
     node.on('touchMove', this.follow, this);

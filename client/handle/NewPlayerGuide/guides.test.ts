@@ -5,12 +5,14 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GuideKind } from '@game/common/data/guides';
 import { PropId } from '@game/common/data/props';
+import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { freshGuide, isGuideDue, stepOf } from '@game/server/families/guidance';
 import { land } from '@game/server/room/catches';
 import { events } from '@game/engine';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
@@ -77,7 +79,7 @@ async function playThrough(game: Game, cuts: number[], disturb: typeof breakLine
   game.world.hooks.on('hitting', (_, hit) => (hit.luck = hit.fish.species.kind <= LAST_PLAIN_KIND ? hit.luck * 8 : 0));
   await game.tap('出发捕鱼');
   for (let turn = 0; turn < 1500 && (stepOf(game.player) !== -1 || layerOf(game)); turn++) {
-    await game.step(layerOf(game) ? 600 : 220);
+    await game.step(layerOf(game) ? 800 : 220);
     const step = game.find('jpbGetGuideProp') ? 10301 : shownStep(game);
     const isNew = step !== undefined && !seen.has(step);
     if (step) seen.add(step);
@@ -282,6 +284,30 @@ it.each([
   const game = await startInHall({ scenario, player: owesModuleGuides });
   await game.tap(entrance);
   expect(await follow(game)).toBe(steps);
+});
+
+it('speaks of no view that was closed before it came, but the next time', async () => {
+  const game = await startInHall({ scenario: 'moduleGuides' });
+  loadSlowly(900);
+  await game.open(ViewConstantVals.TASK);
+  PopLayerManger.closeView(ViewConstantVals.TASK);
+  await game.step(3000);
+  expect([layerOf(game), isGuideDue(game.player, 104)]).toEqual([undefined, true]);
+  await game.open(ViewConstantVals.TASK);
+  expect(await follow(game)).toBe('10401');
+});
+
+it('introduces a prop once the player’s skill is over, as he can’t fire meanwhile', async () => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  const { skills } = game.world.rooms;
+  const seat = game.world.rooms.seatOf(game.player)!;
+  await game.tap(await game.until(`skill${SKILL_IDS.SKILL_LOCKFISH}`));
+  await game.step(1000);
+  GameUtil.onCheckPropGuide(PropId.HAMMER);
+  await game.step(3000);
+  expect([skills.running(seat, SKILL_IDS.SKILL_LOCKFISH) !== undefined, layerOf(game)]).toEqual([true, undefined]);
+  await game.until(() => layerOf(game), 60_000);
+  expect(skills.running(seat, SKILL_IDS.SKILL_LOCKFISH)).toBeUndefined();
 });
 
 it('leads from a new prop in the hall to its drawer in a room', async () => {

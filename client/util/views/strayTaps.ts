@@ -1,4 +1,4 @@
-import { appState, buttons, clock, type Node, type TouchEvent } from '@game/engine';
+import { appState, Button, buttons, clock, type Node, touch, type TouchEvent } from '@game/engine';
 import { sessionState } from '../sessionState';
 
 /** Whoever has fired so shortly before a view came would go on. */
@@ -18,6 +18,9 @@ appState.on('keydown', turnAway);
 /** Whether a touch is still meant for the fish, and not for what has come at that time. */
 export const isStray = (cameAt: number, noticedFrom = cameAt): boolean =>
   clock.elapsed() - noticedFrom < NOTICING_MS && cameAt - sea.touchedAt < BETWEEN_TAPS_MS;
+
+// Some buttons of the room come to light by themselves, and the shot goes to the fish beneath them.
+touch.overlooks = node => isStray(node.getComponent(Button)?.shownAt ?? -Infinity);
 
 /**
  * What opens by itself may come under the finger of a player who fires. His next taps are still meant for the fish. A

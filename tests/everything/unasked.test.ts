@@ -1,0 +1,75 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { type OpenView, openViews, topView } from '@game/client/util/views/viewStack';
+import { Button, buttons, clock, events, type Point, touch } from '@game/engine';
+import { expect, test } from 'vitest';
+import { anyPoint, stroke } from '../hardUse/hand';
+import { oneIn } from '../hardUse/seeds';
+import type { Game } from '../harness';
+import { startRoom } from '../harness/room';
+import { EVERYTHING } from './viewCases';
+
+/** So long a player takes to see what has come. */
+const NOTICING_MS = 700;
+const WATCHED_MS = 3000;
+const PAUSE_MS = 150;
+
+const { QMFDSTARTTIPS, SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY } = ViewConstantVals;
+/** A round that goes on without him, the answers to a payment, and other plays. */
+const AT_ONCE: unknown[] = [QMFDSTARTTIPS, SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY];
+
+/** Whatever the server can do by itself. */
+const cuesOf = ({ world }: Game) =>
+  oneIn(
+    4,
+    world.scenarios.cues.pairs.filter(([, { asks }]) => !asks).map(([name]) => name),
+  );
+
+/** Some have nothing to do here, and say so. */
+const play = (game: Game, cue: string) => game.cue(cue).catch(() => {});
+
+/** He aims at no button that he sees. */
+function isSea(point: Point): boolean {
+  const button = touch.topmostAt(point)?.getComponentInParents(Button);
+  return !button || clock.elapsed() - button.shownAt < NOTICING_MS;
+}
+
+async function sitAtCards(): Promise<[Game, OpenView]> {
+  const { game } = await startRoom({ scenario: EVERYTHING });
+  await game.cue('play earthGod');
+  const cards = () => [...openViews].find(({ descriptor }) => descriptor === ViewConstantVals.LANDGODFISHVIEW);
+  await game.until(() => cards() && topView() === cards(), 20_000);
+  return [game, cards()!];
+}
+
+test('whoever fires presses nothing that has just come', { timeout: 300_000 }, async () => {
+  const { game } = await startRoom({ scenario: EVERYTHING });
+  const slips = new Set<string>();
+  for (const cue of cuesOf(game)) {
+    const pressed = (button: Button) => slips.add(`${cue}: ${button.node.path}`);
+    await play(game, cue);
+    buttons.on('click', pressed);
+    for (const begun = clock.elapsed(); clock.elapsed() - begun < WATCHED_MS; await game.step(PAUSE_MS, 50)) {
+      const point = anyPoint();
+      if (isSea(point)) await stroke([point]);
+    }
+    buttons.off('click', pressed);
+    for (const tip of ['tipsOne', 'tipsTwo'] as const) events.emit(tip);
+    for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
+  }
+  expect([...slips]).toEqual([]);
+});
+
+test('nothing that comes by itself covers a play', { timeout: 300_000 }, async () => {
+  let [game, cards] = await sitAtCards();
+  const slips = [];
+  for (const cue of cuesOf(game)) {
+    await play(game, cue);
+    await game.step(2000, 50);
+    const top = topView();
+    if (openViews.has(cards) && top !== cards && !AT_ONCE.includes(top?.descriptor))
+      slips.push(`${cue}: ${top?.descriptor.path}`);
+    if (top !== cards) [game, cards] = await sitAtCards();
+  }
+  expect(slips).toEqual([]);
+});
