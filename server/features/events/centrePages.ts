@@ -5,7 +5,7 @@ import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/activity217';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateOf, HOUR_MS, startOfDay } from '@game/common/days';
+import { dateOf, HOUR_MS, MINUTE_MS, startOfDay } from '@game/common/days';
 import { answerQuery, goodsOf } from '../../families/centre';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
@@ -183,6 +183,8 @@ export const showCannon = feature('showCannon', kit => {
 });
 
 const WAVE_MS = HOUR_MS / 2;
+/** Whoever has looked away, or has no time for a bag now, isn't pestered with it. */
+const NEXT_BAG_MS = 5 * MINUTE_MS;
 const WAVES = [
   { hour: 10, awards: [score(10_000), diamonds(2)] },
   { hour: 12, awards: [score(20_000), diamonds(5)] },
@@ -191,10 +193,11 @@ const WAVES = [
   { hour: 21, awards: [score(50_000), diamonds(10)], confAward: '神秘压轴大红包' },
 ];
 
-/** Activity 210: a player's first catch during a wave brings him its lucky bag. */
+/** Activity 210: a player's first catch during a wave brings him its lucky bag, and a later one again if he hasn't opened it. */
 export const redPackRain = event({ type: 210, name: '红包雨', centre: true }, kit => {
   const { world, occasion } = kit;
-  const caughtBy = kit.state((): number[] => [], { per: 'day' });
+  const openedBy = kit.state((): number[] => [], { per: 'day' });
+  const lastFellAt = new WeakMap<Player, number>();
   const startOf = (hour: number) => startOfDay(world.today()) + hour * HOUR_MS;
 
   function statusOf(hour: number): number {
@@ -205,9 +208,11 @@ export const redPackRain = event({ type: 210, name: '红包雨', centre: true },
 
   kit.when('caught', seat => {
     const wave = WAVES.find(({ hour }) => statusOf(hour) === WaveStatus.FALLING);
-    if (!wave || !occasion.isOpen(seat.player) || caughtBy(seat.player).includes(wave.hour)) return;
-    caughtBy(seat.player).push(wave.hour);
-    world.hooks.emit('bagFalls', seat, wave.awards);
+    const { player } = seat;
+    if (!wave || !occasion.isOpen(player) || openedBy(player).includes(wave.hour)) return;
+    if (world.clock.now() < (lastFellAt.get(player) ?? -Infinity) + NEXT_BAG_MS) return;
+    lastFellAt.set(player, world.clock.now());
+    world.hooks.emit('bagFalls', seat, wave.awards, () => openedBy(player).push(wave.hour));
   });
 
   kit.onPlayer(

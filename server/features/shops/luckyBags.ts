@@ -34,6 +34,7 @@ interface Bag {
   /** Those who were told of it and have not tried yet. */
   invited: Set<Player>;
   endTime: number;
+  onOpened?: () => void;
 }
 
 const contentsFor = (yuan: number): Award[] => [score(yuan * BEANS_PER_YUAN), { id: PropId.DIAMOND, count: yuan }];
@@ -69,13 +70,14 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     seats: readonly Seat[],
     contents: readonly Award[] = contentsFor(HOUSE_BAG_YUAN),
     shares = SHARE_COUNTS[0],
+    onOpened?: () => void,
   ): void {
     const now = Math.floor(world.clock.now());
     for (const [id, { endTime }] of bags) if (endTime < now) bags.delete(id);
     const notice = { ...sender, id: ++lastId, endTime: now + OPEN_MS };
     const share = contents.map(({ id, count }) => ({ id, count: Math.ceil(count / shares) }));
     const invited = new Set(seats.map(({ player }) => player));
-    bags.set(notice.id, { sender, share, sharesLeft: shares, invited, endTime: notice.endTime });
+    bags.set(notice.id, { sender, share, sharesLeft: shares, invited, endTime: notice.endTime, onOpened });
     for (const seat of seats)
       seat.push(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp, notice);
   }
@@ -84,6 +86,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     // The answer to the first try may have been lost, with a prize in it.
     if (bag && !bag.invited.delete(player)) throw new Refusal('您已经打开过这个福袋');
     if (!bag || bag.sharesLeft === 0 || bag.endTime < world.clock.now()) return undefined;
+    bag.onOpened?.();
     const outcome = world.dice.weighted(OUTCOMES);
     const prize = bag.share.find(({ id }) => id === outcome.id);
     if (!prize) return undefined;
@@ -97,7 +100,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     if (seat && todayOf(player).wantsOffers) offer(seat, Math.ceil(money));
   });
 
-  when('bagFalls', (seat, contents) => send(SYSTEM, [seat], contents, 1));
+  when('bagFalls', (seat, contents, onOpened) => send(SYSTEM, [seat], contents, 1, onOpened));
 
   when('caught', seat => {
     const count = (catches.get(seat) ?? 0) + 1;

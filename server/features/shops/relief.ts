@@ -37,7 +37,7 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
 
   const hasTakeLeft = (player: Player) => dayOf(player).done < tierOf(player).takes;
 
-  onSeat(CmdCode.RELIEF_QUERY, { reply: buildProto.TakeGoldUserInfoResp }, ({ player, reply }) => {
+  onSeat(CmdCode.RELIEF_QUERY, { reply: buildProto.TakeGoldUserInfoResp }, ({ player, seat, reply }) => {
     const { wallet } = player;
     const hasSavings = canLiveOnBank(wallet.score, wallet.bank);
     const description = {
@@ -48,7 +48,8 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
       bankScore: wallet.bank,
       ...offersTaken(world, player),
     };
-    if (!hasSavings) world.hooks.emit('describeRelief', description, player);
+    // An offer may begin to run with this. Whoever has come by gold since he asked isn't shown it.
+    if (isBroke(seat)) world.hooks.emit('describeRelief', description, player);
     reply(description);
   });
 

@@ -9,6 +9,7 @@ import type { GuideStep } from '@game/client/util/events';
 import { GuideKind } from '@game/common/data/guides';
 import { clock, type EventArgs, events, type Node, Prefab } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
+import { introduceInTurn } from './introduceInTurn';
 import { showUnlockTip } from './unlockTip';
 import { offerHundredRoom } from '@game/client/handle/login/manager/guideDispatch';
 
@@ -31,7 +32,10 @@ export function listenForGuides(scene: GameSceneHandle): void {
     events.on(event, (...args) => show(scene, ...args), scene);
 
   on(ConstantVals.HALLGUIDETYPE, showMainGuide);
-  on(ConstantVals.MODULEGUIDEEVENT, showModuleGuide);
+  on(ConstantVals.MODULEGUIDEEVENT, (_, step) => {
+    const show = () => showModuleGuide(scene, step);
+    return step.propGuideInfo ? introduceInTurn(scene, show) : show();
+  });
   on(ConstantVals.GETSJLQGUIDE, showPrizePropGuide);
   on(ConstantVals.LOCKNEWMODULE, showUnlockTip);
   on(ConstantVals.HIDEGUIDELAYER, hideMainGuide);
@@ -82,7 +86,8 @@ const placeIn = ({ guideNode }: GameSceneHandle, zIndex = GUIDE_Z) => ({ parent:
 /** A step often begins with the catch that brings a new level, whose celebration would cover its words. */
 async function popUpsGone(): Promise<void> {
   const deadline = clock.elapsed() + POP_UP_PATIENCE_MS;
-  while (!GameUtil.getPopViewListUnlock() && clock.elapsed() < deadline) await clock.sleep(100);
+  const isOneUp = () => !GameUtil.getPopViewListUnlock() || GameUtil.isNewsUp();
+  while (isOneUp() && clock.elapsed() < deadline) await clock.sleep(100);
 }
 
 async function showMainGuide(scene: GameSceneHandle, { guideID, desc, taskID, bGameTask = false }: GuideStep) {

@@ -4,6 +4,7 @@ import type { GuideUseJBPGetProp } from '@game/client/handle/NewPlayerGuide/Guid
 import type { ModuleGuideLayerScript } from '@game/client/handle/NewPlayerGuide/ModuleGuideLayerScript';
 import type { NewPlayerGuideLayerScript } from '@game/client/handle/NewPlayerGuide/NewPlayerGuideLayerScript';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { topView } from '@game/client/util/views/viewStack';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GuideKind } from '@game/common/data/guides';
 import { type Component, Prefab } from '@game/engine';
@@ -16,8 +17,6 @@ const GUIDE_ORDER = 100;
 const isWithin = (id: number, first: number, last: number) => id >= first && id <= last;
 const isHallStep = (id: number) => id < 204 || isWithin(id, 10302, 10303);
 const isRoomModule = (id: number) => isWithin(id, 10901, 11402) && !isWithin(id, 11101, 11102);
-const isBagStep = (id: number) => isWithin(id, 10201, 10206);
-const isBagOpen = () => GameUtil.globalDataInfo._sCurrLayerName.some(({ name }) => name === ViewConstantVals.BAG.name);
 
 export function showNewPlayerGuide(hall: HallSceneHandle, { guideID, desc }: GuideStep): void {
   const openingId = GameUtil.getCurGuideType() === GuideKind.itemList ? 1 : 201;
@@ -35,12 +34,14 @@ export function closeNewPlayerGuide({ guideNode }: HallSceneHandle): void {
 
 export function showModuleGuide(hall: HallSceneHandle, { guideID, tipStr, propGuideInfo }: GuideStep): void {
   if (guideID < 10_000 || isRoomModule(guideID)) return;
+  // It speaks of the view that has called it, and comes again with that.
+  const view = topView();
   void runLayer<ModuleGuideLayerScript>(
     hall,
     'moduleGuide',
     'ModuleGuideLayerScript',
     layer => layer.onDealGuide(guideID, propGuideInfo ? '' : tipStr, propGuideInfo),
-    () => !isBagStep(guideID) || isBagOpen(),
+    () => !view || view.state === 'loading' || view.state === 'shown',
   );
 }
 

@@ -2,6 +2,8 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { noteServerTime, today } from '@game/client/util/math/serverTime';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { HOUR_MS, hourAt, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -156,6 +158,17 @@ it('finds out where the player is when the reply to joining, quitting, founding 
   await unanswered(CmdCode.LABOUR_UNION_KICK_MEMBER, '确定');
   expect(rowsOf(game)).toHaveLength(2);
   await expectSettled(game);
+});
+
+it('stays closed though answers to its own questions are still on their way', async () => {
+  const game = await openClub('clubMember');
+  game.network.latencyMs = 700;
+  await press(game, '信息');
+  PopLayerManger.closeView(ViewConstantVals.CLUBINFO);
+  await game.step(4000);
+  expect(game.find('clubInfo')).toBeUndefined();
+  await game.tap('俱乐部');
+  await game.until('clubInfo');
 });
 
 it.each([

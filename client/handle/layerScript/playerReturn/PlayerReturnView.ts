@@ -86,9 +86,7 @@ export class PlayerReturnView extends WebsocketComponent {
   }
 
   onBtnClose(): void {
-    const view = PopDataLayer.of(this, ViewConstantVals.PLAYERRETURN);
-    view.close();
-    if (view.data?.isPop) LoginManger.onCheckNewPlayerGift();
+    PopDataLayer.of(this).close();
   }
 
   itemInfoShow({ id }: { id: number }): void {
@@ -134,7 +132,7 @@ export class PlayerReturnView extends WebsocketComponent {
     const name = roomNameMap.get(this.mainInfo?.recommendRoomType ?? 0)?.charAt(0);
     const room = name && GameUtil.getRoomInfoForName(name);
     if (!room) return;
-    PopDataLayer.of(this).close();
+    PopDataLayer.of(this, ViewConstantVals.PLAYERRETURN).close(true);
     if (!sitsIn(name)) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, name);
   }
 }

@@ -2,7 +2,8 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { startGame } from '@game/tests/harness';
+import { appState } from '@game/engine';
+import { type Game, startGame } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expect, it } from 'vitest';
@@ -17,13 +18,16 @@ async function comeBack() {
   return game;
 }
 
-it('greets after a long absence, pays the day’s award, and then goes on with the start-up', async () => {
+it.each([
+  ['its button', (game: Game) => game.tap('playerReturn/window/panel/close')],
+  ['the back key', () => appState.emit('keydown', { key: 'Back' })],
+])('greets after a long absence, pays the day’s award, and goes on with the start-up after %s', async (_, close) => {
   const game = await comeBack();
   await game.tap('daily/faces/claim');
   await closeAwards(game);
   expect(game.get(PlayerReturnView).lb_left_times.string).toBe('6');
   expect(game.sent(CmdCode.NEW_USER_TREASURE)).toHaveLength(0);
-  await game.tap('playerReturn/window/panel/close');
+  await close(game);
   await game.step(300);
   expect(game.sent(CmdCode.NEW_USER_TREASURE)).toHaveLength(1);
   expect(GameUtil.userInfo.serverScore).toBe(game.player.wallet.score);
@@ -44,6 +48,7 @@ it('leads to a room for the fishing goal', async () => {
   const game = await comeBack();
   await game.tap('去捕鱼');
   await game.until(() => game.world.rooms.seatOf(game.player));
+  expect(game.sent(CmdCode.NEW_USER_TREASURE)).toHaveLength(0);
 });
 
 it('leads to the mall for the recharge goal, and goes when the payment has met it', async () => {

@@ -1,8 +1,8 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/11', {
-  /** With `isPop`, it is one of the start-up pop-ups, and the next follows it. */
-  PLAYERRETURN: typed<{ isPop: boolean } | undefined>('playerReturn'),
+  /** True if the player leaves it for a room. */
+  PLAYERRETURN: typed<undefined, boolean>('playerReturn'),
 });
 
 type Views = typeof views;

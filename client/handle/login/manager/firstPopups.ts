@@ -1,4 +1,4 @@
-import { ask, closeViews } from '@game/client/util/shorthands';
+import { ask, closeViews, isInHall } from '@game/client/util/shorthands';
 import { events } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode, type RealNameAlertResp } from '@game/common/proto';
@@ -20,9 +20,15 @@ export const firstPopupReplies: Push[] = [
   push(CmdCode.OLD_USER_RETURN_OPEN_PAGE, buildProto.ActCanPopResp, ({ canPop }) => {
     if (canPop !== 1) return onCheckNewPlayerGift();
     liftHallBlock();
-    void PopLayerManger.popView(ViewConstantVals.PLAYERRETURN, { isPop: true });
+    void welcomeBack();
   }),
 ];
+
+/** The chain goes on when the view closes, however it does, unless the player is off to a room. */
+async function welcomeBack(): Promise<void> {
+  const goesFishing = await PopLayerManger.popView(ViewConstantVals.PLAYERRETURN);
+  if (!goesFishing && isInHall()) onCheckNewPlayerGift();
+}
 
 export function startFirstPop(manager: LoginManger): void {
   manager.bShowFirstPop = true;

@@ -10,6 +10,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type OnlineAwardItem, type OnlineAwardPageInfoResp } from '@game/common/proto';
 import type { OnlineAwardPrizeResp } from '@game/common/proto';
 import { act, Animation, events } from '@game/engine';
+import { introduceInTurn } from '../../scene/introduceInTurn';
 import type { GameButtonLayer } from '../GameButtonLayer';
 import { VisibleBtnSharedData } from '../VisibleBtnSharedData';
 
@@ -125,11 +126,16 @@ export class OnlineReward {
     onlineBtn.node.get('red_point').active = isReady;
     activities.setActRP(isReady || activities._actRedPointStatus);
     GameUtil.globalDataInfo.bGameOnlineCountDownEnd = isReady && activityNode.active;
-    if (isReady && activityNode.active) this.offerGuide();
+    if (activityNode.active && this.isGuideDue) void introduceInTurn(this.layer, () => this.offerGuide());
+  }
+
+  private get isGuideDue(): boolean {
+    const isReady = this.getOnileAwardRedPointStatus() && !ROOMS_WITHOUT_GUIDE.includes(GameUtil.gameType);
+    return isReady && GameUtil.onCheckModuleGuideByID(GuideStep.openList);
   }
 
   private offerGuide(): void {
-    if (!GameUtil.onCheckModuleGuideByID(GuideStep.openList) || ROOMS_WITHOUT_GUIDE.includes(GameUtil.gameType)) return;
+    if (!this.isGuideDue) return;
     LoginManger.onDealModuleGuide(this.layer.activities.isOpen ? GuideStep.claim : GuideStep.openList);
   }
 }

@@ -8,6 +8,7 @@ import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/V
 import { canLiveOnBank } from '@game/common/data/relief';
 import { buildProto, CmdCode, type TakeGoldResp, type TakeGoldUserInfoResp } from '@game/common/proto';
 import { events } from '@game/engine';
+import { layers } from '../../layers';
 import { CannonData } from '../CannonData';
 import type { ReliefState } from './CannonBankRuptcyView';
 
@@ -17,6 +18,12 @@ const ASKING_SECONDS = 1;
 const QUEUED = { unLockPopViewList: true };
 
 const openQueued = (view: ViewDescriptor) => void PopLayerManger.popView(view, QUEUED);
+
+/** He may have come by gold since he asked. */
+function canShoot(): boolean {
+  const multiple = layers.cannons()?.m_pBottomCannon?.nCannonmultiple ?? 0;
+  return multiple > 0 && GameUtil.userInfo.lUserScore >= multiple;
+}
 
 /** Leads a player who has run out of gold to his bank, to one offer and to relief. */
 export class CannonGoldLess extends WebsocketComponent {
@@ -40,7 +47,7 @@ export class CannonGoldLess extends WebsocketComponent {
 
   private takeReliefState(resp: TakeGoldUserInfoResp): void {
     ResourceLoadUtil.closeLoadLayer();
-    if (CannonData.instance.isExitView) return;
+    if (CannonData.instance.isExitView || canShoot()) return;
     const { reliefDoneCount, reliefTotalCount, bankScore } = resp;
     this._nextTakeSeconds = resp.nextTakeSeconds;
     GameUtil.globalDataInfo.isPopLuckyGoldFrog = resp.zhuanYun;

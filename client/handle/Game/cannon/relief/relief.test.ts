@@ -52,8 +52,11 @@ async function expectToShoot(game: Game): Promise<void> {
   expect(game.player.wallet.score).toBe(before - 10);
 }
 
-const pushState = (game: Game, state: Draft<TakeGoldUserInfoResp>) =>
-  game.push(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp, { reliefTotalCount: 5, ...state });
+/** To somebody who can't pay for a shot. */
+function pushState(game: Game, state: Draft<TakeGoldUserInfoResp>, carried = 0) {
+  GameUtil.userInfo.lUserScore = carried;
+  return game.push(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp, { reliefTotalCount: 5, ...state });
+}
 
 afterEach(() => void vi.restoreAllMocks());
 
@@ -76,6 +79,7 @@ describe('a broke player', () => {
   it('gets one offer, however fast he taps', async () => {
     const { game } = await startRoom();
     emptyWallet(game.player);
+    GameUtil.userInfo.lUserScore = 0;
     for (let taps = 0; taps < 3; taps++) events.emit(ConstantVals.QUERYGOLDLESS);
     await game.until('assistance');
     await game.quiet();
@@ -192,15 +196,23 @@ describe('the offers', () => {
   it.each([
     [1, 4999, 'GAMEBANK'],
     [1, 4998, 'assistanceMainView'],
-    [9000, 0, 'assistanceMainView'],
+    [9, 0, 'assistanceMainView'],
   ])('for a score of %i and %i in the bank begin with %s', async (carried, bankScore, view) => {
     const { game } = await startRoom();
     const popView = vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined);
     const states = game.heard(ConstantVals.SETCANNONBANKRUPTCYTIME);
-    GameUtil.userInfo.lUserScore = carried;
-    await pushState(game, { bankScore });
+    await pushState(game, { bankScore }, carried);
     expect(popView.mock.calls.map(([{ name }]) => name)).toEqual([view]);
     expect(states).toMatchObject([[{ v: view !== 'GAMEBANK' }]]);
+  });
+
+  it('neither open nor begin to run for whoever has come by gold since he asked', async () => {
+    const { game } = await startRoom({ scenario: { activities: [417] } });
+    const opened = watchViews();
+    events.emit(ConstantVals.QUERYGOLDLESS);
+    await game.step(1000);
+    const [state] = game.received(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp);
+    expect([state.guiXiangLibao, opened()]).toEqual([0, []]);
   });
 
   it('are the host’s where it may not sell, and none over the exit view', async () => {

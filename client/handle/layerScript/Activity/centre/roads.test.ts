@@ -4,7 +4,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity217';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { CmdCode } from '@game/common/proto';
 import { events, List, type Node, stage } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { type Game, startGame } from '@game/tests/harness';
@@ -167,18 +167,23 @@ it('opens the giveaway by its icon in a room, which vanishes with the event', as
   await game.until(() => !next.isValid, 120_000);
 });
 
-it('drops the treasures that its page shows, and one lucky bag in a wave of the rain', async () => {
+it('drops the treasures that its page shows, and a wave’s lucky bag again until it is opened', async () => {
   const game = await roomWith(210, 217);
   const { place, setLuck } = seaOf(game);
   await game.cue('go on to the next red-packet rain');
-  setLuck(true);
-  for (let catches = 0; catches < 2; catches++) {
+  const bags = [];
+  for (const [minutesLater, opens] of [[0], [1], [6, true], [6]] as const) {
+    game.world.clock.leap(minutesLater * 60_000);
+    setLuck(true);
     const fish = await place(12, SPOT);
     await game.tap(fish.node.worldPosition);
     await game.step(2500);
+    if (opens) await game.tap('getRedPack/open');
+    await game.step(500);
     PopLayerManger.closeAllPopView();
+    bags.push(game.received(CmdCode.GAME_SERVER_RED_PACK_INFO).length);
   }
   const held = Object.values(props).map(({ id }) => game.player.wallet.count(id));
-  expect(held.reduce((sum, count) => sum + count)).toBe(2);
-  expect(game.received(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp)).toHaveLength(1);
+  expect(held.reduce((sum, count) => sum + count)).toBe(4);
+  expect(bags).toEqual([1, 1, 2, 2]);
 });

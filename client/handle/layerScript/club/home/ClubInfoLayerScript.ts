@@ -1,11 +1,16 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { awaitedCommands } from '@game/client/net/questions';
+import { onceSettled } from '@game/client/net/unlessAnswered';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
+import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
 import { endView } from '@game/client/util/views/KeepTrue';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { ClubDot, NO_CLUB } from '@game/common/data/clubs';
 import { buildProto, CmdCode, type LabourUnionInfo, type LabourUnionPageRedPointResp } from '@game/common/proto';
-import { bind, Button, events, Node } from '@game/engine';
+import { bind, Button, clock, events, Node } from '@game/engine';
 import { endChat } from '../chat/endChat';
 import { ClubView } from '../ClubView';
 import { ClubInfoPage } from './ClubInfoPage';
@@ -49,8 +54,12 @@ export class ClubInfoLayerScript extends ClubView {
     GameUtil._bClubOpen = true;
   }
 
+  /** The hall opens this view at any club record, and one that this view has asked for may still be on its way. */
   override onDestroy(): void {
-    GameUtil._bClubOpen = false;
+    const { GET_LABOUR_UNION: record } = CmdCode;
+    const forget = () => (GameUtil._bClubOpen = PopLayerManger.getPopView(ViewConstantVals.CLUBINFO) !== null);
+    if (awaitedCommands().includes(record)) onceSettled(record, LONGEST_WAIT_SECONDS, () => clock.setTimeout(forget));
+    else GameUtil._bClubOpen = false;
   }
 
   onClickWelfare(): void {
