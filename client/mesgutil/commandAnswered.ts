@@ -4,6 +4,12 @@ import type { FBMessage } from './FBMessage';
 /** By such an answer, the question that it may settle in place of its own command. */
 const OTHER_ANSWERS = new Map([[CmdCode.REFINE_TREASURE_ONGOING_TASK, CmdCode.REFINE_TREASURE_GET_TASK_DETAIL]]);
 
+/** The commands of the answers that a question may get, refusals left out. */
+export const answersTo = (question: number): number[] => [
+  question,
+  ...[...OTHER_ANSWERS.keys()].filter(answer => OTHER_ANSWERS.get(answer) === question),
+];
+
 /** A refusal answers the command that it names. One that is damaged is reported when its hearers read it. */
 export function commandAnswered({ code, bytes }: FBMessage): number {
   if (code !== CmdCode.SERVER_ERROR) return OTHER_ANSWERS.get(code) ?? code;

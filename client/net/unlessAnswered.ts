@@ -1,3 +1,4 @@
+import { answersTo } from '@game/client/mesgutil/commandAnswered';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -20,7 +21,7 @@ export function onceSettled(
     callback(isAnswered);
   };
   const timeout = clock.setTimeout(() => settle(false), seconds * 1000);
-  dispatcher.regCmd(watch, cmd, () => settle(true), true);
+  for (const answer of answersTo(cmd)) dispatcher.regCmd(watch, answer, () => settle(true), true);
   dispatcher.regCmd(watch, CmdCode.SERVER_ERROR, (_cmd, bytes) => {
     if (buildProto.ErrorMsg.decode(bytes).cmd === cmd) settle(true);
   });

@@ -152,7 +152,8 @@ export class Skill extends WebsocketComponent {
 
   private takeReply({ result, status, treasureUpdate }: SkillUseResp): void {
     if (result !== 0) {
-      const reason = REFUSALS[status];
+      // On a slow line, a second tap is refused for what the first has begun.
+      const reason = this.isInUse ? undefined : REFUSALS[status];
       return reason ? tell(reason) : undefined;
     }
     const { skillGroup: group } = this;

@@ -52,13 +52,13 @@ async function canFire(game: Game): Promise<boolean> {
 }
 
 describe('a button', () => {
-  it('pays once for a double press, cools down, and counts the use down', async () => {
+  it('pays once for a double press, says nothing of the second, cools down, and counts the use down', async () => {
     const { game } = await seated();
     const speeds = game.heard(ConstantVals.CALL_CHANGE_FIRE_SPEED);
     const button = game.get(`skill${ID.SKILL_QUICKBULLET}`);
     for (let press = 0; press < 2; press++) button.component(Skill).click();
-    await game.tap(await game.until('确定'));
-    await game.step(3000);
+    await game.step(3500);
+    expect(game.find('当前状态无法使用此技能')).toBeUndefined();
     expect(game.texts(button)).toEqual(['19']);
     expect(game.texts(game.get('LeftDuration'))).toEqual(['17', '射速提升']);
     await use(game, ID.SKILL_QUICKBULLET);

@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { countDown } from '@game/client/util/Components/time/countDown';
-import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
+import { type Cost, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
@@ -93,28 +93,27 @@ export class season2DrinkMainView extends WebsocketComponent {
     this.TenCost = cost?.txTen ?? 0;
   }
 
-  /** Raises the cups, and drinks when they have been emptied. Another toast takes the place of one that still runs. */
+  /** Raises the cups, and drinks when they have been emptied. */
   showCheerEff(type: number, oneOrTen: number): void {
     const cost = this._data?.costInfo.at(this._currentIndex);
     if (!cost || !this._data) return;
     const { itemId: id, itemCount: held } = this._data;
-    if (!isCovered({ id, held, count: oneOrTen === DrawCount.TEN ? cost.txTen : cost.txOne })) return tell('道具不足');
-    const toast = this.eff.get('spine', Skeleton);
-    this.eff.active = true;
-    toast.setCompleteListener(() => {
-      toast.setCompleteListener(null);
-      this.eff.active = false;
-      this.requestDrink(type, oneOrTen);
-    });
-    toast.setAnimation(0, 'animation');
+    const count = oneOrTen === DrawCount.TEN ? cost.txTen : cost.txOne;
+    this.requestDrink(type, oneOrTen, { id, held, count, onShort: () => tell('道具不足') });
   }
 
-  requestDrink(type: number, oneOrTen: number): void {
+  requestDrink(type: number, oneOrTen: number, cost: Cost): void {
     const drink = roomRequest(CmdCode.SEASON_XZDY_LOTTERY, buildProto.XzdyLotteryResp, buildProto.XzdyLotteryReq, {
       type,
       oneOrTen,
     });
-    void playTurn(this, drink, { refresh: () => this.askPage() });
+    void playTurn(this, drink, { cost, prelude: () => this.toast(), refresh: () => this.askPage() });
+  }
+
+  private async toast(): Promise<void> {
+    this.eff.active = true;
+    await this.eff.get('spine', Skeleton).perform('animation');
+    this.eff.active = false;
   }
 
   private askPage(): void {

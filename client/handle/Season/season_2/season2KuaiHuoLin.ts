@@ -4,6 +4,7 @@ import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import type { Request } from '@game/client/util/Components/turn/request';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
@@ -12,10 +13,9 @@ import { TableState } from '@game/common/data/seasonPlays';
 import {
   buildProto,
   CmdCode,
-  type KuaiHuoLinDishesReq,
   type KuaiHuoLinMainPage,
   type KuaiHuoLinSecondPageResp,
-  type MessageType,
+  type KuoHuoLinOptResp,
 } from '@game/common/proto';
 import {
   act,
@@ -39,6 +39,7 @@ import { SeasonTwoData } from './seasonTwoData';
 
 const TITLE_COLORS = { chosen: '#B0491F', other: '#F3C690' };
 const CUP = { opening: 2, shining: 0.5 };
+const OPENED = buildProto.KuoHuoLinOptResp;
 const PULSE = act.forever(act.sequence(act.fadeOut(0.75), act.fadeIn(0.75), act.delay(1.5)));
 
 export const FeastButton = { close: '1', buy: '2', rule: '3' } as const;
@@ -66,6 +67,10 @@ export class season2KuaiHuoLin extends WebsocketComponent {
   private _currentRoomIndex = 0;
   private readonly RoomTypeCode = [1, 2, 3, 4];
 
+  private get roomType(): number {
+    return this.RoomTypeCode[this._currentRoomIndex];
+  }
+
   set TableSpriteFrame(room: number) {
     const picture = this.tableSpriteFrame.at(room);
     if (picture) this.table.spriteFrame = picture;
@@ -91,11 +96,11 @@ export class season2KuaiHuoLin extends WebsocketComponent {
   }
 
   clickBowlCb(_event: ClickEvent, position: string): void {
-    void this.pick(this.bowls, Number(position), 1, this.requestOpenBowl);
+    this.requestOpenBowl(this.roomType, Number(position));
   }
 
   clickWineCb(_event: ClickEvent, position: string): void {
-    void this.pick(this.wines, Number(position), CUP.opening, this.requestOpenWine);
+    this.requestOpenWine(this.roomType, Number(position));
   }
 
   buyGift(packId: string): void {
@@ -104,15 +109,12 @@ export class season2KuaiHuoLin extends WebsocketComponent {
   }
 
   initKuaiHuoLinMainView({ rpList }: KuaiHuoLinMainPage): void {
-    this.mask.active = false;
     this.rpList.forEach((dot, room) => (dot.active = Boolean(rpList.at(room))));
     events.emit(SeasonNames.SeasonEntranceIconRedPointEvent, rpList.includes(1));
   }
 
   initKuaiHuoLinRoomView(page: KuaiHuoLinSecondPageResp): void {
     this._data = page;
-    this.mask.active = false;
-    this.setBankClick(false);
     this.setTipsByState(page.state);
     this.TableSpriteFrame = this._currentRoomIndex;
     this.bowls.children.forEach((bowl, index) => this.showBowl(bowl, index, page));
@@ -135,12 +137,14 @@ export class season2KuaiHuoLin extends WebsocketComponent {
     this.sendGameMsg(CmdCode.SEASON_KHL_SECOND_PAGE, buildProto.KuaiHuoLinSecondPageReq, { type });
   }
 
-  requestOpenBowl(type: number, index: number): Promise<unknown> {
-    return this.choose(CmdCode.SEASON_KHL_DISHES, buildProto.KuaiHuoLinDishesReq, { type, index });
+  requestOpenBowl(type: number, index: number): void {
+    const order = roomRequest(CmdCode.SEASON_KHL_DISHES, OPENED, buildProto.KuaiHuoLinDishesReq, { type, index });
+    this.choose(order, this.bowls.children[index], 1);
   }
 
-  requestOpenWine(type: number, index: number): Promise<unknown> {
-    return this.choose(CmdCode.SEASON_KHL_WINE, buildProto.KuoHuoLinWineReq, { type, index });
+  requestOpenWine(type: number, index: number): void {
+    const order = roomRequest(CmdCode.SEASON_KHL_WINE, OPENED, buildProto.KuoHuoLinWineReq, { type, index });
+    this.choose(order, this.wines.children[index], CUP.opening);
   }
 
   private showRoom(room: number): void {
@@ -148,34 +152,22 @@ export class season2KuaiHuoLin extends WebsocketComponent {
     this.roomList.getTagNodes().forEach((tab, index) => {
       tab.get('title').color = toRgb(index === room ? TITLE_COLORS.chosen : TITLE_COLORS.other);
     });
-    this.requestRoomInfoByType(this.RoomTypeCode[room]);
+    this.requestRoomInfoByType(this.roomType);
   }
 
-  /** Opens it first, and then tells the server of the room in which it was touched, whichever is shown by now. */
-  private async pick(
-    { children }: Node,
-    position: number,
-    speed: number,
-    request: (type: number, position: number) => Promise<unknown>,
-  ): Promise<void> {
-    if (this.getBankClick()) return;
-    this.setBankClick(true);
-    const type = this.RoomTypeCode[this._currentRoomIndex];
-    const lid = children[position].get('spine', Skeleton);
-    this.mask.active = true;
+  private choose(order: Request<KuoHuoLinOptResp>, dish: Node, speed: number): void {
+    void playTurn(this, order, {
+      shield: this.mask,
+      prelude: () => this.lift(dish.get('spine', Skeleton), speed),
+      refresh: () => this.askPages(),
+    });
+  }
+
+  private async lift(lid: Skeleton, speed: number): Promise<void> {
     lid.speed = speed;
     await lid.perform('animation2');
     lid.speed = 1;
-    this.mask.active = false;
     lid.setAnimation(0, 'animation4');
-    if (!(await request.call(this, type, position))) this.askPages();
-  }
-
-  private choose(cmd: number, bodyType: MessageType<KuaiHuoLinDishesReq>, body: KuaiHuoLinDishesReq) {
-    return playTurn(this, roomRequest(cmd, buildProto.KuoHuoLinOptResp, bodyType, body), {
-      shield: this.mask,
-      refresh: () => this.askPages(),
-    });
   }
 
   private showBowl(bowl: Node, index: number, { state, scores }: KuaiHuoLinSecondPageResp): void {
@@ -217,7 +209,7 @@ export class season2KuaiHuoLin extends WebsocketComponent {
   }
 
   private askPages(): void {
-    this.requestRoomInfoByType(this.RoomTypeCode[this._currentRoomIndex]);
+    this.requestRoomInfoByType(this.roomType);
     this.sendGameMsg(CmdCode.SEASON_KHL_MAIN_PAGE);
   }
 }

@@ -3,7 +3,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { rolling_lottery } from '@game/client/util/Components/reel/rolling_lottery';
 import { open } from '@game/client/util/shorthands';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
-import { CmdCode, type KingRoadHero, type KingRoadStrike, type SeasonKingRoadFightResp } from '@game/common/proto';
+import type { KingRoadHero, KingRoadStrike, SeasonKingRoadFightResp } from '@game/common/proto';
 import { act, bind, Button, ease, events, Label, Node, type Point, Prefab, random, Skeleton } from '@game/engine';
 import { PLACES_IN_ROW, Season4Config, Season4Utils } from './Season4Data';
 import { Season4HeroItem } from './Season4HeroItem';
@@ -180,7 +180,6 @@ export class Season4Challenge extends WebsocketComponent {
     if (this._isReportOver || !this._data) return;
     const { success, awards } = this._data;
     this._isReportOver = true;
-    this.sendGameMsg(CmdCode.SEASON_KING_ROAD_CHALLENGE_PAGE);
     await this.wait(0.5);
     open(success ? SEASON4_SUCCESS : SEASON4_FAILED, { result: success, award: awards });
     events.emit(CHALLENGE_OVER);

@@ -135,7 +135,7 @@ export class Season4KingRoad extends ActivitySubContentBaseComponent<SeasonKingR
       show: fight => this.showFightView(fight),
       // The result view shows what was won.
       present: () => GameUtil.queryUserScore(),
-      refresh: wasAnswered => wasAnswered || this.sendGameMsg(CmdCode.SEASON_KING_ROAD_CHALLENGE_PAGE),
+      refresh: () => this.sendGameMsg(CmdCode.SEASON_KING_ROAD_CHALLENGE_PAGE),
     });
   }
 

@@ -204,6 +204,19 @@ describe('the practice', () => {
   });
 });
 
+it('takes one press for one level of a skill on a slow line, whose next one costs more', async () => {
+  const { game, press } = await onTab('修炼', [skill(props.BELL_ART), points(900), pills(90)]);
+  await press('skill');
+  game.network.latencyMs = 700;
+  await press('promote');
+  await game.until('kongfuLevelUp');
+  PopLayerManger.closeView(Views.Practice_KongFuLevelUp);
+  await game.step(200);
+  await game.tap('promote');
+  await game.step(3000);
+  expect(game.sent(CmdCode.SHAN_HAI_XIU_LIAN_GONGFA_UPGRADE)).toHaveLength(1);
+});
+
 describe('the challenge', () => {
   it('replays a win blow by blow, and goes on to the next demon', async () => {
     const { game, press, isOpen } = await onTab('除魔');

@@ -38,6 +38,8 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
   tipLab = bind(Label);
 
   private rule = '';
+  /** The shakes left today, unknown until the page comes. */
+  private left?: number;
   private price = 0;
   private roomCode = 44;
 
@@ -53,8 +55,9 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
   }
 
   onClickWobble(): void {
+    if (this.left === undefined) return;
     const { serverScore, lUserInsure, newUserMemberOrder } = GameUtil.userInfo;
-    const hasShakes = Number(this.letCnt.string) > 0;
+    const hasShakes = this.left > 0;
     if (hasShakes && serverScore >= this.price) return void this.shake();
 
     if (!hasShakes && newUserMemberOrder >= HIGHEST_VIP) {
@@ -91,6 +94,7 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
   }
 
   private showOffer({ leftCount, shakePrice, maxAward }: MoneyTreePageResp | MoneyTreeShakeResp): void {
+    this.left = leftCount;
     this.price = shakePrice;
     this.letCnt.string = `${leftCount}`;
     this.costCnt.string = `(${amountText(shakePrice)} / 次) `;
@@ -111,19 +115,24 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
   }
 
   private async shake(): Promise<void> {
-    this.showShaking(true);
-    const shaken = this.wait(SHAKE_SECONDS);
+    let shaken: Promise<unknown> | undefined;
     const reply = await playTurn(this, request(CmdCode.MONEY_TREE_SHAKE, buildProto.MoneyTreeShakeResp), {
+      prelude: () => {
+        this.showShaking(true);
+        shaken = this.wait(SHAKE_SECONDS);
+      },
       show: ({ awardCount, userScore }) => {
         // The price leaves the score at once, and the award joins it when the gold has fallen.
         if (awardCount > 0) BackpackManager.refreshHallAllScore(userScore - awardCount);
         return shaken;
       },
       present: (_, result) => handOut(result),
+      refresh: wasAnswered => wasAnswered || this.askPage(),
     });
+    // It has not begun.
+    if (!shaken) return;
     this.showShaking(false);
     if (reply) this.showOffer(reply);
-    else this.askPage();
   }
 
   private showShaking(isShaking: boolean): void {

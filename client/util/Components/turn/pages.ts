@@ -2,9 +2,12 @@
  * A press means what the player sees. So no turn begins between the question for a page and its answer, while the old
  * page is still up with its prices.
  */
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { awaitedCommands } from '@game/client/net/questions';
 import { requestsOf } from '@game/client/util/playerAsked';
 import { chosenPages, isShownAround, whenAllCome } from '@game/client/util/views/pagesToCome';
-import type { Component } from '@game/engine';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { Component } from '@game/engine';
 
 /** By owner, the pages that his last turn has asked for. */
 const due = new WeakMap<Component, ReadonlySet<number>>();
@@ -13,13 +16,25 @@ const due = new WeakMap<Component, ReadonlySet<number>>();
 export const pagesDue = (owner: Component): ReadonlySet<number> =>
   new Set([...chosenPages(owner.node), ...(due.get(owner) ?? [])]);
 
+/** Whether the reply goes to a component of an open view. What a turn has spent may be shown beneath its own view. */
+const isShownInView = (cmd: number): boolean =>
+  HandleMsgPack.getHandleMsgPack()
+    .listenersOf(cmd)
+    .some(listener => listener instanceof Component && listener.node?.getComponentInParents(PopDataLayer));
+
 /**
- * Calls back just before the last of the pages that `ask` asks for is shown. A view may leave out a page that comes while
- * its turn goes on. Without any page it calls back at once.
+ * Calls back just before the last of the pages is shown that `ask` asks for, or that the turn has asked for `earlier`. A
+ * view may leave out a page that comes while its turn goes on. Without any page it calls back at once.
  */
-export function whenPagesCome(owner: Component, ask: () => unknown, callback: () => void): void {
-  const commands = requestsOf(ask);
-  const awaited = new Set(owner.isValid ? commands.filter(isShownAround(owner.node)) : []);
+export function whenPagesCome(
+  owner: Component,
+  ask: () => unknown,
+  callback: () => void,
+  earlier: readonly number[] = [],
+): void {
+  const commands = [...earlier.filter(cmd => awaitedCommands().includes(cmd)), ...requestsOf(ask)];
+  const isPage = (cmd: number) => isShownAround(owner.node)(cmd) || isShownInView(cmd);
+  const awaited = new Set(owner.isValid ? commands.filter(isPage) : []);
   due.set(owner, awaited);
   whenAllCome(awaited, callback);
 }

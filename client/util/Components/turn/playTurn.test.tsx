@@ -1,9 +1,10 @@
 import { OpenAwardLayerScript } from '@game/client/handle/layerScript/award/OpenAwardLayerScript';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Button, buttons, Handler, Node, scenes, stage } from '@game/engine';
+import { Button, buttons, Component, Handler, Node, scenes, stage } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -147,6 +148,37 @@ it('ends when the new page is there', async () => {
   expect(wheel.shield.active).toBe(false);
   wheel.spin();
   expect(game.sent(command)).toHaveLength(2);
+});
+
+it.each(['show', 'refresh'] as const)('ends when the view beneath has the page that its "%s" asks for', async part => {
+  const { game, wheel } = await atTheWheel();
+  wheel.node.addComponent(PopDataLayer);
+  const details = scenes.canvas!.addChild(new Node('details')).addComponent(Component);
+  const play = () => playTurn(details, request(command, buildProto.CmGetAwardsResp), { [part]: () => wheel.askPage() });
+  game.network.latencyMs = 1000;
+  void play();
+  await game.step(3000);
+  void play();
+  expect(game.sent(command)).toHaveLength(1);
+  await game.step(1500);
+  void play();
+  expect(game.sent(command)).toHaveLength(2);
+});
+
+it('begins to move only if it may begin, and pays for nothing once its owner has gone', async () => {
+  const { game, wheel } = await atTheWheel();
+  const prelude = vi.fn(() => wheel.wait(1));
+  const play = (count: number) =>
+    playTurn(wheel, request(command, buildProto.CmGetAwardsResp), { cost: { ...COST, count, held: 0 }, prelude });
+  void play(1000);
+  expect(prelude).not.toHaveBeenCalled();
+  void play(1);
+  void play(1);
+  expect(prelude).toHaveBeenCalledOnce();
+  await game.step(500);
+  wheel.node.destroy();
+  await game.step(1000);
+  expect(game.sent(command)).toEqual([]);
 });
 
 it('waits for the page of the tab that was just chosen', async () => {

@@ -3,7 +3,7 @@ import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { isRepeated } from '@game/client/util/playerAsked';
+import { isRepeated, requestsOf } from '@game/client/util/playerAsked';
 import { quickenHall } from '@game/client/util/quickenHall';
 import { waitForPages } from '@game/client/util/views/pagesToCome';
 import { isInTurn, noteGain, setInTurn } from '@game/client/util/views/turns';
@@ -24,6 +24,8 @@ export interface Course<Reply> {
   cost?: Cost;
   /** A node that takes the touches until the turn is over. */
   shield?: Node;
+  /** What is seen before the request goes out, if the turn may begin. Nothing is sent once the owner has gone. */
+  prelude?(): unknown;
   /** The animation. It is not waited for once the owner is hidden or gone. */
   show?(reply: Reply): unknown;
   /** Credits and shows the awards, in the place of `GameUtil.showAward`. It also runs when the owner is gone. */
@@ -87,6 +89,10 @@ async function runCourse<Reply>(
   course: Course<Reply>,
   setFree: () => void,
 ): Promise<Reply | null> {
+  if (course.prelude) {
+    await whileInSight(owner, course.prelude);
+    if (!owner.isValid) return null;
+  }
   const { reply, wasRefused } = await ask(request);
   const isLost = !reply && !wasRefused;
   const beansPaid = reply && course.cost?.id === ConstantVals.PROPDATA_LUCKYSCORE ? course.cost.count : 0;
@@ -95,8 +101,13 @@ async function runCourse<Reply>(
   if (reply || isLost) noteGain(reply ? owner : undefined);
   // In a room, the answer to the query below only raises the seat's score.
   if (beansPaid > 0) BackpackManager.addBackPackCountAndRefresh(ConstantVals.PROPDATA_LUCKYSCORE, -beansPaid);
+  let askedInShow: number[] = [];
   if (reply) {
-    await whileInSight(owner, () => course.show?.(reply));
+    await whileInSight(owner, () => {
+      let end: unknown;
+      askedInShow = requestsOf(() => (end = course.show?.(reply)));
+      return end;
+    });
     const awards = request.awardsOf?.(reply) ?? (reply as { awards?: Award[] }).awards ?? [];
     if (course.present) course.present(awards, reply);
     else GameUtil.showAward(awards, false, { isClaim: !course.cost && !course.show });
@@ -109,7 +120,7 @@ async function runCourse<Reply>(
     if (isLost) course.onLost?.();
     course.refresh?.(reply !== null);
   }
-  whenPagesCome(owner, catchUp, setFree);
+  whenPagesCome(owner, catchUp, setFree, askedInShow);
   if ((stayedOnline() && !isLost) || !owner.isValid) return reply;
   // What is asked while the line is down gets no answer, and a room answers only once its cannons stand again.
   events.once(ConstantVals.LOGINSCUESS, catchUp, owner);

@@ -240,7 +240,6 @@ export class QinLaoZhiFuView extends WebsocketComponent {
 
   private addSpeedResp({ position }: SpeedUpResp): void {
     this.land_list[position]?.runAddSpeedAnimation();
-    this.reqQueryData();
   }
 
   private async reqRemoveSeed(position: number): Promise<void> {
@@ -266,8 +265,9 @@ export class QinLaoZhiFuView extends WebsocketComponent {
       },
       refresh: () => {
         GameUtil.sendNewRedPointReq(PLANTING);
-        // Work that is done asks for the page when its animation has ended. Otherwise the field may be out of date.
-        if (!isDone) this.reqQueryData();
+        // Work that is done asks for the page when its animation has ended, but feeding only changes the time. Otherwise
+        // the field may be out of date.
+        if (!isDone || job.cmd === CmdCode.LABOUR_DAY_SPEEDUP) this.reqQueryData();
       },
     });
     return reply?.success === 1 ? reply : null;

@@ -68,6 +68,11 @@ export class BountyHunterMainView extends WebsocketComponent {
     closeViews(ViewConstantVals.ACTIVITY_315);
   }
 
+  refresh(): void {
+    this.askForHome();
+    if (this._clickIndex > 0) this.askForPage(this._clickIndex);
+  }
+
   leftBtnListResp({ rpList }: ShangJinHomeResp): void {
     const isFirstVisit = GameUtil.globalDataInfo.bFirstAct315;
     this._rpList = rpList.slice(0, this.signs.length);
@@ -96,6 +101,10 @@ export class BountyHunterMainView extends WebsocketComponent {
     this.sendLoginMsg(CmdCode.SHANG_JIN_HOME);
   }
 
+  private askForPage(wantedType: number): void {
+    this.sendLoginMsg(CmdCode.SHANG_JIN_TASK_PAGE, buildProto.ShangJinPageReq, { wantedType });
+  }
+
   private selectPage(page: number): void {
     const selected = page - 1;
     this.signs.forEach((sign, index) => {
@@ -104,7 +113,7 @@ export class BountyHunterMainView extends WebsocketComponent {
       sign.component(Button).interactable = !isSelected;
     });
     this.signs[selected].get('rp').active = this._rpList[selected] === Flag.DUE;
-    this.sendLoginMsg(CmdCode.SHANG_JIN_TASK_PAGE, buildProto.ShangJinPageReq, { wantedType: page });
+    this.askForPage(page);
     this._clickIndex = page;
     this._clickBtnIndexArr[selected] = this._rpList[selected];
     this.tellIcon(this.signs.some(sign => sign.active && sign.get('rp').active));

@@ -3,11 +3,11 @@ import type { Request } from '@game/client/util/Components/turn/request';
 import { VirtualProp } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { AwardItem } from '@game/client/util/records/sessionShapes';
-import { ask } from '@game/client/util/shorthands';
-import { type Award, CmdCode, type ShangJinActivityAwardResp, type ShangJinTaskAwardResp } from '@game/common/proto';
+import type { Award, ShangJinActivityAwardResp, ShangJinTaskAwardResp } from '@game/common/proto';
 import type { Component } from '@game/engine';
+import { BountyHunterMainView } from './BountyHunterMainView';
 
-/** Plays a claim. The home is asked for again afterwards, and with it the page that is on show. */
+/** Plays a claim. The home and the page that is on show are asked for again afterwards. */
 export function claimBounty<Reply>(
   owner: Component,
   claim: Request<Reply>,
@@ -15,7 +15,7 @@ export function claimBounty<Reply>(
 ): void {
   void playTurn(owner, claim, {
     present: (_awards, reply) => present(reply),
-    refresh: () => ask(CmdCode.SHANG_JIN_HOME),
+    refresh: () => owner.node.getComponentInParents(BountyHunterMainView)?.refresh(),
   });
 }
 

@@ -95,7 +95,7 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
   private isMaxLevel = false;
   private isMaxHp = false;
   private fetchRob = false;
-  /** The name that is being searched. */
+  /** The name that was searched last. */
   private asked = '';
 
   private get page() {
@@ -106,7 +106,7 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
     RedPointManager.setNodeVisibleByKey(RED_POINT, false);
     this.listen(CmdCode.DEFEND_RABBIT_PAGE_INFO, buildProto.DefendRabbitPageResp, page => {
       this.setData(page, this.page.searchName === '');
-      if (this.page.searchName) this.search(this.page.searchName);
+      if (this.asked) this.search(this.asked);
     });
     this.listen(CmdCode.DEFEND_RABBIT_SEARCH, buildProto.DefendRabbitLevelRankSearchResp, ({ ranks }) =>
       this.showFound(ranks),
@@ -304,7 +304,10 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
   }
 
   private showFound(ranks: DefendRabbitRankRow[]): void {
-    if (ranks.length === 0) return void ResourceLoadUtil.openTipsSml('查无此人', { time: 2, isShielding: true });
+    if (ranks.length === 0) {
+      this.asked = this.page.searchName;
+      return void ResourceLoadUtil.openTipsSml('查无此人', { time: 2, isShielding: true });
+    }
     // Writing it fills the edit box, in which the player may be typing the next name.
     if (this.page.searchName !== this.asked) this.page.searchName = this.asked;
     this.page.rankData = ranks;

@@ -108,6 +108,21 @@ it('searches the owners, and keeps the list when nobody is found', async () => {
   expect([game.texts('search'), pageOf(game).searchName]).toEqual([['没有这个人'], nickname]);
 });
 
+it('shows what was searched last when the page comes in between', async () => {
+  const game = await onPage();
+  const [first, second] = pageOf(game)
+    .rankData.slice(3, 5)
+    .map(({ nickname }) => nickname);
+  await game.type('search', first);
+  await press(game, '搜索');
+  game.network.latencyMs = 400;
+  events.emit(RabbitEvent.BackFromRobScene);
+  await game.type('search', second);
+  await press(game, '搜索');
+  await game.step(4000);
+  expect([pageOf(game).searchName, pageOf(game).rankData[0].nickname]).toEqual([second, second]);
+});
+
 it('robs from a room by way of the hall, pays each bullet once, and comes back to the page', async () => {
   const game = await startInHall({ scenario: '322' });
   await game.enterRoom();

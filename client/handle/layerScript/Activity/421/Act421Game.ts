@@ -188,7 +188,11 @@ export class Act421Game extends WebsocketComponent {
       this.stopAutoUse();
       this.sendLoginMsg(CmdCode.HOU_TU_MAIN_PAGE);
     } else this.floatAwards(awards);
-    if (this._resp?.cost) this._resp.cost.myCount = remainItem;
+    if (this._resp?.cost) {
+      this._resp.cost.myCount = remainItem;
+      // The next attack of the automatic mode comes before the backpack's answer.
+      BackpackManager.setUserItemInfo(this._resp.cost.id, remainItem);
+    }
     this.p_progressBar.setProgress(currentHp, this._resp?.totalHp ?? 0);
   }
 

@@ -114,6 +114,17 @@ it('releases the next attack after an empty drop', async () => {
   expect(attacks()).toBe(2);
 });
 
+it('stops by itself after the last seal, also on a slow line', async () => {
+  const { game, attacks } = await inDungeon(2);
+  game.network.latencyMs = 1000;
+  const button = game.get('攻击').worldPosition;
+  touch.start(button);
+  await game.step(1100);
+  touch.end(button);
+  await game.until('厚土令数量不足', 60_000);
+  expect(attacks()).toBe(2);
+});
+
 it('asks for more seals in the place of an attack', async () => {
   const { game, attacks } = await inDungeon(0);
   await game.tap('攻击');

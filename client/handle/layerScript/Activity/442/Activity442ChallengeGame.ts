@@ -105,6 +105,8 @@ export class Activity442ChallengeGame extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.XLZL_CHALLENGE_PAGE, buildProto.XlzlChallengePage, this.initView);
     this.listen(CmdCode.XLZL_ATTACK_BOSS, buildProto.XlzlBossAttackResp, this.showAttack);
+    // He may buy beans without leaving the fight.
+    events.on(ConstantVals.UPDATEUSERINFO, () => this.setMyUserInfo(this.useCount), this);
 
     const { mainData, bossIndex } = PopDataLayer.of(this, Activity442Config.SubView.CHALLENGEGAME).data;
     this._bossIndex = bossIndex;

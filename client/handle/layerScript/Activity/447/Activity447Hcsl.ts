@@ -2,6 +2,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { isInTurn } from '@game/client/util/views/turns';
 import { buildProto, CmdCode, type DragonNewYearComparePageRes } from '@game/common/proto';
 import {
   bind,
@@ -113,7 +114,8 @@ export class Activity447Hcsl extends DragonPlay<DragonNewYearComparePageRes> {
   }
 
   private take({ point }: TouchEvent): void {
-    if (this.getBankClick()) return;
+    // Until its page comes, the board shows dragons that are gone.
+    if (isInTurn(this)) return;
     const cell = this.cellAt(point);
     const level = this.levels[cell] ?? NONE;
     if (level === NONE) return;

@@ -20,16 +20,12 @@ export abstract class DragonPlay<Data> extends EventPage<Data> {
   }
 
   /** Plays a turn of one of the `OPTID447`. */
-  protected async playOption(
+  protected playOption(
     opt: number,
     params?: number,
     course?: Course<DragonNewYearOptRes>,
   ): Promise<DragonNewYearOptRes | null> {
-    if (this.getBankClick()) return null;
-    this.setBankClick(true);
-    const reply = await this.play(dragonOption(opt, params), course);
-    this.setBankClick(false);
-    return reply;
+    return this.play(dragonOption(opt, params), course);
   }
 
   /** The price of so many turns, for a course. */

@@ -24,7 +24,8 @@ export abstract class BazaarDesc extends EventPage<XunGuaRoomInfoResp> {
     const { openGift, main } = this.edition.commands;
     GameUtil.unMadClick(target);
     void this.play(request(openGift, buildProto.XunGuaOpenActGiftResp), {
-      refresh: () => this.scheduleOnce(() => this.askFor([this.page.cmdCode, main]), OPENING_SECONDS),
+      show: () => this.wait(OPENING_SECONDS),
+      refresh: () => this.askFor([this.page.cmdCode, main]),
     });
   }
 

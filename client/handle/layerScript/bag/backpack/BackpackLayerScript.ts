@@ -77,10 +77,6 @@ export class BackpackLayerScript extends WebsocketComponent {
       this.takeBag(items),
     );
     this.listen(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageResp, this.takeOutcome);
-    this.listen(CmdCode.LOGIN_SERVER_CHECK_GIVE_LIMIT, buildProto.LoginServerCheckGiveLimitResp, ({ statusCode }) => {
-      if (statusCode !== 0 || !this.selected) return;
-      this.leaveFor(ViewConstantVals.THANKLAYER, { itemID: this.selected.id, cnt: this.selected.count });
-    });
     events.on(ConstantVals.CLICKITEM, this.select, this);
     events.on(ConstantVals.SENDPROPOPT, this.operate, this);
     events.on(ConstantVals.RELOADBACKPACK, this.reload, this);
@@ -130,10 +126,15 @@ export class BackpackLayerScript extends WebsocketComponent {
     open(ViewConstantVals.COMPOSE, { clickID: this.selected?.id ?? 0, nBagClickID: this.selected?.position ?? 0 });
   }
 
-  onClickThankBtn(): void {
+  async onClickThankBtn(): Promise<void> {
     this.details.rest(Operation.ZengSong);
-    this.details.hide();
-    ask(CmdCode.LOGIN_SERVER_CHECK_GIVE_LIMIT);
+    if (!this.selected) return;
+    const { id: itemID, count: cnt } = this.selected;
+    const reply = await this.askLoginData(
+      CmdCode.LOGIN_SERVER_CHECK_GIVE_LIMIT,
+      buildProto.LoginServerCheckGiveLimitResp,
+    );
+    if (reply?.statusCode === 0) this.leaveFor(ViewConstantVals.THANKLAYER, { itemID, cnt });
   }
 
   onClickClose(): void {

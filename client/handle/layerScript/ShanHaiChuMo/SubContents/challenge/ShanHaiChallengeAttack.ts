@@ -2,10 +2,10 @@ import { hurtBoss } from '@game/client/handle/Game/roomPlay/qianpao/caveBoss';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { Struck } from '@game/client/util/Components/animation/Struck';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ask, open } from '@game/client/util/shorthands';
+import { open } from '@game/client/util/shorthands';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { buildProto } from '@game/common/proto';
 import { Animation, bind, bindAll, Label, log, Node, Prefab, ProgressBar, Sprite } from '@game/engine';
 import { showTip } from '../../notices';
 import { type Duel, ShanHaiRichLabelTips, ShanHaiViewConstantVals as Views } from '../../ShanHaiConstanVals';
@@ -55,7 +55,6 @@ export class ShanHaiChallengeAttack extends ResourceKeepComponent {
   override onDestroy(): void {
     if (this._atkData.win === 0) void showTip(ShanHaiRichLabelTips.challengAttackError);
     else open(Views.ChallengeWin, this.duel.resp);
-    ask(CmdCode.SHAN_HAI_SHI_LIAN_PAGE);
   }
 
   /** Called by the entrance animation when it has played. */

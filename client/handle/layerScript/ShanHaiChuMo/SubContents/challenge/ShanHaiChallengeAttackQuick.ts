@@ -1,9 +1,8 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { CmdCode, type ShanHaiBossBattleResp } from '@game/common/proto';
+import type { ShanHaiBossBattleResp } from '@game/common/proto';
 import { bind, Label, List, type Node } from '@game/engine';
 import { countTextOf } from '../../../Activity/awardText';
 import { ShanHaiRichLabelTips, ShanHaiViewConstantVals } from '../../ShanHaiConstanVals';
@@ -27,7 +26,6 @@ export class ShanHaiChallengeAttackQuick extends ResourceKeepComponent {
 
   override onDestroy(): void {
     GameUtil.onShowAwardLayerByTooolItem(this.resp.allAwards);
-    ask(CmdCode.SHAN_HAI_SHI_LIAN_PAGE);
   }
 
   renderEvent(row: Node, index: number): void {

@@ -6,6 +6,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { open } from '@game/client/util/shorthands';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { BattleType } from '@game/common/data/demonHunt';
 import { buildProto, CmdCode, type ShanHaiBossBattleResp, type ShanHaiBossPageResp } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, Node, Sprite } from '@game/engine';
@@ -134,7 +135,7 @@ export class ShanHaiChallengeBoss extends WebsocketComponent {
       show: resp => replay(resp, page),
       // The views only show the spoils. These are counted here, by asking for the score as a turn does for the backpack.
       present: () => GameUtil.queryUserScore(),
-      refresh: wasAnswered => wasAnswered || this.askForPage(),
+      refresh: () => this.askForPage(),
     });
   }
 
@@ -143,8 +144,9 @@ export class ShanHaiChallengeBoss extends WebsocketComponent {
   }
 }
 
-function replay(resp: ShanHaiBossBattleResp, page: ShanHaiBossPageResp): void {
-  if (resp.battleType === _btnName.all) return open(Views.ChallengeAttackQuickLayer, resp);
+/** The next beast comes when the fight has been seen. */
+function replay(resp: ShanHaiBossBattleResp, page: ShanHaiBossPageResp): Promise<unknown> {
+  if (resp.battleType === _btnName.all) return PopLayerManger.popView(Views.ChallengeAttackQuickLayer, resp);
   const { userLevel: mLv, userBlood: mHp, bossName: oName, bossLevel: oLv, bossBlood: oHp } = page;
-  open(Views.ChallengeAttackLayer, { resp, mLv, mHp, oName, oLv, oHp });
+  return PopLayerManger.popView(Views.ChallengeAttackLayer, { resp, mLv, mHp, oName, oLv, oHp });
 }

@@ -18,7 +18,7 @@ export const needBuy = ({ liBaoId }: ShanHaiWish): boolean => liBaoId !== '' && 
 
 /** One kind of wish, or the pack that is offered in its place. */
 export class ShanHaiWishItem extends WebsocketComponent {
-  /** A wish is under way in one of the slots. */
+  /** A wish is under way in one of the slots, until the next page shows what is left. */
   static runAnimation = false;
 
   wishNode = bind(Node);
@@ -45,19 +45,23 @@ export class ShanHaiWishItem extends WebsocketComponent {
     this.wishLabel.string = `<color=#fef4ce>祈愿${kind} ( ${left} / ${wish.totalCount} )</c>`;
   }
 
-  async onClickWish(): Promise<void> {
+  onClickWish(): void {
     if (ShanHaiWishItem.runAnimation) return;
-    if (this.left <= 0) return showTip('您今日剩余祈愿次数不足，请明日再来！');
+    if (this.left <= 0) return void showTip('您今日剩余祈愿次数不足，请明日再来！');
     const wish = request(
       CmdCode.SHAN_HAI_QI_FU_QIYUAN,
       buildProto.ShanHaiQiFuQiYuanResp,
       buildProto.ShanHaiQiFuQiYuanReq,
       { qiFuType: this.data.qiFuType },
     );
-    ShanHaiWishItem.runAnimation = true;
-    await PopLayerManger.popView(ShanHaiViewConstantVals.Wish_DrawAnimation);
-    if (this.isValid) await playTurn(this, wish, { present: GameUtil.GetReward, refresh: this.refreshPage });
-    ShanHaiWishItem.runAnimation = false;
+    void playTurn(this, wish, {
+      prelude() {
+        ShanHaiWishItem.runAnimation = true;
+        return PopLayerManger.popView(ShanHaiViewConstantVals.Wish_DrawAnimation);
+      },
+      present: GameUtil.GetReward,
+      refresh: this.refreshPage,
+    });
   }
 
   onClickBuy({ target }: ClickEvent): void {
