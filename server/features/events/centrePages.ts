@@ -11,6 +11,7 @@ import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { diamonds, freezes, locks } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
+import { openBag } from '../../families/luckyBag';
 import { feature, Refusal } from '../../feature';
 
 const [, HUNDREDS] = ROOM_KINDS;
@@ -193,10 +194,14 @@ const WAVES = [
   { hour: 21, awards: [score(50_000), diamonds(10)], confAward: '神秘压轴大红包' },
 ];
 
-/** Activity 210: a player's first catch during a wave brings him its lucky bag, and a later one again if he hasn't opened it. */
+/**
+ * Activity 210: a player's first catch during a wave brings him its lucky bag, and a later one again if he hasn't opened
+ * it. What is left of them at midnight is opened for him.
+ */
 export const redPackRain = event({ type: 210, name: '红包雨', centre: true }, kit => {
   const { world, occasion } = kit;
-  const openedBy = kit.state((): number[] => [], { per: 'day' });
+  /** Whether he has opened his bag, by its wave's hour. */
+  const bagsOf = kit.state((): Partial<Record<number, boolean>> => ({}), { key: 'bags', per: 'day' });
   const lastFellAt = new WeakMap<Player, number>();
   const startOf = (hour: number) => startOfDay(world.today()) + hour * HOUR_MS;
 
@@ -209,10 +214,18 @@ export const redPackRain = event({ type: 210, name: '红包雨', centre: true },
   kit.when('caught', seat => {
     const wave = WAVES.find(({ hour }) => statusOf(hour) === WaveStatus.FALLING);
     const { player } = seat;
-    if (!wave || !occasion.isOpen(player) || openedBy(player).includes(wave.hour)) return;
+    if (!wave || !occasion.isOpen(player) || bagsOf(player)[wave.hour]) return;
     if (world.clock.now() < (lastFellAt.get(player) ?? -Infinity) + NEXT_BAG_MS) return;
     lastFellAt.set(player, world.clock.now());
-    world.hooks.emit('bagFalls', seat, wave.awards, () => openedBy(player).push(wave.hour));
+    bagsOf(player)[wave.hour] = false;
+    world.hooks.emit('bagFalls', seat, wave.awards, () => (bagsOf(player)[wave.hour] = true));
+  });
+
+  mailLeftovers(kit, 'day', player => {
+    const bags = bagsOf(player);
+    const unopened = WAVES.filter(({ hour }) => bags[hour] === false);
+    for (const { hour } of unopened) bags[hour] = true;
+    return unopened.flatMap(({ awards }) => openBag(world.dice, awards) ?? []);
   });
 
   kit.onPlayer(

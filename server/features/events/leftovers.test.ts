@@ -15,6 +15,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import type { World } from '../../core/World';
 import { merged } from '../../families/awards';
+import { land } from '../../room/catches';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
@@ -212,6 +213,19 @@ it('hands over the card of a football task that nobody has claimed on its day', 
   expect(cards()).toEqual([]);
   server.game.world.scenarios.cue('end the day', peer.player);
   expect(cards()).toEqual([1]);
+});
+
+it('opens the red-packet rain’s lucky bag for whoever hasn’t', () => {
+  const server = new TestServer({ scenario: '210' });
+  const peer = server.guest();
+  const cue = (name: string) => server.game.world.scenarios.cue(name, peer.player);
+  cue('go on to the next red-packet rain');
+  const { seat } = peer.enterRoom();
+  land(seat, { id: 0, multiple: 10, power: 1 }, seat.room.spawner.release(1, [0]));
+  server.roll = 0;
+  cue('end the day');
+  server.game.world.today();
+  expect(peer.player.record.mails.flatMap(({ awards }) => awards)).toContainEqual(score(10_000));
 });
 
 it('gives back the price of a tower’s floor that was opened and never struck at', () => {

@@ -2,6 +2,7 @@ import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { Refusal } from '../../core/Refusal';
+import { openBag } from '../../families/luckyBag';
 import { feature } from '../../feature';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
@@ -17,18 +18,13 @@ const BEANS_PER_YUAN = 500;
 const HOUSE_BAG_YUAN = 6;
 /** A seat gets one of those after so many catches. */
 const CATCHES_PER_BAG = { robot: 150, system: 1000 };
-const OUTCOMES = [
-  { weight: 6, id: PropId.SCORE },
-  { weight: 2, id: PropId.DIAMOND },
-  { weight: 2, id: undefined },
-];
 
 const SYSTEM = { uid: -1, sourceName: '渔场', blessingWords: '' };
 type Sender = typeof SYSTEM;
 
 interface Bag {
   sender: Sender;
-  /** One share of each thing in it. A grab wins one of them, or none. */
+  /** One share of each thing in it. */
   share: Award[];
   sharesLeft: number;
   /** Those who were told of it and have not tried yet. */
@@ -87,8 +83,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     if (bag && !bag.invited.delete(player)) throw new Refusal('您已经打开过这个福袋');
     if (!bag || bag.sharesLeft === 0 || bag.endTime < world.clock.now()) return undefined;
     bag.onOpened?.();
-    const outcome = world.dice.weighted(OUTCOMES);
-    const prize = bag.share.find(({ id }) => id === outcome.id);
+    const prize = openBag(world.dice, bag.share);
     if (!prize) return undefined;
     bag.sharesLeft--;
     player.wallet.give(prize);
