@@ -43,8 +43,10 @@ it('moves the item-list guide on when a task reaches its target', async () => {
 it('offers the guide to a ready online reward by the state of the activity list', async () => {
   const { game, asked } = await guidedRoom(GuideKind.itemList, -1);
   vi.spyOn(GameUtil, 'onCheckModuleGuideByID').mockReturnValue(true);
-  const ready = () =>
-    game.push(CmdCode.ONLINE_AWARD_PAGE, buildProto.OnlineAwardPageInfoResp, { itemList: [{ minutes: 1 }] });
+  const ready = async () => {
+    await game.push(CmdCode.ONLINE_AWARD_PAGE, buildProto.OnlineAwardPageInfoResp, { itemList: [{ minutes: 1 }] });
+    await game.step(500);
+  };
   await ready();
   await game.tap('activityBtn');
   await ready();

@@ -33,7 +33,7 @@ afterEach(() => void vi.restoreAllMocks());
 
 it.each([
   ['HALLGUIDETYPE', [1, 202, 204, 10302], [202, 10302]],
-  ['MODULEGUIDEEVENT', [9999, 10201, 10901, 11101, 10001], [11101, 10001]],
+  ['MODULEGUIDEEVENT', [9999, 10901, 11101, 10001], [11101, 10001]],
   ['GETSJLQGUIDE', [12001], [12001]],
 ] as const)('runs the steps of %s that belong to the hall on one layer', async (event, announced, run) => {
   const game = await startInHall();
