@@ -138,7 +138,10 @@ const CHOICES: Commands = new Set([
   CmdCode.GAME_SERVER_SEND_RED_PACK,
   CmdCode.HEAD_IMAGE_UPDATE,
   CmdCode.JQCZ_CUZHI_UPDATE_TEAM,
+  // He has played what a catch began.
+  CmdCode.LIN_CHONG_AWARD,
   CmdCode.REFUSE_INVITE,
+  CmdCode.SEASON_ROOM_LZS_AWARD,
 ]);
 
 /** Each press is meant: a blow of the hammer, a step of the bet. */

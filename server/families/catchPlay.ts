@@ -1,23 +1,20 @@
 import { score } from '@game/common/data/props';
 import { Timers } from '../core/Timers';
 import { type Kit, Refusal } from '../feature';
+import type { Hold } from '../room/Holds';
 import { isListed } from '../room/RoomRules';
 import type { Seat } from '../room/Seat';
 import { seatForCue, VETERAN } from '../scenarios/Scenario';
 
-/** A client still shows the end of a play for about this long. */
-const AFTERMATH_MS = 6000;
 const HITS_IN_SCENARIO = 4;
-
-/** A seat's latest play, of whichever kind. */
-const latest = new WeakMap<Seat, CatchPlay>();
 
 /** What one seat plays after a catch. It is settled exactly once: by its own end, at its deadline or when its player goes. */
 export abstract class CatchPlay {
+  protected readonly hold: Hold = 'table';
   /** They end with the play. */
   protected readonly timers: Timers;
   private readonly deadline: Timers;
-  private endedAt = Infinity;
+  protected endedAt = Infinity;
 
   constructor(
     protected readonly seat: Seat,
@@ -32,21 +29,22 @@ export abstract class CatchPlay {
     return this.endedAt < Infinity;
   }
 
-  get holdsSeat(): boolean {
-    return this.world.clock.now() < this.endedAt + AFTERMATH_MS;
-  }
-
   protected get world() {
     return this.seat.room.world;
   }
 
-  /** Whether its player can make no use of that skill meanwhile. */
-  idles(_skillId: number): boolean {
+  /** Whether its player has no use for that skill meanwhile. */
+  protected idles(_skillId: number): boolean {
     return true;
   }
 
+  start(fishId: number): void {
+    this.seat.holds.take(this.hold, ({ id }) => this.idles(id));
+    this.begin(fishId);
+  }
+
   /** Tells the clients, and has a robot play. */
-  abstract begin(fishId: number): void;
+  protected abstract begin(fishId: number): void;
 
   /** Pays what is owed and tells the clients. */
   protected abstract settle(): void;
@@ -56,6 +54,7 @@ export abstract class CatchPlay {
     this.endedAt = this.world.clock.now();
     this.timers.cancelAll();
     this.deadline.cancelAll();
+    this.seat.holds.release(this.hold);
     this.settle();
   }
 
@@ -101,22 +100,13 @@ interface Plan<Play> {
 export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }: Plan<Play>) {
   const { world, when } = kit;
   const practiceOf = kit.state(() => ({ isOn: false }));
-  const isBusy = (seat: Seat) => latest.get(seat)?.holdsSeat === true;
-
-  function playOf(seat?: Seat): Play | undefined {
-    const play = seat && latest.get(seat);
-    return play instanceof Play ? play : undefined;
-  }
+  const latest = new WeakMap<Seat, Play>();
+  const playOf = (seat?: Seat) => seat && latest.get(seat);
 
   function begin(seat: Seat, multiple = seat.multiple, fishId = 0): void {
     const play = new Play(seat, multiple);
     latest.set(seat, play);
-    world.rooms.skills.giveBack(
-      seat,
-      () => !play.isOver,
-      ({ id }) => play.idles(id),
-    );
-    play.begin(fishId);
+    play.start(fishId);
   }
 
   const robotsToo = { robots: true };
@@ -124,30 +114,27 @@ export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }
   when(
     'hitting',
     (seat, hit) => {
-      if (hit.fish.species.kind !== kind) return;
-      if (practiceOf(seat.player).isOn) hit.luck = hit.fish.species.worth / HITS_IN_SCENARIO;
-      if (isBusy(seat)) hit.luck = 0;
+      const { kind: hitKind, worth } = hit.fish.species;
+      if (hitKind === kind && practiceOf(seat.player).isOn) hit.luck = worth / HITS_IN_SCENARIO;
     },
     robotsToo,
   );
 
-  // A skill's catch, or one in a room with rules of its own, pays the plain worth.
+  // A skill's catch, one beside another play, or one in a room with rules of its own pays the plain worth.
   when(
     'catching',
     (seat, { fish: [first], bullet, right }) => {
-      if (first?.fish.species.kind !== kind || right || isBusy(seat) || !isListed(seat.room.kind)) return;
+      if (first?.fish.species.kind !== kind || right || seat.holds.isBusy || !isListed(seat.room.kind)) return;
       first.score = 0;
       begin(seat, bullet.multiple, first.fish.id);
     },
     robotsToo,
   );
-  // A wave would sweep away the fish that it is played with.
-  when('sceneEnding', ({ seats }, ending) => (ending.waits ||= seats.some(seat => playOf(seat)?.isOver === false)));
   when('leaveRoom', seat => playOf(seat)?.end(), robotsToo);
   when('logout', player => playOf(world.rooms.seatOf(player))?.end());
 
   function beginByCue(seat?: Seat): void {
-    if (!seat || latest.get(seat)?.isOver === false) throw new Refusal('That seat is empty or in a play');
+    if (!seat || seat.holds.isInPlay) throw new Refusal('That seat is empty or in a play');
     begin(seat);
   }
 

@@ -28,7 +28,7 @@ export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces }
   const chargeOf = kit.state(() => ({ shots: 0, spent: 0 }), { key: `energy${event.type}`, per: event });
   const infoFor = (player: Player) => ({
     leftSeconds: event.secondsLeft(player),
-    energy: Math.floor(chargeOf(player).shots / SHOTS_PER_POINT),
+    energy: Math.min(FULL_ENERGY, Math.floor(chargeOf(player).shots / SHOTS_PER_POINT)),
   });
   const tell = (seat: Seat) => seat.push(commands.info, buildProto.XunGuaEnergyInfoResp, infoFor(seat.player));
   /** The seats whose widget shows, and must be told when the event is over. */
@@ -54,7 +54,8 @@ export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces }
     const charge = chargeOf(seat.player);
     charge.spent += cost;
     if (++charge.shots % SHOTS_PER_POINT === 0) tell(seat);
-    if (charge.shots >= SHOTS_TO_FILL) boom(seat);
+    // Its show would hide the boss of a private instance.
+    if (charge.shots >= SHOTS_TO_FILL && !seat.instance) boom(seat);
   });
 
   kit.onSeat(commands.info, {}, ({ seat }) => {

@@ -34,10 +34,6 @@ export class BossInstance {
     return this.beaten === INSTANCE_BOSSES.length;
   }
 
-  private get skills() {
-    return this.seat.room.world.rooms.skills;
-  }
-
   private get boss() {
     return INSTANCE_BOSSES[this.beaten];
   }
@@ -51,7 +47,7 @@ export class BossInstance {
     seat.instance = this;
     // The client clears the sea of all bullets.
     seat.recallBullets();
-    this.skills.giveBack(seat, undefined, ({ isInInstance }) => !isInInstance);
+    seat.holds.take('instance', ({ isInInstance }) => !isInInstance);
     seat.player.pushBelongings();
     this.announce({ in: true });
     this.awaitBoss();
@@ -80,7 +76,7 @@ export class BossInstance {
       cannonStage: 1,
       bullet: seat.multiple,
     });
-    this.skills.resume(seat, 'boss to come');
+    seat.holds.release('bossToCome');
   }
 
   hit(bulletId: number, fishId: number): void {
@@ -101,6 +97,8 @@ export class BossInstance {
     const { seat, gathered } = this;
     this.timers.cancelAll();
     seat.instance = undefined;
+    seat.holds.release('bossToCome');
+    seat.holds.release('instance');
     seat.player.wallet.give(score(gathered));
     this.announce({ in: false, bossDie, totalAward: gathered });
   }
@@ -111,8 +109,7 @@ export class BossInstance {
     // The client's clock begins anew, and the sea is filled below.
     this.seat.noteTimeRequest();
     this.end(bossDie);
-    if (room.director.isChangingScene) this.skills.rest(this.seat, 'wave');
-    this.skills.resume(this.seat, 'boss to come');
+    if (room.director.isChangingScene) this.seat.holds.take('wave');
     room.director.greet(this.seat);
   }
 
@@ -126,7 +123,7 @@ export class BossInstance {
 
   /** The client shows what comes between the fights, and the cannon has nothing to shoot at. */
   private awaitBoss(): void {
-    this.skills.rest(this.seat, 'boss to come');
+    this.seat.holds.take('bossToCome');
     this.endIn(INTERLUDE_SECONDS);
   }
 

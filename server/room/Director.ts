@@ -52,11 +52,12 @@ export class Director {
     return this.isInFormation || this.isSweeping;
   }
 
-  /** What a player has summoned or is in the middle of would be lost to him, if his sea were taken away now. */
-  get isSeaNeeded(): boolean {
-    const { sea, seats, world } = this.room;
-    const ending = { waits: sea.fish.some(fish => fish.onHit) || seats.some(seat => seat?.rights.isAnyHeld) };
-    world.hooks.emit('sceneEnding', this.room, ending);
+  /** What one of these has summoned or is in the middle of would be lost to him, if his sea were taken away now. */
+  isSeaNeededBy(...seats: (Seat | undefined)[]): boolean {
+    const { room } = this;
+    const isBound = (seat?: Seat) => seat && (seat.rights.isAnyHeld || seat.holds.needSea);
+    const ending = { waits: room.sea.fish.some(fish => fish.onHit) || seats.some(isBound) };
+    room.world.hooks.emit('sceneEnding', room, ending);
     return ending.waits;
   }
 
@@ -94,16 +95,15 @@ export class Director {
   /** Sweeps the sea and opens the next scene. */
   changeScene(): void {
     const { spawner, world, humans } = this.room;
-    const { skills } = world.rooms;
     this.stop();
     this.phase = 'sceneChange';
     // Whoever fights in an instance fires on.
-    for (const seat of humans) if (!seat.instance) skills.rest(seat, 'wave');
+    for (const seat of humans) if (!seat.instance) seat.holds.take('wave');
     const formation = SCENE_FORMATIONS[++this.scene % SCENE_FORMATIONS.length](world.dice);
     spawner.releaseFormation(formation, WAVE_SECONDS);
     this.at(WAVE_SECONDS, () => {
       this.watchFormation();
-      for (const seat of this.room.humans) skills.resume(seat, 'wave');
+      for (const seat of this.room.humans) seat.holds.release('wave');
     });
     this.at(WAVE_SECONDS + formation.seconds - OVERLAP_SECONDS, () => this.beginWaves());
   }
@@ -144,7 +144,7 @@ export class Director {
 
   private endScene(): void {
     const warning = SCRIPT.sceneChange - SCRIPT.alarm;
-    if (this.isSeaNeeded) return this.at(1, () => this.endScene());
+    if (this.isSeaNeededBy(...this.room.seats)) return this.at(1, () => this.endScene());
     if (this.hasFormations) this.soundAlarm(warning);
     this.at(warning, () => (this.hasFormations ? this.changeScene() : this.repeatScene()));
   }

@@ -35,6 +35,9 @@ export interface RoomRules extends RoomKind {
   companion?(): Profile;
 
   waves?: Waves;
+  /** Its time is up, so whoever leaves it now hasn't chosen to. */
+  isOver?(seat: Seat): boolean;
+
   /** In place of waves: the boss that stands there alone, with the seconds that it has left; nothing between fights. */
   loneBoss?(room: Room): BossCall | undefined;
 

@@ -14,6 +14,7 @@ import type { Player } from '../accounts/Player';
 import { Allowance } from '../core/Allowance';
 import { stageOf, starOf } from '../families/wardrobe';
 import type { BossInstance } from './BossInstance';
+import { Holds } from './Holds';
 import { Magazine, type Shot } from './Magazine';
 import { Rights } from './Rights';
 import type { Room } from './Room';
@@ -43,6 +44,7 @@ const SEA_NEWS = new Set<number>([
 export class Seat {
   readonly magazine = new Magazine();
   readonly rights = new Rights(this);
+  readonly holds = new Holds(this);
   private readonly pace: Allowance;
   multiple: number;
   /** False while the seat is only kept for a player whose socket was lost. */
@@ -67,6 +69,11 @@ export class Seat {
 
   get opposite(): Seat | undefined {
     return this.room.seats[1 - this.chair];
+  }
+
+  /** Its player hasn't left it, and has his line. */
+  get isManned(): boolean {
+    return this.isPresent && this.room.seats[this.chair] === this;
   }
 
   /** Sends on the game channel. */

@@ -1,4 +1,4 @@
-import { PropId } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
@@ -28,4 +28,39 @@ it('lets what is used during a wave wait for its end, and sells nothing that wou
     [ID.SKILL_ATTACKFURY, 30],
     [ID.SKILL_QUICKBULLET, 20],
   ]);
+});
+
+const ROOM = { typeId: 9, serverId: 9501, name: '试炼', minScore: 0, multiples: [10], expRate: 1 };
+
+it.each([
+  ['chooses to leave', {}, false, 1],
+  ['leaves a room whose time is up', { isOver: () => true }, false, 0],
+  ['leaves without a bean', {}, true, 0],
+])('costs a player who %s the price of his skill or not', (_, rules, isBroke, price) => {
+  const server = new TestServer({ scenario: 'skills' });
+  const { rooms } = server.game.world;
+  rooms.open({ ...ROOM, ...rules });
+  const { player, seat } = server.guest().enterRoom(ROOM.serverId);
+  const quickBullets = () => player.wallet.count(PropId.QUICK_BULLET);
+  const before = quickBullets();
+  rooms.skills.use(seat, ID.SKILL_QUICKBULLET);
+  expect(quickBullets()).toBe(before - 1);
+  if (isBroke) player.wallet.take(score(player.wallet.score));
+  server.clock.advance(3000);
+  rooms.leave(player);
+  expect(quickBullets()).toBe(before - price);
+});
+
+it('lets the time of a weaker skill wait for the end of a stronger, and sells none that would add nothing', () => {
+  const server = new TestServer({ scenario: 'skills' });
+  const { skills } = server.game.world.rooms;
+  const { seat } = server.guest().enterRoom();
+  const use = (id: number) => skills.use(seat, id) !== undefined;
+  const running = () => skills.runsOf(seat).map(run => [run.rule.id, Math.round(run.secondsLeft)]);
+  expect(use(ID.SKILL_ATTACKDOUBLE)).toBe(true);
+  server.clock.advance(10_000);
+  expect(use(ID.SKILL_FOURPOWERFUL)).toBe(true);
+  expect([running(), use(ID.SKILL_ATTACKFURY)]).toEqual([[[ID.SKILL_FOURPOWERFUL, 20]], false]);
+  server.clock.advance(20_010);
+  expect(running()).toEqual([[ID.SKILL_ATTACKDOUBLE, 20]]);
 });

@@ -3,6 +3,7 @@ import { SKILL_GROUPS } from '@game/common/ids';
 import { buildProto, CmdCode, type Draft } from '@game/common/proto';
 import type { SkillItem, SkillUseBegin, SkillUseEnd, SkillUseResp } from '@game/common/proto';
 import { Timers } from '../core/Timers';
+import type { Hold } from './Holds';
 import type { Seat } from './Seat';
 
 /** What the server knows of one skill. Times are in seconds. */
@@ -21,12 +22,19 @@ export interface SkillRule {
   describe?: string;
   /** More fields of its entry in the list. */
   record?: Draft<SkillItem>;
-  /** Its time waits for a player who reconnects. Any other ends with his line. */
+  /**
+   * It strengthens the shots. So its time waits for a player who reconnects, and for a cannon that rests. Any other ends
+   * with his line.
+   */
   outlastsLine?: boolean;
+  /** What takes the cannon while it runs. */
+  hold?: Hold;
   /** It is listed inside a private boss instance too. */
   isInInstance?: boolean;
   /** Without it, every room lists it. */
   isOffered?(seat: Seat): boolean;
+  /** Beside a stronger skill it adds nothing. So it isn't sold then, and its time waits. */
+  isOutdone?(seat: Seat): boolean;
   /** A `SkillRefusal` when it can't be used now. It may throw a `Refusal` instead. */
   refusal?(seat: Seat, extInfo?: string): number | undefined;
   /** Runs between the reply and the begin push, whose fields it may amend. */
@@ -34,9 +42,6 @@ export interface SkillRule {
   /** Runs before the end push, also when the player has left or lost his socket. */
   end?(run: SkillRun): void;
 }
-
-/** What keeps a cannon from firing for a while. */
-type Hindrance = 'wave' | 'skin skill' | 'wheel' | 'bankruptcy' | 'boss to come';
 
 /** A client's cool-down counts frames, and may be over a little early. */
 const SLACK_MS = 300;
@@ -67,10 +72,12 @@ export class SkillRun {
   }
 
   begin(): void {
-    this.endIn(this.beginPush.secondsLeft ?? this.rule.duration);
-    this.rule.begin?.(this);
-    for (const viewer of this.seat.room.humans)
-      if (viewer === this.seat || !viewer.instance)
+    const { rule, seat } = this;
+    if (rule.hold) seat.holds.take(rule.hold);
+    this.endIn(this.beginPush.secondsLeft ?? rule.duration);
+    rule.begin?.(this);
+    for (const viewer of seat.room.humans)
+      if (viewer === seat || !viewer.instance)
         viewer.push(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, this.beginPush);
   }
 
@@ -89,28 +96,27 @@ export class SkillRun {
     if (this.isOver) return;
     this.isOver = true;
     for (const timers of [this.timers, this.ending]) timers.cancelAll();
-    this.rule.end?.(this);
-    this.seat.room.broadcast(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, this.endPush);
+    const { rule, seat } = this;
+    rule.end?.(this);
+    seat.room.broadcast(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, this.endPush);
+    if (rule.hold) seat.holds.release(rule.hold);
+    else seat.room.world.rooms.skills.heedSoon(seat);
   }
 }
 
 interface Use {
   run: SkillRun;
   readyAt: number;
-  /** It was broken off at that time, with so much of its own to come. */
-  cutOff?: { at: number; secondsLeft: number };
+  /** Its time stands still since then, with so much of it to come. */
+  wait?: { since: number; secondsLeft: number };
 }
 
-const isWaiting = ({ outlastsLine = false }: SkillRule, { cutOff }: Use) => outlastsLine && cutOff !== undefined;
+const isHeld = ({ run, wait }: Use) => !run.isOver || wait !== undefined;
 
 /** The skills of all features, and what each seat has made of them. */
 export class Skills {
   private readonly rules: SkillRule[] = [];
   private readonly lastUses = new WeakMap<Seat, Map<SkillRule, Use>>();
-  /** They overlap, and the time of paid skills waits for the end of the last. */
-  private readonly hindrances = new WeakMap<Seat, Set<Hindrance>>();
-  /** The play that has made a seat's skills useless. */
-  private readonly plays = new WeakMap<Seat, { isIdle(rule: SkillRule): boolean; isOn(): boolean }>();
 
   add(...rules: SkillRule[]): void {
     this.rules.push(...rules);
@@ -138,7 +144,7 @@ export class Skills {
   /** What the seat has paid for: also what waits for its player or his cannon. */
   heldBy(seat: Seat): SkillRule[] {
     const uses = [...(this.lastUses.get(seat) ?? [])];
-    return uses.filter(([rule, use]) => !use.run.isOver || isWaiting(rule, use)).map(([rule]) => rule);
+    return uses.filter(([, use]) => isHeld(use)).map(([rule]) => rule);
   }
 
   /** The seat's run of one of these skills. */
@@ -168,70 +174,38 @@ export class Skills {
     const toolsChange = paid.map(it => ({ id: it.id, count: wallet.count(it.id) }));
     reply?.({ result: 0, treasureUpdate: { score: wallet.score, toolsChange } });
     run.begin();
-    if (this.hindrances.get(seat)?.size) this.letWait(seat);
+    this.heed(seat);
     return run;
   }
 
-  /** The player has left or lost his line, or his cannon has to rest. */
-  breakOff(seat: Seat, isAffected: (rule: SkillRule) => boolean = () => true): void {
-    const at = seat.room.world.clock.now();
+  /** The player has left or lost his line. */
+  breakOff(seat: Seat): void {
+    for (const [rule, use] of this.lastUses.get(seat) ?? []) this.interrupt(rule, use);
+  }
+
+  /** Lets the time of each paid skill run on or stand still, or gives its price back, as the seat's cannon has use of it. */
+  heed(seat: Seat): void {
+    if (!seat.isManned) return;
+    this.refund(seat, rule => this.fateOf(seat, rule) === 'end');
     for (const [rule, use] of this.lastUses.get(seat) ?? []) {
-      if (use.run.isOver || !isAffected(rule)) continue;
-      use.cutOff = { at, secondsLeft: use.run.secondsLeft };
-      use.run.end();
+      if (this.fateOf(seat, rule)) this.interrupt(rule, use);
+      else this.resume(seat, rule, use);
     }
   }
 
-  /** The cannon doesn't fire until `resume`, and the time of what strengthens its shots waits. */
-  rest(seat: Seat, hindrance: Hindrance): void {
-    if (seat.isRobot) return;
-    this.hindrances.set(seat, new Set(this.hindrances.get(seat)).add(hindrance));
-    this.letWait(seat);
+  /** When all that happens now is over, since whoever is leaving still has his seat. */
+  heedSoon(seat: Seat): void {
+    seat.room.world.timers.after(0, () => this.heed(seat));
   }
 
-  resume(seat: Seat, hindrance: Hindrance): void {
-    const left = this.hindrances.get(seat);
-    if (left?.delete(hindrance) && left.size === 0) this.restore(seat);
-  }
-
-  /** The player is back at the seat that he had lost, or his cannon at its work, and so is what he has paid for. */
-  restore(seat: Seat): void {
-    this.hindrances.delete(seat);
-    if (!seat.isPresent || seat.room.world.rooms.seatOf(seat.player) !== seat) return;
-    const uses = this.lastUses.get(seat);
-    for (const [rule, { run: old, readyAt, cutOff }] of uses ?? []) {
-      if (!cutOff || !rule.outlastsLine) continue;
-      const run = new SkillRun(seat, rule, old.cost);
-      run.beginPush.secondsLeft = cutOff.secondsLeft;
-      uses?.set(rule, { run, readyAt: readyAt + seat.room.world.clock.now() - cutOff.at });
-      run.begin();
-    }
-  }
-
-  /** The player hasn't come back in time to what waited for him. Most of it is still worth its price. */
+  /** The player leaves for good what waits for him. Most of it is still worth its price. */
   payBack(seat: Seat): void {
-    for (const { run, cutOff } of this.lastUses.get(seat)?.values() ?? []) {
-      const { cost, rule } = run;
-      if (cost && rule.outlastsLine && cutOff && cutOff.secondsLeft > rule.duration / 2) seat.player.wallet.give(cost);
-    }
+    this.refund(seat, ({ duration }, { wait }) => wait !== undefined && wait.secondsLeft > duration / 2);
   }
 
-  /**
-   * What strengthens the shots does nothing while a play keeps the cannon from firing, or where it isn't offered, and
-   * would be over by the end. So it ends now, its price comes back, and none is sold while the play is on.
-   */
-  giveBack(seat: Seat, isOn?: () => boolean, isIdle: (rule: SkillRule) => boolean = () => true): void {
-    if (isOn) this.plays.set(seat, { isIdle, isOn });
-    const { player } = seat;
-    // What rests is paid for, too.
-    this.restore(seat);
-    const idle = this.runsOf(seat).filter(({ rule }) => rule.outlastsLine && isIdle(rule));
-    if (idle.length === 0) return;
-    for (const run of idle) {
-      run.end();
-      if (run.cost) player.wallet.give(run.cost);
-    }
-    player.pushBackpack();
+  /** The fight is over for which he has strengthened his shots. */
+  giveBack(seat: Seat): void {
+    this.refund(seat, ({ outlastsLine }) => outlastsLine === true);
   }
 
   /** For a player who gets another seat in the place of his old one. */
@@ -239,8 +213,37 @@ export class Skills {
     this.lastUses.set(to, new Map(this.lastUses.get(from)));
   }
 
-  private letWait(seat: Seat): void {
-    this.breakOff(seat, ({ outlastsLine }) => outlastsLine === true);
+  private fateOf(seat: Seat, rule: SkillRule): 'wait' | 'end' | undefined {
+    if (!rule.outlastsLine) return undefined;
+    const fate = seat.holds.fateOf(rule) ?? (rule.isOutdone?.(seat) ? 'wait' : undefined);
+    return seat.isRobot && fate === 'wait' ? undefined : fate;
+  }
+
+  private interrupt({ outlastsLine }: SkillRule, use: Use): void {
+    const { run } = use;
+    if (run.isOver) return;
+    if (outlastsLine) use.wait = { since: run.seat.room.world.clock.now(), secondsLeft: run.secondsLeft };
+    run.end();
+  }
+
+  private resume(seat: Seat, rule: SkillRule, { run: old, readyAt, wait }: Use): void {
+    if (!wait) return;
+    const run = new SkillRun(seat, rule, old.cost);
+    run.beginPush.secondsLeft = wait.secondsLeft;
+    this.lastUses.get(seat)?.set(rule, { run, readyAt: readyAt + seat.room.world.clock.now() - wait.since });
+    run.begin();
+  }
+
+  /** Ends what is meant of the skills that run or wait, and returns their price. */
+  private refund(seat: Seat, isMeant: (rule: SkillRule, use: Use) => boolean): void {
+    const uses = [...(this.lastUses.get(seat) ?? [])].filter(([rule, use]) => isHeld(use) && isMeant(rule, use));
+    if (uses.length === 0) return;
+    for (const [, use] of uses) {
+      use.wait = undefined;
+      use.run.end();
+      if (use.run.cost) seat.player.wallet.give(use.run.cost);
+    }
+    seat.player.pushBackpack();
   }
 
   private offeredTo(seat: Seat, isInInstance: boolean): SkillRule[] {
@@ -249,13 +252,13 @@ export class Skills {
 
   private refusalOf(seat: Seat, rule: SkillRule, extInfo?: string): number | undefined {
     if (!seat.isRobot && seat.player.record.vip < (rule.vip ?? 0)) return buildProto.SkillRefusal.VIP_TOO_LOW;
-    const play = this.plays.get(seat);
-    if (rule.outlastsLine && play?.isOn() && play.isIdle(rule)) return buildProto.SkillRefusal.NOT_NOW;
+    const isUseless = this.fateOf(seat, rule) === 'end' || rule.isOutdone?.(seat) || (rule.hold && seat.holds.bansAim);
+    if (isUseless) return buildProto.SkillRefusal.NOT_NOW;
     const now = seat.room.world.clock.now();
     const coolsWith = (used: SkillRule) =>
       used === rule || GROUPS_THAT_COOL_TOGETHER.some(group => group === used.group && group === rule.group);
     const isTaken = [...(this.lastUses.get(seat) ?? [])].some(
-      ([used, use]) => coolsWith(used) && (now < use.readyAt || isWaiting(used, use)),
+      ([used, use]) => coolsWith(used) && (now < use.readyAt || use.wait),
     );
     return isTaken ? buildProto.SkillRefusal.NOT_NOW : rule.refusal?.(seat, extInfo);
   }

@@ -3,6 +3,8 @@ import type { Shot } from './Magazine';
 import type { Seat } from './Seat';
 
 export const FURY_POWER = 3;
+/** They hit the locked fish without bullets. */
+export const LASERS = [ID.SKILL_DOUBLEPOWERFUL, ID.SKILL_FOURPOWERFUL];
 
 /** While one of these runs, a shot costs and counts as so many. The strongest holds. */
 const POWERS = new Map<number, number>([
@@ -14,15 +16,13 @@ const POWERS = new Map<number, number>([
 
 const powerOf = (skillId: number) => POWERS.get(skillId) ?? 1;
 
-const strongestOf = (rules: readonly { id: number }[]) => Math.max(...rules.map(({ id }) => powerOf(id)));
-
-/** Whether a stronger skill runs or waits, beside which this one would add nothing. */
+/** Whether another skill runs or waits beside which this one adds nothing. */
 export const isOutdone = (seat: Seat, skillId: number): boolean =>
-  strongestOf(seat.room.world.rooms.skills.heldBy(seat)) > powerOf(skillId);
+  seat.room.world.rooms.skills.heldBy(seat).some(({ id }) => id !== skillId && powerOf(id) >= powerOf(skillId));
 
 /** Raises a shot's power and price by the seat's running skills. */
 export function empower(seat: Seat, shot: Shot): void {
-  const strongest = strongestOf(seat.room.world.rooms.skills.runsOf(seat).map(({ rule }) => rule));
+  const strongest = Math.max(...seat.room.world.rooms.skills.runsOf(seat).map(({ rule }) => powerOf(rule.id)));
   // The client knows only the plain price, so the last beans buy a weaker shot rather than none.
   const power = Math.max(1, Math.min(strongest, Math.floor(seat.player.wallet.score / shot.multiple)));
   shot.power *= power;

@@ -108,7 +108,7 @@ export const room = {
     'worldBoss',
     'worldBossSkill',
     'bossFightOver',
-    'cardFish',
+    'wave',
     'guide',
     'match',
   ),

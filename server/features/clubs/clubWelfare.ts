@@ -309,6 +309,8 @@ function declareFishery({ onPlayer, world }: Kit): void {
     expRate: 4,
     robots: false,
     partyOf: ({ id }) => clubs.of(id)?.record.id ?? 0,
+    // A client's clock may be a little ahead.
+    isOver: ({ player }) => secondsLeftFor(player) <= 1,
     admit(player) {
       const club = clubs.of(player.id);
       if (!club || secondsLeftFor(player) === 0) throw turnedAway('专属渔场未开放');

@@ -97,7 +97,7 @@ class WorldBoss extends Battlefield {
     return chest;
   }
 
-  cast(skill: Skill, { room, player, isRobot }: Seat, fight: Fight): void {
+  cast(skill: Skill, { room, player, isRobot, holds }: Seat, fight: Fight): void {
     const { clock, timers } = this.world;
     const { skillType, seconds, param } = skill;
     const ordeal = this.ordealOf(fight, player);
@@ -113,7 +113,10 @@ class WorldBoss extends Battlefield {
     room.broadcast(CmdCode.LABOUR_UNION_WBOSS_SKILL_ANIM, buildProto.WBossBossSkillResp, { bossSkillType: skillType });
     tell(seconds);
     timers.after(seconds * 1000, () => tell(0));
-    if (isRobot && skill === THUNDER) room.robot?.pause(seconds);
+    if (skill !== THUNDER) return;
+    holds.take('stun');
+    timers.after(seconds * 1000, () => holds.release('stun'));
+    if (isRobot) room.robot?.pause(seconds);
   }
 
   protected summonsOf(): Summons {

@@ -80,6 +80,7 @@ class House {
       expRate: 1,
       robots: false,
       isOneTable: true,
+      isOver: () => this.secondsLeft <= 0,
       admit: ({ id }) => {
         if (id !== owner.userId && this.visitors.get(id) !== 'welcome') throw turnedAway('需要房主同意才能进入');
       },

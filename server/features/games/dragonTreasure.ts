@@ -68,6 +68,11 @@ const LEVELS = [
 ];
 const PROB_DESC = probDescOf(LEVELS.map(({ name, prizes }) => [name, prizes]));
 
+interface FreeDraws {
+  level: number;
+  freeCount: number;
+}
+
 function levelAt(number: number) {
   if (!LEVELS[number - 1]) throw new Refusal('没有这个夺宝场次');
   return LEVELS[number - 1];
@@ -84,7 +89,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
   const draws = ringDraws(kit);
   const huntOf = state(() => ({
     drawn: LEVELS.map(() => 0),
-    free: {} as Record<string, { level: number; freeCount: number }>,
+    free: {} as Record<string, FreeDraws>,
   }));
   const todayOf = state(() => ({ draws: 0, purchases: 0 }), { key: 'today', per: 'day' });
   const standings = rank(kit, {
@@ -149,13 +154,14 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     if (free.freeCount === 0) free.level = earned;
     const count = Math.ceil((multiple * OCTOPUS_SHOTS) / (levelAt(free.level).cardCount * CARD_PRICE));
     free.freeCount += Math.min(MOST_FREE_DRAWS, count);
-    world.timers.after(OCTOPUS_PAYS_MS, () => {
-      if (!seat.room.humans.includes(seat)) return;
-      const opensBy = world.clock.now() + PALACE_OPENS_MS;
-      world.rooms.skills.giveBack(seat, () => world.clock.now() < opensBy);
-      seat.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, free);
-      seat.opposite?.push(CmdCode.DUO_BAO_OPPOSITE_PLAY, buildProto.DuoBaoPushOctopusDeadResp, free);
-    });
+    world.timers.after(OCTOPUS_PAYS_MS, () => seat.holds.whenFree(() => openPalace(seat, free)));
+  }
+
+  function openPalace(seat: Seat, free: FreeDraws): void {
+    seat.holds.take('palace');
+    world.timers.after(PALACE_OPENS_MS, () => seat.holds.release('palace'));
+    seat.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, free);
+    seat.opposite?.push(CmdCode.DUO_BAO_OPPOSITE_PLAY, buildProto.DuoBaoPushOctopusDeadResp, free);
   }
 
   const page = { request: buildProto.DuobaoPageInfoReq, reply: buildProto.DuoBaoPageInfoResp };

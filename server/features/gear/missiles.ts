@@ -117,10 +117,10 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
     duration: AIMING_SECONDS,
     costs: [{ id: missile.prop, count: 1 }, missile.price],
     isPaidLater: true,
+    hold: 'missile',
     describe: missile.isSweeping ? '全屏轰炸' : '点击目标发射',
     isOffered: hasOpenSea,
-    refusal: seat =>
-      flights.has(seat) || seat.room.director.isChangingScene ? buildProto.SkillRefusal.NOT_NOW : undefined,
+    refusal: ({ room: { director } }) => (director.isChangingScene ? buildProto.SkillRefusal.NOT_NOW : undefined),
     begin: run => arm(missile, run),
     end: disarm,
   });

@@ -10,12 +10,11 @@ import { judgeHit } from '../../room/catches';
 import type { Robot } from '../../room/Robot';
 import type { Room } from '../../room/Room';
 import type { Seat } from '../../room/Seat';
-import { empower, isOutdone } from '../../room/skillPower';
+import { empower, isOutdone, LASERS } from '../../room/skillPower';
 import { hasOpenSea, type SkillRule, type SkillRun } from '../../room/Skills';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
 const { PIRATES, OCTOPUS, GOLDFROG, PIRATESSHIP } = FISHNAMETYPE;
-const LASERS = [ID.SKILL_DOUBLEPOWERFUL, ID.SKILL_FOURPOWERFUL];
 const LOCKS = [ID.SKILL_LOCKFISH, ...LASERS];
 
 const LAMP_BOSSES = [
@@ -55,7 +54,7 @@ const attack = (id: number) => ({
   id,
   duration: 30,
   outlastsLine: true,
-  refusal: (seat: Seat) => notNowIf(isOutdone(seat, id)),
+  isOutdone: (seat: Seat) => isOutdone(seat, id),
 });
 const LASER = { ...LOCKING, group: SKILL_GROUPS.SKILL_GROUP_POWERFUL, duration: 20, isOffered: hasOpenSea };
 
@@ -180,28 +179,28 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
 
   // Until the mall or relief helps a bankrupt, his cannon makes no use of what he has paid for.
   const isBroke = ({ player, room }: Seat) => player.wallet.score < room.kind.multiples[0];
-  const restIfBroke = (seat: Seat) => isBroke(seat) && skills.rest(seat, 'bankruptcy');
+  const restIfBroke = (seat: Seat) => isBroke(seat) && seat.holds.take('bankruptcy');
   when('walletChanged', player => {
     const seat = rooms.seatOf(player);
     if (!seat) return;
     if (isBroke(seat)) world.timers.after(BROKE_MS, () => restIfBroke(seat));
-    else skills.resume(seat, 'bankruptcy');
+    else seat.holds.release('bankruptcy');
   });
 
   // The wave would sweep away what was paid for.
   when('sceneEnding', (room, ending) => (ending.waits ||= isLampAtWork(room)));
 
+  when('leaveRoom', seat => (seat.room.kind.isOver?.(seat) ? skills.giveBack(seat) : skills.payBack(seat)));
   when('leaveRoom', seat => skills.breakOff(seat), { robots: true });
-  when('leaveRoom', seat => void (seat.isPresent || skills.payBack(seat)));
   when('logout', player => {
     const seat = rooms.seatOf(player);
     if (seat) skills.breakOff(seat);
   });
   when('enterRoom', seat =>
     world.timers.after(BUTTONS_MS, () => {
-      skills.restore(seat);
-      if (seat.room.director.isChangingScene) skills.rest(seat, 'wave');
+      if (seat.room.director.isChangingScene) seat.holds.take('wave');
       restIfBroke(seat);
+      skills.heed(seat);
     }),
   );
 }

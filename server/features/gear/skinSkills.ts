@@ -146,6 +146,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
     // The shows that end by this time have their partings still to play.
     duration: Math.ceil(TIP_SECONDS + skill.seconds[0] - (id === 120 ? 2 : 1)),
     cd: 0,
+    hold: 'skinSkill',
     describe: describeSkill(skill),
     record: { cannonSkillMultipleHit: 0, cannonSkillHitTimeInterval: id < DRAGON ? 0.3 : 1 },
     refusal(seat, aim = '') {
@@ -160,7 +161,6 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
       const multiple = Math.floor(charge.stake / charge.energy);
       termsOf.set(run, { right: startCatching(run, skill, multiple), percent: bonusOf(run.seat), multiple });
       charge.energy = charge.stake = 0;
-      run.seat.room.world.rooms.skills.rest(run.seat, 'skin skill');
     },
     end(run) {
       const terms = termsOf.get(run)!;
@@ -169,9 +169,6 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
       const energy = Math.floor(NEED_ENERGY * terms.right.unspent);
       Object.assign(chargeOf(run.seat.player), { energy, stake: energy * terms.multiple });
       report(run.seat);
-      // By then a player whom this has cost his seat or his line has gone.
-      const { timers, rooms } = run.seat.room.world;
-      timers.after(0, () => rooms.skills.resume(run.seat, 'skin skill'));
     },
   };
 }

@@ -7,6 +7,7 @@ import type { Bullet, Shot } from '../../room/Magazine';
 import type { Right } from '../../room/Rights';
 import { isListed } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
+import { LASERS } from '../../room/skillPower';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
 /** Each skill gives back less than the 3 in 100 that a hit keeps, or a wing would be a mint. */
@@ -52,6 +53,9 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
   const sureKills = new WeakSet<Bullet>();
   const withRobots = { robots: true };
 
+  /** The birds and the tiger come with a bullet. */
+  const mayCome = (seat: Seat, skill: ShotSkill) => skill === 'free' || !world.rooms.skills.running(seat, ...LASERS);
+
   function creditOf(seat: Seat): Credit | undefined {
     if (credits.get(seat)?.skill !== skillOf(seat)) credits.delete(seat);
     return credits.get(seat);
@@ -86,7 +90,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
 
   function mayWin(seat: Seat, { multiple }: Shot): Credit | undefined {
     const skill = skillOf(seat);
-    if (!isShotSkill(skill)) return undefined;
+    if (!isShotSkill(skill) || !mayCome(seat, skill)) return undefined;
     if (!cued.delete(seat) && !world.dice.chance(SHOT_SKILLS[skill].chance)) return undefined;
     const credit = { skill, multiple, rights: [], isArmed: false };
     credits.set(seat, credit);
@@ -102,7 +106,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     'loading',
     (seat, shot) => {
       const credit = creditOf(seat);
-      if (credit?.isArmed) apply(credit, shot);
+      if (credit?.isArmed && mayCome(seat, credit.skill)) apply(credit, shot);
     },
     withRobots,
   );
@@ -111,8 +115,9 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     'firing',
     (seat, shot) => {
       const credit = creditOf(seat) ?? mayWin(seat, shot);
-      if (credit?.isArmed) redeem(seat, credit, shot);
-      else if (credit) arm(credit, shot);
+      if (!credit || !mayCome(seat, credit.skill)) return;
+      if (credit.isArmed) redeem(seat, credit, shot);
+      else arm(credit, shot);
     },
     withRobots,
   );

@@ -1,10 +1,12 @@
-import { CrabCannon, NOT_WITH_ARMED_CRAB } from '@game/common/data/catchPlays';
+import { CrabCannon } from '@game/common/data/catchPlays';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { CatchPlay, catchPlay } from '../../families/catchPlay';
 import { feature } from '../../feature';
 import { type Haul, scoreOfHaul } from '../../room/Haul';
+import type { Hold } from '../../room/Holds';
 import type { Shot } from '../../room/Magazine';
 
 /** Either cannon gains one shot's price with each shot, so that its time is about the crab's worth. */
@@ -15,8 +17,11 @@ const EXTRA = { leastWorth: 8, seconds: 2, times: 4 };
 const MOST_SHOTS = 1.5 * SHOTS_PER_SECOND * (SECONDS + EXTRA.seconds * EXTRA.times);
 const WHEEL_DEADLINE = 25;
 const ROBOT_WHEEL_SECONDS = 7;
+/** The client has the lent cannon until it hears of the end, and its last shots come after that. */
+const LAST_SHOTS_MS = 1000;
 
 class CrabTime extends CatchPlay {
+  protected override readonly hold: Hold = 'crab';
   private readonly cannon = this.seat.room.kind.multiples.includes(this.multiple) ? this.multiple : this.seat.multiple;
   /** The power cannon is no use to an empty purse. */
   private readonly isFree = this.seat.player.wallet.score < MOST_SHOTS * this.cannon || this.world.dice.chance(0.5);
@@ -26,12 +31,17 @@ class CrabTime extends CatchPlay {
   private shots = 0;
   private won = 0;
 
-  private get leftMs(): number {
-    return this.endsAt ? Math.max(0, this.endsAt - this.world.clock.now()) : SECONDS * 1000;
+  get lendsCannon(): boolean {
+    return this.world.clock.now() < this.endedAt + LAST_SHOTS_MS;
   }
 
-  override idles(skillId: number): boolean {
-    return NOT_WITH_ARMED_CRAB.includes(skillId);
+  private get promisedShots(): number {
+    return SHOTS_PER_SECOND * (SECONDS + EXTRA.seconds * this.extras);
+  }
+
+  /** Only the lock goes with either cannon. Another strength would multiply what the crab is worth. */
+  protected override idles(skillId: number): boolean {
+    return skillId !== SKILL_IDS.SKILL_LOCKFISH;
   }
 
   begin(): void {
@@ -43,7 +53,7 @@ class CrabTime extends CatchPlay {
       lastTimeMillis: SECONDS * 1000,
     });
     this.allow(WHEEL_DEADLINE);
-    this.world.rooms.skills.rest(this.seat, 'wheel');
+    this.seat.holds.take('wheel');
     this.robotWaits(ROBOT_WHEEL_SECONDS, () => this.startClock());
   }
 
@@ -51,7 +61,7 @@ class CrabTime extends CatchPlay {
   startClock(): void {
     if (this.endsAt) return;
     this.setClock(SECONDS * 1000);
-    this.world.rooms.skills.resume(this.seat, 'wheel');
+    this.seat.holds.release('wheel');
   }
 
   load(shot: Shot): void {
@@ -70,23 +80,24 @@ class CrabTime extends CatchPlay {
     const isBig = haul.fish.some(({ fish }) => fish.species.worth >= EXTRA.leastWorth);
     if (!isBig || !this.endsAt || this.extras === EXTRA.times) return;
     const addTimeMillis = EXTRA.seconds * 1000;
+    const leftTimeMillis = this.endsAt - this.world.clock.now() + addTimeMillis;
     this.extras++;
-    this.setClock(this.leftMs + addTimeMillis);
+    this.setClock(leftTimeMillis);
     this.seat.room.broadcast(CmdCode.ARMED_CRAB_CATCH_TIME_FISH, buildProto.ArmedCrabAddTimeResp, {
       chairId: this.seat.chair,
       addTimeMillis,
-      leftTimeMillis: this.leftMs,
+      leftTimeMillis,
     });
   }
 
-  /** Time that its player couldn't use is paid out as the shots that it would have held. */
+  /** Whatever has kept its player from firing, each promised shot is worth its price. */
   protected settle(): void {
-    this.world.rooms.skills.resume(this.seat, 'wheel');
-    const unusedShots = Math.min(Math.floor(this.leftMs / 1000) * SHOTS_PER_SECOND, MOST_SHOTS - this.shots);
-    const refund = Math.max(0, unusedShots) * this.cannon;
+    this.seat.holds.release('wheel');
+    const refund = Math.max(0, this.promisedShots - this.shots) * this.cannon;
     this.pay(refund);
     const end = { chairId: this.seat.chair, totalGetScore: this.won + refund };
     this.seat.room.broadcast(CmdCode.ARMED_CRAB_TIME_OUT, buildProto.ArmedCrabEndResp, end);
+    if (refund > 0) this.seat.player.pushBelongings();
   }
 
   private setClock(ms: number): void {
@@ -99,9 +110,10 @@ class CrabTime extends CatchPlay {
 export const armedCrab = feature('armedCrab', kit => {
   const playOf = catchPlay(kit, { kind: FISHNAMETYPE.ARMEDCRAB, name: 'armedCrab', Play: CrabTime });
   const runningAt: typeof playOf = seat => (playOf(seat)?.isOver ? undefined : playOf(seat));
+  const lenderTo: typeof playOf = seat => (playOf(seat)?.lendsCannon ? playOf(seat) : undefined);
 
   kit.onSeat(CmdCode.ARMED_CRAB_DRAW, {}, ({ seat }) => runningAt(seat)?.startClock());
-  kit.when('loading', (seat, shot) => runningAt(seat)?.load(shot), { robots: true });
-  kit.when('fire', seat => runningAt(seat)?.countShot(), { robots: true });
+  kit.when('loading', (seat, shot) => lenderTo(seat)?.load(shot), { robots: true });
+  kit.when('fire', seat => lenderTo(seat)?.countShot(), { robots: true });
   kit.when('caught', (seat, haul) => runningAt(seat)?.count(haul), { robots: true });
 });

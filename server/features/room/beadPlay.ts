@@ -3,6 +3,7 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
+import { SAID_AGAIN_MS } from '../../room/Rooms';
 import type { Seat } from '../../room/Seat';
 import { seatForCue } from '../../scenarios/Scenario';
 
@@ -22,11 +23,12 @@ const DEADLINE_MS = 60_000;
 
 /** The monk's catch pays through his five beads: when the client closes the play, or else when its player goes or after a while. */
 export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => {
-  const owed = new WeakMap<Player, { won: number; rate: number[] }>();
+  const owed = new WeakMap<Player, { seat: Seat; won: number; rate: number[] }>();
 
   function pay(player: Player, play = owed.get(player)): void {
     if (!play || owed.get(player) !== play) return;
     owed.delete(player);
+    play.seat.holds.release('table');
     player.wallet.give(score(play.won));
     player.pushBelongings();
   }
@@ -39,22 +41,22 @@ export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => 
 
   function begin(seat: Seat, multiple: number): void {
     pay(seat.player);
-    world.rooms.skills.giveBack(seat, () => owed.has(seat.player));
+    seat.holds.take('table');
     const rate = Array.from({ length: BEADS }, () => world.dice.weighted(MULTIPLES).value);
-    const play = { rate, won: multiple * rate.reduce((sum, value) => sum + value, 0) };
+    const play = { seat, rate, won: multiple * rate.reduce((sum, value) => sum + value, 0) };
     owed.set(seat.player, play);
     world.timers.after(DEADLINE_MS, () => pay(seat.player, play));
     show(seat);
   }
 
   when('catching', (seat, { bullet, fish: [caught], right }) => {
-    if (caught.fish.species.kind !== FISHNAMETYPE.LZS || right) return;
+    if (caught.fish.species.kind !== FISHNAMETYPE.LZS || right || seat.holds.isBusy) return;
     caught.score = 0;
     begin(seat, bullet.multiple);
   });
   when('leaveRoom', ({ player }) => pay(player));
   // The line may have lost it. A client that still plays takes no second one.
-  when('enterRoom', show);
+  when('enterRoom', seat => world.timers.after(SAID_AGAIN_MS, () => show(seat)));
   onPlayer(CmdCode.SEASON_ROOM_LZS_AWARD, {}, ({ player }) => pay(player));
   cue('link the monk’s beads', player => {
     const seat = seatForCue(world, player);

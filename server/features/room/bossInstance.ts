@@ -1,6 +1,7 @@
 import { INSTANCE_OFFER_MS } from '@game/common/data/bossInstance';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, CannonBossOption, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
 import { feature, Refusal } from '../../feature';
 import { BossInstance } from '../../room/BossInstance';
 import { WAVE_SECONDS } from '../../room/Director';
@@ -9,7 +10,7 @@ import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 import { isGuided } from '../../families/guidance';
 
-/** The catches that earn the first offer, some minutes of play, and each later one. */
+/** The catches that earn an offer, some minutes of play, and those after one that he has answered. */
 export const CATCHES_FOR_OFFER = { first: 200, later: 500 };
 /** The offer waits until the player can pay for both fights. */
 const SHOTS_NEEDED = 150;
@@ -19,9 +20,15 @@ export function offerBossInstance(seat: Seat): void {
   seat.player.session?.send(GAMECODE, CmdCode.CANNON_BOSS_TRIGGER);
 }
 
+/** Whether its player would lose what he plays, has summoned or has frozen, if the instance took him from the sea now. */
+function isEngaged(seat: Seat): boolean {
+  const { director, sea } = seat.room;
+  return seat.holds.isBusy || sea.frozenMs > 0 || director.isSeaNeededBy(seat);
+}
+
 function enter(seat: Seat): void {
   const { director, world } = seat.room;
-  if (world.rooms.seatOf(seat.player) !== seat || !seat.isPresent) return;
+  if (!seat.isManned) return;
   // The wave that is rolling over his screen would sweep the boss away.
   if (director.isChangingScene) return void world.timers.after(WAVE_SECONDS * 1000, () => enter(seat));
   seat.push(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptRes, { opt: CannonBossOption.ENTER });
@@ -35,12 +42,19 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
   when('caught', (seat, { right }) => {
     if (right || !isListed(seat.room.kind) || isGuided(seat.player)) return;
     const progress = progressOf(seat.player);
-    const { director } = seat.room;
-    if (--progress.catchesLeft > 0 || director.isInFormation || director.isSeaNeeded) return;
+    if (--progress.catchesLeft > 0 || seat.room.director.isInFormation || isEngaged(seat)) return;
     if (seat.player.wallet.score < SHOTS_NEEDED * seat.multiple) return;
-    progress.catchesLeft = CATCHES_FOR_OFFER.later;
+    // He may never see it: something else may lie over the room until it is too late.
+    progress.catchesLeft = CATCHES_FOR_OFFER.first;
     offerBossInstance(seat);
   });
+
+  /** The first catch after what he is in the middle of brings the offer again. */
+  function postpone(player: Player): void {
+    const msgContent = '当前玩法结束后，将再次邀请您进入副本';
+    progressOf(player).catchesLeft = 0;
+    player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, { msgContent });
+  }
 
   when('leaveRoom', seat => seat.instance?.end());
   when('logout', player => world.rooms.seatOf(player)?.instance?.end());
@@ -48,12 +62,13 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
   onSeat(
     CmdCode.CANNON_BOSS_OPT,
     { request: buildProto.CannonBossOptReq, reply: buildProto.CannonBossOptRes },
-    ({ seat, request: { opt }, reply }) => {
+    ({ seat, player, request: { opt }, reply }) => {
       const isOffered = !seat.instance && world.clock.now() < seat.instanceOfferEndsAt;
       seat.instanceOfferEndsAt = 0;
+      if (isOffered) progressOf(player).catchesLeft = CATCHES_FOR_OFFER.later;
       if (opt === CannonBossOption.ENTER) {
         if (!isOffered) throw new Refusal('副本已关闭');
-        return enter(seat);
+        return isEngaged(seat) ? postpone(player) : enter(seat);
       }
       if (opt === CannonBossOption.FINISH) return seat.instance?.returnToSea(seat.instance.isWon);
       if (opt === CannonBossOption.LEAVE) seat.instance?.returnToSea();

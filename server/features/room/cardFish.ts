@@ -1,8 +1,9 @@
 import { score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Player } from '../../accounts/Player';
+import { Timers } from '../../core/Timers';
 import { feature } from '../../feature';
+import type { Seat } from '../../room/Seat';
 
 const { CARDFISH } = FISHNAMETYPE;
 /** In multiples of the cannon. The zero ends the game and takes all. */
@@ -10,49 +11,73 @@ const DECK = [10, -5, 40, 0, 20, -10];
 const STAKE = 20;
 /** About what a game pays to a player who stops in time. */
 const USUAL_WIN = 32;
+/** For each card. The room sends whoever does nothing for so long to the hall. */
+const PATIENCE_MS = 180_000;
 
-/** The catch of a card fish deals a game. It is paid once: at a quit, or when its player goes. */
-export const cardFish = feature('cardFish', ({ world, state, when, onSeat }) => {
-  const gameOf = state(() => ({ deck: [] as number[], running: 0 }));
+interface Game {
+  deck: number[];
+  running: number;
+  deadline: Timers;
+}
 
-  function settle(player: Player) {
-    const game = gameOf(player);
-    const getScore = game.running;
-    Object.assign(game, { deck: [], running: 0 });
-    if (getScore > 0) player.wallet.give(score(getScore));
-    return { getScore, userScore: player.wallet.score };
+/** The catch of a card fish deals a game. It is paid once: at a quit, when its player goes, or when he thinks too long. */
+export const cardFish = feature('cardFish', ({ world, when, onSeat }) => {
+  const games = new WeakMap<Seat, Game>();
+
+  function settle(seat: Seat) {
+    const [game, { wallet }] = [games.get(seat), seat.player];
+    const getScore = game?.running ?? 0;
+    game?.deadline.cancelAll();
+    games.delete(seat);
+    seat.holds.release('table');
+    if (getScore > 0) wallet.give(score(getScore));
+    return { getScore, userScore: wallet.score };
+  }
+
+  const endFor = (seat: Seat) => seat.push(CmdCode.CARD_FISH_CACHED, buildProto.UserQuitResp, settle(seat));
+
+  function awaitCard(seat: Seat, { deadline }: Game): void {
+    deadline.cancelAll();
+    deadline.after(PATIENCE_MS, () => endFor(seat));
   }
 
   world.rooms.guests.add({ kinds: [CARDFISH] });
-  when('hitting', (_seat, hit) => {
+  when('hitting', (seat, hit) => {
     const { kind, worth } = hit.fish.species;
-    if (kind === CARDFISH) hit.luck *= worth / (worth + USUAL_WIN);
+    if (kind === CARDFISH && !seat.holds.isBusy) hit.luck *= worth / (worth + USUAL_WIN);
   });
 
-  when('caught', (seat, { fish, bullet, right }) => {
-    if (fish[0]?.fish.species.kind !== CARDFISH || right) return;
-    const game = gameOf(seat.player);
+  when('catching', (seat, { fish: [caught], bullet, right }) => {
+    if (caught?.fish.species.kind !== CARDFISH || right || seat.holds.isBusy) return;
     const cards = DECK.map(value => value * bullet.multiple);
-    // A second catch, by a bullet that was on its way, raises the stake of the open game.
-    if (game.deck.length === 0) game.deck = world.dice.shuffled(cards);
-    game.running += STAKE * bullet.multiple;
-    world.rooms.skills.giveBack(seat, () => game.deck.length > 0);
+    const game = {
+      deck: world.dice.shuffled(cards),
+      running: STAKE * bullet.multiple,
+      deadline: new Timers(world),
+    };
+    games.set(seat, game);
+    seat.holds.take('table');
+    awaitCard(seat, game);
     seat.push(CmdCode.CARD_FISH_BEGIN, buildProto.CardFishBeginResp, {
       cardList: cards.map(String),
       userScore: game.running,
     });
   });
 
-  onSeat(CmdCode.CARD_FISH_USER_DRAW, { reply: buildProto.OpenCardResp }, ({ seat, player, reply }) => {
-    const game = gameOf(player);
-    const card = game.deck.pop();
-    if (card === undefined) return seat.push(CmdCode.CARD_FISH_CACHED, buildProto.UserQuitResp, settle(player));
+  onSeat(CmdCode.CARD_FISH_USER_DRAW, { reply: buildProto.OpenCardResp }, ({ seat, reply }) => {
+    const game = games.get(seat);
+    const card = game?.deck.pop();
+    if (!game || card === undefined) return endFor(seat);
     game.running = card === 0 ? 0 : game.running + card;
-    if (card === 0) settle(player);
+    if (card === 0) settle(seat);
+    else awaitCard(seat, game);
     reply({ card: String(card), userScore: game.running });
   });
 
-  onSeat(CmdCode.CARD_FISH_QUIT, { reply: buildProto.UserQuitResp }, ({ player, reply }) => reply(settle(player)));
-  when('leaveRoom', ({ player }) => void settle(player));
-  when('logout', player => void settle(player));
+  onSeat(CmdCode.CARD_FISH_QUIT, { reply: buildProto.UserQuitResp }, ({ seat, reply }) => reply(settle(seat)));
+  when('leaveRoom', seat => void settle(seat));
+  when('logout', player => {
+    const seat = world.rooms.seatOf(player);
+    if (seat) settle(seat);
+  });
 });

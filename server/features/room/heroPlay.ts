@@ -6,6 +6,7 @@ import type { Player } from '../../accounts/Player';
 import { feature, Refusal } from '../../feature';
 import { freezes, lamps, locks } from '../../families/goods';
 import { dealMatch3 } from '../../families/match3';
+import { SAID_AGAIN_MS } from '../../room/Rooms';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -42,6 +43,7 @@ function fightOf(rounds: readonly Round[]): SnLinChongRound[] {
 }
 
 interface Play {
+  seat: Seat;
   page: Draft<SnLinChongPageResp>;
   won: number;
   /** What is still to be paid, by the type of the request that claims it. */
@@ -53,9 +55,10 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
   const luckOf = state(() => ({ nextCatchPlays: false }));
   const plays = new WeakMap<Player, Play>();
 
-  function pay(player: Player, { owed }: Play, type: number): Award[] {
+  function pay(player: Player, { seat, owed }: Play, type: number): Award[] {
     const awards = owed.get(type) ?? [];
     owed.delete(type);
+    if (type === PLAY_OVER) seat.holds.release('table');
     player.wallet.give(...awards);
     return awards;
   }
@@ -74,7 +77,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
   function begin(seat: Seat, multiple: number): void {
     const { player } = seat;
     payRest(player);
-    world.rooms.skills.giveBack(seat, () => plays.get(player)?.owed.has(PLAY_OVER) === true);
+    seat.holds.take('table');
     const { grid, rounds } = dealMatch3(world.dice, BOARD);
     const itemList = fightOf(rounds);
     const won = multiple * itemList.reduce((sum, { fishMulti }) => sum + fishMulti, 0);
@@ -85,15 +88,16 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
       linMaxRage: FULL_RAGE,
       playRule: RULE,
     };
-    const play: Play = { page, won, owed: new Map([[PLAY_OVER, [score(won)]]]) };
+    const play: Play = { seat, page, won, owed: new Map([[PLAY_OVER, [score(won)]]]) };
     if (itemList.some(({ gaoBlood }) => gaoBlood === 0)) play.owed.set(BOSS_DEAD, BOWL);
     plays.set(player, play);
     world.timers.after(DEADLINE_MS, () => payRest(player, play));
     show(seat);
   }
 
-  when('catching', (seat, { bullet, fish: [caught] }) => {
+  when('catching', (seat, { bullet, fish: [caught], right }) => {
     const luck = luckOf(seat.player);
+    if (right || seat.holds.isBusy) return;
     if (caught.fish.species.kind !== FISHNAMETYPE.LINCHONG && !luck.nextCatchPlays) return;
     luck.nextCatchPlays = false;
     caught.score = 0;
@@ -101,7 +105,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
   });
   when('leaveRoom', seat => payRest(seat.player));
   // The line may have lost it. A client that still plays takes no second one.
-  when('enterRoom', show);
+  when('enterRoom', seat => world.timers.after(SAID_AGAIN_MS, () => show(seat)));
 
   onPlayer(
     CmdCode.LIN_CHONG_AWARD,

@@ -32,7 +32,8 @@ export class Cannon extends SeatBase {
 
   set yueMiaoFireSpeed(share: number) {
     this._yueMiaoFireSpeed = share;
-    this.setYueMiaoFireSpeedBuff(false);
+    // A quick bullet that runs goes on.
+    this.trigger.callChangeFireSpeed({});
   }
 
   override onLoad(): void {

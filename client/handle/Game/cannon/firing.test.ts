@@ -144,7 +144,7 @@ it('counts every press of its buttons, however slow the line', async () => {
   expect(seat.multiple).toBe(30);
 });
 
-it('keeps its pace, which quick bullets double, a speed push resets and a slow-down stretches', async () => {
+it('keeps its pace, which quick bullets double, a speed push raises and a slow-down stretches', async () => {
   const room = await sitDown();
   const interval = async () => 2000 / (await shotsWithin(room, 2000));
   vi.spyOn(room.bullets, 'bulletCountMaxStatus').mockReturnValue(false);
@@ -153,6 +153,8 @@ it('keeps its pace, which quick bullets double, a speed push resets and a slow-d
   events.emit(ConstantVals.CALL_CHANGE_FIRE_SPEED, { chairId: room.chairId, isQuickBullet: true });
   expect(await interval()).toBeLessThan(120);
   await room.game.push(CmdCode.CANNON_SPEED, buildProto.CannonSpeedResp, { speed: 50 });
+  expect(await interval()).toBeLessThan(120);
+  events.emit(ConstantVals.CALL_CHANGE_FIRE_SPEED, { chairId: room.chairId, isQuickBullet: false });
   expect(Math.abs((await interval()) - 140)).toBeLessThan(15);
   events.emit(ConstantVals.CALL_CHANGE_FIRE_SPEED, { chairId: room.chairId, isQuickBullet: false, ratioTime: 2 });
   expect(await interval()).toBeGreaterThanOrEqual(400);

@@ -134,6 +134,20 @@ describe('the offer', () => {
     expect([optionsSent(room), room.seat.instance]).toEqual([[], undefined]);
   });
 
+  it('comes again for a player who had begun a play before he took it', async () => {
+    const { game, seat } = await startRoom();
+    offerBossInstance(seat);
+    const enter = await game.until('立即挑战');
+    await game.cue('play armedCrab');
+    await game.tap(enter);
+    await game.until('当前玩法结束后，将再次邀请您进入副本', 40_000);
+    expect(seat.instance).toBeUndefined();
+    await game.step(20_000);
+    land(seat, { id: 1, multiple: 10, power: 1 }, [seat.room.sea.add(speciesOf(1), 1)]);
+    await game.tap('立即挑战');
+    await game.until(() => seat.instance);
+  });
+
   it('leaves the next room its fish when the player goes during the entry effect', async () => {
     const { game, seat } = await startRoom();
     offerBossInstance(seat);

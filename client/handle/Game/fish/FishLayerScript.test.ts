@@ -107,7 +107,7 @@ describe('pushed fish', () => {
     await pushFish({ fishid: 1 });
     await pushFish({ fishid: 2 });
     expect([GameUtil.globalDataInfo.bFishArrayIng, game.find('inFishArrayView')]).toEqual([false, undefined]);
-    expect(bans).toEqual([[{ status: false, chairId: 1 }]]);
+    expect(bans).toEqual([[{ status: false, name: 'wave', chairId: 1 }]]);
   });
 
   it('stay out of the private boss instance', async () => {

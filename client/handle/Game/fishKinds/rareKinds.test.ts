@@ -2,6 +2,8 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { closeViews } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Animation, appState, assets, events, Label, Node, Skeleton, WORLD_CENTRE } from '@game/engine';
@@ -9,9 +11,11 @@ import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type Room, startRoom } from '@game/tests/harness/room';
+import { watchViews } from '@game/tests/harness/watchViews';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { Fish } from '../fish/Fish';
 import { FishLayerScript } from '../fish/FishLayerScript';
+import { math3MainView } from '../miniGames/match3/math3MainView';
 import { BulletCollisionType } from '../fish/collision/CollisionData';
 import { WanPaoSharedData } from '../roomPlay/wanpao/WanPaoData';
 import { AllScreenBomFish } from './addOns/AllScreenBomFish';
@@ -316,6 +320,26 @@ describe('rare kinds', () => {
     game.cut();
     await game.until(mark, 8000);
     await game.until(() => game.player.wallet.score > before, 45_000);
+    await expectSettled(game);
+  });
+
+  it.each([
+    ['link the monk’s beads', ViewConstantVals.SEASON_1_LZSPLAY],
+    ['start the hero’s match-3', ViewConstantVals.SEASON_1_MATCH3MAIN],
+  ])('a play whose end was lost with the line isn’t played again: %s', async (cue, view) => {
+    const { game } = await startRoom();
+    const before = game.player.wallet.score;
+    await game.cue(cue);
+    await game.until(view.name);
+    const opened = watchViews();
+    game.cut({ stayDown: true });
+    if (game.find(view.name)?.getComponentInChildren(math3MainView)) game.get(math3MainView).onClickClose();
+    else closeViews(view);
+    await game.step(1000);
+    game.network.isDown = false;
+    await game.step(8000);
+    expect(opened().map(([name]) => name)).not.toContain(view.name);
+    expect(game.player.wallet.score).toBeGreaterThan(before);
     await expectSettled(game);
   });
 

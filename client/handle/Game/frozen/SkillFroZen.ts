@@ -22,22 +22,28 @@ export class SkillFroZen extends WebsocketComponent {
 
   /** Ice that loads slowly must not come after its thaw. */
   private thaws = 0;
+  /** The skill, and a show that has borrowed the ice. The last to end thaws the sea. */
+  private readonly freezers = new Set<'skill' | 'show'>();
 
   override onLoad(): void {
-    const stop = () => this.stopSkill();
-    followSkills(this, [ConstantVals.SKILL_LOCKSCREEN], { begin: () => this.showFroZenEff(), end: stop, stop });
+    const stop = () => this.stopSkill('skill');
+    followSkills(this, [ConstantVals.SKILL_LOCKSCREEN], { begin: () => this.showFroZenEff('skill'), end: stop, stop });
     events.on(ConstantVals.SKILL_LOCKSCREEN_NOTIFY, this.notifyLockScreen, this);
-    events.on(ConstantVals.SHOW_FROZEN_EFF, this.showFroZenEff, this);
-    events.on(ConstantVals.HIDE_FROZEN_EFF, stop, this);
+    events.on(ConstantVals.SHOW_FROZEN_EFF, () => this.showFroZenEff('show'), this);
+    events.on(ConstantVals.HIDE_FROZEN_EFF, () => this.stopSkill('show'), this);
   }
 
-  private showFroZenEff(): void {
+  private showFroZenEff(freezer: 'skill' | 'show'): void {
+    const isFrozen = this.freezers.size > 0;
+    this.freezers.add(freezer);
     holdFish(true);
-    void this.createAnimation();
+    if (!isFrozen) void this.createAnimation();
     MusicManger.playEffectById(Effect.skillFroZen);
   }
 
-  private stopSkill(): void {
+  private stopSkill(freezer: 'skill' | 'show'): void {
+    this.freezers.delete(freezer);
+    if (this.freezers.size > 0) return;
     holdFish(false);
     this.removeAnimation();
   }

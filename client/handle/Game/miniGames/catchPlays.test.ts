@@ -162,35 +162,38 @@ describe('the armed crab', () => {
   it.each([
     ['free', true, '×1倍', 0, 233],
     ['power', false, '×2倍', 10, 226],
-  ])('lends the %s cannon for a time that big fish prolong', async (cannon, isFree, badge, price, restsAt) => {
-    const { game, place, setLuck } = await startRoom();
-    setLuck(isFree);
-    await game.cue('play armedCrab');
-    await game.until('chosen', 10_000);
-    expect(game.get(armedCrablotteryScript).p_binkLightMask.x).toBeCloseTo(restsAt, -1);
-    expect(await canFire(game)).toBe(false);
-    await game.until('22秒');
-    expect([game.texts('LEFTNODE'), !!game.find(`${cannon}CannonMark`)]).toEqual([[badge], true]);
+  ])(
+    'lends the %s cannon for a time that fish prolong, and pays unfired shots',
+    async (cannon, isFree, badge, price, restsAt) => {
+      const { game, place, setLuck } = await startRoom();
+      setLuck(isFree);
+      await game.cue('play armedCrab');
+      await game.until('chosen', 10_000);
+      expect(game.get(armedCrablotteryScript).p_binkLightMask.x).toBeCloseTo(restsAt, -1);
+      expect(await canFire(game)).toBe(false);
+      await game.until('22秒');
+      expect([game.texts('LEFTNODE'), !!game.find(`${cannon}CannonMark`)]).toEqual([[badge], true]);
 
-    const totals = game.heard(ConstantVals.NOTIFY_SHOW_VERYGOOD);
-    const before = game.player.wallet.score;
-    await place(9, AHEAD);
-    setLuck(true);
-    await game.tap(AHEAD);
-    await game.until('+2秒');
-    expect(game.player.wallet.score - before).toBe(90 - price);
-    await game.step(22_000);
-    expect(totals).toEqual([]);
-    await game.until(() => totals.length > 0);
-    await game.step();
-    expect([totals, game.find('RIGHTNode'), game.find(`${cannon}CannonMark`)]).toEqual([
-      [[90, true, 95]],
-      undefined,
-      undefined,
-    ]);
-    expect(game.get('rBtn').component(Button).interactable).toBe(true);
-    await expectFree(game);
-  });
+      const totals = game.heard(ConstantVals.NOTIFY_SHOW_VERYGOOD);
+      const before = game.player.wallet.score;
+      await place(9, AHEAD);
+      setLuck(true);
+      await game.tap(AHEAD);
+      await game.until('+2秒');
+      expect(game.player.wallet.score - before).toBe(90 - price);
+      await game.step(22_000);
+      expect(totals).toEqual([]);
+      await game.until(() => totals.length > 0);
+      await game.step();
+      expect([totals, game.find('RIGHTNode'), game.find(`${cannon}CannonMark`)]).toEqual([
+        [[90 + 119 * 10, true, 95]],
+        undefined,
+        undefined,
+      ]);
+      expect(game.get('rBtn').component(Button).interactable).toBe(true);
+      await expectFree(game);
+    },
+  );
 
   it.each([500, 3000])('takes no cannon after an end at %i ms', async ms => {
     const { game, chairId } = await startRoom();

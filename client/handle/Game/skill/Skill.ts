@@ -4,7 +4,6 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
 import { briefTip } from '@game/client/util/tips/briefTip';
-import { NOT_WITH_ARMED_CRAB } from '@game/common/data/catchPlays';
 import type { Award } from '@game/common/data/props';
 import { buildProto, CmdCode, type SkillItem, type SkillUseResp } from '@game/common/proto';
 import {
@@ -35,6 +34,12 @@ const REFUSALS: Partial<Record<number, string>> = {
   [buildProto.SkillRefusal.NOT_NOW]: '当前状态无法使用此技能',
   [buildProto.SkillRefusal.SHIP_IS_HERE]: '存在幽灵海盗船无法使用此道具!',
 };
+/** They end as the armed crab's play begins, and are refused until its end. */
+const NOT_WITH_ARMED_CRAB: readonly number[] = [
+  ConstantVals.SKILL_QUICKBULLET,
+  ConstantVals.SKILL_DOUBLEPOWERFUL,
+  ConstantVals.SKILL_FOURPOWERFUL,
+];
 const LEFT_GROUPS = [ConstantVals.SKILL_GROUP_MISSILE, ConstantVals.SKILL_GROUP_LAMP];
 
 /** The button of one skill. It also puts up the duration icons of that skill, for both seats. */

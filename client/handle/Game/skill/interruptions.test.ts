@@ -1,9 +1,11 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId, score } from '@game/common/data/props';
 import { SKILL_IDS as ID } from '@game/common/ids';
 import { CmdCode } from '@game/common/proto';
-import { appState } from '@game/engine';
+import { appState, events } from '@game/engine';
 import { offerBossInstance } from '@game/server/features/room/bossInstance';
+import type { Hold } from '@game/server/room/Holds';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
 import { SkillDuration } from './SkillDuration';
@@ -24,32 +26,18 @@ async function useOwnSkill({ game }: Room): Promise<void> {
   await game.step(1000);
 }
 
-const INTERRUPTIONS: Record<string, (room: Room) => Promise<unknown>> = {
-  'a wave': async ({ game, seat }) => {
+async function enterInstance({ game, seat }: Room): Promise<void> {
+  offerBossInstance(seat);
+  await game.until('6000/6000', 15_000);
+}
+
+/** Whatever takes his cannon. */
+const HOLD_UPS: Record<Hold, (room: Room) => Promise<unknown>> = {
+  wave: async ({ game, seat }) => {
     seat.room.director.changeScene();
     await game.step(6000);
   },
-  'the boss instance': async ({ game, seat }) => {
-    offerBossInstance(seat);
-    await game.until('6000/6000', 15_000);
-  },
-  'a short cut': room => cutFor(room, 2000),
-  'a long cut': room => cutFor(room, 20_000),
-  'a hidden page': async ({ game }) => {
-    appState.hidden = true;
-    await game.step(10_000);
-    appState.hidden = false;
-  },
-  'the long skill of his own cannon': async room => {
-    await useOwnSkill(room);
-    await room.game.step(28_000);
-  },
-  'the boss instance in the midst of that': async room => {
-    await useOwnSkill(room);
-    offerBossInstance(room.seat);
-    await room.game.until('6000/6000', 15_000);
-  },
-  'his bankruptcy': async ({ game, place }) => {
+  bankruptcy: async ({ game, place }) => {
     const { wallet } = game.player;
     await place(16, { x: 300, y: 480 });
     wallet.take(score(wallet.score));
@@ -59,10 +47,59 @@ const INTERRUPTIONS: Record<string, (room: Room) => Promise<unknown>> = {
     wallet.give(score(100_000));
     game.player.pushBelongings();
   },
+  stun: async ({ game, seat }) => {
+    seat.holds.take('stun');
+    await game.step(25_000);
+    seat.holds.release('stun');
+  },
+  bossToCome: enterInstance,
+  missile: async ({ game, release }) => {
+    await release(12);
+    events.emit(ConstantVals.ONCLICKSKILL, { skillId: ID.SKILL_GOLDMISSILE });
+    await game.step(12_000);
+  },
+  skinSkill: async room => {
+    await useOwnSkill(room);
+    await room.game.step(28_000);
+  },
+  wheel: async ({ game }) => {
+    await game.cue('play armedCrab');
+    await game.until('22秒', 20_000);
+  },
+  crab: async ({ game }) => {
+    await game.cue('play armedCrab');
+    await game.until('22秒', 20_000);
+    await game.step(5000);
+  },
+  table: async ({ game }) => {
+    await game.cue('play luckyCarp');
+    await game.tap(await game.until('直接领取'));
+    await game.step(8000);
+  },
+  palace: async ({ game }) => {
+    await game.cue('open the dragon palace');
+    await game.step(8000);
+  },
+  instance: async room => {
+    await enterInstance(room);
+    await room.game.tap('离开');
+    await room.game.step(3000);
+  },
+};
+
+const INTERRUPTIONS: Record<string, (room: Room) => Promise<unknown>> = {
+  ...HOLD_UPS,
+  'a short cut': room => cutFor(room, 2000),
+  'a long cut': room => cutFor(room, 20_000),
+  'a hidden page': async ({ game }) => {
+    appState.hidden = true;
+    await game.step(10_000);
+    appState.hidden = false;
+  },
   'the other player’s freeze': ({ game }) => game.cue('the robot uses a skill', ID.SKILL_LOCKSCREEN),
 };
 
-it.each(Object.keys(INTERRUPTIONS))('%s leaves a player each skill that he has paid for, or its price', async what => {
+it.each(Object.keys(INTERRUPTIONS))('%s: leaves a player each skill that he has paid for, or its price', async what => {
   const room = await startRoom({ scenario: 'skills' });
   const { game, seat } = room;
   const held = (id: number) => game.player.wallet.count(GameUtil.getSkillPropId(id) ?? PropId.DIAMOND);
@@ -100,6 +137,7 @@ it.each<[string, (room: Room) => unknown]>([
     },
   ],
   ['the armed crab’s wheel', ({ game }) => game.cue('play armedCrab')],
+  ['a missile', () => events.emit(ConstantVals.ONCLICKSKILL, { skillId: ID.SKILL_GOLDMISSILE })],
 ])('lets the time of a paid skill wait while %s keeps the cannon from firing', async (_, interrupt) => {
   const room = await startRoom({ scenario: 'skills' });
   const { game, seat } = room;

@@ -319,6 +319,26 @@ describe('a lock', () => {
   });
 });
 
+it.each([
+  ['the skill', 'a show that has borrowed the ice'],
+  ['a show that has borrowed the ice', 'the skill'],
+])('thaws the fish at the end of %s only if %s has ended, too', async first => {
+  const { game, place, seat } = await seated();
+  const fish = await place(16, { x: 568, y: 330 });
+  fish.operationFishMove(false);
+  const ends = [
+    () => game.world.rooms.skills.running(seat, ID.SKILL_LOCKSCREEN)?.end(),
+    () => events.emit(ConstantVals.HIDE_FROZEN_EFF),
+  ];
+  await use(game, ID.SKILL_LOCKSCREEN);
+  events.emit(ConstantVals.SHOW_FROZEN_EFF);
+  for (const [i, end] of (first === 'the skill' ? ends : ends.toReversed()).entries()) {
+    end();
+    await game.step(200);
+    expect(fish.isHeld).toBe(i === 0);
+  }
+});
+
 it('freezes the fish, and takes the ice away before they thaw', async () => {
   const { game, release, fishLayer } = await seated();
   const { follower } = await release(SHARK);

@@ -60,6 +60,7 @@ export function runHeats({ when, state, world }: Kit) {
     admit(player) {
       if (!heatOf(player)?.isCalled) throw turnedAway('比赛尚未开始或已经结束');
     },
+    isOver: seat => (heatAt(seat)?.msToEnd ?? 0) <= 0,
     load: (seat, shot) => (shot.isBarred ||= !heatAt(seat)?.isRunning),
     settle: (seat, haul) => (haul.reply.fishwinscore = heatAt(seat)?.add(seat.player.id, scoreOfHaul(haul))),
   });

@@ -10,6 +10,7 @@ import {
   type OtherUseCannonSkinResp,
 } from '@game/common/proto';
 import { events } from '@game/engine';
+import { banOwnFire } from '../../fishKinds/banOwnFire';
 import { Cannon } from '../Cannon';
 import { CannonData, CannonStateEnum } from '../CannonData';
 import type { CannonLayer } from '../CannonLayer';
@@ -61,7 +62,7 @@ export class Seating {
     if (!layer.m_pTopCannon) this.showOtherChair(NO_CHAIR);
 
     const seat = this.addCannon(reply, player, false);
-    if (reply.fishScene !== 0) waitForFormation(seat.chairId);
+    if (reply.fishScene !== 0) waitForFormation();
     layer.skillButton.addCannonSkillBtn(seat.nCannonType);
     layer.sendGameMsg(CmdCode.GET_FISH_WORDS);
     events.emit(ConstantVals.GAME_USER_ME_SITE_DOWN);
@@ -134,9 +135,9 @@ function fillPanel(player: GameServerUserInfo, vip: number): void {
 }
 
 /** The player came in during a formation that he can't see. The fish layer ends the wait. */
-function waitForFormation(chairId: number): void {
+function waitForFormation(): void {
   GameUtil.globalDataInfo.bFishArrayIng = true;
-  events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: true, chairId });
+  banOwnFire('wave', true);
   void PopLayerManger.popView(ViewConstantVals.INFISHARRAYVIEW, null, null, 0, true);
 }
 

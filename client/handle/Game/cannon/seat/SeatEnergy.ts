@@ -57,10 +57,10 @@ export class SeatEnergy {
     return this.loadBar(stageId(lenderOf(Act445DiyEnum.PZ, kind, this.seat.chairId), stage));
   }
 
-  /** Null while the player's skills are closed, as they always are on the other seat. */
+  /** Null while the player's skills are closed, as they always are on the other seat and inside the boss instance. */
   async loadBar(id: string | number): Promise<Node | null> {
     const path = CannonSkillData.cannonEnery[id];
-    return this.m_isOpenSkill && path ? this.seat.loadPreToNode(path) : null;
+    return this.m_isOpenSkill && !GameUtil.userInfo.CannonExtra && path ? this.seat.loadPreToNode(path) : null;
   }
 
   /** Replaces the bar. Without one the skill button hides. */

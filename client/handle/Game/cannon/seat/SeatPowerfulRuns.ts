@@ -12,6 +12,8 @@ const POWER_SKILLS: readonly number[] = [ConstantVals.SKILL_DOUBLEPOWERFUL, Cons
 export class SeatPowerfulRuns {
   private _myPowerfuRun = false;
   private _otherPowerfuRun = false;
+  /** The skin's skill has the barrel's place, and the own cannon fires nothing meanwhile. */
+  private isBarrelHidden = false;
 
   constructor(private readonly seat: SeatBase) {}
 
@@ -24,7 +26,7 @@ export class SeatPowerfulRuns {
   }
 
   getMyPowerfulStatus(chairId: number): boolean {
-    return GameUtil.isMyChair(chairId) ? this._myPowerfuRun : this._otherPowerfuRun;
+    return GameUtil.isMyChair(chairId) ? this._myPowerfuRun || this.isBarrelHidden : this._otherPowerfuRun;
   }
 
   private reciveBeginSkill({ id, uid }: SkillUseBegin): void {
@@ -39,11 +41,10 @@ export class SeatPowerfulRuns {
     this.setRun(skillId, GameUtil.isMyChair(chairId), false);
   }
 
-  /** The skin's skill takes the barrel's place. */
   private notifyPaoTaiSkillYHNLHideCannon(isHidden = false): void {
     const figure = this.seat.mpCannon?.children[0];
     if (figure) figure.active = !isHidden;
-    if (!this.seat.bIsTop) this._myPowerfuRun = isHidden;
+    if (!this.seat.bIsTop) this.isBarrelHidden = isHidden;
   }
 
   private setRun(skillId: SkillId, isOwn: boolean, isRunning: boolean): void {

@@ -9,10 +9,10 @@ import {
   type GameServerFishInfo,
   wasSent,
 } from '@game/common/proto';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { clock, events } from '@game/engine';
+import { clock } from '@game/engine';
+import { banOwnFire } from '../../fishKinds/banOwnFire';
 import { layers } from '../../layers';
 import { WAVE_SECONDS } from '../../scene/ChangeBgLayerScript';
 import { FishFormationHandel } from '../FishFormationHandel';
@@ -41,7 +41,7 @@ export function endFormationWait(layer: FishLayerScript): void {
   if (!layer.checkFishInArray) return;
   layer.checkFishInArray = GameUtil.globalDataInfo.bFishArrayIng = false;
   PopLayerManger.closeView(views.INFISHARRAYVIEW);
-  banOwnFire(false);
+  banOwnFire('wave', false);
 }
 
 function outFish(layer: FishLayerScript, { fishInfo }: GameServerAppearFishResp): void {
@@ -63,7 +63,7 @@ function addPushedFish(layer: FishLayerScript, entry: GameServerFishInfo): void 
 
 function outFishFormat(layer: FishLayerScript, push: GameServerFishArrayResp, beganAt: number): void {
   FishFormationHandel.handleFishFormat(push, layer, beganAt);
-  banOwnFire(false);
+  banOwnFire('wave', false);
   endFormationWait(layer);
 }
 
@@ -72,12 +72,12 @@ function changeScene(layer: FishLayerScript, push: GameServerFishArrayResp): voi
   const crossesAt = clock.elapsed() + WAVE_SECONDS * 1000;
   endFormationWait(layer);
   layer.allFishDieNotPop();
-  banOwnFire(true);
+  banOwnFire('wave', true);
   const { clearings } = layer;
   const cross = () => {
     if (!layer.isValid) return;
     // A line that broke under the wave has brought another sea, unless the server has said that the formation goes on.
-    if (layer.clearings !== clearings && !GameUtil.globalDataInfo.bFishArrayIng) return banOwnFire(false);
+    if (layer.clearings !== clearings && !GameUtil.globalDataInfo.bFishArrayIng) return banOwnFire('wave', false);
     sweepAway(layer);
     outFishFormat(layer, push, crossesAt);
   };
@@ -99,8 +99,4 @@ function reciveFishTalkMessage(config: FishMessageResp): void {
 
 function reciveNewFishTalkMessage({ fishTalkMessage }: FishMessageResp): void {
   GameUtil.globalDataInfo.newTalkConfig = new Map(fishTalkMessage.map(talk => [talk.fishId, talk.messageInfos]));
-}
-
-function banOwnFire(status: boolean): void {
-  events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status, chairId: GameUtil.userInfo.chairId });
 }

@@ -7,7 +7,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode, type UserQuitResp } from '@game/common/proto';
 import { bind, events, Prefab } from '@game/engine';
-import { banOwnFire } from '../banOwnFire';
+import { restOwnCannon } from '../banOwnFire';
 import { views } from '../views';
 import { FishPokerFenSanScript } from './FishPokerFenSanScript';
 import { FishPokerZhanShiScript } from './FishPokerZhanShiScript';
@@ -29,12 +29,8 @@ export class FishPokerHandleScript extends WebsocketComponent {
     events.on(ConstantVals.CALL_CANNON_ALLDESTORY, () => this.view.close(), this);
     this.listen(CmdCode.CARD_FISH_QUIT, buildProto.UserQuitResp, this.celebrate);
     this.listen(CmdCode.CARD_FISH_CACHED, buildProto.UserQuitResp, this.settle);
-    banOwnFire('cardFish', true);
+    restOwnCannon(this);
     this.node.addChild(this.pre_jizhong.instantiate());
-  }
-
-  override onDestroy(): void {
-    banOwnFire('cardFish', false);
   }
 
   private showCards(): void {

@@ -1,5 +1,7 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { OneShotKill } from '@game/common/data/gearCodes';
+import { PropId } from '@game/common/data/props';
+import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -61,6 +63,21 @@ describe('a wing’s skill', () => {
       await expectSettled(game);
     },
   );
+
+  it('waits for the end of a laser, which fires no bullet that could become a tiger', async () => {
+    const room = await armed('tiger');
+    const { game, seat } = room;
+    const shots = () => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+    game.player.wallet.give({ id: PropId.DOUBLE_LASER, count: 1 });
+    game.world.rooms.skills.use(seat, SKILL_IDS.SKILL_DOUBLEPOWERFUL);
+    await room.place(16, ASIDE);
+    const before = shots();
+    await game.until(() => shots() > before + 12);
+    await game.step(21_000);
+    const prey = await room.place(1, AHEAD);
+    await fire(room);
+    await game.until(() => prey.isDie, 4000);
+  });
 
   it('sends a bird, and reports the hit once after its show', async () => {
     const room = await armed('assist');

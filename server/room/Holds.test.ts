@@ -1,0 +1,35 @@
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { speciesOf } from '@game/common/fish/species';
+import { expect, it } from 'vitest';
+import { TestServer } from '../testing/TestServer';
+import { land } from './catches';
+import { scoreOfHaul } from './Haul';
+
+const { LANDGOD, LUCKYCARP, ARMEDCRAB, DRILLINGBIT, CARDFISH, LZS, LINCHONG } = FISHNAMETYPE;
+const KINDS = [LANDGOD, LUCKYCARP, ARMEDCRAB, DRILLINGBIT, CARDFISH, LZS, LINCHONG];
+const MULTIPLE = 10;
+
+it.each(KINDS)('begins no second play beside that of kind %i, and pays the plain worth of its fish', first => {
+  const server = new TestServer();
+  const ann = server.guest().enterRoom();
+  const { sea } = ann.seat.room;
+  const wins = (kind: number) => {
+    const fish = sea.add(speciesOf(kind), 60);
+    return scoreOfHaul(land(ann.seat, { id: 1, multiple: MULTIPLE, power: 1 }, [fish]));
+  };
+  wins(first);
+  ann.heard();
+  for (const kind of KINDS) expect([kind, wins(kind)]).toEqual([kind, MULTIPLE * speciesOf(kind).worth]);
+  const pushes = ann.heard().filter(name => /CATCHED|DEAD|BEGIN|PAGE_DATA|LZS_SCORE/.test(name));
+  expect(pushes).toEqual([]);
+});
+
+it('lets a bullet catch the fish of another play, since it was paid for', () => {
+  const server = new TestServer();
+  const ann = server.guest().enterRoom();
+  server.roll = 0;
+  server.game.world.scenarios.cue('play luckyCarp', ann.player);
+  const [crab] = ann.seat.room.spawner.releaseSchool(ARMEDCRAB);
+  ann.fire(1).hit(1, crab.id);
+  expect(ann.seat.room.sea.find(crab.id)).toBeUndefined();
+});

@@ -1,0 +1,100 @@
+import type { Seat } from './Seat';
+import type { SkillRule } from './Skills';
+
+interface Terms {
+  /** What becomes of the skills that strengthen its shots: their time stands still, or they end and their price comes back. */
+  skills: 'wait' | 'end';
+  /** No other play begins meanwhile, neither by a catch nor by the server's offer. */
+  isPlay?: boolean;
+  /** The player fires on. */
+  fires?: boolean;
+  /** A wave would sweep away what it is played with. */
+  needsSea?: boolean;
+  /** For so long a client still shows its end. */
+  showsEndMs?: number;
+}
+
+const END_MS = 6000;
+
+/** All that may take a seat's cannon, and what that means for everything else. */
+export const HOLDS = {
+  wave: { skills: 'wait' },
+  bankruptcy: { skills: 'wait' },
+  stun: { skills: 'wait' },
+  bossToCome: { skills: 'wait' },
+  missile: { skills: 'wait', isPlay: true },
+  skinSkill: { skills: 'wait', isPlay: true },
+  wheel: { skills: 'wait', isPlay: true },
+  crab: { skills: 'end', isPlay: true, fires: true, needsSea: true, showsEndMs: END_MS },
+  table: { skills: 'end', isPlay: true, needsSea: true, showsEndMs: END_MS },
+  palace: { skills: 'end', isPlay: true },
+  instance: { skills: 'end', isPlay: true, fires: true },
+} as const satisfies Record<string, Terms>;
+
+export type Hold = keyof typeof HOLDS;
+
+const LOOKS_AGAIN_MS = 1000;
+
+/** Who has one seat's cannon. Holds overlap, and each ends only its own. */
+export class Holds {
+  private readonly taken = new Map<Hold, (rule: SkillRule) => boolean>();
+  private endIsShownUntil = 0;
+
+  constructor(private readonly seat: Seat) {}
+
+  /** Without `idles`, the player has no use for any skill that strengthens his shots. */
+  take(hold: Hold, idles = (_rule: SkillRule): boolean => true): void {
+    this.taken.set(hold, idles);
+    this.skills.heed(this.seat);
+  }
+
+  release(hold: Hold): void {
+    if (!this.taken.delete(hold)) return;
+    const { showsEndMs = 0 }: Terms = HOLDS[hold];
+    this.endIsShownUntil = Math.max(this.endIsShownUntil, this.world.clock.now() + showsEndMs);
+    this.skills.heedSoon(this.seat);
+  }
+
+  /** What the holds do to a skill that strengthens the shots. */
+  fateOf(rule: SkillRule): Terms['skills'] | undefined {
+    const fates = [...this.taken].filter(([, idles]) => idles(rule)).map(([hold]) => HOLDS[hold].skills);
+    return fates.includes('end') ? 'end' : fates[0];
+  }
+
+  get isInPlay(): boolean {
+    return this.terms.some(({ isPlay }) => isPlay);
+  }
+
+  /** In a play, or at the end of one. */
+  get isBusy(): boolean {
+    return this.isInPlay || this.world.clock.now() < this.endIsShownUntil;
+  }
+
+  /** The player can aim neither a missile nor his skin's skill. */
+  get bansAim(): boolean {
+    return this.terms.some(({ isPlay, fires }) => isPlay && !fires);
+  }
+
+  get needSea(): boolean {
+    return this.terms.some(({ needsSea }) => needsSea);
+  }
+
+  /** Calls back as soon as the seat isn't busy. Whoever leaves it or loses his line before is forgotten. */
+  whenFree(then: () => void): void {
+    if (!this.seat.isManned) return;
+    if (this.isBusy) this.world.timers.after(LOOKS_AGAIN_MS, () => this.whenFree(then));
+    else then();
+  }
+
+  private get terms(): Terms[] {
+    return [...this.taken.keys()].map(hold => HOLDS[hold]);
+  }
+
+  private get world() {
+    return this.seat.room.world;
+  }
+
+  private get skills() {
+    return this.world.rooms.skills;
+  }
+}
