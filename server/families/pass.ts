@@ -6,6 +6,7 @@ import { Refusal, type Kit } from '../feature';
 import { type Family, type Give, giveToWallet, merged } from './awards';
 import { mailLeftovers } from './leftovers';
 import { type NumberedPack, packs } from './packs';
+import { withoutDoubles } from './wardrobe';
 
 interface Line {
   awardsAt(level: number): readonly Award[];
@@ -97,7 +98,13 @@ export function pass(
 
   function take(player: Player, due: ReturnType<typeof dueTo>): Award[] {
     claimedBy(player).push(...due.map(cell => cell.name));
-    return merged(due.flatMap(cell => cell.awards));
+    return merged(
+      withoutDoubles(
+        kit.world,
+        player,
+        due.flatMap(cell => cell.awards),
+      ),
+    );
   }
 
   /** Without a level, all that is due. */

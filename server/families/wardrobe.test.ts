@@ -1,13 +1,16 @@
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { voucherFor } from '@game/common/data/gear';
 import { type Award, PropId } from '@game/common/data/props';
+import { DAY_MS } from '@game/common/days';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import { TestServer } from '../testing/TestServer';
 import { event } from './event';
 import { exchange, type Offer } from './exchange';
-import { grant } from './wardrobe';
+import { ADVANCED_FORM } from './gearStock';
+import { COMPENSATION, grant } from './wardrobe';
 
 const TYPE = 9001;
 const WING = 'CB05';
@@ -36,4 +39,20 @@ it.each<[string, Award, (player: Player, world: World) => unknown]>([
   arrange(player, server.game.world);
   expect(shop.isDue(player)).toBe(false);
   expect(() => shop.trade(player, 1)).toThrow('已永久拥有');
+});
+
+it('pays diamonds where a pass would give a cannon for good once more', () => {
+  const server = new TestServer({ scenario: { activities: [407] } });
+  const peer = server.guest();
+  const voucher = voucherFor(ADVANCED_FORM.advanceId).id;
+  const claimed = [1, 2].map(month => {
+    if (month === 2) server.game.world.clock.leap(31 * DAY_MS);
+    server.game.world.tally.add(peer.player, 'activity407.exp', 1500);
+    return peer
+      .send(CmdCode.GAME_TOKEN_PAGE_AWARD, buildProto.GameTokenPageAwardReq, { type: 3 })
+      .take(CmdCode.GAME_TOKEN_PAGE_AWARD, buildProto.GameTokenPageAwardResp).awards;
+  });
+  const countOf = (prop: number) => claimed.map(awards => awards.find(({ id }) => id === prop)?.count ?? 0);
+  const [first, second] = countOf(PropId.DIAMOND);
+  expect([countOf(voucher), second - first]).toEqual([[1, 0], COMPENSATION.count]);
 });

@@ -2,7 +2,7 @@
 
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { BASIC_CANNON, CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
-import { FOR_GOOD } from '@game/common/data/gear';
+import { FOR_GOOD, VOUCHERS } from '@game/common/data/gear';
 import { EquipType } from '@game/common/data/gearCodes';
 import type { Award } from '@game/common/data/props';
 import { type Wing, wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
@@ -10,6 +10,7 @@ import { buildProto, CmdCode, type Draft, type UseCannonSkinResp } from '@game/c
 import type { Player } from '../accounts/Player';
 import { DAY_MS } from '@game/common/days';
 import type { World } from '../core/World';
+import { diamonds } from './goods';
 
 export const MOST_STARS = 5;
 /** The star at which each stage begins. */
@@ -66,6 +67,14 @@ export const areUseless = ({ hooks }: World, player: Player, goods: readonly Awa
     hooks.emit('oneMore', answer, player, id);
     return !answer.isOfUse;
   });
+
+/** In place of a cannon or a wing for good that he has already. */
+export const COMPENSATION = diamonds(1000);
+const LASTING_VOUCHERS = new Set(VOUCHERS.filter(({ days }) => days === FOR_GOOD).map(({ propId }) => propId));
+
+/** What he gets of the awards: no cannon or wing for good twice. */
+export const withoutDoubles = (world: World, player: Player, awards: readonly Award[]): Award[] =>
+  awards.map(award => (LASTING_VOUCHERS.has(award.id) && areUseless(world, player, [award]) ? COMPENSATION : award));
 
 /** The days add to those that are left. */
 export function grant(world: World, player: Player, id: string, days = FOR_GOOD): void {

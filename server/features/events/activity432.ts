@@ -16,6 +16,7 @@ import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
+import { COMPENSATION, withoutDoubles } from '../../families/wardrobe';
 import { Refusal } from '../../feature';
 
 const tickets = amountOf(props.TICKET.id);
@@ -24,8 +25,9 @@ const RULE = [
   '1. 选择自行车或汽车，再选择一个出发地，即可环游34地，终点为北京。',
   '2. 完成旅行任务可获得旅行经验，经验足够即可前往下一站，并领取沿途赠礼。',
   '3. 解锁豪华赠礼后，每到一地可额外获得豪华赠礼，已到达各地的豪华赠礼将立即补发。',
-  '4. 每日签到、完成活跃任务及捕鱼均可获得旅行券，用于抽取沿途好礼。',
-  '5. 每到一地获得30旅行值，每消耗1张旅行券获得10旅行值。排行奖励在活动结束后通过邮件发放。',
+  `4. 已永久拥有豪华赠礼中的炮台时，自动折算为${COMPENSATION.count}绿钻。`,
+  '5. 每日签到、完成活跃任务及捕鱼均可获得旅行券，用于抽取沿途好礼。',
+  '6. 每到一地获得30旅行值，每消耗1张旅行券获得10旅行值。排行奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
 /** The province tour. */
@@ -205,8 +207,9 @@ function theTour(kit: EventKit) {
   const legsDue = (player: Player) => Math.min(MOST_LEGS_A_RUN, legsPaidFor(player));
   const areTasksDue = (player: Player) => daily.isDue(player) || weekly.isDue(player);
 
+  const luxuryFor = (player: Player, place: number) => withoutDoubles(kit.world, player, luxuryAt(place));
   const giftsOf = (player: Player, places: readonly number[]) =>
-    merged(places.flatMap(place => [...giftAt(place), ...(hasLuxury(player) ? luxuryAt(place) : [])]));
+    merged(places.flatMap(place => [...giftAt(place), ...(hasLuxury(player) ? luxuryFor(player, place) : [])]));
 
   /** Gives the places that he comes to, with their gifts. */
   function drive(player: Player, legs: number) {
@@ -237,7 +240,7 @@ function theTour(kit: EventKit) {
   kit.when('buying', (player, { pack, awards }) => {
     if (pack.cid !== `${LUXURY.id}`) return;
     const passed = placesOf(player).slice(0, placesReached(player));
-    awards.splice(0, Infinity, ...merged([...awards, ...passed.flatMap(luxuryAt)]));
+    awards.splice(0, Infinity, ...merged([...awards, ...passed.flatMap(place => luxuryFor(player, place))]));
   });
 
   kit.cue(

@@ -9,7 +9,7 @@ import type { Activity } from '../../calendar/Occasion';
 import { awardName, itemOf, merged, multiplied } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, chests, diamonds, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
-import { areUseless } from '../../families/wardrobe';
+import { COMPENSATION, withoutDoubles } from '../../families/wardrobe';
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -17,8 +17,6 @@ const tokens = amountOf(props.TOKEN.id);
 
 const TOKENS_PER_DRAW = 10;
 const DRAWS = [1, 10];
-/** In the place of a cannon that the player has for good. */
-const COMPENSATION = diamonds(1000);
 
 /** Per mille, next to the cannon's own chance. */
 const CANNON_WEIGHT = 5;
@@ -132,7 +130,7 @@ function declareLottery(owner: Kit, lottery: Activity, { kind }: (typeof LOTTERY
     const luck = luckOf(player);
     const { id, count } = luck.isSure ? cannon : dice.weighted(pool);
     luck.isSure = false;
-    const won = areUseless(kit.world, player, [{ id, count }]) ? COMPENSATION : { id, count };
+    const [won] = withoutDoubles(kit.world, player, [{ id, count }]);
     player.wallet.give(won);
     return won;
   }

@@ -31,6 +31,13 @@ interface FirstPack {
   totalDays?: number;
 }
 
+interface Paid {
+  days: number;
+  lastDay: number;
+  /** Its cannon or wing has been handed over. Whoever sells that gets no other. */
+  hasGear?: boolean;
+}
+
 const TWO_PACKS: FirstPack[] = [
   { cid: 'DJ_114', name: '6元首冲礼包', ...costing(6), addExp: 600, awards: [score(120_000), diamonds(20), locks(5)] },
   {
@@ -88,7 +95,7 @@ export const hasWing = ({ mall }: World, player: Player): boolean => mall.bought
 
 /** One pack in a lifetime. The dearer ones go on paying at the first login of a day. */
 export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, when, state, scenario, world }) => {
-  const paidOf = state(() => ({ days: 0, lastDay: 0 }));
+  const paidOf = state((): Paid => ({ days: 0, lastDay: 0 }));
   const isFor = (player: Player) => !packBoughtBy(world, player);
   const event = activity({ type: ACTIVITY, name: '首充礼包', side: 'left', runs: 'always', isFor });
 
@@ -109,17 +116,21 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
   when('buying', (player, { pack, awards }) => {
     const { equipId } = PACKS.find(({ cid }) => cid === pack.cid) ?? {};
     if (!equipId) return;
+    paidOf(player).hasGear = true;
     const voucher = voucherFor(equipId);
     if (!areUseless(world, player, [voucher])) awards.push(voucher);
   });
   // An account from before the vouchers has bought its cannon, and holds nothing that shows it.
   when('login', player => {
     const { equipId } = packBoughtBy(world, player) ?? {};
-    if (!equipId || player.record.leases?.[equipId] === FOR_GOOD) return;
+    const paid = paidOf(player);
+    if (!equipId || paid.hasGear) return;
+    paid.hasGear = true;
+    if (player.record.leases?.[equipId] === FOR_GOOD) return;
     if (player.wallet.count(voucherFor(equipId).id) === 0) grant(world, player, equipId);
   });
   when('configure', (config, player) => {
-    if (event.isOpen(player)) config.game_notify_limitsatch = 1;
+    config.game_notify_limitsatch ||= Number(event.isOpen(player));
   });
   when('describeLogin', (description, player) => {
     if (!event.isOpen(player)) description.firstCharges = [DONE];

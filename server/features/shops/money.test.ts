@@ -1,4 +1,4 @@
-import { FOR_GOOD } from '@game/common/data/gear';
+import { FOR_GOOD, voucherFor } from '@game/common/data/gear';
 import { propRecordOf } from '@game/common/data/catalogue';
 import { type Award, DISCARD_OPERATION, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
@@ -133,4 +133,14 @@ it('gives those their cannon who bought its pack before there were vouchers', ()
   server.game.world.tally.add(player, 'packs', 1, { kind: 'DJ_229' });
   server.connect().logIn('guest');
   expect(player.record.leases).toEqual({ PT10: FOR_GOOD });
+});
+
+it('gives no second cannon for a first charge to whoever has sold the first', () => {
+  const { server, peer, player, order } = start(() => {});
+  order(18, 'DJ_229');
+  const voucher = voucherFor('PT10');
+  const sale = { itemid: voucher.id, operation: DISCARD_OPERATION, count: 1 };
+  peer.send(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, sale);
+  server.connect().logIn('guest');
+  expect([player.wallet.count(voucher.id), player.record.leases]).toEqual([0, undefined]);
 });
