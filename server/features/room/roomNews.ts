@@ -1,10 +1,13 @@
 import { MESSAGE_TYPE } from '@game/common/data/marquee';
 import { BOSS_SPECIES, SPECIES, type Species } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { Allowance } from '../../core/Allowance';
 import { colored, gold } from '../../core/markup';
 import { feature } from '../../feature';
 
 const NEWSWORTHY_WORTH = 50;
+/** A marquee runs four lines a minute. More would come late, and keep the operator's announcements out of it. */
+const LINES = { atOnce: 3, perSecond: 1 / 20 };
 
 const isNewsworthy = ({ worth }: Species) => worth >= NEWSWORTHY_WORTH;
 
@@ -24,6 +27,7 @@ const FISH_TEMPLATES = [...SPECIES.values()]
 export const roomNews = feature('roomNews', ({ when, world }) => {
   when('configure', config => (config.pao_ma_deng_config ??= { fishConfig: { itemList: FISH_TEMPLATES } }));
 
+  const lines = new Allowance(world.clock, LINES);
   when('caught', ({ player, room }, { fish: [first] }) => {
     // A fish that begins a play of its own has paid nothing yet.
     if (!first?.score || !isNewsworthy(first.fish.species)) return;
@@ -35,8 +39,9 @@ export const roomNews = feature('roomNews', ({ when, world }) => {
       msgParams: [`${species.kind}`, room.kind.name, `${first.score}`],
     };
     const kill = { killerName: nickname, fishType: species.kind, fishScore: first.score };
+    const isTold = lines.take();
     for (const seat of world.rooms.seated) {
-      seat.player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, line);
+      if (isTold) seat.player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, line);
       if (BOSS_SPECIES.includes(species)) seat.push(CmdCode.JI_SHA_HENG_FU, buildProto.JiShaHengFuResp, kill);
     }
   });
