@@ -126,8 +126,15 @@ function declareIncome({ onPlayer, world: { clubs, tally } }: Kit): void {
     request: buildProto.LabourUnionIncomeMoreMemberReq,
     reply: buildProto.LabourUnionIncomeMoreMemberResp,
   };
+  /** The members as each player's first page ranked them: their activity changes while he scrolls. */
+  const rankings = new WeakMap<Player, readonly number[]>();
   onPlayer(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, list, ({ player, request, reply }) => {
-    const rows = clubs.require(player).roster.map(({ userId, nickname, week, given }, index) => ({
+    const { roster } = clubs.require(player);
+    const known = request.page > 1 ? rankings.get(player) : undefined;
+    const ranking = known ?? roster.map(({ userId }) => userId);
+    rankings.set(player, ranking);
+    const ranked = ranking.flatMap(id => roster.find(({ userId }) => userId === id) ?? []);
+    const rows = ranked.map(({ userId, nickname, week, given }, index) => ({
       memUserId: userId,
       rank: index + 1,
       nickname,

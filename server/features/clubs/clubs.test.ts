@@ -100,3 +100,16 @@ it('seats only members in the fishery, who hear each other on the club channel',
   mate.send(CmdCode.GAME_SERVER_SEND_FACE, buildProto.ChatReq, { channel: 5, content: '{"msg":"来了"}' });
   expect([chairman, stranger].map(peer => peer.heard().includes('LOGIN_SERVER_CHAT_RECEIVE'))).toEqual([true, false]);
 });
+
+it('names every member once to whom contribution tickets can be given, though their activity changes meanwhile', () => {
+  const server = new TestServer({ scenario: 'clubChairman' });
+  const chairman = server.guest();
+  const { members } = server.game.world.clubs.require(chairman.player).record;
+  const listed = [1, 2].flatMap(page => {
+    chairman.send(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, buildProto.LabourUnionIncomeMoreMemberReq, { page });
+    const reply = chairman.take(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, buildProto.LabourUnionIncomeMoreMemberResp);
+    for (const member of members) member.week = 1000 - member.week;
+    return reply.memList.map(({ memUserId }) => memUserId);
+  });
+  expect(listed.toSorted()).toEqual(members.map(({ userId }) => userId).toSorted());
+});

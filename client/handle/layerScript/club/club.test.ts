@@ -219,6 +219,8 @@ it('lets the chairman edit the notice and remove a real member, whose name stays
   game.get('noticeEdit').component(EditBox).submit();
   await game.until('修改公告成功');
   await press(game, '确定');
+  // By then the page has asked about the club again.
+  await game.step(20_000);
   expect([game.texts('noticeText'), clubOf(game).record.notice]).toEqual([['今晚开战'], '今晚开战']);
 
   await press(game, '管理');

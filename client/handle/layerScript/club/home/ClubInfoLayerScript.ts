@@ -99,6 +99,7 @@ export class ClubInfoLayerScript extends ClubView {
 
   private refresh(): void {
     ask(CmdCode.LABOUR_UNION_PAGE_RED_POINT, CmdCode.GET_LABOUR_UNION);
+    this.info.showFixedNotice();
     this.info.askMembers();
   }
 

@@ -62,6 +62,7 @@ export class ClubInfoPage extends ClubView {
 
   enter(): void {
     this.closePanels();
+    this.showFixedNotice();
     this.askMembers();
     this.askAndWait(CmdCode.GET_LABOUR_UNION);
   }
@@ -69,6 +70,11 @@ export class ClubInfoPage extends ClubView {
   leave(): void {
     this.emptyList();
     GameUtil._bClubManageOpen = false;
+  }
+
+  /** What the chairman has written stays in sight until then, also while the page is kept true. */
+  showFixedNotice(): void {
+    this.clubTipsLab.string = FIXED_NOTICE;
   }
 
   askMembers(): void {
@@ -137,7 +143,6 @@ export class ClubInfoPage extends ClubView {
 
   private showRecord({ id, name, lv, uid, nickName, activityValue, score, fastJoin }: LabourUnionInfo): void {
     GameUtil._bClubId = id;
-    this.clubTipsLab.string = FIXED_NOTICE;
     this.clubNameLab.string = withoutMarks(name);
     this.clubLevelLab.string = `${lv}`;
     this.clubIDLab.string = `${id}`;
