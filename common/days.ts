@@ -40,6 +40,9 @@ export const isWithin = ({ firstDay, days }: Run, day: number): boolean => day >
 /** Such as "2027-02-06 12:30:00". */
 export const dateTimeText = (ms: number): string => new Date(ms + ZONE_MS).toISOString().slice(0, 19).replace('T', ' ');
 
+/** The moment that such a text names, also with slashes. Not every browser reads a date with dashes and a blank. */
+export const timeOfText = (dateTime: string): number => Date.parse(`${dateTime.replaceAll('-', '/')} GMT+0800`);
+
 /** Such as "6天3小时". */
 export function lengthText(ms: number): string {
   const hours = Math.floor(ms / HOUR_MS);

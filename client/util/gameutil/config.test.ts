@@ -1,3 +1,4 @@
+import { dateTimeText, HOUR_MS } from '@game/common/days';
 import { startGame } from '@game/tests/harness';
 import { host } from '@game/engine';
 import { expect, test } from 'vitest';
@@ -59,9 +60,10 @@ test.each([
 });
 
 test('the new-year skin runs within its dates, and leaves word for the next start', async () => {
-  await startGame();
+  const { world } = await startGame();
   const key = ConstantVals.NEWYEARSKINSWITCHNAME;
-  const period = { startTime: '2026-01-01 00:00:00', endTime: '2027-01-01 00:00:00' };
+  const [startTime, endTime] = [-1, 1].map(hours => dateTimeText(world.clock.now() + hours * HOUR_MS));
+  const period = { startTime, endTime };
   const state = () => [GameUtil.getIsNweYearSkin(), host.storage.getItem(key)];
   expect(state()).toEqual([false, '0']);
   put(key, { ...period, channel: `5:${ConstantVals.channelId}` });

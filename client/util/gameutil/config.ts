@@ -1,6 +1,8 @@
-import { clock, host, log } from '@game/engine';
+import { timeOfText } from '@game/common/days';
+import { host, log } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { LocalDataManager } from '../LocalDataManager';
+import { serverNow } from '../math/serverTime';
 import { BackpackItemInfo } from '../records/BackpackItemInfo';
 import { propCatalogue } from '../records/propCatalogue';
 import { gameState, type LevelRow } from './gameState';
@@ -135,12 +137,8 @@ export function getIsNweYearSkin(): boolean {
   if (!getValForKey(key)) host.storage.setItem(key, '0');
   const config = getClientNeedJson(key);
   if (!config) return false;
-  // With slashes every browser reads the date, and reads it as local time.
-  const timeOf = (date: unknown) => Date.parse(String(date).replaceAll('-', '/'));
-  const isOn =
-    timeOf(config.startTime) < clock.now() &&
-    clock.now() < timeOf(config.endTime) &&
-    !listsThisChannel(config.channel, ':');
+  const [start, end] = [config.startTime, config.endTime].map(date => timeOfText(String(date)));
+  const isOn = start < serverNow() && serverNow() < end && !listsThisChannel(config.channel, ':');
   if (isOn) host.storage.setItem(key, '1');
   return isOn;
 }

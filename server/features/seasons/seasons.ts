@@ -72,7 +72,7 @@ export const seasons = feature('seasons', kit => {
   );
 
   when('configure', (config, player) => {
-    if (rowOf(player)) config.feature_season = 1;
+    config.feature_season = Number(rowOf(player) !== undefined);
   });
   when('redPoints', (points, player) => {
     if (!rowOf(player)) return;

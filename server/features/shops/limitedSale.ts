@@ -71,7 +71,7 @@ export const limitedSale = feature('limitedSale', kit => {
   const { offer, onPlayer } = kit.during(event);
 
   kit.when('configure', (config, player) => {
-    if (event.isOpen(player)) config.game_notify_limitsatch = 1;
+    config.game_notify_limitsatch ||= Number(event.isOpen(player));
   });
 
   const tellOfHeadStart = (player: Player) =>

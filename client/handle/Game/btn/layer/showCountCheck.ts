@@ -1,6 +1,7 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
-import { clock, host } from '@game/engine';
+import { today } from '@game/client/util/math/serverTime';
+import { host } from '@game/engine';
 
 const DAY_SECONDS = 86_400;
 
@@ -13,9 +14,9 @@ export function showCountCheck(): boolean {
   const { storage } = host;
   const dayKey = `prizepool_count_${GameUtil.userInfo.dwUserID}`;
   const countKey = `prize_tips_${GameUtil.userInfo.dwUserID}`;
-  const today = Math.floor(clock.now() / 1000 / DAY_SECONDS) * DAY_SECONDS;
-  const isNewDay = Number(storage.getItem(dayKey)) < today;
-  if (isNewDay) storage.setItem(dayKey, String(today));
+  const day = today() * DAY_SECONDS;
+  const isNewDay = Number(storage.getItem(dayKey)) < day;
+  if (isNewDay) storage.setItem(dayKey, String(day));
 
   const _m_countLimit = setting('jubaopen.guide.countLimit', 5);
   const _m_ratePercent = setting('jubaopen.guide.ratePercent', 50);
