@@ -139,7 +139,8 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
     this.worldMapView.node.active = isMap;
     if (!this.data) return;
     const { mapPage, remainSeconds } = this.data;
-    this.countDown(isMap ? (mapPage?.remainSeconds ?? 0) : remainSeconds, seconds => (this.ActTime = seconds));
+    const left = (isMap ? (mapPage?.remainSeconds ?? 0) : remainSeconds) - this.age;
+    this.countDown(Math.max(0, left), seconds => (this.ActTime = seconds));
   }
 
   protected initView(page: MechaMonsterInfoPageRes): void {

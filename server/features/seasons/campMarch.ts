@@ -73,6 +73,15 @@ export const campMarch = feature('campMarch', owner => {
   const meritOf = (player: Player) => world.tally.count(player, occasion, 'campMarch.merit');
   const held = ({ wallet }: Player, { id }: Award) => wallet.count(id);
 
+  /** One of the two marches, with what the city where his camp stands adds to it. */
+  function marchOf(player: Player, type: number) {
+    const { beans = 1, steps = 1 } = BUFFS[roads.cityOf(campFor(player), player)] ?? {};
+    return {
+      steps: Math.round(MARCHES[type].steps * steps),
+      raised: (award: Award) => (award.id === PropId.SCORE ? score(Math.round(award.count * beans)) : award),
+    };
+  }
+
   const chores = CITY_TASKS.map(({ city, ...plan }) =>
     tasks(kit, { key: `city${city}`, per: 'day', isOpen: player => membershipOf(player).city === city, ...plan }),
   );
@@ -179,7 +188,7 @@ export const campMarch = feature('campMarch', owner => {
 
   kit.page(CmdCode.SEASON_WCZB_MAIN_PAGE, buildProto.SeasonWczbMainPage, player => {
     const myCamp = campFor(player);
-    const [march, ride] = MARCHES;
+    const [march, ride] = MARCHES.map((each, index) => ({ ...each, ...marchOf(player, index) }));
     const { type, desc } = BUFFS[roads.cityOf(myCamp, player)] ?? {};
     return {
       myCamp,
@@ -190,8 +199,8 @@ export const campMarch = feature('campMarch', owner => {
         city: roads.progressOf(campId, player).map(city => ({ ...city, haveBuff: Number(city.cityId in BUFFS) })),
       })),
       campRank: CAMPS.map(id => ({ id, count: roads.scoreOf(id, player) })).sort((a, b) => b.count - a.count),
-      awards1: march.pool,
-      awards2: ride.pool,
+      awards1: march.pool.map(march.raised),
+      awards2: ride.pool.map(ride.raised),
       buff: type === undefined ? undefined : { type, desc },
       perTasks: choresOf(player).rows(player),
       campTasks: CAMP_TASKS.map(task => {
@@ -220,12 +229,11 @@ export const campMarch = feature('campMarch', owner => {
       const camp = campFor(player);
       if (!march || !most) throw new Refusal(Refusal.INVALID);
       const times = Math.max(1, Math.min(most, held(player, march.cost)));
-      const { beans = 1, steps = 1 } = BUFFS[roads.cityOf(camp, player)] ?? {};
+      const { steps, raised } = marchOf(player, type);
       const won = pools[type].roll(player, times);
-      const found = won.reduce((sum, { id, count: amount }) => (id === PropId.SCORE ? sum + amount : sum), 0);
-      const bonus = found > 0 && beans > 1 ? [score(Math.round(found * (beans - 1)))] : [];
-      player.wallet.give(...bonus);
-      const progress = Math.round(march.steps * times * steps);
+      const bonus = won.map(award => ({ id: award.id, count: raised(award).count - award.count }));
+      player.wallet.give(...bonus.filter(({ count }) => count > 0));
+      const progress = steps * times;
       world.tally.add(player, 'campMarch.merit', progress);
       world.tally.add(player, 'campMarch.marches', times);
       reply({ awards: merged([...won, ...bonus]) });

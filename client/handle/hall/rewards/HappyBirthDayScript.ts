@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
@@ -32,9 +31,9 @@ export class HappyBirthDayScript extends WebsocketComponent {
     if (background?.parent) background.position = background.parent.fromWorld(centre);
   }
 
-  /** Whoever leaves without a press has been paid, too. */
+  /** Whoever leaves without a press has been paid, too. The greeting's own total may be out of date by its turn. */
   override onDestroy(): void {
-    if (this.birthday) BackpackManager.refreshHallAllScore(this.birthday.resp.totalScore);
+    if (this.birthday) GameUtil.queryUserScore();
   }
 
   onGetClick(): void {

@@ -19,9 +19,13 @@ const queueHasRun = (game: Game) =>
   game.until(() => game.sent(CmdCode.SHEN_QI_SUPPLY).length > 0 && GameUtil.getPopViewAdListUnlock(), 20_000);
 
 function withBirthday({ onPlayer }: Kit): void {
-  onPlayer(CmdCode.BIRTHDAY_BENEFITS, { reply: buildProto.BirthdayBenefitResp, only: () => true }, ({ reply }) =>
-    reply({ hasBirthAward: 1, days: 730, years: 2, awards: [score(500)], totalScore: 20_500 }),
-  );
+  const messages = { reply: buildProto.BirthdayBenefitResp, only: () => true };
+  onPlayer(CmdCode.BIRTHDAY_BENEFITS, messages, ({ player: { wallet }, reply }) => {
+    wallet.give(score(500));
+    reply({ hasBirthAward: 1, days: 730, years: 2, awards: [score(500)], totalScore: wallet.score });
+    // What comes before the greeting's turn.
+    wallet.give(score(70));
+  });
 }
 
 describe('the queue', () => {
@@ -46,7 +50,8 @@ describe('the queue', () => {
     expect(opened().map(([name]) => name)).not.toContain('SIGN');
 
     await game.tap('领取');
-    expect(GameUtil.userInfo.lUserScore).toBe(20_500);
+    await game.step(300);
+    expect(GameUtil.userInfo.lUserScore).toBe(game.player.wallet.score);
     await game.until('sign/panel/close', 20_000);
     await game.tap('sign/panel/close');
     await game.tap('firstRecharge/panel/close');

@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
@@ -173,8 +174,8 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
     this.giftTaskRich.string = taskText(wish);
     this.giftTaskPro.progress = fishCountDone / needFishCount;
     this.giftTaskLab.string = `${fishCountDone}/${needFishCount}`;
-    this.giftTimeLab.string = `${minutes > 60 ? Math.floor(minutes / 60) : minutes}`;
-    this.giftTimeFlag.string = minutes > 60 ? '小时' : '分钟';
+    countMinutes(this.giftTimeLab, minutes, left => `${left > 60 ? Math.floor(left / 60) : left}`);
+    countMinutes(this.giftTimeFlag, minutes, left => (left > 60 ? '小时' : '分钟'));
     this.getAwardLab.string = this._bGetGift ? '领取奖励' : '前往捕鱼';
   }
 }

@@ -65,11 +65,11 @@ export class Activity446Main extends ActivityBaseLayerComponent {
   private _nextItemIndex = 0;
   private _curEffIndex = 0;
   private _revelryState = true;
+  /** What the page's own tune has taken the place of. */
   private sceneTrack: number | null = null;
 
   override onLoad(): void {
     super.onLoad();
-    this.sceneTrack = MusicManger.instance.trackId;
     this.listen(CmdCode.KHZNQ_HALL_PAGE, buildProto.KhznqMainHallPageResp, this.initView);
     this.listen(CmdCode.KHZNQ_MAIN_PAGE, buildProto.CmMainPage, this.showMain);
     this.sendLoginMsg(CmdCode.KHZNQ_MAIN_PAGE);
@@ -78,9 +78,7 @@ export class Activity446Main extends ActivityBaseLayerComponent {
 
   override onDestroy(): void {
     // Where the scene has changed, the next one has begun its own track already.
-    const { trackId } = MusicManger.instance;
-    if (trackId !== null && STAGE_MUSIC.includes(trackId))
-      MusicManger.playBgById(this.sceneTrack, this.sceneTrack === null);
+    if (isPlaying(STAGE_MUSIC)) MusicManger.playBgById(this.sceneTrack, this.sceneTrack === null);
   }
 
   onClickBack(): void {
@@ -135,7 +133,7 @@ export class Activity446Main extends ActivityBaseLayerComponent {
     this._data = data;
     const isPartyOpen = data.lotState !== 0;
     this.showRoles(data.curIndex, isPartyOpen);
-    playStageMusic(data.curIndex, isPartyOpen);
+    this.playStageMusic(data.curIndex, isPartyOpen);
     showOnly(this.btns, isPartyOpen ? 'lottery' : 'help');
     for (const purse of [this.costAssets, this.costAssets2])
       purse.setIconCustomCountPrefix(data.have?.id, data.have?.count, { prefix: 'x' });
@@ -143,6 +141,16 @@ export class Activity446Main extends ActivityBaseLayerComponent {
     this._revelryState = !isPartyOpen && this._revelryState;
     this.revelryNode.play(this._revelryState ? 'helpRevelryIdle' : 'helpRevelryHide');
     if (data.have) events.emit(SET_COST_ASSETS, data.have);
+  }
+
+  /** The party plays any of them, and each stage before it its own. A tune that plays already goes on. */
+  private playStageMusic(stage: number, isPartyOpen: boolean): void {
+    const isParty = isPartyOpen && stage === STAGE_MUSIC.length;
+    const tunes = isParty ? STAGE_MUSIC : STAGE_MUSIC.slice(stage - 1, stage);
+    if (tunes.length === 0 || isPlaying(tunes)) return;
+    // A boss that came or went in the room has begun another track meanwhile.
+    if (!isPlaying(STAGE_MUSIC)) this.sceneTrack = MusicManger.instance.trackId;
+    MusicManger.playBgById(random.pick(tunes));
   }
 
   private showRoles(stage: number, isPartyOpen: boolean): void {
@@ -201,10 +209,7 @@ export class Activity446Main extends ActivityBaseLayerComponent {
   }
 }
 
-/** The party plays any of them, and each stage before it its own. A tune that plays already goes on. */
-function playStageMusic(stage: number, isPartyOpen: boolean): void {
-  const isParty = isPartyOpen && stage === STAGE_MUSIC.length;
-  const tunes = isParty ? STAGE_MUSIC : STAGE_MUSIC.slice(stage - 1, stage);
+function isPlaying(tunes: readonly number[]): boolean {
   const { trackId } = MusicManger.instance;
-  if (tunes.length > 0 && (trackId === null || !tunes.includes(trackId))) MusicManger.playBgById(random.pick(tunes));
+  return trackId !== null && tunes.includes(trackId);
 }

@@ -13,6 +13,7 @@ import { expect, it, vi } from 'vitest';
 import { Activity446CatchCake } from './Activity446CatchCake';
 
 const HALL_TRACK = 1;
+const ROOM_TRACK = 2;
 const FIRST_TRACK = 8;
 
 const held = (id: number, count: number) => ({ id, count });
@@ -58,6 +59,20 @@ it('gives a room its own music back', async () => {
   PopLayerManger.closeView(ViewConstantVals.ACTIVITY_446);
   await game.step(100);
   expect(MusicManger.instance.trackId).toBe(trackId);
+});
+
+it('leaves no boss’s music to a room that he has left meanwhile', async () => {
+  const game = await startInHall({ scenario: '446' });
+  await game.enterRoom();
+  MusicManger.playBgById(MusicManger.instance.shipBoss);
+  await game.open(ViewConstantVals.ACTIVITY_446);
+  await game.until(() => MusicManger.instance.trackId === FIRST_TRACK);
+  MusicManger.playBgById(ROOM_TRACK);
+  await game.push(CmdCode.KHZNQ_HALL_PAGE, buildProto.KhznqMainHallPageResp, { curIndex: 1 });
+  expect(MusicManger.instance.trackId).toBe(FIRST_TRACK);
+  PopLayerManger.closeView(ViewConstantVals.ACTIVITY_446);
+  await game.step(100);
+  expect(MusicManger.instance.trackId).toBe(ROOM_TRACK);
 });
 
 it('rolls to the prize that is paid, and shows ten draws at once', async () => {

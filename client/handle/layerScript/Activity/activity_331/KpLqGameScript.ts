@@ -26,6 +26,8 @@ export class KpLqGameScript extends WebsocketComponent {
     const isRunning = info.leftSecs > 0;
     if (isRunning) this.gamebutton ??= this.addButton();
     const button = await this.gamebutton;
+    // A failed load is tried again with the next news.
+    if (!button) this.gamebutton = undefined;
     if (!button?.isValid) return;
     button.setInfo(info);
     button.node.active = isRunning;
