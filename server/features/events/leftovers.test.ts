@@ -64,11 +64,22 @@ function climb(_peer: ScriptedPeer, cue: (name: string) => void): void {
   for (let level = 1; level < 10; level++) cue('level up');
 }
 
-/** The fish are caught in time, and nobody hands the order in. */
+/** The fish are caught in time, and nobody hands the order in. What is done can't be given up by a slip of the finger. */
 function catchForTrial(peer: ScriptedPeer, cue: (name: string) => void): void {
-  const order = { optType: Trial.ACCEPT, taskId: 1, taskItemId: 1 };
-  peer.send(CmdCode.REFINE_TREASURE_USER_OPT, buildProto.RefineTreasureOptReq, order);
+  const choose = (optType: number) =>
+    peer.send(CmdCode.REFINE_TREASURE_USER_OPT, buildProto.RefineTreasureOptReq, { optType, taskId: 1, taskItemId: 1 });
+  choose(Trial.ACCEPT);
   cue('catch the fish of the task');
+  choose(Trial.GIVE_UP);
+}
+
+/** On the last day, as a wish lasts no longer than a day. */
+function fulfilWish(peer: ScriptedPeer, cue: (name: string) => void): void {
+  const send = (cmd: number) => peer.send(cmd, buildProto.UserWishReq, { wishType: 3 });
+  for (let day = 1; day < 7; day++) cue('go on a day');
+  send(CmdCode.WISHING_REQ);
+  cue('fulfil the wish');
+  send(CmdCode.WISHING_GIVE_UP);
 }
 
 function fillBounty({ player }: ScriptedPeer, cue: (name: string) => void, { mall }: World): void {
@@ -103,6 +114,7 @@ it.each([
   ['what the rabbit has made since its last visitor', '322', shieldRabbit, PropId.SCORE],
   ['the prize of a level', '308', climb, PropId.LAMP],
   ['a trial whose fish were caught', '305', catchForTrial, PropId.LOCK],
+  ['a fulfilled wish', '216', fulfilWish, PropId.DIAMOND],
   ['the stages and the pool of a bounty', '449', fillBounty, PropId.LOCK],
   ['the share of a pool that was paid into', '403', seekFate, PropId.DIAMOND],
   ['the draws of a treasure hunt', '441', earnDraws, PropId.FREEZE],
@@ -123,7 +135,6 @@ it.each([
   );
 });
 
-const wish = (cmd: number) => (peer: ScriptedPeer) => void peer.send(cmd, buildProto.UserWishReq, { wishType: 3 });
 const tradeCards = (peer: ScriptedPeer) =>
   [1, 2, 3, 4, 5, 6, 7].forEach(aid =>
     peer.send(CmdCode.YOU_MING_AWARD, buildProto.YouMingAwardReq, {
@@ -157,18 +168,6 @@ it.each([
     'meritWar',
     () => {},
     peer => peer.send(CmdCode.SEASON_ZHSG_DONATION, buildProto.SeasonZhsgDonationReq, { camp: 1, score: 1200 }),
-  ],
-  [
-    'a wish that is fulfilled on the last day',
-    '216',
-    (peer, cue) => {
-      for (let day = 1; day < 7; day++) cue('go on a day');
-      wish(CmdCode.WISHING_REQ)(peer);
-      cue('fulfil the wish');
-      // Whoever gives it up in haste keeps it.
-      wish(CmdCode.WISHING_GIVE_UP)(peer);
-    },
-    wish(CmdCode.WISHING_GET_AWARD),
   ],
   [
     'monster cards',
