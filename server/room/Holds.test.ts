@@ -1,5 +1,6 @@
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { speciesOf } from '@game/common/fish/species';
+import { CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { TestServer } from '../testing/TestServer';
 import { land } from './catches';
@@ -32,4 +33,32 @@ it('lets a bullet catch the fish of another play, since it was paid for', () => 
   const [crab] = ann.seat.room.spawner.releaseSchool(ARMEDCRAB);
   ann.fire(1).hit(1, crab.id);
   expect(ann.seat.room.sea.find(crab.id)).toBeUndefined();
+});
+
+it('opens the dragon palace only when a play that was under way is over', () => {
+  const server = new TestServer();
+  const ann = server.guest().enterRoom();
+  for (const cue of ['open the dragon palace', 'play luckyCarp']) server.game.world.scenarios.cue(cue, ann.player);
+  const isOpen = () => ann.heard().includes('DUO_BAO_OCTOPUS_DEAD');
+  server.clock.advance(20_000);
+  expect(isOpen()).toBe(false);
+  ann.send(CmdCode.LUCKY_CARP_GAME_OVER);
+  server.clock.advance(8000);
+  expect(isOpen()).toBe(true);
+});
+
+it('charges nothing for the last shots of a free cannon, which were fired before the news of its end', () => {
+  const server = new TestServer();
+  const ann = server.guest().enterRoom();
+  const { wallet } = ann.player;
+  server.roll = 0;
+  server.game.world.scenarios.cue('play armedCrab', ann.player);
+  ann.send(CmdCode.ARMED_CRAB_DRAW);
+  while (ann.seat.holds.isInPlay) server.clock.advance(100);
+  const before = wallet.score;
+  ann.fire(1);
+  expect(wallet.score).toBe(before);
+  server.clock.advance(1500);
+  ann.fire(2);
+  expect(wallet.score).toBe(before - ann.seat.multiple);
 });

@@ -151,6 +151,17 @@ it('leaves a quick bullet that runs on when the ice has melted', async () => {
   expect(await shotsIn(game, 1000)).toBeGreaterThan(8);
 });
 
+it('takes nothing of a paid skill’s time while its thunder keeps the cannon from firing', async () => {
+  const { game } = await joinFight('worldBoss');
+  const { skills, seated } = game.world.rooms;
+  const left = () => skills.running(seated[0], SKILL_IDS.SKILL_QUICKBULLET)?.secondsLeft;
+  await game.tap(`skill${SKILL_IDS.SKILL_QUICKBULLET}`);
+  const before = await game.until(left);
+  await game.cue('the world boss stuns me');
+  await game.until(() => !left());
+  expect(await game.until(left, 5000)).toBeGreaterThan(before - 0.5);
+});
+
 it('keeps the ban of the end when a skill ends after it', async () => {
   const { game } = await joinFight('worldBoss');
   await strike(game, THUNDER, 5);
