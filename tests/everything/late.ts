@@ -32,7 +32,8 @@ const VIEWS_IN_A_GAME = 8;
 
 const ROUNDS = 3;
 
-const CLOSES_ITSELF = /OPENAWARDLAYER/;
+/** An award closes by itself, and a battle plays on. */
+const GOES_ON_BY_ITSELF = /OPENAWARDLAYER|431_ATTACK/;
 
 type Act = () => unknown;
 
@@ -54,10 +55,10 @@ const isDeed = (cmd: number) => CmdCode[cmd] !== undefined && goesOnce(cmd) && !
 /** The view that a place on the screen belongs to. */
 const viewAt = (place: string) => place.split('/').slice(0, 3).join('/');
 
-/** What the visit has left in those views that the other has left, too: an award closes by itself, and so does a tip. */
+/** What the visit has left in those views that the other has left, too: a tip closes by itself. */
 function leftInBoth({ reading }: Visit, other: Visit): Reading {
   const views = new Set([...other.reading.keys()].map(viewAt));
-  return new Map([...reading].filter(([place]) => views.has(viewAt(place)) && !CLOSES_ITSELF.test(place)));
+  return new Map([...reading].filter(([place]) => views.has(viewAt(place)) && !GOES_ON_BY_ITSELF.test(place)));
 }
 
 /** Those in a place that has one in both: pictures come and go, as lights do. */

@@ -1,4 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ask } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
@@ -52,6 +53,9 @@ it('draws a camp once, lets the player into its room alone, and brings him back 
     await game.until(() => !game.find('godWarSelectCamp'));
   }
   await game.tap('godwarSml');
+  // On a slow line the answer comes when the page is open.
+  ask(CmdCode.GOD_FIGHT_ROOM_INFO);
+  await game.quiet();
   await game.tap('加入阵营');
   await game.until('roomMode');
   const { Camp } = GameUtil.userInfo;

@@ -107,7 +107,7 @@ async function dropAt(game: Game, x: number): Promise<void> {
   await game.tap('放下');
   // The phone stalls while the cake falls.
   await game.until(() => game.get(Activity446CatchCake).interimCake.active);
-  await game.step(500, 500);
+  await game.step(2000, 400);
 }
 
 it('stacks what lands well, and tips off what does not', async () => {
