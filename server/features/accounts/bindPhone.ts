@@ -14,6 +14,7 @@ import type { WebCall } from '../../core/WebApi';
 
 const API = '/index.php/Api/PhoneBind';
 const AWARD = 20_000;
+const TIED = { status: 'success', msg: '绑定成功，请重新登录' };
 
 /** Ties a phone to an account: over the socket, or by the web API for a player who can't log in without one. */
 export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, cue, world }) => {
@@ -41,14 +42,17 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, 
   }
 
   /** The phone of a web request that is signed over these fields and the common ones. */
-  function freePhoneOf({ field }: WebCall, ...names: string[]): string {
+  function phoneOf({ field }: WebCall, ...names: string[]): string {
     const params = Object.fromEntries(
       ['account', 'phone', 'ts', 'channelId', ...names].map(name => [name, field(name)]),
     );
     if (field('sign') !== phoneBindSign(params, STAND_IN_KEYS.phoneBindKey)) throw new Refusal('签名错误');
     if (!PHONE_NUMBER.test(params.phone)) throw new Refusal('手机号码格式有误');
-    if (isTaken(params.phone)) throw new Refusal('该手机号码已经绑定过账号!');
     return params.phone;
+  }
+
+  function checkFree(phone: string): void {
+    if (isTaken(phone)) throw new Refusal('该手机号码已经绑定过账号!');
   }
 
   when('configure', config => {
@@ -71,12 +75,18 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, 
   );
 
   web(`${API}/getCode`, request => {
-    codes().send(freePhoneOf(request));
+    const phone = phoneOf(request);
+    checkFree(phone);
+    codes().send(phone);
     return { status: 'success' };
   });
 
   web(`${API}/bind`, request => {
-    const phone = freePhoneOf(request, 'code', 'pwd');
+    const phone = phoneOf(request, 'code', 'pwd');
+    const isOwn = accounts.withPhone(phone)?.record.account === request.field('account');
+    // He asks again because the answer was lost.
+    if (isOwn && codes().isSpent(phone, request.field('code'))) return TIED;
+    checkFree(phone);
     // The code is used up first, so that every guess at a password costs a text message.
     codes().redeem(phone, request.field('code'));
     const player = accounts.find(request.field('account'));
@@ -85,7 +95,7 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, 
     checkUnbound(player);
     tie(player, phone);
     player.record.phonePassword = player.record.password;
-    return { status: 'success', msg: '绑定成功，请重新登录' };
+    return TIED;
   });
 
   scenario('bindPhone', {

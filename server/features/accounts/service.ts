@@ -104,8 +104,11 @@ export const service = feature('service', ({ web, when, state, world }) => {
 
   web(`${API}/MpServiceFeedback/handleMachine.php`, ({ field, signer }) => {
     const { record } = signer();
-    codes.redeem(record.phone, field('code'));
-    record.isLockedToMachine = !record.isLockedToMachine;
+    // Whoever sends the same code again has lost the answer, and it is done.
+    if (!codes.isSpent(record.phone, field('code'))) {
+      codes.redeem(record.phone, field('code'));
+      record.isLockedToMachine = !record.isLockedToMachine;
+    }
     return { status: 'success', msg: record.isLockedToMachine ? '锁定成功' : '解锁成功' };
   });
 

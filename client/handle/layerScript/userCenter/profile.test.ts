@@ -3,7 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { events, List, Toggle } from '@game/engine';
+import { events, host, List, Toggle } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -24,6 +24,16 @@ const PHONE = '13912345678';
 const sms = { code: '' };
 const sendSms = (_: string, code: string) => (sms.code = code);
 const playerOf = (game: Game) => game.world.accounts.online[0];
+
+/** The web API does what it is asked next, and the player doesn't hear of it. */
+function loseNextAnswer(): void {
+  const { fetch } = host;
+  host.fetch = async (url, init) => {
+    host.fetch = fetch;
+    await fetch(url, init);
+    throw new TypeError('Failed to fetch');
+  };
+}
 
 async function tapTile(game: Game, list: string, index: number): Promise<void> {
   await game.tap(game.find(list)!.component(List).getItemByListId(index)!.get('btn'));
@@ -173,7 +183,7 @@ describe('binding a phone', () => {
     await expectSettled(game);
   });
 
-  it('goes by the web API for a player whose login demands it', async () => {
+  it.each([false, true])('goes by the web API where the login demands it; answer lost: %s', async isLost => {
     const game = await startGame({ sendSms });
     await game.boot();
     await game.login();
@@ -183,6 +193,12 @@ describe('binding a phone', () => {
     LoginManger.login2(LoginManger.lastAccount!, LoginManger.lastPswd!, AccountManger.ACCOUNTLOGIN);
     await game.until('bindingPhone');
     await fillBinding(game);
+    if (isLost) {
+      loseNextAnswer();
+      await game.tap('确认绑定');
+      await game.until('请求失败，请稍后再试');
+      await game.tap('确定');
+    }
     await game.tap('确认绑定');
     await game.until('绑定成功，请重新登录');
     expect(record.phone).toBe(PHONE);
@@ -235,6 +251,9 @@ it('locks the account to this machine, so that no other logs in', async () => {
   await game.tap('确定');
   await game.step(500);
   await game.type('code', sms.code);
+  loseNextAnswer();
+  await game.tap('sure');
+  await game.step(500);
   await game.tap('sure');
   await game.until('锁定成功');
 
