@@ -1,3 +1,4 @@
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { buildProto, CmdCode, type LabourUnionFishingLeftTime } from '@game/common/proto';
 import { bind, Node, RichText } from '@game/engine';
@@ -24,7 +25,7 @@ export class clubFisheriesTipBoardView extends WebsocketComponent {
 
   private announce({ leftMinutes }: LabourUnionFishingLeftTime): void {
     this.p_title.string = colored('#FFEFC8', `《${asTyped(this._roomName)}》`);
-    this.p_content.string = `将在${colored('#ffff00', `${leftMinutes}分钟后`)}关闭`;
+    countMinutes(this.p_content, leftMinutes, left => `将在${colored('#ffff00', `${left}分钟后`)}关闭`);
     this.board.active = true;
   }
 }

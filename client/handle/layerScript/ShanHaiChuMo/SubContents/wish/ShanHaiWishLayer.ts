@@ -1,3 +1,4 @@
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { transferTimeInSecToDayHourMinSecend } from '@game/client/util/pure/durations';
 import { buildProto, CmdCode, type ShanHaiQiFuPageResp } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
@@ -25,7 +26,8 @@ export class ShanHaiWishLayer extends ShanHaiSubContent<ShanHaiQiFuPageResp> {
   }
 
   protected initView({ leftRestMinutes, itemList }: ShanHaiQiFuPageResp): void {
-    this.timeLeft.string = transferTimeInSecToDayHourMinSecend(leftRestMinutes * 60, false).display;
+    const timeText = (minutes: number) => transferTimeInSecToDayHourMinSecend(minutes * 60, false).display;
+    countMinutes(this.timeLeft, leftRestMinutes, timeText);
     this.layout.children.forEach((slot, index) => {
       slot.active = index < itemList.length;
       if (slot.active) slot.component(ShanHaiWishItem).setData(itemList[index], () => this.fetchData());
