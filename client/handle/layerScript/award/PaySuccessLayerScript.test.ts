@@ -81,7 +81,7 @@ it('opens a bought chest, and heeds no use but its own', async () => {
   expectWallet(game);
 });
 
-it('names the way to the next VIP level, and leads to the page that takes money, past the queue', async () => {
+it('names the way to the next VIP level, and leads to the page that takes money when all gains are told', async () => {
   const game = await inHall();
   await game.push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, { score: 5, newHmoney: 24, newNextMember: 2 });
   await game.until('bought');
@@ -89,7 +89,7 @@ it('names the way to the next VIP level, and leads to the page that takes money,
   const next = queueNext();
   await game.tap('充值');
   await game.step(1000);
-  expect([next.mock.calls.length, GameUtil.getPopViewListUnlock()]).toEqual([0, true]);
+  expect([next.mock.calls.length, GameUtil.getPopViewListUnlock()]).toEqual([1, true]);
   expect(game.texts('mall')).toContain('6480点券');
 });
 

@@ -4,7 +4,7 @@ import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -71,11 +71,14 @@ export class PaySuccessLayerScript extends WebsocketComponent {
     requestUse(this, this.usable);
   }
 
+  /** An award would close the mall, so what else the player has got is told before. */
   onClickRecharge(): void {
-    GameUtil.setPopViewListLock();
     GameUtil.clearViewList();
+    GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, () => {
+      GameUtil.openTopUp();
+      GameUtil.setPopViewListDelayUnLock();
+    });
     this.onClickClose();
-    GameUtil.openTopUp();
   }
 
   onClickClose(): void {
