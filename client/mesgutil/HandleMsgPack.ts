@@ -1,3 +1,4 @@
+import { noteAnswered } from '@game/client/util/lostAnswers';
 import { noteDelivery } from '@game/client/util/playerAsked';
 import { clock, log, type TimerHandle } from '@game/engine';
 import { commandAnswered } from './commandAnswered';
@@ -89,7 +90,10 @@ export class HandleMsgPack {
     const { code, bytes, ext } = frame;
     this.delivered = frame;
     try {
-      noteDelivery(commandAnswered(frame), frame.question);
+      const answered = commandAnswered(frame);
+      noteDelivery(answered, frame.question);
+      // A refusal has brought nothing.
+      noteAnswered(answered, code !== answered || this.hasListener(code));
       for (const pack of this.regPackMap.get(code) ?? []) {
         pack.hasHeard = true;
         pack.callBack.call(pack.target, code, bytes, pack.target, ext);

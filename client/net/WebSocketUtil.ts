@@ -7,11 +7,19 @@ import { MessageUtil, NO_USER } from '@game/client/mesgutil/MessageUtil';
 import { settings } from '@game/client/settings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
-import { isGivenUp, isSentTwice, noteRequest } from '@game/client/util/playerAsked';
+import { awaitAnswer, isGivenUp } from '@game/client/util/lostAnswers';
+import { isSentTwice, noteRequest } from '@game/client/util/playerAsked';
 import { services } from '@game/client/util/services';
 import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
 import { Backlog } from './Backlog';
-import { goesOnce, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
+import {
+  goesOnce,
+  LOGIN_COMMANDS,
+  PAYS_UNASKED,
+  ROOM_LOGIN_COMMANDS,
+  SEAT_COMMANDS,
+  SPECIAL_COMMANDS,
+} from './commandLists';
 import { admit, readFrame, replayCachedReply } from './inbound';
 import { isLateFish } from './lateFish';
 import { Line } from './Line';
@@ -162,7 +170,8 @@ export class WebSocketUtil {
   }
 
   private transmit(frame: FBMessage): void {
-    noteRequest(frame, HandleMsgPack.getHandleMsgPack().hasListener(frame.code));
+    const mayPay = noteRequest(frame) || PAYS_UNASKED.has(frame.code);
+    if (mayPay && HandleMsgPack.getHandleMsgPack().hasListener(frame.code)) awaitAnswer(frame.code);
     noteQuestion(frame);
     if (gameState.globalDataInfo.bLoginOther) {
       events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);

@@ -119,6 +119,16 @@ const OTHER_QUESTIONS: Commands = new Set([
   CmdCode.ZHUAN_YUN_JIN_CHAN_ALERT,
 ]);
 
+/** The server pays as it is asked, though no press has called for it. */
+export const PAYS_UNASKED: Commands = new Set([
+  CmdCode.BIRTHDAY_BENEFITS,
+  CmdCode.LOGIN_AWARD,
+  CmdCode.NEWBIE_WELFARE_MAIN_PAGE,
+  CmdCode.NEW_USER_TREASURE,
+  CmdCode.SEASON_ZHANLING_LEVEL_UP,
+  CmdCode.SHEN_QI_SUPPLY,
+]);
+
 /** The first is never answered, and the answer to the second opens the bank. */
 const NO_QUESTIONS: Commands = new Set([CmdCode.CLIENT_SAVE_LOG, CmdCode.GAMESERVER_BANK_QUERY]);
 

@@ -5,10 +5,8 @@
 import { CmdCode } from '@game/common/proto';
 import { buttons, clock, Emitter, events } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
+import { ANSWERS_LOST } from './lostAnswers';
 import { onSessionEnd } from './sessionState';
-
-/** These requests of the player's get no answer any more: the line is lost, or has been waited on in vain. */
-export const ANSWERS_LOST = 'ANSWERS_LOST';
 
 /** After this long the player has stopped waiting, and a frame of that command counts as a push. */
 const PATIENCE_MS = 10_000;
@@ -39,15 +37,7 @@ const causeNow = () => (cause?.frame === clock.frame ? cause.kind : null);
 
 buttons.on('click', () => (cause = { kind: 'click', frame: clock.frame }));
 
-/** The commands whose answers were lost in this session. */
-const givenUp = new Set<number>();
-
-/**
- * What such an answer would have brought is made good once the player is back. If it comes after all, on the line that was
- * left, it must not be told a second time.
- */
-export const isGivenUp = (cmd: number): boolean => givenUp.has(cmd);
-onSessionEnd(() => [asked, givenUp].forEach(requests => requests.clear()));
+onSessionEnd(() => asked.clear());
 
 let repeatedIn = -1;
 
@@ -62,32 +52,20 @@ export const hasAsked = (frame: number): boolean => askedIn === frame;
 export const playerAsked = (): boolean => causeNow() !== null;
 
 // What was sent over a lost line gets no answer.
-events.on(ConstantVals.RECONNECT_RUN, () => {
-  const lost = playerAwaits();
-  asked.clear();
-  giveUp(lost);
-});
+events.on(ConstantVals.RECONNECT_RUN, () => asked.clear());
+events.on(ANSWERS_LOST, commands => commands.forEach(cmd => asked.delete(cmd)));
 
 /**
- * What an answer sends in turn doesn't count: a login leads to dozens of queries that nobody asked for. Only an answer that
- * somebody listens for is missed if it doesn't come.
+ * Whether a click has sent it. What an answer sends in turn doesn't count: a login leads to dozens of queries that nobody
+ * asked for.
  */
-export function noteRequest({ code, bytes = null }: Request, hasListener: boolean): void {
+export function noteRequest({ code, bytes = null }: Request): boolean {
   sent?.push(code);
-  if (causeNow() !== 'click') return;
+  if (causeNow() !== 'click') return false;
   askedIn = clock.frame;
   const request = { body: `${bytes}`, at: clock.elapsed(), frame: clock.frame };
   asked.set(code, [...(asked.get(code) ?? []), request]);
-  if (hasListener) clock.setTimeout(() => asked.get(code)?.includes(request) && giveUp([code]), PATIENCE_MS);
-}
-
-/** Call it when answers have been waited for in vain, although the line may hold. */
-export function giveUp(commands: number[]): void {
-  for (const cmd of commands) {
-    asked.delete(cmd);
-    givenUp.add(cmd);
-  }
-  events.emit(ANSWERS_LOST, commands);
+  return true;
 }
 
 /** An earlier press has just sent the very same, and its answer is still to come. */
@@ -133,10 +111,4 @@ export function requestsOf(act: () => unknown): number[] {
     sent = null;
   }
   return commands;
-}
-
-declare module '@game/engine' {
-  interface GlobalEvents {
-    [ANSWERS_LOST]: [commands: number[]];
-  }
 }

@@ -40,8 +40,8 @@ export class BgLayer extends ResourceKeepComponent {
     void answers.then(() => {
       if (!node.isValid) return;
       node.destroy();
-      services.GameUtil.sendQueryThinPackInfo();
       services.GameUtil.queryUserScore();
+      services.GameUtil.sendQueryThinPackInfo();
     });
   }
 

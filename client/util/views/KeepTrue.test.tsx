@@ -202,7 +202,7 @@ it('counts what auto fire brings, but not for a page that was left meanwhile', a
   expect([pages(), game.texts('materials')]).toEqual([2, ['2~3']]);
 
   // A bullet that hits in the frame of a touch may get no answer. No press on the page waits for that.
-  buttons.on('click', () => noteRequest({ code: CmdCode.GAMESERVER_FISHCATCHFISH }, true));
+  buttons.on('click', () => noteRequest({ code: CmdCode.GAMESERVER_FISHCATCHFISH }));
   await press('制作元宵');
   expect(pagesDue(game.get(Activity412MakeView)).size).toBe(0);
 

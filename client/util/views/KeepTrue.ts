@@ -8,6 +8,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { giveUp } from '@game/client/util/lostAnswers';
 import { playerAsked } from '@game/client/util/playerAsked';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
@@ -193,7 +194,10 @@ export class KeepTrue extends Component {
     const isWelcome = this.isReadyFor(frame);
     const question = this.questions.get(frame.code);
     if (isWelcome) this.holdPlaces();
-    else if (question) Object.assign(question, { isDoubtful: true, isOverdrawn: isNews || question.isOverdrawn });
+    else {
+      giveUp([frame.code]);
+      if (question) Object.assign(question, { isDoubtful: true, isOverdrawn: isNews || question.isOverdrawn });
+    }
     return isWelcome;
   }
 

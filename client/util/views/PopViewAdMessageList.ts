@@ -1,3 +1,4 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { GameUtil } from '../GameUtil';
 import type { PopViewEntry } from '../records/sessionShapes';
 import { PopViewQueue } from './PopViewQueue';
@@ -16,9 +17,13 @@ export class PopViewAdMessageList extends PopViewQueue {
     return GameUtil.getPopViewAdListUnlock();
   }
 
-  /** An offer neither slips in beneath a prize, nor covers what the player has come for, as by the advert before it. */
+  /**
+   * An offer neither slips in beneath a prize, nor covers what the player has come for, as by the advert before it. On his
+   * way to a room it would go with the hall.
+   */
   protected override isDue(): boolean {
-    return !topView();
+    const isLeaving = GameUtil.globalDataInfo.bSendGameLgin || WebSocketUtil.getWebSocketUil().isConnectGame;
+    return !topView() && !isLeaving;
   }
 
   protected unlock(): void {

@@ -26,7 +26,7 @@ export const anniversary = feature('anniversary', ({ onPlayer, scenario, state, 
     const years = year - dateOf(joinedDay).year;
     reply({ hasBirthAward: 1, days: today - joinedDay, years, awards: GIFT, totalScore: player.wallet.score });
     // The greeting counts no props.
-    player.pushBackpack();
+    player.pushBelongings();
   });
 
   scenario('anniversary', {

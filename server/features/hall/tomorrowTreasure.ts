@@ -35,8 +35,7 @@ export const tomorrowTreasure = feature('tomorrowTreasure', ({ onPlayer, when, s
     player.wallet.give(...WELCOME_GIFT);
     reply({ todayAward: WELCOME_GIFT, tomorrowAward: TREASURE, gameRoom: '新手房' });
     // The gift's view counts nothing.
-    player.pushBackpack();
-    player.push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, { score: player.wallet.score });
+    player.pushBelongings();
   });
 
   onPlayer(CmdCode.NEW_USER_TOMORROW_TREASURE, { reply: buildProto.NewUserTomorrowTreasure }, ({ player, reply }) =>

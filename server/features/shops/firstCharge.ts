@@ -174,7 +174,7 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
     const extInfo = JSON.stringify({ totalDay, nowDay: paid.days });
     reply({ itemList: [{ awardType: LOGIN_AWARD_TYPE, awards, extInfo, totalScore: player.wallet.score }] });
     // The greeting counts no props.
-    player.pushBackpack();
+    player.pushBelongings();
   });
 
   scenario('firstChargeForMoney', {

@@ -97,6 +97,21 @@ describe('the queue', () => {
     await game.until('730');
   });
 
+  it('keeps an offer for the return of a player who is on his way to a room', async () => {
+    const game = await startInHall();
+    const places: string[] = [];
+    const arrival = game.enterRoom();
+    GameUtil.pushAdViewToList(Place.NOTHING, () => {
+      places.push(game.scene);
+      GameUtil.setPopViewAdListUnLock();
+    });
+    GameUtil.setPopViewAdListUnLock();
+    await arrival;
+    GameUtil.gameBackHall();
+    await game.until(() => places.length > 0, 30_000);
+    expect(places).toEqual([ConstantVals.HALLSCENENAME]);
+  });
+
   it('takes every advert away whose event ends', async () => {
     const game = await startInHall({ scenario: { activities: ACTIVITY_ADVERTS.map(({ type }) => type) } });
     const posters = ACTIVITY_ADVERTS.filter(({ viewName }) => !GREETING_VIEWS.includes(viewName));

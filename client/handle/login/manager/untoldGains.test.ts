@@ -1,7 +1,13 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { props } from '@game/common/props/activity340';
 import { CmdCode } from '@game/common/proto';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startEvent } from '@game/tests/harness/startEvent';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 
 it.each([
@@ -27,6 +33,41 @@ it.each([
   await game.step(1000);
   expect(game.sent(CmdCode.GAMESERVER_FISHFIRE)).toHaveLength(shots);
   expect(game.texts().filter(text => /^\d{4}$/.test(text))).toEqual(beans);
+});
+
+it.each([
+  ['is lost with the line', 'firstChargeGreeting', CmdCode.LOGIN_AWARD],
+  ['comes too late for the hall', 'firstChargeGreeting', CmdCode.LOGIN_AWARD],
+  ['comes too late for the hall', 'anniversary', CmdCode.BIRTHDAY_BENEFITS],
+])('tells what a question of the hall’s has paid whose answer %s: %s', async (fate, scenario, command) => {
+  const isLost = fate === 'is lost with the line';
+  const game = await startInHall({
+    scenario,
+    before({ network, world }) {
+      if (isLost) network.latencyMs = 500;
+      else world.faults.add({ kind: 'delay', command, ms: 5000 });
+    },
+  });
+  GameUtil.setPopViewAdListUnLock();
+  await game.until(() => game.sent(command).length > 0, 30_000);
+  await game.step(700);
+  if (isLost) game.cut();
+  else await game.enterRoom();
+  expect(await closeAwards(game)).toContain('幸运豆');
+  game.network.latencyMs = 0;
+  await expectSettled(game);
+});
+
+it('tells what a ball has won whose view had gone long before the answer', async () => {
+  const { game } = await startEvent(340, [{ id: props.GOLD.id, count: 1 }]);
+  await game.open(ViewConstantVals.ACTIVITY_340);
+  await game.step(1000);
+  game.network.latencyMs = 3000;
+  await game.tap('launcher2');
+  PopLayerManger.closeView(ViewConstantVals.ACTIVITY_340);
+  expect(await closeAwards(game)).toContain('幸运豆');
+  game.network.latencyMs = 0;
+  await expectSettled(game);
 });
 
 it('looks for no gain after a message to the desk mate, which has no answer of its own', async () => {

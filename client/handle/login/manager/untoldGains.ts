@@ -1,37 +1,36 @@
 /**
- * The answer to a draw may be lost, with the line or without. The play is paid then, and its prize lies in the backpack,
- * but no view knows of it. So the player is told as soon as the server shows the backpack again.
+ * The answer to a draw may be lost, with the line or without, or come when nobody hears it any more. The play is paid then,
+ * and its prize lies in the backpack, but no view knows of it. So the player is told as soon as the server shows the
+ * backpack again.
  */
-import { isAskedAgain } from '@game/client/net/commandLists';
+import { isAskedAgain, PAYS_UNASKED } from '@game/client/net/commandLists';
 import { firstEvent } from '@game/client/net/firstEvent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
-import { awaitedCommands } from '@game/client/net/questions';
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ANSWERS_LOST } from '@game/client/util/playerAsked';
+import { ANSWERS_LOST } from '@game/client/util/lostAnswers';
 import { sessionState } from '@game/client/util/sessionState';
 import { score } from '@game/common/data/props';
-import { CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 
 const SEAT_WAIT_MS = 10_000;
-/** The page pays, as it is asked for, what the last day has left. */
-const PAYING_QUESTION = CmdCode.NEWBIE_WELFARE_MAIN_PAGE;
+
+const mayPay = (cmd: number) => PAYS_UNASKED.has(cmd) || !isAskedAgain(cmd);
 
 /** The score that the player had as an answer was lost, until the backpack comes; NaN if nobody can tell what it lacks. */
 const loss = sessionState(() => ({ score: null as number | null }));
 
 events.on(ANSWERS_LOST, commands => {
-  if (commands.every(isAskedAgain) && !awaitedCommands().includes(PAYING_QUESTION)) return;
+  if (!commands.some(mayPay)) return;
   loss.score ??= GameUtil.userInfo.serverScore;
-  // On a new line the server tells both by itself.
+  // On a new line the server tells both by itself. What the backpack brings is told with the score that is known by then.
   if (!WebSocketUtil.getWebSocketUil().isLoggedIn) return;
   GameUtil.queryUserScore();
   GameUtil.sendQueryThinPackInfo();
 });
 
-/** For a seat whose shots may not have been received: their price comes back, and is no gain. */
+/** For a seat under fire: the price of shots that were not received comes back, and what it catches it tells by itself. */
 export function leaveOutBeans(): void {
   if (loss.score !== null) loss.score = NaN;
 }

@@ -1,7 +1,7 @@
 import { leaveOutBeans } from '@game/client/handle/login/manager/untoldGains';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ANSWERS_LOST } from '@game/client/util/playerAsked';
+import { ANSWERS_LOST } from '@game/client/util/lostAnswers';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
@@ -30,8 +30,11 @@ export class SeatPurse {
     seat.hear(ConstantVals.CHANGE_SKILL_STATUS, this.changeSkillStatus, this);
     seat.hear(ANSWERS_LOST, () => unanswered.areOpen && leaveOutBeans(), this);
     seat.listen(CmdCode.GAMESERVER_FISHFIRE, null, () => unanswered.answerOldest());
-    seat.listen(CmdCode.GAMESERVER_FISHCATCHFISH, null, () => unanswered.noteServerScore());
-    seat.listen(CmdCode.GAMESERVER_FISHCATCHSPEFISH, null, () => unanswered.noteServerScore());
+    for (const cmd of [CmdCode.GAMESERVER_FISHCATCHFISH, CmdCode.GAMESERVER_FISHCATCHSPEFISH])
+      seat.listen(cmd, null, () => {
+        unanswered.noteServerScore();
+        leaveOutBeans();
+      });
   }
 
   /**

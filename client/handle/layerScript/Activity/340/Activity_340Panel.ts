@@ -6,6 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrToInteger } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { briefTip } from '@game/client/util/tips/briefTip';
+import { score } from '@game/common/data/props';
 import {
   buildProto,
   CmdCode,
@@ -156,13 +157,16 @@ export class Activity_340Panel extends WebsocketComponent {
     this.sendLoginMsg(CmdCode.TU_FU_QIU_MAIN_PAGE);
   }
 
-  /** The hub shows the prize, once the ball has landed. */
+  /** The hub shows the prize, once the ball has landed. Without it, the player only hears of it. */
   private async launch(ballPos: number): Promise<void> {
     const draw = { ballPos, ballType: Vals.sendTypeConver[Vals.currentBallType], drawCount: 1 };
     const reply = await playTurn(
       this,
       request(CmdCode.TU_FU_QIU_DRAW, buildProto.TuFuQiuDrawResp, buildProto.TuFuQiuDrawReq, draw),
-      { present() {}, refresh: wasAnswered => !wasAnswered && this.askPage() },
+      {
+        present: (_, { addScore }) => this.isValid || GameUtil.showAward([score(addScore)]),
+        refresh: wasAnswered => !wasAnswered && this.askPage(),
+      },
     );
     if (!reply) events.emit(Vals.banClick, false);
   }

@@ -1,0 +1,57 @@
+/** The deeds whose answers are still to come. An answer that nobody hears is lost as one that never comes. */
+import { clock, events } from '@game/engine';
+import { ConstantVals } from './ConstantVals';
+import { onSessionEnd } from './sessionState';
+
+/** These answers tell nobody what the deeds have brought: they were lost, waited for in vain, or heard by nobody. */
+export const ANSWERS_LOST = 'ANSWERS_LOST';
+
+const PATIENCE_MS = 10_000;
+
+const awaited = new Set<{ cmd: number; frame: number }>();
+/** The commands whose answers were lost in this session. */
+const givenUp = new Set<number>();
+
+onSessionEnd(() => [awaited, givenUp].forEach(commands => commands.clear()));
+
+// What was sent over a lost line gets no answer. What is sent in this very frame goes over the next.
+events.on(ConstantVals.RECONNECT_RUN, () => {
+  const lost = [...awaited].filter(({ frame }) => frame !== clock.frame);
+  if (lost.length > 0) giveUp(lost.map(({ cmd }) => cmd));
+});
+
+/** Call it as a command goes out whose answer may tell of a gain. */
+export function awaitAnswer(cmd: number): void {
+  const deed = { cmd, frame: clock.frame };
+  // Whoever waits for the answer counts it, and so does the click.
+  if ([...awaited].some(it => it.cmd === cmd && it.frame === deed.frame)) return;
+  awaited.add(deed);
+  clock.setTimeout(() => awaited.has(deed) && giveUp([cmd]), PATIENCE_MS);
+}
+
+/** Call it before an answer is delivered. */
+export function noteAnswered(cmd: number, isHeard: boolean): void {
+  const deed = [...awaited].find(it => it.cmd === cmd);
+  if (!deed) return;
+  awaited.delete(deed);
+  if (!isHeard) giveUp([cmd]);
+}
+
+/** Call it when answers have been waited for in vain, although the line may hold, or were thrown away. */
+export function giveUp(commands: readonly number[]): void {
+  for (const deed of awaited) if (commands.includes(deed.cmd)) awaited.delete(deed);
+  for (const cmd of commands) givenUp.add(cmd);
+  events.emit(ANSWERS_LOST, commands);
+}
+
+/**
+ * What such an answer would have brought is made good once the player is back. If it comes after all, on the line that was
+ * left, it must not be told a second time.
+ */
+export const isGivenUp = (cmd: number): boolean => givenUp.has(cmd);
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [ANSWERS_LOST]: [commands: readonly number[]];
+  }
+}
