@@ -1,4 +1,4 @@
-import { PropId, score } from '@game/common/data/props';
+import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity441';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
@@ -43,24 +43,16 @@ it('takes cheers for one boat only, and none that cost nothing', () => {
 it('sells a seat for a day, which pays at once and raises each cheer', () => {
   const { server, peer, page, cheer, join } = start();
   const mine = () => page().red?.members.filter(({ me }) => me).length;
+  const { wallet } = peer.player;
+  const { score } = wallet;
   expect(join(2)).toBe(true);
-  expect(peer.player.wallet.count(PropId.TICKET)).toBe(VETERAN.tickets - 30);
-  expect(page().awards).toEqual([score(30_000)]);
+  expect([wallet.tickets, wallet.score]).toEqual([VETERAN.tickets - 30, score + 30_000]);
   expect([join(2), join(1), mine()]).toEqual([false, false, 1]);
   const before = page().red!.cheer;
   cheer(2, 10);
   expect(page().red!.cheer - before).toBe(120);
   server.clock.advance(DAY_MS);
   expect([mine(), join(2), mine()]).toEqual([0, true, 1]);
-});
-
-it('tells awards once, and not at all when the page comes late', () => {
-  const { server, page, cheer } = start();
-  cheer(1, 1);
-  expect([page(), page()].map(({ awards }) => awards.length)).toEqual([1, 0]);
-  cheer(1, 1);
-  server.clock.advance(60_000);
-  expect(page().awards).toEqual([]);
 });
 
 it('always has a seat to sell, and shares the pool out when the event ends', () => {

@@ -5,7 +5,7 @@ import { HOUR_MS } from '@game/common/days';
 import type { Occasion } from '../calendar/Occasion';
 import type { Field } from '../company/Company';
 import { Refusal, type Kit } from '../feature';
-import { merged, multiplied } from './awards';
+import { multiplied } from './awards';
 import { runProgress } from './contest';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from './goods';
 import { type NumberedPack, packs } from './packs';
@@ -33,8 +33,6 @@ const PRIZES: Prizes = [
   [10, silverMissiles(1)],
   [30, brassMissiles(1)],
 ];
-/** Awards are announced by the page that follows them at once. A later one would repeat what a reply has shown. */
-const ANNOUNCED_WITHIN_MS = 10_000;
 
 interface CheerPack extends NumberedPack {
   /** How many cheering props come on top. */
@@ -63,7 +61,6 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
   const { world, occasion } = kit;
   const { clock, company, accounts, dice } = world;
   const sideOf = kit.state(() => ({ team: 0, points: 0, seatUntil: 0 }), { key: 'match' });
-  const newsOf = kit.state((): { awards: Award[]; at: number } => ({ awards: [], at: 0 }), { key: 'matchNews' });
   const offers = packs(kit, { per: 'day', list: plan.packs });
   const held = (player: Player) => player.wallet.count(item);
 
@@ -109,25 +106,14 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
     if (sideOf(player).team && sideOf(player).team !== team) throw new Refusal('您已加入其他队伍');
   }
 
-  function announce(player: Player, awards: readonly Award[]): void {
-    const news = newsOf(player);
-    player.wallet.give(...awards);
-    Object.assign(news, { awards: merged([...freshNewsOf(player), ...awards]), at: clock.now() });
-  }
-
-  const freshNewsOf = (player: Player) =>
-    clock.now() - newsOf(player).at < ANNOUNCED_WITHIN_MS ? newsOf(player).awards : [];
-
   kit.onPlayer(commands.page, { reply: buildProto.MatchPage }, ({ player, reply }) => {
     const [green, red, blue] = TEAMS.map(team => ({
       members: membersOf(team, player),
       cheer: cheerFor(player, team),
       prize: poolOf(player, team),
     }));
-    const awards = freshNewsOf(player);
-    newsOf(player).awards = [];
     reply({
-      ...{ green, red, blue, ticket, awards },
+      ...{ green, red, blue, ticket },
       myTeam: sideOf(player).team,
       addup: ADD_UP,
       item: { id: item, count: held(player) },
@@ -144,8 +130,9 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
     if (membersOf(team, player).length >= SEATS) throw new Refusal('座位已满');
     player.wallet.take({ id: PropId.TICKET, count: ticket });
     Object.assign(side, { team, seatUntil: clock.now() + SEAT_HOURS * HOUR_MS });
-    if (seatPays > 0) announce(player, [score(seatPays)]);
-    reply({});
+    const awards = seatPays > 0 ? [score(seatPays)] : [];
+    player.wallet.give(...awards);
+    reply({ awards });
   });
 
   const cheer = { request: buildProto.MatchCheerReq, reply: buildProto.CommonAwardResp };
@@ -158,7 +145,7 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
     const side = sideOf(player);
     side.team = team;
     side.points += Math.round(count * 10 * (side.seatUntil > clock.now() ? 1 + ADD_UP / 100 : 1));
-    announce(player, awards);
+    player.wallet.give(...awards);
     reply({ awards });
   });
 

@@ -10,7 +10,16 @@ const FLOORS = [
     name: 'the ground floor',
     holds: [
       'settings',
-      ...inUtil('ConstantVals', 'constants', 'records', 'events', 'services', 'sessionState', 'playerAsked', 'lostAnswers'),
+      ...inUtil(
+        'ConstantVals',
+        'constants',
+        'records',
+        'events',
+        'services',
+        'sessionState',
+        'playerAsked',
+        'lostAnswers',
+      ),
       ...inUtil('gameutil/gameState', 'gameutil/config', 'gameutil/device', 'views/ViewConstantVals', 'views/viewsIn'),
       ...inUtil(
         'math',

@@ -75,7 +75,7 @@ export class HeadBorderTaskEntrance extends WebsocketComponent {
 
   private dropAwards(awards: readonly Award[]): void {
     const drops = layers.drops();
-    if (!drops) return;
+    if (!drops) return GameUtil.showAward(awards);
     const { x, y } = this.node.worldPosition;
     for (const { id, count } of awards) {
       const offset = Math.floor(random.next() * 100) - 49;

@@ -65,7 +65,7 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
     );
     const turn = playTurn(this, draw, {
       show: ({ winId, winCount }) => this.reveal({ id: winId, cnt: winCount }),
-      present: GameUtil.creditAwards,
+      credit: GameUtil.creditAwards,
     });
     GameUtil.onSendNewPlayerGuideDone(MODULE_GUIDE, PoolGuide.draw);
 

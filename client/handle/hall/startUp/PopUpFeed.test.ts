@@ -99,7 +99,7 @@ describe('the queue', () => {
 
   it('keeps an offer for the return of a player who is on his way to a room', async () => {
     const game = await startInHall();
-    const places: string[] = [];
+    const places: (string | undefined)[] = [];
     const arrival = game.enterRoom();
     GameUtil.pushAdViewToList(Place.NOTHING, () => {
       places.push(game.scene);

@@ -11,6 +11,7 @@ import {
   type Award,
   buildProto,
   CmdCode,
+  type SevenDaySignInNoviceMultiRewardResp,
   type SevenDaySignInPageResp,
   type SevenDaySignInReceiveAwardResp,
 } from '@game/common/proto';
@@ -27,6 +28,11 @@ const MaxGetMoney = 100_000;
 function present(awards: readonly Award[], { receiveType }: SevenDaySignInReceiveAwardResp): void {
   if (receiveType === Collect.DAY || receiveType === Collect.ALL) markSigned();
   takeAwards(awards);
+}
+
+/** The reply has the whole award of the day, which was paid once before the lot. */
+function addedBy({ multi, multiRewards: award }: SevenDaySignInNoviceMultiRewardResp): Award[] {
+  return award && multi > 1 ? [{ id: award.id, count: award.count - award.count / multi }] : [];
 }
 
 /** The other design of the sign-in: a newcomer's seven days, each of whose awards he may multiply by lot. */
@@ -68,10 +74,16 @@ export class SignView extends SignBase {
 
   clickNewPlayerDouble({ target }: ClickEvent): void {
     const doubleDayItem = target.getComponentInParents(SignDayItem);
-    const draw = request(CmdCode.SEVEN_DAY_SIGN_IN_NOVICE_MULTI_REWARD, buildProto.SevenDaySignInNoviceMultiRewardResp);
+    const draw = request(
+      CmdCode.SEVEN_DAY_SIGN_IN_NOVICE_MULTI_REWARD,
+      buildProto.SevenDaySignInNoviceMultiRewardResp,
+      null,
+      undefined,
+      { awardsOf: addedBy },
+    );
     void playTurn(this, draw, {
       show: reply => doubleDayItem?.reveal(reply),
-      present: () => GameUtil.queryUserScore(),
+      credit: () => GameUtil.queryUserScore(),
       refresh: () => this.refresh(),
     });
   }

@@ -30,9 +30,10 @@ class Wheel extends WebsocketComponent {
     this.sendLoginMsg(PAGE);
   }
 
-  spin(held = COST.count, show: () => unknown = () => this.wait(2)) {
+  spin(held = COST.count, show: () => unknown = () => this.wait(2), credit?: () => void) {
     void playTurn(this, request(command, buildProto.CmGetAwardsResp), {
       cost: { ...COST, held },
+      credit,
       shield: this.shield,
       show,
       refresh: this.refresh,
@@ -79,7 +80,7 @@ it('sends nothing when the cost is short, and takes what has dropped since the p
 });
 
 const after = (ms: number, mishap: (wheel: Wheel) => unknown) => async (game: Game, wheel: Wheel) => {
-  wheel.spin();
+  wheel.spin(COST.count, undefined, () => expect.fail('The show would have told them'));
   if (ms > 0) await game.step(ms);
   mishap(wheel);
 };
@@ -93,6 +94,15 @@ it.each([
   await play(game, wheel);
   await game.until(() => scenes.current?.getComponentInChildren(OpenAwardLayerScript));
   await expectSettled(game);
+});
+
+it('leaves it to a show that tells its awards by itself, if that was seen', async () => {
+  const { game, wheel } = await atTheWheel();
+  const credit = vi.fn();
+  wheel.spin(COST.count, undefined, credit);
+  await game.step(4000);
+  expect(credit).toHaveBeenCalledOnce();
+  expect(game.find('openAwardLayer')).toBeUndefined();
 });
 
 it('tells what it has won when the line is back, if that took the answer', async () => {

@@ -30,6 +30,8 @@ export interface Course<Reply> {
   show?(reply: Reply): unknown;
   /** Credits and shows the awards, in the place of `GameUtil.showAward`. It also runs when the owner is gone. */
   present?(awards: readonly Award[], reply: Reply): void;
+  /** In the place of either, for a show that tells the awards itself. Only after one that was seen to its end. */
+  credit?(awards: readonly Award[], reply: Reply): void;
   /**
    * Asks again for what the turn has changed, or may have: after a refusal, too, since the page then told something
    * untrue. After a cut it does so once more. Only while the owner lives.
@@ -103,13 +105,14 @@ async function runCourse<Reply>(
   if (beansPaid > 0) BackpackManager.addBackPackCountAndRefresh(ConstantVals.PROPDATA_LUCKYSCORE, -beansPaid);
   let askedInShow: number[] = [];
   if (reply) {
-    await whileInSight(owner, () => {
+    const wasSeen = await whileInSight(owner, () => {
       let end: unknown;
       askedInShow = requestsOf(() => (end = course.show?.(reply)));
       return end;
     });
     const awards = request.awardsOf?.(reply) ?? (reply as { awards?: Award[] }).awards ?? [];
-    if (course.present) course.present(awards, reply);
+    if (wasSeen && course.credit) course.credit(awards, reply);
+    else if (course.present) course.present(awards, reply);
     else GameUtil.showAward(awards, false, { isClaim: !course.cost && !course.show });
   }
   function catchUp(): void {
@@ -172,17 +175,27 @@ const cutShort = new WeakSet<Node>();
 /** Whether a show in the page has lost its audience. Such a page has to be made anew. */
 export const wasCutShort = (page: Node): boolean => page.subtree().some(node => cutShort.has(node));
 
-/** Ends with the show, or as soon as nobody sees it any more. */
-export async function whileInSight(owner: Component, show: () => unknown): Promise<void> {
-  if (!owner.isValid || !owner.node.activeInHierarchy) return;
-  const watch = owner.node.addComponent(SightWatch);
+/** Ends with the show, or as soon as nobody sees it any more. Gives whether it was seen to its end. */
+export async function whileInSight(owner: Component, show: () => unknown): Promise<boolean> {
+  const { isValid, node } = owner;
+  if (!isValid || !node.activeInHierarchy) return false;
+  const watch = node.addComponent(SightWatch);
   quickenHall(watch);
-  const loss = new Promise<void>(resolve => (watch.onLost = resolve)).then(() => void cutShort.add(owner.node));
+  let wasSeen = true;
+  const loss = new Promise<void>(resolve => {
+    watch.onLost = () => {
+      wasSeen = false;
+      cutShort.add(node);
+      resolve();
+    };
+  });
   try {
     await Promise.race([loss, show()]);
   } catch (error) {
+    wasSeen = false;
     log.error(`The show of ${owner.constructor.name} failed`, error);
   }
   watch.onLost = () => {};
   watch.destroy();
+  return wasSeen;
 }

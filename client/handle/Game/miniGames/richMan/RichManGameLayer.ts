@@ -4,6 +4,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { giveUp } from '@game/client/util/lostAnswers';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { _getFromeCell } from '@game/common/data/diceBoards';
@@ -53,8 +54,10 @@ export class RichManGameLayer extends ResourceKeepComponent {
         this.p_uiLayer.playDiceAnim(shown.rollNum);
         return new Promise<void>(end => (this.move = { reply: shown, end }));
       },
-      // A landing credits its own award, but a walk that was cut short never lands.
-      present: () => GameUtil.queryUserScore(),
+      // A landing credits its own award.
+      credit: () => GameUtil.queryUserScore(),
+      // A walk that was cut short never lands, and only the totals tell what its square has brought.
+      present: () => giveUp([CmdCode.PLAY_GROUND_ROLL]),
       // Where the piece stands after a lost reply, only the server knows.
       refresh: wasAnswered => !wasAnswered && events.emit(ConstantVals.RICHMAN_GOTONEXTLEVEL, this.mapId),
     });

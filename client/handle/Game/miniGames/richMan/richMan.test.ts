@@ -173,7 +173,7 @@ it('agrees with the server when the board is left in mid-walk', async () => {
   await game.tap('throw');
   await game.step(900);
   await game.tap('back');
-  await game.step(1000);
+  await closeAwards(game);
   await game.tap('level0');
   await game.step(LONGEST_MOVE_MS);
   expect(game.find('shield')).toBeUndefined();

@@ -2,7 +2,7 @@ import { placeInstance } from '@game/client/res/spawn';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { playTurn, whileInSight } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -36,9 +36,6 @@ const MOST_COUNTED_REAPS = 5_000_000;
 const PLANT_PANEL = 'PLANT';
 
 type Verdict = { success: number } & ({ failReason: string } | { reason: string });
-
-/** A harvest is credited even if the view has closed meanwhile. */
-const getRewardResp = ({ treasureUpdate }: ReapResp) => BackpackManager.refreshTreasureUpdate(treasureUpdate);
 
 /** The labour-day field. Its plots say by global events what the player wants, and it asks the server. */
 export class QinLaoZhiFuView extends WebsocketComponent {
@@ -228,8 +225,14 @@ export class QinLaoZhiFuView extends WebsocketComponent {
 
   private async reqGetReward(position: number): Promise<void> {
     const reaping = request(CmdCode.LABOUR_DAY_REAP, buildProto.ReapResp, buildProto.ReapReq, { position });
-    const reply = await this.work(position, reaping, getRewardResp);
-    if (reply) await this.showGetReward(reply.itemList);
+    await this.work(position, reaping, reply => void this.takeHarvest(reply));
+  }
+
+  /** Also when the view has closed meanwhile. */
+  private async takeHarvest({ treasureUpdate, itemList }: ReapResp): Promise<void> {
+    BackpackManager.refreshTreasureUpdate(treasureUpdate);
+    const wasSeen = await whileInSight(this, () => this.showGetReward(itemList));
+    if (!wasSeen) GameUtil.tellAwards(itemList.flatMap(({ items }) => items));
   }
 
   private async reqAddSpeed(position: number): Promise<void> {
@@ -278,7 +281,11 @@ export class QinLaoZhiFuView extends WebsocketComponent {
     this.checkLandChild();
     if (reaped.length === 0) return;
     const overlay = placeInstance(this.pre_get_reward_view, this.node, { name: 'GETREWARD' });
-    await overlay?.component(QinLaoZhiFuGetRewardView).play(reaped, this.land_list);
+    if (!overlay) return;
+    const show = overlay.component(QinLaoZhiFuGetRewardView);
+    void show.play(reaped, this.land_list);
+    // The next harvest ends the show, too.
+    await new Promise<void>(resolve => show.whenDestroyed(resolve));
     this.reqQueryData();
   }
 }

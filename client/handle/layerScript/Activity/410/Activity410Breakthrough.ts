@@ -57,6 +57,7 @@ export class Activity410Breakthrough extends WebsocketComponent {
     const turn = cardOption({ optType: CardOption.BREAK_THROUGH, card2Id });
     void playTurn(this, turn, {
       show: () => this.celebrate(),
+      present: () => dealCards([brokenThrough(this.position)]),
       refresh: wasAnswered => wasAnswered || askForCards(this, this.position),
     });
   }
@@ -69,7 +70,8 @@ export class Activity410Breakthrough extends WebsocketComponent {
       await scene.component(Skeleton).perform(CLIP);
     }
     this.eff.active = false;
-    const card = { id: 1, quality: WorldCupQualityEnum.SSR, level: 1, position: this.position, count: 1 };
-    await dealCards([buildProto.WorldCup22Card.create(card)]);
   }
 }
+
+const brokenThrough = (position: number): WorldCup22Card =>
+  buildProto.WorldCup22Card.create({ id: 1, quality: WorldCupQualityEnum.SSR, level: 1, position, count: 1 });

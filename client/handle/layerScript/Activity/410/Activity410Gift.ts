@@ -3,13 +3,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { CardScene } from '@game/common/data/activity410';
-import {
-  buildProto,
-  CmdCode,
-  type WorldCup22AwardCardsResp,
-  type WorldCup22DrawCardPage,
-  type WorldCup22DrawItem,
-} from '@game/common/proto';
+import { buildProto, CmdCode, type WorldCup22DrawCardPage, type WorldCup22DrawItem } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, Node, Skeleton, Sprite } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import { playSound, WorldCupSubContentIndex, WorldCupSubMsgMap } from './Activity410data';
@@ -50,7 +44,11 @@ export class Activity410Gift extends EventPage<WorldCup22DrawCardPage> {
       // What is drawn are cards, which no backpack holds.
       { isOwn: ({ scene }) => scene === CardScene.DRAWN, awardsOf: () => [] },
     );
-    void this.play(draw, { shield: this.mask, show: reply => this.showPlayerCardView(reply, box) });
+    void this.play(draw, {
+      shield: this.mask,
+      show: () => this.burst(box),
+      present: (_, { awards }) => dealCards(awards),
+    });
   }
 
   protected initView(page: WorldCup22DrawCardPage): void {
@@ -74,13 +72,12 @@ export class Activity410Gift extends EventPage<WorldCup22DrawCardPage> {
     GameUtil.setButtonClickEvent<Activity410Gift>(button.component(Button), this, 'clickBuyGiftCb', `${id}/${bType}`);
   }
 
-  private async showPlayerCardView({ awards }: WorldCup22AwardCardsResp, box: Box): Promise<void> {
+  private async burst(box: Box): Promise<void> {
     this.refresh();
     const skeleton = box === Box.PRIMARY ? this.boxGreen : this.boxPurple;
     const { burst, idle } = BOX_CLIPS[box];
     playSound('box');
     await skeleton.perform(burst);
     skeleton.setAnimation(0, idle, true);
-    await dealCards(awards);
   }
 }

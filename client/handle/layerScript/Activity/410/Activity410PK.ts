@@ -115,7 +115,7 @@ export class Activity410PK extends EventPage<WorldCup22PkPage> {
   }
 
   private requestPk(optType: number, optId?: number): void {
-    void this.play(option(optType, optId), { show: ({ cards }) => dealCards(cards) });
+    void this.play(option(optType, optId), { present: (awards, { cards }) => dealCards(cards, awards) });
   }
 }
 

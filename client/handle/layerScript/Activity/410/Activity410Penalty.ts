@@ -3,7 +3,7 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { tell } from '@game/client/util/shorthands';
-import { buildProto, CmdCode, type WorldCup22OptResp, type WorldCup22Page } from '@game/common/proto';
+import { buildProto, CmdCode, type WorldCup22Page } from '@game/common/proto';
 import {
   act,
   bind,
@@ -110,15 +110,15 @@ export class Activity410Penalty extends EventPage<WorldCup22Page> {
     void this.play(option(Option.KICK), {
       cost: { id, count: 1, held, onShort: () => tell('金球数量不足') },
       shield: this.mask,
-      show: reply => this.showPenaltyResult(reply),
+      show: ({ result }) => this.showPenaltyResult(result),
+      present: (awards, { cards }) => dealCards(cards, awards),
     });
   }
 
-  private async showPenaltyResult({ result, cards }: WorldCup22OptResp): Promise<void> {
+  private async showPenaltyResult(result: number): Promise<void> {
     void this.kick(outcomeOf(result).suffix);
     await this.wait(TIP_AFTER);
     await this.showPenaltyResultTips(outcomeOf(result).tip);
-    await dealCards(cards);
   }
 
   /** An aim between the zones has no kick of its own, and so ends at once. */

@@ -65,6 +65,6 @@ export class Activity410Task extends EventPage<WorldCup22TaskPage> {
   }
 
   private requestGetTaskAward(taskId: number): void {
-    void this.play(option(Option.CLAIM_TASK, taskId), { show: ({ cards }) => dealCards(cards) });
+    void this.play(option(Option.CLAIM_TASK, taskId), { present: (awards, { cards }) => dealCards(cards, awards) });
   }
 }

@@ -1,9 +1,11 @@
 import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode, type WorldCup22Card } from '@game/common/proto';
+import { type Award, buildProto, CmdCode, type WorldCup22Card } from '@game/common/proto';
 import { Label, type Node } from '@game/engine';
 import { isUniversal, PlayerCardUtils } from './Activity410data';
 
@@ -47,7 +49,12 @@ export function askForCards(owner: WebsocketComponent, position: number): void {
   ask(CmdCode.WORLD_CUP22_TEAM_PAGE, CmdCode.WORLD_CUP22_PAGE);
 }
 
-/** The show of a turn that may have brought cards. They are dealt before its props are handed out. */
-export async function dealCards(cards: readonly WorldCup22Card[]): Promise<void> {
-  if (cards.length > 0) await PopLayerManger.popView(ViewConstantVals.ACTIVITY_410_CARD, { cards });
+/** Hands out what a turn has brought: first its cards, and then its props. */
+export function dealCards(cards: readonly WorldCup22Card[], awards: readonly Award[] = []): void {
+  const deal = async () => {
+    await PopLayerManger.popView(ViewConstantVals.ACTIVITY_410_CARD, { cards });
+    GameUtil.setPopViewListUnLock();
+  };
+  if (cards.length > 0) GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, deal);
+  GameUtil.showAward(awards);
 }

@@ -95,7 +95,7 @@ export class Act421Game extends WebsocketComponent {
     const reply = await playTurn(this, ATTACK, {
       cost: { ...cost, held: cost.myCount },
       show: turn => this.showTurn(turn),
-      present: (awards, turn) => this.showAwardAndReduceHp(awards, turn),
+      credit: (awards, turn) => this.showAwardAndReduceHp(awards, turn),
       refresh: wasAnswered => wasAnswered || this.initNode(this._currentId),
     });
     // After a kill nothing more can be pressed: the screen closes with its awards.
@@ -178,16 +178,15 @@ export class Act421Game extends WebsocketComponent {
     await fight.heroAttack(damage, currentHp < 1);
   }
 
-  /** Also for a turn whose screen is gone. */
   private showAwardAndReduceHp(awards: readonly Award[], { currentHp, remainItem }: HouTuAttackRes): void {
-    const isKill = currentHp < 1;
-    if (isKill) GameUtil.showAward(awards, false, { overCallBack: () => this.isValid && this.onClose() });
-    else if (awards.some(({ id }) => id === ConstantVals.PROPDATA_LUCKYSCORE)) GameUtil.queryUserScore();
-    if (!this.isValid) return;
-    if (isKill) {
+    if (currentHp < 1) {
+      GameUtil.showAward(awards, false, { overCallBack: () => this.isValid && this.onClose() });
       this.stopAutoUse();
       this.sendLoginMsg(CmdCode.HOU_TU_MAIN_PAGE);
-    } else this.floatAwards(awards);
+    } else {
+      if (awards.some(({ id }) => id === ConstantVals.PROPDATA_LUCKYSCORE)) GameUtil.queryUserScore();
+      this.floatAwards(awards);
+    }
     if (this._resp?.cost) {
       this._resp.cost.myCount = remainItem;
       // The next attack of the automatic mode comes before the backpack's answer.

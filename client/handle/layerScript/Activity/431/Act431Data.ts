@@ -27,10 +27,8 @@ interface TeamData {
 
 export interface BattleData {
   recoderResp: JqczChallengeInfoPush;
-  /** A battle on a floor of the tower, which pays. */
-  isTrials?: boolean;
+  /** That of the tower on which the battle is fought. */
   floor?: number;
-  overCallBack?(): void;
 }
 
 const single = <Data = undefined>(name: string, file: string) => typed<Data>({ name: `ACTIVITY_431_${name}`, file });

@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { delayTime } from '@game/client/util/math/time';
 import { quickenHall } from '@game/client/util/quickenHall';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -61,19 +60,11 @@ export class Activity431Attack extends WebsocketComponent {
 
   override onLoad(): void {
     quickenHall(this);
-    const { recoderResp, isTrials, floor } = this.data;
+    const { recoderResp, floor } = this.data;
     const [mine, his] = recoderResp.nick;
     this.p_nickName[0].string = mine ?? '';
-    this.p_nickName[1].string = isTrials ? `第${floor}层` : (his ?? '');
+    this.p_nickName[1].string = floor ? `第${floor}层` : (his ?? '');
     this.onStartBattle();
-  }
-
-  /** The back key closes a battle before its end, and what it has won comes all the same. */
-  override onDestroy(): void {
-    const { recoderResp, isTrials, overCallBack } = this.data;
-    if (this.hasResult || !isTrials) return;
-    GameUtil.showAward(recoderResp.awards);
-    overCallBack?.();
   }
 
   onStartBattle(): void {
@@ -81,7 +72,7 @@ export class Activity431Attack extends WebsocketComponent {
       this.mySlots[slot].init(duel?.me?.cid, duel?.me?.curLevel);
       this.enemySlots[slot].init(duel?.he?.cid, duel?.he?.curLevel);
     });
-    if (this.data.isTrials) keepTeam(this.duels.map(duel => duel?.me ?? undefined));
+    if (this.data.floor) keepTeam(this.duels.map(duel => duel?.me ?? undefined));
     this.p_skipBtn.active = true;
     void this.playAnim();
   }
@@ -115,7 +106,7 @@ export class Activity431Attack extends WebsocketComponent {
       if (duel) await this.playDuel(duel, venue, [this.mySlots[slot].p_sk, this.enemySlots[slot].p_sk]);
       if (!this.isValid || this.isStopped) return;
       this.showScore(wins);
-      if (this.data.isTrials) venue.showResult(isWon);
+      if (this.data.floor) venue.showResult(isWon);
     }
     this.showAttackAward();
   }
@@ -213,20 +204,16 @@ export class Activity431Attack extends WebsocketComponent {
     return figure.node.perform(act.jumpTo(JUMP, rest, JUMP_HEIGHT));
   }
 
-  /** Once, however often it is skipped. However the result is closed, the battle is over. */
+  /** Once, however often it is skipped. However the result is closed, the battle is over. What it has won is told then. */
   private showAttackAward(): void {
     if (this.hasResult) return;
     this.hasResult = true;
-    const { recoderResp, isTrials, overCallBack } = this.data;
+    const { recoderResp, floor } = this.data;
     const { awards, nick, win } = recoderResp;
-    const finish = () => {
-      this.view.close();
-      overCallBack?.();
-    };
+    const finish = () => this.view.close();
     const { popView } = PopLayerManger;
-    if (!isTrials)
-      void popView(ViewConfig.CHALLENGERESULTTIPS, { nickName: nick[win === 1 ? 0 : 1] ?? '' }).then(finish);
-    else if (awards.length > 0) GameUtil.showAward(awards, true, { overCallBack: finish });
+    if (!floor) void popView(ViewConfig.CHALLENGERESULTTIPS, { nickName: nick[win === 1 ? 0 : 1] ?? '' }).then(finish);
+    else if (awards.length > 0) finish();
     else void popView(ViewConfig.TIPS, { str: '挑战失败!', cancel: false }).then(finish);
   }
 }

@@ -3,18 +3,10 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { Climb, LAST_PAGE } from '@game/common/data/activity431';
-import {
-  type Award,
-  buildProto,
-  CmdCode,
-  type JqczChallengeInfoPush,
-  type JqczChallengePageResp,
-  type JqczFloor,
-} from '@game/common/proto';
+import { type Award, buildProto, CmdCode, type JqczChallengePageResp, type JqczFloor } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, List, type Node, Sprite } from '@game/engine';
 import { Activity431Config } from './Act431Data';
 import { Activity431Floor } from './Activity431Floor';
@@ -160,21 +152,14 @@ export class Activity431Trials extends WebsocketComponent {
   private climb(type: number): void {
     const { level } = this.selected ?? { level: 0 };
     const order = { id: level, type };
-    const refresh = () => this.isValid && this.querySend(0);
     void playTurn(
       this,
       request(CmdCode.JQCZ_CHALLENGE, buildProto.JqczChallengeInfoPush, buildProto.JqczChallengeReq, order),
       {
-        show: reply => reply.c1 && this.watch(reply, level, refresh),
-        // A battle has handed out its awards itself.
-        present: (awards, { c1 }) => c1 || GameUtil.showAward(awards, false, { overCallBack: refresh }),
-        refresh: wasAnswered => wasAnswered || refresh(),
+        show: recoderResp => recoderResp.c1 && PopLayerManger.popView(ViewConfig.ATTACK, { recoderResp, floor: level }),
+        refresh: () => this.querySend(0),
       },
     );
-  }
-
-  private watch(recoderResp: JqczChallengeInfoPush, floor: number, overCallBack: () => void) {
-    return PopLayerManger.popView(ViewConfig.ATTACK, { recoderResp, isTrials: true, floor, overCallBack });
   }
 }
 

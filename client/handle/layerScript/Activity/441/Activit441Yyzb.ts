@@ -1,9 +1,10 @@
 import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { showLateAwards } from '@game/client/util/Components/turn/playTurn';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
-import { CmdCode, type MatchPage } from '@game/common/proto';
+import { type Award, CmdCode, type MatchPage } from '@game/common/proto';
 import { BoatMatchPage } from '../dragonBoats/BoatMatchPage';
 import {
   Activity441Config,
@@ -25,6 +26,14 @@ export class Activit441Yyzb extends BoatMatchPage {
   protected cheerEvent = Activity441Config.NOTIFY_441ZW;
   protected override hintOptions = { time: 1, isShielding: false, pos1: { x: 651, y: 320 } };
 
+  /** The next page may repeat what a reply has told. */
+  private hasTold = false;
+
+  protected override present = (awards: readonly Award[]): void => {
+    this.hasTold = awards.length > 0;
+    GameUtil.showAward(awards);
+  };
+
   protected confirmSeat({ ticket, addup, score }: MatchPage, okCb: () => void): void {
     open(ACT441_ZWCOST, {
       title: `是否花费${ticket}${ConstantVals.MONEY_NAME_GIFT}抢占座位?`,
@@ -44,7 +53,8 @@ export class Activit441Yyzb extends BoatMatchPage {
   }
 
   protected override initView(data: MatchPage): void {
-    if (data.awards.length > 0) showLateAwards(data.awards);
+    if (data.awards.length > 0 && !this.hasTold) showLateAwards(data.awards);
+    this.hasTold = false;
     Activity441Config.MY_TEAM = data.myTeam;
     super.initView(data);
     RedPointManager.setNodeVisibleByKey(Activity441RedType[Activity441ViewEnum.YYZB], data.rp > 0);

@@ -109,10 +109,6 @@ export abstract class BoatMatchPage extends EventPage<MatchPage> {
     void this.play(
       request(this.commands.cheer, buildProto.CommonAwardResp, buildProto.MatchCheerReq, { team, count }),
       {
-        // In sight, the next page announces them.
-        present: awards => {
-          if (!this.isValid || !this.node.activeInHierarchy) GameUtil.showAward(awards);
-        },
         // The crowd joins in: the second page has its cheers too.
         refresh: () => this.askFor([cmdCode, cmdCode]),
       },

@@ -144,7 +144,6 @@ describe('the boats', () => {
     await game.step(2000);
     expect(isOpen(AWARDS)).toBe(false);
     expect(game.player.wallet.score - before).toBe(50 * 300);
-    expect(game.received(CmdCode.DWZB_MATCH_PAGE, buildProto.MatchPage).filter(it => it.awards.length)).toHaveLength(1);
     await press('tab6');
     expect(game.texts('myRank')).toContain('500');
     await press('team0');

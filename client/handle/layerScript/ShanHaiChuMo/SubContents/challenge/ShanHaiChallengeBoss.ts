@@ -130,11 +130,12 @@ export class ShanHaiChallengeBoss extends WebsocketComponent {
       buildProto.ShanHaiBossBattleResp,
       buildProto.ShanHaiBossBattleReq,
       { battleType },
+      { awardsOf: ({ allAwards }) => allAwards },
     );
     void playTurn(this, battle, {
       show: resp => replay(resp, page),
       // The views only show the spoils. These are counted here, by asking for the score as a turn does for the backpack.
-      present: () => GameUtil.queryUserScore(),
+      credit: () => GameUtil.queryUserScore(),
       refresh: () => this.askForPage(),
     });
   }
