@@ -148,9 +148,8 @@ const CHOICES: Commands = new Set([
   CmdCode.GAME_SERVER_SEND_RED_PACK,
   CmdCode.HEAD_IMAGE_UPDATE,
   CmdCode.JQCZ_CUZHI_UPDATE_TEAM,
-  // He has played what a catch began.
-  CmdCode.LIN_CHONG_AWARD,
   CmdCode.REFUSE_INVITE,
+  // He has seen his beads to their end.
   CmdCode.SEASON_ROOM_LZS_AWARD,
 ]);
 

@@ -10,8 +10,6 @@ import type { Seat } from './Seat';
 import { Skills } from './Skills';
 
 export const SEAT_KEPT_MS = 60_000;
-/** By then, a client that is back at its seat has said again what a lost line may have swallowed. */
-export const SAID_AGAIN_MS = 1500;
 /** A client ends its stay before it asks for another room, so a refusal comes at most this much later. */
 const CHANGE_MS = 10_000;
 

@@ -3,7 +3,6 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
-import { SAID_AGAIN_MS } from '../../room/Rooms';
 import type { Seat } from '../../room/Seat';
 import { seatForCue } from '../../scenarios/Scenario';
 
@@ -20,6 +19,8 @@ const MULTIPLES = [
 ];
 /** Longer than the whole play. */
 const DEADLINE_MS = 60_000;
+/** By then, a client that is back has said again that it is over, if a lost line has swallowed that. */
+const SAID_AGAIN_MS = 1500;
 
 /** The monk's catch pays through his five beads: when the client closes the play, or else when its player goes or after a while. */
 export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => {

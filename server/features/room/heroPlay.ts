@@ -6,7 +6,6 @@ import type { Player } from '../../accounts/Player';
 import { feature, Refusal } from '../../feature';
 import { freezes, lamps, locks } from '../../families/goods';
 import { dealMatch3 } from '../../families/match3';
-import { SAID_AGAIN_MS } from '../../room/Rooms';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -105,7 +104,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
   });
   when('leaveRoom', seat => payRest(seat.player));
   // The line may have lost it. A client that still plays takes no second one.
-  when('enterRoom', seat => world.timers.after(SAID_AGAIN_MS, () => show(seat)));
+  when('enterRoom', show);
 
   onPlayer(
     CmdCode.LIN_CHONG_AWARD,

@@ -324,9 +324,9 @@ describe('rare kinds', () => {
   });
 
   it.each([
-    ['link the monk’s beads', ViewConstantVals.SEASON_1_LZSPLAY],
-    ['start the hero’s match-3', ViewConstantVals.SEASON_1_MATCH3MAIN],
-  ])('a play whose end was lost with the line isn’t played again: %s', async (cue, view) => {
+    ['link the monk’s beads', ViewConstantVals.SEASON_1_LZSPLAY, ViewConstantVals.SEASON_1_LZSSETTLEMENT],
+    ['start the hero’s match-3', ViewConstantVals.SEASON_1_MATCH3MAIN, ViewConstantVals.SEASON_1_LCSETTLEMENT],
+  ])('a play whose end was lost with the line is settled and not played again: %s', async (cue, view, settlement) => {
     const { game } = await startRoom();
     const before = game.player.wallet.score;
     await game.cue(cue);
@@ -338,8 +338,8 @@ describe('rare kinds', () => {
     await game.step(1000);
     game.network.isDown = false;
     await game.step(8000);
-    expect(opened().map(([name]) => name)).not.toContain(view.name);
-    expect(game.player.wallet.score).toBeGreaterThan(before);
+    const plays = opened().filter(([name]) => name === view.name || name === settlement.name);
+    expect(plays).toEqual([[settlement.name, game.player.wallet.score - before]]);
     await expectSettled(game);
   });
 

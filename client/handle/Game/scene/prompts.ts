@@ -9,6 +9,7 @@ import { buildProto, CmdCode, type DuoBaoPushOctopusDeadResp, type RoomRecommend
 import { act, events } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { layers } from '../layers';
+import { isOver, settleAgain } from '../miniGames/match3/settlement';
 
 /** The fish that starts a play dies first. */
 const SEASON_PLAY_DELAY = 1;
@@ -35,10 +36,9 @@ export function listenForPrompts(scene: GameSceneHandle): void {
   );
   scene.listen(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, resp => openPalace(scene, resp));
   scene.listen(CmdCode.DUO_BAO_OPPOSITE_PLAY, null, () => layers.effects()?.showOtherDragonTreasure());
-  scene.listen(
-    CmdCode.LIN_CHONG_PAGE_DATA,
-    buildProto.SnLinChongPageResp,
-    openSoon(ViewConstantVals.SEASON_1_MATCH3MAIN),
+  const openMatch3 = openSoon(ViewConstantVals.SEASON_1_MATCH3MAIN);
+  scene.listen(CmdCode.LIN_CHONG_PAGE_DATA, buildProto.SnLinChongPageResp, game =>
+    isOver(game) ? void settleAgain(scene) : openMatch3(game),
   );
   scene.listen(CmdCode.SEASON_ROOM_LZS_SCORE, buildProto.LzsScoreInfoResp, openSoon(ViewConstantVals.SEASON_1_LZSPLAY));
   events.on(ConstantVals.NEED_CLOSE_SPECIAL_POPVIEW, closeSpecialViews, scene);

@@ -1,24 +1,17 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Match3Award } from '@game/common/match3';
-import {
-  buildProto,
-  CmdCode,
-  type SnLinChongAwardResp,
-  type SnLinChongPageResp,
-  type SnLinChongRound,
-} from '@game/common/proto';
+import { buildProto, CmdCode, type SnLinChongPageResp, type SnLinChongRound } from '@game/common/proto';
 import { act, Animation, bind, ease, events, Label, Node, type Point, Prefab, ProgressBar } from '@game/engine';
 import { restOwnCannon } from '../../fishKinds/banOwnFire';
+import { noteEnd, settle } from './settlement';
 import { BOARD_CORNER, PAUSE } from './XXLMapScript';
 
 const { BOSS_DEAD, PLAY_OVER } = Match3Award;
@@ -87,6 +80,7 @@ export class math3MainView extends WebsocketComponent {
 
   async getEndAward(): Promise<void> {
     this.isOver = true;
+    if (this._data) noteEnd(this._data);
     // Without a reply, or closed before the settlement, the view still leaves the score right.
     this.whenDestroyed(GameUtil.queryUserScore);
     const reply = await this.askGameData(
@@ -106,7 +100,10 @@ export class math3MainView extends WebsocketComponent {
 
   /** Whoever leaves early goes straight to the settlement. */
   onClickClose(): void {
-    if (this._data && !this.isOver) void playTurn(this, claimOf(PLAY_OVER), { present: (_, reply) => settle(reply) });
+    if (this._data && !this.isOver) {
+      noteEnd(this._data);
+      void playTurn(this, claimOf(PLAY_OVER), { present: (_, reply) => settle(reply) });
+    }
     PopDataLayer.of(this).close();
   }
 
@@ -182,12 +179,6 @@ const claimOf = (type: number) =>
     { awardType: type },
     { onGameChannel: true, isOwn: ({ awardType }) => awardType === type },
   );
-
-function settle({ totalScore, catchFishScore, awards }: SnLinChongAwardResp): void {
-  BackpackManager.refreshHallAllScore(totalScore);
-  open(ViewConstantVals.SEASON_1_LCSETTLEMENT, PropmultManager.convertNumberByMultRate(catchFishScore));
-  GameUtil.showAward(awards);
-}
 
 function showShare(bar: ProgressBar, label: Label, value: number, full: number): void {
   bar.progress = full > 0 ? value / full : 0;

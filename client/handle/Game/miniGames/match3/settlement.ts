@@ -1,0 +1,36 @@
+import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { sessionState } from '@game/client/util/sessionState';
+import { open } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Match3Award } from '@game/common/match3';
+import { buildProto, CmdCode, type SnLinChongAwardResp, type SnLinChongPageResp } from '@game/common/proto';
+
+/** The last game that was over here. */
+const last = sessionState(() => ({ board: '', isSettled: false }));
+
+export function noteEnd({ mapData }: SnLinChongPageResp): void {
+  Object.assign(last, { board: mapData, isSettled: false });
+}
+
+/** The server shows a game again if a lost line has kept its end from it. */
+export const isOver = ({ mapData }: SnLinChongPageResp): boolean => mapData === last.board;
+
+/** The first claim may still hear the answer to the second. */
+export function settle({ totalScore, catchFishScore, awards }: SnLinChongAwardResp): void {
+  if (last.isSettled) return;
+  last.isSettled = true;
+  BackpackManager.refreshHallAllScore(totalScore);
+  open(ViewConstantVals.SEASON_1_LCSETTLEMENT, PropmultManager.convertNumberByMultRate(catchFishScore));
+  GameUtil.showAward(awards);
+}
+
+export async function settleAgain(room: WebsocketComponent): Promise<void> {
+  settle(
+    await room.fetchGameData(CmdCode.LIN_CHONG_AWARD, buildProto.SnLinChongAwardResp, buildProto.SnLingChongAwardReq, {
+      awardType: Match3Award.PLAY_OVER,
+    }),
+  );
+}
