@@ -154,6 +154,13 @@ describe('rare kinds', () => {
     await expectSettled(game);
   });
 
+  it('the card game pays a player who thinks for minutes, and leaves him in the room', async () => {
+    const { game, stake, won } = await dealCards([0, 40]);
+    await game.step(181_000);
+    expect([game.find('quit'), won(), game.scene]).toEqual([undefined, stake, ConstantVals.GAMESCENENAME]);
+    await expectSettled(game);
+  });
+
   it('the card game shows its beans as the purse does', async () => {
     const { game, stake } = await dealCards([0, 40]);
     PropmultManager.MultRate = 100;
