@@ -1,6 +1,8 @@
 import { SmallGameScene } from '@game/client/handle/layerScript/smallGames/SmallGameScene';
 import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { PushSaiYuResult, SaiYuBetBegin, SaiYuSendAwardResp, SaiYuSitDownResp } from '@game/common/proto';
 import { act, clock, events, log } from '@game/engine';
@@ -17,6 +19,8 @@ export class MatchFishScene extends SmallGameScene {
   /** Each of these waits for one reply to a time sync. */
   private readonly _callback: (() => void)[] = [];
   private _lastTime = 0;
+  /** What the last race has paid, until the scene shows it. */
+  private payout: SaiYuSendAwardResp | null = null;
   private readonly _outTime = 3000;
 
   override onLoad(): void {
@@ -30,6 +34,10 @@ export class MatchFishScene extends SmallGameScene {
     this.listen(CmdCode.SAI_YU_PUSH_PATH, buildProto.PushSaiYuResult, this.recivePushPath);
     this.listen(CmdCode.SAI_YU_PUSH_RACE_END, buildProto.SaiYuSendAwardResp, this.recivePushRaceEnd);
     this.listen(CmdCode.SAI_YU_PUSH_BET_RESULT, null, this.reciveBetResult);
+  }
+
+  override onDestroy(): void {
+    this.tellPayout();
   }
 
   private withServerTime(action: () => void): void {
@@ -70,6 +78,7 @@ export class MatchFishScene extends SmallGameScene {
   private checkStage(stage: number, resp: SaiYuSitDownResp): void {
     this.startCheckSyncTimer();
     this.node.stopAction(DUE);
+    this.tellPayout();
     events.emit(RaceEvent.NOTIFY_EXISTBETINFO, resp);
     events.emit(RaceEvent.NOTIFY_OPEN_SKILL_USE, false);
     const endAt = resp.currentStageBeginAt + 1000 * resp.currentStageTotalSeconds;
@@ -115,13 +124,26 @@ export class MatchFishScene extends SmallGameScene {
 
   private recivePushRaceEnd(push: SaiYuSendAwardResp): void {
     this.node.stopAction(DUE);
+    this.payout = push;
     this.after(PAYOUT_DELAY_SECONDS, () => {
+      this.payout = null;
       events.emit(RaceEvent.NOTIFY_SHOWBETVIEW, false, () => {
         events.emit(RaceEvent.NOTIFY_PLAYAWARDANIM);
         events.emit(RaceEvent.NOTIFY_PLAYSCOREANIMATION, push);
       });
       BackpackManager.refreshTreasureUpdate(push.tr);
     });
+  }
+
+  /** For whoever has looked away or left before the show. */
+  private tellPayout(): void {
+    const { payout } = this;
+    this.payout = null;
+    if (!payout) return;
+    BackpackManager.refreshTreasureUpdate(payout.tr);
+    const { winScore, winAwardPoolScore, winDiamond } = payout;
+    const gains = [score(winScore + winAwardPoolScore), { id: PropId.DIAMOND, count: winDiamond }];
+    GameUtil.tellAwards(gains.filter(({ count }) => count > 0));
   }
 
   /** The race's end tells all that this push does. */

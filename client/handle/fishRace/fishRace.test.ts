@@ -4,6 +4,7 @@ import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Animation, appState, Label, type Node, scenes } from '@game/engine';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { startSmallGame } from '@game/tests/harness/startSmallGame';
@@ -96,6 +97,19 @@ describe('the fish race', () => {
     await expectSettled(game);
     await game.until(() => game.find('请助威') && !game.find('own'), ROUND_MS);
     expect(racers().map(fish => fish.length)).toEqual([0, 0, 0, 0]);
+  });
+
+  it.each([
+    ['looks away', (game: Game) => pause(game, 5000)],
+    ['leaves', (game: Game) => game.goTo(ConstantVals.HALLSCENENAME)],
+  ])('tells whoever %s before the payout is shown what he has won', async (_what, miss) => {
+    const game = await startBetting();
+    await touch(game, 'block0', 'block1', 'block2', 'block3');
+    await game.until(() => game.received(CmdCode.SAI_YU_PUSH_RACE_END).length > 0, 2 * ROUND_MS);
+    await game.step(300);
+    await miss(game);
+    expect(await closeAwards(game)).toContain(`${1000 * RACE_ODDS}`);
+    await expectSettled(game);
   });
 
   it('takes a bet while the blocks are still growing', async () => {

@@ -14,8 +14,8 @@ import { watchViews } from '@game/tests/harness/watchViews';
 import { MySdk } from '../MySdk';
 import { StandInHost, type StandInOptions } from '../standIn/StandInHost';
 
-async function shopper(options: Partial<StandInOptions> = {}, device: Partial<Device> = {}) {
-  const game = await startGame({ device });
+async function shopper(options: Partial<StandInOptions> = {}, device: Partial<Device> = {}, scenario?: string) {
+  const game = await startGame({ device, scenario });
   game.player.record.vip = HIGHEST_VIP;
   const standIn = StandInHost.install(options);
   MySdk.reset();
@@ -48,6 +48,15 @@ describe('a payment from start to goods', () => {
     expect(opened().map(([name]) => name)).toEqual(['SENDORDERTIP', view]);
     expect(isOpen('SENDORDERTIP')).toBe(false);
     expect(game.sent(CmdCode.CLIENT_POPED_PAY_OK_WIN)).toHaveLength(1);
+  });
+
+  it('shows what each of two payments has brought, though the goods of both come late', async () => {
+    const { game, opened } = await shopper({}, {}, 'lateOrder');
+    buy('DJ_diamond', 5);
+    await game.step(1000);
+    buy('SC_60', 6);
+    await game.step(60_000);
+    expect(opened().map(([name]) => name)).toEqual(expect.arrayContaining(['OPENAWARDLAYER', 'PAYSUCCESS']));
   });
 
   it('lets the player choose how to pay when the host asks for it', async () => {

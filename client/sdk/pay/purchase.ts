@@ -39,6 +39,7 @@ function placeOrder(bridge: MySdk, till: Till, wanted: Order): void {
 export function handOrderToHost(bridge: MySdk, values: OrderValues, till: Till | null = bridge.sdk): void {
   if (!till) return;
   resetResultFlags();
+  gameState.globalDataInfo.ordersUnderWay++;
   gameState.globalDataInfo.bShowMallOrderTip = true;
   till.pay(...values, bridge.payCallbackUrl, bridge.payCallback2);
 }
@@ -52,9 +53,19 @@ export function handleHostResult(text?: string): void {
   closeOrderTip();
   if (!text || (text === ORDER_IN_DOUBT && hasGoods())) return;
   if (text.includes('payResult')) return readJson(text, recordResult);
-  if (text.includes('popViewName')) return readJson(text, choosePayType);
+  if (text.includes('popViewName')) {
+    // The player's choice hands it over anew.
+    forgetOrder();
+    return readJson(text, choosePayType);
+  }
   if (text.includes('http')) return void PopLayerManger.popView(ViewConstantVals.PAYWEBVIEWNEW, text);
+  if (text !== ORDER_IN_DOUBT) forgetOrder();
   void PopLayerManger.popView(ViewConstantVals.ANTIADDICTIONTIP, { code: 0, msg: text, countDown: 0 });
+}
+
+function forgetOrder(): void {
+  const session = gameState.globalDataInfo;
+  session.ordersUnderWay = Math.max(0, session.ordersUnderWay - 1);
 }
 
 function readJson<T>(text: string, use: (value: T) => void): void {
@@ -69,7 +80,9 @@ const hasGoods = () => gameState.globalDataInfo.sdkPaySuccessReturn === -1;
 function recordResult({ payResult }: { payResult?: { status: number } }): void {
   const session = gameState.globalDataInfo;
   if (hasGoods()) session.bShowMallOrderTip = false;
-  session.sdkPaySuccessReturn = payResult && payResult.status > 0 ? 1 : -1;
+  const isPaid = payResult !== undefined && payResult.status > 0;
+  session.sdkPaySuccessReturn = isPaid ? 1 : -1;
+  if (!isPaid) forgetOrder();
 }
 
 function choosePayType(order: Order): void {

@@ -164,6 +164,8 @@ export class GlobalDataInfo {
   sdkPaySuccessReturn = -2;
   /** "payOk" once the current payment's result was shown. */
   sPaySuccGetFlag = '';
+  /** Those handed to the host whose goods are still to come. */
+  ordersUnderWay = 0;
   bGetTipsSmlPayOK = false;
   bShowPayOK = false;
   bShowMallOrderTip = false;

@@ -131,6 +131,15 @@ it('pages through the clubs, is refused by one, joins another at once, and quits
   expect(game.find('clubApply')).toBeDefined();
 });
 
+it('tells whoever has closed the list too early that a club has taken him in', async () => {
+  const game = await openClub('club');
+  await press(game, '加入俱乐部');
+  game.network.latencyMs = 300;
+  await game.tap('快速加入');
+  PopLayerManger.closeView(ViewConstantVals.CLUBJOIN);
+  await game.until('clubJoinFastTip');
+});
+
 it('finds out where the player is when the reply to joining, quitting, founding or a removal is lost', async () => {
   const game = await openClub('club');
   async function unanswered(cmd: number, target: string): Promise<void> {

@@ -34,8 +34,12 @@ export class ShenQiAwardLayerBonus extends Component {
   sqMultLab = bind(Label);
   sqMultScore = bind(Label);
 
-  /** Calls back with each list that is to be shown, the final one last. */
-  async setView(bonus: ArtifactBonus, show: (gains: Gain[]) => void, final: Gain[]): Promise<void> {
+  /** Calls back with each list that is to be shown, the final one last, and whether there is more to come. */
+  async setView(
+    bonus: ArtifactBonus,
+    show: (gains: Gain[], isPlaying?: boolean) => void,
+    final: Gain[],
+  ): Promise<void> {
     const { originAwards, sqGainAwards, pvGainiAwards, sqMulScore } = bonus;
     this.p_sqLb.string = `+${amountText(sqGainAwards.at(0)?.count ?? 0)}`;
     const [moons = { id: 0, count: 0 }] = pvGainiAwards;
@@ -49,7 +53,10 @@ export class ShenQiAwardLayerBonus extends Component {
       this.sqMultLab.string = `${sqMulScore.id}`;
       this.sqMultScore.string = `+${amountText(sqMulScore.count)}`;
       this.sqMultNode.active = true;
-      show(final.map(gain => (gain.id === ConstantVals.PROPDATA_LUCKYSCORE ? { ...gain, cnt } : gain)));
+      show(
+        final.map(gain => (gain.id === ConstantVals.PROPDATA_LUCKYSCORE ? { ...gain, cnt } : gain)),
+        true,
+      );
       await flyIn(this.sqMultNode);
     }
     show(final);

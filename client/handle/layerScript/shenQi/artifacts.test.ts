@@ -154,7 +154,7 @@ it('pays for a pack what its badge has promised', async () => {
   await expectSettled(game);
 });
 
-it('pays a doubled pack once, although its pop-up is closed while the lines fly', async () => {
+it('pays a doubled pack once, whose pop-up no touch closes while the lines fly, but the back key', async () => {
   const game = await start();
   const before = game.player.wallet.score;
   GameUtil.buyTicketPackage('DJ_104', '');
@@ -162,6 +162,10 @@ it('pays a doubled pack once, although its pop-up is closed while the lines fly'
   vi.spyOn(game.world.dice, 'chance').mockReturnValue(true);
   await game.tap('pay');
   await game.until('multipleLine');
+  await game.step(700);
+  await game.tap({ x: 568, y: 20 });
+  await game.step(500);
+  expect(game.find('openAwardLayer')).toBeDefined();
   PopLayerManger.closeView(Views.OPENAWARDLAYER);
   expect(game.player.wallet.score - before).toBe(2 * 36_000 + 1440);
   await expectSettled(game);

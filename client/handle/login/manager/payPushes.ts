@@ -68,10 +68,12 @@ export function deliverPack(manager: LoginManger, packId: string, awards: readon
   followUpPack(packId, manager);
 }
 
-/** One payment shows one result: true for its first push only. */
+/** One payment shows one result: true for its first push only. The goods of several may be on their way. */
 function claimResult(): boolean {
-  const isFirst = GameUtil.globalDataInfo.sPaySuccGetFlag !== 'payOk';
-  GameUtil.globalDataInfo.sPaySuccGetFlag = 'payOk';
+  const session = GameUtil.globalDataInfo;
+  const isFirst = session.sPaySuccGetFlag !== 'payOk' || session.ordersUnderWay > 0;
+  session.sPaySuccGetFlag = 'payOk';
+  session.ordersUnderWay = Math.max(0, session.ordersUnderWay - 1);
   return isFirst;
 }
 

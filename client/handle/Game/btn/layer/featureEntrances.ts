@@ -1,7 +1,8 @@
 import { GodWarDataConfig } from '@game/client/handle/layerScript/GodWar/GodWarData';
 import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/HonourNobleData';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { openInTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -36,7 +37,7 @@ function showNoble(layer: GameButtonLayer, { show, lv, rp }: Proto.NobleInfoRes)
 
 /**
  * The cards come with the catch, and show when the fish has finished dying. Those of a fish that had left the screen by
- * then show with the next.
+ * then show with the next, or when the player has left the room.
  */
 function listenForWorldCup(layer: GameButtonLayer): void {
   const won: Proto.WorldCup22Card[] = [];
@@ -46,6 +47,10 @@ function listenForWorldCup(layer: GameButtonLayer): void {
   layer.hear(ConstantVals.WORLDCUPPLAYERCARD, function showFootBallPlayerCard() {
     const cards = won.splice(0);
     if (cards.length > 0) void PopLayerManger.popView(ViewConstantVals.ACTIVITY_410_CARD, { cards, isOverlay: true });
+  });
+  layer.whenDestroyed(() => {
+    if (won.length > 0)
+      openInTurn(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, ViewConstantVals.ACTIVITY_410_CARD, { cards: won });
   });
 }
 

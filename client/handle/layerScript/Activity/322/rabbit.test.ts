@@ -8,6 +8,7 @@ import { appState, Button, events } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
+import { watchViews } from '@game/tests/harness/watchViews';
 import { expect, it, vi } from 'vitest';
 import { RabbitEvent } from './RabbitConfig';
 import { RabbitLayer } from './RabbitLayer';
@@ -145,6 +146,22 @@ it('robs from a room by way of the hall, pays each bullet once, and comes back t
   await game.until('剩余:1次');
   expect(game.sent(CmdCode.DEFEND_RABBIT_GAME_END)).toHaveLength(1);
   await expectSettled(game);
+});
+
+it('counts the hits in its result that are still to be answered when the player leaves', async () => {
+  const game = await onPage();
+  await press(game, 'robBtn');
+  await game.step(2100);
+  vi.spyOn(game.world.dice, 'chance').mockReturnValue(true);
+  const [opened, before] = [watchViews(), game.player.wallet.score];
+  game.network.latencyMs = 600;
+  await game.tap(game.get('hopper').worldPosition);
+  await game.until(() => game.sent(CmdCode.DEFEND_RABBIT_CATCHED).length > 0);
+  game.get(RabbitRobScene).backToLayer();
+  await game.until(() => opened().length > 0);
+  await game.quiet();
+  const won = game.player.wallet.score - before;
+  expect(opened()).toMatchObject([['DRAGONTREASURERESULT', { itemList: [{ itemCount: won }] }]]);
 });
 
 it('frees the rob button after a lost reply, and leaves a rob that has won nothing', async () => {

@@ -152,14 +152,11 @@ export abstract class WorshipStage extends WebsocketComponent {
     this.askPage();
   }
 
-  /** What comes with the last stage is credited at once, since the tip may never be answered. */
+  /** What comes with the last stage is credited and told at once, since the tip may never be answered. */
   protected onAllPassed({ finalAwards }: ChallengeTaskResp): void {
     for (const { id, count } of finalAwards) BackpackManager.addBackPackCountAndRefresh(id, count);
-    const okCall = () => {
-      if (finalAwards.length > 0) GameUtil.onShowAwardLayerByTooolItem(finalAwards);
-      this.onFarewell?.();
-    };
-    void ResourceLoadUtil.openTips({ str: this.edition.allPassedTip, okCall, cannel: true });
+    void ResourceLoadUtil.openTips({ str: this.edition.allPassedTip, okCall: () => this.onFarewell?.(), cannel: true });
+    GameUtil.tellAwards(finalAwards);
     this.afterLastStage();
   }
 

@@ -97,14 +97,14 @@ export class ClubJoinInScript extends ClubView {
       way,
     );
     void playTurn(this, joining, {
-      show: reply => this.clubJoinInResp(reply),
+      present: (_, reply) => this.clubJoinInResp(reply),
       onLost: startOver,
     });
   }
 
   private clubJoinInResp({ result }: LabourUnionJoinResp): void {
     if (result === JoinResult.NONE_OPEN) tell('没有可快速加入的公会');
-    if (result === JoinResult.APPLIED) {
+    if (result === JoinResult.APPLIED && this.isValid) {
       this.tipLab.string = `${withoutMarks(this._selectClubName)}俱乐部`;
       this.tipNode.active = true;
     }
@@ -112,6 +112,6 @@ export class ClubJoinInScript extends ClubView {
     // The hall hears the record, and tells the player where he is.
     GameUtil._bFastJoinClub = true;
     ask(CmdCode.GET_LABOUR_UNION);
-    this.onClickClose();
+    if (this.isValid) this.onClickClose();
   }
 }

@@ -1,3 +1,5 @@
+import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
+import { onceSettled } from '@game/client/net/unlessAnswered';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { banBackKey } from '@game/client/util/gameutil/banBackKey';
@@ -107,7 +109,13 @@ export class RabbitRobScene extends WebsocketComponent {
     this.node.get('tips').active = false;
     this.shooting.ceaseFire();
     RabbitSecUpdater.removeForTarget(this);
+    // The server answers in order: the last hits first, then this.
+    onceSettled(CmdCode.DEFEND_RABBIT_ROBING_INFO, SLOWEST_ANSWER_SECONDS, () => this.isValid && this.showResult());
     this.sendLoginMsg(CmdCode.DEFEND_RABBIT_GAME_END);
+    this.sendLoginMsg(CmdCode.DEFEND_RABBIT_ROBING_INFO);
+  }
+
+  private showResult(): void {
     if (rob.totalWinScore === 0) this.realOver();
     else this.robOver();
   }
