@@ -71,7 +71,9 @@ export class PackageUpdater {
       .finally(() => (this.downloader = null));
   }
 
+  /** An installer opens only over the app, and the player may have looked elsewhere during the download. */
   install(callback: () => void): void {
+    if (appState.hidden) return void appState.once('show', () => this.install(callback));
     appState.once('show', callback);
     MySdk.ins.getInstallApp(this.filePath);
   }
@@ -79,9 +81,14 @@ export class PackageUpdater {
   private async fetchPackage({ url, proof: { md5, signature } = {}, progress }: DownloadRequest): Promise<void> {
     const shell = requireShell();
     let size = 0;
-    await shell.download(url, this.filePath, (received, expected) => progress(received, (size = expected)));
-    const bytes = shell.readBytes(this.filePath);
-    const isWhole = md5 ? await hasDigest(bytes, md5) : bytes?.length === size;
+    const download = () =>
+      shell.download(url, this.filePath, (received, expected) => progress(received, (size = expected)));
+    const isThere = async () => {
+      const bytes = shell.readBytes(this.filePath);
+      return md5 ? hasDigest(bytes, md5) : bytes?.length === size;
+    };
+    // Whoever has turned back at the installer has the package already.
+    const isWhole = (await isThere()) || (await download().then(isThere));
     if (isWhole && isVouchedFor(md5 ?? '', signature)) return;
     shell.remove(this.filePath);
     throw new Error('The package is not the one that was announced');

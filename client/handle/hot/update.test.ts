@@ -275,8 +275,23 @@ describe('a new installation package', () => {
     await game.until(LOGIN);
   });
 
-  it('is offered again to whoever turns back at the installer, if it is required', async () => {
-    const { game, site } = await startApp();
+  it('is installed when the player has come back who looked elsewhere during the download', async () => {
+    const { game, site, sdk } = await startApp();
+    site.offerPackage(1_000_000);
+    await game.boot();
+    await game.tap('立即更新');
+    appState.hidden = true;
+    await game.until('100%');
+    await game.step();
+    expect(sdk.installed).toEqual([]);
+    appState.hidden = false;
+    expect(sdk.installed).toHaveLength(1);
+    await game.step();
+    expect(game.texts()).toContain('正在下载新版本');
+  });
+
+  it('is offered again to whoever turns back at the installer, if it is required, and not fetched again', async () => {
+    const { game, shell, site, sdk } = await startApp();
     site.offerPackage(1000, { updateMode: 2 });
     await game.boot();
     await game.tap('立即更新');
@@ -284,7 +299,9 @@ describe('a new installation package', () => {
     await game.step();
     appState.hidden = true;
     appState.hidden = false;
-    await game.until('立即更新');
+    await game.tap('立即更新');
+    await game.until(() => sdk.installed.length === 2);
+    expect(shell.downloads).toHaveLength(1);
   });
 
   it.each([
