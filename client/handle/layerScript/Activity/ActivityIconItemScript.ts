@@ -1,7 +1,7 @@
+import type { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { bindOptional, Button, events, Node, Sprite } from '@game/engine';
 
 /** An activity's icon in a room: it asks for the activity by type, mirrors its red point and goes when its time is up. */
@@ -16,12 +16,12 @@ export class ActivityIconItemScript extends ResourceKeepComponent {
     events.on(ConstantVals.ACTIVITYICON_TIMEDOWN, type => type === this.type && this.node.destroy(), this);
   }
 
-  /** Adopts the button and the red point of an icon that has a prefab of its own, or that the hall uses too. */
+  /** Adopts the button and the red point of an icon that the hall uses too. */
   setGameSpecialNode(node: Node): void {
-    this.redPointNode =
-      node.child('red_point') ?? this.node.getComponentInChildren(RedPointScript)?.node ?? node.find('redDot') ?? null;
-    const button = (node.child('btn') ?? node.child('btnNode'))?.getComponent(Button);
-    if (button) GameUtil.setButtonClickEvent<ActivityIconItemScript>(button, this, 'onClickIcon');
+    const icon = node.getComponent<HallActIconListScript>('HallActIconListScript');
+    if (!icon) return;
+    this.redPointNode = icon.redPointNode;
+    GameUtil.setButtonClickEvent<ActivityIconItemScript>(icon.iconBtn, this, 'onClickIcon');
   }
 
   setRedPoint(isShown: boolean): void {

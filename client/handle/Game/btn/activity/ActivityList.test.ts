@@ -1,10 +1,16 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { ActivityAtLeftTop } from '@game/client/util/constants/activityIcons';
+import {
+  ActivityAnimationGameSpecialPosList,
+  ActivityAnimationLeftList,
+  ActivityAnimationRightList,
+  ActivityAtLeftTop,
+} from '@game/client/util/constants/activityIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, events, SpriteFrame } from '@game/engine';
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
+import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
 import { GameButtonLayer } from '../GameButtonLayer';
@@ -86,6 +92,27 @@ it('shows at midnight what begins with the new day, and no longer what has ended
     await game.push(CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, buildProto.LoginServerSideIconsResp, list);
   await game.quiet();
   expect(icons()).toEqual(['act_401', 'act_402', 'act_416']);
+});
+
+/** The tables of icons that both the hall and the room show. */
+const SHARED_ICONS = {
+  ...ActivityAnimationLeftList,
+  ...ActivityAnimationRightList,
+  ...ActivityAnimationGameSpecialPosList,
+};
+
+it('lights the red point of every icon that it shares with the hall', async () => {
+  const { game } = await startRoom();
+  const types = Object.keys(SHARED_ICONS).map(Number);
+  GameUtil._activityIconList = types.map(type => activity(type, '新'));
+  const redpoints = types.map(type => ({ type: `ACT_${type}`, red: true }));
+  await game.push(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp, { redpoints });
+  game.get(GameButtonLayer).activities.activityIconInfoResp();
+  await game.quiet();
+  const icons = game.get(GameButtonLayer).node.getComponentsInChildren(ActivityIconItemScript);
+  const shown = icons.filter(({ type }) => types.includes(type));
+  expect(shown.length).toBeGreaterThan(25);
+  expect(shown.filter(({ redPointNode }) => !redPointNode?.active).map(({ type }) => type)).toEqual([]);
 });
 
 it('shrinks a large entrance, gives a plain icon its picture, and hands an offer to the panel', async () => {

@@ -10,7 +10,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { closeViews, isInRoom } from '@game/client/util/shorthands';
-import { StageMark } from '@game/common/data/worship';
+import { FinalState, StageMark } from '@game/common/data/worship';
 import { buildProto, type ChallengePageResp } from '@game/common/proto';
 import { bind, bindOptional, events, Node, Toggle } from '@game/engine';
 import type { Edition } from './Edition';
@@ -97,8 +97,7 @@ export abstract class WorshipLevel extends WebsocketComponent {
 
     const { config, redTypes } = this.edition;
     const type = config.ACTIVITY_CODE;
-    const rp = rpList.includes(StageMark.due);
     redTypes.forEach((key, stage) => RedPointManager.setNodeVisibleByKey(key, rpList[stage] === StageMark.due));
-    lightActivityIcon(type, rp);
+    lightActivityIcon(type, rpList.includes(StageMark.due) || finalState === FinalState.due);
   }
 }

@@ -55,7 +55,11 @@ it.each([
   }
   await press(game, '确定');
   await dismissAwards(game);
-  if (finalButton) await press(game, finalButton);
+  if (finalButton) {
+    // Whoever leaves them for later is reminded.
+    expect(game.get(`act_${type}/btnNode/redDot`).active).toBe(true);
+    await press(game, finalButton);
+  }
   await expectSettled(game);
   expect(game.player.wallet.count(PropId.GOLD_MISSILE)).toBe(1);
   expect(game.find(`act_${type}`)).toBeFalsy();
