@@ -4,17 +4,11 @@ import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { presentCards } from '@game/client/util/Components/turn/presentCards';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import {
-  buildProto,
-  CmdCode,
-  type KingRoadPack,
-  type SeasonKingRoadDrawPageRes,
-  type SeasonKingRoadDrawResp,
-} from '@game/common/proto';
+import { type Award, buildProto, CmdCode, type KingRoadPack, type SeasonKingRoadDrawPageRes } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, Node } from '@game/engine';
 import { roomRequest } from '../plays/roomRequest';
 import { Season4WzzlSubContentIndex } from './Season4Data';
@@ -66,7 +60,9 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
       { awardsOf: ({ awardItem }) => awardItem },
     );
     void playTurn(this, draw, {
-      show: reply => this.showDraw(reply),
+      show: ({ remain }) => this.setCallBtnState(remain),
+      present: (awards, { awardCard }) =>
+        presentCards(ViewConstantVals.SEASON_4_HEROCARD_VIEW, cardsOf(awardCard), awards),
       refresh: wasAnswered => {
         if (!wasAnswered) this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE);
         // A hero that was drawn may be ready to be raised.
@@ -83,13 +79,6 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
     return this._data?.costInfo.find(({ id }) => id === times)?.count ?? 0;
   }
 
-  /** The other awards wait until the cards have left. */
-  private async showDraw({ remain, awardCard }: SeasonKingRoadDrawResp): Promise<void> {
-    this.setCallBtnState(remain);
-    const cards = awardCard.flatMap(({ id, count }) => Array.from({ length: count }, () => ({ id })));
-    if (cards.length > 0) await PopLayerManger.popView(ViewConstantVals.SEASON_4_HEROCARD_VIEW, { cards });
-  }
-
   private showPack(cell: Node, { libaoId, remain, total }: KingRoadPack): void {
     const pack = GameUtil.getGiftPackPropInfo(libaoId);
     if (!pack) return;
@@ -101,3 +90,7 @@ export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKi
     cell.get('state/buy', BuyBtnPlus).setBtnTitle(String(pack.price));
   }
 }
+
+/** One for each hero that was drawn. */
+const cardsOf = (heroes: readonly Award[]) =>
+  heroes.flatMap(({ id, count }) => Array.from({ length: count }, () => ({ id })));

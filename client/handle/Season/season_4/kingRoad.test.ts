@@ -2,7 +2,7 @@ import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/Hon
 import { props as nobleProps } from '@game/common/props/nobles';
 import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Label, RichText } from '@game/engine';
+import { appState, Label, RichText } from '@game/engine';
 import { SEASON_ROOMS } from '@game/server/families/season';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -112,16 +112,24 @@ it('offers the next fight as soon as fish have dropped provisions', async () => 
   await game.until('出征');
 });
 
-it('shows what a draw has found once the cards have left', async () => {
-  const { game } = await road();
-  await game.tap('tagList/tab1');
-  await game.until('招募10次');
-  await game.tap('招募10次');
-  await game.until('点击任意处收下武将', 8000);
-  await game.tap(BESIDE);
-  await closeAwards(game);
-  await expectSettled(game);
-});
+it.each(['stays', 'has left before the answer'])(
+  'shows a player who %s his cards, then what else a draw has found',
+  async way => {
+    const { game } = await road();
+    await game.tap('tagList/tab1');
+    await game.until('招募10次');
+    game.network.latencyMs = 300;
+    await game.tap('招募10次');
+    if (way !== 'stays') {
+      appState.emit('keydown', { key: 'Escape' });
+      await game.tap('继续捕鱼');
+    }
+    await game.until('点击任意处收下武将', 8000);
+    await game.tap(BESIDE);
+    await closeAwards(game);
+    await expectSettled(game);
+  },
+);
 
 it('stands at the end of the road with every chapter won', async () => {
   const { game, held } = await road('kingRoad', 49);

@@ -1,9 +1,7 @@
 import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
+import { presentCards } from '@game/client/util/Components/turn/presentCards';
 import { ask } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type Award, buildProto, CmdCode, type WorldCup22Card } from '@game/common/proto';
 import { Label, type Node } from '@game/engine';
@@ -50,11 +48,5 @@ export function askForCards(owner: WebsocketComponent, position: number): void {
 }
 
 /** Hands out what a turn has brought: first its cards, and then its props. */
-export function dealCards(cards: readonly WorldCup22Card[], awards: readonly Award[] = []): void {
-  const deal = async () => {
-    await PopLayerManger.popView(ViewConstantVals.ACTIVITY_410_CARD, { cards });
-    GameUtil.setPopViewListUnLock();
-  };
-  if (cards.length > 0) GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, deal);
-  GameUtil.showAward(awards);
-}
+export const dealCards = (cards: readonly WorldCup22Card[], awards?: readonly Award[]): void =>
+  presentCards(ViewConstantVals.ACTIVITY_410_CARD, cards, awards);
