@@ -214,12 +214,17 @@ describe('a host', () => {
     [13, '微信登录', 'wxn'],
     [13, '快速开始'],
     [14, '三星登录', 'samsung'],
-  ])('of login type %i lets a newcomer in by %s', async (loginType, button, savedWay) => {
-    const game = await openLoginScene({ loginType });
-    await game.tap(button);
-    await reachHall(game);
-    expect(AccountManger.getLocalStorageAccounts()[0].thirdLoginName).toBe(savedWay);
-  });
+  ])(
+    'of login type %i lets a newcomer in by %s, and knows that also after a cut',
+    async (loginType, button, savedWay) => {
+      const game = await openLoginScene({ loginType });
+      await game.tap(button);
+      await reachHall(game);
+      game.cut();
+      await game.step(3000);
+      expect(AccountManger.getLocalStorageAccounts()[0].thirdLoginName).toBe(savedWay);
+    },
+  );
 
   it.each([1, 3, 7])('of login type %i checks the form field by field', async loginType => {
     const game = await openLoginScene({ loginType });

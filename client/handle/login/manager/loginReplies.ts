@@ -81,13 +81,19 @@ function onLoggedIn(reply: LoginServerLoginResp, manager: LoginManger): void {
   events.emit(ConstantVals.LOGINSCUESS);
 
   if (account !== null && password !== null) {
-    AccountManger.putAccount(account, password, reply.szNickName, manager.lastAccountType, manager._thirdLoginName);
+    AccountManger.putAccount(account, password, reply.szNickName, manager.lastAccountType, wayInOf(manager));
   }
   manager._thirdLoginName = null;
   sendFirstQueries();
   holdForOffline();
   ResManager.Instance.isOpenRelease = GameUtil.isOpenRes();
   manager.sendRecoderLog(ConstantVals.RECODERPOINT_TYPE.RESPLOGIN);
+}
+
+/** Whoever is back after a loss has chosen no other way in. */
+function wayInOf({ account, _thirdLoginName }: LoginManger): string | null | undefined {
+  if (_thirdLoginName || !(isInHall() || isInRoom())) return _thirdLoginName;
+  return AccountManger.getLocalStorageAccounts().find(saved => saved.account === account)?.thirdLoginName;
 }
 
 function sendFirstQueries(): void {
