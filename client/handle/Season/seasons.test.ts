@@ -77,6 +77,20 @@ it('calls a fish of the season for a horn that is taken into its room, and takes
   await expectSettled(game);
 });
 
+it('leads whoever wins a horn at sea back in with it', async () => {
+  const game = await inSeason(2);
+  GameUtil.gotoRoom(17);
+  await game.until('Game');
+  await game.quiet();
+  // Just after one room's login the next would be dropped.
+  await game.step(2000);
+  game.player.wallet.give({ id: props.HORN.id, count: 1 });
+  await game.open(SeasonActConfig.SEASON_USE_PROP_TIPS);
+  await game.tap('前往使用');
+  await game.until(() => game.player.wallet.count(props.HORN.id) === 0);
+  await expectSettled(game);
+});
+
 it('tells at the tile and at each room that the season rests', async () => {
   const game = await inSeason(2);
   await game.tap('赛季渔场');
