@@ -149,6 +149,7 @@ export class Activity_408 extends WebsocketComponent {
     this.option = 0;
     // The last ship's lengths are not to be sent for this one.
     this.info = undefined;
+    this.isUnfolded = false;
     this.initShipExpedTime([]);
     this.requestShipInfo(this.ship);
   }
@@ -219,6 +220,7 @@ export class Activity_408 extends WebsocketComponent {
     this.initRudder(state);
     const isIdle = state !== EXPEDING && state !== OVER;
     if (isIdle) this.initShipExpedTime(views);
+    else this.isUnfolded = false;
     this.initShipAward(isIdle ? views.at(this.option) : awards);
   }
 
@@ -227,17 +229,19 @@ export class Activity_408 extends WebsocketComponent {
     this.stopCount = countDown(this, { from, show, onEnd: () => this.refresh() });
   }
 
-  /** The folded list shows the length that is chosen. */
+  /** A list that the player has unfolded stays so; a folded one shows the length that is chosen. */
   private initShipExpedTime(views: readonly ShenHaiTanXianView[]): void {
+    const { isUnfolded } = this;
     for (const row of [...this.options.children]) row.destroy();
-    this.markFolded(false);
+    this.markFolded(isUnfolded);
     views.forEach(({ minutes, costCount, costItem }, index) => {
       const row = this.optionRow.instantiate();
       row.get('time', Label).string = `${Math.round(minutes / 60)}小时`;
       row.get('cnt', Label).string = `x${costCount}`;
       void BackpackManager.setSpriteFrameForItemId(this, costItem, row.get('icon', Sprite));
       GameUtil.setButtonClickEvent<Activity_408>(row.component(Button), this, 'clickOptionCb', String(index));
-      row.active = index === this.option;
+      row.active = isUnfolded || index === this.option;
+      row.y = isUnfolded ? -OPTION_PITCH * index : 0;
       this.options.addChild(row);
     });
   }

@@ -1,6 +1,7 @@
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { noteGain } from '@game/client/util/views/turns';
 import { contentsOf } from '@game/common/data/contents';
 import { amountOf, type Award, PropId, USE_OPERATION } from '@game/common/data/props';
 import { props } from '@game/common/props/activity408';
@@ -34,6 +35,8 @@ const seaman = [amountOf(SMALL_TOKEN.id)(4), amountOf(HOURGLASS.id)(1)];
 it('sails for the chosen time, hurries home, and counts the whole voyage', async () => {
   const { game, press, count, isOpen } = await atSea(seaman);
   await press('unfold');
+  noteGain();
+  await game.step(3000);
   await press('2小时');
   expect(game.texts('options')).toEqual(['2小时', 'x2']);
   await press('出发');
