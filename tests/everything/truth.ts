@@ -20,7 +20,7 @@ import { pass, touchables } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import type { Game } from '../harness';
 import { shareOf } from '../share';
-import { PLAYS_ON, read, slipsIn } from './readings';
+import { PLAYS_ON, read, type Reading, slipsIn } from './readings';
 import { casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
@@ -68,18 +68,7 @@ class Reader {
       return read(PopLayerManger.getPopView(sample.view!));
     };
 
-    let choices: string[] = [];
-    const jumps = async () => {
-      choices = await this.choose(sample);
-      const [first, before] = [await readAgain(), await readAgain()];
-      await this.beRefused();
-      return slipsIn(`${name} jumps`, before, await readAgain(), [first, before]);
-    };
-    const slips = await jumps();
-    // Its time may just have been up.
-    const hasClosed = slips.length > 0 && !PopLayerManger.getPopView(sample.view!);
-    this.slips.push(...(hasClosed ? await jumps() : slips));
-
+    const choices = await this.choose(name, sample, readAgain);
     await this.open(sample, { isCut: true });
     const lasting = PICKS_BY_THE_DAY.has(name) ? [] : choices;
     await this.repeat(lasting, sample);
@@ -153,15 +142,28 @@ class Reader {
       }
   }
 
-  /** Presses a control of each kind. What changes nothing but the page is the player's to choose. */
-  private async choose(sample: Sample): Promise<string[]> {
+  /**
+   * Presses a control of each kind. What changes nothing but the page is the player's to choose, and another answer must
+   * leave it so.
+   */
+  private async choose(name: string, sample: Sample, readAgain: () => Promise<Reading>): Promise<string[]> {
     await this.open(sample);
     const choices: string[] = [];
-    for (const kind of controlsOf(sample).keys())
-      if (await this.staysAfter(kind, sample)) choices.push(kind);
+    for (const kind of controlsOf(sample).keys()) {
+      // The last one may have turned to another page.
+      if (!controlsOf(sample).has(kind)) await this.open(sample);
+      if (!(await this.staysAfter(kind, sample))) {
+        await this.open(sample);
+        continue;
+      }
+      choices.push(kind);
+      const [first, before] = [await readAgain(), await readAgain()];
+      await this.beRefused();
+      const after = await readAgain();
+      // Its time may just have been up.
+      if (after.size > 0) this.slips.push(...slipsIn(`${name} forgets ${kind}`, before, after, [first, before]));
       else await this.open(sample);
-    await this.open(sample);
-    await this.repeat(choices, sample);
+    }
     return choices;
   }
 

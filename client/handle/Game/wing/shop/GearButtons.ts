@@ -37,17 +37,17 @@ export class GearButtons extends Component {
     this.act(event, buyTypeList.vip);
   }
 
-  /** `action` is a value of `buyTypeList`. What is to be owned or worn becomes the quiet selection. */
+  /** `action` is a value of `buyTypeList`. What is to be worn becomes the quiet selection. */
   act({ target }: ClickEvent, action: number, entry = this.entry, days = this.days): void {
     GameUtil.unMadClick(target);
     if (!entry) return;
     const { id, originalId, jumpId } = entry;
     const isUse = action === buyTypeList.use;
     if (action === buyTypeList.exchange) WingCommonConfig.curSelectWingID = gearIdOf(entry);
-    if (action === buyTypeList.buy) events.emit(WingCommonConfig.notifyCannonWingBuy, id, days, { originalId });
-    else if (isUse || action === buyTypeList.cancelUse)
-      events.emit(WingCommonConfig.notifyWingUseOrCncel, isUse ? useId : cancelUseId, gearIdOf(entry));
-    else return events.emit(WingCommonConfig.notifyCannonWingJump, action, jumpId);
+    if (action === buyTypeList.buy) return events.emit(WingCommonConfig.notifyCannonWingBuy, id, days, { originalId });
+    if (!isUse && action !== buyTypeList.cancelUse)
+      return events.emit(WingCommonConfig.notifyCannonWingJump, action, jumpId);
+    events.emit(WingCommonConfig.notifyWingUseOrCncel, isUse ? useId : cancelUseId, gearIdOf(entry));
     events.emit(WingCommonConfig.notifyClickWingCannonClick, id, id);
   }
 }

@@ -102,7 +102,10 @@ export class WingMainView extends SwitchBaseLayerComponent {
     const [paid, granted] = [offer.useId, offer.getPropId].map(id => BackpackManager.getPropNameForId(id));
     void ResourceLoadUtil.openTipsTwo({
       str: `是否花费${offer.useCount}${paid}购买${granted}`,
-      okCall: () => this.buy(options?.originalId ?? mallId, offer.days),
+      okCall: () => {
+        events.emit(WingCommonConfig.notifyClickWingCannonClick, mallId, mallId);
+        this.buy(options?.originalId ?? mallId, offer.days);
+      },
     });
   }
 
