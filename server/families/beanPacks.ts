@@ -32,6 +32,7 @@ export function beanGainOf({ hooks }: World, player: Player, source: string): nu
 /** What the smallest pack gives for a ticket. */
 export const BEANS_PER_TICKET = 1000;
 
+/** They are among the beans that the pack names. */
 export const extraBeansOf = ({ price, awards }: Pack): number =>
   Math.max(0, awards[0].count - price * BEANS_PER_TICKET);
 
@@ -49,5 +50,5 @@ export const beanOffers = (mall: Mall, prices: Prices): BeanOffer[] =>
     formatcount: markedBeans(pack.awards[0].count),
     image: heapOf(index),
     type: `${Math.min(3, Math.ceil(index / 2))}`,
-    exinfo: `多送${markedBeans(extraBeansOf(pack))}`,
+    exinfo: `含赠${markedBeans(extraBeansOf(pack))}`,
   }));

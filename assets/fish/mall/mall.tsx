@@ -43,7 +43,7 @@ interface CardProps {
 
 const Extra = ({ at }: { at: Pair }) => (
   <Sticker name="send" tone="red" width={150} at={at}>
-    <Caption tone="red" text="多送" fontSize={18} anchor={RIGHT} at={[-16, 3]} />
+    <Caption tone="red" text="含赠" fontSize={18} anchor={RIGHT} at={[-16, 3]} />
     <Caption name="value" tone="red" fontSize={18} size={[76, 26]} anchor={LEFT} at={[-18, 3]} />
   </Sticker>
 );

@@ -12,11 +12,14 @@ import { feature, Refusal } from '../../feature';
 const BEGINS_AT_AGE = 8;
 const DAYS = 7;
 
-/** The client opens no panel if the login gift's tab is the first. */
+/**
+ * They begin together: the client speaks of the free gift's end on the day before it begins, too. It opens no panel if the
+ * login gift's tab is the first.
+ */
 const PHASES = {
-  bullet: { order: 1, firstDay: 1, days: DAYS },
-  login: { order: 2, firstDay: 1, days: 3 },
-  sail: { order: 3, firstDay: 4, days: 4 },
+  bullet: { order: 1, days: DAYS },
+  login: { order: 2, days: 3 },
+  sail: { order: 3, days: DAYS },
 };
 
 const TARGETS = [
@@ -35,7 +38,7 @@ const STATUSES = {
 };
 const [DONE, REFUSED] = [{ code: 1 }, { code: 0, message: Refusal.NOT_DUE }];
 
-/** Activity 218: a player's second week brings gifts for experience, for three logins, and then one free each morning. */
+/** Activity 218: a player's second week brings gifts for experience, for three logins, and for coming back the next day. */
 export const threefoldGift = feature('threefoldGift', kit => {
   const { world } = kit;
   const activity = kit.activity({
@@ -47,6 +50,8 @@ export const threefoldGift = feature('threefoldGift', kit => {
     scenario: { age: BEGINS_AT_AGE + 1, arrange: player => world.tally.add(player, 'experience', 2600) },
   });
   const run = kit.during(activity);
+  /** The last day's promise is kept when all else is over. */
+  const sailOf = kit.state(() => ({ isPromised: false }));
   const experienceOf = (player: Player): number => world.tally.count(player, activity, 'experience');
   const targets = claims(run, {
     key: 'targets',
@@ -61,13 +66,13 @@ export const threefoldGift = feature('threefoldGift', kit => {
   // The next day closes it.
   mailLeftovers(run, 'day', logins.takeAll);
 
-  const minutesUntil = (player: Player, day: number) =>
-    Math.ceil((startOfDay(world.today() + day - activity.dayOf(player)) - world.clock.now()) / 60_000);
+  const minutesUntil = (day: number) => Math.ceil((startOfDay(day) - world.clock.now()) / 60_000);
 
-  function phaseOf(player: Player, { order, firstDay, days }: typeof PHASES.sail) {
-    const [opens, ends] = [minutesUntil(player, firstDay), minutesUntil(player, firstDay + days)];
-    return { order, timeLeftMinutes: opens > 0 ? opens : -Math.max(0, ends) };
-  }
+  /** Below 0 until the phase ends. */
+  const phaseOf = (player: Player, { order, days }: typeof PHASES.sail) => ({
+    order,
+    timeLeftMinutes: -Math.max(0, minutesUntil(world.today() - activity.dayOf(player) + 1 + days)),
+  });
 
   run.onPlayer(CmdCode.THREEFOLD_PAGE, { reply: buildProto.ThreefoldGiftResp }, ({ player, reply }) =>
     reply({
@@ -90,7 +95,7 @@ export const threefoldGift = feature('threefoldGift', kit => {
       sail: {
         ...phaseOf(player, PHASES.sail),
         tomorrowAward: FREE_GIFT,
-        tomorrowLeftMinutes: minutesUntil(player, Math.max(activity.dayOf(player) + 1, PHASES.sail.firstDay)),
+        tomorrowLeftMinutes: minutesUntil(world.today() + 1),
       },
     }),
   );
@@ -111,7 +116,10 @@ export const threefoldGift = feature('threefoldGift', kit => {
   );
 
   kit.when('tallied', (player, measure) => {
-    if (measure !== 'loginDays' || activity.dayOf(player) < PHASES.sail.firstDay) return;
-    world.post.send(player, { title: '起航礼包', content: ['新的一天，祝您满载而归！'], awards: FREE_GIFT });
+    if (measure !== 'loginDays') return;
+    const sail = sailOf(player);
+    if (sail.isPromised)
+      world.post.send(player, { title: '起航礼包', content: ['新的一天，祝您满载而归！'], awards: FREE_GIFT });
+    sail.isPromised = activity.isOpen(player);
   });
 });

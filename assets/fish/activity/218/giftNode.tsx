@@ -17,6 +17,6 @@ export default (
     {SLOTS.map((name, index) => (
       <node name={name} at={[(index - 1.5) * 136, -88]} />
     ))}
-    <Text text="开启后每天登录，礼包通过邮件送达" color={colors.faded} at={[0, -176]} />
+    <Text text="次日起登录，礼包通过邮件送达" color={colors.faded} at={[0, -176]} />
   </node>
 );

@@ -310,16 +310,22 @@ it('turns to the festival that begins under its open page', async () => {
   await game.until('领取礼包', 90_000);
 });
 
-it('closes the threefold gift’s login tab after its three days, and mails the free gift', async () => {
+it('closes the threefold gift’s login tab after its three days, and mails each day the gift that was promised', async () => {
   const game = await startInHall({ scenario: '218' });
-  for (const _ of [1, 2]) await game.cue('go on a day');
-  game.cut();
-  await game.step(15_000);
-  PopLayerManger.closeAllPopView();
+  const gifts = () => game.player.record.mails.filter(({ title }) => title === '起航礼包').length;
+  for (const day of [3, 4]) {
+    const before = gifts();
+    await game.open(Views.NEWPLAYERTHREEGIFT);
+    await tap(game, 'tab2');
+    expect(game.texts().join()).toContain('免费拿全部');
+    PopLayerManger.closeAllPopView();
+    await game.cue('go on a day');
+    game.cut();
+    await game.step(15_000);
+    expect([day, gifts() - before]).toEqual([day, 1]);
+    PopLayerManger.closeAllPopView();
+  }
   await game.open(Views.NEWPLAYERTHREEGIFT);
   await game.until('已结束');
   expect(canPress(game, 'tab1')).toBe(false);
-  await tap(game, 'tab2');
-  expect(game.texts().join()).toContain('免费拿全部');
-  expect(game.player.record.mails.map(({ title }) => title)).toContain('起航礼包');
 });
