@@ -1,5 +1,4 @@
 import { ALL_DAYS, Claim } from '@game/common/data/activity329';
-import { SignState } from '@game/common/data/claims';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -17,12 +16,10 @@ import {
   locks,
   silverMissiles,
 } from '../../families/goods';
+import { loginDays } from '../../families/loginDays';
 import { packs } from '../../families/packs';
 import { pricesFor } from '../../families/prices';
-import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
-
-const { CLAIMABLE, UNFINISHED, CLAIMED } = ClaimStatus;
 
 /** Fewer than the run has, so that a day may be missed. */
 const DAYS = [
@@ -33,7 +30,6 @@ const DAYS = [
   [score(20_000), diamonds(15), lamps(3), chests(1)],
 ];
 const FINAL_BOX = [score(50_000), silverMissiles(1), diamonds(30)];
-const DAY_STATUS: Partial<Record<number, number>> = { [SignState.CLAIMABLE]: CLAIMABLE, [SignState.CLAIMED]: CLAIMED };
 
 /** Tasks and boxes are claimed by one number, so these lie above any box's count of tasks. */
 const FIRST_TASK = 101;
@@ -77,14 +73,14 @@ export const activity329 = event(
   (kit, owner) => {
     const { tally, mall } = kit.world;
 
-    const logins = signIn(kit, { days: DAYS });
+    const logins = loginDays(kit, DAYS);
     const finalBox = claims(kit, {
       key: 'finalBox',
       goals: [{ id: 0, need: DAYS.length, awards: FINAL_BOX }],
-      progress: player => logins.rows(player).filter(({ state }) => state === SignState.CLAIMED).length,
+      progress: player => tally.count(player, kit.occasion, 'loginDays'),
     });
     kit.page(CmdCode.SAN_CHONG_LI_LIAN_DENG_PAGE, buildProto.SanChongLiLianDengPageResp, player => ({
-      itemList: logins.rows(player).map(({ state, ...day }) => ({ ...day, status: DAY_STATUS[state] ?? UNFINISHED })),
+      itemList: logins.rows(player),
       finalAward: finalBox.rows(player)[0],
     }));
 
@@ -103,7 +99,8 @@ export const activity329 = event(
         { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [score(10_000), lasers(1)] },
       ],
     });
-    const doneTasks = (player: Player) => chores.rows(player).filter(({ status }) => status !== UNFINISHED).length;
+    const doneTasks = (player: Player) =>
+      chores.rows(player).filter(({ status }) => status !== ClaimStatus.UNFINISHED).length;
     const boxes = claims(kit, {
       key: 'boxes',
       goals: BOXES.map(box => ({ ...box, id: box.need })),
@@ -148,7 +145,7 @@ export const activity329 = event(
         answer: (tagType, awards) => ({ tagType, awards }),
       },
       {
-        [Claim.LOGINS]: (player, day) => (day === ALL_DAYS ? finalBox.claim(player, day) : logins.sign(player, day)),
+        [Claim.LOGINS]: (player, day) => (day === ALL_DAYS ? finalBox.claim(player, day) : logins.claim(player, day)),
         [Claim.TASKS]: (player, id) => (id < FIRST_TASK ? boxes : chores).claim(player, id),
         [Claim.REBATES]: rebates.claim,
       },

@@ -1,5 +1,4 @@
 import { QingXinChunAwardPageType } from '@game/common/data/activity341';
-import { SignState } from '@game/common/data/claims';
 import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity341';
@@ -7,13 +6,12 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { merged, multiplied } from '../../families/awards';
 import { chances } from '../../families/chances';
-import { ClaimStatus } from '../../families/claims';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { loginDays } from '../../families/loginDays';
 import { packs } from '../../families/packs';
-import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 
@@ -48,7 +46,7 @@ export const activity341 = event(
   },
   kit => {
     const prayers = shrine(kit);
-    const days = loginDays(kit);
+    const logins = loginDays(kit, LOGIN_DAYS);
     const chores = tasks(kit, {
       per: 'day',
       list: [
@@ -67,12 +65,15 @@ export const activity341 = event(
       ],
     });
     const canFire = wishes(kit);
-    const flagsOf = kit.dots([prayers.isDue, days.isDue, chores.isDue, canFire]);
+    const flagsOf = kit.dots([prayers.isDue, logins.isDue, chores.isDue, canFire]);
 
     kit.page(CmdCode.QING_XIN_CHUN_MAIN_PAGE, buildProto.QingXinChunMainPage, player => ({
       actTime: kit.occasion.timeText(player),
       playRule: RULE,
       rpList: flagsOf(player).map(Boolean),
+    }));
+    kit.page(CmdCode.QING_XIN_CHUN_LIAN_DENG_PAGE, buildProto.QingXinChunLianDengPage, player => ({
+      itemList: logins.rows(player),
     }));
     kit.page(CmdCode.QING_XIN_CHUN_TASK_PAGE, buildProto.QingXinChunTaskPage, player => ({
       taskList: chores.rows(player),
@@ -87,7 +88,7 @@ export const activity341 = event(
       },
       {
         [QingXinChunAwardPageType.HOPE]: prayers.pray,
-        [QingXinChunAwardPageType.LOGIN]: days.sign,
+        [QingXinChunAwardPageType.LOGIN]: logins.claim,
         [QingXinChunAwardPageType.TASK]: chores.claim,
       },
     );
@@ -165,20 +166,6 @@ const LOGIN_DAYS = [
   [superOnes(1), score(5000)],
   [silverMissiles(2), superOnes(1)],
 ];
-const DAY_STATUS: Partial<Record<number, number>> = {
-  [SignState.CLAIMABLE]: ClaimStatus.CLAIMABLE,
-  [SignState.CLAIMED]: ClaimStatus.CLAIMED,
-};
-
-function loginDays(kit: EventKit) {
-  const calendar = signIn(kit, { days: LOGIN_DAYS });
-  kit.page(CmdCode.QING_XIN_CHUN_LIAN_DENG_PAGE, buildProto.QingXinChunLianDengPage, player => ({
-    itemList: calendar
-      .rows(player)
-      .map(({ state, ...day }) => ({ ...day, status: DAY_STATUS[state] ?? ClaimStatus.UNFINISHED })),
-  }));
-  return calendar;
-}
 
 const NORMAL_WISHES = chances(
   [34, score(600)],

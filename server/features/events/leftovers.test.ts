@@ -96,6 +96,13 @@ const seekFate = (peer: ScriptedPeer) => peer.send(CmdCode.AISHEN_QYY, buildProt
 
 const after = (name: string) => (_peer: ScriptedPeer, cue: (name: string) => void) => cue(name);
 
+function stayAWeek(_peer: ScriptedPeer, cue: (name: string) => void, world: World): void {
+  for (let day = 1; day < 7; day++) {
+    cue('go on a day');
+    world.today();
+  }
+}
+
 it.each([
   ['a ripe crop', '211', sow, undefined],
   ['the prize of a share', '209', share, PropId.LOCK],
@@ -104,6 +111,8 @@ it.each([
   ['the chores of a newcomer', '450', after('finish the newcomer’s chores'), PropId.LOCK],
   ['a full box of the meal delivery', '433', orderMeals, PropId.BRASS_MISSILE],
   ['the gifts of places that the tour has been paid for', '432', travel, PropId.DIAMOND],
+  ['the prize of the seventh day of logins', '341', stayAWeek, PropId.SILVER_MISSILE],
+  ['the box for all days of logins', '329', stayAWeek, PropId.SILVER_MISSILE],
   ['a paid day of the sign-in', '212', () => {}, PropId.LAMP],
   ['a complete book', '336', after('find every monster card'), PropId.GOLD_MISSILE],
   ['a red packet of the dinner', '339', after('do all the chores'), PropId.DIAMOND],
