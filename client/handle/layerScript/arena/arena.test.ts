@@ -137,6 +137,15 @@ it('resumes an attempt after a cut and after a visit to the hall', async () => {
   await expectSettled(game);
 });
 
+it('shows the bullets and prizes of an attempt though a cut has taken its first page', async () => {
+  const game = await openArena();
+  await game.tap('start');
+  await game.until(() => game.sent(CmdCode.GAMESERVER_ARENAPRIZE).length === 1, 15_000);
+  game.cut();
+  await game.until('800', 15_000);
+  await game.until('prizes/2200');
+});
+
 it('mails what a place has won when its board closes', async () => {
   const game = await openArena();
   await beginAttempt(game);
