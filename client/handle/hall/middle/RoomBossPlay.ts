@@ -28,6 +28,8 @@ export class RoomBossPlay extends ResourceKeepComponent {
   override onLoad(): void {
     if (!isOn('feature_bossPlay')) return;
     events.on(ConstantVals.NOTIFY_BOSSPLAYREFRESH, this.notifyBossPlayRefresh, this);
+    // Each day has a pool of its own, which begins lower than the last one ended.
+    events.on(ConstantVals.TODAYEND, () => (this._lastScore = 0), this);
     askRoom();
     whenInDoubt(this, askRoom);
     this.schedule(() => this._data?.openNow && askRoom(), POLL_SECONDS);

@@ -36,6 +36,15 @@ it('counts the pool up on its tile while the room is open, and else tells the op
   expect([game.texts('bossSml/closed'), game.sent(CmdCode.KUANG_HUAN_ROOM_INFO).length]).toEqual([['6:00开启'], asked]);
 });
 
+it('shows the new day’s pool, though yesterday’s was larger', async () => {
+  const game = await startInHall({ scenario: 'bossCarnival' });
+  await game.cue('end the day');
+  await game.step(70_000);
+  const [{ poolValue }] = game.received(CmdCode.KUANG_HUAN_ROOM_INFO, buildProto.KuangHuanRoomInfoResp).toReversed();
+  expect(poolValue).toBeLessThan(21_000_000);
+  expect(Number(game.texts('pool')[0])).toBeLessThanOrEqual(poolValue);
+});
+
 it('turns a jump away during the night’s rest, and lets it in when the room has opened', async () => {
   const game = await startInHall({ scenario: 'roseFinch' });
   const tomorrowAt = (hour: number) => startOfDay(game.world.today() + 1) + hour * HOUR_MS;
