@@ -51,8 +51,9 @@ function yieldOf(id: number, operation: number, count: number) {
   const prop = propRecordOf(id);
   if (operation === DISCARD_OPERATION && prop?.sell && count >= 1) return { beans: prop.sellprice, props: [] };
   const contents = CONTENTS.get(id) ?? listedIn(prop?.quantity);
-  if (operation === USE_OPERATION && prop && contents && count >= prop.perconsume) return contents;
-  throw new Refusal('该道具不能这样使用');
+  if (operation !== USE_OPERATION || !prop || !contents) throw new Refusal('该道具不能这样使用');
+  if (count < prop.perconsume) throw new Refusal(`道具数量不足,需要${prop.perconsume}个才可使用`);
+  return contents;
 }
 
 /** The backpack's list with its marks and expiry, and the using and discarding of props. */

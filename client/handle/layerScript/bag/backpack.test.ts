@@ -98,6 +98,13 @@ describe('the backpack', () => {
     expect(game.player.wallet.score).toBe(before + 12_000);
   });
 
+  it.each([1, 4])('tells the owner of %i how many one use takes', async count => {
+    const game = await bagWith([BEAN_POUCH.id, count]);
+    await game.tap(cellOf(game, BEAN_POUCH.id));
+    await game.tap('leftUse');
+    await game.until('道具数量不足,需要5个才可使用');
+  });
+
   it('keeps tab, choice and pages when the bag is listed anew', async () => {
     const game = await bagWith([SHELL.id, 99 * 40]);
     const { materialLay, materialScro, details } = game.get(BackpackLayerScript);
