@@ -3,7 +3,7 @@ import { PropId, type PropRecord, PROPS, soldFor } from './props';
 
 const ofFeatures = import.meta.glob<Record<string, PropRecord>>('../props/*.ts', { import: 'props', eager: true });
 
-const EVENTS = /\/(activity\d+|bazaars)\.ts$/;
+const EVENTS = /\/activity\d+\.ts$/;
 const GOODS_PRICE = 10;
 
 /** What is left of an event's goods when it ends can at least be sold. */

@@ -35,6 +35,17 @@ it('lets a bullet catch the fish of another play, since it was paid for', () => 
   expect(ann.seat.room.sea.find(crab.id)).toBeUndefined();
 });
 
+it.each(['start the hero’s match-3', 'link the monk’s beads'])(
+  'begins no other play beside one that waits for its player to reconnect: %s',
+  cue => {
+    const server = new TestServer();
+    const ann = server.guest().enterRoom();
+    server.game.world.scenarios.cue(cue, ann.player);
+    ann.connection.closed();
+    expect(server.connect().logIn('guest').enterRoom().seat.holds.isInPlay).toBe(true);
+  },
+);
+
 it('opens the dragon palace only when a play that was under way is over', () => {
   const server = new TestServer();
   const ann = server.guest().enterRoom();

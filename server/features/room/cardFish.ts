@@ -27,9 +27,11 @@ export const cardFish = feature('cardFish', ({ world, when, onSeat }) => {
   function settle(seat: Seat) {
     const [game, { wallet }] = [games.get(seat), seat.player];
     const getScore = game?.running ?? 0;
-    game?.deadline.cancelAll();
-    games.delete(seat);
-    seat.holds.release('table');
+    if (game) {
+      game.deadline.cancelAll();
+      games.delete(seat);
+      seat.holds.release('table');
+    }
     if (getScore > 0) wallet.give(score(getScore));
     return { getScore, userScore: wallet.score };
   }
