@@ -1,8 +1,8 @@
 import type { Award } from '@game/common/data/props';
+import { dayAt, firstDayOfMonth, firstDayOfWeek, FOR_EVER, isWithin, type Run, startOfDay } from '@game/common/days';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import { merged } from '../families/awards';
-import { dayAt, firstDayOfMonth, firstDayOfWeek, FOR_EVER, isWithin, type Run, startOfDay } from '@game/common/days';
 import { Activity, type ActivityPlan, type Occasion, Season, type SeasonPlan, SeasonSpan } from './Occasion';
 import { Rota } from './Rota';
 

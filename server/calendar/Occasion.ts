@@ -1,9 +1,9 @@
+import { dateOf, isWithin, lengthText, type Run, startOfDay } from '@game/common/days';
 import { type Draft, ErrorCode, type LoginServerSideIcon } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
 import type { Scenario } from '../scenarios/Scenario';
-import { dateOf, isWithin, lengthText, type Run, startOfDay } from '@game/common/days';
 
 /** Clients count down to an end, so what has none is said to go on for this long. */
 const DAYS_AHEAD_WITHOUT_END = 30;

@@ -1,6 +1,7 @@
 import { ENERGY_TYPES } from '@game/common/data/energyPlays';
 import { PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { dateOf, DAY_MS, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import { describe, expect, it } from 'vitest';
@@ -9,7 +10,6 @@ import { feature, type Kit } from '../feature';
 import type { ScriptedPeer } from '../testing/ScriptedPeer';
 import { ManualClock } from '../testing/ManualClock';
 import { TestServer } from '../testing/TestServer';
-import { dateOf, DAY_MS, startOfDay } from '@game/common/days';
 import type { Measure, TallyFilter } from './Tally';
 
 const { LOGIN_SERVER_SIDE_ICON_LIST: ICONS, LOGIN_SERVER_ACTIVITY_QUERY: QUERY } = CmdCode;

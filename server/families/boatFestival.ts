@@ -1,7 +1,7 @@
 import { TASK_STATES } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
-import type { Player } from '../accounts/Player';
 import { secondsToMidnight } from '@game/common/days';
+import type { Player } from '../accounts/Player';
 import { Refusal } from '../feature';
 import { merged } from './awards';
 import { claims, ClaimStatus, type Goal } from './claims';

@@ -1,7 +1,7 @@
 import { type Award, PropId, score } from '@game/common/data/props';
+import { HOUR_MS } from '@game/common/days';
 import { buildProto } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import { HOUR_MS } from '@game/common/days';
 import type { Occasion } from '../calendar/Occasion';
 import type { Field } from '../company/Company';
 import { Refusal, type Kit } from '../feature';

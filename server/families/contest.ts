@@ -1,6 +1,6 @@
 import { score } from '@game/common/data/props';
-import type { Player } from '../accounts/Player';
 import { DAY_MS, startOfDay } from '@game/common/days';
+import type { Player } from '../accounts/Player';
 import type { Occasion } from '../calendar/Occasion';
 import type { Field } from '../company/Company';
 import type { World } from '../core/World';

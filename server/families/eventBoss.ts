@@ -1,6 +1,6 @@
+import { dateTimeText } from '@game/common/days';
 import { GAMECODE } from '@game/common/frame';
 import type { Player } from '../accounts/Player';
-import { dateTimeText } from '@game/common/days';
 import type { Measure } from '../calendar/Tally';
 import { Refusal } from '../feature';
 import { land, RETURN_RATE } from '../room/catches';

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { SignKind } from '@game/common/data/claims';
 import { PropId, score } from '@game/common/data/props';
+import { DAY_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import { DAY_MS } from '@game/common/days';
 import { TestServer } from '../testing/TestServer';
 import { claims } from './claims';
 import { contest } from './contest';

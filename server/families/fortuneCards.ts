@@ -1,10 +1,10 @@
 import { CARNIVAL } from '@game/common/data/bossCarnival';
 import { amountOf, score } from '@game/common/data/props';
+import { firstDayOfWeek } from '@game/common/days';
 import { props } from '@game/common/props/bossCarnival';
 import { buildProto, type CaiShenBingo, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
-import { firstDayOfWeek } from '@game/common/days';
 import { type Kit, Refusal } from '../feature';
 import type { Drop } from './Drops';
 import { exchange } from './exchange';

@@ -1,11 +1,11 @@
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { DAY_MS, startOfDay } from '@game/common/days';
 import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
-import { DAY_MS, startOfDay } from '@game/common/days';
 import { type Kit, Refusal } from '../feature';
 import { brassMissiles, diamonds, freezes, goldMissiles, locks, silverMissiles } from './goods';
 

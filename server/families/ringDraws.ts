@@ -1,5 +1,5 @@
-import type { Player } from '../accounts/Player';
 import { dateTimeText, startOfDay } from '@game/common/days';
+import type { Player } from '../accounts/Player';
 import type { Kit } from '../feature';
 import { itemOf } from './awards';
 import type { Chance } from './chances';

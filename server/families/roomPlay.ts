@@ -1,7 +1,7 @@
 import type { Award } from '@game/common/data/props';
+import { DAY_MS, firstDayOfWeek, startOfDay } from '@game/common/days';
 import type { MessageType } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import { DAY_MS, firstDayOfWeek, startOfDay } from '@game/common/days';
 import type { Field } from '../company/Company';
 import { type Kit, Refusal } from '../feature';
 import type { Seat } from '../room/Seat';

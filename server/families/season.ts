@@ -1,6 +1,6 @@
+import { DAY_MS } from '@game/common/days';
 import type { MessageType, Draft } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import { DAY_MS } from '@game/common/days';
 import type { SeasonSpan } from '../calendar/Occasion';
 import type { World } from '../core/World';
 import type { Kit } from '../feature';

@@ -6,9 +6,9 @@ import { FOR_GOOD, VOUCHERS } from '@game/common/data/gear';
 import { EquipType } from '@game/common/data/gearCodes';
 import type { Award } from '@game/common/data/props';
 import { type Wing, wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
+import { DAY_MS } from '@game/common/days';
 import { buildProto, CmdCode, type Draft, type UseCannonSkinResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import { DAY_MS } from '@game/common/days';
 import type { World } from '../core/World';
 import { diamonds } from './goods';
 

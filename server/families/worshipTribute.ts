@@ -1,8 +1,8 @@
 import { type Award, PropId, score } from '@game/common/data/props';
 import { AiShenSignAwardEnum } from '@game/common/data/worship';
+import { DAY_MS, secondsToMidnight, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import { DAY_MS, secondsToMidnight, startOfDay } from '@game/common/days';
 import { type Kit, Refusal } from '../feature';
 import { awardName } from './awards';
 import { claims, ClaimStatus } from './claims';

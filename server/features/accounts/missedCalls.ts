@@ -1,9 +1,9 @@
 import { CallLasts } from '@game/common/data/calls';
+import { DAY_MS } from '@game/common/days';
 import { LOGINCODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { FOR_THE_HALL } from '../../accounts/forTheHall';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS } from '@game/common/days';
 import { feature } from '../../feature';
 
 /** What calls a player to something, or tells him what others have decided, and how long that is worth hearing. */

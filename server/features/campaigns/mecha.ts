@@ -1,8 +1,8 @@
 import { score } from '@game/common/data/props';
+import { secondsToMonday } from '@game/common/days';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { secondsToMonday } from '@game/common/days';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
 import { packs } from '../../families/packs';

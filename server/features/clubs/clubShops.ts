@@ -1,8 +1,8 @@
 import { Outcome, Project } from '@game/common/data/clubs';
 import { PropId } from '@game/common/data/props';
+import { dateTimeText } from '@game/common/days';
 import { buildProto, CmdCode, type LabourUnionExchangeRecord } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateTimeText } from '@game/common/days';
 import { ACTIVITY_PER_TICKET, type Club } from './clubs/Club';
 import { pageOf } from './clubs/replies';
 import { feature, type Kit, Refusal } from '../../feature';

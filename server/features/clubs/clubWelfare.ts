@@ -9,10 +9,10 @@ import {
   WelfareStatus,
 } from '@game/common/data/clubs';
 import { score } from '@game/common/data/props';
+import { dateTimeText, MINUTE_MS } from '@game/common/days';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode, type Draft, type LabourUnionWelfareItem } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateTimeText, MINUTE_MS } from '@game/common/days';
 import type { Club } from './clubs/Club';
 import { ClubRoom } from './clubs/Clubs';
 import { fisheryHours, isRunning, minutesUntil, nextStrikeOf, type Span, worldBossHours } from './clubs/hours';

@@ -1,9 +1,9 @@
 import { WRAPPED } from '@game/common/data/activity102';
 import { GuideKind } from '@game/common/data/guides';
 import { type Award, PropId, score } from '@game/common/data/props';
+import { dayAt, HOUR_MS, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode, type FuDaiDrop, type FuDaiDropGroup } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dayAt, HOUR_MS, startOfDay } from '@game/common/days';
 import type { Dice } from '../../core/Dice';
 import { merged } from '../../families/awards';
 import { diamonds, freezes, locks } from '../../families/goods';

@@ -1,11 +1,11 @@
 import { DONE, WishStatus } from '@game/common/data/activity216';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
+import { DAY_MS } from '@game/common/days';
 import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { props } from '@game/common/props/activity216';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS } from '@game/common/days';
 import { itemOf } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';

@@ -1,8 +1,8 @@
 import { ThreefoldStatus } from '@game/common/data/centre';
 import { score } from '@game/common/data/props';
+import { startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { startOfDay } from '@game/common/days';
 import { claims, ClaimStatus } from '../../families/claims';
 import { chests, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';

@@ -1,9 +1,9 @@
 import { QTLRewardState } from '@game/common/data/activity247';
 import { type Award, score } from '@game/common/data/props';
+import { startOfDay } from '@game/common/days';
 import { fishInWords } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { startOfDay } from '@game/common/days';
 import { claims } from '../../families/claims';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';

@@ -1,10 +1,10 @@
 import { Option, TaskStatus } from '@game/common/data/activity305';
 import { type Award, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { HOUR_MS, secondsToMidnight } from '@game/common/days';
 import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { HOUR_MS, secondsToMidnight } from '@game/common/days';
 import { colored, rulesOf } from '../../core/markup';
 import { event } from '../../families/event';
 import { diamonds, lamps, lasers, locks } from '../../families/goods';

@@ -1,8 +1,8 @@
 import { LevelStatus, Outcome } from '@game/common/data/activity308';
 import { type Award, amountOf, PropId, score } from '@game/common/data/props';
+import { DAY_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS } from '@game/common/days';
 import { brassMissiles, diamonds, lamps, silverMissiles, worthOf } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';

@@ -1,9 +1,9 @@
 import { ALL_TASKS } from '@game/common/data/activity309';
 import { score } from '@game/common/data/props';
+import { dateOf } from '@game/common/days';
 import { props } from '@game/common/props/activity309';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateOf } from '@game/common/days';
 import type { Activity } from '../../calendar/Occasion';
 import { rulesOf } from '../../core/markup';
 import { festivals } from './activity309/festivals';

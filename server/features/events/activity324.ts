@@ -1,11 +1,11 @@
 import { Choice } from '@game/common/data/activity324';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { HOUR_MS, startOfDay } from '@game/common/days';
 import { props } from '@game/common/props/activity324';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
-import { HOUR_MS, startOfDay } from '@game/common/days';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { diamonds, freezes, lamps, lasers, locks } from '../../families/goods';

@@ -1,8 +1,8 @@
 import { SupplyStatus } from '@game/common/data/activity328';
 import { type Award, score } from '@game/common/data/props';
+import { HOUR_MS, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { HOUR_MS, startOfDay } from '@game/common/days';
 import { event } from '../../families/event';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';
 import { Refusal } from '../../feature';

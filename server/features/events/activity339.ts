@@ -1,9 +1,9 @@
 import { LanternStatus } from '@game/common/data/activity339';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { dateOf } from '@game/common/days';
 import { props } from '@game/common/props/activity339';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateOf } from '@game/common/days';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';

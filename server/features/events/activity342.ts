@@ -1,10 +1,10 @@
 import { ChestState, CostState, Operation } from '@game/common/data/activity342';
 import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { HOUR_MS } from '@game/common/days';
 import { props } from '@game/common/props/activity342';
 import { buildProto, CmdCode, type Draft, type XiLeHuiOptResp } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { HOUR_MS } from '@game/common/days';
 import { multiplied } from '../../families/awards';
 import { chances } from '../../families/chances';
 import { claims, ClaimStatus } from '../../families/claims';

@@ -1,7 +1,7 @@
 import { score } from '@game/common/data/props';
+import { DAY_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS } from '@game/common/days';
 import { briefOffer } from '../../families/briefOffer';
 import { diamonds, discountOf, silverMissiles } from '../../families/goods';
 import { pricesFor } from '../../families/prices';

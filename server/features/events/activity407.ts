@@ -1,8 +1,8 @@
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { firstDayOfMonth, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { firstDayOfMonth, startOfDay } from '@game/common/days';
 import type { Measure } from '../../calendar/Tally';
 import { event } from '../../families/event';
 import { ADVANCED_FORM, PASS_WING } from '../../families/gearStock';

@@ -1,9 +1,9 @@
 import { Outcome, ShipStateEnum } from '@game/common/data/activity408';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { MINUTE_MS } from '@game/common/days';
 import { props } from '@game/common/props/activity408';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { MINUTE_MS } from '@game/common/days';
 import type { Measure } from '../../calendar/Tally';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';

@@ -1,10 +1,10 @@
 import { Option } from '@game/common/data/activity409';
 import { SignState } from '@game/common/data/claims';
 import { amountOf, score } from '@game/common/data/props';
+import { secondsToMidnight } from '@game/common/days';
 import { props } from '@game/common/props/activity409';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { secondsToMidnight } from '@game/common/days';
 import { awardName, merged } from '../../families/awards';
 import { type Chance, chances } from '../../families/chances';
 import { ClaimStatus } from '../../families/claims';

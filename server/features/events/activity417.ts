@@ -1,7 +1,7 @@
 import { amountOf, PropId, score } from '@game/common/data/props';
+import { DAY_MS, HOUR_MS } from '@game/common/days';
 import { buildProto, CmdCode, type Draft, type TakeGoldUserInfoResp } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS, HOUR_MS } from '@game/common/days';
 import { briefOffer } from '../../families/briefOffer';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
 import { feature } from '../../feature';

@@ -1,10 +1,10 @@
 import { skinIdOf } from '@game/common/data/cannons';
 import { GRANTED_CANNONS, voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { secondsToMidnight } from '@game/common/days';
 import { props } from '@game/common/props/activity428';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { secondsToMidnight } from '@game/common/days';
 import { merged } from '../../families/awards';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';

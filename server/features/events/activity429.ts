@@ -1,10 +1,10 @@
 import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { secondsToMidnight } from '@game/common/days';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity429';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { secondsToMidnight } from '@game/common/days';
 import type { Measure } from '../../calendar/Tally';
 import { merged } from '../../families/awards';
 import { contest } from '../../families/contest';

@@ -1,9 +1,9 @@
 import { Claim, Play } from '@game/common/data/activity448';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { secondsToMidnight } from '@game/common/days';
 import { props } from '@game/common/props/activity448';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { secondsToMidnight } from '@game/common/days';
 import { merged } from '../../families/awards';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';

@@ -1,11 +1,11 @@
 import { Allow, ShareStatus, WaveStatus } from '@game/common/data/centre';
 import { type Award, awardsToText, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { dateOf, HOUR_MS, MINUTE_MS, startOfDay } from '@game/common/days';
 import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/activity217';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateOf, HOUR_MS, MINUTE_MS, startOfDay } from '@game/common/days';
 import { answerQuery, goodsOf } from '../../families/centre';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';

@@ -1,9 +1,9 @@
 import { QUIZ_LETTERS, QuizState } from '@game/common/data/centre';
 import { score } from '@game/common/data/props';
+import { firstDayOfWeek, startOfDay } from '@game/common/days';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { firstDayOfWeek, startOfDay } from '@game/common/days';
 import { colored } from '../../core/markup';
 import { chests, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
 import { feature, Refusal } from '../../feature';

@@ -1,8 +1,8 @@
 import { InviteeStatus, Yield } from '@game/common/data/invitations';
 import { PropId, score } from '@game/common/data/props';
+import { dateTimeText } from '@game/common/days';
 import { buildProto, CmdCode, type GetRadPacketReq } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateTimeText } from '@game/common/days';
 import { qrPicture } from '../../core/qrPicture';
 import { feature, Refusal } from '../../feature';
 

@@ -1,8 +1,8 @@
 import { amountOf, awardsToText, PropId, score } from '@game/common/data/props';
 import { Worship } from '@game/common/data/ranks';
+import { DAY_MS, HOUR_MS, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS, HOUR_MS, startOfDay } from '@game/common/days';
 import type { Measure } from '../../calendar/Tally';
 import type { TallyFilter } from '../../calendar/Tally';
 import type { Field } from '../../company/Company';

@@ -1,8 +1,8 @@
 import { type Award, score } from '@game/common/data/props';
 import { Collect } from '@game/common/data/signIn';
+import { dateOf, firstDayOfMonth } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateOf, firstDayOfMonth } from '@game/common/days';
 import { merged, multiplied } from '../../families/awards';
 import { claims, ClaimStatus } from '../../families/claims';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';

@@ -1,9 +1,9 @@
 import { Marches, Season6CampEnum } from '@game/common/data/campMarch';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { DAY_MS, startOfDay } from '@game/common/days';
 import { props } from '@game/common/props/seasonSix';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS, startOfDay } from '@game/common/days';
 import { CAMPS, Roads, type Steps } from './campMarch/Roads';
 import { BUFFS, CAMP_TASKS, CITY_TASKS } from './campMarch/cities';
 import { merged } from '../../families/awards';

@@ -1,8 +1,8 @@
 import { type Award, score } from '@game/common/data/props';
 import { SeasonFunction, seasonsWith } from '@game/common/data/seasons';
+import { DAY_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS } from '@game/common/days';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../families/rank';

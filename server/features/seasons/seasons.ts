@@ -1,10 +1,10 @@
 import { PropId } from '@game/common/data/props';
 import { CENTRE_TABS, SEASONS, type SeasonRow } from '@game/common/data/seasons';
+import { dateTimeText } from '@game/common/days';
 import { SPECIES } from '@game/common/fish/species';
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateTimeText } from '@game/common/days';
 import { byWorth } from '../../families/Drops';
 import { powerOf } from '../../families/power';
 import { isSeasonRoom, SEASON_ROOM_IDS, SEASON_ROOMS, seasonKit } from '../../families/season';

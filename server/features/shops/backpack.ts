@@ -1,10 +1,10 @@
 import { CATALOGUE, propRecordOf } from '@game/common/data/catalogue';
 import { contentsOf } from '@game/common/data/contents';
 import { type Award, DISCARD_OPERATION, PropId, PropType, score, USE_OPERATION } from '@game/common/data/props';
+import { DAY_MS } from '@game/common/days';
 import { props } from '@game/common/props/backpack';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS } from '@game/common/days';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 

@@ -1,7 +1,7 @@
 import { BANK_RECORDS_PATH, type BankRecord } from '@game/common/data/records';
+import { dateTimeText } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateTimeText } from '@game/common/days';
 import { records } from '../../families/records';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';

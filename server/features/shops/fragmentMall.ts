@@ -3,10 +3,10 @@ import { Delivery, type ExchangeGood, freeCountOf, PHONE_CHARGE_ID, WEEKLY_SUB_M
 import { type Award, PropId, score } from '@game/common/data/props';
 import { CodePurpose } from '@game/common/data/verifyCode';
 import { HIGHEST_VIP } from '@game/common/data/vip';
+import { firstDayOfWeek, startOfDay } from '@game/common/days';
 import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode, type FragmentExchangeLog } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { firstDayOfWeek, startOfDay } from '@game/common/days';
 import { awardName } from '../../families/awards';
 import { GOODS_PICTURES, type GoodsPicture } from '../../families/goodsPictures';
 import { feature, Refusal } from '../../feature';

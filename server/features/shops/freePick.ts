@@ -1,8 +1,8 @@
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { secondsToMidnight } from '@game/common/days';
 import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { secondsToMidnight } from '@game/common/days';
 import {
   brassMissiles,
   diamonds,

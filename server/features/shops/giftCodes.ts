@@ -1,7 +1,7 @@
 import { type Award, PropId, score } from '@game/common/data/props';
+import { dateTimeText } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { dateTimeText } from '@game/common/days';
 import { records } from '../../families/records';
 import { feature, Refusal } from '../../feature';
 

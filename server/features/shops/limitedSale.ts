@@ -1,8 +1,8 @@
 import { GIFT_STATE, LIMITED_SALE } from '@game/common/data/offers';
 import { score } from '@game/common/data/props';
+import { HOUR_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { HOUR_MS } from '@game/common/days';
 import { makeMighty, powerOf } from '../../families/power';
 import { feature, Refusal } from '../../feature';
 

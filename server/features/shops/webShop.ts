@@ -1,10 +1,10 @@
 import { GoodsType, OrderStatus, SHOP_API, type ShopItem, type ShopOrder } from '@game/common/data/giftShop';
 import { amountOf, PropId, USE_OPERATION } from '@game/common/data/props';
+import { dateTimeText } from '@game/common/days';
 import { PHONE_CARDS, props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { PHONE_NUMBER, VerificationCodes } from '../../accounts/VerificationCodes';
-import { dateTimeText } from '@game/common/days';
 import type { WebCall } from '../../core/WebApi';
 import { addressOf, type GoodsPicture } from '../../families/goodsPictures';
 import { feature, Refusal } from '../../feature';

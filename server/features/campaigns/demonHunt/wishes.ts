@@ -1,7 +1,7 @@
 import { score } from '@game/common/data/props';
+import { secondsToMidnight } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { secondsToMidnight } from '@game/common/days';
 import type { EventKit } from '../../../families/event';
 import { costing } from '../../../families/prices';
 import { Refusal } from '../../../feature';

@@ -1,8 +1,8 @@
 import { GodWarOpt, OfficeAward } from '@game/common/data/godWar';
 import { type Award, score } from '@game/common/data/props';
+import { firstDayOfWeek } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { firstDayOfWeek } from '@game/common/days';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../../families/goods';
 import { prizeAt, type Prizes } from '../../../families/rank';
 import { playRank } from '../../../families/roomPlay';

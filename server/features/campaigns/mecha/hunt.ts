@@ -1,9 +1,9 @@
 import { type Award, PropId, score } from '@game/common/data/props';
+import { HOUR_MS } from '@game/common/days';
 import { props } from '@game/common/props/mecha';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../../accounts/Player';
-import { HOUR_MS } from '@game/common/days';
 import { merged } from '../../../families/awards';
 import { exchange } from '../../../families/exchange';
 import { diamonds } from '../../../families/goods';

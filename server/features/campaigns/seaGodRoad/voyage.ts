@@ -1,8 +1,8 @@
 import { type Award, score } from '@game/common/data/props';
 import { SeaGodTaskStatusType as Status } from '@game/common/data/seaGodRoad';
+import { MINUTE_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { MINUTE_MS } from '@game/common/days';
 import type { Measure, TallyFilter } from '../../../calendar/Tally';
 import { rulesOf } from '../../../core/markup';
 import { merged } from '../../../families/awards';

@@ -1,8 +1,8 @@
 import { DONATION, Presence, Project } from '@game/common/data/clubs';
+import { dateTimeText, MINUTE_MS } from '@game/common/days';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode, type Draft, type LUChatItem, type MessageType } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { dateTimeText, MINUTE_MS } from '@game/common/days';
 import type { Profile } from '../../../company/Profile';
 import { Refusal } from '../../../core/Refusal';
 import type { World } from '../../../core/World';

@@ -1,7 +1,7 @@
+import { dateOf, firstDayOfWeek } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../../accounts/Player';
-import { dateOf, firstDayOfWeek } from '@game/common/days';
 import { type Prizes, rank, sendPrize } from '../../../families/rank';
 import type { Kit } from '../../../feature';
 import { ATTEMPTS_A_DAY, DAY_PRIZES, WEEK_PRIZES } from './terms';

@@ -1,11 +1,11 @@
 import { Answer, Role } from '@game/common/data/activity334';
 import { CallLasts } from '@game/common/data/calls';
 import { amountOf } from '@game/common/data/props';
+import { secondsToMidnight } from '@game/common/days';
 import { LOGINCODE } from '@game/common/frame';
 import { props } from '@game/common/props/activity334';
 import { type BingXueBattlePkEndResp, buildProto, CmdCode, type Draft } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { secondsToMidnight } from '@game/common/days';
 import { profileOf } from '../../../company/Profile';
 import type { Timer } from '../../../core/environment';
 import type { EventKit } from '../../../families/event';

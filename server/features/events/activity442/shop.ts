@@ -1,9 +1,9 @@
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { HOUR_MS, startOfDay } from '@game/common/days';
 import { LOGINCODE } from '@game/common/frame';
 import { props } from '@game/common/props/activity442';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { HOUR_MS, startOfDay } from '@game/common/days';
 import { multiplied } from '../../../families/awards';
 import type { EventKit } from '../../../families/event';
 import { exchange } from '../../../families/exchange';

@@ -1,9 +1,9 @@
 import { Option } from '@game/common/data/activity447';
 import { amountOf, score } from '@game/common/data/props';
+import { secondsToMidnight } from '@game/common/days';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { secondsToMidnight } from '@game/common/days';
 import type { EventKit } from '../../../families/event';
 import { type Task, tasks } from '../../../families/tasks';
 import { Refusal } from '../../../feature';

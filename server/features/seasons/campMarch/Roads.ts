@@ -1,6 +1,6 @@
 import { Season6CampEnum as Camp } from '@game/common/data/campMarch';
-import type { Player } from '../../../accounts/Player';
 import { DAY_MS } from '@game/common/days';
+import type { Player } from '../../../accounts/Player';
 import type { Occasion } from '../../../calendar/Occasion';
 import type { World } from '../../../core/World';
 

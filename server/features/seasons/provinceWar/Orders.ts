@@ -1,5 +1,5 @@
-import type { Clock } from '../../../core/environment';
 import { HOUR_MS } from '@game/common/days';
+import type { Clock } from '../../../core/environment';
 
 export interface ArmyOrder {
   camp: number;
