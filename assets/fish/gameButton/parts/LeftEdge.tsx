@@ -13,13 +13,15 @@ const ART = 'fish/gameButton/res/';
 const X = 44;
 const LIST_HEIGHT = 96;
 /** Evenly between missiles and lamps. The gift is often hidden, so it starts below the activities and leaves no gap. */
-const START_Y = { pay: 428, activity: 350, gift: 261, offers: 271 };
+const START_Y = { pay: 428, activity: 350, gift: 261 };
 /** The activities unfold a little lower than their button, to cover less of the special icons. */
 const LIST_Y = -20;
 /** Keeps the special icons clear of the scrolling notices. */
 const BELOW_NEWS = -40;
 /** From the offers' node to their button, which so comes to stand in the column after the first charge. */
 const OFFERS_BUTTON_X = X - OFFERS_X;
+/** It is larger than the gift, whose place its node takes, and so stands midway between its neighbours. */
+const OFFERS_BUTTON_Y = 10;
 
 const Dot = ({ name }: { name: string }) => <RedDot name={name} at={[24, 28]} active={false} />;
 
@@ -82,9 +84,9 @@ const ActivityList = () => (
 );
 
 const SpecialOffers = () => (
-  <node name="347GiftNode" at={[OFFERS_X + 84, START_Y.offers]} active={false}>
+  <node name="347GiftNode" at={[OFFERS_X + 84, START_Y.gift]} active={false}>
     <TeHuilLiBaoBtn p_panelNode="offerPanel" p_contentNode="offerIcons" />
-    <mask anchor={[0, 0.5]} at={[OFFERS_BUTTON_X + 38, 0]} size={[LIST_WIDTH, LIST_HEIGHT]}>
+    <mask anchor={[0, 0.5]} at={[OFFERS_BUTTON_X + 38, OFFERS_BUTTON_Y]} size={[LIST_WIDTH, LIST_HEIGHT]}>
       <layout name="offerPanel" anchor={[0, 0.5]}>
         <Sprite spriteFrame="theme/toast" sizeMode="custom" />
         <Button dips={false} onClick={call(TeHuilLiBaoBtn, 'bgBlick')} />
@@ -95,7 +97,7 @@ const SpecialOffers = () => (
       name="offersBtn"
       icon={`${ART}offers`}
       text="特惠"
-      at={[OFFERS_BUTTON_X, 0]}
+      at={[OFFERS_BUTTON_X, OFFERS_BUTTON_Y]}
       onClick={call(TeHuilLiBaoBtn, 'movePanel')}
     />
   </node>

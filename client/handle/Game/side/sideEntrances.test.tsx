@@ -60,6 +60,7 @@ describe('the gift icon', () => {
   it('follows the left list, and sums up the red points of its gifts', async () => {
     const { game } = await startRoom(configured({ game_notify_limitsatch: 1 }));
     expect(game.find('giftBtn')).toBeFalsy();
+    GameUtil.userInfo.firstChargeDone = 0;
     await list(game, [346, 347, 113]);
     await list(game, [], false);
     const { p_redPoint, p_expandNode } = game.get(DiscountGiftNodeView);

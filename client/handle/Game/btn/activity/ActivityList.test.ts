@@ -7,11 +7,13 @@ import {
 } from '@game/client/util/constants/activityIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, events, SpriteFrame } from '@game/engine';
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
 import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
 import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { GameButtonLayer } from '../GameButtonLayer';
 import { planIcon } from './iconPlans';
@@ -134,4 +136,16 @@ it('shrinks a large entrance, gives a plain icon its picture, and hands an offer
   expect(requests).toEqual([[999]]);
   expect(game.get(ActivityEntrance)).toMatchObject({ actType: 322, viewName: ActivityAtLeftTop[322]?.name });
   expect(RedPointManager.getRedPointByKey('ACT_322')).toBe(true);
+});
+
+it('takes away what has been sold out, and keeps what is offered to the player, also in the next room', async () => {
+  const game = await startInHall({ scenario: '348' });
+  await game.enterRoom();
+  await game.tap('activityBtn');
+  await game.until('act_348');
+  GameUtil.sendExchangeGameProp('34801', 1);
+  await game.cue('offer the discount gift');
+  await game.until(() => !game.find('act_348') && game.find('417'));
+  await game.enterRoom(ROOM_KINDS[1]);
+  await game.until('417');
 });

@@ -1,7 +1,8 @@
+import { rememberActivities } from '@game/client/handle/hall/icons/activityLists';
 import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import type { LoginServerSideIcon } from '@game/common/proto';
+import type { LoginServerSideIcon, LoginServerSideIconsResp } from '@game/common/proto';
 import { act, Button, type Node } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
 import { planIcon, type Slot } from './iconPlans';
@@ -58,8 +59,19 @@ export class ActivityList {
     for (const icon of this.icons) icon.destroy();
     this.icons = [];
     layer.leftColumn.destroyTeHuiLibaoChilder();
-    const activities = [...GameUtil.globalDataInfo.leftActShowInGame, ...GameUtil._activityIconList];
-    for (const [order, activity] of activities.entries()) void this.addIcon(activity, order);
+    for (const [order, activity] of this.listed.entries()) void this.addIcon(activity, order);
+  }
+
+  /** Takes one side's list, whoever has asked for it. Something may have been sold out, or offered to this player. */
+  takeList(list: LoginServerSideIconsResp): void {
+    const typesListed = () => this.listed.map(({ type }) => type).join();
+    const before = typesListed();
+    rememberActivities(list);
+    if (typesListed() !== before) this.activityIconInfoResp();
+  }
+
+  private get listed(): LoginServerSideIcon[] {
+    return [...GameUtil.globalDataInfo.leftActShowInGame, ...GameUtil._activityIconList];
   }
 
   private async addIcon(activity: LoginServerSideIcon, order: number): Promise<void> {

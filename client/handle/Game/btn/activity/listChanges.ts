@@ -1,4 +1,3 @@
-import { rememberActivities } from '@game/client/handle/hall/icons/activityLists';
 import type { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
@@ -6,7 +5,7 @@ import { ActivityAnimationLeftList } from '@game/client/util/constants/activityI
 import { GameUtil } from '@game/client/util/GameUtil';
 import { openInTurn } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode, type GuiXiangTimeResp, type LoginServerSideIconsResp } from '@game/common/proto';
+import { buildProto, CmdCode, type GuiXiangTimeResp } from '@game/common/proto';
 import { GameButtonRightAct } from '../../side/GameButtonRightAct';
 import type { GameButtonLayer } from '../GameButtonLayer';
 
@@ -17,6 +16,9 @@ const PURCHASE_SECONDS = 1;
 
 /** Keeps the activity lists in step with purchases and with activities that begin or end while the player fishes. */
 export function listenForListChanges(layer: GameButtonLayer): void {
+  layer.listen(CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, buildProto.LoginServerSideIconsResp, list =>
+    layer.activities.takeList(list),
+  );
   layer.listen(CmdCode.GUI_XIANG_TIME, buildProto.GuiXiangTimeResp, offer => showDragonTeasureEntrance(layer, offer));
   layer.listen(CmdCode.GUI_XIANG_PUSH, buildProto.GuiXiangLibaoPageResp, offer => {
     void showDragonTeasureEntrance(layer, offer);
@@ -32,7 +34,7 @@ export function listenForListChanges(layer: GameButtonLayer): void {
     options?.callBack?.();
   });
   // Some activities end with the day, and others begin.
-  layer.hear(ConstantVals.TODAYEND, () => void takeNewLists(layer));
+  layer.hear(ConstantVals.TODAYEND, () => void beginDay(layer));
 }
 
 function askForTimedOffer(layer: GameButtonLayer): void {
@@ -45,14 +47,16 @@ async function showDragonTeasureEntrance(
 ): Promise<void> {
   const row = ActivityAnimationLeftList[TIMED_OFFER];
   if (!row || offer.showTime <= 0) return;
+  // By its list the next room knows that the offer runs.
+  if (!GameUtil.getActIsOpen(TIMED_OFFER)) GameUtil.queryActIconList(true);
   const icon = await layer.spawn(row.icon, { parent: layer._act403Node, name: `${TIMED_OFFER}`, sameName: 'replace' });
   icon?.getComponent('Activity417Entrance')?.initEntranceData(offer);
   const entrance = icon?.getComponent<HallActIconListScript>('HallActIconListScript');
   if (entrance) entrance.actType = TIMED_OFFER;
 }
 
-/** Asks for one side's icons. Each call listens for its own reply, so that two refreshes can overlap. */
-function fetchList(layer: GameButtonLayer, left: boolean): Promise<LoginServerSideIconsResp> {
+/** Ends when the layer has taken that side's list anew. Each call listens for its own reply, so that two can overlap. */
+function renewList(layer: GameButtonLayer, left: boolean): Promise<void> {
   const dispatcher = HandleMsgPack.getHandleMsgPack();
   const listener = {};
   const stop = () => dispatcher.popRegCmdForTarget(listener);
@@ -60,35 +64,30 @@ function fetchList(layer: GameButtonLayer, left: boolean): Promise<LoginServerSi
   GameUtil.queryActIconList(left);
   return new Promise(resolve =>
     dispatcher.regCmd(listener, CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, (_cmd, bytes) => {
-      const list = buildProto.LoginServerSideIconsResp.decode(bytes);
-      if (list.left !== left) return;
+      if (buildProto.LoginServerSideIconsResp.decode(bytes).left !== left) return;
       stop();
-      resolve(list);
+      resolve();
     }),
   );
 }
 
-async function takeNewLists(layer: GameButtonLayer): Promise<void> {
-  for (const list of await Promise.all([fetchList(layer, true), fetchList(layer, false)])) rememberActivities(list);
+const renewLists = (layer: GameButtonLayer) => Promise.all([renewList(layer, true), renewList(layer, false)]);
+
+async function beginDay(layer: GameButtonLayer): Promise<void> {
+  await renewLists(layer);
   layer.activities.activityIconInfoResp();
   layer.node.component(GameButtonRightAct).followLeague();
 }
 
 async function notifyRefreshGameActivityIcon(layer: GameButtonLayer): Promise<void> {
   await layer.wait(PURCHASE_SECONDS);
-  const list = await fetchList(layer, true);
-  const { leftRightActResp: kept } = GameUtil.globalDataInfo;
-  if (!kept.left) return;
-  kept.left = list;
+  await renewList(layer, true);
   askForTimedOffer(layer);
 }
 
-/** Drops the activity that has ended, takes in those that are new, and rebuilds the icons. */
+/** Rebuilds the icons without the activity that has ended, though the server may list it for a moment more. */
 async function notifyRefreshGameActivityIconA(layer: GameButtonLayer, endedType?: number | null): Promise<void> {
-  for (const { left, icons } of await Promise.all([fetchList(layer, true), fetchList(layer, false)])) {
-    const kept = (left && GameUtil.globalDataInfo.leftRightActResp.left?.icons) || GameUtil._activityIconList;
-    const news = icons.filter(icon => !kept.some(({ type }) => type === icon.type));
-    kept.splice(0, kept.length, ...[...kept, ...news].filter(({ type }) => type !== endedType));
-  }
+  await renewLists(layer);
+  GameUtil._activityIconList = GameUtil._activityIconList.filter(({ type }) => type !== endedType);
   layer.activities.activityIconInfoResp();
 }
