@@ -1,6 +1,8 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
+import { VETERAN } from '@game/server/scenarios/Scenario';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { seaOf } from '@game/tests/harness/room';
@@ -50,6 +52,15 @@ it('fills with paid shots, shows exact percents, and tells its rule', async () =
   await game.until('活动规则');
   await game.push(CmdCode.XUN_GUA_ENERGY_INFO, buildProto.XunGuaEnergyInfoResp, { leftSeconds: 0, energy: 29 });
   await game.until(() => !game.find('29%'));
+});
+
+it('brings the widget of an event that begins while the player fishes', async () => {
+  const game = await startInHall({ scenario: { ...VETERAN, activities: [] } });
+  await game.enterRoom();
+  const { scenarios } = game.world;
+  scenarios.programme = scenarios.programme && { ...scenarios.programme, activities: [401] };
+  events.emit(ConstantVals.TODAYEND);
+  await game.until('0%');
 });
 
 it('takes the widget away when the event has ended while the line was down', async () => {

@@ -4,6 +4,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, CURRROMMTYPE } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { GAME_TYPES } from '@game/common/ids';
+import { buildProto, CmdCode } from '@game/common/proto';
 import type { Component, Node } from '@game/engine';
 import { type SwitchableButton, VisibleBtnSharedData } from '../btn/VisibleBtnSharedData';
 import { BannanConfig, PeachConfig, SnowMonsterConfig, XunGuaConfig } from '../energyPlay/configs';
@@ -126,10 +127,17 @@ function showButtons(groups: Buttons): void {
 const askForSeat = () => ConnectionManger.instance.loginToLoginAndGame();
 
 function attachSidePlays(scene: GameSceneHandle): void {
-  const energyPlays = GameUtil._activityIconList.flatMap(({ type }) => ENERGY_PLAYS[type] ?? []);
   scene.node.addComponent(winRed100GameComponent);
   scene.node.addComponent(KpLqGameScript);
-  for (const play of new Set(energyPlays)) scene.node.addComponent(play);
+  attachEnergyPlays(scene, GameUtil._activityIconList);
+  // Some events begin with a new day, of which a new list tells.
+  scene.listen(CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, buildProto.LoginServerSideIconsResp, ({ icons }) =>
+    attachEnergyPlays(scene, icons),
+  );
+}
+
+function attachEnergyPlays({ node }: GameSceneHandle, icons: readonly { type: number }[]): void {
+  for (const play of icons.flatMap(({ type }) => ENERGY_PLAYS[type] ?? [])) node.getOrAddComponent(play);
 }
 
 async function addOverlays(scene: GameSceneHandle, { backdrop, overlay, sitsDownLate }: RoomSetup): Promise<void> {
