@@ -573,6 +573,19 @@ it.each([
   expect([game.find(shown), iconsIn(game, 'TopDuration')]).toEqual([undefined, 0]);
 });
 
+it('fires no second missile by a tap that was meant for the fish beneath the chain’s new button', async () => {
+  const { game, chairId } = await seated();
+  await game.tap({ x: 568, y: 400 });
+  const chain = { chairId, bombId: PropId.BRASS_MISSILE, leftBombs: 3, leftMillis: 6000 };
+  await game.push(CmdCode.LIAN_ZHA_BEGIN, buildProto.LianZhaBombResp, chain);
+  const place = (await game.until('bombBtn')).worldPosition;
+  for (const fired of [0, 1]) {
+    await game.tap(place);
+    expect(game.sent(CmdCode.LIAN_ZHA_BOMB)).toHaveLength(fired);
+    await game.step(800);
+  }
+});
+
 it('joins the other seat’s chain in its middle, and ends it with a wheel', async () => {
   const { game, chairIdOther: chairId } = await seated({ rivalChair: 0 });
   const wheels = game.heard(ConstantVals.NOTIFY_SHOW_TURNTABLE);
