@@ -104,7 +104,8 @@ export class Activity218LayerScript extends WebsocketComponent {
     this.selectSp.position = this.leftBtnNodeArr[tab].position;
     const prefab = phase && (await this.load(FOLDER + phase.panel, Prefab));
     if (!this.isValid || choice !== this.choices) return;
-    const day = this.loginPanel?.rotation;
+    const last = this.loginPanel;
+    const day = last?.today === page?.login?.dayIndex ? last?.rotation : undefined;
     this.rightNode.destroyAllChildren();
     if (!prefab || !page) return;
     const panel = this.rightNode.addChild(prefab.instantiate());

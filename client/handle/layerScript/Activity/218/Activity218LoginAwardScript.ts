@@ -25,6 +25,11 @@ export class Activity218LoginAwardScript extends ResourceKeepComponent {
   rotation = 0;
 
   private phase?: ThreefoldLogin;
+
+  get today(): number | undefined {
+    return this.phase?.dayIndex;
+  }
+
   get firstDay(): ThreefoldLoginDay | undefined {
     return this.phase?.awardList[this.rotation];
   }

@@ -288,6 +288,8 @@ it('pays the threefold gift for experience, and for the day that was in front at
   events.emit(ConstantVals.ACTIVITY218LOGINJIAOBTNCLICK, { type: 'right' });
   await game.step(1500);
   expect(game.texts(game.get('loginAwardNode'))).not.toContain('已领取');
+  await game.cue('go on a day');
+  await game.until(() => game.texts(game.get('loginAwardNode'))[0] === '第3天' && canPress(game, 'getBtn'), 90_000);
   await expectSettled(game);
 });
 
