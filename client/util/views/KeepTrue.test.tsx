@@ -5,6 +5,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { noteRequest } from '@game/client/util/playerAsked';
+import { tell } from '@game/client/util/shorthands';
 import { props } from '@game/common/props/activity412';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, BlockInput, Button, buttons, events, moduleSource, Node, Prefab, stage } from '@game/engine';
@@ -104,6 +105,17 @@ it('lets the answer to the view’s own question come first, however late, and o
   await game.until(() => shelves()[0].drawn.length > 0);
   await game.step(100);
   expect(PopLayerManger.getPopView(DETAILS)).not.toBeNull();
+});
+
+it('waits until the player has answered a dialog, which may be the end of the view’s event', async () => {
+  await openShop();
+  await openShelf(0);
+  tell('全部通关');
+  await passMidnight();
+  expect(asked()).toBe(1);
+  await game.tap('确定');
+  await game.step(1000);
+  expect(asked()).toBe(2);
 });
 
 it('waits until the view lies on top, and keeps two of one command true', async () => {

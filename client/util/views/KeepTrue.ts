@@ -10,6 +10,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { giveUp } from '@game/client/util/lostAnswers';
 import { playerAsked } from '@game/client/util/playerAsked';
+import { isDialogUp } from '@game/client/util/tips/ModalTip';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
 import { Component, events, type Node, PageView, ScrollView, touch } from '@game/engine';
@@ -164,7 +165,7 @@ export class KeepTrue extends Component {
     const socket = WebSocketUtil.getWebSocketUil();
     if (!socket.isLoggedIn || (mainCode === GAMECODE && !socket.hasStay)) return false;
     const front = this.inFront();
-    if (front[0] !== this.node || front.some(isTurnIn) || !touch.isFree) return false;
+    if (front[0] !== this.node || front.some(isTurnIn) || isDialogUp() || !touch.isFree) return false;
     const listeners = this.listenersOf(code);
     return (isLast || listeners.length > 0) && listeners.every(it => it.wants(code)) && !front.some(isMasked);
   }

@@ -204,7 +204,9 @@ export class ComposeLayerScript extends WebsocketComponent {
   }
 
   private showResult({ fetches: [made], consumes }: LoginServerItemComposeResp): void {
-    if (made) this.node.addChild(this.successComPre.instantiate()).component(SuccessComposeScript).show(made);
+    // Whoever has closed the view hears of it all the same.
+    if (made && !this.node.activeInHierarchy) GameUtil.tellAwards([made]);
+    else if (made) this.node.addChild(this.successComPre.instantiate()).component(SuccessComposeScript).show(made);
     if (made?.count > 0) GameUtil.onCheckPropGuide(made.id);
     for (const { itemid, count } of consumes) {
       const owned = BackpackManager.getUserItemInfo(itemid);

@@ -97,13 +97,14 @@ export class RedPackComingLayer extends WebsocketComponent {
       buildProto.RedPackExchangeReq,
       { itemId },
     );
-    const reply = await playTurn(this, exchange);
-    if (reply) this.reciveRedPackComingExchange(reply);
-    else this.sendLoginMsg(CmdCode.RED_PACK_COMING_PAGE);
+    const reply = await playTurn(this, exchange, {
+      present: (_, result) => this.reciveRedPackComingExchange(result),
+    });
+    if (!reply) this.sendLoginMsg(CmdCode.RED_PACK_COMING_PAGE);
   }
 
   private reciveRedPackComingExchange({ money, exchangeResult, exchangeResultMsg }: RedPackExchangeResp): void {
-    if (this.resp) this.reciveRedPacKComingPage({ ...this.resp, money });
+    if (this.resp && this.isValid) this.reciveRedPacKComingPage({ ...this.resp, money });
     this.goToRoom(exchangeResult, exchangeResultMsg);
   }
 
