@@ -168,6 +168,18 @@ test.each<[change: string, presses: number, captions: readonly string[], light?:
   expect(heard).toHaveLength(presses + 1);
 });
 
+test('a switch follows each of a player’s quick taps', async () => {
+  const button = await mount(
+    <button size={[200, 50]}>
+      <label name="words" string="开" />
+    </button>,
+  );
+  const words = button.get('words', Label);
+  button.on('click', () => (words.string = words.string === '开' ? '关' : '开'));
+  for (let taps = 1; taps <= 2; taps++) await tap(ORIGIN);
+  expect(words.string).toBe('开');
+});
+
 test('a button that turns into another under the finger is not pressed', async () => {
   const button = await mount(<button size={[200, 50]} />);
   const heard = record(button, ['click'], ['.']);

@@ -61,9 +61,14 @@ class Touch {
 
   end(point: Point, id = 0): void {
     const finger = this.fingers.get(id);
-    if (finger) this.lastTap = finger.isDrag ? null : { ...finger, point, seenAt: clock.elapsed() + REACTION_MS };
-    if (finger?.isDrag) this.series = null;
-    this.lift(point, id, node => (isWithinReach(node, point) && !this.hasTurned(node) ? 'touchEnd' : 'touchCancel'));
+    if (!finger) return;
+    this.lastTap = finger.isDrag ? null : { ...finger, point, seenAt: clock.elapsed() + REACTION_MS };
+    if (finger.isDrag) this.series = null;
+    const { series } = this;
+    const turned = series && haveTurned(series.marks, marksOf(series.control)) ? series.control : null;
+    this.lift(point, id, node => (isWithinReach(node, point) && node !== turned ? 'touchEnd' : 'touchCancel'));
+    // What a press changes at once, as a switch does, the player has meant.
+    if (series?.control.isValid && !turned) series.marks = marksOf(series.control);
   }
 
   cancel(point: Point, id = 0): void {
@@ -141,11 +146,6 @@ class Touch {
     if (!finger) return;
     this.fingers.delete(id);
     for (const node of finger.holders) deliver(phaseFor(node), node, finger);
-  }
-
-  /** Under the finger. */
-  private hasTurned(node: Node): boolean {
-    return node === this.series?.control && haveTurned(this.series.marks, marksOf(node));
   }
 
   private advance(point: Point, id: number): Finger | undefined {
