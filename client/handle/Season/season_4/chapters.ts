@@ -15,9 +15,10 @@ export function placeOf(text: string): RoadPlace {
   return { chapter, level };
 }
 
-/** Fills a badge block: the badges "act" and the label "lv". */
+/** Fills a badge block: the badges "act" and the label "lv". Whoever has won the last chapter keeps its badge. */
 export function showPlace(block: Node, { chapter, level }: RoadPlace): void {
+  const last = BADGES.length - 1;
   block.active = true;
-  showOnly(block.get('act'), BADGES[chapter] || undefined);
-  block.get('lv', Label).string = `${chapter}-${level}`;
+  showOnly(block.get('act'), BADGES[Math.min(chapter, last)] || undefined);
+  block.get('lv', Label).string = chapter > last ? '通关' : `${chapter}-${level}`;
 }

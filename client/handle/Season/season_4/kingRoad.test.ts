@@ -134,6 +134,7 @@ it.each(['stays', 'has left before the answer'])(
 it('stands at the end of the road with every chapter won', async () => {
   const { game, held } = await road('kingRoad', 49);
   expect(game.texts('chapters').filter(text => text === '已通关')).toHaveLength(6);
+  expect(game.texts(PANEL)).toEqual(expect.arrayContaining(['称魏王', '通关']));
   await game.tap('出征');
   await game.until('已通关全部关卡');
   expect(held(props.PROVISIONS)).toBe(30);
