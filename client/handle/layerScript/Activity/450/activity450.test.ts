@@ -1,9 +1,10 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { propNameOf } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
-import { Button } from '@game/engine';
+import { Button, events, touch } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -61,6 +62,21 @@ it('tells of what yesterday has left also when the line takes the page with it t
   game.cut();
   expect(await closeAwards(game)).toContain('1200');
   await expectSettled(game);
+});
+
+it('tells of it to whoever has a finger on the page as that comes anew after midnight', async () => {
+  const game = await openWelfare('450');
+  await game.tap('exchange');
+  await closeAwards(game);
+  await game.cue('go on a day');
+  const { score } = game.player.wallet;
+  game.network.latencyMs = 300;
+  events.emit(ConstantVals.TODAYEND);
+  await game.until(() => game.player.wallet.score > score);
+  touch.start({ x: 568, y: 20 });
+  await game.step(600);
+  touch.end({ x: 568, y: 20 });
+  expect(await closeAwards(game)).toContain('1200');
 });
 
 it('doubles the coins only for the owner of the pack', async () => {
