@@ -17,6 +17,7 @@ onSessionEnd(() => [awaited, givenUp].forEach(commands => commands.clear()));
 // What was sent over a lost line gets no answer. What is sent in this very frame goes over the next.
 events.on(ConstantVals.RECONNECT_RUN, () => {
   const lost = [...awaited].filter(({ frame }) => frame !== clock.frame);
+  lost.forEach(deed => awaited.delete(deed));
   if (lost.length > 0) giveUp(lost.map(({ cmd }) => cmd));
 });
 
@@ -26,7 +27,7 @@ export function awaitAnswer(cmd: number): void {
   // Whoever waits for the answer counts it, and so does the click.
   if ([...awaited].some(it => it.cmd === cmd && it.frame === deed.frame)) return;
   awaited.add(deed);
-  clock.setTimeout(() => awaited.has(deed) && giveUp([cmd]), PATIENCE_MS);
+  clock.setTimeout(() => awaited.delete(deed) && giveUp([cmd]), PATIENCE_MS);
 }
 
 /** Call it before an answer is delivered. */
@@ -39,7 +40,6 @@ export function noteAnswered(cmd: number, isHeard: boolean): void {
 
 /** Call it when answers have been waited for in vain, although the line may hold, or were thrown away. */
 export function giveUp(commands: readonly number[]): void {
-  for (const deed of awaited) if (commands.includes(deed.cmd)) awaited.delete(deed);
   for (const cmd of commands) givenUp.add(cmd);
   events.emit(ANSWERS_LOST, commands);
 }

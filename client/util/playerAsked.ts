@@ -5,7 +5,6 @@
 import { CmdCode } from '@game/common/proto';
 import { buttons, clock, Emitter, events } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
-import { ANSWERS_LOST } from './lostAnswers';
 import { onSessionEnd } from './sessionState';
 
 /** After this long the player has stopped waiting, and a frame of that command counts as a push. */
@@ -53,7 +52,6 @@ export const playerAsked = (): boolean => causeNow() !== null;
 
 // What was sent over a lost line gets no answer.
 events.on(ConstantVals.RECONNECT_RUN, () => asked.clear());
-events.on(ANSWERS_LOST, commands => commands.forEach(cmd => asked.delete(cmd)));
 
 /**
  * Whether a click has sent it. What an answer sends in turn doesn't count: a login leads to dozens of queries that nobody

@@ -8,7 +8,7 @@ import { noteRequest } from '@game/client/util/playerAsked';
 import { tell } from '@game/client/util/shorthands';
 import { props } from '@game/common/props/activity412';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, BlockInput, Button, buttons, events, moduleSource, Node, Prefab, stage } from '@game/engine';
+import { assets, BlockInput, Button, buttons, events, moduleSource, Node, Prefab, stage, touch } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -152,6 +152,23 @@ it('waits for the end of a show that began before the answer came', async () => 
   shelves()[0].setBankClick(false);
   await game.step(1000);
   expect([asked(), shelves()[0].drawn]).toEqual([3, [5, 6]]);
+});
+
+it('remembers the page that the player has chosen when it leaves out its own answer', async () => {
+  await openShop();
+  await openShelf(0);
+  game.network.latencyMs = 500;
+  events.emit(ConstantVals.TODAYEND);
+  await game.until(() => asked() === 2);
+  await game.step(200);
+  const [shelf] = shelves();
+  buttons.emit('click', new Node('tab').addComponent(Button));
+  shelf.ask(1);
+  touch.start({ x: 1, y: 1 });
+  await game.until(() => game.received(PAGE).length === 2);
+  await game.step(20);
+  touch.cancel({ x: 1, y: 1 });
+  expect([shelf.drawn, ...pagesDue(shelf)]).toEqual([[5], PAGE]);
 });
 
 it('waits while a mask keeps the player from the view’s buttons', async () => {
