@@ -297,6 +297,15 @@ it('speaks of no view that was closed before it came, but the next time', async 
   expect(await follow(game)).toBe('10401');
 });
 
+it('introduces a prop in the hall whatever view the player leaves meanwhile', async () => {
+  const game = await startInHall({ scenario: 'moduleGuides' });
+  await game.open(ViewConstantVals.MAIL);
+  loadSlowly(900);
+  GameUtil.onCheckPropGuide(PropId.ADVANCED_LAMP);
+  PopLayerManger.closeView(ViewConstantVals.MAIL);
+  await game.until('去使用');
+});
+
 it('introduces a prop once the player’s skill is over, as he can’t fire meanwhile', async () => {
   const { game } = await startRoom({ scenario: 'moduleGuides' });
   const { skills } = game.world.rooms;

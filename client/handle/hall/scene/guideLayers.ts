@@ -34,8 +34,8 @@ export function closeNewPlayerGuide({ guideNode }: HallSceneHandle): void {
 
 export function showModuleGuide(hall: HallSceneHandle, { guideID, tipStr, propGuideInfo }: GuideStep): void {
   if (guideID < 10_000 || isRoomModule(guideID)) return;
-  // It speaks of the view that has called it, and comes again with that.
-  const view = topView();
+  // It speaks of the view that has called it, and comes again with that. A prop's guide is called by no view.
+  const view = propGuideInfo ? undefined : topView();
   void runLayer<ModuleGuideLayerScript>(
     hall,
     'moduleGuide',
