@@ -47,7 +47,7 @@ export const {
 /** What only the scene that has queued it can use. All else tells what the player has got, and nobody tells it again. */
 const OF_ONE_SCENE: readonly number[] = [Kind.BINDPHONE, Kind.REDPACK];
 
-/** Drops what belongs to the scene that the player leaves. The lock stays as it is. */
+/** For a scene that begins: drops what belongs to the one before. The lock stays as it is. */
 export function clearViewList(): void {
   const session = gameState.globalDataInfo;
   session.popViewList = session.popViewList.filter(entry => !entry.needsSea && !OF_ONE_SCENE.includes(entry.type));

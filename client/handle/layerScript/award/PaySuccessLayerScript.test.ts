@@ -3,6 +3,7 @@ import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM as Queued } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId, USE_OPERATION } from '@game/common/data/props';
@@ -91,6 +92,19 @@ it('names the way to the next VIP level, and leads to the page that takes money 
   await game.step(1000);
   expect([next.mock.calls.length, GameUtil.getPopViewListUnlock()]).toEqual([1, true]);
   expect(game.texts('mall')).toContain('6480点券');
+});
+
+it('keeps the dragon palace that a player has caught until he has seen the mall', async () => {
+  const game = await inRoom();
+  const opened = watchViews();
+  await buy(game, LOCK, 7);
+  await game.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, { freeCount: 2, level: 3 });
+  await game.step(2000);
+  await game.tap('充值');
+  await game.until('mall');
+  expect(opened().map(([view]) => view)).not.toContain(Views.DRAGONTREASUREANI.name);
+  PopLayerManger.closeView(Views.MALL);
+  await game.until(() => PopLayerManger.getPopView(Views.DRAGONTREASUREANI));
 });
 
 it('lists the extras of a recharge, which are counted once', async () => {

@@ -73,7 +73,6 @@ export class PaySuccessLayerScript extends WebsocketComponent {
 
   /** An award would close the mall, so what else the player has got is told before. */
   onClickRecharge(): void {
-    GameUtil.clearViewList();
     GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, () => {
       GameUtil.openTopUp();
       GameUtil.setPopViewListDelayUnLock();

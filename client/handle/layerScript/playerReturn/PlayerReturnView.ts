@@ -124,7 +124,6 @@ export class PlayerReturnView extends WebsocketComponent {
   }
 
   private goToMall(): void {
-    GameUtil.clearViewList();
     GameUtil.openTopUp({ offersFirstCharge: true });
   }
 

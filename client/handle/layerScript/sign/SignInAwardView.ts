@@ -38,7 +38,6 @@ export class SignInAwardView extends ResourceKeepComponent {
 
   onBtnFirstCharge(): void {
     GameUtil.setPopViewListLock();
-    GameUtil.clearViewList();
     GameUtil.popFirstChargeGiftView();
   }
 
