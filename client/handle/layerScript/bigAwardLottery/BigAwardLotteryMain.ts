@@ -1,3 +1,4 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -140,11 +141,16 @@ export class BigAwardLotteryMain extends WebsocketComponent {
   /** Its place is there at once, so that a page which arrives late stays behind the tab that is chosen by then. */
   private makePage(index: BigAwardLotterySubContentIndex): Node {
     const place = this.p_contentNode.addChild(new Node(`${index}`));
-    void this.spawnScript(BigAwardLotterySubContentNode[index], BigAwardLotteryBaseComponent, {
-      parent: place,
-      setup: page => void Object.assign(page, { actType: TYPES[index], viewIndex: index }),
-    });
+    void this.fillPage(place, index);
     return place;
+  }
+
+  private async fillPage(parent: Node, index: BigAwardLotterySubContentIndex): Promise<void> {
+    const page = await this.spawnScript(BigAwardLotterySubContentNode[index], BigAwardLotteryBaseComponent, {
+      parent,
+      setup: it => void Object.assign(it, { actType: TYPES[index], viewIndex: index }),
+    });
+    if (!page && parent.isValid) ResourceLoadUtil.offerRetry(() => void this.fillPage(parent, index));
   }
 
   private takeCounts(counts: CannonSkinDrawMainPageInfoResp): void {

@@ -107,6 +107,7 @@ export class Activity218LayerScript extends WebsocketComponent {
     const last = this.loginPanel;
     const day = last?.today === page?.login?.dayIndex ? last?.rotation : undefined;
     this.rightNode.destroyAllChildren();
+    if (phase && !prefab) ResourceLoadUtil.offerRetry(() => choice === this.choices && void this.showPanel(tab));
     if (!prefab || !page) return;
     const panel = this.rightNode.addChild(prefab.instantiate());
     if (page.bullet) panel.getComponent(Activity218BulletLayerScript)?.show(page.bullet);

@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -97,7 +98,11 @@ export class XSHDMainView extends WebsocketComponent {
   private async addNode(index: number): Promise<void> {
     const { name, path } = XSHDView.ChildrenPath[index];
     const page = await this.spawn(path, { parent: this.content, name, sameName: 'keep' });
-    if (!page) return;
+    if (!page) {
+      const isMissing = this.isValid && index === this.curIndex && !this.actNodeList[index];
+      if (isMissing) ResourceLoadUtil.offerRetry(() => void this.addNode(index));
+      return;
+    }
     this.actNodeList[index] = page;
     this.refreshUI(index);
     this.showCurrentPage();

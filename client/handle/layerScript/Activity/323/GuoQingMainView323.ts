@@ -1,3 +1,4 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { CheckBoxList } from '@game/client/util/Components/choice/CheckBoxList';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -77,6 +78,7 @@ export class GuoQingMainView323 extends WebsocketComponent {
       const isMadeTwice = !page && this.actNodeList[index];
       if (!this.isValid || isMadeTwice) return;
       if (page) this.actNodeList[index] = page;
+      else if (index === this.curIndex) ResourceLoadUtil.offerRetry(() => void this.switchTag(index));
     }
     // Another tab may have been chosen meanwhile.
     this.actNodeList.forEach((page, at) => (page.active = at === this.curIndex));

@@ -207,7 +207,9 @@ export class ActivityLayerScript extends WebsocketComponent {
   private async showPage(row: CentreRow, reply?: PageReply): Promise<void> {
     const [turn, path] = [this.pageTurns, pageOf(row)?.path];
     const prefab = path && (await this.load(path, Prefab));
-    if (!prefab || !this.isValid || turn !== this.pageTurns) return;
+    const isWanted = () => this.isValid && turn === this.pageTurns;
+    if (!path || !isWanted()) return;
+    if (!prefab) return ResourceLoadUtil.offerRetry(() => isWanted() && void this.showPage(row, reply));
     // A newer answer's page takes the place of the older one's, and stays where the player has scrolled that.
     const places = this.scrollViews.map(({ offset }) => offset);
     this.rightNode.destroyAllChildren();

@@ -1,3 +1,4 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { SpriteFreamChange } from '@game/client/util/Components/buttons/SpriteFreamChange';
 import { RadioButton } from '@game/client/util/Components/choice/RadioButton';
@@ -34,7 +35,7 @@ export class leagueMainLayer extends WebsocketComponent implements SupplyLayer {
 
   override async start(): Promise<void> {
     const content = await this.spawn(CONTENT, { parent: this._content });
-    if (!content) return;
+    if (!content) return void (this.isValid && ResourceLoadUtil.offerRetry(() => void this.start()));
     this.pages = content.children;
     for (const page of this.pages) page.component(leagueProto).layer = this;
     this.setToPage(PopDataLayer.of(this, views.leagueOfImmortal).data ?? SupplyPage.tickets);
