@@ -16,4 +16,10 @@ export class GuideGlobalData {
   /** The room's task has been fetched for the guide. */
   bGetGameTask = false;
   bHallMainNodeShow = true;
+
+  /** The guides that waited in the last scene are gone with it, and so is what they waited for. */
+  beginScene(): void {
+    this._propGuideList = [];
+    this.bJumpModuleGuide = false;
+  }
 }

@@ -5,6 +5,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GuideKind } from '@game/common/data/guides';
 import { PropId } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { freshGuide, isGuideDue, stepOf } from '@game/server/families/guidance';
@@ -384,6 +385,18 @@ it('announces waiting modules one by one, and enters an unlocked room', async ()
   await game.step(2000);
   await game.tap('立即前往');
   await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name === '千炮房');
+});
+
+it('introduces new props in the next room whatever waited or played in the last', async () => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  await game.tap(await game.until(`skill${SKILL_IDS.SKILL_LOCKFISH}`));
+  await game.step(1000);
+  GameUtil.onCheckPropGuide(PropId.HAMMER);
+  events.emit(ConstantVals.JUMP_MODULEGUIDE, true);
+  await game.step(1000);
+  await game.enterRoom(ROOM_KINDS[1]);
+  GameUtil.onCheckPropGuide(PropId.LAMP);
+  await game.until('moduleGuide');
 });
 
 it('introduces the next new prop after a lost line has swept an introduction away', async () => {

@@ -26,6 +26,7 @@ const SELF_LEADING_STEPS = [1, 8, 9, 14];
 /** The room hosts the guides' layers under its `guideNode`. */
 export function listenForGuides(scene: GameSceneHandle): void {
   const { guideNode } = scene;
+  GuideGlobalData.ins.beginScene();
   /** Nothing else would bring back a step of the prize pool's guides that a lost connection has swept away. */
   let sweptStep: number | undefined;
   const on = <Name extends string>(event: Name, show: (scene: GameSceneHandle, ...args: EventArgs<Name>) => unknown) =>

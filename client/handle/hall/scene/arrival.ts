@@ -22,7 +22,7 @@ export function forgetLastScene(hall: HallSceneHandle): void {
   GameUtil.clearViewList();
   GameUtil.clearRedPackList();
   GameUtil.gameType = ConstantVals.GAME_TYPE_NORMAL;
-  Object.assign(GuideGlobalData.ins, { bJumpModuleGuide: false, _propGuideList: [] });
+  GuideGlobalData.ins.beginScene();
   LoginManger.isFirstLogin = false;
   const { leftTime } = GameUtil.globalDataInfo._qmfdInfo;
   hall.scheduleOnce(() => (GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState()), Math.max(0, leftTime));
