@@ -181,8 +181,8 @@ function dailyCards(kit: EventKit) {
     if (!CARDS[slot] || !DAYS.includes(day) || day > occasion.dayOf(player)) throw new Refusal(Refusal.INVALID);
     if (cardsOf(player)[day]) throw new Refusal('这一天已经翻过牌了');
     const tomorrow = startOfDay(world.today() + 1);
-    // On the last day there is no next one to wait for.
-    const soon = world.clock.now() + PIRATE_WAIT_MS;
+    // On the last day there is no next one to wait for, and a card that opens with the event's end comes by mail.
+    const soon = Math.min(world.clock.now() + PIRATE_WAIT_MS, occasion.endsAt(player));
     const opensAt = [soon, 0, tomorrow < occasion.endsAt(player) ? tomorrow : soon][slot];
     const payments = opensAt ? 0 : paymentsOf(player) + 1;
     cardsOf(player)[day] = { slot, award: world.dice.pick(CARDS[slot].prizes), opensAt, payments };

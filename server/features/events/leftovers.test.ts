@@ -7,6 +7,7 @@ import { PropId, score } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { Times } from '@game/common/data/times';
 import { HuntOption } from '@game/common/data/seaGodRoad';
+import { startOfDay } from '@game/common/days';
 import { props } from '@game/common/props/activity345';
 import { props as plays } from '@game/common/props/roomPlays';
 import { props as seaGod } from '@game/common/props/seaGodRoad';
@@ -221,6 +222,18 @@ it('hands over the card of a football task that nobody has claimed on its day', 
   expect(cards()).toEqual([]);
   server.game.world.scenarios.cue('end the day', peer.player);
   expect(cards()).toEqual([1]);
+});
+
+it('mails the novice’s card that had not opened when his event ended', () => {
+  const server = new TestServer({ scenario: { activities: [247], age: 7 } });
+  const { world } = server.game;
+  server.clock.advance(startOfDay(world.today() + 1) - server.clock.now() - 60_000);
+  const peer = server.guest();
+  server.roll = 0.9;
+  peer.send(CmdCode.NOVICE_QI_TIAN_LE_DRAW, buildProto.NoviceQiTianLeDoDrawReq, { day: 1, type: 0 });
+  server.clock.advance(120_000);
+  world.today();
+  expect(peer.player.record.mails.flatMap(({ awards }) => awards.map(({ id }) => id))).toContain(PropId.FREEZE);
 });
 
 it('opens the red-packet rain’s lucky bag for whoever hasn’t', () => {
