@@ -117,10 +117,14 @@ export const provinceWar = feature('provinceWar', owner => {
     return progress(first) > 0 ? first : CAPITALS[camp];
   }
 
+  /** The province that each player looks at, for a request that names none: the front moves on under the open map. */
+  const lastShown = new WeakMap<Player, number>();
+
   const mainPage = { request: buildProto.SeasonJiuZhouMainPageReq, reply: buildProto.SeasonJiuZhouMainPageResp };
   onPlayer(CmdCode.SEASON_JZFYQ_MAIN_PAGE, mainPage, ({ player, request: { placeId }, reply }) => {
     const camp = campFor(player);
-    const place = placeId || frontOf(camp);
+    const place = placeId || lastShown.get(player) || frontOf(camp);
+    lastShown.set(player, place);
     const { owner, total } = war.at(place);
     reply({
       camp,

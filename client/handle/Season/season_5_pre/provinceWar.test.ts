@@ -1,4 +1,7 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
+import { noteGain } from '@game/client/util/views/turns';
+import { WarMove } from '@game/common/data/provinces';
 import { props } from '@game/common/props/provinceWar';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Label, RichText } from '@game/engine';
@@ -7,6 +10,7 @@ import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
+import { moveRequest } from './provinceMoves';
 import { Season5PreMapEnum } from './Season5PreData';
 
 const PANEL = 'provinceWarEntrance/big';
@@ -112,6 +116,18 @@ it('sends troops to the province that was chosen last, though its page is still 
   expect(game.sent(CmdCode.SEASON_JZFYQ_OPT, buildProto.SeasonJiuZhouOptReq).map(({ placeId }) => placeId)).toEqual([
     Season5PreMapEnum.QINGZHOU,
   ]);
+});
+
+it('stays with the province that it opened on, though the camp has come further elsewhere', async () => {
+  const { game, openMap } = await war();
+  await openMap();
+  const [shown] = game.texts('curCity');
+  const { cmd, body } = moveRequest(WarMove.ATTACK, Season5PreMapEnum.QINGZHOU, 300);
+  WebSocketUtil.sendGameMsg(cmd, body);
+  noteGain();
+  await game.step(3000);
+  expect(game.texts('curCity')).toEqual([shown]);
+  expect(game.received(CmdCode.SEASON_JZFYQ_MAIN_PAGE).length).toBeGreaterThan(2);
 });
 
 it('sends out the troops that fish drop under the open view', async () => {

@@ -2,7 +2,7 @@ import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText'
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { type Award, CmdCode, type YingDaNianDayPage, type YingDaNianLiBao } from '@game/common/proto';
+import type { Award, YingDaNianDayPage, YingDaNianLiBao } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, Label, List, Node, Skeleton, Sprite } from '@game/engine';
 import { chestOf } from '../kit/PackPage';
 import { Activity339SubContentIndex } from './Activity339ConstanVals';
@@ -46,11 +46,6 @@ export class Activity_339DaJiu extends NewYearDayPage {
   clickBuyGift(_event: ClickEvent, slot: string): void {
     const pack = this.data?.liBaoList.at(Number(slot));
     if (pack && pack.myBuyCount < pack.maxBuyCount) GameUtil.buyTicketPackage(pack.liBaoId, chestOf(Number(slot)));
-  }
-
-  protected override catchUp(): void {
-    this.sendLoginMsg(CmdCode.YING_DA_NIAN_MAIN_PAGE);
-    super.catchUp();
   }
 
   protected override initView(data: YingDaNianDayPage): void {

@@ -41,7 +41,7 @@ export class Activity_339Main extends NewYearDinner {
       this.setMainInfo();
     });
     this.listenToDinner();
-    this.sendLoginMsg(CmdCode.YING_DA_NIAN_MAIN_PAGE);
+    this.askForLanterns();
     super.onLoad();
   }
 
@@ -129,9 +129,15 @@ export class Activity_339Main extends NewYearDinner {
     );
   }
 
+  /** What was due on the page may have been claimed there. */
   private backToMain(): void {
     this._currentViweIndex = _currentViewIndexName.main;
     this.showMainNode();
+    this.askForLanterns();
+  }
+
+  private askForLanterns(): void {
+    this.sendLoginMsg(CmdCode.YING_DA_NIAN_MAIN_PAGE);
   }
 
   private showMainNode(): void {

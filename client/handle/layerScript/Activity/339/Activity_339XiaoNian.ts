@@ -6,7 +6,7 @@ import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { CmdCode, type YingDaNianAwardResp, type YingDaNianDayPage } from '@game/common/proto';
+import type { YingDaNianAwardResp, YingDaNianDayPage } from '@game/common/proto';
 import { Animation, bind, bindAll, type ClickEvent, Label, RichText, Sprite } from '@game/engine';
 import {
   Activity339SubBgMap,
@@ -52,10 +52,8 @@ export class Activity_339XiaoNian extends NewYearDayPage {
     void this.loadSpriteFrame(Activity339SubBgMap[this.place], this.p_bg);
   }
 
-  /** The lanterns are fresh when they come back into sight. */
   override onDisable(): void {
     for (const { node } of this.p_animAry) node.active = false;
-    this.sendLoginMsg(CmdCode.YING_DA_NIAN_MAIN_PAGE);
   }
 
   onClickMake(_event: ClickEvent, slot: string): void {

@@ -32,12 +32,7 @@ export abstract class NewYearDayPage extends TaskPage<YingDaNianDayPage> {
   }
 
   protected override play<Reply>(request: Request<Reply>, course: Course<NoInfer<Reply>> = {}): Promise<Reply | null> {
-    return super.play(request, { refresh: () => this.catchUp(), ...course });
-  }
-
-  /** Asks again for what a turn has changed. */
-  protected catchUp(): void {
-    this.refresh();
+    return super.play(request, { refresh: () => this.refresh(), ...course });
   }
 
   /** The hub's blocker keeps all else from being touched until the show has ended. */

@@ -4,6 +4,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity339';
 import { CmdCode } from '@game/common/proto';
+import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -25,6 +26,9 @@ async function open({ scenario = LAST_DAY, lantern = -1 } = {}) {
   return game;
 }
 
+/** How the lantern is marked. */
+const badgeOf = (game: Game, day: number) =>
+  game.get(`lantern${day}`).get('btn', Sprite).spriteFrame?.path.replace('fish/activity/339/', '');
 const isHubOpen = () => PopLayerManger.getPopView(ACTIVITY_339) !== null;
 const areAwardsShown = () => PopLayerManger.getPopView(OPENAWARDLAYER) !== null;
 
@@ -45,8 +49,7 @@ it('lights a lantern for each day that has come, and steps back before it closes
   await game.until('ranking');
   // What was due there has been claimed.
   await game.quiet();
-  const badgeOf = (day: number) => game.get(`lantern${day}`).get('btn', Sprite).spriteFrame?.path;
-  expect([0, 1].map(badgeOf)).toEqual(['due', 'open'].map(mark => `fish/activity/339/${mark}`));
+  expect([0, 1].map(day => badgeOf(game, day))).toEqual(['due', 'open']);
   await game.tap('close');
   await game.until(() => !isHubOpen());
   await game.tap('entrance339');
@@ -164,7 +167,10 @@ it('seats a guest whose gains grow, and mails them in the end', async () => {
   // The first gain follows a total of 0, from which none is told.
   await game.step(8000);
   await game.until(() => game.texts().some(text => /^\+\d+$/.test(text)));
+  await game.tap('close');
+  await game.until(() => badgeOf(game, 7) === 'open');
   await game.cue('end the event');
+  await game.until(() => game.world.post.boxOf(game.player).length, 15_000);
   expect(game.world.post.boxOf(game.player)).toEqual(
     expect.arrayContaining([expect.objectContaining({ title: '年夜饭', awards: [{ id: -1, count: 40_000 }] })]),
   );
