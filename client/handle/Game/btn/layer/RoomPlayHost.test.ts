@@ -1,6 +1,9 @@
 import { RoomPlayEvent } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { GuideKind } from '@game/common/data/guides';
+import { ClaimResult, NO_TASK } from '@game/common/data/roomTasks';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { events, WORLD_CENTRE } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
@@ -30,6 +33,20 @@ it('shows the task first, and changes places with it at each switch, also while 
   expect(places).toEqual([layer.taskStartPosNode.x, -2000, layer.taskStartPosNode.x]);
   expect(forms()).toEqual([2, 1]);
 });
+
+it.each([GuideKind.mainList, GuideKind.itemList])(
+  'has the corner to itself after the last task, guide %i',
+  async useType => {
+    const { game, layer } = await roomWithPlay(() => {
+      GameUtil.globalDataInfo._newPlayerGuideVersionResp = buildProto.Newbie3GuideStatus.create({ useType });
+    });
+    expect(layer.roomPlay.isShown).toBe(false);
+    const claimed = { errCode: ClaimResult.granted, taskId: 1010, nextTaskId: NO_TASK };
+    await game.push(CmdCode.NEWBIE2_GAME_AWARD, buildProto.GameTask2AwardResp, claimed);
+    await game.step(1200);
+    expect(layer.roomPlay.isShown).toBe(true);
+  },
+);
 
 it('waits for the end of the new-player guide', async () => {
   const { game } = await roomWithPlay(() => (GameUtil.globalDataInfo.bNewPlayerGuide = true));

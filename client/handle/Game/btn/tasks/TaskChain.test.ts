@@ -118,3 +118,10 @@ it('shows a chain that comes after the room is up', async () => {
   await game.step(4000);
   expect([titleOf(game), isInSight(game)]).toEqual(['开炮0/20次', true]);
 });
+
+it('begins the task that waits for the guide when a level ends that early', async () => {
+  const { game } = await startRoom({ scenario: 'mainGuide' });
+  for (let level = 1; level < 10; level++) await game.cue('level up');
+  await game.step(1000);
+  expect([titleOf(game), isInSight(game)]).toEqual(['开炮0/20次', true]);
+});

@@ -49,6 +49,8 @@ export class TaskChain {
     taskGuide.roomEntered();
     // On a slow line the room is up before the chain has come.
     this.layer.listen(CmdCode.NEWBIE2_GAME_TASK_INFO, null, () => this.onGetGameTaskInfo());
+    // A guide that ends early leaves the task that it would have begun.
+    this.layer.hear(ConstantVals.NEWPLAYERGUIDEOVER, () => this.isLeaving || this.onGetGameTaskInfo());
   }
 
   claim(): void {
@@ -144,15 +146,17 @@ export class TaskChain {
     if (!taskGuide.startsTasks()) {
       const tasks = chain()?.taskList ?? [];
       const next = claimed && tasks[tasks.indexOf(claimed) + 1];
-      if (!next) return;
+      if (!next) return this.showNext(NO_TASK);
       this.panel.announce(TaskNews.newTask);
       this.begin(next);
     }
     taskGuide.onDealGuide();
   }
 
-  private begin({ taskId, type }: GameTask2Item): void {
-    GameUtil.reqGameTaskBegin(taskId);
-    this.updateGameTaskInfo(taskId, type === TaskType.level ? GameUtil.userInfo.level : 0);
+  private begin({ taskId: currTaskId, type }: GameTask2Item): void {
+    const currDoneCount = type === TaskType.level ? GameUtil.userInfo.level : 0;
+    Object.assign(chain() ?? {}, { currTaskId, currDoneCount });
+    GameUtil.reqGameTaskBegin(currTaskId);
+    this.updateGameTaskInfo(currTaskId);
   }
 }
