@@ -62,6 +62,19 @@ it('ends a skipped fight once, and begins the next one from its result', async (
   await expectSettled(game);
 });
 
+it('goes on to the next fight on a slow line, too', async () => {
+  const { game, fights } = await road();
+  await game.tap('出征');
+  await game.until('跳过');
+  await game.step(2500);
+  game.network.latencyMs = 700;
+  await game.tap('跳过');
+  await game.until('继续出征');
+  await game.step(500);
+  await game.tap('继续出征');
+  await game.until(() => fights().length === 2);
+});
+
 it('draws a first hero, sends him to the front and raises him', async () => {
   const { game, held } = await road('kingRoadStart');
   await game.tap('出征');

@@ -235,6 +235,16 @@ describe('the challenge', () => {
     await expectSettled(game);
   });
 
+  it('goes on to the next demon on a slow line, too', async () => {
+    const { game, press, isOpen } = await onTab('除魔');
+    await press('挑战');
+    game.network.latencyMs = 700;
+    await press('跳过');
+    await game.until(() => isOpen(Views.ChallengeWin));
+    await press('继续挑战');
+    await game.until('Lv.2 蛤蟆精');
+  });
+
   it.each([
     [1, Tips.challengAttackError],
     [20, '继续挑战'],
@@ -294,9 +304,12 @@ describe('the challenge', () => {
   it('asks again once when a point of strength has come back', async () => {
     const { game } = await onTab('除魔', [], { 'tire the hunter out': 0 });
     expect(game.texts('nextPoint')[0]).toMatch(/^00:04:5\d$/);
-    await game.step(310_000);
+    // Every view asks at a full ten minutes, too.
+    await game.step(295_000);
+    const before = game.sent(CmdCode.SHAN_HAI_SHI_LIAN_PAGE).length;
+    await game.step(8000);
     expect(game.texts('strength')).toEqual(['1']);
-    expect(game.sent(CmdCode.SHAN_HAI_SHI_LIAN_PAGE)).toHaveLength(2);
+    expect(game.sent(CmdCode.SHAN_HAI_SHI_LIAN_PAGE)).toHaveLength(before + 1);
   });
 });
 

@@ -5,7 +5,7 @@
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { awaitedCommands } from '@game/client/net/questions';
 import { requestsOf } from '@game/client/util/playerAsked';
-import { chosenPages, isShownAround, whenAllCome } from '@game/client/util/views/pagesToCome';
+import { chosenPages, isShownAround, waitForPages, whenAllCome } from '@game/client/util/views/pagesToCome';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { Component } from '@game/engine';
 
@@ -15,6 +15,16 @@ const due = new WeakMap<Component, ReadonlySet<number>>();
 /** The pages that are to come: those that the player has chosen, and those of the last turn. */
 export const pagesDue = (owner: Component): ReadonlySet<number> =>
   new Set([...chosenPages(owner.node), ...(due.get(owner) ?? [])]);
+
+/**
+ * For a press that takes its button away, such as the one for the next fight on a result view. Nobody can make it again, so
+ * what it begins waits for the pages.
+ */
+export function whenPagesAreThere(owner: Component, begin: () => void): void {
+  const pages = pagesDue(owner);
+  if (pages.size === 0) return begin();
+  waitForPages(pages, () => void Promise.resolve().then(() => owner.isValid && begin()));
+}
 
 /** Whether the reply goes to a component of an open view. What a turn has spent may be shown beneath its own view. */
 const isShownInView = (cmd: number): boolean =>

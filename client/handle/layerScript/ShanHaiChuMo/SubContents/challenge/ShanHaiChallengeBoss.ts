@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { whenPagesAreThere } from '@game/client/util/Components/turn/pages';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -68,7 +69,7 @@ export class ShanHaiChallengeBoss extends WebsocketComponent {
   }
 
   continueAtkNotify(battleType: number): void {
-    this.challenge(battleType);
+    whenPagesAreThere(this, () => this.challenge(battleType));
   }
 
   onBuyClick(): void {
