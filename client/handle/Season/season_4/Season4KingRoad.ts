@@ -135,7 +135,7 @@ export class Season4KingRoad extends ActivitySubContentBaseComponent<SeasonKingR
     void playTurn(this, roomRequest(CmdCode.SEASON_KING_ROAD_CHALLENGE, buildProto.SeasonKingRoadFightResp), {
       show: fight => this.showFightView(fight),
       // The result view shows what was won.
-      credit: () => GameUtil.queryUserScore(),
+      credit: () => {},
       refresh: () => this.sendGameMsg(CmdCode.SEASON_KING_ROAD_CHALLENGE_PAGE),
     });
   }

@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
-import { PropId } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { EditBox, stage, touch } from '@game/engine';
@@ -76,6 +76,16 @@ it('asks before it makes up missing cards with beans, and credits ten prizes whe
   await game.tap('补足');
   await game.until('slot2', LONG);
   expect(drawsOf(game).map(draw => draw.confirmExchange)).toEqual([0, 1]);
+  await expectSettled(game);
+});
+
+it('keeps the beans that come from elsewhere during the show', async () => {
+  const game = await openTreasure();
+  await game.tap('10张抽十次');
+  await game.until('slot2', LONG);
+  game.player.wallet.give(score(5000));
+  game.player.pushBelongings();
+  await game.until('openAwardLayer', LONG);
   await expectSettled(game);
 });
 

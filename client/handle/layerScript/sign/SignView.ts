@@ -83,7 +83,8 @@ export class SignView extends SignBase {
     );
     void playTurn(this, draw, {
       show: reply => doubleDayItem?.reveal(reply),
-      credit: () => GameUtil.queryUserScore(),
+      // The card tells what was won.
+      credit: () => {},
       refresh: () => this.refresh(),
     });
   }

@@ -117,7 +117,8 @@ async function runCourse<Reply>(
   }
   function catchUp(): void {
     // No reply tells what was spent. These totals must be asked for after the awards are credited, or they count twice.
-    if (!reply || beansPaid > 0) GameUtil.queryUserScore();
+    // Nor does the score in a reply hold any more after a show, in which the player may have won or paid elsewhere.
+    if (!reply || beansPaid > 0 || course.show) GameUtil.queryUserScore();
     GameUtil.sendQueryThinPackInfo();
     if (!owner.isValid) return;
     if (isLost) course.onLost?.();

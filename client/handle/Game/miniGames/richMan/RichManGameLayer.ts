@@ -3,7 +3,6 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { giveUp } from '@game/client/util/lostAnswers';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -55,7 +54,7 @@ export class RichManGameLayer extends ResourceKeepComponent {
         return new Promise<void>(end => (this.move = { reply: shown, end }));
       },
       // A landing credits its own award.
-      credit: () => GameUtil.queryUserScore(),
+      credit: () => {},
       // A walk that was cut short never lands, and only the totals tell what its square has brought.
       present: () => giveUp([CmdCode.PLAY_GROUND_ROLL]),
       // Where the piece stands after a lost reply, only the server knows.

@@ -98,7 +98,5 @@ export class HongFuAwardEnterance extends WebsocketComponent {
   private showAward({ awardType, addScore, totalUserScore }: KuangHuanAwardResp): void {
     open(HongFuConstanVals.AWARD, { score: addScore, type: AWARD_LEVELS[awardType - 1] });
     BackpackManager.refreshHallAllScore(totalUserScore);
-    // The cannon may have fired on during the reveal.
-    GameUtil.queryUserScore();
   }
 }

@@ -183,10 +183,7 @@ export class Act421Game extends WebsocketComponent {
       GameUtil.showAward(awards, false, { overCallBack: () => this.isValid && this.onClose() });
       this.stopAutoUse();
       this.sendLoginMsg(CmdCode.HOU_TU_MAIN_PAGE);
-    } else {
-      if (awards.some(({ id }) => id === ConstantVals.PROPDATA_LUCKYSCORE)) GameUtil.queryUserScore();
-      this.floatAwards(awards);
-    }
+    } else this.floatAwards(awards);
     if (this._resp?.cost) {
       this._resp.cost.myCount = remainItem;
       // The next attack of the automatic mode comes before the backpack's answer.

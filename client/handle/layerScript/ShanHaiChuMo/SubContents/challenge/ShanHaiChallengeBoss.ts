@@ -135,8 +135,8 @@ export class ShanHaiChallengeBoss extends WebsocketComponent {
     );
     void playTurn(this, battle, {
       show: resp => replay(resp, page),
-      // The views only show the spoils. These are counted here, by asking for the score as a turn does for the backpack.
-      credit: () => GameUtil.queryUserScore(),
+      // The views show the spoils, and the turn's own questions count them.
+      credit: () => {},
       refresh: () => this.askForPage(),
     });
   }
