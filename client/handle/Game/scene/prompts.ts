@@ -96,8 +96,12 @@ async function showRaffleTip(scene: GameSceneHandle, seconds: number): Promise<v
 
 async function openPalace(scene: GameSceneHandle, { freeCount, level }: DuoBaoPushOctopusDeadResp): Promise<void> {
   if (freeCount <= 0) return;
+  let isDue = true;
+  // After a lost line the new seat offers the draws by itself.
+  events.once(ConstantVals.GAME_USER_ME_SITE_DOWN, () => (isDue = false), scene);
   await scene.wait(OCTOPUS_DELAY);
   const enter = async () => {
+    if (!isDue) return;
     events.emit(ConstantVals.JUMP_MODULEGUIDE, true);
     GameUtil.globalDataInfo.nShowGameDragonTreasureLv = level;
     await PopLayerManger.popView(ViewConstantVals.DRAGONTREASUREANI);

@@ -1,6 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ask } from '@game/client/util/shorthands';
+import { ask, closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
@@ -181,6 +181,20 @@ it('opens the palace after an octopus, bans fire, and asks before its draws are 
   expect(game.find('dragonTreasureAni')).toBeFalsy();
   expect(game.sent(CmdCode.DUO_BAO_QUIT)).toHaveLength(1);
   expect(bans.flat()).toMatchObject([true, false].map(status => ({ status, name: 'dragonTreasureLayer' })));
+});
+
+it('opens the palace once for a player who loses his line before its turn', async () => {
+  const { game } = await startRoom();
+  await game.open(Views.MALL);
+  await game.cue('open the dragon palace');
+  await game.step(5000);
+  expect(game.find('dragonTreasure')).toBeUndefined();
+  game.cut();
+  await game.until('dragonTreasure', LONG);
+  ask(CmdCode.DUO_BAO_QUIT);
+  closeViews(Views.DRAGONTREASURE, Views.MALL);
+  await game.step(5000);
+  expect(game.find('dragonTreasure')).toBeUndefined();
 });
 
 it('ends a chain when the line is cut, keeps what it has won, and lets the player fire again', async () => {
