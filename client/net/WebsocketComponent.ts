@@ -84,7 +84,8 @@ export class WebsocketComponent extends ResourceKeepComponent {
 
   /**
    * A fetch for a player's touch: input is blocked until it ends. Null after a refusal, a lost connection or too long a
-   * wait, and for a deed that he has asked for before he could see its price. It never resolves for a destroyed component, so the code behind it needs no validity test.
+   * wait, and for a deed that he has asked for before he could see its price. It never resolves for a destroyed component,
+   * so the code behind it needs no validity test.
    */
   askLoginData<Resp, Req = never>(
     cmd: number,
