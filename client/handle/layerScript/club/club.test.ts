@@ -485,6 +485,26 @@ it('buys the mall’s last chest, fails at what it can’t afford, and lists the
   await expectSettled(game);
 });
 
+it('tells what the mall has sold to whoever closes it before the answer', async () => {
+  const game = await openClub('clubMember');
+  await follow(game, 'mall');
+  await press(game, rowsOf(game, 'goods')[0], 'exchange');
+  game.network.latencyMs = 500;
+  await game.tap('确定');
+  PopLayerManger.closeView(ViewConstantVals.CLUBMALL);
+  expect((await closeAwards(game)).join()).toContain('锁定');
+  await expectSettled(game);
+});
+
+it('leaves open how contribution is earned while the mall is drawn anew', async () => {
+  const game = await openClub('clubMember');
+  await follow(game, 'mall');
+  await press(game, rowsOf(game, 'goods')[0], 'help');
+  game.world.clubs.purseOf(game.player.id).contribution = 12_345;
+  await game.until('12345', 20_000);
+  expect(game.find('earning')).toBeDefined();
+});
+
 it.each([true, false])(
   'tells a member that he has donated though the answer was lost (with the line: %s)',
   async isCut => {

@@ -3,6 +3,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { markedBeans } from '@game/common/markedBeans';
 import { ask, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -69,10 +70,12 @@ export class ClubMalLayerlScript extends ClubView {
       buildProto.LabourUnionExchangeResp,
       buildProto.LabourUnionExchangeReq,
       { propId, count: 1 },
+      { awardsOf: ({ result }) => (result === Outcome.DONE ? [{ id: propId, count: 1 }] : []) },
     );
     this.onClickSureNodeClose();
     void playTurn(this, exchange, {
       show: reply => this.showOutcome(reply),
+      credit: GameUtil.creditAwards,
       refresh: () => ask(CmdCode.LABOUR_UNION_MALL_PAGE),
     });
   }
@@ -101,7 +104,8 @@ export class ClubMalLayerlScript extends ClubView {
     this.selfActiveLab.string = `${contribution}`;
     this.itemLay.destroyAllChildren();
     for (const good of propList) addRow(this.itemLay, this.itemPre, ClubMallItemScript).show(good);
-    this.cellOf(this.selected.propId)?.onClickItem();
+    const chosen = this.cellOf(this.selected.propId);
+    if (chosen) this.mark(chosen.itemID, chosen.itemCnt);
   }
 
   private cellOf(propId: number): ClubMallItemScript | undefined {
@@ -110,7 +114,11 @@ export class ClubMalLayerlScript extends ClubView {
 
   private select({ id, cnt }: { id: number; cnt: number }): void {
     this.hideGetActiveTip();
-    this.allowExchange(cnt !== 0);
+    this.mark(id, cnt);
+  }
+
+  private mark(id: number, left: number): void {
+    this.allowExchange(left !== 0);
     for (const cell of rowsIn(this.itemLay, ClubMallItemScript)) cell.itemBtn.interactable = cell.itemID !== id;
     this.selected = { propId: id, price: Number(this.cellOf(id)?.activieScoreLab.string) };
   }
