@@ -93,6 +93,22 @@ it('opens a dish and a cup, and pays their product when the pack is bought', asy
   await expectSettled(game);
 });
 
+it('pays for the dish and the cup also when their view is closed before the money has come', async () => {
+  const { game } = await startRoom({ scenario: 'feast', kind, ...configured({ feature_isShowGiftTicket: 0 }) });
+  await game.tap('seasonIcon/btnNode');
+  await game.until('品尝后购买');
+  for (const pick of ['bowl3', 'cup1']) {
+    await game.tap(pick);
+    await game.step(3000);
+  }
+  await game.tap('btns/buy');
+  await game.step(500);
+  closeViews(ViewConstantVals.SEASON_2_KUAIHUOLIN);
+  await game.tap('确定');
+  expect(await closeAwards(game)).toContain('幸运豆');
+  await expectSettled(game);
+});
+
 it('turns three wheels and sells what they make, once, whatever is pressed meanwhile', async () => {
   const { game } = await startRoom({ scenario: 'trigrams', kind });
   await game.tap('seasonIcon/btnNode');

@@ -80,10 +80,7 @@ export class season2KuaiHuoLin extends WebsocketComponent {
     SeasonActConfig.LOGIN_GAMEROOM_TIMES++;
     this.listen(CmdCode.SEASON_KHL_MAIN_PAGE, buildProto.KuaiHuoLinMainPage, this.initKuaiHuoLinMainView);
     this.listen(CmdCode.SEASON_KHL_SECOND_PAGE, buildProto.KuaiHuoLinSecondPageResp, this.initKuaiHuoLinRoomView);
-    this.listen(CmdCode.SEASON_KHL_LIBAO_PUSH, buildProto.KuaiHuoLinLbPush, ({ awards }) => {
-      GameUtil.showAward(awards);
-      this.askPages();
-    });
+    this.listen(CmdCode.SEASON_KHL_LIBAO_PUSH, null, this.askPages);
     this.sendGameMsg(CmdCode.SEASON_KHL_MAIN_PAGE);
     this.roomList.setTagSelectEvent((_tab, index) => this.showRoom(index));
   }

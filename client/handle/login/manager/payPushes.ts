@@ -28,6 +28,8 @@ export const payPushes: Push[] = [
   push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, onPropPaid),
   push(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, onPackPaid),
   push(CmdCode.CHARGE_EXT_ITEMS, buildProto.ChargeExtItemsResp, onExtras),
+  // What that pack holds is drawn, and its view may have gone while the player paid.
+  push(CmdCode.SEASON_KHL_LIBAO_PUSH, buildProto.KuaiHuoLinLbPush, ({ awards }) => GameUtil.showAward(awards)),
   push(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, (reply, manager) => {
     manager.giftPageOperation(reply.cid, reply.awards, reply);
     BackpackManager.resetBackPackCountAndRefresh(ConstantVals.PROPDATA_GIFTID, reply.pointTickets);
