@@ -3,12 +3,14 @@ import { ActivitySubContentBaseComponent } from '@game/client/util/Components/ta
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import type { SmallTipOptions } from '@game/client/util/tips/floatingTips';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { ForgeTimes } from '@game/common/data/bowPlay';
+import { props } from '@game/common/props/bowPlay';
 import {
   buildProto,
   CmdCode,
@@ -92,6 +94,9 @@ export abstract class Forge extends ActivitySubContentBaseComponent<HouYiFightin
   async forging(times: number): Promise<void> {
     if (!this.data || this.isForging) return;
     if (this.data.fineFireCount < this.data.costCountPerTimes) return this.tellShortage();
+    const { bowCount: before } = this.data;
+    const bowsIn = ({ bowCount }: HouYiFightingForgingResp) =>
+      bowCount > before ? [{ id: props.BOW.id, count: bowCount - before }] : [];
     this.isForging = true;
     this.setMask(true);
     const order = request(
@@ -99,10 +104,11 @@ export abstract class Forge extends ActivitySubContentBaseComponent<HouYiFightin
       buildProto.HouYiFightingForgingResp,
       buildProto.HouYiFightingForgingReq,
       { times },
-      ON_GAME_CHANNEL,
+      { ...ON_GAME_CHANNEL, awardsOf: bowsIn },
     );
     await playTurn(this, order, {
       show: reply => this.showForging(reply),
+      credit: GameUtil.creditAwards,
       refresh: () => this.askAgain(),
     });
     this.refresh();

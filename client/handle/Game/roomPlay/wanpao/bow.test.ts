@@ -264,6 +264,7 @@ describe('the forge', () => {
       await game.tap('全部锻造');
       await game.step(3000);
       await game.tap('hub/close');
+      expect(await closeAwards(game)).toEqual(expect.arrayContaining(['后羿神弓', '4']));
       await expectSettled(game);
       expect([game.find('saveChange'), held(BOW)]).toEqual([undefined, 5]);
     },
