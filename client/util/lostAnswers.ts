@@ -1,5 +1,5 @@
 /** The deeds whose answers are still to come. An answer that nobody hears is lost as one that never comes. */
-import { clock, events } from '@game/engine';
+import { clock, events, type TimerHandle } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
 import { onSessionEnd } from './sessionState';
 
@@ -8,34 +8,48 @@ export const ANSWERS_LOST = 'ANSWERS_LOST';
 
 const PATIENCE_MS = 10_000;
 
-const awaited = new Set<{ cmd: number; frame: number }>();
+interface Deed {
+  cmd: number;
+  frame: number;
+  timeout: TimerHandle;
+}
+
+const awaited = new Set<Deed>();
 /** The commands whose answers were lost in this session. */
 const givenUp = new Set<number>();
 
-onSessionEnd(() => [awaited, givenUp].forEach(commands => commands.clear()));
+/** False if the deed was settled before. */
+function settle(deed: Deed): boolean {
+  deed.timeout.cancel();
+  return awaited.delete(deed);
+}
+
+onSessionEnd(() => {
+  awaited.forEach(settle);
+  givenUp.clear();
+});
 
 // What was sent over a lost line gets no answer. What is sent in this very frame goes over the next.
 events.on(ConstantVals.RECONNECT_RUN, () => {
   const lost = [...awaited].filter(({ frame }) => frame !== clock.frame);
-  lost.forEach(deed => awaited.delete(deed));
+  lost.forEach(settle);
   if (lost.length > 0) giveUp(lost.map(({ cmd }) => cmd));
 });
 
 /** Call it as a command goes out whose answer may tell of a gain. */
 export function awaitAnswer(cmd: number): void {
-  const deed = { cmd, frame: clock.frame };
+  const { frame } = clock;
   // Whoever waits for the answer counts it, and so does the click.
-  if ([...awaited].some(it => it.cmd === cmd && it.frame === deed.frame)) return;
+  if ([...awaited].some(it => it.cmd === cmd && it.frame === frame)) return;
+  const giveItUp = () => settle(deed) && giveUp([cmd]);
+  const deed: Deed = { cmd, frame, timeout: clock.setTimeout(giveItUp, PATIENCE_MS) };
   awaited.add(deed);
-  clock.setTimeout(() => awaited.delete(deed) && giveUp([cmd]), PATIENCE_MS);
 }
 
 /** Call it before an answer is delivered. */
 export function noteAnswered(cmd: number, isHeard: boolean): void {
   const deed = [...awaited].find(it => it.cmd === cmd);
-  if (!deed) return;
-  awaited.delete(deed);
-  if (!isHeard) giveUp([cmd]);
+  if (deed && settle(deed) && !isHeard) giveUp([cmd]);
 }
 
 /** Call it when answers have been waited for in vain, although the line may hold, or were thrown away. */

@@ -2,12 +2,13 @@ import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { isQuestion } from '@game/client/net/commandLists';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ModalTip } from '@game/client/util/tips/ModalTip';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { VIEW_NOT_SHOWN } from '@game/client/util/views/viewStack';
 import { PropId } from '@game/common/data/props';
 import { decodeFrame } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
-import { events, host } from '@game/engine';
+import { host, stage } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { assert, describe, expect, test } from 'vitest';
 import { type Game, startGame } from '../harness';
@@ -122,7 +123,7 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
       // One whose time has run out leads to another.
       PopLayerManger.closeAllPopView();
       // A view whose claim was refused leaves a tip for the player to answer.
-      for (const tip of ['tipsOne', 'tipsTwo']) events.emit(tip);
+      for (const tip of stage.root.getComponentsInChildren(ModalTip)) tip.onRemoveSelf();
     };
     await expectNothingLeft(game, open, close, scene ? SCENE_RESTS_SECONDS : undefined);
     expect(notShown.filter(([missing]) => missing === view)).toEqual([]);
