@@ -45,8 +45,10 @@ interface Play {
   seat: Seat;
   page: Draft<SnLinChongPageResp>;
   won: number;
-  /** What is still to be paid, by the type of the request that claims it. */
+  /** What the player has yet to be told, by the type of the request that claims it. */
   owed: Map<number, Award[]>;
+  /** He has been away for too long, and has it already. */
+  isPaid: boolean;
 }
 
 /** The hero's catch pays through a match-3 game in which he fights a boss. What no client claims is paid all the same. */
@@ -54,17 +56,19 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
   const luckOf = state(() => ({ nextCatchPlays: false }));
   const plays = new WeakMap<Player, Play>();
 
-  function pay(player: Player, { seat, owed }: Play, type: number): Award[] {
+  function claim(player: Player, { seat, owed, isPaid }: Play, type: number): Award[] {
     const awards = owed.get(type) ?? [];
     owed.delete(type);
     if (type === PLAY_OVER) seat.holds.release('table');
-    player.wallet.give(...awards);
+    if (!isPaid) player.wallet.give(...awards);
     return awards;
   }
 
   function payRest(player: Player, play = plays.get(player)): void {
-    if (!play?.owed.size) return;
-    for (const type of play.owed.keys()) pay(player, play, type);
+    if (!play?.owed.size || play.isPaid) return;
+    play.isPaid = true;
+    play.seat.holds.release('table');
+    player.wallet.give(...[...play.owed.values()].flat());
     player.pushBelongings();
   }
 
@@ -87,7 +91,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
       linMaxRage: FULL_RAGE,
       playRule: RULE,
     };
-    const play: Play = { seat, page, won, owed: new Map([[PLAY_OVER, [score(won)]]]) };
+    const play: Play = { seat, page, won, owed: new Map([[PLAY_OVER, [score(won)]]]), isPaid: false };
     if (itemList.some(({ gaoBlood }) => gaoBlood === 0)) play.owed.set(BOSS_DEAD, BOWL);
     plays.set(player, play);
     world.timers.after(DEADLINE_MS, () => payRest(player, play));
@@ -102,7 +106,11 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
     caught.score = 0;
     begin(seat, bullet.multiple);
   });
-  when('leaveRoom', seat => payRest(seat.player));
+  when('leaveRoom', ({ player }) => {
+    payRest(player);
+    // Another room doesn't show the game again.
+    plays.get(player)?.owed.clear();
+  });
   // The line may have lost it. A client that still plays takes no second one.
   when('enterRoom', show);
 
@@ -114,7 +122,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
       if (!play) throw new Refusal('玩法已结束');
       // The settlement brings the bowl to whoever leaves before it.
       const due = [...play.owed.keys()].filter(type => type === awardType || awardType === PLAY_OVER);
-      const awards = due.flatMap(type => pay(player, play, type)).filter(({ id }) => id !== PropId.SCORE);
+      const awards = due.flatMap(type => claim(player, play, type)).filter(({ id }) => id !== PropId.SCORE);
       reply({ awardType, awards, totalScore: player.wallet.score, catchFishScore: play.won });
     },
   );

@@ -1,6 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { findLines, playOut, textFormOf } from '@game/common/match3';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -80,6 +81,18 @@ describe('the hero play', () => {
     game.world.faults.add({ kind: 'swallow', command: AWARD, times: 2 });
     await game.until(() => !game.find('match3Main'), 70_000);
     await game.step(60_000);
+    expect(game.player.wallet.score - before).toBe(won);
+    await expectSettled(game);
+  });
+
+  it('tells what the bowl held also to a player who has looked away for long', async () => {
+    const { game, won, before } = await fight();
+    appState.hidden = true;
+    await game.step(70_000);
+    appState.hidden = false;
+    await game.until('jbp', 30_000);
+    expect(await closeAwards(game)).toContain('锁定');
+    await game.until(() => !game.find('match3Main'), 30_000);
     expect(game.player.wallet.score - before).toBe(won);
     await expectSettled(game);
   });

@@ -1,6 +1,6 @@
 import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { GameUtil } from '@game/client/util/GameUtil';
+import { showLateAwards } from '@game/client/util/Components/turn/playTurn';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { sessionState } from '@game/client/util/sessionState';
 import { open } from '@game/client/util/shorthands';
@@ -24,7 +24,7 @@ export function settle({ totalScore, catchFishScore, awards }: SnLinChongAwardRe
   last.isSettled = true;
   BackpackManager.refreshHallAllScore(totalScore);
   open(ViewConstantVals.SEASON_1_LCSETTLEMENT, PropmultManager.convertNumberByMultRate(catchFishScore));
-  GameUtil.showAward(awards);
+  showLateAwards(awards);
 }
 
 export async function settleAgain(room: WebsocketComponent): Promise<void> {
