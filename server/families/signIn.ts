@@ -3,6 +3,7 @@ import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import type { Family } from './awards';
+import { mailLeftovers } from './leftovers';
 
 interface SignIn extends Family {
   days: readonly (readonly Award[])[];
@@ -53,6 +54,17 @@ export function signIn(kit: Kit, { key = 'signIn', per, days, makeUp }: SignIn) 
     player.wallet.give(...row.awards);
     return row.awards;
   }
+
+  /** Signs the missed days that the chances are left for. The last ones bring most. */
+  function useChances(player: Player): readonly Award[] {
+    const [state, price] = [stateOf(player), makeUp?.missed ?? 1];
+    const missed = rows(player).filter(row => row.state === SignState.MISSED);
+    const madeUp = missed.toReversed().slice(0, Math.floor(chancesOf(player) / price));
+    state.signed.push(...madeUp.map(({ day }) => day));
+    state.chancesSpent += madeUp.length * price;
+    return madeUp.flatMap(({ awards }) => awards);
+  }
+  if (makeUp) mailLeftovers(kit, per, useChances);
 
   return { rows, sign, chancesOf, isDue: (player: Player) => dueTo(player) !== undefined };
 }

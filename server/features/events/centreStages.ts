@@ -218,11 +218,13 @@ export const paidSignIn = feature('paidSignIn', kit => {
     [GRAND_STAGE, ...SIGN_DAYS].filter(stage => allowOf(player, stage) === Allow.CLAIMABLE);
   const firstMissed = (player: Player) => SIGN_DAYS.find(day => allowOf(player, day) === Allow.MISSED);
 
-  function makeUp(player: Player): void {
+  /** Tells whether there was a day to make up, and a chance for it. */
+  function makeUp(player: Player): boolean {
     const [book, day] = [bookOf(player), firstMissed(player)];
-    if (!day || book.chances === 0) throw new Refusal('没有可以补签的日子或机会');
+    if (!day || book.chances === 0) return false;
     book.chances--;
     book.signed.push(day);
+    return true;
   }
 
   function take(player: Player, stages: number[]): Award[] {
@@ -235,7 +237,10 @@ export const paidSignIn = feature('paidSignIn', kit => {
     player.wallet.give(...take(player, [stage]));
   }
 
-  mailLeftovers(run, undefined, player => take(player, dueTo(player)));
+  mailLeftovers(run, undefined, player => {
+    while (makeUp(player));
+    return take(player, dueTo(player));
+  });
 
   kit.when('paid', (player, money) => {
     if (!event.isOpen(player)) return;
@@ -251,5 +256,8 @@ export const paidSignIn = feature('paidSignIn', kit => {
     singleAward: `${SUPPLEMENT_PRICE}`,
     award: SIGN_GIFTS.map((awards, stage) => ({ stage, allow: allowOf(player, stage), goods: goodsOf(awards) })),
   }));
-  answerClaims(kit, event, (player, { stage }) => (stage === SUPPLEMENT ? makeUp(player) : claim(player, stage)));
+  answerClaims(kit, event, (player, { stage }) => {
+    if (stage !== SUPPLEMENT) claim(player, stage);
+    else if (!makeUp(player)) throw new Refusal('没有可以补签的日子或机会');
+  });
 });

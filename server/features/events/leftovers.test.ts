@@ -88,6 +88,19 @@ function fillBounty({ player }: ScriptedPeer, cue: (name: string) => void, { mal
   cue('catch the bounty’s fish');
 }
 
+const PACK = { cid: 'none', name: '', price: 30, awards: [] };
+
+function pay({ player }: ScriptedPeer, _cue: unknown, { hooks, tally }: World): void {
+  tally.add(player, 'payments');
+  hooks.emit('paid', player, PACK.price, PACK);
+}
+
+/** He signs on none of them. */
+function payOnLastDay(peer: ScriptedPeer, cue: (name: string) => void, world: World): void {
+  stayAWeek(peer, cue, world);
+  pay(peer, cue, world);
+}
+
 type Deed = (peer: ScriptedPeer, cue: (name: string, value?: number) => void, world: World) => unknown;
 
 const earnDraws = (_peer: ScriptedPeer, cue: (name: string, value?: number) => void) =>
@@ -115,6 +128,8 @@ it.each([
   ['the prize of the seventh day of logins', '341', stayAWeek, PropId.SILVER_MISSILE],
   ['the box for all days of logins', '329', stayAWeek, PropId.SILVER_MISSILE],
   ['a paid day of the sign-in', '212', () => {}, PropId.LAMP],
+  ['the grand prize of a week that a paid chance completes', '212', pay, PropId.BRASS_MISSILE],
+  ['the best of the missed days that a payment makes up for', '453', payOnLastDay, PropId.DIAMOND],
   ['a complete book', '336', after('find every monster card'), PropId.GOLD_MISSILE],
   ['a red packet of the dinner', '339', after('do all the chores'), PropId.DIAMOND],
   ['what a fleet at sea has found', '321', sendFleet, seaGod.CREDIT.id],
