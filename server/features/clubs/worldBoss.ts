@@ -91,7 +91,7 @@ class WorldBoss extends Battlefield {
     const [fight, chest] = [this.fightOf(player), CHESTS.find(({ stepScore }) => stepScore === need)];
     if (!fight || !chest || fight.damageOf(player.id) < need) throw new Refusal('伤害还没达标，继续加油！');
     const { claimed } = this.ordealOf(fight, player);
-    if (claimed.has(need)) throw new Refusal('宝箱已领取');
+    if (claimed.has(need)) throw new Refusal(fight.outcome ? '宝箱奖励已通过邮件发放' : '宝箱已领取');
     claimed.add(need);
     player.wallet.give(...chest.awards);
     return chest;

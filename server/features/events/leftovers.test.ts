@@ -239,6 +239,22 @@ it('hands over the card of a football task that nobody has claimed on its day', 
   expect(cards()).toEqual([1]);
 });
 
+it('mails the clear awards that no button pays, on the day whose forgotten tasks pass the last stage', () => {
+  const server = new TestServer({ scenario: '403' });
+  const peer = server.guest();
+  const cue = (name: string, value?: number) => server.game.world.scenarios.cue(name, peer.player, value);
+  cue('finish the tasks of 爱神闯关', STAGES);
+  for (const place of [0, 1])
+    peer.send(WORSHIP_COMMANDS[402].task, buildProto.ChallengeTaskReq, { taskId: 10 * STAGES + place });
+  cue('end the day');
+  server.game.world.today();
+  const mailed = () => peer.player.record.mails.flatMap(({ awards }) => awards.map(({ id }) => id));
+  expect(mailed()).toContain(PropId.GOLD_MISSILE);
+  cue('end the event');
+  server.game.world.today();
+  expect(mailed().filter(id => id === PropId.GOLD_MISSILE)).toHaveLength(1);
+});
+
 it('mails the novice’s card that had not opened when his event ended', () => {
   const server = new TestServer({ scenario: { activities: [247], age: 7 } });
   const { world } = server.game;

@@ -225,11 +225,14 @@ function declareEdition(owner: Kit, edition: Edition): void {
     return awards;
   }
 
-  mailLeftovers(kit, 'day', player => takeTasks(player, ({ lifelong }) => !lifelong));
-  mailLeftovers(kit, undefined, player => {
-    const awards = takeTasks(player, () => true);
-    return progressOf(player).stage > STAGES ? [...awards, ...clear(player)] : awards;
-  });
+  const leftClear = (player: Player) => (progressOf(player).stage > STAGES ? clear(player) : []);
+
+  mailLeftovers(kit, 'day', player => [
+    ...takeTasks(player, ({ lifelong }) => !lifelong),
+    // Whoever has a button for the clear awards can still press it.
+    ...(commands.final ? [] : leftClear(player)),
+  ]);
+  mailLeftovers(kit, undefined, player => [...takeTasks(player, () => true), ...leftClear(player)]);
 
   onPlayer(commands.page, { reply: buildProto.ChallengePageResp }, ({ player, reply }) => {
     const { stage } = progressOf(player);

@@ -230,6 +230,14 @@ it('shows a chest’s contents until it is reached, then pays it once', async ()
   await expectSettled(game);
 });
 
+it('tells whoever touches a chest as the boss falls that it comes by mail', async () => {
+  const { game } = await joinFight('worldBoss');
+  await game.cue('wound the world boss');
+  await game.until(() => game.get('chest0/glow').opacity > 0);
+  await game.tap('chest0');
+  await game.until('宝箱奖励已通过邮件发放');
+});
+
 it('shows a chest open and paid when its reply comes too late', async () => {
   const { game } = await joinFight('worldBoss');
   await game.cue('wound the world boss', 4);
