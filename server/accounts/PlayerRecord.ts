@@ -49,6 +49,8 @@ export interface PlayerRecord {
   joinedDay: number;
   /** The season that the player has chosen over the calendar's. */
   season?: number;
+  /** Those that he has left in the present turn, whose ranks are still to be paid. */
+  leftSeasons?: number[];
   /** The camp that he has chosen, and the season's run for which it counts. */
   camp?: { id: number; run: string };
   vip: number;

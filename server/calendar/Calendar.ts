@@ -133,9 +133,11 @@ export class Calendar {
     return chosen === season ? this.seasonTurn() : undefined;
   }
 
-  /** For a player who leaves his season, it ends at once. */
+  /** What a player hasn't claimed of the season that he leaves comes at once, the prize for his rank when its turn ends. */
   changeSeason(player: Player, id: number): void {
     const { record } = player;
+    const season = this.seasonOf(player);
+    if (season) (record.leftSeasons ??= []).push(season.id);
     const former = record.season;
     const running = this.occasions.filter(occasion => occasion.isOpen(player));
     record.season = id;
@@ -190,8 +192,19 @@ export class Calendar {
   }
 
   private endRuns(player: Player, nextDay: number): void {
-    for (const occasion of this.occasions)
-      if (this.endsBefore(nextDay, occasion, player)) this.world.hooks.emit('runEnds', player, occasion);
+    const { record } = player;
+    const present = record.season;
+    const ended = new Set<Occasion>();
+    for (const season of [present, ...(record.leftSeasons ?? [])]) {
+      record.season = season;
+      for (const occasion of this.occasions) {
+        if (ended.has(occasion) || !this.endsBefore(nextDay, occasion, player)) continue;
+        ended.add(occasion);
+        this.world.hooks.emit('runEnds', player, occasion);
+      }
+    }
+    record.season = present;
+    if (!isWithin(this.seasonTurn(), nextDay)) delete record.leftSeasons;
   }
 
   private periodsBefore(nextDay: number, player: Player): Period[] {

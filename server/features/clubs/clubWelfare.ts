@@ -15,6 +15,7 @@ import { buildProto, CmdCode, type Draft, type LabourUnionWelfareItem } from '@g
 import type { Player } from '../../accounts/Player';
 import type { Club } from './clubs/Club';
 import { ClubRoom } from './clubs/Clubs';
+import { DIVIDENDS, payDividend } from './clubs/dividends';
 import { fisheryHours, isRunning, minutesUntil, nextStrikeOf, type Span, worldBossHours } from './clubs/hours';
 import { donate } from './clubs/life';
 import { planOf, PROJECTS } from './clubs/projects';
@@ -27,13 +28,6 @@ import type { Seat } from '../../room/Seat';
 const SIGN_IN = { score: 2000, contribute: 10, activity: 20 };
 /** A caught fish of this worth or more is a point of activity. */
 const ACTIVE_WORTH = 10;
-const DIVIDENDS = [
-  { activity: 100, score: 5000, contribution: 20 },
-  { activity: 300, score: 15_000, contribution: 50 },
-  { activity: 800, score: 40_000, contribution: 120 },
-  { activity: 2000, score: 100_000, contribution: 300 },
-  { activity: 5000, score: 250_000, contribution: 800 },
-];
 const SUMMON = { summonCostScore: 200_000, summonCostCrystal: 10 };
 const CALL_PAUSE_MS = 60 * MINUTE_MS;
 /** The title and the two paragraphs of the start alert. */
@@ -168,18 +162,12 @@ function declareActivity(kit: Kit): void {
     }),
   );
 
-  function payDividend(player: Player, week = 0): void {
-    const tier = DIVIDENDS.findLast(({ activity }) => week >= activity);
-    if (!tier) return;
-    clubs.purseOf(player.id).contribution += tier.contribution;
-    const content = [`您上周的活跃度为${week}，${tier.contribution}点贡献度已到账。`];
-    world.post.send(player, { title: '俱乐部红利', content, awards: [score(tier.score)] });
-  }
-
   when('weekEnds', () => {
     for (const club of clubs.all) {
-      for (const player of club.players) payDividend(player, club.memberWith(player.id)?.week);
-      for (const member of club.record.members) Object.assign(member, { week: 0, given: 0 });
+      for (const member of club.record.members) {
+        payDividend(world, member);
+        Object.assign(member, { week: 0, given: 0 });
+      }
       club.record.summonsThisWeek = 0;
     }
   });

@@ -51,6 +51,13 @@ it('tells a member who sits in a room of his removal when he is back in the hall
   expect(mate.heard()).toContain('LABOUR_UNION_KICK_PUSH');
 });
 
+it('pays a member whom the chairman removes for his week', () => {
+  const { mate, club } = crew();
+  club.addActivity(mate.player.id, 300);
+  club.kick(mate.player.id);
+  expect(mate.player.record.mails.map(({ title, awards }) => [title, awards[0]?.count])).toContainEqual(['俱乐部红利', 15_000]);
+});
+
 it('leaves the chairman’s commands to the chairman', () => {
   const { chairman, mate, club } = crew();
   const before = structuredClone(club.record);

@@ -194,7 +194,7 @@ export const paidSignIn = feature('paidSignIn', kit => {
     type: 212,
     name: '充值签到',
     centre: true,
-    redPoints: (player): boolean => dueTo(player).length > 0,
+    redPoints: (player): boolean => dueTo(player).length > 0 || dayToMakeUp(player) !== undefined,
     scenario: {
       about: 'The last day is unpaid, and the third was missed',
       day: 7,
@@ -218,10 +218,12 @@ export const paidSignIn = feature('paidSignIn', kit => {
     [GRAND_STAGE, ...SIGN_DAYS].filter(stage => allowOf(player, stage) === Allow.CLAIMABLE);
   const firstMissed = (player: Player) => SIGN_DAYS.find(day => allowOf(player, day) === Allow.MISSED);
 
+  const dayToMakeUp = (player: Player) => (bookOf(player).chances > 0 ? firstMissed(player) : undefined);
+
   /** Tells whether there was a day to make up, and a chance for it. */
   function makeUp(player: Player): boolean {
-    const [book, day] = [bookOf(player), firstMissed(player)];
-    if (!day || book.chances === 0) return false;
+    const [book, day] = [bookOf(player), dayToMakeUp(player)];
+    if (!day) return false;
     book.chances--;
     book.signed.push(day);
     return true;

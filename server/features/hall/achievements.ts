@@ -5,6 +5,7 @@ import type { Player } from '../../accounts/Player';
 import type { Measure } from '../../calendar/Tally';
 import { claims, ClaimStatus } from '../../families/claims';
 import { feature, Refusal } from '../../feature';
+import type { Seat } from '../../room/Seat';
 import { VETERAN } from '../../scenarios/Scenario';
 
 /** What a life's achievements count: a measure of the tally, or the level. */
@@ -121,18 +122,26 @@ export const achievements = feature('achievements', kit => {
     reply({ tagType, titleList, currTitleId: honoursOf(player).worn });
   });
 
+  function tellOpposite(seat: Seat): void {
+    const title = { chairId: seat.chair, nickname: seat.player.record.nickname, titleId: honoursOf(seat.player).worn };
+    seat.opposite?.push(CmdCode.CHENG_JIU_PUSH_TITLE, buildProto.ChengJiuPushTitleResp, title);
+  }
+
   const wearMessages = { request: buildProto.ChengJiuSetTitleReq, reply: buildProto.ChengJiuSetTitleResp };
   onPlayer(CmdCode.CHENG_JIU_SET_TITLE, wearMessages, ({ player, request: { titleId }, reply }) => {
     if (titleId !== 0 && !titlesOf(player)[titleId - 1]?.isEarned) throw new Refusal('尚未获得该称号');
     honoursOf(player).worn = titleId;
     reply({ titleId });
+    // A new one is told when his client asks for its entrance.
+    const seat = world.rooms.seatOf(player);
+    if (titleId === 0 && seat) tellOpposite(seat);
   });
 
   onSeat(CmdCode.CHENG_JIU_PUSH_TITLE, { reply: buildProto.ChengJiuPushTitleResp }, ({ player, seat, reply }) => {
     const own = { chairId: seat.chair, nickname: player.record.nickname, titleId: honoursOf(player).worn };
     const hisTitleId = seat.opposite ? honoursOf(seat.opposite.player).worn : 0;
     if (own.titleId || hisTitleId) reply({ ...own, hisTitleId });
-    if (own.titleId) seat.opposite?.push(CmdCode.CHENG_JIU_PUSH_TITLE, buildProto.ChengJiuPushTitleResp, own);
+    if (own.titleId) tellOpposite(seat);
   });
 
   const pageMessages = { request: buildProto.ChengJiuTaskReq, reply: buildProto.ChengJiuTaskPageResp };

@@ -25,6 +25,15 @@ it('rewards a place among the climbers when the season ends', () => {
   expect(mailsAfter('end the event')).toEqual([['九重天排行奖励', 50_000]]);
 });
 
+it('rewards a climber once who has changed to another season and back, and away again', () => {
+  const { player, world, mailsAfter } = inSeason('skyClimb');
+  const season = world.calendar.seasonOf(player)?.id ?? 0;
+  world.scenarios.cue('go to a floor of heaven', player, 100);
+  for (const id of [6, season, 6]) world.calendar.changeSeason(player, id);
+  expect(mailsAfter('end the day')).toEqual([]);
+  expect(mailsAfter('end the event')).toEqual([['九重天排行奖励', 50_000]]);
+});
+
 it('pays an official of the province war every day, and his ranks at the end', () => {
   const { player, world, mailsAfter } = inSeason('provinceWar');
   world.tally.add(player, 'provinceWar.merit', 5000, { kind: 5 });

@@ -114,6 +114,7 @@ export class Cannon extends SeatBase {
     const isNamed = bIsTop ? nickname === this.enterRoomResp.gameserver?.szNickName : chairId === this.chairId;
     if (bIsTop && hisTitleId > 0) void title?.setTitleId(titleId, false, hisTitleId);
     else if (isNamed && titleId > 0) void title?.setTitleId(titleId, !bIsTop);
+    else if (isNamed && bIsTop) title?.takeOff();
   }
 
   /** The player has put on another title, or none. The room's server tells both seats of a new one. */

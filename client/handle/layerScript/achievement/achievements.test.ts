@@ -102,11 +102,13 @@ it('activates the artifact that the power has reached', async () => {
   expect(game.texts('sources/artifact')).not.toContain('+0');
 });
 
-it('shows the title that the other player wears', async () => {
+it('shows the title that the other player wears, until he takes it off', async () => {
   const { game, rival } = await startRoom({ rivalChair: 0 });
   rival.player.gainExperience(experienceAt(10));
   rival.send(CmdCode.CHENG_JIU_SET_TITLE, buildProto.ChengJiuSetTitleReq, { titleId: 1 });
   expect(game.find('title/plate')).toBeUndefined();
   rival.send(CmdCode.CHENG_JIU_PUSH_TITLE);
   await game.until('title/plate');
+  rival.send(CmdCode.CHENG_JIU_SET_TITLE, buildProto.ChengJiuSetTitleReq, { titleId: 0 });
+  await game.until(() => !game.find('title/plate'));
 });

@@ -7,6 +7,7 @@ import type { Profile } from '../../../company/Profile';
 import { Refusal } from '../../../core/Refusal';
 import type { World } from '../../../core/World';
 import { TEXT } from '../../../families/speech';
+import { payDividend } from './dividends';
 import type { Span } from './hours';
 import { type Need, planOf, PROJECTS } from './projects';
 
@@ -153,7 +154,10 @@ export class Club {
     this.note(userId, how);
   }
 
+  /** He had no say in it, so he is paid for his week at once. */
   kick(userId: number): void {
+    const member = this.memberWith(userId);
+    if (member) payDividend(this.world, member, '本周');
     this.leave(userId, '被请出了俱乐部');
     const chairmanName = this.profileOf(this.record.chairmanId).nickname;
     const removed = this.world.accounts.withId(userId);
