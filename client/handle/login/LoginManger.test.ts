@@ -177,6 +177,16 @@ describe('entering a room', () => {
     ]);
   });
 
+  it('takes the player who has left a room at once to the next', async () => {
+    const game = await startGame();
+    await game.login();
+    LoginManger.sendGameLgin(newbie.serverId, ConstantVals.GAME_TYPE_NORMAL);
+    await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
+    LoginManger.sendGameLgin(newbie.serverId, ConstantVals.GAME_TYPE_NORMAL);
+    await game.quiet();
+    expect(roomLogins(game)).toBe(2);
+  });
+
   it("refuses a room above the player's level, until the server lists it as open", async () => {
     const game = await startGame();
     await game.login();

@@ -55,7 +55,10 @@ it('pays a member whom the chairman removes for his week', () => {
   const { mate, club } = crew();
   club.addActivity(mate.player.id, 300);
   club.kick(mate.player.id);
-  expect(mate.player.record.mails.map(({ title, awards }) => [title, awards[0]?.count])).toContainEqual(['俱乐部红利', 15_000]);
+  expect(mate.player.record.mails.map(({ title, awards }) => [title, awards[0]?.count])).toContainEqual([
+    '俱乐部红利',
+    15_000,
+  ]);
 });
 
 it('leaves the chairman’s commands to the chairman', () => {

@@ -122,6 +122,8 @@ function onRoomLoggedIn({ gameRoomName }: LoginServerLoginResp, manager: LoginMa
   GameUtil._gameRoomName = gameRoomName.charAt(0);
   GameUtil._gameRoomFullName = gameRoomName;
   const sounds = PlatformAPI.instance.isReleaseCache() ? undefined : preloadEffectSounds;
+  // From there the player may go on to the next room at once.
+  events.once(ConstantVals.SCENE_LOADED + ConstantVals.GAMESCENENAME, liftEntryGuard);
   GameUtil.gotoScene(ConstantVals.GAMESCENENAME, false, sounds);
 }
 
