@@ -37,11 +37,8 @@ export class CannonUtils {
     } satisfies MultipleNotice);
   }
 
-  /** Gives the multiple that it has asked for. */
-  sendAddOrReduceMultiple(...step: Parameters<CannonUtils['getAddOrReduceMultipleCompute']>): number {
-    const multiple = this.getAddOrReduceMultipleCompute(...step);
-    GameUtil.sendChangeCannonCustomMultiple(multiple);
-    return multiple;
+  sendAddOrReduceMultiple(...step: Parameters<CannonUtils['getAddOrReduceMultipleCompute']>): void {
+    GameUtil.sendChangeCannonCustomMultiple(this.getAddOrReduceMultipleCompute(...step));
   }
 
   /** The next multiple up or down, round and round; given a score, the largest that it pays for. */

@@ -149,6 +149,11 @@ export abstract class SeatBase extends SeatState {
     this.multiple.addOrReduceMultiple(step);
   }
 
+  /** A kind of room may have a command of its own for it. */
+  askForMultiple(multiple: number): void {
+    GameUtil.sendChangeCannonCustomMultiple(multiple);
+  }
+
   showCannonArrOrRedctEffect(): void {
     void this.multiple.showCannonArrOrRedctEffect();
   }

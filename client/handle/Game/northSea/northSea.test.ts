@@ -123,6 +123,16 @@ describe('the battle', () => {
     expect([shown(), bagOf(game).length]).toEqual(['300', 1]);
   });
 
+  it('goes up one multiple with each press, though the answers are slow', async () => {
+    const game = await joinByNotice();
+    game.network.latencyMs = 400;
+    for (let press = 0; press < 2; press++) {
+      await game.tap('rBtn');
+      await game.step(250);
+    }
+    await game.until(() => game.world.rooms.seatOf(game.player)?.multiple === 2000);
+  });
+
   it('pays what the bag shows when a shot lands after the multiple has changed', async () => {
     const game = await joinByNotice(227);
     await game.tap({ x: 240, y: 60 });

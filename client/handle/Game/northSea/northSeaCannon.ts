@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { buildProto, CmdCode, type PowerBossChangeCannonResp } from '@game/common/proto';
 import { events, type Node, scenes } from '@game/engine';
 import { CannonNew1 } from '../cannon/CannonNew1';
-import type { MultipleStep, PanelValues } from '../cannon/seatEvents';
+import type { PanelValues } from '../cannon/seatEvents';
 import type { northSeaMosterMain } from './northSeaMosterMain';
 
 const SCALE = 0.75;
@@ -34,11 +34,7 @@ export class northSeaCannon extends CannonNew1 {
     else super.reduceClick();
   }
 
-  override addOrReduceMultiple(step: MultipleStep): void {
-    if (!this.multiple.allows(step)) return;
-    const { cannonMulti, maxCanoon, minCanoon, nowCannoon } = this.enterRoomResp;
-    const { cannonUtils: utils } = this;
-    const cannon = utils.getAddOrReduceMultipleCompute(cannonMulti, step.addORReduce, maxCanoon, minCanoon, nowCannoon);
+  override askForMultiple(cannon: number): void {
     this.sendGameMsg(CmdCode.POWER_BOSS_CHANGE_CANNON, buildProto.GameServerFishChangeCannonReq, { cannon });
   }
 

@@ -26,7 +26,7 @@ export class SeatMultiple {
   }
 
   /** Armed-crab time and the drilling bit hold the multiple. */
-  allows({ levelUpChangeCannon }: MultipleStep): boolean {
+  private allows({ levelUpChangeCannon }: MultipleStep): boolean {
     const { bIsTop, purse, enterRoomResp } = this.seat;
     if (bIsTop || purse._isArmedCrab || this._isBanChangeMultiple) return false;
     return (
@@ -36,11 +36,18 @@ export class SeatMultiple {
 
   addOrReduceMultiple(step: MultipleStep): void {
     if (!this.allows(step)) return;
-    const { cannonUtils, enterRoomResp } = this.seat;
-    const { cannonMulti, maxCanoon, minCanoon, nowCannoon } = enterRoomResp;
+    const { seat } = this;
+    const { cannonMulti, maxCanoon, minCanoon, nowCannoon } = seat.enterRoomResp;
     const at = clock.elapsed();
     const from = this.asked && at - this.asked.at < SLOWEST_ANSWER_MS ? this.asked.multiple : nowCannoon;
-    const multiple = cannonUtils.sendAddOrReduceMultiple(cannonMulti, step.addORReduce, maxCanoon, minCanoon, from);
+    const multiple = seat.cannonUtils.getAddOrReduceMultipleCompute(
+      cannonMulti,
+      step.addORReduce,
+      maxCanoon,
+      minCanoon,
+      from,
+    );
+    seat.askForMultiple(multiple);
     this.asked = { multiple, at };
   }
 
