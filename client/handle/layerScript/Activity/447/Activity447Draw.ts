@@ -1,6 +1,7 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { isCovered } from '@game/client/util/Components/turn/playTurn';
+import { whenGiven } from '@game/client/util/Components/turn/whenGiven';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { type Award, buildProto, CmdCode, type DragonNewYearDrawPageRes, type DragonPool } from '@game/common/proto';
@@ -136,6 +137,12 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
     row.get('award', AwardIconComponent).setIcon(id, count, true);
   }
 
+  /** Without a word on what it was worth: that is told with the awards that nobody has heard of. */
+  private forget(): void {
+    this.hasDrawing = false;
+    this.rest();
+  }
+
   private showButton(shown: number): void {
     this.p_btnNodeAry.forEach((button, index) => (button.active = index === shown));
   }
@@ -165,13 +172,14 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
   private async handIn(): Promise<void> {
     this.setBankClick(true);
     this.setDrawing(false);
+    const onLost = whenGiven(this, this.data!.cost!, () => this.forget());
     await this.play(dragonOption(OPTID447.DRAW, this.times * (this.met.size >= LIFELIKE ? 2 : 1)), {
       show: () => this.playAnim(),
       present: (award, { params }) => {
         const str = PLAIN.includes(params) ? '平平无奇' : '惟妙惟肖';
         open(SubView.AWARDTIPS, { award, str, okCall: () => this.catchUp() });
       },
-      onLost: () => (this.hasDrawing = false),
+      onLost,
     });
     this.setBankClick(false);
   }

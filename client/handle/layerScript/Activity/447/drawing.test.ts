@@ -2,6 +2,7 @@ import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { touch } from '@game/engine';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it } from 'vitest';
@@ -69,5 +70,27 @@ it('hands a drawing in when the time is up, and again after a refusal', async ()
   await game.until('画龙成绩');
   expect([drawings(game), count(props.BRUSH)]).toEqual([[2, 2], 2]);
   await press('收下');
+  await expectSettled(game);
+});
+
+it('keeps a drawing whose time runs out while the line is down', async () => {
+  const { game, press, count } = await atThePaper();
+  dab(7, -10);
+  await game.step(10_000);
+  game.cut({ stayDown: true });
+  await game.step(12_000);
+  game.network.isDown = false;
+  await game.step(10_000);
+  await press('画好了');
+  await game.until('惟妙惟肖');
+  expect(count(props.BRUSH)).toBe(2);
+});
+
+it('keeps no drawing that has been paid for, though the answer was lost', async () => {
+  const { game, press } = await atThePaper();
+  game.world.faults.add({ kind: 'mute', command: CmdCode.DRAGON_OPT, times: 1 });
+  await press('画好了');
+  await closeAwards(game);
+  expect(game.find('开始画龙')).toBeDefined();
   await expectSettled(game);
 });
