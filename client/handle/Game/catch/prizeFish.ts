@@ -10,6 +10,7 @@ import { FishDescription } from '../fish/FishDescription';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { layers } from '../layers';
 import type { Fish89 } from '../fishKinds/addOns/Fish89';
+import { onceDead } from './onceDead';
 
 const NO_CHAIR = -1;
 const { BONUS } = FISHNAMETYPE;
@@ -33,7 +34,7 @@ export function reciveGoldFishDie(layer: FishLayerScript, news: BroadcastNews): 
   if (news.messagetype !== PrizeFishNews.CAUGHT) return;
   const { kind, score } = read(news);
   if (news.userID === GameUtil.userInfo.dwUserID) {
-    if (score > 0) layer.scheduleOnce(() => celebrate(score), FishDescription.getFishDieAnimTime(BONUS));
+    if (score > 0) celebrate(layer, score);
     return;
   }
   const fish = layer.getFishForFishType(kind);
@@ -46,8 +47,20 @@ export function reciveGoldFishDie(layer: FishLayerScript, news: BroadcastNews): 
   void PopLayerManger.popView(ViewConstantVals.GOLDFISHTIP, tip, null, 0, true);
 }
 
-function celebrate(score: number): void {
+function celebrate(layer: FishLayerScript, score: number): void {
+  const tell = () => showJackpot(score);
+  const show = () => {
+    turnWheel(score);
+    void tell();
+  };
+  onceDead(layer, FishDescription.getFishDieAnimTime(BONUS), show, tell);
+}
+
+function turnWheel(score: number): void {
   layers.wheels()?.createZhuanPan(score, BONUS, ConstantVals.TURNTABLE_BOTTOMPOS, '', GameUtil.userInfo.chairId, true);
+}
+
+function showJackpot(score: number): Promise<unknown> {
   const prize = { fishType: BONUS, score: score * PropmultManager.MultRate };
-  void PopLayerManger.popView(ViewConstantVals.GOLDFISHBAOJIANG, prize, null, 0, false);
+  return PopLayerManger.popView(ViewConstantVals.GOLDFISHBAOJIANG, prize, null, 0, false);
 }

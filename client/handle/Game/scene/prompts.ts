@@ -2,12 +2,14 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { inTurn, openInTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type DuoBaoPushOctopusDeadResp, type RoomRecommendAlertMsg } from '@game/common/proto';
 import { act, events } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
+import { onceDead } from '../catch/onceDead';
 import { layers } from '../layers';
 import { isOver, settleAgain } from '../miniGames/match3/settlement';
 
@@ -40,7 +42,14 @@ export function listenForPrompts(scene: GameSceneHandle): void {
   scene.listen(CmdCode.LIN_CHONG_PAGE_DATA, buildProto.SnLinChongPageResp, game =>
     isOver(game) ? void settleAgain(scene) : openMatch3(game),
   );
-  scene.listen(CmdCode.SEASON_ROOM_LZS_SCORE, buildProto.LzsScoreInfoResp, openSoon(ViewConstantVals.SEASON_1_LZSPLAY));
+  scene.listen(CmdCode.SEASON_ROOM_LZS_SCORE, buildProto.LzsScoreInfoResp, play => {
+    const begin = () => PopLayerManger.popView(ViewConstantVals.SEASON_1_LZSPLAY, play);
+    // Whoever leaves is paid without playing.
+    const won = PropmultManager.convertNumberByMultRate(play.score);
+    onceDead(scene, SEASON_PLAY_DELAY, begin, () =>
+      PopLayerManger.popView(ViewConstantVals.SEASON_1_LZSSETTLEMENT, won),
+    );
+  });
   events.on(ConstantVals.NEED_CLOSE_SPECIAL_POPVIEW, closeSpecialViews, scene);
 }
 
