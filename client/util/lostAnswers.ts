@@ -52,7 +52,7 @@ export function noteAnswered(cmd: number, isHeard: boolean): void {
   if (deed && settle(deed) && !isHeard) giveUp([cmd]);
 }
 
-/** Call it when answers have been waited for in vain, although the line may hold, or were thrown away. */
+/** Call it when answers have been waited for in vain, although the line may hold, were thrown away, or don't name the gain. */
 export function giveUp(commands: readonly number[]): void {
   for (const cmd of commands) givenUp.add(cmd);
   events.emit(ANSWERS_LOST, commands);

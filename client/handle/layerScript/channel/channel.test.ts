@@ -10,6 +10,8 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, host, Node, scenes, ScrollView } from '@game/engine';
 import { STARTING_SCORE } from '@game/server/accounts/PlayerRecord';
 import { type Game, startGame } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { hallIsReady } from '@game/tests/harness/startInHall';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { describe, expect, it, vi } from 'vitest';
 import { QzoneHideButtonScript } from './qzone/QzoneHideButtonScript';
@@ -146,10 +148,14 @@ it.each([
   ['分享领双倍', 1, 2000],
 ])('"%s" signs in with %i shares for %i', async (answer, shares, score) => {
   const { game, sdk } = await onQzone();
+  GameUtil.setPopViewAdListLock();
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await hallIsReady(game);
   await game.open(Views.QQZONESIGNTIPSVIEW, { str: '翻倍' });
   await game.tap(answer);
-  await game.until(() => !game.find('翻倍'));
-  expect([sdk.shares.length, gains(game)[1]]).toEqual([shares, score]);
+  expect(await closeAwards(game)).toContain(`${score}`);
+  expect(game.find('翻倍')).toBeUndefined();
+  expect([sdk.shares.length, gains(game)]).toEqual([shares, [score, score]]);
 });
 
 it('offers the small app with its reward and link, and inside WeChat the way out', async () => {

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
+import { giveUp } from '@game/client/util/lostAnswers';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -16,6 +17,8 @@ export class QzoneSignTipsViewScript extends WebsocketComponent {
     this.p_label.string = PopDataLayer.of(this, ViewConstantVals.QQZONESIGNTIPSVIEW).data?.str ?? '';
     this.listen(CmdCode.SIGN_MULTIPLE, null, () => {
       ResourceLoadUtil.closeLoadLayer();
+      // It doesn't say what the day was worth.
+      giveUp([CmdCode.SIGN_MULTIPLE]);
       this.closeClick();
     });
   }
