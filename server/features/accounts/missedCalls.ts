@@ -1,12 +1,12 @@
 import { CallLasts } from '@game/common/data/calls';
-import { DAY_MS } from '@game/common/days';
+import { DAY_MS, HOUR_MS } from '@game/common/days';
 import { LOGINCODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { FOR_THE_HALL } from '../../accounts/forTheHall';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
 
-/** What calls a player to something, or tells him what others have decided, and how long that is worth hearing. */
+/** What calls a player to something, or tells him what has been decided without him, and how long that is worth hearing. */
 const LASTING: Readonly<Record<number, number>> = {
   [CmdCode.FU_DAI_BEGIN]: CallLasts.luckyBag,
   [CmdCode.LABOUR_UNION_BOSS_BEGIN]: CallLasts.clubBoss,
@@ -14,6 +14,7 @@ const LASTING: Readonly<Record<number, number>> = {
   [CmdCode.BING_XUE_PK_REQ]: CallLasts.duel,
   [CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP]: CallLasts.privateRoom,
   [CmdCode.SEND_APPLY_INFO_RESP]: CallLasts.privateRoom,
+  [CmdCode.LOGIN_ARENA_REPORT]: HOUR_MS,
   [CmdCode.LABOUR_UNION_CHECK_RESULT]: 7 * DAY_MS,
   [CmdCode.LABOUR_UNION_KICK_PUSH]: 7 * DAY_MS,
 };

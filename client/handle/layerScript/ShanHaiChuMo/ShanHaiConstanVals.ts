@@ -8,6 +8,7 @@ import {
   type ShanHaiXiuLianGongFaUpgradeResp,
   type ShanHaiXiuLianUpgradeResp,
 } from '@game/common/proto';
+import { conversionView } from './conversionView';
 
 export interface Confirmation {
   tips: string;
@@ -40,40 +41,39 @@ export interface SkillRecord {
   stageNeed: string;
 }
 
-export const ShanHaiViewConstantVals = viewsIn('fish/activity/313/prefabs', {
-  TrailTaskPopUpLayer: typed<Confirmation>({ name: 'SHANHAI_TRIALTASK_POPUP_LAYER', file: 'trialTaskTipsLayer' }),
-  TipsLayer: typed<{ msg: string }>({
-    name: 'SHANHAI_CHUMO_PRACTICE_TIPS_LAYER',
-    file: 'tipsLayer',
-    isNotice: true,
+export const ShanHaiViewConstantVals = {
+  ...viewsIn('fish/activity/313/prefabs', {
+    TrailTaskPopUpLayer: typed<Confirmation>({ name: 'SHANHAI_TRIALTASK_POPUP_LAYER', file: 'trialTaskTipsLayer' }),
+    TipsLayer: typed<{ msg: string }>({
+      name: 'SHANHAI_CHUMO_PRACTICE_TIPS_LAYER',
+      file: 'tipsLayer',
+      isNotice: true,
+    }),
+    RuleLayer: typed<{ msg: string }>({ name: 'SHANHAI_CHUMO_PRACTICE_RULE_LAYER', file: 'ruleLayer' }),
+    ChallengeAttackLayer: typed<Duel>({ name: 'SHANHAI_CHALLENGE_ATTACK_LAYER', file: 'challengeAttackView' }),
+    ChallengeAttackQuickLayer: typed<ShanHaiBossBattleResp>({
+      name: 'SHANHAI_CHALLENGE_ATTACKQUICK_LAYER',
+      file: 'challengeAttackQuickView',
+    }),
+    ChallengeWin: typed<ShanHaiBossBattleResp>({ name: 'SHANHAI_CHALLENGE_WIN_LAYER', file: 'ChallengSuccessLayer' }),
+    BuyStength: typed<ShanHaiBossPageResp>({ name: 'SHANHAI_CHUMO_PRACTICE_BUY_STRENGTH_TIPS', file: 'buyStrength' }),
+    Practice_KongFuInfo: typed<SkillRecord>({
+      name: 'SHANHAI_CHUMO_PRACTICE_KONGFU_INFO_TIPS',
+      file: 'practice/kongfuInfoTips',
+    }),
+    Practice_KongFuLevelUp: typed<ShanHaiXiuLianGongFaUpgradeResp>({
+      name: 'SHANHAI_CHUMO_PRACTICE_KONGFU_LEVELUP_TIPS',
+      file: 'practice/kongfuLevelUp',
+    }),
+    Practice_LevelUp: typed<ShanHaiXiuLianUpgradeResp>({
+      name: 'SHANHAI_CHUMO_PRACTICE_LEVELUP_TIPS',
+      file: 'practice/levelUp',
+    }),
+    BuyExp: { name: 'SHANHAI_CHUMO_PRACTICE_BUY_EXP_TIPS', file: 'buyExp' },
+    Wish_DrawAnimation: { name: 'SHANHAI_CHUMO_WISH_DRAWANIMATION', file: 'wish/drawAnimation' },
   }),
-  RuleLayer: typed<{ msg: string }>({ name: 'SHANHAI_CHUMO_PRACTICE_RULE_LAYER', file: 'ruleLayer' }),
-  ChallengeAttackLayer: typed<Duel>({ name: 'SHANHAI_CHALLENGE_ATTACK_LAYER', file: 'challengeAttackView' }),
-  ChallengeAttackQuickLayer: typed<ShanHaiBossBattleResp>({
-    name: 'SHANHAI_CHALLENGE_ATTACKQUICK_LAYER',
-    file: 'challengeAttackQuickView',
-  }),
-  ChallengeWin: typed<ShanHaiBossBattleResp>({ name: 'SHANHAI_CHALLENGE_WIN_LAYER', file: 'ChallengSuccessLayer' }),
-  BuyStength: typed<ShanHaiBossPageResp>({ name: 'SHANHAI_CHUMO_PRACTICE_BUY_STRENGTH_TIPS', file: 'buyStrength' }),
-  Practice_KongFuInfo: typed<SkillRecord>({
-    name: 'SHANHAI_CHUMO_PRACTICE_KONGFU_INFO_TIPS',
-    file: 'practice/kongfuInfoTips',
-  }),
-  Practice_KongFuLevelUp: typed<ShanHaiXiuLianGongFaUpgradeResp>({
-    name: 'SHANHAI_CHUMO_PRACTICE_KONGFU_LEVELUP_TIPS',
-    file: 'practice/kongfuLevelUp',
-  }),
-  Practice_LevelUp: typed<ShanHaiXiuLianUpgradeResp>({
-    name: 'SHANHAI_CHUMO_PRACTICE_LEVELUP_TIPS',
-    file: 'practice/levelUp',
-  }),
-  BuyExp: { name: 'SHANHAI_CHUMO_PRACTICE_BUY_EXP_TIPS', file: 'buyExp' },
-  ConverExpTips: typed<{ name: string; count: number }>({
-    name: 'SHANHAI_CHUMO_CONVEREXP_TIPS',
-    file: 'converExpTipsLayer',
-  }),
-  Wish_DrawAnimation: { name: 'SHANHAI_CHUMO_WISH_DRAWANIMATION', file: 'wish/drawAnimation' },
-});
+  ...conversionView,
+};
 
 export enum ShanHaiSubContentIndex {
   TrialTask,

@@ -376,6 +376,16 @@ describe('the wishes', () => {
     expect([count(props.TICKET), count({ id: PropId.TICKET })]).toEqual([9, VETERAN.tickets - 180]);
     await expectSettled(game);
   });
+
+  it('tell of the experience also when the hunt was closed before the answer', async () => {
+    const hunt = await onTab('祈福', [skill(props.SWORD_ART)]);
+    const { game } = hunt;
+    vi.spyOn(game.world.dice, 'pick').mockImplementationOnce(items => items[0]);
+    game.world.faults.add({ kind: 'delay', command: CmdCode.SHAN_HAI_QI_FU_QIYUAN, ms: 2000 });
+    await wish(hunt, 'skills');
+    PopLayerManger.closeView(ViewConstantVals.ACTIVITY_313);
+    await game.until('您已拥有【御剑诀】，为您转化为经验');
+  });
 });
 
 it.each([

@@ -44,7 +44,6 @@ export class ArenaView extends WebsocketComponent {
       this.reciveCatchSpeFish,
     );
     this.listen(CmdCode.GAMESERVER_ARENATAKE_PRIZE, buildProto.GameServerArenaTakePrizeResp, this.reciveArenaTakePrize);
-    this.listen(CmdCode.LOGIN_ARENA_REPORT, buildProto.LoginServerArenaReport, this.reciveArenaRePort);
     events.on(ConstantVals.GAME_USER_ME_SITE_DOWN, this.resume, this);
     this.sendGameMsg(CmdCode.GAMESERVER_ARENAPRIZE);
   }
@@ -74,10 +73,6 @@ export class ArenaView extends WebsocketComponent {
 
   private reciveCatchSpeFish({ integral }: Proto.GameServerFishCatchSpecialFishDeathResp): void {
     this.setScore(integral, false);
-  }
-
-  private reciveArenaRePort(resp: Proto.LoginServerArenaReport): void {
-    open(Views.ARENAGAMEENDVIEW, { resp });
   }
 
   private checkFirstStart({ integral, bullet }: Proto.GameServerArenaPrizeResp): void {

@@ -2,7 +2,7 @@ import { layers } from '@game/client/handle/Game/layers';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Button } from '@game/engine';
+import { Button, host } from '@game/engine';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -198,6 +198,23 @@ it('says once that the attempt is over after a cut at its result, and leads to t
   await game.step(1000);
   await game.tap('竞技场');
   await game.until('初级参赛卡x1');
+  await expectSettled(game);
+});
+
+it('tells the result in the hall to whoever was offline at his last bullet', async () => {
+  const game = await openArena();
+  await beginAttempt(game);
+  await endAttempt(game);
+  await game.until('arenaEndAnimView', 30_000);
+  host.storage.setItem('readagreement', '1');
+  game.cut({ stayDown: true });
+  await game.step(90_000);
+  game.network.isDown = false;
+  await game.tap('开始游戏');
+
+  await game.until('返回大厅', 30_000);
+  await game.tap('返回大厅');
+  await game.until('经典捕鱼', 15_000);
   await expectSettled(game);
 });
 

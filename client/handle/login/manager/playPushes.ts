@@ -5,7 +5,9 @@ import { clock, scenes } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { LoginServerMatchBeginResp, MessageType, MissedCall, NobleNoticeRes } from '@game/common/proto';
 import { BingXueViewConstantVals } from '@game/client/handle/layerScript/Activity/334/BingXueConstanVals';
+import { conversionView } from '@game/client/handle/layerScript/ShanHaiChuMo/conversionView';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, PaoMaDengConfig } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { newLuckyBagState } from '@game/client/util/records/sessionShapes';
@@ -107,6 +109,16 @@ export const playPushes: Push[] = [
     if (resp.abUser === 0) return;
     const challenger = resp.abUser === Role.CHALLENGER;
     void callFor('duel', resp, BingXueViewConstantVals.PKLayer, { challenger, resp }, waitedMs);
+  }),
+  // Whoever was offline at his last bullet hears it in the hall.
+  call(CmdCode.LOGIN_ARENA_REPORT, buildProto.LoginServerArenaReport, resp =>
+    PopLayerManger.popView(Views.ARENAGAMEENDVIEW, { resp }),
+  ),
+  push(CmdCode.SHAN_HAI_QI_FU_CONVERT, buildProto.ShanHaiQiFuConvertResp, ({ exp: [surplus] }) => {
+    if (!surplus) return;
+    const { id, count } = surplus;
+    const name = BackpackManager.getPropNameForId(id);
+    onceThere(() => PopLayerManger.popView(conversionView.ConverExpTips, { name, count }));
   }),
   call(CmdCode.JQCZ_OPEN_QUQU_PUSH, buildProto.JqczOpenQuQuResult, ({ data }) =>
     PopLayerManger.popView(Views.ACTIVITY_431GETTIPS, { datas: data, unLockPopViewList: true }),

@@ -1,8 +1,7 @@
 import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { transferTimeInSecToDayHourMinSecend } from '@game/client/util/pure/durations';
-import { buildProto, CmdCode, type ShanHaiQiFuPageResp } from '@game/common/proto';
+import { CmdCode, type ShanHaiQiFuPageResp } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
-import { showConversion } from '../../notices';
 import { ShanHaiSubContentIndex, ShanHaiSubMsgMap } from '../../ShanHaiConstanVals';
 import { ShanHaiSubContent } from '../../ShanHaiSubContent';
 import { ShanHaiWishItem } from './ShanHaiWishItem';
@@ -19,10 +18,7 @@ export class ShanHaiWishLayer extends ShanHaiSubContent<ShanHaiQiFuPageResp> {
   protected page = ShanHaiSubMsgMap[ShanHaiSubContentIndex.Wish];
 
   override onLoad(): void {
-    this.listen(CmdCode.SHAN_HAI_QI_FU_CONVERT, buildProto.ShanHaiQiFuConvertResp, ({ exp: [surplus] }) => {
-      if (surplus) showConversion(surplus.id, surplus.count);
-      this.fetchData();
-    });
+    this.listen(CmdCode.SHAN_HAI_QI_FU_CONVERT, null, this.fetchData);
   }
 
   protected initView({ leftRestMinutes, itemList }: ShanHaiQiFuPageResp): void {
