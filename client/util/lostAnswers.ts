@@ -52,7 +52,10 @@ export function noteAnswered(cmd: number, isHeard: boolean): void {
   if (deed && settle(deed) && !isHeard) giveUp([cmd]);
 }
 
-/** Call it when answers have been waited for in vain, although the line may hold, were thrown away, or don't name the gain. */
+/**
+ * Call it when answers have been waited for in vain, although the line may hold, when they were thrown away, or when they
+ * don't say what the player has got.
+ */
 export function giveUp(commands: readonly number[]): void {
   for (const cmd of commands) givenUp.add(cmd);
   events.emit(ANSWERS_LOST, commands);

@@ -6,7 +6,7 @@ import { FOR_THE_HALL } from '../../accounts/forTheHall';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
 
-/** What calls a player to something, or tells him what has been decided without him, and how long that is worth hearing. */
+/** What calls a player to something, or tells him what was decided without him, and how long that is worth hearing. */
 const LASTING: Readonly<Record<number, number>> = {
   [CmdCode.FU_DAI_BEGIN]: CallLasts.luckyBag,
   [CmdCode.LABOUR_UNION_BOSS_BEGIN]: CallLasts.clubBoss,
