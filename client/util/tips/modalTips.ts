@@ -2,7 +2,7 @@ import { resLoader } from '@game/client/res/ResLoader';
 import { act, type ComponentType, ease, log, Prefab } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { BgLayer, GREY_BACKGROUND } from '../views/BgLayer';
-import { isTooEarlyToTell } from '../views/earlyPress';
+import { isTooEarlyToAsk, isTooEarlyToTell } from '../views/earlyPress';
 import { ViewConstantVals, type ViewDescriptor } from '../views/ViewConstantVals';
 import { ActCommonBuyGiftBag, type PackItem } from './ActCommonBuyGiftBag';
 import { MessageBlueBox } from './MessageBlueBox';
@@ -61,9 +61,10 @@ async function openModal<T extends ModalTip>(
   { name, path }: ViewDescriptor,
   type: ComponentType<T>,
   opacity: number,
+  { okCall }: Question,
   fill: (tip: T) => void,
 ): Promise<void> {
-  if (isTooEarlyToTell()) return;
+  if (isTooEarlyToTell() || (okCall && isTooEarlyToAsk())) return;
   const prefab = await resLoader.load(path, Prefab);
   if (!prefab) return log.warn('资源找不到', name, path);
   await spawnOverScene(GREY_BACKGROUND, BgLayer, {
@@ -90,7 +91,7 @@ function fillText(tip: TextTip, { str, ritchStr, okCall, cannel, time }: TextTip
 }
 
 export function openTips(options: TipOptions, opacity = 0): Promise<void> {
-  return openModal(TIP_ONE, TipsLayerOne, opacity, tip => {
+  return openModal(TIP_ONE, TipsLayerOne, opacity, options, tip => {
     fillText(tip, options);
     tip.closeLoading = options.closeLoading ?? false;
     if (options.hideClose) tip.hideCannelBtn();
@@ -109,7 +110,7 @@ export function openTipsTwo({ str, okCall, cannel, trueCancel }: TipTwoOptions):
 
 export function openCustomTipsTwo(options: CustomTipOptions, opacity = 0): Promise<void> {
   const { str, okCall, cannel, hideCannel, okSp, okTxSp, cannelSp, cannelTxSp, tipsSp } = options;
-  return openModal(TIP_TWO, TipsLayerTwo, opacity, tip => {
+  return openModal(TIP_TWO, TipsLayerTwo, opacity, options, tip => {
     tip.setContent(str ?? '');
     tip.okcallBack = okCall;
     tip.cannlecallBack = cannel;
@@ -123,7 +124,7 @@ export function openCustomTipsTwo(options: CustomTipOptions, opacity = 0): Promi
 }
 
 export function openMessageBlueBox(options: Question & { closeCall?: TipCallback }, opacity = DIMMED): Promise<void> {
-  return openModal(BLUE_BOX, MessageBlueBox, opacity, box => {
+  return openModal(BLUE_BOX, MessageBlueBox, opacity, options, box => {
     box.setText(options.str ?? '');
     box.okCall = options.okCall;
     box.closeCall = options.closeCall;
@@ -135,7 +136,7 @@ export function openActCommonBuyGiftBag(
   opacity?: number | null,
   items: readonly PackItem[] = [],
 ): Promise<void> {
-  return openModal(BUY_PACK, ActCommonBuyGiftBag, opacity ?? 0, tip => {
+  return openModal(BUY_PACK, ActCommonBuyGiftBag, opacity ?? 0, options, tip => {
     fillText(tip, options);
     tip.onShowItem(items);
   });

@@ -15,6 +15,7 @@ import {
 import { hasAsked, isRepeated, noteRepeat } from '@game/client/util/playerAsked';
 import { chosenPages, firstPages, isShownAround, waitForPages } from './pagesToCome';
 import { PopDataLayer } from './PopDataLayer';
+import { isTurnIn } from './turns';
 import { openViews } from './viewStack';
 
 interface Press {
@@ -98,8 +99,9 @@ function repeatWith(pages: number[], press: Press, isWanted = () => press.button
   waitForPages(pages, () => void Promise.resolve().then(() => isWanted() && pressAgain(press)));
 }
 
-const isBlank = (data: unknown): boolean =>
-  data === '' || (typeof data === 'object' && data !== null && Object.values(data).includes(''));
+const isObject = (data: unknown): data is object => typeof data === 'object' && data !== null;
+const isQuestion = (data: unknown): boolean => isObject(data) && 'okCall' in data && Boolean(data.okCall);
+const isBlank = (data: unknown): boolean => data === '' || (isObject(data) && Object.values(data).includes(''));
 
 /**
  * A press may come before the page that it is about, as on a slow line. The view that it opens with that page's data would
@@ -108,11 +110,27 @@ const isBlank = (data: unknown): boolean =>
  */
 export function isTooEarly(data: unknown): boolean {
   if (data === undefined || pressed?.frame !== clock.frame) return false;
+  if (isQuestion(data) && isTooEarlyToAsk()) return true;
   const press = pressed;
   const { node } = press.button;
   const pages = isBlank(data) ? awaitedCommands().filter(isShownAround(node)) : chosenPages(node);
   if (pages.length === 0) return false;
   repeatWith(pages, press);
+  return true;
+}
+
+/**
+ * A question is about the page beneath it, and its OK begins a turn, which the page would hold up. So it is asked only when
+ * the page is there that the player has chosen, or that his last turn has changed.
+ */
+export function isTooEarlyToAsk(): boolean {
+  const view = pressed?.frame === clock.frame ? viewAround(pressed.button) : undefined;
+  // A press that has sent something isn't made again.
+  if (!pressed || !view || hasAsked(clock.frame)) return false;
+  const { node } = pressed.button;
+  const pages = isTurnIn(view) ? awaitedCommands().filter(isShownAround(node)) : chosenPages(node);
+  if (pages.length === 0) return false;
+  repeatWith(pages, pressed);
   return true;
 }
 

@@ -1,6 +1,7 @@
 import { OpenAwardLayerScript } from '@game/client/handle/layerScript/award/OpenAwardLayerScript';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { openTips } from '@game/client/util/tips/modalTips';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -30,6 +31,10 @@ class Wheel extends WebsocketComponent {
     this.sendLoginMsg(PAGE);
   }
 
+  askFirst() {
+    void openTips({ str: '再转一次？', okCall: () => this.spin() });
+  }
+
   spin(held = COST.count, show: () => unknown = () => this.wait(2), credit?: () => void) {
     void playTurn(this, request(command, buildProto.CmGetAwardsResp), {
       cost: { ...COST, held },
@@ -44,12 +49,15 @@ class Wheel extends WebsocketComponent {
 async function atTheWheel() {
   const game = await startInHall({
     player: ({ wallet }) => wallet.give({ ...COST, count: 100 }),
-    server: kit =>
-      kit.onPlayer(command, { reply: buildProto.CmGetAwardsResp, only: () => true }, ({ player, reply }) => {
+    server: kit => {
+      const messages = { reply: buildProto.CmGetAwardsResp, only: () => true };
+      kit.onPlayer(PAGE, messages, ({ reply }) => reply({}));
+      kit.onPlayer(command, messages, ({ player, reply }) => {
         player.wallet.take(COST);
         player.wallet.give(PRIZE);
         reply({ awards: [PRIZE] });
-      }),
+      });
+    },
   });
   return { game, wheel: scenes.canvas!.addChild(new Node('wheel')).addComponent(Wheel) };
 }
@@ -203,6 +211,23 @@ it('waits for the page of the tab that was just chosen', async () => {
   await game.step(700);
   wheel.spin();
   expect(game.sent(command)).toHaveLength(1);
+});
+
+it('is asked about only when the last one’s page is there, so that an OK always counts', async () => {
+  const { game, wheel } = await atTheWheel();
+  wheel.node.addComponent(PopDataLayer);
+  const button = wheel.node.addChild(new Node('again'));
+  button.width = button.height = 100;
+  button.addComponent(Button).onClick = Handler.of<Wheel>(wheel, 'askFirst');
+  wheel.askPage();
+  await game.quiet();
+  game.network.latencyMs = 2000;
+  wheel.spin(COST.count, () => {});
+  await game.until(() => wheel.refresh.mock.calls.length === 1);
+  await closeAwards(game);
+  await game.tap('again');
+  await game.tap(await game.until('确定', 5000));
+  expect(game.sent(command)).toHaveLength(2);
 });
 
 it('lets the next turn begin after one whose awards could not be shown', async () => {
