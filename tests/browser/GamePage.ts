@@ -182,7 +182,9 @@ export class GamePage {
 
   private async until(what: string, holds: (argument: string) => boolean, argument: string): Promise<void> {
     try {
-      await this.page.waitForFunction(holds, argument, { polling: 50 });
+      // While the page is being loaded, nothing holds.
+      const test = `globalThis.probe && (${holds})(${JSON.stringify(argument)})`;
+      await this.page.waitForFunction(test, undefined, { polling: 50 });
     } catch (cause) {
       const texts = await this.page.evaluate(() => probe.texts());
       throw new Error([`Waited in vain for ${what}. Shown: ${texts.join(' | ')}`, ...this.errors].join('\n'), {

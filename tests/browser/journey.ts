@@ -51,7 +51,8 @@ export function journey(
       await play(game, { ...site, ...stage });
       expect(pages.flatMap(page => page.errors)).toEqual([]);
     } catch (error) {
-      await game.screenshot(`shots/failed ${name.replace(/\W+/g, ' ')}.png`);
+      // A page that is just being loaded has no picture.
+      await game.screenshot(`shots/failed ${name.replace(/\W+/g, ' ')}.png`).catch(() => undefined);
       throw error;
     } finally {
       await Promise.all(pages.splice(0).map(page => page.close()));
