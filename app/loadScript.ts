@@ -10,6 +10,8 @@ type Script = Record<string, unknown>;
 const { scriptTable = {} } = globalThis as { scriptTable?: ScriptTable };
 const loadedScripts: Record<string, Script> = {};
 const loading: Record<string, Promise<Script> | undefined> = {};
+/** How often each of those that are still missing has been tried in vain. */
+const losses = new Map<string, number>();
 
 /** A name of its own keeps Vite from taking what follows for the address of a picture. */
 const ownAddress = import.meta.url;
@@ -18,17 +20,23 @@ const addressOf = (name: string) => new URL(`${name}-${scriptTable[name][0]}.js`
 function loadScript(name: string): Promise<Script> {
   return (loading[name] ??= fetchScript(name).catch(error => {
     loading[name] = undefined;
+    losses.set(name, (losses.get(name) ?? 0) + 1);
     dispatchEvent(new Event('scriptlost'));
     throw error;
   }));
 }
 
+/** A browser remembers for as long as the page is open that nothing came from an address, so another try takes another. */
+const nextAddressOf = (name: string) => addressOf(name) + (losses.has(name) ? `?lost=${losses.get(name)}` : '');
+
 async function fetchScript(name: string): Promise<Script> {
   const [, ...needed] = scriptTable[name];
-  const address = addressOf(name);
+  const address = nextAddressOf(name);
   if (needed.some(each => !loadedScripts[each])) fetchAhead(address);
   await Promise.all(needed.map(loadScript));
-  return (loadedScripts[name] = await import(/* @vite-ignore */ address));
+  loadedScripts[name] = await import(/* @vite-ignore */ address);
+  if (losses.delete(name) && losses.size === 0) dispatchEvent(new Event('scriptsfound'));
+  return loadedScripts[name];
 }
 
 /** It would otherwise be asked for only when those that it needs have run. */

@@ -4,9 +4,11 @@ import type { Display } from '@game/engine/browser/Display';
 /** A browser that means to give the drawing context back has done so by then. */
 const RESTORE_PATIENCE_MS = 3000;
 
+const SCRIPT_LOST = '部分内容加载失败，请刷新页面重试';
+
 /**
- * Offers a fresh page for the two troubles that only a fresh page is sure to mend. A browser may remember for good that
- * a script didn't arrive, and after a deployment the old scripts are gone; and it may keep a drawing context that it took.
+ * Offers a fresh page for the two troubles that only a fresh page is sure to mend. After a deployment the old scripts are
+ * gone; and a browser may keep a drawing context that it took.
  */
 export function watchForTrouble({ canvas }: Display): void {
   const notice = document.querySelector<HTMLElement>('#trouble')!;
@@ -25,7 +27,9 @@ export function watchForTrouble({ canvas }: Display): void {
     );
   };
 
-  addEventListener('scriptlost', () => notice.hidden && say('部分内容加载失败，请刷新页面重试'));
+  addEventListener('scriptlost', () => notice.hidden && say(SCRIPT_LOST));
+  // They were only held up.
+  addEventListener('scriptsfound', () => (notice.hidden ||= notice.textContent!.includes(SCRIPT_LOST)));
 
   let patience: TimerHandle | undefined;
   canvas.addEventListener('webglcontextlost', () => {

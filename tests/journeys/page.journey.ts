@@ -76,6 +76,17 @@ journey('a script that did not arrive leads to a fresh page, on which the game g
   await game.waitFor('classic');
 });
 
+journey('a script that a moment without network has held up comes with the next press', async game => {
+  await game.page.route('**/code/hall-*.js', route => route.abort(), { times: 1 });
+  await game.tap('check_box');
+  // The login scene fetches the hall ahead.
+  await game.page.locator('#trouble').waitFor();
+  await game.tap('快速开始');
+  await game.waitFor('classic');
+  await game.page.locator('#trouble').waitFor({ state: 'hidden' });
+  game.errors.length = 0;
+});
+
 journey('a page that was kept over a deployment fetches itself anew', async (game, site) => {
   await game.page.route('**/code/index-*.js', route => route.abort(), { times: 1 });
   await game.page.goto(site.url);
