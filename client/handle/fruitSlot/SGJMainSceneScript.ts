@@ -9,6 +9,7 @@ import { Effect } from '@game/client/util/sound/MusicManger';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { netOf } from '@game/common/data/fruitSlot';
+import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { FruitAward, FruitMachineInfoResp, FruitRule, GameServerFruitResultResp } from '@game/common/proto';
 import { act, bind, Button, type ClickEvent, events, Label, log } from '@game/engine';
@@ -52,6 +53,8 @@ export class SGJMainSceneScript extends SmallGameScene {
   /** For each line, in the server's units. */
   private baseBet = 0;
   private afterBigWin?: () => void;
+  /** What the spin has won, in the server's units, until its result shows it. */
+  private untold = 0;
 
   override onLoad(): void {
     this.listen(CmdCode.LITTLE_GAME_SITDOWN, buildProto.GameServerSitdownCommonResp, ({ userInfo }) => {
@@ -70,6 +73,10 @@ export class SGJMainSceneScript extends SmallGameScene {
     events.on(ConstantVals.SGJFREESHSCORE, this.collect, this);
     events.on(ConstantVals.UPDATEUSERINFO, () => this.isSpinning || this.showPlayer(), this);
     this.showPlayer();
+  }
+
+  override onDestroy(): void {
+    if (this.untold > 0) GameUtil.tellAwards([score(this.untold)]);
   }
 
   async onClickStart(): Promise<void> {
@@ -152,7 +159,8 @@ export class SGJMainSceneScript extends SmallGameScene {
   private async play(result: GameServerFruitResultResp, baseBet: number): Promise<void> {
     // The score is the server's at once, whatever becomes of the show. Only its label waits for what was won.
     BackpackManager.refreshTreasureUpdate(result.tr);
-    const won = PropmultManager.convertNumberByMultRate(netOf(totalOf(result.fruitAwardItemds)));
+    this.untold = netOf(totalOf(result.fruitAwardItemds));
+    const won = PropmultManager.convertNumberByMultRate(this.untold);
     this.scoreLab.string = `${GameUtil.userInfo.lUserScore - won}`;
     await this.roll(result.map);
     if (result.oneLines.length === 0) return;
@@ -179,6 +187,7 @@ export class SGJMainSceneScript extends SmallGameScene {
       await Promise.race([closing, PopLayerManger.popView(ViewConstantVals.SGJBJRESULT, bigWin, null, CLEAR)]);
     }
     if (!this.isValid || resultInfo.length === 0) return;
+    this.untold = 0;
     await PopLayerManger.popView(ViewConstantVals.SGJRESULT, { resultInfo, baseBet }, null, CLEAR);
   }
 

@@ -7,6 +7,7 @@ import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type FruitAward } from '@game/common/proto';
 import { clock, Label, scenes } from '@game/engine';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startSmallGame } from '@game/tests/harness/startSmallGame';
 import { describe, expect, it } from 'vitest';
@@ -165,6 +166,7 @@ describe('the fruit slot', () => {
     await game.tap('back');
     expect(GameUtil.userInfo.serverScore).toBe(game.player.wallet.score);
     await game.until(() => game.scene === ConstantVals.HALLSCENENAME && MusicManger.instance.isBgmPlaying);
+    await closeAwards(game);
     await expectSettled(game);
   });
 });

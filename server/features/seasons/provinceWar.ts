@@ -162,7 +162,8 @@ export const provinceWar = feature('provinceWar', owner => {
     if (opt === WarMove.ORDER) {
       if (!war.reachOf(camp).includes(placeId)) throw new Refusal('不能进攻非势力范围接壤的州');
       player.wallet.take(flags(1));
-      announce({ camp, placeId, nickname: player.record.nickname, attack: war.at(placeId).owner !== camp });
+      const attack = war.at(placeId).owner !== camp;
+      announce({ camp, placeId, nickname: player.record.nickname, attack, isPaid: true });
       return reply({ opt });
     }
     if (!MOVES[opt]) throw new Refusal(Refusal.INVALID);

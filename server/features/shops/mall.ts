@@ -5,6 +5,7 @@ import { type Award, PropId, score } from '@game/common/data/props';
 import { DAY_MS, dateTimeText } from '@game/common/days';
 import { props as lotteryProps } from '@game/common/props/bigAwardLottery';
 import { props as playProps } from '@game/common/props/roomPlays';
+import { props as seasonProps } from '@game/common/props/seasons';
 import { CHARGE_RECORDS_PATH, type ChargeRecord } from '@game/common/data/records';
 import { HIGHEST_VIP, rechargeFor } from '@game/common/data/vip';
 import { PACK_PREFIXES } from '@game/common/ids';
@@ -45,6 +46,7 @@ const GIFTS = [
   gift(PropId.FOURFOLD_LASER, 10, 380, { vip: 5 }),
   gift(PropId.DIAMOND, 700, 280, { oldPrice: 350 }),
   gift(PropId.LUCKY_CHEST, 5, 150, { oldPrice: 200 }),
+  gift(seasonProps.WEEK_KEY.id, 1, 60),
   gift(PropId.MATCH_CARD, 5, 50),
   gift(PropId.HOUSE_CARD, 5, 50),
 ];

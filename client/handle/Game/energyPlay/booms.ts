@@ -5,6 +5,7 @@ import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { boomFolderOf, EAT_SECONDS, STUN_SECONDS } from '@game/common/data/energyPlays';
+import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type XunGuaEnergyBoomResp } from '@game/common/proto';
 import { range } from '@game/common/range';
 import { events, type Node, type Point, Prefab, Skeleton } from '@game/engine';
@@ -28,6 +29,8 @@ abstract class EnergyBoom extends WebsocketComponent {
 
   protected _score = 0;
   protected _peelCount = 0;
+  /** What no wheel has told yet. It is paid already. */
+  private untold = 0;
   private _isPlayMouseEff = false;
 
   override onLoad(): void {
@@ -37,6 +40,10 @@ abstract class EnergyBoom extends WebsocketComponent {
   override onDisable(): void {
     for (const child of this.node.children) child.destroy();
     this._isPlayMouseEff = false;
+  }
+
+  override onDestroy(): void {
+    if (this.untold > 0) GameUtil.tellAwards([score(this.untold)]);
   }
 
   protected abstract afterEating(): unknown;
@@ -49,11 +56,13 @@ abstract class EnergyBoom extends WebsocketComponent {
   protected showWheel(): void {
     const { fishType, extra } = this.wheel;
     const [at, { chairId }] = [ConstantVals.TURNTABLE_BOTTOMPOS, GameUtil.userInfo];
+    this.untold = 0;
     void layers.wheels()?.createZhuanPan(this._score, fishType, at, null, chairId, false, extra);
   }
 
-  private async onBoom({ score, guapi }: XunGuaEnergyBoomResp): Promise<void> {
-    this._score = score;
+  private async onBoom({ score: won, guapi }: XunGuaEnergyBoomResp): Promise<void> {
+    this._score = won;
+    this.untold += won;
     this._peelCount = guapi;
     if (this._isPlayMouseEff) return;
     this._isPlayMouseEff = true;

@@ -1,8 +1,10 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { seaOf } from '@game/tests/harness/room';
@@ -35,6 +37,14 @@ it.each([
   expect(wheels.mock.calls.map(call => call.slice(0, 2))).toEqual([[score, wheel]]);
   expect([game.player.wallet.score - before, game.get('energyBoom').children]).toEqual([score, []]);
   await expectSettled(game);
+});
+
+it('tells a player who has left before the wheel what the boom has paid', async () => {
+  const { game } = await sitDown(401);
+  await game.cue('release the boom of 401');
+  await game.step(1000);
+  GameUtil.gameBackHall();
+  expect(await closeAwards(game)).toContain('幸运豆');
 });
 
 it('fills with paid shots, shows exact percents, and tells its rule', async () => {

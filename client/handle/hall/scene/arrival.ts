@@ -1,11 +1,11 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { forgetLuckyBagRound } from '@game/client/handle/login/manager/luckyBagRound';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { Preload } from '@game/client/Preload/Preload';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals, CURRROMMTYPE } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { newLuckyBagState } from '@game/client/util/records/sessionShapes';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -25,7 +25,8 @@ export function forgetLastScene(hall: HallSceneHandle): void {
   GuideGlobalData.ins.beginScene();
   LoginManger.isFirstLogin = false;
   const { leftTime } = GameUtil.globalDataInfo._qmfdInfo;
-  hall.scheduleOnce(() => (GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState()), Math.max(0, leftTime));
+  // Until then he may come back to it.
+  hall.scheduleOnce(forgetLuckyBagRound, Math.max(0, leftTime));
 }
 
 export function sendLoadQueries(hall: HallSceneHandle): void {

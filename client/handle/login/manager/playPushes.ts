@@ -10,12 +10,12 @@ import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, PaoMaDengConfig } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { newLuckyBagState } from '@game/client/util/records/sessionShapes';
 import { services } from '@game/client/util/services';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { isPlayUp } from '@game/client/util/views/viewStack';
 import { type ViewDescriptor, ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
+import { forgetLuckyBagRound, luckyBagPaid } from './luckyBagRound';
 import { push, type Push } from './push';
 import { setOffSuperFirework } from './setOffSuperFirework';
 
@@ -97,8 +97,9 @@ export const playPushes: Push[] = [
     PopLayerManger.popView(Views.CLUBJKREQUEST),
   ),
 
+  luckyBagPaid,
   push(CmdCode.FU_DAI_BEGIN, buildProto.MissedCall, message => {
-    GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState();
+    forgetLuckyBagRound();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
     onceThere(waitedMs => callFor('luckyBag', message, Views.QMFDSTARTTIPS, undefined, waitedMs));
   }),

@@ -1,4 +1,4 @@
-import { PropId } from '@game/common/data/props';
+import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import { DAY_MS } from '@game/common/days';
@@ -28,6 +28,22 @@ it('counts a catch as merit of its room, with the bonus and the fund of a hired 
   expect(rankIn(2)).toMatchObject({ myScore: 0, myRank: 0 });
   const page = peer.send(CmdCode.XXLS_ASSISTANT_PAGE).take(CmdCode.XXLS_ASSISTANT_PAGE, buildProto.LeagueAssistantPage);
   expect(page.assistantList[1].jijin).toBeGreaterThan(0);
+});
+
+it('hands out at its end what an assistant has saved since the last claim', () => {
+  const { server, world, peer } = start();
+  const { player } = peer;
+  world.tally.add(player, MERIT, 100_000);
+  player.wallet.give(writs(3));
+  peer.send(CmdCode.XXLS_ASSISTANT_HIRE, buildProto.LeagueHireReq, { assistantId: 2 });
+  peer.send(CmdCode.XXLS_ZHANJIE_AWARD).enterRoom();
+  const [shark] = peer.seat.room.spawner.release(SHARK.kind, [0]);
+  server.roll = 0;
+  peer.fire(1).hit(1, shark.id);
+  const page = peer.send(CmdCode.XXLS_ASSISTANT_PAGE).take(CmdCode.XXLS_ASSISTANT_PAGE, buildProto.LeagueAssistantPage);
+  const unclaimed: Award[] = [];
+  world.hooks.emit('unclaimed', unclaimed, player, ['day', ...world.calendar.activitiesOf(player)]);
+  expect(unclaimed.filter(({ id }) => id === PropId.SCORE)).toEqual([score(page.assistantList[1].jijin)]);
 });
 
 it('lifts a leader one stage a day up to the fifth, which alone he can lose by resting', () => {

@@ -122,6 +122,12 @@ export function stages(kit: EventKit, staff: Staff) {
     return { awards };
   });
   mailLeftovers(kit, 'day', takeAll);
+  // What she saves after the day's claim waits for the next day, which the last one hasn't.
+  mailLeftovers(kit, undefined, player => {
+    const fund = staff.fundOf(player);
+    staff.emptyFund(player);
+    return fund > 0 ? [score(fund)] : [];
+  });
 
   kit.when('dayEnds', () => {
     // Every place is read before anybody moves to another board.

@@ -30,7 +30,7 @@ export class SeatMultiple {
     const { bIsTop, purse, enterRoomResp } = this.seat;
     if (bIsTop || purse._isArmedCrab || this._isBanChangeMultiple) return false;
     return (
-      !levelUpChangeCannon || enterRoomResp.nowCannoon <= ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE.limitMultiple
+      !levelUpChangeCannon || enterRoomResp.nowCannoon < ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE.limitMultiple
     );
   }
 

@@ -183,6 +183,8 @@ export class QMFDSceneScript extends WebsocketComponent {
     this.isTouching = false;
     this.bEndGame = true;
     this.sendGameScore(normalGetScore, vipBuffGetScore, propGetList);
+    // The hall claims what a round has left behind.
+    round().data = newLuckyBagState().data;
     open(ViewConstantVals.QMFDNEWENDVIEW, {
       normalGetScore: normalGetScore * MultRate,
       vipBuffGetScore: vipBuffGetScore * MultRate,

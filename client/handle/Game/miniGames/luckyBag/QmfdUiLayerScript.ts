@@ -1,5 +1,6 @@
 import { CoinLayerSprite } from '@game/client/handle/Game/effect/CoinLayerSprite';
 import { PropFallLayer } from '@game/client/handle/Game/effect/PropFallLayer';
+import { luckyBagWinnings } from '@game/client/handle/login/manager/luckyBagRound';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -7,7 +8,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { WRAPPED } from '@game/common/data/activity102';
-import type { FuDaiDrop, FuDaiUserJoinResp, ToolItem } from '@game/common/proto';
+import type { FuDaiDrop, FuDaiUserJoinResp } from '@game/common/proto';
 import { appState, bind, clock, events, Label, log, Node, Prefab, Sprite } from '@game/engine';
 import { Activity102ItemScript } from './Activity102ItemScript';
 import { round } from './round';
@@ -118,25 +119,11 @@ export class QmfdUiLayerScript extends ResourceKeepComponent {
   }
 
   overTime(): void {
-    const { data } = round();
-    const inServerUnits = (shown: number) => Math.floor(shown / PropmultManager.MultRate);
     void ResourceLoadUtil.openLoadLayer();
-    events.emit(ConstantVals.QMFD_END_GAME, {
-      normalGetScore: inServerUnits(data.normalGetScore),
-      vipBuffGetScore: inServerUnits(data.vipBuffGetScore),
-      allGetScore: inServerUnits(data.allGetScore),
-      propGetList: this.getPropGetList(),
-    });
+    events.emit(ConstantVals.QMFD_END_GAME, luckyBagWinnings());
     this.secondsLeft = 0;
     this.p_overTime.string = '0';
     this.unscheduleAll();
     for (const bag of this.itemNode.children) bag.destroy();
-  }
-
-  /** The finest first, and then by id. */
-  getPropGetList(): ToolItem[] {
-    return Object.entries(round().data.propGetList)
-      .sort(([, a], [, b]) => b.quality - a.quality)
-      .map(([id, { count }]) => ({ id: Number(id), count }));
   }
 }

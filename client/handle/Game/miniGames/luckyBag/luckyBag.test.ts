@@ -7,6 +7,7 @@ import { drag } from '@game/engine/testing';
 import { HOUR_MS, startOfDay } from '@game/common/days';
 import { MODULE_STEPS } from '@game/server/features/hall/guides/texts';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
@@ -105,7 +106,7 @@ it('waits for a player who looks away', async () => {
   await expectSettled(game);
 });
 
-it('takes a player from his seat, and a cut line takes him to the hall unpaid', async () => {
+it('takes a player from his seat; a cut line takes him to the hall, where he is paid when he can no more come back', async () => {
   const game = await startInHall({ scenario: '102' });
   await game.enterRoom();
   await game.step(4000);
@@ -115,9 +116,13 @@ it('takes a player from his seat, and a cut line takes him to the hall unpaid', 
   await game.until('goldfish');
   await game.step(3000);
   expect(game.world.rooms.seatOf(game.player)).toBeUndefined();
+  Object.assign(round().data, { normalGetScore: 100, allGetScore: 100, propGetList: {} });
+  const before = game.player.wallet.score;
   await game.cut();
   await hallIsReady(game);
   expect(game.sent(CmdCode.FU_DAI_COMMIT)).toEqual([]);
+  await game.until(() => game.player.wallet.score === before + 100, 100_000);
+  expect(await closeAwards(game)).toContain('100');
   await expectSettled(game);
 });
 

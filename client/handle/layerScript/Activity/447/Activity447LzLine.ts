@@ -22,10 +22,11 @@ export class Activity447LzLine extends DragonPlay<DragonNewYearLinePageRes> {
 
   clickPropCb(_event: ClickEvent, place: string): void {
     const [row, column] = place.split('_').map(Number);
-    const price = this.data?.rows[row]?.info[column]?.item;
+    const { item: price, award: isLit } = this.data?.rows[row]?.info[column] ?? {};
     const have = this.data?.have;
     if (!price || !have) return;
-    const cost = this.costOf({ id: have.id, count: price.count, myCount: have.count });
+    // The server tells whoever touches a lit one: there is nothing to pay.
+    const cost = isLit ? undefined : this.costOf({ id: have.id, count: price.count, myCount: have.count });
     void this.playOption(Activity447Config.OPTID447.LINE, SIDE * row + column, { cost });
   }
 
