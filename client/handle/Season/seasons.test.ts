@@ -195,6 +195,8 @@ describe('the challenges', () => {
     await game.until('赛季密令不足,是否前往商店购买?');
     expect(game.texts('weekHeader')).toContain('2');
     expect(game.find('season_Challenge_Lock')).toBeUndefined();
+    await game.tap('确定');
+    await game.until('赛季密令x1');
   });
 
   it('are finished at once for tickets, which are taken off', async () => {

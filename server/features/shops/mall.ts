@@ -37,6 +37,7 @@ const gift = (propId: number, count: number, price: number, { oldPrice = 0, vip 
 const GIFTS = [
   gift(lotteryProps.TOKEN_PACK.id, 1, 30),
   gift(playProps.FINE_FIRE_PACK.id, 1, 120),
+  gift(seasonProps.WEEK_KEY.id, 1, 60),
   gift(PropId.LOCK, 20, 30),
   gift(PropId.FREEZE, 20, 30),
   gift(PropId.QUICK_BULLET, 20, 30),
@@ -46,7 +47,6 @@ const GIFTS = [
   gift(PropId.FOURFOLD_LASER, 10, 380, { vip: 5 }),
   gift(PropId.DIAMOND, 700, 280, { oldPrice: 350 }),
   gift(PropId.LUCKY_CHEST, 5, 150, { oldPrice: 200 }),
-  gift(seasonProps.WEEK_KEY.id, 1, 60),
   gift(PropId.MATCH_CARD, 5, 50),
   gift(PropId.HOUSE_CARD, 5, 50),
 ];

@@ -58,7 +58,11 @@ export class ChallengeLock extends WebsocketComponent {
   private offerShop(): void {
     void ResourceLoadUtil.openCustomTipsTwo({
       str: `${this._prop_name}不足,是否前往商店购买?`,
-      okCall: () => PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift }),
+      okCall: () =>
+        PopLayerManger.popMallView(ViewConstantVals.MALL, {
+          type: MALLVIEWNAME.Prop,
+          jumpPropId: this.data.unlock[0]?.id,
+        }),
     });
   }
 }

@@ -46,6 +46,16 @@ it('lets a derived seat overrule the score check, the panel, the stepping and th
   expect([...game.sent(CmdCode.GAMESERVER_FISHFIRE), ...game.sent(CmdCode.GAMESERVER_FISHCHANGECANNON)]).toEqual([]);
 });
 
+it('keeps the smallest multiple when the level rises, as the player has chosen it', async () => {
+  const { game, own } = await sitDown();
+  own.enterRoomResp.nowCannoon = 10;
+  const asked = [true, false].map(levelUpChangeCannon => {
+    events.emit(ConstantVals.CALL_ADD_OR_REDUCE_MULTIPLE, { addORReduce: true, levelUpChangeCannon });
+    return game.sent(CmdCode.GAMESERVER_FISHCHANGECANNON).length;
+  });
+  expect(asked).toEqual([0, 1]);
+});
+
 it('pops the bond buff up in the middle of the screen, where it outlasts a change of skin', async () => {
   const setData = vi.spyOn(JiBanBuffScript.prototype, 'setData');
   const { game, own, chairId } = await sitDown();
