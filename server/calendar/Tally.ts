@@ -9,7 +9,7 @@ export type Measure =
   | 'stakes'
   /** By fish kind. */
   | 'catches'
-  /** The score that catches paid, by fish kind. A play that pays a haul later adds it itself. */
+  /** The score that catches paid, by fish kind. A play that pays a catch later does so by `payPlayWin`, which adds it. */
   | 'winnings'
   | 'experience'
   /** At a seat. */

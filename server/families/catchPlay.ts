@@ -1,10 +1,10 @@
-import { score } from '@game/common/data/props';
 import { Timers } from '../core/Timers';
 import { type Kit, Refusal } from '../feature';
 import type { Hold } from '../room/Holds';
 import { isListed } from '../room/RoomRules';
 import type { Seat } from '../room/Seat';
 import { seatForCue, VETERAN } from '../scenarios/Scenario';
+import { payPlayWin } from './playWin';
 
 const HITS_IN_SCENARIO = 4;
 
@@ -20,6 +20,7 @@ export abstract class CatchPlay {
     protected readonly seat: Seat,
     /** The multiple of the bullet that made the catch. */
     protected readonly multiple: number,
+    private readonly kind: number,
   ) {
     this.timers = new Timers(this.world);
     this.deadline = new Timers(this.world);
@@ -72,8 +73,8 @@ export abstract class CatchPlay {
     this.deadline.after(seconds * 1000, () => this.end());
   }
 
-  protected pay(amount: number): void {
-    if (amount > 0) this.seat.player.wallet.give(score(amount));
+  protected payWin(amount: number): void {
+    payPlayWin(this.seat, this.kind, amount);
   }
 
   /** A robot's cannon rests for so long, and then it acts. */
@@ -93,7 +94,7 @@ interface Plan<Play> {
   kind: number;
   /** The name of its scenario, which its cues bear too. */
   name: string;
-  Play: new (seat: Seat, multiple: number) => Play;
+  Play: new (seat: Seat, multiple: number, kind: number) => Play;
 }
 
 /** A kind of fish that pays through a play. Gives the look-up of a seat's play of that kind, which may be over. */
@@ -104,7 +105,7 @@ export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }
   const playOf = (seat?: Seat) => seat && latest.get(seat);
 
   function begin(seat: Seat, multiple = seat.multiple, fishId = 0): void {
-    const play = new Play(seat, multiple);
+    const play = new Play(seat, multiple, kind);
     latest.set(seat, play);
     play.start(fishId);
   }

@@ -10,10 +10,11 @@ import { HuntOption } from '@game/common/data/seaGodRoad';
 import { startOfDay } from '@game/common/days';
 import { props } from '@game/common/props/activity345';
 import { props as plays } from '@game/common/props/roomPlays';
+import { props as borders } from '@game/common/props/headBorders';
 import { props as seaGod } from '@game/common/props/seaGodRoad';
 import { props as dragonProps } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import type { World } from '../../core/World';
 import { merged } from '../../families/awards';
 import { land } from '../../room/catches';
@@ -47,6 +48,13 @@ const sendFleet = (peer: ScriptedPeer) =>
 function offerBall(peer: ScriptedPeer): void {
   peer.player.wallet.give({ id: dragonProps.BALL.id, count: 1 });
   peer.send(CmdCode.DRAGON_OPT, buildProto.DragonNewYearOptReq, { opt: Dragons.DANCE, params: 1 });
+}
+
+function callSmallDragons(peer: ScriptedPeer, _cue: unknown, { dice }: World): void {
+  peer.player.wallet.give({ id: dragonProps.CALL.id, count: 2 });
+  vi.spyOn(dice, 'weighted').mockReturnValue({ level: 2 });
+  for (const _ of [1, 2])
+    peer.send(CmdCode.DRAGON_OPT, buildProto.DragonNewYearOptReq, { opt: Dragons.CALL, params: -1 });
 }
 
 /** The stop's credit completes the manual's fourth level. */
@@ -136,6 +144,7 @@ it.each([
   ['the level that an unclaimed task would have raised a manual to', '321', reachStop, PropId.DIAMOND],
   ['a complete story', 'adventure', after('get every hero card'), PropId.SILVER_MISSILE],
   ['the thanks for a silk ball', '447', offerBall, PropId.SCORE],
+  ['the dragon that two small ones would have made', '447', callSmallDragons, PropId.SCORE],
   ['what the rabbit has made since its last visitor', '322', shieldRabbit, PropId.SCORE],
   ['the prize of a level', '308', climb, PropId.LAMP],
   ['a trial whose fish were caught', '305', catchForTrial, PropId.LOCK],
@@ -237,6 +246,16 @@ it('hands over the card of a football task that nobody has claimed on its day', 
   expect(cards()).toEqual([]);
   server.game.world.scenarios.cue('end the day', peer.player);
   expect(cards()).toEqual([1]);
+});
+
+it('mails the award of the border task for every full hundred of fish', () => {
+  const server = new TestServer({ scenario: 'headBorders' });
+  const { player } = server.guest();
+  const { world } = server.game;
+  world.tally.add(player, 'catches', 250);
+  world.scenarios.cue('end the day', player);
+  world.today();
+  expect(player.record.mails.flatMap(({ awards }) => awards)).toContainEqual({ id: borders.BORDER_EXP.id, count: 200 });
 });
 
 it('mails the clear awards that no button pays, on the day whose forgotten tasks pass the last stage', () => {

@@ -65,7 +65,7 @@ export const headBorders = feature('headBorders', kit => {
 
   mailLeftovers(kit, 'day', player => {
     if (!isOpen(player) || !isDone(player)) return [];
-    taskOf(player).claimedAt = catches(player);
+    taskOf(player).claimedAt += TASK_CATCHES;
     return TASK_AWARDS;
   });
 
@@ -114,7 +114,7 @@ export const headBorders = feature('headBorders', kit => {
     { reply: buildProto.HeadBorderTaskAwardResp },
     ({ seat: { player }, reply }) => {
       if (!isDone(player)) throw new Refusal('任务尚未完成');
-      taskOf(player).claimedAt = catches(player);
+      taskOf(player).claimedAt += TASK_CATCHES;
       player.wallet.give(...TASK_AWARDS);
       reply({ awards: TASK_AWARDS });
     },

@@ -1,7 +1,7 @@
 import { TASK_STATES } from '@game/common/data/claims';
 import type { Award } from '@game/common/data/props';
 import { score } from '@game/common/data/props';
-import { FIRST_ROOM_CODE } from '@game/common/data/rooms';
+import { roomCodeOf } from '@game/common/data/rooms';
 import { RETURN_ACTIVITY, ReturnAward } from '@game/common/data/welcomeGifts';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -89,7 +89,7 @@ export const playerReturn = feature('playerReturn', kit => {
       currentFishScore: fishing.done,
       needTotalFishScore: fishing.need,
       fishScoreAwardReceiveStatus: TASK_STATES[fishing.status],
-      recommendRoomType: FIRST_ROOM_CODE,
+      recommendRoomType: roomCodeOf(world.rooms.suitedTo(player)),
     });
   });
 

@@ -1,4 +1,5 @@
 import { CrabCannon } from '@game/common/data/catchPlays';
+import { score } from '@game/common/data/props';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS } from '@game/common/ids';
@@ -94,7 +95,7 @@ class CrabTime extends CatchPlay {
   protected settle(): void {
     this.seat.holds.release('wheel');
     const refund = Math.max(0, this.promisedShots - this.shots) * this.cannon;
-    this.pay(refund);
+    this.seat.player.wallet.give(score(refund));
     const end = { chairId: this.seat.chair, totalGetScore: this.won + refund };
     this.seat.room.broadcast(CmdCode.ARMED_CRAB_TIME_OUT, buildProto.ArmedCrabEndResp, end);
     if (refund > 0) this.seat.player.pushBelongings();

@@ -1,8 +1,8 @@
-import { score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
+import { payPlayWin } from '../../families/playWin';
 import type { Seat } from '../../room/Seat';
 import { seatForCue } from '../../scenarios/Scenario';
 
@@ -30,7 +30,7 @@ export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => 
     if (!play || owed.get(player) !== play) return;
     owed.delete(player);
     play.seat.holds.release('table');
-    player.wallet.give(score(play.won));
+    payPlayWin(play.seat, FISHNAMETYPE.LZS, play.won);
     player.pushBelongings();
   }
 

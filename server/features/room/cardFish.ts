@@ -1,8 +1,8 @@
-import { score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Timers } from '../../core/Timers';
 import { feature } from '../../feature';
+import { payPlayWin } from '../../families/playWin';
 import type { Seat } from '../../room/Seat';
 
 const { CARDFISH } = FISHNAMETYPE;
@@ -25,15 +25,15 @@ export const cardFish = feature('cardFish', ({ world, when, onSeat }) => {
   const games = new WeakMap<Seat, Game>();
 
   function settle(seat: Seat) {
-    const [game, { wallet }] = [games.get(seat), seat.player];
+    const game = games.get(seat);
     const getScore = game?.running ?? 0;
     if (game) {
       game.deadline.cancelAll();
       games.delete(seat);
       seat.holds.release('table');
     }
-    if (getScore > 0) wallet.give(score(getScore));
-    return { getScore, userScore: wallet.score };
+    payPlayWin(seat, CARDFISH, getScore);
+    return { getScore, userScore: seat.player.wallet.score };
   }
 
   const endFor = (seat: Seat) => seat.push(CmdCode.CARD_FISH_CACHED, buildProto.UserQuitResp, settle(seat));

@@ -48,7 +48,7 @@ class DrillFlight extends CatchPlay {
     const drilled = this.right?.won ?? 0;
     const totalWinScore = Math.max(drilled, this.budget * this.multiple);
     this.right?.revoke();
-    this.pay(totalWinScore - drilled);
+    this.payWin(totalWinScore - drilled);
     const end = { chairId: this.seat.chair, totalWinScore, currentScore: this.seat.player.wallet.score };
     this.seat.room.broadcast(CmdCode.DRILL_FISH_GAME_OVER, buildProto.DrillFishGameOver, end);
   }

@@ -55,7 +55,7 @@ class Blessing extends CatchPlay {
   /** A play that is cut short is drawn to its end. */
   protected settle(): void {
     while (!this.hasLost) this.turnCard();
-    this.pay(this.won);
+    this.payWin(this.won);
     this.seat.opposite?.push(CmdCode.EARTH_GOD_BLESS_END_GAME, buildProto.EarthGodBlessEndResp, this.outcome(this.won));
   }
 

@@ -1,4 +1,4 @@
-import { type Award, PropId, score } from '@game/common/data/props';
+import type { Award } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { CellEnum, Match3Award, objectFormOf, type Round } from '@game/common/match3';
 import { buildProto, CmdCode, type Draft, type SnLinChongPageResp, type SnLinChongRound } from '@game/common/proto';
@@ -6,10 +6,12 @@ import type { Player } from '../../accounts/Player';
 import { feature, Refusal } from '../../feature';
 import { freezes, lamps, locks } from '../../families/goods';
 import { dealMatch3 } from '../../families/match3';
+import { payPlayWin } from '../../families/playWin';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
 const BOARD = { rows: 5, columns: 12, kinds: [CellEnum.BEAR, CellEnum.HORSE], rounds: [7, 12] } as const;
+const { LINCHONG } = FISHNAMETYPE;
 const { BOSS_DEAD, PLAY_OVER } = Match3Award;
 /** A removed cell is a point of rage, and a full rage is a blow. */
 const FULL_RAGE = 12;
@@ -45,7 +47,7 @@ interface Play {
   seat: Seat;
   page: Draft<SnLinChongPageResp>;
   won: number;
-  /** What the player has yet to be told, by the type of the request that claims it. */
+  /** What the player has yet to be told, by the type of the request that claims it. The last one brings the win, too. */
   owed: Map<number, Award[]>;
   /** He has been away for too long, and has it already. */
   isPaid: boolean;
@@ -56,11 +58,13 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
   const luckOf = state(() => ({ nextCatchPlays: false }));
   const plays = new WeakMap<Player, Play>();
 
-  function claim(player: Player, { seat, owed, isPaid }: Play, type: number): Award[] {
+  function claim({ seat, won, owed, isPaid }: Play, type: number): Award[] {
     const awards = owed.get(type) ?? [];
     owed.delete(type);
     if (type === PLAY_OVER) seat.holds.release('table');
-    if (!isPaid) player.wallet.give(...awards);
+    if (isPaid) return awards;
+    if (type === PLAY_OVER) payPlayWin(seat, LINCHONG, won);
+    seat.player.wallet.give(...awards);
     return awards;
   }
 
@@ -68,6 +72,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
     if (!play?.owed.size || play.isPaid) return;
     play.isPaid = true;
     play.seat.holds.release('table');
+    payPlayWin(play.seat, LINCHONG, play.won);
     player.wallet.give(...[...play.owed.values()].flat());
     player.pushBelongings();
   }
@@ -91,7 +96,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
       linMaxRage: FULL_RAGE,
       playRule: RULE,
     };
-    const play: Play = { seat, page, won, owed: new Map([[PLAY_OVER, [score(won)]]]), isPaid: false };
+    const play: Play = { seat, page, won, owed: new Map([[PLAY_OVER, []]]), isPaid: false };
     if (itemList.some(({ gaoBlood }) => gaoBlood === 0)) play.owed.set(BOSS_DEAD, BOWL);
     plays.set(player, play);
     world.timers.after(DEADLINE_MS, () => payRest(player, play));
@@ -101,7 +106,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
   when('catching', (seat, { bullet, fish: [caught], right }) => {
     const luck = luckOf(seat.player);
     if (right || seat.holds.isBusy) return;
-    if (caught.fish.species.kind !== FISHNAMETYPE.LINCHONG && !luck.nextCatchPlays) return;
+    if (caught.fish.species.kind !== LINCHONG && !luck.nextCatchPlays) return;
     luck.nextCatchPlays = false;
     caught.score = 0;
     begin(seat, bullet.multiple);
@@ -122,7 +127,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
       if (!play) throw new Refusal('玩法已结束');
       // The settlement brings the bowl to whoever leaves before it.
       const due = [...play.owed.keys()].filter(type => type === awardType || awardType === PLAY_OVER);
-      const awards = due.flatMap(type => claim(player, play, type)).filter(({ id }) => id !== PropId.SCORE);
+      const awards = due.flatMap(type => claim(play, type));
       reply({ awardType, awards, totalScore: player.wallet.score, catchFishScore: play.won });
     },
   );

@@ -42,7 +42,7 @@ class Wager extends CatchPlay {
   }
 
   protected settle(): void {
-    this.pay(this.stake);
+    this.payWin(this.stake);
     this.seat.opposite?.push(CmdCode.LUCKY_CARP_END_GAME, buildProto.LuckyCarpEndResp, this.outcome(this.stake));
   }
 }

@@ -63,7 +63,11 @@ export function merging(kit: EventKit): Play {
 
   mailLeftovers(kit, undefined, player => {
     const { levels } = boardOf(player);
-    const due = levels.flatMap(level => WORTH[level] ?? []);
+    // What is worth nothing yet merges as far as it goes.
+    let merged = 0;
+    for (let level = 1; level < LEAST_TO_EXCHANGE; level++)
+      merged = Math.floor((merged + levels.filter(it => it === level).length) / 2);
+    const due = [...levels, ...Array<number>(merged).fill(LEAST_TO_EXCHANGE)].flatMap(level => WORTH[level] ?? []);
     levels.fill(0);
     return due;
   });
