@@ -60,6 +60,17 @@ it('mails the prize of a match to whose line was down at its end, and seats him 
   expect([back.refusal().msg, server.game.world.rooms.seatOf(player)]).toEqual(['比赛尚未开始或已经结束', undefined]);
 });
 
+it('writes to a player whose match has come and gone without him', () => {
+  const server = new TestServer();
+  const peer = server.guest('guest');
+  peer.player.wallet.give(score(10_000));
+  peer.send(CmdCode.LOGINSERVER_MATCH_BAO_MING, buildProto.LoginServerMatchOperationReq, { type: 1 });
+  server.clock.advance(600_000);
+  expect(peer.player.record.mails.map(({ content }) => content)).toEqual([
+    [expect.stringMatching(/^您报名的.+已经结束。$/), '本场没有得分，不计名次'],
+  ]);
+});
+
 it('leaves a visitor where he sits who no longer waits for the owner’s answer', () => {
   const server = new TestServer();
   const [owner, visitor] = ['owner', 'visitor'].map(name => server.guest(name));

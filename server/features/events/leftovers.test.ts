@@ -52,7 +52,7 @@ function offerBall(peer: ScriptedPeer): void {
 
 function callSmallDragons(peer: ScriptedPeer, _cue: unknown, { dice }: World): void {
   peer.player.wallet.give({ id: dragonProps.CALL.id, count: 2 });
-  vi.spyOn(dice, 'weighted').mockReturnValue({ level: 2 });
+  vi.spyOn(dice, 'weighted').mockReturnValue({ level: 2 } as never);
   for (const _ of [1, 2])
     peer.send(CmdCode.DRAGON_OPT, buildProto.DragonNewYearOptReq, { opt: Dragons.CALL, params: -1 });
 }

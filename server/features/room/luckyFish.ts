@@ -23,7 +23,15 @@ const CRYSTAL_VOUCHERS = 2;
 const SPAR = 60;
 const HITS_ON_PARADE = 4;
 
+interface Hole {
+  seat: Seat;
+  close(): void;
+}
+
 function declareBlackHole({ when }: Kit): void {
+  const holes = new Set<Hole>();
+  when('leaveRoom', seat => holes.forEach(hole => hole.seat === seat && hole.close()));
+
   when('hitting', (_seat, hit) => {
     const { kind, worth } = hit.fish.species;
     if (kind === BLACKHOLE) hit.luck *= worth / (worth + HOLE.usualHaul);
@@ -33,15 +41,18 @@ function declareBlackHole({ when }: Kit): void {
   when('catching', (seat, { fish: [first], bullet, right }) => {
     if (first?.fish.species.kind !== BLACKHOLE || right) return;
     const { fish } = first;
-    openHole(seat, fish, bullet.multiple);
+    openHole(holes, seat, fish, bullet.multiple);
     const hole = { fishId: fish.id, chairId: seat.chair, duration: HOLE.seconds };
     seat.room.broadcast(CmdCode.BLACK_HOLE_FISH_DEAD, buildProto.UserCatchedBlackHoleFishResp, hole);
   });
 }
 
-/** The client claims what it swallows. What it has missed, as behind a hidden page, is caught here when the hole closes. */
-function openHole(seat: Seat, fish: Fish, multiple: number): void {
-  const { rights, room, player } = seat;
+/**
+ * The client claims what it swallows. What it has missed, as behind a hidden page, is caught here when the hole closes,
+ * or when its player leaves.
+ */
+function openHole(holes: Set<Hole>, seat: Seat, fish: Fish, multiple: number): void {
+  const { rights, room } = seat;
   // Clients remove all that a hole has swallowed, so the budget is wide: it is there for claims that lie.
   const terms = {
     bulletIds: [SPECIALBULLETID.blackHole],
@@ -54,12 +65,19 @@ function openHole(seat: Seat, fish: Fish, multiple: number): void {
   const place = room.sea.positionOf(fish);
   const swallowed = new Set<Fish>();
   const timers = new Timers(room.world);
-  timers.every(1000, () => room.sea.near(place ? [place] : [], HOLE.reach).forEach(it => swallowed.add(it)));
-  timers.after(HOLE.seconds * 1000 + CLAIMS_LATE_MS, () => {
-    timers.cancelAll();
-    if (room.world.rooms.seatOf(player) !== seat) return;
-    rights.grant({ ...terms, budget: HOLE.budget * right.unspent, catches: 1 }).claim([...swallowed]);
-  });
+  const swallow = () => room.sea.near(place ? [place] : [], HOLE.reach).forEach(it => swallowed.add(it));
+  const hole = {
+    seat,
+    close() {
+      holes.delete(hole);
+      timers.cancelAll();
+      swallow();
+      rights.grant({ ...terms, budget: HOLE.budget * right.unspent, catches: 1 }).claim([...swallowed]);
+    },
+  };
+  holes.add(hole);
+  timers.every(1000, swallow);
+  timers.after(HOLE.seconds * 1000 + CLAIMS_LATE_MS, hole.close);
 }
 
 /** A share of every shot that hits the prize fish goes into its prize. */

@@ -40,21 +40,21 @@ it.each([
     (ann: ScriptedPeer, id: number) => ann.hit(SPECIALBULLETID.blackHole, id),
   ],
   ['the line is lost', (ann: ScriptedPeer) => ann.connection.closed()],
+  ['its player leaves', ({ seat }: ScriptedPeer) => seat.room.world.rooms.leave(seat.player)],
 ])('a black hole takes what swims through it, though %s', (_, goAway) => {
   const server = new TestServer();
   const ann = server.guest().enterRoom();
-  const { spawner, sea } = ann.seat.room;
-  const [[hole], [carp], [other]] = [FISHNAMETYPE.BLACKHOLE, FISHNAMETYPE.LUCKYCARP, FISHNAMETYPE.LUCKYCARP].map(kind =>
+  const { spawner } = ann.seat.room;
+  const [[hole], , [other]] = [FISHNAMETYPE.BLACKHOLE, FISHNAMETYPE.LUCKYCARP, FISHNAMETYPE.LUCKYCARP].map(kind =>
     spawner.release(kind, [0]),
   );
   server.clock.advance(5000);
   server.roll = 0;
   ann.fire(1).hit(1, hole.id);
+  const { player } = ann;
   goAway(ann, other.id);
-  const { wallet } = ann.player;
-  const before = wallet.score;
   server.clock.advance(8000);
-  expect([sea.fish.includes(carp), wallet.score > before]).toEqual([false, true]);
+  expect(server.game.world.tally.count(player, 'day', 'catches', { kinds: [FISHNAMETYPE.LUCKYCARP] })).toBe(2);
 });
 
 it('relief is for nobody who can live on his bank', () => {

@@ -100,13 +100,18 @@ export function runHeats({ when, state, world }: Kit) {
     heats.delete(heat);
   }
 
-  /** Whoever isn't there to see how it has ended gets his prize by mail. */
+  /** Whoever isn't there to see how it has ended is told by mail, which also brings his prize. */
   function reward(heat: Heat, player: Player, seat?: Seat): void {
+    const { name, prizes } = heat.plan;
     const order = heat.placeOf(player);
     const normal = heat.add(player.id, 0) > 0;
-    const awards = normal ? prizeAt(order, heat.plan.prizes) : [];
+    const awards = normal ? prizeAt(order, prizes) : [];
     stakeOf(player).fee = [];
-    if (!seat?.isPresent) return sendPrize(world, player, heat.plan.name, normal ? order : undefined, heat.plan.prizes);
+    if (!seat?.isPresent) {
+      if (awards.length > 0) return sendPrize(world, player, name, order, prizes);
+      const content = [`您报名的${name}已经结束。`, closingWords(normal, awards)];
+      return world.post.send(player, { title: name, content });
+    }
     player.wallet.give(...awards);
     player.pushBelongings();
     seat.push(CmdCode.GAME_SERVER_MATCH_OVER_SCORE, buildProto.GameServerMatchOverScoreResp, {
