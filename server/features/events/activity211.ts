@@ -195,7 +195,10 @@ function farming(kit: EventKit) {
   const reapAll = (player: Player, ripe: ReturnType<typeof ripePlots>) =>
     ripe.slice(0, reapsLeft(player)).map(({ position }) => reap(player, position));
 
-  mailLeftovers(kit, undefined, player => reapAll(player, ripePlots(player)).flatMap(({ items }) => items));
+  // The field goes with the event, so neither ripeness nor the day's limit counts any more.
+  mailLeftovers(kit, undefined, player =>
+    fieldOf(player).flatMap(({ position, seedType }) => (seedType ? reap(player, position).items : [])),
+  );
 
   const sowing = { request: buildProto.PlantSeedReq, reply: buildProto.PlantSeedResp };
   kit.onPlayer(CmdCode.LABOUR_DAY_PLANT, sowing, ({ player, request, reply }) => {

@@ -339,12 +339,13 @@ function rechargeDays(kit: EventKit) {
     return DAILY_AWARDS[day - 1];
   }
 
+  const canRepair = (player: Player) => bookOf(player).chances > 0 && missedBy(player).length > 0;
+
   function repair(player: Player): Award[] {
+    if (!canRepair(player)) throw new Refusal('补签次数不足');
     const book = bookOf(player);
-    const [missed] = missedBy(player);
-    if (!missed || book.chances < 1) throw new Refusal('补签次数不足');
     book.chances--;
-    book.paid.push(missed);
+    book.paid.push(missedBy(player)[0]);
     return [];
   }
 
@@ -356,10 +357,11 @@ function rechargeDays(kit: EventKit) {
 
   const daysDueTo = (player: Player) => days.filter(day => stateOfDay(player, day) === ChargeState.CLAIMABLE);
   const isRunDue = (player: Player) => stateOfRun(player) === ChargeState.CLAIMABLE;
-  mailLeftovers(kit, kit.occasion, player => [
-    ...daysDueTo(player).flatMap(day => claimDay(player, day)),
-    ...(isRunDue(player) ? claimRun(player) : []),
-  ]);
+  mailLeftovers(kit, kit.occasion, player => {
+    while (canRepair(player)) repair(player);
+    const awards = daysDueTo(player).flatMap(day => claimDay(player, day));
+    return isRunDue(player) ? [...awards, ...claimRun(player)] : awards;
+  });
 
   const operations: Partial<Record<number, (player: Player, day: number) => Award[]>> = {
     [Charge.CLAIM_DAY]: claimDay,
@@ -374,7 +376,7 @@ function rechargeDays(kit: EventKit) {
   }));
 
   return {
-    isDue: (player: Player) => daysDueTo(player).length > 0 || isRunDue(player),
+    isDue: (player: Player) => daysDueTo(player).length > 0 || isRunDue(player) || canRepair(player),
     claim(player: Player, day: number, operation: number) {
       const operate = operations[operation];
       if (!operate) throw new Refusal(Refusal.INVALID);

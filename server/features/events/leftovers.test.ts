@@ -1,3 +1,4 @@
+import { ALL } from '@game/common/data/activity211';
 import { Option as Trial } from '@game/common/data/activity305';
 import { YouMingAwardGetType } from '@game/common/data/activity336';
 import { Option as Tour } from '@game/common/data/activity432';
@@ -21,8 +22,13 @@ import { land } from '../../room/catches';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
-const sow = (peer: ScriptedPeer) =>
-  peer.send(CmdCode.LABOUR_DAY_PLANT, buildProto.PlantSeedReq, { position: 0, seedType: 1 });
+/** Golden pumpkins, which take half an hour, on the whole field ten minutes before the end. */
+function sow(peer: ScriptedPeer, cue: (name: string) => void, { clock, tally }: World): void {
+  cue('end the event');
+  clock.leap(-600_000);
+  tally.add(peer.player, 'packs', 5);
+  peer.send(CmdCode.LABOUR_DAY_PLANT, buildProto.PlantSeedReq, { position: ALL, seedType: 6 });
+}
 const share = (peer: ScriptedPeer) => peer.send(CmdCode.QUERY_SHOW_CNNON);
 
 function passAllStages(peer: ScriptedPeer, cue: (name: string) => void): void {
@@ -109,6 +115,16 @@ function payOnLastDay(peer: ScriptedPeer, cue: (name: string) => void, world: Wo
   pay(peer, cue, world);
 }
 
+/** The second payment of a day brings a chance to make up for the first day. */
+function payFromSecondDayOn(peer: ScriptedPeer, cue: (name: string) => void, world: World): void {
+  for (let day = 2; day <= 7; day++) {
+    cue('go on a day');
+    world.today();
+    pay(peer, cue, world);
+  }
+  pay(peer, cue, world);
+}
+
 type Deed = (peer: ScriptedPeer, cue: (name: string, value?: number) => void, world: World) => unknown;
 
 const earnDraws = (_peer: ScriptedPeer, cue: (name: string, value?: number) => void) =>
@@ -126,7 +142,7 @@ function stayAWeek(_peer: ScriptedPeer, cue: (name: string) => void, world: Worl
 }
 
 it.each([
-  ['a ripe crop', '211', sow, undefined],
+  ['a crop that is still growing', '211', sow, PropId.BRASS_MISSILE],
   ['the prize of a share', '209', share, PropId.LOCK],
   ['what waits behind the last stage', '414', passAllStages, PropId.GOLD_MISSILE],
   ['what unclaimed tasks would have brought in a stage', '414', after('finish the tasks of 冰火女皇'), PropId.DIAMOND],
@@ -138,6 +154,7 @@ it.each([
   ['a paid day of the sign-in', '212', () => {}, PropId.LAMP],
   ['the grand prize of a week that a paid chance completes', '212', pay, PropId.BRASS_MISSILE],
   ['the best of the missed days that a payment makes up for', '453', payOnLastDay, PropId.DIAMOND],
+  ['the run of paid days that a chance completes', '446', payFromSecondDayOn, PropId.GOLD_MISSILE],
   ['a complete book', '336', after('find every monster card'), PropId.GOLD_MISSILE],
   ['a red packet of the dinner', '339', after('do all the chores'), PropId.DIAMOND],
   ['what a fleet at sea has found', '321', sendFleet, seaGod.CREDIT.id],

@@ -19,6 +19,7 @@ function enter() {
     player,
     post: world.post,
     held: ({ id }: { id: number }) => player.wallet.count(id),
+    wait: (ms: number) => server.clock.advance(ms),
     nextDay: () => world.scenarios.cue('go on a day', player),
     nextRound: () => world.scenarios.cue('begin the next cricket round', player),
     end() {
@@ -88,6 +89,13 @@ it('plays a match to its winner, and pays by mail what was staked on winners', (
   nextRound();
   page();
   expect(player.record.mails.filter(({ title }) => title === '促织大赛奖励')).toHaveLength(1);
+});
+
+it('mails the reward when the match ends, though nobody looks', () => {
+  const { player, page, wait } = enter();
+  page();
+  wait(902_000);
+  expect(player.record.mails.map(({ title }) => title)).toEqual(['促织大赛奖励']);
 });
 
 it('rewards the first match of each day, though the last one of yesterday is settled today', () => {

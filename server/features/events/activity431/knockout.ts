@@ -164,8 +164,10 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
   function enter(player: Player) {
     settle(player);
     const entry = entryOf(player);
-    if (entry.match !== numberNow())
+    if (entry.match !== numberNow()) {
       Object.assign(entry, { match: numberNow(), day: world.today(), team: teamOf(player), stakes: {} });
+      world.timers.after((MATCH - (now() % MATCH) + 1) * 1000, () => settle(player));
+    }
     return { ...entered(player), ...momentAt(now() % MATCH), stakes: entry.stakes };
   }
 
