@@ -148,9 +148,9 @@ export const ranks = feature('ranks', kit => {
 
   when('dayEnds', () => {
     for (const player of world.accounts.players) {
-      const key = viewOf(player).version === 1 ? 'rankType' : 'rankId';
+      // The boards of both views, since some ways lead to the other one.
       for (const board of boards) {
-        if (board[key] === undefined || pointsOf(player, board, world.today()) === 0) continue;
+        if (pointsOf(player, board, world.today()) === 0) continue;
         sendPrize(world, player, board.name, board.standings(player).own?.rank, PRIZES);
       }
     }

@@ -28,6 +28,7 @@ it('worships three times a day, lifts the own row with play, and mails the prize
   expect(game.find('mb')).toBeUndefined();
 
   game.world.tally.add(game.player, 'winnings', 123_456_789);
+  game.world.tally.add(game.player, 'playedMs', 36_000_000);
   await game.tap('捕鱼榜');
   await game.until(() => game.texts('firstPlayer').includes('1,2345,6789'));
   expect(game.find('firstPlayer/state')).toBeUndefined();
@@ -35,7 +36,9 @@ it('worships three times a day, lifts the own row with play, and mails the prize
   await game.tap('昨日');
   await game.quiet();
   expect(game.texts('myRankInfo')).toEqual(expect.arrayContaining(['1', '1,2345,6789']));
-  expect(game.player.record.mails).toMatchObject([{ title: '捕鱼榜排行奖励' }]);
+  const titles = game.player.record.mails.map(({ title }) => title);
+  // The second board stands only in the older view.
+  expect(titles).toEqual(expect.arrayContaining(['捕鱼榜排行奖励', '在线榜排行奖励']));
   await expectSettled(game);
 });
 
