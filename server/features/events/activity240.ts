@@ -279,10 +279,14 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
     reply({ awards, awardType, totalScore: player.wallet.score });
   });
 
-  function takeDoneTask(player: Player) {
+  function doneTaskOf(player: Player) {
     const task = taskEventOf(player);
-    if (!task || task.doneCount < task.needCount) return undefined;
-    gameOf(player).task = null;
+    return task && task.doneCount >= task.needCount ? task : undefined;
+  }
+
+  function takeDoneTask(player: Player) {
+    const task = doneTaskOf(player);
+    if (task) gameOf(player).task = null;
     return task;
   }
 
@@ -304,6 +308,7 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
   });
 
   kit.onPlayer(CmdCode.PLAY_GROUND_ABANDON_TASK, {}, ({ player, reply }) => {
+    if (doneTaskOf(player)) throw new Refusal('任务已完成，请领取奖励');
     gameOf(player).task = null;
     reply();
   });

@@ -13,7 +13,7 @@ export default (
       p_awardLb="award"
       p_progressLb="progress"
       p_commitBtn="claim"
-      p_gotoClick="go"
+      p_gotoClick="underway"
     />
     <EventPanel look={look} title="捕鱼任务" size={[660, 390]}>
       <sprite spriteFrame="theme/disc-blue" size={[170, 170]} at={[-200, 46]}>
@@ -34,9 +34,11 @@ export default (
       <Text name="progress" fontSize={28} color={colors.good} anchor={LEFT} at={[-14, 44]} />
       <Text text="奖励：" fontSize={26} anchor={LEFT} at={[-92, -6]} />
       <Text name="award" fontSize={26} color="#7a3fd0" anchor={LEFT} at={[-14, -6]} />
-      <TextButton name="giveUp" tone="red" text="放弃任务" at={[-120, -104]} onClick={call(Task, 'giveClick')} />
-      <TextButton name="go" tone="gold" text="前往捕鱼" at={[120, -104]} onClick={call(Task, 'gotoClick')} />
-      <TextButton name="claim" text="领取" at={[120, -104]} onClick={call(Task, 'commitClick')} />
+      <node name="underway">
+        <TextButton name="giveUp" tone="red" text="放弃任务" at={[-120, -104]} onClick={call(Task, 'giveClick')} />
+        <TextButton name="go" tone="gold" text="前往捕鱼" at={[120, -104]} onClick={call(Task, 'gotoClick')} />
+      </node>
+      <TextButton name="claim" text="领取" at={[0, -104]} onClick={call(Task, 'commitClick')} />
     </EventPanel>
   </node>
 );

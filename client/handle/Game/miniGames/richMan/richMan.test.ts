@@ -100,6 +100,8 @@ it('comes back to a pending task, and pays it', async () => {
   await game.goTo(ConstantVals.HALLSCENENAME);
   await expectSettled(game);
   await openAtlas(game);
+  await game.until('claim');
+  expect(game.find('giveUp'), 'nobody may lose what he has earned').toBeUndefined();
   await game.tap('claim');
   await game.until(() => !game.find('claim'));
   expect(game.received(CmdCode.PLAY_GROUND_COMMIT_TASK)).toHaveLength(1);
