@@ -50,9 +50,11 @@ export class CannonNew1 extends Cannon {
 
   /** Until the multiple has been lowered once, this tells why it looks so high. */
   protected mentionSuperDouble(): void {
-    if (GameUtil.globalDataInfo.FirstClickReduceMult || !GameUtil.getActIsOpen(SUPER_DOUBLE_ACTIVITY)) return;
+    const { MultRate } = PropmultManager;
+    const isDoubled = GameUtil.getActIsOpen(SUPER_DOUBLE_ACTIVITY) && MultRate !== 1;
+    if (GameUtil.globalDataInfo.FirstClickReduceMult || !isDoubled) return;
     const pos1 = { x: ConstantVals.SCREENWIDTH / 2, y: 380 };
-    void ResourceLoadUtil.openTipsSml(`超级加倍活动中~所有金币放大${PropmultManager.MultRate}倍`, { time: 2, pos1 });
+    void ResourceLoadUtil.openTipsSml(`超级加倍活动中~所有金币放大${MultRate}倍`, { time: 2, pos1 });
   }
 
   protected override init(): void {
