@@ -130,7 +130,7 @@ export class praysGiftMain extends WebsocketComponent {
       wjh: hero.state === HeroState.ASLEEP,
       djjh: hero.state === HeroState.READY,
       gx_gold: hero.type === HeroCard.gold && isActive,
-      keshengji: hero.piecesCount - hero.curExp >= hero.maxExp && canGrow && isActive,
+      keshengji: hero.piecesCount + hero.curExp >= hero.maxExp && canGrow && isActive,
     };
     for (const [name, isShown] of Object.entries(shown)) card.get(name).active = isShown;
     card.get('btn', Button).onClick = Handler.of<praysGiftMain>(this, 'onClickCard', String(index));
