@@ -98,6 +98,7 @@ it('shows the true state after a second press on a task whose reply was lost', a
   await game.tap(first('tasks', 'taskBtn'));
   await game.step(3100);
   await game.tap(first('tasks', 'taskBtn'));
+  await game.tap('确定');
   await game.until(() => game.texts('total')[0] === '70');
 });
 
