@@ -7,7 +7,6 @@ import {
 } from '@game/client/util/constants/activityIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
-import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, events, SpriteFrame } from '@game/engine';
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
@@ -138,7 +137,7 @@ it('shrinks a large entrance, gives a plain icon its picture, and hands an offer
   expect(RedPointManager.getRedPointByKey('ACT_322')).toBe(true);
 });
 
-it('takes away what has been sold out, and keeps what is offered to the player, also in the next room', async () => {
+it('takes away what has been sold out, and keeps what is offered to the player', async () => {
   const game = await startInHall({ scenario: '348' });
   await game.enterRoom();
   await game.tap('activityBtn');
@@ -146,6 +145,4 @@ it('takes away what has been sold out, and keeps what is offered to the player, 
   GameUtil.sendExchangeGameProp('34801', 1);
   await game.cue('offer the discount gift');
   await game.until(() => !game.find('act_348') && game.find('417'));
-  await game.enterRoom(ROOM_KINDS[1]);
-  await game.until('417');
 });

@@ -28,7 +28,7 @@ it('walks past the box, opens it, and pays when the token has arrived', async ()
   expect(game.get('mask').active).toBe(true);
   await game.until(() => isOpen(OPENAWARDLAYER), 15_000);
   expect(game.get('role').position).not.toEqual(before);
-  expect(game.get('cell').parent?.children.findIndex(cell => cell.get('eff').active)).toBe(1);
+  await game.until(() => game.get('cell').parent?.children.findIndex(cell => cell.get('eff').active) === 1);
   expect([count(props.TOKEN), game.texts('purse')]).toEqual([19, ['19']]);
   await expectSettled(game);
 });
