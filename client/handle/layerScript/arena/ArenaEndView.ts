@@ -89,7 +89,9 @@ export class ArenaEndView extends WebsocketComponent {
     if (mark) mark.active = !isNothing;
   }
 
-  private async countUp(label: Label, goal: number, step: number, seconds: number): Promise<void> {
+  /** In a hundred steps at most, since the buttons come after it. */
+  private async countUp(label: Label, goal: number, leastStep: number, seconds: number): Promise<void> {
+    const step = Math.max(leastStep, Math.ceil(goal / 100));
     for (let shown = 0; shown < goal;) {
       await this.labelRolling(seconds);
       shown = Math.min(goal, shown + step);

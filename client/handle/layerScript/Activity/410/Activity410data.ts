@@ -68,8 +68,10 @@ export const PlayerCardUtils = {
 
   setTargetByUrl,
 
-  getCardInfoByQuality(quality: WorldCupQualityEnum) {
-    const { quality: mark, card, box, bg, shadow } = FootBallErCardConfig[quality];
+  /** Those of a plain card for a quality that a newer server may know. */
+  getCardInfoByQuality(quality: number) {
+    const { quality: mark, card, box, bg, shadow } =
+      FootBallErCardConfig[quality as WorldCupQualityEnum] ?? FootBallErCardConfig[WorldCupQualityEnum.NORMAL];
     return { quality: picture(mark), card: picture(card), box: picture(box), bg: picture(bg), shadow: picture(shadow) };
   },
 
