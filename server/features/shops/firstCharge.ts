@@ -6,7 +6,7 @@ import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
 import { brassMissiles, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
 import { costing } from '../../families/prices';
-import { areUseless, grant } from '../../families/wardrobe';
+import { grant, withoutDoubles } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -117,8 +117,7 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
     const { equipId } = PACKS.find(({ cid }) => cid === pack.cid) ?? {};
     if (!equipId) return;
     paidOf(player).hasGear = true;
-    const voucher = voucherFor(equipId);
-    if (!areUseless(world, player, [voucher])) awards.push(voucher);
+    awards.push(...withoutDoubles(world, player, [voucherFor(equipId)]));
   });
   // An account from before the vouchers has bought its cannon, and holds nothing that shows it.
   when('login', player => {
@@ -134,9 +133,6 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
   });
   when('describeLogin', (description, player) => {
     if (!event.isOpen(player)) description.firstCharges = [DONE];
-  });
-  when('describeSeat', (description, { player }) => {
-    if (hasWing(world, player)) description.wing ||= WING.id;
   });
 
   onPlayer(CmdCode.NEW_SUPER_CHARGE_INFO, { reply: buildProto.FirstChargeInfoResp }, ({ player, reply }) =>

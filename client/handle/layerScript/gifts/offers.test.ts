@@ -70,6 +70,14 @@ describe('the first charge', () => {
     expect(game.player.record.leases).toEqual({ PT10: FOR_GOOD });
   });
 
+  it('brings diamonds in place of a cannon that the player has for good', async () => {
+    const game = await startInHall({ scenario: { level: 25, tickets: 200, activities: [346] } });
+    const diamonds = () => game.player.wallet.count(PropId.DIAMOND);
+    const before = diamonds();
+    await press(game, 'offer1/buyBtn', 'pay');
+    expect(diamonds()).toBe(before + 1000);
+  });
+
   it('sells two packs for money where there are no tickets', async () => {
     const game = await startInHall({ scenario: 'firstChargeForMoney' });
     const { recharged } = game.player.record;
@@ -87,11 +95,6 @@ describe('the first charge', () => {
     expect(game.find('jiujijin')).toBeUndefined();
     await expectSettled(game);
     expect(game.texts()).toContain(String(game.player.wallet.score));
-  });
-
-  it('puts its wing on the buyer’s next seat', async () => {
-    await startRoom({ scenario: 'firstChargeGreeting' });
-    expect(GameUtil.globalDataInfo.siteDownRespInfo.get(GameUtil.userInfo.chairId)?.wing).toBe('CB33');
   });
 
   it('can be closed without its page', async () => {
