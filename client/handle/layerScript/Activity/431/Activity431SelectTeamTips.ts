@@ -45,7 +45,7 @@ export class Activity431SelectTeamTips extends WebsocketComponent {
     if (this.firstPage.datas.length === 0) return briefTip('没有战将，请前往捕获。');
     // A picker that is still open keeps the old places.
     this.heroes = emptySlots();
-    this.fill(this.firstPage.datas);
+    this.fill(this.firstPage.datas.toSorted((a, b) => b.power - a.power));
   }
 
   onOk(): void {

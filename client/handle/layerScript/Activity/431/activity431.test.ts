@@ -90,6 +90,22 @@ it('catches crickets until three can climb the tower', async () => {
   await expectSettled(game);
 });
 
+it('lines the strongest up by itself, also when weaker ones fight already', async () => {
+  const game = await startInHall({ scenario: 'crickets' });
+  await enter(game, ViewConfig.SLECTTEAM);
+  const { datas } = game.received(CmdCode.JQCZ_CUZHI_PAGE, buildProto.JqczCuZhiPage).at(-1)!;
+  const ids = datas.map(({ id }) => id);
+  const command = CmdCode.JQCZ_CUZHI_UPDATE_TEAM;
+  WebSocketUtil.sendLoginMsg(command, buildProto.JqczUpdateTeamReq.encode({ id: ids.slice(-3) }));
+  PopLayerManger.closeView(ViewConfig.SLECTTEAM);
+  await game.step(500);
+  await game.open(ViewConfig.SLECTTEAM);
+  await game.quiet();
+  await game.tap('自动上阵');
+  await game.tap('确定');
+  expect(game.sent(command, buildProto.JqczUpdateTeamReq).at(-1)?.id).toEqual(ids.slice(0, 3));
+});
+
 it('shows each result of a battle once, also when its reply was lost', async () => {
   const game = await startInHall({ scenario: 'crickets' });
   await enter(game, ViewConfig.TRIALS);
