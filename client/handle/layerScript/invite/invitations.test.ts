@@ -82,11 +82,14 @@ it('offers the day’s share gift until it is taken', async () => {
   await expectSettled(game);
 });
 
-it('takes an invitation among the gift codes, once', async () => {
+it.each([
+  ['an invitation', '900001', '您已绑定过邀请码'],
+  ['the choice of a season', 'SEASON3', '重新登录后即可进入该赛季'],
+])('takes %s among the gift codes, once', async (_what, code, refusal) => {
   const game = await startInHall({ scenario: 'invitations' });
   await game.open(ViewConstantVals.GIFTCODE);
-  await game.type('code', '900001');
-  for (const verdict of ['兑换成功', '您已绑定过邀请码']) {
+  await game.type('code', code);
+  for (const verdict of ['兑换成功', refusal]) {
     await game.tap('exchange');
     await game.until(verdict);
     await game.step(3000);
