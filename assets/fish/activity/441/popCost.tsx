@@ -18,7 +18,8 @@ export default (
         <Text text="并立即获得幸运豆" fontSize={22} />
         <Text name="pay" fontSize={24} color="#d2521b" />
       </layout>
-      <TextButton name="ok" text="确定" at={[0, -80]} onClick={call(Activity441ZwCost, 'clickSure')} />
+      <Text text="抢座即支持该战船，确定后无法更改" fontSize={20} at={[0, -40]} />
+      <TextButton name="ok" text="确定" at={[0, -88]} onClick={call(Activity441ZwCost, 'clickSure')} />
     </EventPanel>
   </node>
 );

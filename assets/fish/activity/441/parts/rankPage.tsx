@@ -35,6 +35,6 @@ export const rankPage = (
       ))}
     </layout>
     <RankBoard inRow={share} />
-    <Caption name="tips" tone="paper" text="为本船助威，即可登上本船榜单" at={[0, -196]} />
+    <Caption name="tips" tone="paper" text="仅本船支持者可登上本船榜单" at={[0, -196]} />
   </node>
 );

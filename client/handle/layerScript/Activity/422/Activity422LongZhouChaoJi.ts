@@ -29,7 +29,8 @@ export class Activity422LongZhouChaoJi extends BoatMatchPage {
 
   protected confirmSeat({ ticket, addup }: MatchPage, okCall: () => void): void {
     const question = `是否花费${ticket}${ConstantVals.MONEY_NAME_GIFT}抢占座位?`;
-    void ResourceLoadUtil.openTips({ str: `${question}\n(坐下后每次助威积分+${addup}%)`, okCall });
+    const effects = `(坐下后每次助威积分+${addup}%)\n(抢座即支持该队，确定后无法更改)`;
+    void ResourceLoadUtil.openTips({ str: `${question}\n${effects}`, okCall });
   }
 
   protected confirmTeam(name: string, okCall: () => void): void {
