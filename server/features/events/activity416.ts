@@ -1,4 +1,4 @@
-import { DrawType, Option } from '@game/common/data/activity416';
+import { DrawType, Option, PIECES_A_JOKER } from '@game/common/data/activity416';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity416';
@@ -23,7 +23,6 @@ const [cards, tokens, fragments] = [MAGIC_CARD, TOKEN, FRAGMENT].map(({ id }) =>
 
 const PIECES = [HAT, NOSE, BOW, SHOES];
 const [hats, noses, bows, shoes] = PIECES.map(({ id }) => amountOf(id));
-const PIECES_A_JOKER = 3;
 const FRAGMENTS_A_PIECE = 5;
 
 /** Three cards lie on the table, one of each type. */
@@ -63,7 +62,7 @@ const RULE = [
   '1. 每日签到、完成任务及捕鱼可获得魔术牌和小丑行头，任务每日0点重置。',
   '2. 魔术抽奖：每次消耗1张魔术牌，必得奖励，并获得10积分。',
   '3. 恶作剧机：每次消耗1枚小丑币，有机会获得黄金弹头。',
-  '4. 集齐四件小丑行头即可合成小丑，从三张牌中选出一张，获得对应的积分和奖励。',
+  `4. 四件小丑行头各集齐${PIECES_A_JOKER}个即可合成小丑，从三张牌中选出一张，获得对应的积分和奖励。`,
   '5. 排行按积分计算，排行奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 

@@ -80,6 +80,7 @@ export const seasonPass = feature('seasonPass', owner => {
     };
   });
   page(CmdCode.SEASON_ZHANLING_ADD_EXP, buildProto.SeasonZhanLingAddExpResp, player => {
+    if (levelOf(player) === LEVELS) throw new Refusal('已抵达终点');
     const count = sandalsToWear(player);
     if (count === 0) throw new Refusal(`${props.SANDAL.fullname}不足`);
     player.wallet.take({ id: props.SANDAL.id, count });

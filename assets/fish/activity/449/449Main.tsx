@@ -125,7 +125,7 @@ const Order = () => (
       <AwardCell side={82} />
     </node>
     <BuyButton icon="theme/ticket" size={[170, 54]} at={[0, -66]} />
-    <DoneMark name="bought" text="狩猎进行中" at={[0, -66]} active={false} />
+    <DoneMark name="bought" text="已购买" at={[0, -66]} active={false} />
   </Row>
 );
 

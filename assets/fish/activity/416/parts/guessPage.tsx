@@ -1,5 +1,6 @@
 import { Outlined, Rich, Row, TextButton } from '@game/assets/theme';
 import { Activity416Guess, GuessButton } from '@game/client/handle/layerScript/Activity/416/Activity416Guess';
+import { PIECES_A_JOKER } from '@game/common/data/activity416';
 import { call, type Pair, Sprite } from '@game/engine';
 import { Figure, PageHead, PageScene } from '../../kit/parts/frames';
 import { look } from './look';
@@ -30,7 +31,7 @@ export const guessPage = (
       heCheng="hc"
     />
     <PageScene picture={`${look}/stage`} />
-    <PageHead look={look} text="集齐四件行头，合成小丑" />
+    <PageHead look={look} text={`四件行头各集齐${PIECES_A_JOKER}个，合成小丑`} />
     <Figure look={look} at={[JOKER_X, -4]} scale={0.72} />
     <node name="pieces">
       {SLOTS.map((_, index) => (
