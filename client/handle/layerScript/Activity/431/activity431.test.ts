@@ -99,7 +99,7 @@ it('lines the strongest up by itself, also when weaker ones fight already', asyn
   WebSocketUtil.sendLoginMsg(command, buildProto.JqczUpdateTeamReq.encode({ id: ids.slice(-3) }));
   PopLayerManger.closeView(ViewConfig.SLECTTEAM);
   await game.step(500);
-  await game.open(ViewConfig.SLECTTEAM);
+  await game.open(ViewConfig.SLECTTEAM, { data: [] });
   await game.quiet();
   await game.tap('自动上阵');
   await game.tap('确定');
