@@ -5,7 +5,7 @@ import type { Session } from '../core/Session';
 import { madeUpProfile } from './madeUpProfile';
 import { seal, type SealedPassword } from './password';
 import { Player } from './Player';
-import { newRecord, type PlayerRecord } from './PlayerRecord';
+import { newRecord, passwordFor, type PlayerRecord } from './PlayerRecord';
 
 const FIRST_ID = 10_001;
 const LONGEST_ACCOUNT = 64;
@@ -47,6 +47,11 @@ export class Accounts {
     return this.handOut(this.byName.get(account));
   }
 
+  /** Whom that name logs in: the account of that name, or the one that the phone is bound to. */
+  named(name: string): Player | undefined {
+    return this.find(name) ?? this.handOut(this.withPhone(name));
+  }
+
   withPhone(phone: string): Player | undefined {
     return phone ? this.players.find(({ record }) => record.phone === phone) : undefined;
   }
@@ -83,9 +88,9 @@ export class Accounts {
     return player;
   }
 
-  /** Whoever uses the old password is logged out. */
-  changePassword(player: Player, digest: string): void {
-    player.record.password = seal(digest);
+  /** Of the name that he logs in by. Whoever uses the old password is logged out. */
+  changePassword(player: Player, name: string, digest: string): void {
+    player.record[passwordFor(name, player.record)] = seal(digest);
     this.evict(player, new Refusal('密码已修改，请重新登录', ErrorCode.SYS_SESSION_EXPIRY));
   }
 

@@ -6,6 +6,7 @@ import type { World } from '../core/World';
 import type { Profile } from './Accounts';
 import { matches, seal } from './password';
 import type { Player } from './Player';
+import { passwordFor } from './PlayerRecord';
 import { PHONE_NUMBER } from './VerificationCodes';
 
 /** For each account from each address, so that a guesser elsewhere can't lock its owner out. */
@@ -34,9 +35,9 @@ export class Gate {
 
   authenticate({ address }: Session, account: string, digest: string): Eventually<Player> {
     const { accounts } = this.world;
-    const player = accounts.find(account) ?? accounts.withPhone(account);
+    const player = accounts.named(account);
     const wrong = new Refusal('账号或密码错误');
-    const passwordNow = () => player?.record[player.record.account === account ? 'password' : 'phonePassword'];
+    const passwordNow = () => player?.record[passwordFor(account, player.record)];
     const password = passwordNow();
     if (!player || !password) throw wrong;
     const guesser = `${address} ${account}`;

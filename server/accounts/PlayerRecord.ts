@@ -19,6 +19,10 @@ export interface GuideRecord {
   done: number[];
 }
 
+/** An account and the phone that is bound to it have a password each. */
+export const passwordFor = (name: string, { account }: PlayerRecord) =>
+  account === name ? 'password' : 'phonePassword';
+
 /** All that is kept of a player between runs. Plain JSON. */
 export interface PlayerRecord {
   id: number;

@@ -51,8 +51,12 @@ export class Post {
     return held.reduce((sum, { count }) => sum + count, 0);
   }
 
-  /** The newest first. */
+  /** The newest first. Letters that the player is done with make room for others that wait out of sight. */
   boxOf({ record }: Player): Mail[] {
-    return record.mails.slice(-MAILBOX_SIZE).reverse();
+    const isDue = ({ awards, isRead }: Mail) => Number(awards.length > 0 || !isRead);
+    return record.mails
+      .toSorted((a, b) => isDue(a) - isDue(b))
+      .slice(-MAILBOX_SIZE)
+      .toSorted((a, b) => b.id - a.id);
   }
 }

@@ -61,5 +61,15 @@ describe('mail', () => {
     expect(box()).toHaveLength(MAILBOX_SIZE);
     operate(MailOption.DELETE, '3');
     expect(box().at(-1)?.title).toBe('oldest');
+
+    send('newest');
+    expect(box().at(-1)?.title).toBe('gift');
+    operate(
+      MailOption.CLAIM,
+      box()
+        .map(mail => mail?.mailId)
+        .join(),
+    );
+    expect(box().at(-1)).toMatchObject({ title: 'oldest', prizestatus: 0 });
   });
 });

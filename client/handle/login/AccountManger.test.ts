@@ -9,9 +9,9 @@ import { CredentialStore } from './accounts/CredentialStore';
 import { Vault, type Shelf } from './accounts/Vault';
 
 /** Starts the game's credential store anew over these rows, as a reload of the page does. */
-function openStore(rows: Map<string, unknown>): CredentialStore {
+function openStore(rows: Map<string, unknown>, get: Shelf['get'] = async name => rows.get(name)): CredentialStore {
   const shelf: Shelf = {
-    get: async name => rows.get(name),
+    get,
     add: async (name, value) => (rows.has(name) ? Promise.reject(new Error('taken')) : rows.set(name, value)),
     put: async (name, value) => rows.set(name, value),
     delete: async name => rows.delete(name),
@@ -96,6 +96,21 @@ describe('protected storage', () => {
 
     openStore(new Map());
     expect((await AccountManger.getGuestLogin()).account).not.toBe(guest.account);
+  });
+
+  it('keeps the guest for the next start while the device does not answer', async () => {
+    await startGame();
+    const rows = new Map<string, unknown>();
+    openStore(rows);
+    const guest = await AccountManger.getGuestLogin();
+    await written();
+
+    openStore(rows, async () => Promise.reject(new Error('closed')));
+    const stopgap = await AccountManger.getGuestLogin();
+    expect(stopgap.account).not.toBe(guest.account);
+    expect(await AccountManger.getGuestLogin()).toEqual(stopgap);
+    openStore(rows);
+    expect(await AccountManger.getGuestLogin()).toEqual(guest);
   });
 
   it('leaves the shared password to an older guest, and to one whose secret could not be kept', async () => {

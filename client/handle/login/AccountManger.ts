@@ -1,5 +1,5 @@
 import { randomHex } from '@game/common/randomHex';
-import { host } from '@game/engine';
+import { host, log } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { settings } from '@game/client/settings';
@@ -22,6 +22,11 @@ export interface SavedLogin {
   accountType: number;
 }
 
+interface GuestLogin {
+  account: string;
+  passwd: string;
+}
+
 /** The length of an account made from a host's id, which is an MD5 digest. */
 const DIGEST_LENGTH = 32;
 /** Present in local storage once the guest was given a secret of its own; also that secret's name. */
@@ -29,6 +34,7 @@ const GUEST_SECRET = 'guestSecret';
 /** The login type whose guests are remembered by the host. */
 const HOST_KEEPS_GUEST = 4;
 
+const randomDigest = () => randomHex(DIGEST_LENGTH / 2);
 const passwordName = (account: string) => `account:${account}`;
 const isNamed = (name: string) => (entry: SavedAccount) => entry.nickName === name || entry.account === name;
 
@@ -40,6 +46,8 @@ export class AccountManger {
   static readonly LOCALSTORAGEGUEST = 'guestAccount';
 
   static credentials = new CredentialStore(Vault.ofThisDevice());
+  /** Plays for this run if the device keeps its guest's secret back. The next run finds that guest again. */
+  private static stopgap?: GuestLogin;
 
   static putAccount(
     account: string,
@@ -98,13 +106,17 @@ export class AccountManger {
     return id === readMirrored(this.LOCALSTORAGEGUEST);
   }
 
-  static async getGuestLogin(): Promise<{ account: string; passwd: string }> {
+  static async getGuestLogin(): Promise<GuestLogin> {
     const account = this.getGuestAccount();
     if (!host.storage.getItem(GUEST_SECRET)) return { account, passwd: settings.guestPassword };
-    const passwd = await this.credentials.get(GUEST_SECRET);
+    const passwd = await this.credentials.find(GUEST_SECRET).catch((error: unknown) => {
+      log.warn('The guest’s secret can’t be read now:', error);
+      return undefined;
+    });
     if (passwd) return { account, passwd };
+    if (passwd === undefined) return (this.stopgap ??= { account: randomDigest(), passwd: randomDigest() });
     // Without its secret the old guest could never log in again; a new one at least lets the player play.
-    this.createGuest(randomHex(DIGEST_LENGTH / 2));
+    this.createGuest(randomDigest());
     return this.getGuestLogin();
   }
 
@@ -118,7 +130,7 @@ export class AccountManger {
     if (readMirrored(this.LOCALSTORAGEGUEST) !== account) host.storage.setItem(this.LOCALSTORAGEGUEST, account);
 
     if (this.credentials.isDurable && !sdk.getMachineID()) {
-      void this.credentials.set(GUEST_SECRET, randomHex(DIGEST_LENGTH / 2));
+      void this.credentials.set(GUEST_SECRET, randomDigest());
       host.storage.setItem(GUEST_SECRET, '1');
     } else {
       host.storage.removeItem(GUEST_SECRET);

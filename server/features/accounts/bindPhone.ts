@@ -20,7 +20,7 @@ const TIED = { status: 'success', msg: '绑定成功，请重新登录' };
 export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, cue, world }) => {
   const { accounts } = world;
   const codes = () => world.codes[CodePurpose.BIND_PHONE];
-  const isTaken = (phone: string) => Boolean(accounts.find(phone) ?? accounts.withPhone(phone));
+  const isTaken = (phone: string) => Boolean(accounts.named(phone));
 
   function checkUnbound({ record }: Player): void {
     if (record.phone) throw new Refusal('该账号已绑定手机');

@@ -33,6 +33,17 @@ it('registers with the code that was sent, and resets the password with another'
   expect(server.connect().logIn(phone, 'second').heard()).toContain('LOGINSERVER_LOGIN_BYPHONE');
 });
 
+it('resets the password of a phone that is bound to a guest, and leaves the guest his own', () => {
+  const { server, call } = start();
+  const { player } = server.guest();
+  const own = player.record.password;
+  player.record.phone = phone;
+  const reset = () => call('resetPwd', { mobilePasswd: 'second', mobilePasswd2: 'second' });
+  expect([call('forgetPwdSendCode', {}), reset(), reset()]).toEqual(['success', 'success', 'success']);
+  expect(server.connect().logIn(phone, 'second').heard()).toContain('LOGINSERVER_LOGIN_BYPHONE');
+  expect(player.record.password).toBe(own);
+});
+
 it('says yes once more to whoever repeats himself, since the answer may have been lost', () => {
   const { server, register } = start();
   const other = { logPass: 'second', logPass2: 'second' };

@@ -1,5 +1,6 @@
 import { md5 } from '@game/common/md5';
 import { matches } from '../../accounts/password';
+import { passwordFor } from '../../accounts/PlayerRecord';
 import { PHONE_NUMBER, VerificationCodes } from '../../accounts/VerificationCodes';
 import { feature, Refusal } from '../../feature';
 
@@ -12,20 +13,25 @@ function digestOf(password: string, repeated: string): string {
   return md5(password);
 }
 
-/** Accounts named after a phone number: their registration and the reset of a forgotten password. */
+/** Accounts named after a phone number, and the reset of a password that belongs to a number. */
 export const phoneAccounts = feature('phoneAccounts', ({ web, world }) => {
   const { accounts } = world;
   const toRegister = new VerificationCodes(world);
   const toReset = new VerificationCodes(world);
 
+  function passwordOf(phone: string) {
+    const record = accounts.named(phone)?.record;
+    return record?.[passwordFor(phone, record)];
+  }
+
   /** The account has this password already by this very code: only the answer was lost. */
   function isDone(codes: VerificationCodes, phone: string, code: string, digest: string): boolean {
-    const player = codes.isSpent(phone, code) && accounts.find(phone);
-    return player ? matches(player.record.password, digest) === true : false;
+    const password = codes.isSpent(phone, code) && passwordOf(phone);
+    return password ? matches(password, digest) === true : false;
   }
 
   function ownerOf(phone: string) {
-    const player = accounts.find(phone);
+    const player = accounts.named(phone);
     if (!player) throw new Refusal('该手机号尚未注册');
     return player;
   }
@@ -33,7 +39,7 @@ export const phoneAccounts = feature('phoneAccounts', ({ web, world }) => {
   web(`${API}/registerSendCode.php`, ({ field }) => {
     const phone = field('phone');
     if (!PHONE_NUMBER.test(phone)) throw new Refusal('手机号码格式有误');
-    if (accounts.find(phone) ?? accounts.withPhone(phone)) throw new Refusal('该手机号已注册');
+    if (accounts.named(phone)) throw new Refusal('该手机号已注册');
     toRegister.send(phone);
     return { ...SUCCESS, phone };
   });
@@ -64,7 +70,7 @@ export const phoneAccounts = feature('phoneAccounts', ({ web, world }) => {
     const digest = digestOf(field('mobilePasswd'), field('mobilePasswd2'));
     if (isDone(toReset, phone, field('verifyCode'), digest)) return SUCCESS;
     toReset.redeem(phone, field('verifyCode'));
-    accounts.changePassword(ownerOf(phone), digest);
+    accounts.changePassword(ownerOf(phone), phone, digest);
     return SUCCESS;
   });
 });

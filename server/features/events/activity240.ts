@@ -299,7 +299,7 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
 
   mailLeftovers(kit, occasion, player => {
     // The first island's unlock box is due from the start, also to those who never came.
-    if (gameOf(player).boards.every(({ done }) => done.length === 0)) return [];
+    if (!gameOf(player).task && gameOf(player).boards.every(({ done }) => done.length === 0)) return [];
     const task = takeDoneTask(player);
     return [
       ...UNLOCK_BOXES.flatMap((_, index) => [...takeBoardBox(player, index + 1), ...takeUnlockBox(player, index + 1)]),

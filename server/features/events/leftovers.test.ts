@@ -252,6 +252,19 @@ it.each([
   expect(left).toEqual(claimed);
 });
 
+it('mails the award of a finished dice task to a player who has taken no square', () => {
+  const server = new TestServer({ scenario: '240' });
+  const { world } = server.game;
+  const peer = server.guest();
+  const cue = (name: string) => world.scenarios.cue(name, peer.player);
+  server.roll = 0;
+  cue('the next throw brings a task');
+  peer.send(CmdCode.PLAY_GROUND_ROLL);
+  for (const name of ['finish the dice task', 'end the event']) cue(name);
+  world.today();
+  expect(peer.player.record.mails.flatMap(({ awards }) => awards)).toContainEqual({ id: PropId.DIAMOND, count: 5 });
+});
+
 it('hands over the card of a football task that nobody has claimed on its day', () => {
   const server = new TestServer({ scenario: '410' });
   const peer = server.guest();

@@ -125,7 +125,7 @@ export class MailLayerScript extends WebsocketComponent {
   onClickDeleteAll(): void {
     if (this.mails.length === 0) return;
     this.confirm('您确定删除邮箱中所有已读邮件吗?', '（请您检查邮件，一旦删除将无法恢复）', () => {
-      const spent = this.mails.filter(({ prizestatus }) => prizestatus === CLAIMED);
+      const spent = this.mails.filter(({ open, prizestatus }) => open && prizestatus === CLAIMED);
       if (spent.length > 0) this.sendOptMail(MailOption.DELETE_MANY, idsOf(spent));
     });
   }

@@ -99,6 +99,10 @@ it('claims all, and puts out the red point', async () => {
 
 it('forgets the letters that a full box has lost to a newer one, and deletes the others', async () => {
   const { game } = await inMailbox(47);
+  for (const mail of game.player.record.mails) mail.isRead = true;
+  await game.tap('mail/panel/close');
+  await game.open(ViewConstantVals.MAIL);
+  await game.quiet();
   await game.cue('send a mail');
   await game.quiet();
   await game.tap('删除已读');
@@ -117,19 +121,22 @@ it('deletes one letter while the player taps on, who hasn’t read the next', as
   expect(game.texts()).toContain('数量: 5/50');
 });
 
-it('spares attachments when all is deleted, and asks before it deletes them', async () => {
-  const { game } = await inMailbox();
+it('spares attachments and unread letters when all is deleted, and asks before it deletes attachments', async () => {
+  const { game, rows } = await inMailbox();
+  await game.tap(rows()[1].node);
+  await game.quiet();
   await game.tap('删除已读');
   await game.tap('tipsSureBtn');
-  await game.until('数量: 1/50');
+  await game.until('数量: 2/50');
   await game.quiet();
+  await game.tap(rows()[0].node);
   await game.tap('删除');
   await game.until('邮件中有物品尚未领取,确定要删除吗?');
   await game.tap('tipsSureBtn');
-  await game.until('暂无邮件');
+  await game.until('数量: 1/50');
   const deletions = game.sent(CmdCode.LOGIN_SERVER_OPT_MAIL, buildProto.LoginServerOptMailReq).filter(({ opt }) => opt);
   expect(deletions).toEqual([
-    { opt: 2, mailId: '2,1', title: '' },
+    { opt: 2, mailId: '2', title: '' },
     { opt: 1, mailId: '3', title: '欢迎来到《深海捕鱼》' },
   ]);
 });

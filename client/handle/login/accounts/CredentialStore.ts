@@ -1,7 +1,7 @@
 import { log } from '@game/engine';
 import type { Vault } from './Vault';
 
-/** Passwords by name: in memory at once, and in the device's vault where there is one. It never fails. */
+/** Passwords by name: in memory at once, and in the device's vault where there is one. Only `find` fails. */
 export class CredentialStore {
   /** Null marks what was removed, which the vault may not have forgotten yet. */
   private readonly _known = new Map<string, string | null>();
@@ -15,9 +15,14 @@ export class CredentialStore {
   }
 
   async get(name: string): Promise<string | null> {
+    return (await this.find(name).catch(report)) ?? null;
+  }
+
+  /** Null only if there is none: it fails if the device doesn't answer. */
+  async find(name: string): Promise<string | null> {
     const known = this._known.get(name);
     if (known !== undefined) return known;
-    return (await this._vault?.read(name).catch(report)) ?? null;
+    return (await this._vault?.read(name)) ?? null;
   }
 
   set(name: string, secret: string): Promise<void> {

@@ -31,12 +31,13 @@ export class Vault {
     return globalThis.indexedDB && globalThis.crypto?.subtle ? new Vault(indexedShelf()) : null;
   }
 
+  /** Null if there is none that the key opens. It fails only if the shelf doesn't answer. */
   async read(name: string): Promise<string | null> {
     const sealed = (await this._shelf.get(rowOf(name))) as Sealed | undefined;
     if (!sealed) return null;
-    return new TextDecoder().decode(
-      await crypto.subtle.decrypt(cipher(name, sealed.iv), await this.key(), sealed.data),
-    );
+    const key = await this.key();
+    const opened = await crypto.subtle.decrypt(cipher(name, sealed.iv), key, sealed.data).catch(() => null);
+    return opened && new TextDecoder().decode(opened);
   }
 
   async write(name: string, text: string): Promise<void> {
@@ -50,7 +51,10 @@ export class Vault {
   }
 
   private key(): Promise<CryptoKey> {
-    return (this._key ??= this.loadKey());
+    return (this._key ??= this.loadKey().catch((error: unknown) => {
+      this._key = undefined;
+      throw error;
+    }));
   }
 
   /** Offers a new key and takes whichever is on the shelf, so that two tabs that start together end with the same. */
@@ -68,8 +72,16 @@ function cipher(name: string, iv: Sealed['iv']): AesGcmParams {
 
 function indexedShelf(): Shelf {
   let database: Promise<IDBDatabase> | undefined;
-  const ask = async (mode: IDBTransactionMode, request: (store: IDBObjectStore) => IDBRequest) =>
-    resultOf(request((await (database ??= openDatabase())).transaction(STORE, mode).objectStore(STORE)));
+  const ask = async (mode: IDBTransactionMode, request: (store: IDBObjectStore) => IDBRequest) => {
+    const begin = async () =>
+      request((await (database ??= openDatabase())).transaction(STORE, mode).objectStore(STORE));
+    // A phone closes the database of a page in the background.
+    const begun = await begin().catch(() => {
+      database = undefined;
+      return begin();
+    });
+    return resultOf(begun);
+  };
   return {
     get: name => ask('readonly', store => store.get(name)),
     add: (name, value) => ask('readwrite', store => store.add(value, name)),
