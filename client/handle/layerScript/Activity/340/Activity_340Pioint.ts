@@ -65,6 +65,8 @@ export class Activity_340Pioint extends WebsocketComponent {
   private readonly _pointAry: Node[][] = [];
   private _tempPoint: Sprite[] = [];
   private _data: TuFuQiuMainPageResp | null = null;
+  /** The award peg on the way of the ball that falls. It counts for the player, whether or not he sees the landing. */
+  private touchToReport?: number;
 
   override onLoad(): void {
     this.p_ballNode.active = false;
@@ -77,27 +79,32 @@ export class Activity_340Pioint extends WebsocketComponent {
     });
   }
 
+  override onDestroy(): void {
+    this.reportTouch();
+    super.onDestroy();
+  }
+
   notifyRunBllDown(launcher: number, bucket: number): void {
-    this.scheduleOnce(() => this.runBall(launcher, bucket), FALL_DELAY_SECONDS);
+    const ways = ballPathsTo(launcher, bucket);
+    const way = ways[rnd(0, ways.length - 1)];
+    const { touchList = [] } = boardOfChosenBall(this._data?.tagList ?? []) ?? {};
+    this.touchToReport = touchList[this._awardPoint.findIndex(({ line, pos }) => way[line] === pos)]?.touchId;
+    this.scheduleOnce(() => this.runBall(way, bucket), FALL_DELAY_SECONDS);
   }
 
   notifySwtichBall(boards: readonly TuFuQiuBoard[]): void {
     this.setAward(boards);
   }
 
-  runBall(launcher: number, bucket: number): void {
+  runBall(way: readonly number[], bucket: number): void {
     const ball = this.p_ballNode;
-    const { x, y } = this._pointAry[0][launcher];
+    const { x, y } = this._pointAry[0][way[0]];
     this.p_ballSp.spriteFrame = this.p_donwBallSpfAry[Vals.converLocalBallType(Vals.currentBallType)];
     ball.active = true;
     ball.setPosition(x, y + this._ballOffSetY);
     this.scaleMarkers(0);
 
-    const ways = ballPathsTo(launcher, bucket);
-    const way = ways[rnd(0, ways.length - 1)];
-    const { touchList = [] } = boardOfChosenBall(this._data?.tagList ?? []) ?? {};
-    const touched = touchList[this._awardPoint.findIndex(({ line, pos }) => way[line] === pos)];
-    const landing = act.call(() => this.land(bucket, touched?.touchId));
+    const landing = act.call(() => this.land(bucket));
     ball.run(act.sequence(...way.flatMap((index, row) => this.hopTo(row, index)), this.jumpInto(bucket), landing));
   }
 
@@ -146,17 +153,20 @@ export class Activity_340Pioint extends WebsocketComponent {
     return act.jumpTo(time, { x, y: first.y - this._ballJumpOffSet.y - this._pointInterv.y }, height, num);
   }
 
-  private land(bucket: number, touchId?: number): void {
+  private land(bucket: number): void {
     playSound('land');
     events.emit(Vals.playGoBoxLight, bucket);
     this.scaleMarkers(1);
     events.emit(Vals.ballRunEnd);
     this.askPage();
-    if (touchId !== undefined) this.reportTouch(touchId);
+    this.reportTouch();
     this.scheduleOnce(() => this.darken(), AFTERGLOW_SECONDS);
   }
 
-  private reportTouch(touchId: number): void {
+  private reportTouch(): void {
+    const { touchToReport: touchId } = this;
+    if (touchId === undefined) return;
+    this.touchToReport = undefined;
     const touch = { touchId, touchCount: 1 };
     void playTurn(
       this,

@@ -27,6 +27,9 @@ export const ChangeButton = { CLOSE: '1', POSITIONS: '2', UPGRADE: '3', CHOOSE: 
 const FULL = '已满级';
 const FULL_EXP = '经验已满';
 
+/** Two of them make an SSR card. */
+const isTop = ({ quality, level }: WorldCup22Card) => quality === WorldCupQualityEnum.SUPER && level === TOP_LEVEL;
+
 /** A card of the list. */
 interface Choice {
   /** A universal card gets one here, since the server only counts them. */
@@ -141,9 +144,7 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     const { currCard, itemList, universalList } = page;
     this.page = page;
     this.playerInfoNode.active = currCard !== null;
-    this.breakthroughList = [...itemList, ...(currCard ? [currCard] : [])].filter(
-      ({ quality, level }) => quality === WorldCupQualityEnum.SUPER && level === TOP_LEVEL,
-    );
+    this.breakthroughList = [...itemList, ...(currCard ? [currCard] : [])].filter(isTop);
     events.emit(Activity410Config.UPDATA_BREAKTHROUGH_VIEW, this.breakthroughList);
     const players = itemList.map(card => ({ cardId: card.cardId, card }));
     this.choices = [...players, ...universalList.flatMap(copiesOf)];
@@ -205,14 +206,15 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     return true;
   }
 
-  /** Takes what is in sight and no better than the card itself, until that has enough. */
+  /** Takes what is in sight, no better than the card itself and no top card, until that has enough. */
   private oneKeyChoose(): void {
     if (!this.page) return;
     const { currCard, nextExp } = this.page;
     if (!currCard) return briefTip('请先上阵球员');
     if (nextExp === 0) return briefTip(FULL_EXP);
     const inSight = this.choices.filter((_, index) => this.playerList.getItemByListId(index));
-    const food = inSight.filter(({ card, cardId }) => !this.marked.has(cardId) && card.quality >= currCard.quality);
+    const isSpare = (card: WorldCup22Card) => card.quality >= currCard.quality && !isTop(card);
+    const food = inSight.filter(({ card, cardId }) => !this.marked.has(cardId) && isSpare(card));
     food.every(({ cardId }) => this.toggle(cardId));
   }
 
@@ -229,10 +231,12 @@ export class Activity410ChangePlayer extends WebsocketComponent {
         players.map(({ cardId }) => cardId),
         countByKind(universal),
       );
-    const best = Math.min(...players.map(({ card }) => card.quality)) as WorldCupQualityEnum;
-    if (best >= currCard.quality) return send();
-    const { quality: mark } = FootBallErCardConfig[best];
-    void ResourceLoadUtil.openTips({ str: `确定消耗更高品质的${mark}卡?`, okCall: send });
+    const doubt = doubtAbout(
+      players.map(({ card }) => card),
+      currCard,
+    );
+    if (doubt) void ResourceLoadUtil.openTips({ str: doubt, okCall: send });
+    else send();
   }
 
   /** After a deed, which may have eaten what was marked. */
@@ -240,6 +244,13 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     this.marked.clear();
     askForCards(this, this.position);
   }
+}
+
+/** What to ask before the card eats those, if the player may miss one of them. */
+function doubtAbout(food: readonly WorldCup22Card[], { quality }: WorldCup22Card): string | undefined {
+  const best = Math.min(...food.map(card => card.quality)) as WorldCupQualityEnum;
+  if (best < quality) return `确定消耗更高品质的${FootBallErCardConfig[best].quality}卡?`;
+  return food.some(isTop) ? `确定消耗${TOP_LEVEL}级的S卡?` : undefined;
 }
 
 const copiesOf = (card: WorldCup22Card): Choice[] =>

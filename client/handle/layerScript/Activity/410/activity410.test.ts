@@ -130,6 +130,28 @@ it('feeds a card no more than it can take, and asks before a better one is eaten
   expect(game.sent(CmdCode.WORLD_CUP22_CARD_OPT)).toEqual([]);
 });
 
+it('leaves a top card for the SSR card out of a meal, unless the player insists', async () => {
+  const { game, press } = await onTab('我的球队');
+  const striker = { quality: Quality.SUPER, level: 1, position: 1, count: 1, giveExp: 120 };
+  await press('place1/btn');
+  await game.push(CmdCode.WORLD_CUP22_PLAYER_PAGE, buildProto.WorldCup22PlayerPage, {
+    position: 1,
+    nextExp: 40,
+    fullNeedExp: 360,
+    currCard: { ...striker, cardId: 'a' },
+    itemList: [
+      { ...striker, cardId: 'b' },
+      { ...striker, cardId: 'c', level: 10, giveExp: 480 },
+    ],
+  });
+  await press('一键选择');
+  expect(game.texts('playerInfoNode')).toContain('120/40');
+  await press(game.get('playerList/view/content').children[1].get('btn'));
+  await press('upLv');
+  expect(game.texts()).toContain('确定消耗10级的S卡?');
+  expect(game.sent(CmdCode.WORLD_CUP22_CARD_OPT)).toEqual([]);
+});
+
 it.each([
   ['scored', 0, 'szl'],
   ['saved', 1, 'jzl'],
