@@ -56,6 +56,11 @@ export class Accounts {
     return phone ? this.players.find(({ record }) => record.phone === phone) : undefined;
   }
 
+  /** Whether it names an account or is tied to one. */
+  hasPhone(phone: string): boolean {
+    return this.byName.has(phone) || this.withPhone(phone) !== undefined;
+  }
+
   withId(id: number): Player | undefined {
     return this.handOut(this.players.find(player => player.id === id));
   }

@@ -20,7 +20,6 @@ const TIED = { status: 'success', msg: '绑定成功，请重新登录' };
 export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, cue, world }) => {
   const { accounts } = world;
   const codes = () => world.codes[CodePurpose.BIND_PHONE];
-  const isTaken = (phone: string) => Boolean(accounts.named(phone));
 
   function checkUnbound({ record }: Player): void {
     if (record.phone) throw new Refusal('该账号已绑定手机');
@@ -52,7 +51,7 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, 
   }
 
   function checkFree(phone: string): void {
-    if (isTaken(phone)) throw new Refusal('该手机号码已经绑定过账号!');
+    if (accounts.hasPhone(phone)) throw new Refusal('该手机号码已经绑定过账号!');
   }
 
   when('configure', config => {
@@ -66,7 +65,7 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, 
     ({ player, request: { info: phone, passwd, verifycode }, reply }) => {
       checkUnbound(player);
       if (!isPasswordLength(passwd)) throw new Refusal('密码长度6-32位');
-      if (isTaken(phone)) return reply({ flag: BindResult.TAKEN });
+      if (accounts.hasPhone(phone)) return reply({ flag: BindResult.TAKEN });
       if (!redeems(phone, verifycode)) return reply({ flag: BindResult.WRONG_CODE });
       tie(player, phone);
       reply({ flag: BindResult.BOUND, score: AWARD });

@@ -39,7 +39,7 @@ export const phoneAccounts = feature('phoneAccounts', ({ web, world }) => {
   web(`${API}/registerSendCode.php`, ({ field }) => {
     const phone = field('phone');
     if (!PHONE_NUMBER.test(phone)) throw new Refusal('手机号码格式有误');
-    if (accounts.named(phone)) throw new Refusal('该手机号已注册');
+    if (accounts.hasPhone(phone)) throw new Refusal('该手机号已注册');
     toRegister.send(phone);
     return { ...SUCCESS, phone };
   });

@@ -16,6 +16,7 @@ export const verifyCode = feature('verifyCode', ({ onPlayer, world }) => {
       if (status === GIVING && !phone) return reply({ respcode: CodeResult.NO_PHONE });
       if (status === SAFE_CODE && !phone) throw new Refusal('请先绑定手机');
       if (!phone || !PHONE_NUMBER.test(phone)) throw new Refusal('手机号码格式有误');
+      if (status === BIND_PHONE && world.accounts.hasPhone(phone)) return reply({ respcode: CodeResult.FAILED });
       world.codes[status].send(phone);
       reply({ respcode: CodeResult.SENT });
     },

@@ -46,12 +46,16 @@ async function openBorderBox(game: Game): Promise<void> {
   await game.step(300);
 }
 
-async function fillBinding(game: Game): Promise<void> {
+async function askForCode(game: Game): Promise<void> {
   await game.step(1000);
   await game.type('phoneNumber', PHONE);
   await game.type('password', 'secret1');
   await game.type('again', 'secret1');
   await game.tap('getCode');
+}
+
+async function fillBinding(game: Game): Promise<void> {
+  await askForCode(game);
   await game.until('发送成功');
   await game.tap('确定');
   await game.step(500);
@@ -168,6 +172,16 @@ describe('binding a phone', () => {
     await game.step(3000);
     expect(GameUtil.userInfo.serverScore).toBe(40_000);
     expect(playerOf(game).wallet.score).toBe(40_000);
+  });
+
+  it('sends no code to a phone that belongs to another account', async () => {
+    const texts: string[] = [];
+    const game = await startInHall({ scenario: 'bindPhone', sendSms: phone => void texts.push(phone) });
+    game.world.accounts.register('friend', 'digest', { phone: PHONE });
+    await game.open(ViewConstantVals.BINDINGPHONE);
+    await askForCode(game);
+    await game.until('该手机号码已经绑定过账号!');
+    expect(texts).toEqual([]);
   });
 
   it.each(['hall', 'room'])('finds out in the %s that it was bound and paid when the reply is lost', async place => {

@@ -39,7 +39,8 @@ export abstract class RealNameForm extends WebsocketComponent {
   }
 
   onClickCommitBtn(): void {
-    const [realName, idNumber] = [this.nameEdit.string, this.IDEdit.string];
+    // A phone's keyboard gives a small x.
+    const [realName, idNumber] = [this.nameEdit.string, this.IDEdit.string.toUpperCase()];
     const fault = faultOf(realName, idNumber);
     this.showFault(fault);
     if (fault) return;

@@ -51,7 +51,7 @@ it('verifies a player who is advised to, after a refused try, and keeps his data
   await game.tap('前往认证');
   await submit(game, ' ', NUMBER);
   await game.until('姓名或身份证号码有误');
-  await submit(game, NAME, NUMBER);
+  await submit(game, NAME, NUMBER.toLowerCase());
   await game.until('认证成功');
   await game.tap('确定');
   await game.quiet();
