@@ -1,4 +1,5 @@
 import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/HonourNobleData';
+import { isAtEntry, startOver } from '@game/client/handle/layerScript/club/entry/startOver';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -87,6 +88,8 @@ function headBorderResp({ borderId, stage }: Proto.HeadBorderEqChangeResp, scree
 function clubJoinInResp({ result, labourUnionName }: Proto.LabourUnionApplyRefuseJoinResp): void {
   ResourceLoadUtil.closeLoadLayer();
   tell([`您的申请被${labourUnionName}拒绝`, `您申请加入${labourUnionName}已通过`][result] ?? '');
+  // A member can't join what the open view offers.
+  if (result === 1 && isAtEntry()) startOver();
 }
 
 function removeClubMemberResp({ chairmanName }: Proto.LabourUnionKickResp): void {

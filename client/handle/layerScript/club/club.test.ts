@@ -140,6 +140,14 @@ it('tells whoever has closed the list too early that a club has taken him in', a
   await game.until('clubJoinFastTip');
 });
 
+it('leads from the list into the club whose chairman has just accepted the player', async () => {
+  const game = await openClub('club');
+  await press(game, '加入俱乐部');
+  game.world.clubs.all[0].decide(game.player.id, true);
+  await game.until('clubInfo');
+  expect(['clubApply', 'clubJoin'].filter(name => game.find(name))).toEqual([]);
+});
+
 it('finds out where the player is when the reply to joining, quitting, founding or a removal is lost', async () => {
   const game = await openClub('club');
   async function unanswered(cmd: number, target: string): Promise<void> {

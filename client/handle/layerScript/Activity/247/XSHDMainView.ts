@@ -148,7 +148,10 @@ export class XSHDMainView extends WebsocketComponent {
   }
 
   private play<Reply>(tab: number, turn: Request<Reply>): void {
-    void playTurn(this, turn, { present: GameUtil.GetReward, refresh: () => this.sendLoginMsg(PAGE_COMMANDS[tab]) });
+    // Only the welfare page tells the dots of the tabs.
+    const pages = new Set([PAGE_COMMANDS[tab], PAGE_COMMANDS[WELFARE]]);
+    const refresh = () => pages.forEach(page => this.sendLoginMsg(page));
+    void playTurn(this, turn, { present: GameUtil.GetReward, refresh });
   }
 
   private checkXSFLRedPoint({ rpWelfare, rpQiTianLe, rpCharge, tasks }: NoviceWelfarePageInfoResp): void {

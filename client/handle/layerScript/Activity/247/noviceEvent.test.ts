@@ -73,6 +73,18 @@ it('opens a drawn card when its clock runs out', async () => {
   await expectSettled(game);
 });
 
+it('puts the red point of the cards out with the last draw', async () => {
+  const { press } = await inTheHub();
+  await press('七天乐');
+  const isLit = () => RedPointManager.getRedPointByKey('ACT_247:qitianle');
+  const lit = [isLit()];
+  for (const day of [0, 1, 2]) {
+    await press(`cboxitem_${day}`, 'card0/face');
+    lit.push(isLit());
+  }
+  expect(lit).toEqual([true, true, true, false]);
+});
+
 it('pays the sea king’s card and a charge task after a payment', async () => {
   const { game, press, isOpen } = await inTheHub();
   await press('七天乐', 'card1/face', '任意充值后领取');

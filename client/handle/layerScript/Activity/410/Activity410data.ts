@@ -70,8 +70,13 @@ export const PlayerCardUtils = {
 
   /** Those of a plain card for a quality that a newer server may know. */
   getCardInfoByQuality(quality: number) {
-    const { quality: mark, card, box, bg, shadow } =
-      FootBallErCardConfig[quality as WorldCupQualityEnum] ?? FootBallErCardConfig[WorldCupQualityEnum.NORMAL];
+    const {
+      quality: mark,
+      card,
+      box,
+      bg,
+      shadow,
+    } = FootBallErCardConfig[quality as WorldCupQualityEnum] ?? FootBallErCardConfig[WorldCupQualityEnum.NORMAL];
     return { quality: picture(mark), card: picture(card), box: picture(box), bg: picture(bg), shadow: picture(shadow) };
   },
 
