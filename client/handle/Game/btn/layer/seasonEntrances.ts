@@ -72,8 +72,8 @@ async function addOrMark<Entrance extends Component & { RedPoint: unknown }>(
   type: string,
   redPoint: Entrance['RedPoint'],
 ): Promise<void> {
-  const added = await layer.spawnScript<Entrance>(path, type, { parent, sameName: 'keep' });
-  const entrance = added ?? parent.getComponentInChildren<Entrance>(type);
+  const added = await layer.spawn(path, { parent, sameName: 'keep' });
+  const entrance = added?.getComponent<Entrance>(type) ?? parent.getComponentInChildren<Entrance>(type);
   if (entrance) entrance.RedPoint = redPoint;
 }
 
