@@ -74,7 +74,7 @@ export abstract class CatchPlay {
   }
 
   protected payWin(amount: number): void {
-    payPlayWin(this.seat, this.kind, amount);
+    payPlayWin(this.seat, amount, this.kind);
   }
 
   /** A robot's cannon rests for so long, and then it acts. */

@@ -1,6 +1,6 @@
-import { score } from '@game/common/data/props';
 import { buildProto, CannonBossAwardType, CmdCode } from '@game/common/proto';
 import { Timers } from '../core/Timers';
+import { payPlayWin } from '../families/playWin';
 import type { Seat } from './Seat';
 
 /** In the order of the fight. A boss's death multiplies all that was gathered by its income. */
@@ -99,7 +99,7 @@ export class BossInstance {
     seat.instance = undefined;
     seat.holds.release('bossToCome');
     seat.holds.release('instance');
-    seat.player.wallet.give(score(gathered));
+    payPlayWin(seat, gathered);
     this.announce({ in: false, bossDie, totalAward: gathered });
   }
 

@@ -1,5 +1,5 @@
-import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { payPlayWin } from '../families/playWin';
 import type { SkillRun } from './Skills';
 
 /** The time for each next bomb, and for the last one's blast. */
@@ -34,12 +34,12 @@ export class MissileChain {
   /** The profit is paid as it grows, so that no client's score is ever behind and a cut loses nothing. */
   bomb(): void {
     if (this.leftBombs === 0) return;
-    const { wallet } = this.run.seat.player;
+    const { seat } = this.run;
     const [gain, paidProfit] = [this.payout(), this.profit];
-    wallet.take({ id: this.bombId, count: 1 });
+    seat.player.wallet.take({ id: this.bombId, count: 1 });
     this.total += gain;
     this.profit = Math.round(this.total * profitAfter(++this.bombCount));
-    wallet.give(score(gain + this.profit - paidProfit));
+    payPlayWin(seat, gain + this.profit - paidProfit);
     this.tell(CmdCode.LIAN_ZHA_BOMB, gain);
   }
 

@@ -171,12 +171,16 @@ function farming(kit: EventKit) {
   const bestSeed = (player: Player, code = ALL) =>
     CROPS.find(crop => (code === ALL || crop.code === code) && stockOf(player, crop) > 0);
 
+  function use(player: Player, { code }: Crop, seeds: number): void {
+    const { sown } = farmOf(player);
+    sown[code] = (sown[code] ?? 0) + seeds;
+  }
+
   function sow(player: Player, position: number, seedType: number) {
     const crop = bestSeed(player, seedType);
     if (!crop) return [];
-    const { plots, sown } = farmOf(player);
-    sown[crop.code] = (sown[crop.code] ?? 0) + 1;
-    plots[position] = { code: crop.code, ripeAt: clock.now() + crop.minutes * 60_000 };
+    use(player, crop, 1);
+    farmOf(player).plots[position] = { code: crop.code, ripeAt: clock.now() + crop.minutes * 60_000 };
     return chosen(player, position);
   }
 
@@ -195,10 +199,20 @@ function farming(kit: EventKit) {
   const reapAll = (player: Player, ripe: ReturnType<typeof ripePlots>) =>
     ripe.slice(0, reapsLeft(player)).map(({ position }) => reap(player, position));
 
+  /** What the seeds would have yielded that have come with packs and were never sown. */
+  function redeemBoughtSeeds(player: Player): Award[] {
+    return CROPS.filter(({ measure }) => measure === 'packs').flatMap(crop => {
+      const seeds = stockOf(player, crop);
+      use(player, crop, seeds);
+      return Array.from({ length: seeds }, () => dice.pick<Award>(crop.yields));
+    });
+  }
+
   // The field goes with the event, so neither ripeness nor the day's limit counts any more.
-  mailLeftovers(kit, undefined, player =>
-    fieldOf(player).flatMap(({ position, seedType }) => (seedType ? reap(player, position).items : [])),
-  );
+  mailLeftovers(kit, undefined, player => [
+    ...fieldOf(player).flatMap(({ position, seedType }) => (seedType ? reap(player, position).items : [])),
+    ...redeemBoughtSeeds(player),
+  ]);
 
   const sowing = { request: buildProto.PlantSeedReq, reply: buildProto.PlantSeedResp };
   kit.onPlayer(CmdCode.LABOUR_DAY_PLANT, sowing, ({ player, request, reply }) => {

@@ -29,6 +29,7 @@ function sow(peer: ScriptedPeer, cue: (name: string) => void, { clock, tally }: 
   tally.add(peer.player, 'packs', 5);
   peer.send(CmdCode.LABOUR_DAY_PLANT, buildProto.PlantSeedReq, { position: ALL, seedType: 6 });
 }
+const buyPacks = ({ player }: ScriptedPeer, _cue: unknown, { tally }: World) => tally.add(player, 'packs', 10);
 const share = (peer: ScriptedPeer) => peer.send(CmdCode.QUERY_SHOW_CNNON);
 
 function passAllStages(peer: ScriptedPeer, cue: (name: string) => void): void {
@@ -143,6 +144,7 @@ function stayAWeek(_peer: ScriptedPeer, cue: (name: string) => void, world: Worl
 
 it.each([
   ['a crop that is still growing', '211', sow, PropId.BRASS_MISSILE],
+  ['the seeds that came with packs', '211', buyPacks, PropId.BRASS_MISSILE],
   ['the prize of a share', '209', share, PropId.LOCK],
   ['what waits behind the last stage', '414', passAllStages, PropId.GOLD_MISSILE],
   ['what unclaimed tasks would have brought in a stage', '414', after('finish the tasks of 冰火女皇'), PropId.DIAMOND],

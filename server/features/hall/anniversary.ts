@@ -1,8 +1,10 @@
-import { score } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { dateOf, DAY_MS } from '@game/common/days';
 import { feature } from '../../feature';
+import type { Player } from '../../accounts/Player';
 import { diamonds, lamps } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 
 const GIFT = [score(20_000), diamonds(20), lamps(2)];
 
@@ -12,24 +14,32 @@ function sameDateIn(year: number, day: number): number {
   return Date.UTC(year, month - 1, date) / DAY_MS;
 }
 
-/** A gift for whoever visits the hall on the date on which he joined. */
-export const anniversary = feature('anniversary', ({ onPlayer, scenario, state, world }) => {
-  const giftsOf = state(() => ({ lastYear: 0 }));
+/** A gift for whoever plays on the date on which he joined. The hall hands it over, and the mail if he never goes there. */
+export const anniversary = feature('anniversary', kit => {
+  const { world } = kit;
+  const giftsOf = kit.state(() => ({ lastYear: 0 }));
 
-  onPlayer(CmdCode.BIRTHDAY_BENEFITS, { reply: buildProto.BirthdayBenefitResp }, ({ player, reply }) => {
+  function take(player: Player): readonly Award[] {
     const [today, { joinedDay }, gifts] = [world.today(), player.record, giftsOf(player)];
     const { year } = dateOf(today);
-    const isDue = today > joinedDay && today === sameDateIn(year, joinedDay) && gifts.lastYear < year;
-    if (!isDue) return reply({});
+    if (today <= joinedDay || today !== sameDateIn(year, joinedDay) || gifts.lastYear >= year) return [];
     gifts.lastYear = year;
-    player.wallet.give(...GIFT);
-    const years = year - dateOf(joinedDay).year;
-    reply({ hasBirthAward: 1, days: today - joinedDay, years, awards: GIFT, totalScore: player.wallet.score });
+    return GIFT;
+  }
+  mailLeftovers(kit, 'day', take);
+
+  kit.onPlayer(CmdCode.BIRTHDAY_BENEFITS, { reply: buildProto.BirthdayBenefitResp }, ({ player, reply }) => {
+    const awards = take(player);
+    if (awards.length === 0) return reply({});
+    player.wallet.give(...awards);
+    const [today, { joinedDay }] = [world.today(), player.record];
+    const years = dateOf(today).year - dateOf(joinedDay).year;
+    reply({ hasBirthAward: 1, days: today - joinedDay, years, awards, totalScore: player.wallet.score });
     // The greeting counts no props.
     player.pushBelongings();
   });
 
-  scenario('anniversary', {
+  kit.scenario('anniversary', {
     about: 'The account is a year old today',
     arrange: ({ record }) => (record.joinedDay = sameDateIn(dateOf(world.today()).year - 1, world.today())),
   });

@@ -1,5 +1,5 @@
 import { InviteeStatus, Yield } from '@game/common/data/invitations';
-import { PropId, score } from '@game/common/data/props';
+import { type Award, PropId, score } from '@game/common/data/props';
 import { dateTimeText } from '@game/common/days';
 import { buildProto, CmdCode, type GetRadPacketReq } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -11,7 +11,7 @@ const MADE_UP_INVITEES = 3;
 const RECORDS_KEPT = 50;
 /** A code is a player's id. */
 const INVITATION = /^\s*\d{1,9}\s*$/;
-/** For whoever types one among the gift codes. */
+/** For whoever binds one. */
 const WELCOME = score(5000);
 /** What one invited player can bring in a day, and in all. */
 const DAILY = { points: 60, score: 1000 };
@@ -77,10 +77,12 @@ export const invitations = feature('invitations', kit => {
     return undefined;
   }
 
-  function bind(player: Player, id: number): void {
+  /** The welcome is paid in the way that the caller's view tells of. */
+  function bind(player: Player, id: number, pay: (welcome: Award) => void): void {
     Object.assign(bookOf(player), { inviter: id, boundOn: world.today() });
     const inviter = accounts.withId(id);
     if (inviter) bookOf(inviter).invitees[player.id] = { points: 0, score: 0 };
+    pay(WELCOME);
   }
 
   when('configure', config => (config.feature_share = 1));
@@ -120,7 +122,13 @@ export const invitations = feature('invitations', kit => {
   onPlayer(CmdCode.PROMOTION_BIND_INVITER, bindMessages, ({ player, request: { inviterId }, reply }) => {
     const reason = refusalToBind(player, inviterId);
     if (reason) return reply({ reason });
-    bind(player, inviterId);
+    bind(player, inviterId, welcome =>
+      post.send(player, {
+        title: '邀请礼品',
+        content: ['您已绑定好友的邀请码，这是送给您的见面礼。'],
+        awards: [welcome],
+      }),
+    );
     reply({ success: 1, inviterId });
   });
 
@@ -134,8 +142,7 @@ export const invitations = feature('invitations', kit => {
     const inviterId = Number(request.radPacketCoding);
     const reason = refusalToBind(player, inviterId);
     if (reason) throw new Refusal(reason);
-    bind(player, inviterId);
-    player.wallet.give(WELCOME);
+    bind(player, inviterId, welcome => player.wallet.give(welcome));
     player.push(CmdCode.USERINVITEDSCORECMD, buildProto.UserInvitedResp, { score: player.wallet.score });
     reply({ score: player.wallet.score });
   });

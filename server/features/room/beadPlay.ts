@@ -30,7 +30,7 @@ export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => 
     if (!play || owed.get(player) !== play) return;
     owed.delete(player);
     play.seat.holds.release('table');
-    payPlayWin(play.seat, FISHNAMETYPE.LZS, play.won);
+    payPlayWin(play.seat, play.won, FISHNAMETYPE.LZS);
     player.pushBelongings();
   }
 

@@ -32,7 +32,7 @@ export const cardFish = feature('cardFish', ({ world, when, onSeat }) => {
       games.delete(seat);
       seat.holds.release('table');
     }
-    payPlayWin(seat, CARDFISH, getScore);
+    payPlayWin(seat, getScore, CARDFISH);
     return { getScore, userScore: seat.player.wallet.score };
   }
 

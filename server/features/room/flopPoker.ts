@@ -6,6 +6,7 @@ import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import type { Dice } from '../../core/Dice';
 import { brassMissiles, diamonds, locks, silverMissiles } from '../../families/goods';
+import { payPlayWin } from '../../families/playWin';
 import { BADGE_POLL_MS, dailyGift, playRank, roomPlay } from '../../families/roomPlay';
 import { feature, Refusal } from '../../feature';
 import { land } from '../../room/catches';
@@ -142,7 +143,7 @@ export const flopPoker = feature('flopPoker', kit => {
       const winPoints = Math.round(winScore / SCORE_PER_POINT);
       const entry = { at: world.clock.now(), nickname: seat.player.record.nickname, fishType: fish.species.kind };
       realHands = [{ ...hand, ...entry }, ...realHands].slice(0, FEED.length);
-      seat.player.wallet.give(score(winScore));
+      payPlayWin(seat, winScore, fish.species.kind);
       if (!seat.isRobot) record(seat, hand, winPoints);
       seat.room.broadcast(CmdCode.FLOP_WIN_POINTS_CATCHED_FISH, buildProto.FlopWinPointsUserCatchedFishResp, {
         ...hand,

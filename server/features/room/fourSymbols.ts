@@ -1,9 +1,10 @@
 import { ELEMENTS_PER_ELIXIR, elixirOf, ELIXIRS } from '@game/common/data/elixirs';
-import { PropId, score } from '@game/common/data/props';
+import { PropId } from '@game/common/data/props';
 import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/fourSymbols';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
+import { payPlayWin } from '../../families/playWin';
 import { AZURE_ROOM, FINCH_ROOM } from '../../families/symbolRooms';
 import { feature } from '../../feature';
 import type { Seat } from '../../room/Seat';
@@ -33,10 +34,11 @@ export const fourSymbols = feature('fourSymbols', ({ world, onPlayer, onSeat, wh
     if (owner) viewer?.push(CmdCode.ELEMENT_COMPOSE_CURRENT_LIST, buildProto.ElementListResp, listOf(owner));
   }
 
-  function smelt({ room, chair, player, isRobot }: Seat): void {
+  function smelt(seat: Seat): void {
+    const { room, chair, player, isRobot } = seat;
     const composeType = elixirOf(rowOf(player).splice(0));
     const winScore = ELIXIRS[composeType].score;
-    player.wallet.give(score(winScore));
+    payPlayWin(seat, winScore);
     room.broadcast(CmdCode.ELEMENT_COMPOSE_RESULT, buildProto.ElementComposeElixirResp, {
       chairId: chair,
       composeType,

@@ -63,7 +63,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
     owed.delete(type);
     if (type === PLAY_OVER) seat.holds.release('table');
     if (isPaid) return awards;
-    if (type === PLAY_OVER) payPlayWin(seat, LINCHONG, won);
+    if (type === PLAY_OVER) payPlayWin(seat, won, LINCHONG);
     seat.player.wallet.give(...awards);
     return awards;
   }
@@ -72,7 +72,7 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
     if (!play?.owed.size || play.isPaid) return;
     play.isPaid = true;
     play.seat.holds.release('table');
-    payPlayWin(play.seat, LINCHONG, play.won);
+    payPlayWin(play.seat, play.won, LINCHONG);
     player.wallet.give(...[...play.owed.values()].flat());
     player.pushBelongings();
   }

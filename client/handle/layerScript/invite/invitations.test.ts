@@ -47,7 +47,7 @@ it('shows what an exchange has left, though its reply was lost', async () => {
   await game.until('50分');
 });
 
-it('binds a player whose play then pays his inviter after midnight', async () => {
+it('welcomes a player by mail, whose play then pays his inviter after midnight', async () => {
   const { game, told } = await inInvitations();
   const inviter = new ScriptedPeer(game.server).register('inviter').logIn('inviter');
   const tries = [
@@ -61,6 +61,7 @@ it('binds a player whose play then pays his inviter after midnight', async () =>
     await told(verdict);
   }
   expect(game.sent(CmdCode.PROMOTION_BIND_INVITER)).toHaveLength(2);
+  expect(game.player.record.mails.map(({ awards }) => awards)).toEqual([[score(5000)]]);
   game.world.tally.add(game.player, 'playedMs', 90 * 60_000);
   await game.cue('go on a day');
   const { rankItemList } = inviter
