@@ -9,12 +9,13 @@ import { CredentialStore } from './accounts/CredentialStore';
 import { Vault, type Shelf } from './accounts/Vault';
 
 /** Starts the game's credential store anew over these rows, as a reload of the page does. */
-function openStore(rows: Map<string, unknown>, get: Shelf['get'] = async name => rows.get(name)): CredentialStore {
+function openStore(rows: Map<string, unknown>, faults: Partial<Shelf> = {}): CredentialStore {
   const shelf: Shelf = {
-    get,
+    get: async name => rows.get(name),
     add: async (name, value) => (rows.has(name) ? Promise.reject(new Error('taken')) : rows.set(name, value)),
     put: async (name, value) => rows.set(name, value),
     delete: async name => rows.delete(name),
+    ...faults,
   };
   return (AccountManger.credentials = new CredentialStore(new Vault(shelf)));
 }
@@ -105,10 +106,24 @@ describe('protected storage', () => {
     const guest = await AccountManger.getGuestLogin();
     await written();
 
-    openStore(rows, async () => Promise.reject(new Error('closed')));
+    openStore(rows, { get: async () => Promise.reject(new Error('closed')) });
     const stopgap = await AccountManger.getGuestLogin();
     expect(stopgap.account).not.toBe(guest.account);
     expect(await AccountManger.getGuestLogin()).toEqual(stopgap);
+    openStore(rows);
+    expect(await AccountManger.getGuestLogin()).toEqual(guest);
+  });
+
+  it.each<[string, Shelf['put']]>([
+    ['refuses', async () => Promise.reject(new Error('full'))],
+    ['doesn’t answer', async () => new Promise(() => {})],
+  ])('finds the guest again though the device %s when it is to keep his secret', async (_what, put) => {
+    const game = await startGame();
+    const rows = new Map<string, unknown>();
+    openStore(rows, { put });
+    const logIn = AccountManger.getGuestLogin();
+    await game.step(10_000);
+    const guest = await logIn;
     openStore(rows);
     expect(await AccountManger.getGuestLogin()).toEqual(guest);
   });

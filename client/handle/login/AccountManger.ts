@@ -29,7 +29,7 @@ interface GuestLogin {
 
 /** The length of an account made from a host's id, which is an MD5 digest. */
 const DIGEST_LENGTH = 32;
-/** Present in local storage once the guest was given a secret of its own; also that secret's name. */
+/** Present in local storage once the device has kept a secret of the guest's own; also that secret's name. */
 const GUEST_SECRET = 'guestSecret';
 /** The login type whose guests are remembered by the host. */
 const HOST_KEEPS_GUEST = 4;
@@ -46,6 +46,8 @@ export class AccountManger {
   static readonly LOCALSTORAGEGUEST = 'guestAccount';
 
   static credentials = new CredentialStore(Vault.ofThisDevice());
+  /** A new guest's secret is on its way to the device. */
+  private static keepingSecret?: Promise<void>;
   /** Plays for this run if the device keeps its guest's secret back. The next run finds that guest again. */
   private static stopgap?: GuestLogin;
 
@@ -108,20 +110,21 @@ export class AccountManger {
 
   static async getGuestLogin(): Promise<GuestLogin> {
     const account = this.getGuestAccount();
+    await this.keepingSecret;
     if (!host.storage.getItem(GUEST_SECRET)) return { account, passwd: settings.guestPassword };
     const passwd = await this.credentials.find(GUEST_SECRET).catch((error: unknown) => {
       log.warn('The guest’s secret can’t be read now:', error);
       return undefined;
     });
     if (passwd) return { account, passwd };
-    if (passwd === undefined) return (this.stopgap ??= { account: randomDigest(), passwd: randomDigest() });
+    if (passwd === undefined) return (this.stopgap ??= { account: randomDigest(), passwd: settings.guestPassword });
     // Without its secret the old guest could never log in again; a new one at least lets the player play.
     this.createGuest(randomDigest());
     return this.getGuestLogin();
   }
 
   /**
-   * A secret of its own only where the guest can't outlive it. Without lasting storage, or with a machine id that
+   * A secret of its own only where the guest can't outlive it. If the device can't keep it, or has a machine id that
    * survives a new install, the guest would be locked out of its account.
    */
   private static createGuest(account: string): string {
@@ -129,13 +132,13 @@ export class AccountManger {
     if (sdk.getLoginType() === HOST_KEEPS_GUEST) sdk.setSharedPreferences(this.LOCALSTORAGEGUEST, account);
     if (readMirrored(this.LOCALSTORAGEGUEST) !== account) host.storage.setItem(this.LOCALSTORAGEGUEST, account);
 
-    if (this.credentials.isDurable && !sdk.getMachineID()) {
-      void this.credentials.set(GUEST_SECRET, randomDigest());
-      host.storage.setItem(GUEST_SECRET, '1');
-    } else {
-      host.storage.removeItem(GUEST_SECRET);
-    }
+    host.storage.removeItem(GUEST_SECRET);
+    this.keepingSecret = sdk.getMachineID() ? undefined : this.giveSecret();
     return account;
+  }
+
+  private static async giveSecret(): Promise<void> {
+    if (await this.credentials.set(GUEST_SECRET, randomDigest())) host.storage.setItem(GUEST_SECRET, '1');
   }
 
   private static writeList(list: SavedAccount[]): void {

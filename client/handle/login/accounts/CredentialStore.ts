@@ -1,18 +1,15 @@
-import { log } from '@game/engine';
+import { clock, log } from '@game/engine';
 import type { Vault } from './Vault';
+
+const PATIENCE_MS = 10_000;
 
 /** Passwords by name: in memory at once, and in the device's vault where there is one. Only `find` fails. */
 export class CredentialStore {
   /** Null marks what was removed, which the vault may not have forgotten yet. */
   private readonly _known = new Map<string, string | null>();
-  private _pending: Promise<void> = Promise.resolve();
+  private _pending: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly _vault: Vault | null) {}
-
-  /** Whether what is stored outlasts this run. */
-  get isDurable(): boolean {
-    return this._vault !== null;
-  }
 
   async get(name: string): Promise<string | null> {
     return (await this.find(name).catch(report)) ?? null;
@@ -22,25 +19,36 @@ export class CredentialStore {
   async find(name: string): Promise<string | null> {
     const known = this._known.get(name);
     if (known !== undefined) return known;
-    return (await this._vault?.read(name)) ?? null;
+    return (this._vault && (await inTime(this._vault.read(name)))) ?? null;
   }
 
-  set(name: string, secret: string): Promise<void> {
+  /** Tells whether the secret outlasts this run. */
+  set(name: string, secret: string): Promise<boolean> {
     this._known.set(name, secret);
     return this.inTurn(vault => vault.write(name, secret));
   }
 
-  remove(name: string): Promise<void> {
+  remove(name: string): Promise<unknown> {
     this._known.set(name, null);
     return this.inTurn(vault => vault.remove(name));
   }
 
   /** A write takes longer than a removal, and must not overtake it. */
-  private inTurn(change: (vault: Vault) => Promise<void>): Promise<void> {
+  private inTurn(change: (vault: Vault) => Promise<void>): Promise<boolean> {
     const vault = this._vault;
-    if (vault) this._pending = this._pending.then(() => change(vault)).catch(report);
-    return this._pending;
+    if (!vault) return Promise.resolve(false);
+    const isDone = this._pending.then(() => inTime(change(vault))).then(() => true, report);
+    this._pending = isDone;
+    return isDone.then(Boolean);
   }
+}
+
+/** Some browsers leave a question unanswered until the page is loaded anew. */
+function inTime<T>(answer: Promise<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const timeout = clock.setTimeout(() => reject(new Error('No answer')), PATIENCE_MS);
+    void answer.then(resolve, reject).then(() => timeout.cancel());
+  });
 }
 
 function report(error: unknown): undefined {

@@ -80,7 +80,7 @@ function indexedShelf(): Shelf {
       database = undefined;
       return begin();
     });
-    return resultOf(begun);
+    return outcomeOf(begun);
   };
   return {
     get: name => ask('readonly', store => store.get(name)),
@@ -94,6 +94,15 @@ function openDatabase(): Promise<IDBDatabase> {
   const request = indexedDB.open(DATABASE);
   request.onupgradeneeded = () => request.result.createObjectStore(STORE);
   return resultOf(request);
+}
+
+/** Only when the transaction has ended, since it is then that a full disk refuses a change. */
+function outcomeOf<T>(request: IDBRequest<T>): Promise<T> {
+  const transaction = request.transaction!;
+  return new Promise((resolve, reject) => {
+    transaction.oncomplete = () => resolve(request.result);
+    transaction.onabort = () => reject(transaction.error ?? request.error);
+  });
 }
 
 function resultOf<T>(request: IDBRequest<T>): Promise<T> {
