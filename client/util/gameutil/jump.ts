@@ -16,7 +16,7 @@ import { ViewConstantVals, type ViewDescriptor } from '../views/ViewConstantVals
 import { getLQShopOpen } from './config';
 import { gameState } from './gameState';
 import { queryGameRoomReCommend } from './queries';
-import { getRoomInfoForName } from './rooms';
+import { affordsRoom, getRoomInfoForName, getRoomUnLock } from './rooms';
 import { gameBackHall, getIsRoomScene, pushGameBackHallOperation } from './scene';
 import { tellLoginServer } from './send';
 
@@ -98,11 +98,21 @@ function turnHallTo(page: string): void {
   events.emit(ConstantVals.HALLROOMITEMCLICK, { type: page });
 }
 
+/** The way out of a room by the player's own wish. A match, which he has paid for, goes on without him, so he is asked. */
+export function leaveFor(go: () => void): void {
+  if (!getIsRoomScene() || gameState.gameType !== ConstantVals.GAME_TYPE_MATCH) return go();
+  ResourceLoadUtil.closeLoadLayer();
+  const str = '退出比赛将无法看到名次，比赛奖励将\n自动发放至背包或银行。';
+  void ResourceLoadUtil.openTipsTwo({ str, okCall: go });
+}
+
 /** Runs the action in the hall: at once, or after the way back from a room. */
 export function inHall(action: () => void): void {
   if (!getIsRoomScene()) return action();
-  pushGameBackHallOperation(action);
-  gameBackHall();
+  leaveFor(() => {
+    pushGameBackHallOperation(action);
+    gameBackHall();
+  });
 }
 
 function onHallPage(page: string, action: () => void): void {
@@ -124,7 +134,8 @@ function enterIfAffordable(kind: string, refusal: string): void {
 function toCannonRoom(kind: string): Jump {
   const enter = () => enterIfAffordable(kind, '此房间最低需要携带');
   return unlessIn([kind], () => {
-    if (isIn(FOUR_SYMBOLS_KINDS) && getRoomInfoForName(kind)) onHallPage('classic', enter);
+    // Whoever is turned away keeps his seat.
+    if (isIn(FOUR_SYMBOLS_KINDS) && affordsRoom(kind) && getRoomUnLock(kind)) onHallPage('classic', enter);
     else enter();
   });
 }

@@ -4,7 +4,7 @@ import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { buildProto } from '@game/common/proto';
 import { assets, Component, moduleSource, Prefab, scenes } from '@game/engine';
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { ConstantVals } from '../ConstantVals';
+import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '../ConstantVals';
 import { GameUtil } from '../GameUtil';
 import { PropmultManager } from '../PropmultManager';
 import { PopLayerManger } from '../views/PopLayerManger';
@@ -131,6 +131,7 @@ describe('jumps', () => {
     const roomLogin = sitIn(game, '青');
     const pages = game.heard(ConstantVals.HALLROOMITEMCLICK);
     GameUtil.userInfo.lUserScore = 1e9;
+    GameUtil.globalDataInfo.unlockResp?.moduleIdList.push(UNLOCK_NEW_MODEL_ENUM.ROOM_QIAN);
     GameUtil.gotoRoom(3);
     await game.until(() => destination() === 'Reef');
 

@@ -92,8 +92,10 @@ export function openActivity(type: number): void {
 }
 
 function openInHall(view: ViewDescriptor): void {
-  GameUtil.globalDataInfo._backHallOpenActStr = view;
-  GameUtil.gameBackHall();
+  GameUtil.leaveFor(() => {
+    GameUtil.globalDataInfo._backHallOpenActStr = view;
+    GameUtil.gameBackHall();
+  });
 }
 
 function openNewVersion(): void {

@@ -63,8 +63,6 @@ function openArena(): void {
 }
 
 function goToArena(): void {
-  if (!isInRoom()) return openArena();
-  if (GameUtil.gameType === ConstantVals.GAME_TYPE_ARENA) return tell('您已在竞技场!');
-  GameUtil.pushGameBackHallOperation(openArena);
-  GameUtil.gameBackHall();
+  if (isInRoom() && GameUtil.gameType === ConstantVals.GAME_TYPE_ARENA) return tell('您已在竞技场!');
+  GameUtil.inHall(openArena);
 }

@@ -56,6 +56,12 @@ export function sendGameLgin(manager: LoginManger, entry: RoomEntry): void {
     void ResourceLoadUtil.openTips({ str: `${entry.roomKind}炮房尚未解锁,请解锁后再来`, closeLoading: true });
     return entry.onLocked?.();
   }
+  const isMatch = (entry.gameType ?? GameUtil.gameType) === ConstantVals.GAME_TYPE_MATCH;
+  if (isMatch) logIntoRoom(manager, entry);
+  else GameUtil.leaveFor(() => logIntoRoom(manager, entry));
+}
+
+function logIntoRoom(manager: LoginManger, entry: RoomEntry): void {
   GameUtil.globalDataInfo.bSendGameLgin = true;
   manager.scheduleOnce(liftEntryGuard, ENTRY_GUARD_SECONDS);
   // On a slow line the way into a room takes eight seconds.

@@ -1,4 +1,3 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -54,8 +53,7 @@ export abstract class FanMenu extends WebsocketComponent {
 
   backEvent(): void {
     if (GameUtil.gameType !== ConstantVals.GAME_TYPE_MATCH) return this.askToLeave();
-    const str = '退出比赛将无法看到名次，比赛奖励将\n自动发放至背包或银行。';
-    void ResourceLoadUtil.openTipsTwo({ str, okCall: () => void this.giveUpMatch() });
+    GameUtil.leaveFor(() => void this.giveUpMatch());
   }
 
   helpEvent(): void {

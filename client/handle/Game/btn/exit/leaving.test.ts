@@ -55,6 +55,18 @@ it('gives a match up, and leaves though no answer comes', async () => {
   expect(game.sent(CmdCode.GAME_SERVER_GIVEUP)).toHaveLength(1);
 });
 
+it.each([2, -2])('asks whether to give the match up before a task leads elsewhere, by the code %i', async code => {
+  const { game, seat } = await startRoom({ scenario: 'skills' });
+  GameUtil.gameType = ConstantVals.GAME_TYPE_MATCH;
+  GameUtil.gotoRoom(code);
+  await game.tap('取消');
+  await game.step(2000);
+  expect(game.world.rooms.seatOf(game.player)).toBe(seat);
+  GameUtil.gotoRoom(code);
+  await game.tap('确定');
+  await game.until(() => game.world.rooms.seatOf(game.player) !== seat);
+});
+
 it('warns an idle player, starts afresh with a shot, rests on request, and sends the player out at last', async () => {
   const { game } = await startRoom();
   await game.until('countDown');

@@ -79,6 +79,16 @@ describe('the hall’s panel', () => {
   });
 });
 
+it('leaves the seat to whoever carries too little for the room that a task names', async () => {
+  const { game } = await azureRoom('fourSymbols');
+  const seat = game.world.rooms.seatOf(game.player);
+  GameUtil.userInfo.lUserScore = 0;
+  GameUtil.gotoRoom(4);
+  await game.tap('确定');
+  await game.step(3000);
+  expect(game.world.rooms.seatOf(game.player)).toBe(seat);
+});
+
 describe('elements', () => {
   it('fill the row that he brought, are smelted and paid, while a fifth waits', async () => {
     const { game, place, setLuck, shownElements } = await azureRoom('fourSymbols');

@@ -61,8 +61,10 @@ const askPlayer = (str: string, confirm: () => unknown) => open(RabbitViewConsta
 function beginRob(page: DefendRabbitRobPage): void {
   const begin = () => open(RabbitViewConstants.RobScene, page);
   if (isInHall()) return begin();
-  events.once(ConstantVals.SCENE_LOADED + ConstantVals.HALLSCENENAME, begin);
-  GameUtil.gameBackHall();
+  GameUtil.leaveFor(() => {
+    events.once(ConstantVals.SCENE_LOADED + ConstantVals.HALLSCENENAME, begin);
+    GameUtil.gameBackHall();
+  });
 }
 
 /** The jade rabbit's main page: the own rabbit, and the list of those that can be robbed. */
