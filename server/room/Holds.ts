@@ -22,6 +22,8 @@ export const HOLDS = {
   bankruptcy: { skills: 'wait' },
   stun: { skills: 'wait' },
   bossToCome: { skills: 'wait' },
+  /** Of the skin's skill, from the press of its button to its use or the next shot. */
+  aim: { skills: 'wait' },
   missile: { skills: 'wait', isPlay: true },
   skinSkill: { skills: 'wait', isPlay: true },
   wheel: { skills: 'wait', isPlay: true },

@@ -9,11 +9,11 @@ import {
   TIP_SECONDS,
   WHOLE_SEA_SKILL,
 } from '@game/common/data/cannonSkills';
-import { score } from '@game/common/data/props';
 import { mirrored, type Point, ROOM_HEIGHT, ROOM_WIDTH } from '@game/common/fish/curve';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
+import { payPlayWin } from '../../families/playWin';
 import { setStage, stageOf, tellWearer, wear, wingWith } from '../../families/wardrobe';
 import { feature, type Kit, Refusal } from '../../feature';
 import type { Right } from '../../room/Rights';
@@ -131,11 +131,11 @@ interface SkillTerms {
   multiple: number;
 }
 
-function payOut({ seat: { player }, endPush }: SkillRun, { right, percent }: SkillTerms): void {
+function payOut({ seat, endPush }: SkillRun, { right, percent }: SkillTerms): void {
   const cannonAddScore = Math.floor((right.won * percent) / 100);
   right.revoke();
-  player.wallet.give(score(cannonAddScore));
-  Object.assign(endPush, { getScores: right.won, cannonAddScore, totalScore: player.wallet.score });
+  payPlayWin(seat, cannonAddScore);
+  Object.assign(endPush, { getScores: right.won, cannonAddScore, totalScore: seat.player.wallet.score });
 }
 
 function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report: (seat: Seat) => void): SkillRule {
@@ -157,6 +157,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
       return isReady && (AIMS[id] ?? /^$/).test(aim) ? undefined : buildProto.SkillRefusal.NOT_NOW;
     },
     begin(run) {
+      run.seat.holds.release('aim');
       const charge = chargeOf(run.seat.player);
       const multiple = Math.floor(charge.stake / charge.energy);
       termsOf.set(run, { right: startCatching(run, skill, multiple), percent: bonusOf(run.seat), multiple });
@@ -222,6 +223,9 @@ export const skinSkills = feature('skinSkills', kit => {
     },
     { robots: true },
   );
+  kit.onSeat(CmdCode.SKILL_AIM, {}, ({ seat }) => seat.holds.take('aim'));
+  // He has given it up.
+  when('fire', seat => seat.holds.release('aim'));
   when('missed', seat => wornSkill(seat.player) && report(seat));
   when('catching', (seat, haul) => (haul.cannonEnergy = chargeOf(seat.player).energy));
 

@@ -48,7 +48,9 @@ export class GameAutoFireProp {
     if (!timer) return;
     timer.secondCallBack = left => log.info('autoFire leftTime:', left);
     timer.timeOverCallBack = () => {
-      BackpackManager.removeItemByID(propId);
+      const owned = BackpackManager.getUserItemInfo(propId);
+      // It may have been renewed meanwhile.
+      if (owned && !this.checkAutoFirePropLeftTime(owned)) BackpackManager.removeItemByID(propId);
       // Asking also starts the count-down of the next card.
       if (mayAutoFire()) return;
       events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });

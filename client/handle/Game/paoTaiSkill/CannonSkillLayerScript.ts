@@ -180,6 +180,8 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     events.emit(ConstantVals.PAOTAI_IS_PLAY_ANIMATE, { isPlayAnimate: true });
     void this.playAnimateTiShi(skillId, true);
     banFire(true);
+    // The time of the paid skills stands still until he fires again.
+    this.sendGameMsg(CmdCode.SKILL_AIM);
   }
 
   private async aim(skillId: number): Promise<void> {

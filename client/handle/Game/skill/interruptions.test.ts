@@ -19,8 +19,8 @@ async function cutFor({ game }: Room, ms: number): Promise<void> {
   await game.step(5000);
 }
 
-async function useOwnSkill({ game }: Room): Promise<void> {
-  await game.cue('ready a skin skill', 162);
+async function useOwnSkill({ game }: Room, id = 162): Promise<void> {
+  await game.cue('ready a skin skill', id);
   await game.step(1100);
   await game.tap('skinSkill');
   await game.step(1000);
@@ -51,6 +51,13 @@ const HOLD_UPS: Record<Hold, (room: Room) => Promise<unknown>> = {
     seat.holds.take('stun');
     await game.step(25_000);
     seat.holds.release('stun');
+  },
+  aim: async room => {
+    await useOwnSkill(room, 112);
+    await room.game.until('shieldSkillLayer');
+    await room.game.step(30_000);
+    await room.game.tap({ x: 568, y: 274 });
+    await room.game.step(15_000);
   },
   bossToCome: enterInstance,
   missile: async ({ game, release }) => {

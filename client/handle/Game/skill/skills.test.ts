@@ -602,7 +602,8 @@ it.each([
   { cards: 1, isOver: true },
   { cards: 1, looksIntoBag: true, isOver: true },
   { cards: 2, isOver: false },
-])('ends automatic fire with the last card that grants it: %o', async ({ cards, looksIntoBag, isOver }) => {
+  { cards: 1, isRenewed: true, isOver: false },
+])('ends automatic fire with the last card that grants it: %o', async ({ cards, looksIntoBag, isRenewed, isOver }) => {
   const { game } = await seated({ scenario: 'autoFireCard' });
   if (cards > 1) game.player.wallet.give({ id: PropId.MONTH_CARD, count: 1 });
   GameUtil.sendQueryPropInfo();
@@ -613,6 +614,8 @@ it.each([
   await game.tap('autoDoFish');
   await game.step(1500);
   expect(layers.buttons()?.autoFireOver).toBe(false);
+  if (isRenewed) game.player.wallet.give({ id: PropId.TRIAL_MONTH_CARD, count: 1 });
+  GameUtil.sendQueryPropInfo();
   await game.step(60_000);
   expect(layers.buttons()?.autoFireOver).toBe(isOver);
 });
