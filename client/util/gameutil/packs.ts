@@ -6,7 +6,7 @@ import { gameState } from './gameState';
 
 export type PackId = string | number;
 
-const sellsCoupons = ({ cid }: TicketMallGoodsInfo) => cid.includes(ConstantVals.CHARGE_GIFT_PREFIX);
+export const sellsCoupons = ({ cid }: { cid: string }): boolean => cid.includes(ConstantVals.CHARGE_GIFT_PREFIX);
 
 export function getGiftPackPropInfo(packId: PackId): TicketMallGoodsInfo | null {
   return gameState.globalDataInfo.chagreConfigInfo.get(String(packId)) ?? null;

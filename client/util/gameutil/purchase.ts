@@ -11,7 +11,7 @@ import { ViewConstantVals } from '../views/ViewConstantVals';
 import { queryActIconList } from './activities';
 import { getTicketIsOpen } from './config';
 import { gameState } from './gameState';
-import { getBuyPropNeedPrice, getGiftPackPropInfo, getIsGiftCharge, type PackId } from './packs';
+import { getBuyPropNeedPrice, getGiftPackPropInfo, getIsGiftCharge, type PackId, sellsCoupons } from './packs';
 import { tellLoginServer } from './send';
 
 export interface BuyBtnData {
@@ -60,7 +60,8 @@ type PurchaseValues = [cid: string, price: number, count: number, exchangeCount:
 /** A coupon pack asks for confirmation; anything else is paid by the caller's action. */
 export function buyShop(pay: () => unknown, goods: Goods): void {
   if (isTooEarlyToBuy()) return;
-  clearGiftBuyTempInfo();
+  // Coupons are bought for what has to wait for them.
+  if (!sellsCoupons(goods)) clearGiftBuyTempInfo();
   if (getIsGiftCharge(goods.cid)) void PopLayerManger.popView(ViewConstantVals.EXCHANGEGAMEPROPTIPS, { ...goods });
   else pay();
 }
@@ -97,6 +98,10 @@ export function buyTicketPackageCustomSendMsg(
 
 /** `useDouble` is the prop id of a double card to spend on the pack. */
 export function sendExchangeGameProp(cid: string, exchangeCount: number, useDouble?: number): void {
+  const session = gameState.globalDataInfo;
+  if (session.giftBuyTempInfo?.cid === cid) clearGiftBuyTempInfo();
+  // The receipt that may follow belongs to no earlier payment.
+  session.sPaySuccGetFlag = '';
   tellLoginServer(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeReq, { cid, exchangeCount, useDouble });
   const watch = {};
   const release = holdLoadLayer();

@@ -5,6 +5,7 @@ import type { Player } from '../../accounts/Player';
 import { brassMissiles, diamonds, freezes, lamps, locks } from '../../families/goods';
 import { merged } from '../../families/awards';
 import { mailLeftovers } from '../../families/leftovers';
+import type { Pack } from '../../families/Mall';
 import { costing } from '../../families/prices';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -36,6 +37,7 @@ const CARDS = [
 type Card = (typeof CARDS)[number];
 
 const cardOf = (id: number) => CARDS.find(({ itemId }) => itemId === id);
+const soldIn = ({ cid }: Pack) => CARDS.find(({ djId }) => djId === cid);
 
 /** The week card and the month card. Each pays once a day while it lasts; a day without a visit is lost. */
 export const monthCards = feature('monthCards', kit => {
@@ -56,21 +58,26 @@ export const monthCards = feature('monthCards', kit => {
   // The greeting pays at a login. Whoever has stayed past midnight was there without one.
   mailLeftovers(kit, 'day', player => CARDS.filter(card => isDue(player, card)).flatMap(card => take(player, card)));
 
-  for (const { itemId, djId: cid, money, awards } of CARDS) {
-    const onBought = (player: Player, count: number) => {
-      player.wallet.give({ id: itemId, count });
-      world.timers.after(RECEIPT_AFTER_MS, () => {
-        const item = { isBuyProp: true, itemId, count, newVip: player.record.vip };
-        player.push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, item);
-      });
-    };
-    offer({ cid, name: propNameOf(itemId), ...costing(money), awards, onBought });
-  }
+  for (const { itemId, djId: cid, money, awards } of CARDS)
+    offer({ cid, name: propNameOf(itemId), ...costing(money), awards });
 
-  // No greeting comes before the next login, so the first day is paid along with the card.
-  when('buying', (player, { pack, awards }) => {
-    const card = CARDS.find(({ djId }) => djId === pack.cid);
-    if (card && termOf(player, card).paidDay < world.today()) awards.push(...take(player, card));
+  when('buying', (player, { pack, times: count, money, awards }) => {
+    const card = soldIn(pack);
+    if (!card) return;
+    // No greeting comes before the next login, so the first day is paid along with the card.
+    if (termOf(player, card).paidDay < world.today()) awards.push(...take(player, card));
+    // A payment shows one result, the pack's. After coupons the card has a receipt of its own.
+    if (money > 0) awards.push({ id: card.itemId, count });
+  });
+
+  when('bought', (player, { pack, times: count, money }) => {
+    const itemId = soldIn(pack)?.itemId;
+    if (!itemId) return;
+    if (money === 0) player.wallet.give({ id: itemId, count });
+    world.timers.after(RECEIPT_AFTER_MS, () => {
+      const item = { isBuyProp: true, itemId, count, newVip: player.record.vip };
+      player.push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, item);
+    });
   });
 
   // A card starts to run, or prolongs the last one, wherever it comes from.

@@ -81,6 +81,5 @@ function exchange(
   if (specialOperation) GameUtil.clearGiftSpecialBuyTempInfo();
   if (okCallBack) return okCallBack();
   GameUtil.sendExchangeGameProp(cid, exchangeCount, doubleCard);
-  GameUtil.globalDataInfo.sPaySuccGetFlag = '';
   callBack?.();
 }

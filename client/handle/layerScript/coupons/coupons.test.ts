@@ -104,6 +104,23 @@ describe('with too few coupons', () => {
     expect([game.player.wallet.tickets, game.player.wallet.score]).toEqual([150, 641_000]);
   });
 
+  it('finishes the purchase also after another pack of coupons from the mall, and then forgets it', async () => {
+    const game = await confirming({ tickets: 0 }, beans('SC_60'));
+    await game.tap('pay');
+    await game.until('点券不足');
+    await game.tap('更多档位');
+    await game.until('680点券');
+    await game.quiet();
+    await game.tap('68');
+    await game.until('确定');
+    await game.tap('确定');
+    await game.until('立即购买', 8000);
+    expect(game.texts('cost')).toEqual(['幸运豆x6万', '60', '立即购买']);
+    await game.tap('立即购买');
+    await expectSettled(game);
+    expect(GameUtil.globalDataInfo.giftBuyTempInfo).toBeNull();
+  });
+
   it('runs the caller’s own purchase after the top-up, and only after this one', async () => {
     const okCallBack = vi.fn<() => void>();
     const game = await confirming({ tickets: 0 }, () =>

@@ -126,14 +126,19 @@ describe('the cards', () => {
   });
 
   it.each([
-    ['tickets', {}, '300', 'pay'],
-    ['money', FOR_MONEY, '30元购买', '确定'],
-  ])('are sold for %s, and the purchase closes the shop', async (_way, config, price, confirm) => {
-    const game = await startInHall({ scenario: { ...VETERAN, activities: [110], config } });
+    ['tickets', {}, 300, ['300', 'pay']],
+    ['tickets that he buys on the way', {}, 0, ['300', 'pay', 'topUp', '确定', '立即购买']],
+    ['money', FOR_MONEY, 0, ['30元购买', '确定']],
+  ])('are sold for %s, and the purchase closes the shop and names the card', async (_way, config, tickets, buttons) => {
+    const game = await startInHall({ scenario: { ...VETERAN, vip: 15, activities: [110], config, tickets } });
     await press(game, 'flk/btnNode');
     await game.until('连续30天 天天有礼');
-    await press(game, price, confirm);
+    for (const button of buttons) {
+      await game.until(button, 8000);
+      await press(game, button);
+    }
     await game.until(() => !game.find('monthCard'));
+    await game.until(() => game.texts().some(text => text.startsWith('月卡')), 15_000);
     await expectSettled(game);
     expect(game.player.wallet.count(PropId.MONTH_CARD)).toBe(1);
   });
