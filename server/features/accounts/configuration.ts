@@ -23,6 +23,8 @@ const DEFAULTS = {
   'xp.csv': LEVEL_TABLE,
   numeric_bigger: { itemBigger: { [PropId.SCORE]: 1 } },
   baseBulletInterval: SHOTS_PER_SECOND,
+  // The daily gift is among a room's offers, unless this is 1.
+  everyDayLimit: { default: 0 },
   hit_effect_config: { open: 1, closeChannel: '' },
   auto_fire_limit: { items: `${PropId.TRIAL_MONTH_CARD},${PropId.MONTH_CARD}` },
   // Automatic fire needs a month card at 0, a month card or a VIP level at 1, and nothing otherwise.

@@ -37,8 +37,7 @@ export class SignInAwardView extends ResourceKeepComponent {
   }
 
   onBtnFirstCharge(): void {
-    GameUtil.setPopViewListLock();
-    GameUtil.popFirstChargeGiftView();
+    void GameUtil.popFirstChargeGiftView();
   }
 
   onBtnOk(): void {

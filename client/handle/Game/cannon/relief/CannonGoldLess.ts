@@ -1,10 +1,11 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ask, openInTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { canLiveOnBank } from '@game/common/data/relief';
 import { buildProto, CmdCode, type TakeGoldResp, type TakeGoldUserInfoResp } from '@game/common/proto';
 import { events } from '@game/engine';
@@ -13,16 +14,21 @@ import { CannonData } from '../CannonData';
 import type { ReliefState } from './CannonBankRuptcyView';
 
 const NOTHING_GRANTED = -1;
-const FRONT_OF_QUEUE = 1;
 const ASKING_SECONDS = 1;
-const QUEUED = { unLockPopViewList: true };
-
-const openQueued = (view: ViewDescriptor) => void PopLayerManger.popView(view, QUEUED);
 
 /** He may have come by gold since he asked. */
 function canShoot(): boolean {
   const multiple = layers.cannons()?.m_pBottomCannon?.nCannonmultiple ?? 0;
   return multiple > 0 && GameUtil.userInfo.lUserScore >= multiple;
+}
+
+/** Opens what he has not bought yet, the most helpful first. */
+function openOffer(taken: TakeGoldUserInfoResp): Promise<unknown> | undefined {
+  if (!taken.brokenFondV2Done) return PopLayerManger.popView(ViewConstantVals.assistanceMainView);
+  if (!taken.lianGouDone) return PopLayerManger.popView(ViewConstantVals.ACTIVITY_347);
+  if (!taken.firstChargeDone) return GameUtil.popFirstChargeGiftView();
+  if (taken.meiRiLiBaoDone || !GameUtil.bGameShowDayGift()) return undefined;
+  return PopLayerManger.popView(ViewConstantVals.DAYGIFT, { unLockPopViewList: true });
 }
 
 /** Leads a player who has run out of gold to his bank, to one offer and to relief. */
@@ -54,7 +60,7 @@ export class CannonGoldLess extends WebsocketComponent {
 
     const usesBank = canLiveOnBank(GameUtil.userInfo.serverScore, bankScore);
     if (usesBank) void PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore });
-    else this.makeOffer(resp);
+    else void this.makeOffer(resp);
     events.emit(ConstantVals.SETCANNONBANKRUPTCYTIME, {
       reliefDoneCount,
       reliefTotalCount,
@@ -63,26 +69,16 @@ export class CannonGoldLess extends WebsocketComponent {
     } satisfies ReliefState);
   }
 
-  private makeOffer(resp: TakeGoldUserInfoResp): void {
+  private async makeOffer(resp: TakeGoldUserInfoResp): Promise<void> {
     const platform = PlatformAPI.instance;
     if (platform.isWeChatIos()) return platform.registerWeChatFreeDrawInfo(this);
-
-    if (!resp.brokenFondV2Done) openQueued(ViewConstantVals.assistanceMainView);
-    else if (!resp.lianGouDone) openQueued(ViewConstantVals.ACTIVITY_347);
-    else if (!resp.firstChargeDone) GameUtil.popFirstChargeGiftView(QUEUED);
-    else if (!resp.meiRiLiBaoDone && GameUtil.bGameShowDayGift()) openQueued(ViewConstantVals.DAYGIFT);
-    else return PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
-
-    if (resp.guiXiangLibao === 1) this.queueDiscountGift();
-  }
-
-  /** The offer that is open unlocks the queue when it closes. */
-  private queueDiscountGift(): void {
-    GameUtil.setPopViewListLock();
-    GameUtil.pushViewToList(FRONT_OF_QUEUE, () => {
-      this.sendLoginMsg(CmdCode.GUI_XIANG_TIME);
-      openQueued(ViewConstantVals.ACTIVITY_417);
-    });
+    const offer = openOffer(resp);
+    if (!offer) return PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    // What he buys there is told meanwhile, so the pop-up queue must run.
+    await offer;
+    if (resp.guiXiangLibao !== 1 || !this.isValid) return;
+    ask(CmdCode.GUI_XIANG_TIME);
+    openInTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, ViewConstantVals.ACTIVITY_417);
   }
 
   private takeGold({ takeCount, goldless, takescore }: TakeGoldResp): void {

@@ -175,22 +175,36 @@ describe('the offers', () => {
   const bought = { brokenFondV2Done: true, lianGouDone: true, firstChargeDone: true };
 
   it.each([
-    [{}, false, ['assistanceMainView']],
-    [{ guiXiangLibao: 1 }, false, ['assistanceMainView', 'ACTIVITY_417']],
-    [{ brokenFondV2Done: true }, false, ['ACTIVITY_347']],
-    [{ ...bought, firstChargeDone: false }, false, ['FIRSTRECHARGE']],
-    [bought, true, ['DAYGIFT']],
-    [{ ...bought, guiXiangLibao: 1 }, false, ['MALL']],
-  ])('for %o (daily gift: %s) are %o', async (state, hasDayGift, expected) => {
+    [{}, ['assistanceMainView']],
+    [{ guiXiangLibao: 1 }, ['assistanceMainView', 'ACTIVITY_417']],
+    [{ brokenFondV2Done: true }, ['ACTIVITY_347']],
+    [{ ...bought, firstChargeDone: false }, ['FIRSTRECHARGE']],
+    [bought, ['DAYGIFT']],
+    [{ ...bought, meiRiLiBaoDone: true, guiXiangLibao: 1 }, ['MALL']],
+  ])('for %o are %o', async (state, expected) => {
     const { game } = await startRoom();
     const opened = watchViews();
     GameUtil.userInfo.firstChargeDone = 1;
-    vi.spyOn(GameUtil, 'bGameShowDayGift').mockReturnValue(hasDayGift);
     await pushState(game, state);
     await declineOffer(game);
     await game.step(1000);
     expect(opened().map(([name]) => name)).toEqual(expected);
     expect(game.sent(CmdCode.GUI_XIANG_TIME)).toHaveLength(expected.length - 1);
+  });
+
+  it('tell what has been paid for while the first is open, and keep the next back', async () => {
+    const { game } = await startRoom({ scenario: { vip: 15, tickets: 0 } });
+    await pushState(game, { guiXiangLibao: 1 });
+    await game.until('assistance');
+    await game.quiet();
+    GameUtil.buyTicketPackage('SC_60', '');
+    for (const button of ['pay', 'topUp', '确定']) {
+      await game.until(button);
+      await game.quiet();
+      await game.tap(button);
+    }
+    await game.until('立即购买', 8000);
+    expect(game.find('assistance')).toBeDefined();
   });
 
   it.each([
