@@ -84,6 +84,13 @@ export class Mall {
     return this.deliver(player, { pack, times, money: 0, doubleCard, receipt });
   }
 
+  /** For tickets, a pack whose contents its feature has drawn or let the player choose. Tasks count it like any other. */
+  sellFilled(player: Player, { cid, price }: Pick<Pack, 'cid' | 'price'>, awards: readonly Award[]): void {
+    player.wallet.take({ id: PropId.TICKET, count: price });
+    player.wallet.give(...awards);
+    this.world.tally.add(player, 'packs', 1, { kind: cid });
+  }
+
   /** The same for money that has been paid. */
   sellForMoney(player: Player, pack: Pack, money: number): Award[] {
     this.checkCommand(pack);

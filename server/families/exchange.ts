@@ -1,4 +1,4 @@
-import type { Award } from '@game/common/data/props';
+import { type Award, PropId } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import { type Family, type Give, giveToWallet, multiplied } from './awards';
@@ -32,6 +32,9 @@ export function exchange<Row extends Offer>(
     player.wallet.take(...multiplied(offer.cost, times));
     give(player, awards);
     countsOf(player)[id] = offer.bought + times;
+    // What costs tickets is called a pack, and tasks count those.
+    if ([offer.cost].flat().some(cost => cost.id === PropId.TICKET))
+      kit.world.tally.add(player, 'packs', times, { kind: `${key}${id}` });
     return awards;
   }
 

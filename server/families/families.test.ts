@@ -133,13 +133,17 @@ it('an exchange keeps to its limit and takes nothing when a part of the cost is 
   const offers = [
     { id: 1, cost: diamonds(10), awards: lamps(1), limit: 2 },
     { id: 2, cost: [...diamonds(10), { id: PropId.HAMMER, count: 1 }], awards: lamps(1) },
+    { id: 3, cost: { id: PropId.TICKET, count: 60 }, awards: lamps(1) },
   ];
-  const { player, ask } = start(
+  const { player, ask, world } = start(
     kit => exchange(kit, { offers }),
     it => it.trade,
   );
+  player.wallet.give({ id: PropId.TICKET, count: 60 });
   expect([ask(2), ask(1), ask(1), ask(1)]).toEqual(['refused', 1, 2, 'refused']);
   expect(player.wallet.count(PropId.DIAMOND)).toBe(30);
+  // What is sold for tickets counts for the tasks that want a pack bought.
+  expect([ask(3), world.tally.count(player, 'day', 'packs')]).toEqual([3, 1]);
 });
 
 it('a draw charges for each time and picks by weight', () => {

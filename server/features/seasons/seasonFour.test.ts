@@ -51,7 +51,7 @@ it('ends the road after its last level', () => {
 });
 
 it('sells only what is on the day’s list, each item once', () => {
-  const { ann } = start('freePick');
+  const { ann, world } = start('freePick');
   ann.send(CmdCode.SEASON_ZXHL_MAIN_PAGE);
   const { giftItems } = ann.take(CmdCode.SEASON_ZXHL_MAIN_PAGE, buildProto.SeasonZxhlMainPageResp);
   const [first, second, third, ...rest] = giftItems.map(({ id }) => id);
@@ -67,5 +67,5 @@ it('sells only what is on the day’s list, each item once', () => {
   ann.refusal();
   buy(2, first, third, rest[0], rest[1]);
   ann.refusal();
-  expect(ann.player.wallet.tickets).toBe(tickets - 60);
+  expect([ann.player.wallet.tickets, world.tally.count(ann.player, 'day', 'packs')]).toEqual([tickets - 60, 1]);
 });

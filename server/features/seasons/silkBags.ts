@@ -1,4 +1,4 @@
-import { amountOf, PropId, score } from '@game/common/data/props';
+import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/seasonSix';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -113,11 +113,10 @@ export const silkBags = feature('silkBags', owner => {
       const pack = packs.find(({ cid }) => cid === hand.libaoId);
       if (!pack || pack.cid !== libaoId) throw new Refusal('请先寻找锦囊');
       checkLimit(player, index);
-      player.wallet.take({ id: PropId.TICKET, count: pack.price });
       const awards = [score((pack.price * BEANS_PER_TICKET * hand.rate) / 100)];
+      world.mall.sellFilled(player, pack, awards);
       Object.assign(hand, emptyHands());
       boughtToday(player)[index - 1]++;
-      player.wallet.give(...awards);
       reply({ awards });
     },
   );

@@ -1,4 +1,4 @@
-import { PropId, score } from '@game/common/data/props';
+import { score } from '@game/common/data/props';
 import { Season3BaGuaStateEnum as GiftState } from '@game/common/data/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -101,10 +101,9 @@ export const trigramGifts = feature('trigramGifts', owner => {
     ({ player, request, reply }) => {
       const { gift, board } = boardOf(player, request.type);
       if (!board.res) throw new Refusal('请先转动卦盘');
-      player.wallet.take({ id: PropId.TICKET, count: gift.price });
       const awards = [score(board.res.total)];
+      world.mall.sellFilled(player, { cid: gift.libaoId, price: gift.price }, awards);
       board.res = null;
-      player.wallet.give(...awards);
       reply({ awards });
     },
   );

@@ -1,4 +1,4 @@
-import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { amountOf, type Award, score } from '@game/common/data/props';
 import { secondsToMidnight } from '@game/common/days';
 import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -69,10 +69,9 @@ export const freePick = feature('freePick', owner => {
     if (choose.length !== cart.limit) throw new Refusal(`请选择${cart.limit}件商品`);
     if (new Set(choose).size < choose.length) throw new Refusal('不能重复选择同一商品');
     if (choose.some(id => taken.has(id) || !list.includes(id))) throw new Refusal('商品已更新，请重新选择');
-    player.wallet.take({ id: PropId.TICKET, count: cart.price });
-    carts[type - 1] = [...choose];
     const awards = choose.map(id => GOODS[id - 1][0]);
-    player.wallet.give(...awards);
+    world.mall.sellFilled(player, { cid: `freePick${type}`, price: cart.price }, awards);
+    carts[type - 1] = [...choose];
     return awards;
   }
 

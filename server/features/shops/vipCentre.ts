@@ -1,6 +1,6 @@
 import { CANNON_SKINS } from '@game/common/data/cannons';
 import type { Award } from '@game/common/data/props';
-import { PropId, score } from '@game/common/data/props';
+import { score } from '@game/common/data/props';
 import { HIGHEST_VIP, NO_PLAN, rechargeFor, VIP_RECHARGES, VipAward } from '@game/common/data/vip';
 import { startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -87,8 +87,7 @@ export const vipCentre = feature('vipCentre', kit => {
   function buy(player: Player, id: number): Award[] {
     const gift = onSaleTo(player).find(({ giftId }) => giftId === id);
     if (!gift) throw new Refusal('礼包不可购买');
-    player.wallet.take({ id: PropId.TICKET, count: gift.nowPrice });
-    player.wallet.give(...gift.awards);
+    world.mall.sellFilled(player, { cid: `vipGift${id}`, price: gift.nowPrice }, gift.awards);
     boughtBy(player).push(id);
     return gift.awards;
   }

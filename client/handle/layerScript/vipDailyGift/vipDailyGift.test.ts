@@ -41,6 +41,7 @@ it.each([
   expect(game.get(VipDailyGiftGameEntrance).p_iconNode.active).toBe(!bought);
   expect(game.texts().includes('您的点券数量不足，是否补充？')).toBe(!bought);
   expect(GameUtil.userInfo.giftCount).toBe(game.player.wallet.tickets);
+  expect(game.world.tally.count(game.player, 'day', 'packs')).toBe(bought);
 });
 
 it('stays on its page when the room’s icon asks for another one at midnight', async () => {
