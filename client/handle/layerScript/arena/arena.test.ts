@@ -1,5 +1,7 @@
 import { layers } from '@game/client/handle/Game/layers';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ask } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button, host } from '@game/engine';
@@ -54,6 +56,16 @@ it('is unlocked once for match cards, and says when they are short', async () =>
   await game.quiet();
   expect([cardsOf(game), GameUtil.globalDataInfo.arenaInfo?.on]).toEqual([1, 2]);
   await expectSettled(game);
+});
+
+it('sells no unlocking to a player whose level is too low to enter', async () => {
+  const game = await startInHall({ scenario: 'arenaLocked', player: ({ record }) => (record.experience = 0) });
+  const before = cardsOf(game);
+  await game.open(ViewConstantVals.ARENAVIEWMAIN);
+  await game.until('竞技场需要达到15级才能进入');
+  ask(CmdCode.LOGIN_ARENA_UNLOCK);
+  await game.quiet();
+  expect([game.find('unlock'), cardsOf(game)]).toEqual([undefined, before]);
 });
 
 it('pays a threshold once, waits for the last bullet, reports, and charges for the next attempt', async () => {

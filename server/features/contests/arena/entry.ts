@@ -18,9 +18,15 @@ type CareerOf = (player: Player) => Career;
 
 const canUnlock = ({ wallet }: Player) => wallet.count(UNLOCK_PRICE.id) >= UNLOCK_PRICE.count;
 
+/** Also before anything is sold that serves to enter. */
+function checkLevel({ level }: Player): void {
+  if (level < LEVEL) throw new Refusal(`竞技场需要达到${LEVEL}级才能进入`);
+}
+
 /** The right to enter is bought once. */
 export function sellUnlocking({ onPlayer }: Kit, careerOf: CareerOf): void {
   onPlayer(CmdCode.LOGIN_ARENA_UNLOCK_CHECK, { reply: buildProto.ArenaUnlockCheckResp }, ({ player, reply }) => {
+    checkLevel(player);
     const price = `[fontColor=#d2521b]${awardName(UNLOCK_PRICE)}[/c]`;
     const advice = canUnlock(player) ? '一次解锁，永久有效' : '参赛卡不足，可在比赛或商城中获得';
     reply({ flag: Number(canUnlock(player)), tip: `解锁竞技场需要${price}[br/]${advice}` });
@@ -28,6 +34,7 @@ export function sellUnlocking({ onPlayer }: Kit, careerOf: CareerOf): void {
 
   onPlayer(CmdCode.LOGIN_ARENA_UNLOCK, {}, ({ player, reply }) => {
     if (careerOf(player).isUnlocked) return reply();
+    checkLevel(player);
     if (!canUnlock(player)) throw new Refusal('解锁竞技场所需物品不足', ErrorCode.ARENA_UNLOCK_ITEM_LOW);
     player.wallet.take(UNLOCK_PRICE);
     careerOf(player).isUnlocked = true;
@@ -44,7 +51,7 @@ export function sellAttempts({ onPlayer, state, world }: Kit, careerOf: CareerOf
   const priceOf = (player: Player): Award[] => (attemptsToday(player) === 0 ? [] : [ENTRY_PRICE]);
 
   function signUp(player: Player): Attempt {
-    if (player.level < LEVEL) throw new Refusal(`竞技场需要达到${LEVEL}级才能进入`);
+    checkLevel(player);
     if (!careerOf(player).isUnlocked) throw new Refusal('请先解锁竞技场');
     if (attemptsLeft(player) === 0) throw new Refusal('今日挑战次数已用完');
     takeEntryFee(player, priceOf(player), LEAST_SCORE);
