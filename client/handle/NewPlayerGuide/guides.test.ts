@@ -255,6 +255,17 @@ it.each([
   expect(game.received(command)).toHaveLength(1);
 });
 
+it('shows the advanced lamp to a player who has no plain one', async () => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  const { wallet } = game.player;
+  wallet.take({ id: PropId.LAMP, count: wallet.count(PropId.LAMP) });
+  wallet.give({ id: PropId.ADVANCED_LAMP, count: 1 });
+  game.player.pushBackpack();
+  await game.step(1000);
+  await game.tap('lampsToggle');
+  expect(await follow(game)).toBe('11401! 11402');
+});
+
 it('promises no big fish for a lamp that was refused, and comes back with the drawer', async () => {
   const { game, seat } = await startRoom({ scenario: 'moduleGuides' });
   const bars = vi.spyOn(seat.room.director, 'barsSkills', 'get').mockReturnValue(true);

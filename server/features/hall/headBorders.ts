@@ -32,7 +32,14 @@ export const headBorders = feature('headBorders', kit => {
     const lv = levels[id] ?? 1;
     const unworn = player.level >= UNLOCK_LEVELS[id] ? BorderStatus.UNLOCKED : BorderStatus.LOCKED;
     const status = id === worn ? BorderStatus.WORN : unworn;
-    return { id, lv, status, stage: Math.ceil(lv / LEVELS_PER_STAGE), upgradeNeed: lv < TOP_LEVEL ? 100 * lv : 0 };
+    return {
+      id,
+      lv,
+      status,
+      stage: Math.ceil(lv / LEVELS_PER_STAGE),
+      upgradeNeed: lv < TOP_LEVEL ? 100 * lv : 0,
+      unlockLevel: UNLOCK_LEVELS[id],
+    };
   }
 
   const listOf = (player: Player) => UNLOCK_LEVELS.map((_, id) => borderOf(player, id)).slice(1);

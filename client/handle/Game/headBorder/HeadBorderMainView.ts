@@ -61,7 +61,8 @@ export class HeadBorderMainView extends WebsocketComponent {
 
   private selectHead(index: number): void {
     const border = this._data.infos[index];
-    if (border.status === BorderStatus.LOCKED) briefTip('活动获取');
+    if (border.status === BorderStatus.LOCKED)
+      briefTip(border.unlockLevel ? `${border.unlockLevel}级解锁` : '活动获取');
     else if (border.status === BorderStatus.UNLOCKED) this.operate(BorderOpt.WEAR, border);
     else if (index === this._selectId && this.canRaise(border)) this.operate(BorderOpt.LEVEL_UP, border);
     this._selectId = index;

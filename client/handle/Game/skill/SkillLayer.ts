@@ -4,6 +4,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { getMovePanelIsOpen, runMovePosition } from '@game/client/util/Components/animation/panelSlides';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
 import { SKILL_IDS } from '@game/common/ids';
 import {
   buildProto,
@@ -198,8 +199,9 @@ export class SkillLayer extends WebsocketComponent {
       events.emit(ConstantVals.GAME_HIDE_LAMP_TIPS, true);
       if (isSilent || ownedIn(this.lampSkillNode) <= 0) return;
       session.bShowLampList = true;
-      if (!session.bNewPlayerGuide)
-        LoginManger.onDealModuleGuide(session.bShowLowLamp ? GUIDE.lampList : GUIDE.advancedLamp);
+      // The bar lists a plain lamp also for whoever has none, and its guide uses one.
+      const hasPlainLamp = session.bShowLowLamp && BackpackManager.getUserItemCount(PropId.LAMP) > 0;
+      if (!session.bNewPlayerGuide) LoginManger.onDealModuleGuide(hasPlainLamp ? GUIDE.lampList : GUIDE.advancedLamp);
       return;
     }
     if (this._bRedPackActOpen) this.lampNode.active = false;

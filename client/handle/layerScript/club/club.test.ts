@@ -257,6 +257,20 @@ it('lets the chairman edit the notice and remove a real member, whose name stays
   expect(rowsOf(game)).toHaveLength(clubOf(game).record.log.length);
 });
 
+it('keeps the list of members whole after one has been removed from beyond its first page', async () => {
+  const game = await openClub('clubChairman');
+  await press(game, '信息');
+  const first = game.texts(rowsOf(game)[0]);
+  await scrollDown(game);
+  expect(rowsOf(game)).toHaveLength(13);
+  await press(game, '管理');
+  await press(game, rowsOf(game)[0].get('unticked'), 'remove', '确定', '确定', 'close');
+  // Somebody further down the list moves it on.
+  clubOf(game).admit(new ScriptedPeer(game.server).register('mate').logIn('mate').player.id);
+  await game.step(16_000);
+  expect([rowsOf(game).length, game.texts(rowsOf(game)[0])]).toEqual([10, first]);
+});
+
 it('lists an applicant once, also after a look away and a refusal', async () => {
   const game = await openClub('clubChairman');
   await press(game, '信息', '申请');

@@ -81,8 +81,12 @@ describe('the exchange shop', () => {
     expect(game.find('幸运豆x2000')).toBeTruthy();
     const type = buildProto.FragmentMall2PageResp;
     const [page] = game.received(CmdCode.FRAGMENT_MALL2_PAGE, type);
-    await game.push(CmdCode.FRAGMENT_MALL2_PAGE, type, { ...page, tokenCount: 0, fragmentCount: 0 });
-    expect(game.find('幸运豆x2000')).toBeFalsy();
+    const isShown = async (purse: object) => {
+      await game.push(CmdCode.FRAGMENT_MALL2_PAGE, type, { ...page, ...purse });
+      return Boolean(game.find('幸运豆x2000'));
+    };
+    // A free exchange takes fragments alone.
+    expect([await isShown({ tokenCount: 0 }), await isShown({ fragmentCount: 0 })]).toEqual([true, false]);
   });
 
   it('unfolds a tag onto its first sub-tag with goods, pushing the later tags', async () => {

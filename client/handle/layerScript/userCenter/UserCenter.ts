@@ -175,6 +175,7 @@ export class UserCenter extends WebsocketComponent {
   private takeName({ name }: { name: string }): void {
     this.p_nickName.string = name;
     this.p_saveBtn.active = true;
+    briefTip('点击保存后生效');
   }
 
   private takeSaved({ userNickName, userGener }: UpdateUserCommonInfoResp): void {

@@ -10,6 +10,7 @@ import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { type Game, startGame } from '@game/tests/harness';
+import { drag } from '@game/engine/testing';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { LAST_HEAD } from '@game/common/data/heads';
 import { experienceAt } from '@game/common/data/levels';
@@ -89,6 +90,7 @@ describe('the player centre', () => {
       await game.step(500);
       await game.type('newName', name);
       await game.tap('sure');
+      await game.until('点击保存后生效');
       await game.step(500);
       await game.tap('save');
       await game.until('修改成功');
@@ -334,6 +336,10 @@ it('marks the own head for as long as a border that the player has can be raised
   }
   expect(game.texts('headBorderBox')).toContain('100/200');
   expect(game.find('CANNONHEADBORDER')).toBeUndefined();
+  await drag(game.get('headBorderBox/list'), { x: -200, y: 0 });
+  await game.step(1000);
+  await tapTile(game, 'headBorderBox/list', 4);
+  await game.until('45级解锁');
 });
 
 it('begins the border task anew for whoever stays in the room past midnight', async () => {

@@ -8,6 +8,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LabourUnionInfoMemberItem } from '@game/common/proto';
 import { bind, events, Node, Prefab } from '@game/engine';
 import { ClubView } from '../ClubView';
+import { announceMemberChange } from '../events';
 import { type PageAsked, showRows, WholeList } from '../lists';
 import { ClubManageItemScript } from './ClubManageItemScript';
 
@@ -24,6 +25,7 @@ export class ClubManageLayerScript extends ClubView {
   private _clubMasterID = 0;
   private _selectUid = 0;
   private _selectName = '';
+  private hasRemoved = false;
   private readonly members = new WholeList<LabourUnionInfoMemberItem>(
     page => this.sendMemberInfoReq(page),
     members => this.showMembers(members),
@@ -46,6 +48,8 @@ export class ClubManageLayerScript extends ClubView {
   /** Not in the close button's handler, which the back key passes by. */
   override onDestroy(): void {
     GameUtil._bClubManageOpen = false;
+    // The club's own list stands where the player has left it, and asks for its first page itself.
+    if (this.hasRemoved) announceMemberChange();
   }
 
   onClickRemove(): void {
@@ -68,7 +72,7 @@ export class ClubManageLayerScript extends ClubView {
   private kickMemberResp(isDone: boolean | null): void {
     if (isDone === false) return;
     if (isDone) open(ViewConstantVals.CLUBJOINFASTTIP, { clubName: this._selectName, type: 'remove' });
-    GameUtil._bClubMemberChange = true;
+    this.hasRemoved = true;
     this.startAfresh();
   }
 

@@ -5,7 +5,7 @@ import { MathUtil } from '@game/client/util/MathUtil';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Delivery, type ExchangeGood, freeCountOf, WEEKLY_SUB_MENU } from '@game/common/data/giftShop';
-import type { FragmentMall2Item } from '@game/common/proto';
+import type { FragmentMall2Item, FragmentMall2PageResp } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, Node, Sprite } from '@game/engine';
 import { GiftExchangeItemInfoMap, SEND_EXCHANGE_EVENT, SHOW_PROP_DESC } from './GiftExchangeData';
 import { showGoodIcon } from './goodIcon';
@@ -29,6 +29,8 @@ export class GiftExchangeItem extends WebsocketComponent {
 
   SubTagIndex = 1;
   ExchangeID = 0;
+  /** A free exchange takes none. */
+  private tokenPrice = 0;
 
   set ItemShow(isShown: boolean) {
     this.node.active = isShown;
@@ -36,6 +38,10 @@ export class GiftExchangeItem extends WebsocketComponent {
 
   private get good(): ExchangeGood | undefined {
     return GiftExchangeItemInfoMap.get(this.ExchangeID);
+  }
+
+  isAffordable({ fragmentCount, tokenCount }: FragmentMall2PageResp): boolean {
+    return fragmentCount >= (this.good?.fragmentCount ?? Infinity) && tokenCount >= this.tokenPrice;
   }
 
   initExchangPropInfo(entry: FragmentMall2Item): void {
@@ -76,6 +82,7 @@ export class GiftExchangeItem extends WebsocketComponent {
 
   private showPrice(good: ExchangeGood, { leftFreeCount }: FragmentMall2Item): void {
     const granted = freeCountOf(good, GameUtil.userInfo.newUserMemberOrder);
+    this.tokenPrice = leftFreeCount > 0 ? 0 : good.tokenCount;
     this.tokenNode.active = leftFreeCount > 0 || good.tokenCount > 0;
     this.tokenLab.string = leftFreeCount > 0 ? `限免 ( ${leftFreeCount}/${granted} )` : `${good.tokenCount}`;
     this.fragmentLab.string = `${Math.trunc(good.fragmentCount)}`;

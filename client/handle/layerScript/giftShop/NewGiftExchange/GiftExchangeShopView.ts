@@ -195,13 +195,9 @@ export class GiftExchangeShopView extends WebsocketComponent {
   }
 
   private applyFilter(): void {
-    for (const row of this.rows) row.ItemShow = !this.filterMark.active || this.canAfford(row.ExchangeID);
-  }
-
-  private canAfford(itemId: number): boolean {
-    const good = GiftExchangeItemInfoMap.get(itemId);
-    if (!good || !this.page) return false;
-    return this.page.fragmentCount >= good.fragmentCount && this.page.tokenCount >= good.tokenCount;
+    const { page } = this;
+    for (const row of this.rows)
+      row.ItemShow = !this.filterMark.active || (page !== undefined && row.isAffordable(page));
   }
 
   private showPropDesc(description: Description): void {
