@@ -7,7 +7,7 @@ import { MessageUtil, NO_USER } from '@game/client/mesgutil/MessageUtil';
 import { settings } from '@game/client/settings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
-import { awaitAnswer, isGivenUp } from '@game/client/util/lostAnswers';
+import { abandonPlays, awaitAnswer, isGivenUp } from '@game/client/util/lostAnswers';
 import { isSentTwice, noteRequest } from '@game/client/util/playerAsked';
 import { services } from '@game/client/util/services';
 import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
@@ -122,10 +122,12 @@ export class WebSocketUtil {
   /** Ends the stay on the game server. */
   static closeGameSocket(): void {
     const socket = WebSocketUtil.getWebSocketUil();
+    const { hasStay } = socket;
     events.emit(ConstantVals.NEED_CLOSE_SPECIAL_POPVIEW);
     events.emit(ConstantVals.GAME_PING_STOP);
     socket.sendMesg(playerFrame(GAMECODE, CLOSEGAMECODE, null));
     socket.isCheckInOver = false;
+    if (hasStay) abandonPlays();
   }
 
   static setGameConnection(isConnected = true): void {
@@ -144,6 +146,10 @@ export class WebSocketUtil {
   /** The same, and not on the way out. */
   get hasStay(): boolean {
     return this.isConnectGame && this.isCheckInOver;
+  }
+
+  get isLeaving(): boolean {
+    return this.isConnectGame && !this.isCheckInOver;
   }
 
   get isOpen(): boolean {

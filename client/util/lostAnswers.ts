@@ -1,4 +1,5 @@
 /** The deeds whose answers are still to come. An answer that nobody hears is lost as one that never comes. */
+import { CLOSEGAMECODE } from '@game/common/frame';
 import { clock, events, type TimerHandle } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
 import { onSessionEnd } from './sessionState';
@@ -14,7 +15,14 @@ interface Deed {
   timeout: TimerHandle;
 }
 
+interface Play {
+  /** The server doesn't wait for a player who has lost his line. */
+  endsWithLine: boolean;
+}
+
 const awaited = new Set<Deed>();
+/** Those on the own seat. */
+const plays = new Set<Play>();
 /** The commands whose answers were lost in this session. */
 const givenUp = new Set<number>();
 
@@ -26,11 +34,13 @@ function settle(deed: Deed): boolean {
 
 onSessionEnd(() => {
   awaited.forEach(settle);
+  plays.clear();
   givenUp.clear();
 });
 
 // What was sent over a lost line gets no answer. What is sent in this very frame goes over the next.
 events.on(ConstantVals.RECONNECT_RUN, () => {
+  abandonPlays(({ endsWithLine }) => endsWithLine);
   const lost = [...awaited].filter(({ frame }) => frame !== clock.frame);
   lost.forEach(settle);
   if (lost.length > 0) giveUp(lost.map(({ cmd }) => cmd));
@@ -44,6 +54,23 @@ export function awaitAnswer(cmd: number): void {
   const giveItUp = () => settle(deed) && giveUp([cmd]);
   const deed: Deed = { cmd, frame, timeout: clock.setTimeout(giveItUp, PATIENCE_MS) };
   awaited.add(deed);
+}
+
+/**
+ * Call it at a play's first message, and the result when the player has seen what he has won. The server pays whoever goes
+ * before, and says nothing: he is told where he comes to.
+ */
+export function awaitEnd(endsWithLine = true): () => void {
+  const play: Play = { endsWithLine };
+  plays.add(play);
+  return () => void plays.delete(play);
+}
+
+/** Call it when the player has left his seat. */
+export function abandonPlays(isOver = (_play: Play): boolean => true): void {
+  const abandoned = [...plays].filter(isOver);
+  for (const play of abandoned) plays.delete(play);
+  if (abandoned.length > 0) giveUp([CLOSEGAMECODE]);
 }
 
 /** Call it before an answer is delivered. */

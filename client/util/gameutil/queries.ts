@@ -1,3 +1,4 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { openLoadLayer } from '../tips/waitLayers';
 import { getTicketIsOpen } from './config';
@@ -8,9 +9,9 @@ import { tellGameServer, tellLoginServer } from './send';
 const MALL_WITH_COUPONS = 0;
 const MALL_WITHOUT_COUPONS = 100;
 
-/** In a room only the game server knows the carried score, and it tells it with the bank's. */
+/** In a room the game server tells the carried score, with the bank’s. Whoever is leaving gets no answer from it. */
 export function queryUserScore(): void {
-  if (getIsRoomScene()) refreshGameBankScore();
+  if (getIsRoomScene() && !WebSocketUtil.getWebSocketUil().isLeaving) refreshGameBankScore();
   else tellLoginServer(CmdCode.QUERY_USER_SCORE);
 }
 

@@ -3,6 +3,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { awaitEnd } from '@game/client/util/lostAnswers';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -55,6 +56,7 @@ export class CannonExtra extends WebsocketComponent {
     this.listen(CmdCode.CANNON_BOSS_HP_CHANGE, buildProto.CannonBossHpReduceResp, it => this.showHp(it.remainHp));
     this.listen(CmdCode.CANNON_BOSS_AWARD, buildProto.CannonBossAwardResp, this.takeAward);
     this.askForScene();
+    this.whenDestroyed(awaitEnd());
     events.on(Event.CANNON_EXTRA_END, this.leave, this);
     events.on(ConstantVals.RECONNECT_RUN, () => this.leave(), this);
     events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN_RESET);

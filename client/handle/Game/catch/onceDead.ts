@@ -1,17 +1,13 @@
 import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { inTurn } from '@game/client/util/shorthands';
+import { untilShown } from '@game/client/util/untilShown';
 import type { Component } from '@game/engine';
 
 /** Shows what a catch has won when its fish has died. Whoever leaves the room before is told where he comes to. */
 export function onceDead(room: Component, seconds: number, show: () => unknown, tellOutside: () => unknown): void {
-  const session = GameUtil.globalDataInfo;
-  let isDue = true;
+  const noteShown = untilShown(room, () => inTurn(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, tellOutside));
   room.scheduleOnce(() => {
-    isDue = false;
+    noteShown();
     show();
   }, seconds);
-  room.whenDestroyed(() => {
-    if (isDue && session === GameUtil.globalDataInfo) inTurn(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, tellOutside);
-  });
 }

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { awaitEnd } from '@game/client/util/lostAnswers';
 import { OnStage } from '@game/client/util/views/stage';
 import type { EarthGodBlessEndResp, LuckyCarpEndResp } from '@game/common/proto';
 import { events, type Node } from '@game/engine';
@@ -34,8 +35,10 @@ export abstract class TablePlayLayer extends WebsocketComponent {
   protected async play(delay: number, show: () => Promise<unknown>): Promise<void> {
     if (this.isPlaying) return;
     this.setPlaying(true);
+    const noteEnd = awaitEnd();
     await this.wait(delay);
     await show();
+    noteEnd();
     this.setPlaying(false);
   }
 

@@ -2,14 +2,13 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
+import { awaitEnd } from '@game/client/util/lostAnswers';
 import { inTurn, openInTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type DuoBaoPushOctopusDeadResp, type RoomRecommendAlertMsg } from '@game/common/proto';
 import { act, events } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
-import { onceDead } from '../catch/onceDead';
 import { layers } from '../layers';
 import { isOver, settleAgain } from '../miniGames/match3/settlement';
 
@@ -25,9 +24,6 @@ const BIND_PHONE_TEXT =
 
 /** The views and tips that the server asks the room to show. */
 export function listenForPrompts(scene: GameSceneHandle): void {
-  const openSoon = (view: ViewDescriptor) => (data: unknown) =>
-    scene.scheduleOnce(() => PopLayerManger.popView(view, data), SEASON_PLAY_DELAY);
-
   scene.listen(CmdCode.GAME_SERVER_RED_PACK_SEND_REQ, buildProto.GameServerRedPackRuleResp, rule => {
     const open = () => PopLayerManger.popView(ViewConstantVals.GAMESENDREDPACKET, rule);
     GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, open);
@@ -38,19 +34,21 @@ export function listenForPrompts(scene: GameSceneHandle): void {
   );
   scene.listen(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, resp => openPalace(scene, resp));
   scene.listen(CmdCode.DUO_BAO_OPPOSITE_PLAY, null, () => layers.effects()?.showOtherDragonTreasure());
-  const openMatch3 = openSoon(ViewConstantVals.SEASON_1_MATCH3MAIN);
   scene.listen(CmdCode.LIN_CHONG_PAGE_DATA, buildProto.SnLinChongPageResp, game =>
-    isOver(game) ? void settleAgain(scene) : openMatch3(game),
+    isOver(game) ? settleAgain(scene) : playInView(scene, ViewConstantVals.SEASON_1_MATCH3MAIN, game),
   );
-  scene.listen(CmdCode.SEASON_ROOM_LZS_SCORE, buildProto.LzsScoreInfoResp, play => {
-    const begin = () => PopLayerManger.popView(ViewConstantVals.SEASON_1_LZSPLAY, play);
-    // Whoever leaves is paid without playing.
-    const won = PropmultManager.convertNumberByMultRate(play.score);
-    onceDead(scene, SEASON_PLAY_DELAY, begin, () =>
-      PopLayerManger.popView(ViewConstantVals.SEASON_1_LZSSETTLEMENT, won),
-    );
-  });
+  scene.listen(CmdCode.SEASON_ROOM_LZS_SCORE, buildProto.LzsScoreInfoResp, beads =>
+    playInView(scene, ViewConstantVals.SEASON_1_LZSPLAY, beads),
+  );
   events.on(ConstantVals.NEED_CLOSE_SPECIAL_POPVIEW, closeSpecialViews, scene);
+}
+
+/** A season's play, which goes on after a lost line. */
+async function playInView<Data>(scene: GameSceneHandle, view: ViewDescriptor<Data>, data: Data): Promise<void> {
+  const noteEnd = awaitEnd(false);
+  await scene.wait(SEASON_PLAY_DELAY);
+  await PopLayerManger.popView<unknown, unknown>(view, data);
+  noteEnd();
 }
 
 /**

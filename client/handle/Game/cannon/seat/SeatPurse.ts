@@ -1,4 +1,5 @@
 import { leaveOutBeans } from '@game/client/handle/login/manager/untoldGains';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ANSWERS_LOST } from '@game/client/util/lostAnswers';
@@ -28,7 +29,9 @@ export class SeatPurse {
     seat.hearChairFirst(ConstantVals.ARMEDCRAB_NOTIFY_TIME_OVER, this.notifyArmedCrabTimeOver, this);
     seat.hearChairFirst(WingCommonConfig.notifyWingFreeBullet, this.notifyWingFreeBullet, this);
     seat.hear(ConstantVals.CHANGE_SKILL_STATUS, this.changeSkillStatus, this);
-    seat.hear(ANSWERS_LOST, () => unanswered.areOpen && leaveOutBeans(), this);
+    // Whoever leaves has sent his shots before.
+    const mayMissShots = () => unanswered.areOpen && !WebSocketUtil.getWebSocketUil().isLeaving;
+    seat.hear(ANSWERS_LOST, () => mayMissShots() && leaveOutBeans(), this);
     seat.listen(CmdCode.GAMESERVER_FISHFIRE, null, () => unanswered.answerOldest());
     for (const cmd of [CmdCode.GAMESERVER_FISHCATCHFISH, CmdCode.GAMESERVER_FISHCATCHSPEFISH])
       seat.listen(cmd, null, () => {

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { SPECIALBULLETID } from '@game/common/ids';
+import { awaitEnd } from '@game/client/util/lostAnswers';
 import { buildProto, CmdCode, type UserCatchedBlackHoleFishResp } from '@game/common/proto';
 import { clock } from '@game/engine';
 import type { SpecialCatch } from '../../catch/catchRequests';
@@ -21,6 +22,7 @@ export class BlackHoleFishScript extends WebsocketComponent {
     const fish = layer?.getFishForFishId(fishId);
     if (!layer || !fish) return;
     const sendCatchCallBack = (inside: Fish[]) => this.sendCatch(inside);
+    if (GameUtil.isMyChair(chairId)) this.scheduleOnce(awaitEnd(false), duration);
     const closesAt = clock.elapsed() + duration * 1000;
     // What it swallowed after its time would be gone without a coin.
     const lifeLeft = () => Math.max(0, (closesAt - clock.elapsed()) / 1000);

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { awaitEnd } from '@game/client/util/lostAnswers';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -32,6 +33,7 @@ export class armedCrabScript extends WebsocketComponent {
   private readonly awaited = new Map<number, ArmedCrabCatchResp>();
   private readonly live = new Map<number, ArmedCrabCatchResp>();
   private readonly freeNodes = new Map<number, Node>();
+  private noteOwnEnd = () => {};
 
   override onLoad(): void {
     this.listen(CmdCode.ARMED_CRAB_DEAD, buildProto.ArmedCrabCatchResp, this.begin);
@@ -46,6 +48,7 @@ export class armedCrabScript extends WebsocketComponent {
     const { chairId, cannonType, userCannon } = play;
     this.awaited.set(chairId, play);
     if (GameUtil.isMyChair(chairId)) {
+      this.noteOwnEnd = awaitEnd();
       events.emit(ConstantVals.CALL_SET_CANNON_SKIN_BAN, true);
       events.emit(ConstantVals.ARMEDCRAB_NOTIFY_TIME_START, chairId, cannonType === CrabCannon.FREE);
       events.emit(ConstantVals.JUMP_MODULEGUIDE, true);
@@ -122,14 +125,11 @@ export class armedCrabScript extends WebsocketComponent {
 
   private timeOut({ chairId, totalGetScore }: ArmedCrabEndResp): void {
     events.emit(ConstantVals.ARMEDCRAB_NOTIFY_TIME_OVER, chairId);
-    if (GameUtil.isMyChair(chairId))
-      events.emit(
-        ConstantVals.NOTIFY_SHOW_VERYGOOD,
-        totalGetScore * PropmultManager.MultRate,
-        true,
-        FISHNAMETYPE.ARMEDCRAB,
-      );
-    else events.emit(ConstantVals.NOTIFY_SHOW_TURNTABLE, totalGetScore, FISHNAMETYPE.ARMEDCRAB, chairId);
+    if (!GameUtil.isMyChair(chairId))
+      return void events.emit(ConstantVals.NOTIFY_SHOW_TURNTABLE, totalGetScore, FISHNAMETYPE.ARMEDCRAB, chairId);
+    this.noteOwnEnd();
+    const total = totalGetScore * PropmultManager.MultRate;
+    events.emit(ConstantVals.NOTIFY_SHOW_VERYGOOD, total, true, FISHNAMETYPE.ARMEDCRAB);
   }
 
   private stoodUp({ chairId }: { chairId: number }): void {

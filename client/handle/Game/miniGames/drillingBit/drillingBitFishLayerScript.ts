@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { awaitEnd } from '@game/client/util/lostAnswers';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
@@ -43,6 +44,7 @@ interface Play extends UserCatchedDrillFishResp {
 export class drillingBitFishLayerScript extends WebsocketComponent {
   private readonly plays = new Map<number, Play>();
   private drillingLayer?: Node;
+  private noteOwnEnd = () => {};
 
   override onLoad(): void {
     this.listen(CmdCode.DRILL_FISH_DEAD, buildProto.UserCatchedDrillFishResp, this.begin);
@@ -61,6 +63,7 @@ export class drillingBitFishLayerScript extends WebsocketComponent {
     // One after the other they would come late, each by its own load.
     for (const file of Object.values(PIECES)) void this.load(FOLDER + file, Prefab);
     if (isMine) {
+      this.noteOwnEnd = awaitEnd();
       this.setBans(play.chairId, true);
       closeViews(ViewConstantVals.CANNONSELECT);
     }
@@ -161,6 +164,7 @@ export class drillingBitFishLayerScript extends WebsocketComponent {
 
   private settle({ chairId, totalWinScore, currentScore: score }: DrillFishGameOver): void {
     if (GameUtil.isMyChair(chairId)) {
+      this.noteOwnEnd();
       open(ViewConstantVals.BIGWINNER, totalWinScore);
       GameUtil.userInfo.lUserScore = score;
     } else events.emit(ConstantVals.NOTIFY_SHOW_TURNTABLE, totalWinScore, FISHNAMETYPE.DRILLINGBIT, chairId);

@@ -6,7 +6,9 @@ import { GameLayerManger, type LayerName } from '@game/client/util/GameLayerMang
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
+import { awardsUntilShown } from '@game/client/util/untilShown';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { score as beans } from '@game/common/data/props';
 import {
   type Award,
   buildProto,
@@ -135,8 +137,9 @@ export abstract class FourSymbolsUI extends WebsocketComponent {
 
   /** The furnace only queues it, until the seat's row has filled on the screen too. */
   protected onElixir({ chairId, composeType, winScore }: ElementComposeElixirResp): void {
-    const kind = GameUtil.isMyChair(chairId) ? Kind.Self_LuZi : Kind.Other_LuZi;
-    this.showAnimation(kind, AzureElixirNameMap[composeType] ?? '', winScore * PropmultManager.MultRate);
+    const text = [AzureElixirNameMap[composeType] ?? '', winScore * PropmultManager.MultRate] as const;
+    if (!GameUtil.isMyChair(chairId)) return this.showAnimation(Kind.Other_LuZi, ...text);
+    this.showAnimation(Kind.Self_LuZi, ...text, awardsUntilShown(this, [beans(winScore)]));
   }
 
   protected onBoxOpened({ chairId, awards }: QingLongOpenTreasureBoxResp): void {
@@ -200,14 +203,17 @@ export abstract class FourSymbolsUI extends WebsocketComponent {
     const isMine = GameUtil.isMyChair(chairId);
     if (isMine) BackpackManager.refreshHallAllScore(currentTotalScore);
     else events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score: currentTotalScore, chairId });
+    const medals = { id: AzureDragonItemId.Medal, count: medalCountList[index] ?? 0 };
+    const noteShown = isMine ? awardsUntilShown(this, [beans(caught.winScore), medals]) : undefined;
     await this.wait(DEATH_SECONDS);
     events.emit(AzureDragonEvent.AzureDragonBeCatched);
-    const [score, medal] = [caught.winScore * PropmultManager.MultRate, medalCountList[index] ?? 0];
+    const [score, medal] = [caught.winScore * PropmultManager.MultRate, medals.count];
     if (!isMine) return this.showAnimation(Kind.Other_Lottery, score, () => void this.showOthersWin(score, medal));
 
     const items = medalCountList.map(count => ({ count, id: AzureDragonItemId.Medal }));
     const callback = () => {
       if (!this.isValid) return;
+      noteShown?.();
       this.showAnimation(Kind.Self_JiFen, caught.winPoints);
       this.showAnimation(Kind.Self_Drop, { score, medal, callback: () => this.showAnimation(Kind.Self_Kill, score) });
     };

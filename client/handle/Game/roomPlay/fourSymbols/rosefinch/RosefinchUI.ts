@@ -2,6 +2,8 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
+import { awardsUntilShown } from '@game/client/util/untilShown';
+import { score } from '@game/common/data/props';
 import { props } from '@game/common/props/roseFinch';
 import { buildProto, CmdCode, type ElementComposeElixirResp, type ZhuQueDeadResp } from '@game/common/proto';
 import { bind, events, Node } from '@game/engine';
@@ -46,6 +48,10 @@ export class RosefinchUI extends FourSymbolsUI {
   private onBossDead({ chairId, winScore, huoYuCount }: ZhuQueDeadResp): void {
     if (!GameUtil.isMyChair(chairId)) return void events.emit(RoseFinchConstanVals.RosefinchQueryFishTime);
     BackpackManager.addBackPackCountAndRefresh(props.FIRE_FEATHER.id, huoYuCount);
-    this.scheduleOnce(() => this.notifyRosefinchDieFish(winScore, huoYuCount), DEATH_SECONDS);
+    const noteShown = awardsUntilShown(this, [score(winScore), { id: props.FIRE_FEATHER.id, count: huoYuCount }]);
+    this.scheduleOnce(() => {
+      noteShown();
+      this.notifyRosefinchDieFish(winScore, huoYuCount);
+    }, DEATH_SECONDS);
   }
 }

@@ -9,10 +9,10 @@ export class AzureLuZi extends ResourceKeepComponent {
   nameLabel = bind(Label);
   scoreLabel = bind(Label);
 
-  private readonly list: [name: string, score: number][] = [];
+  private readonly list: { name: string; score: number; noteShown?(): void }[] = [];
 
-  setData(name: string, score: number): void {
-    this.list.push([name, score]);
+  setData(name: string, score: number, noteShown?: () => void): void {
+    this.list.push({ name, score, noteShown });
   }
 
   play(index: number): Promise<void> {
@@ -28,9 +28,11 @@ export class AzureLuZi extends ResourceKeepComponent {
   async runRongLian(): Promise<void> {
     const elixir = this.list.shift();
     if (!elixir) return;
-    [this.nameLabel.string, this.scoreLabel.string] = elixir.map(String);
+    this.nameLabel.string = elixir.name;
+    this.scoreLabel.string = String(elixir.score);
     this.node.active = true;
     await this.play(Clip.SMELT);
+    elixir.noteShown?.();
     await this.wait(HOLD_SECONDS);
     this.node.active = false;
   }
