@@ -72,6 +72,9 @@ function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void 
       if (!session.stay) throw turnedAway('请重新进入房间');
       const seat = rooms.sitDown(player, session.stay);
       reply(seat.describe());
+      // He may be back from a lost line, and still see somebody who has left meanwhile.
+      if (!seat.opposite)
+        seat.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: 1 - seat.chair });
       seat.push(CmdCode.GAME_SERVER_PUSH_FISH_CONFIG, buildProto.GameServerFishTypeInfo, { configs: LOCK_PRIORITIES });
       hooks.emit('enterRoom', seat);
       seat.room.director.greet(seat);

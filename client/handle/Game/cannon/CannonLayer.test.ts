@@ -96,6 +96,21 @@ describe('the other seat', () => {
     expect([game.find('noble_lock_view'), game.get(CannonLayer).m_pTopCannon?.isLoadOver]).toEqual([undefined, true]);
   });
 
+  it.each([
+    ['is there still', false, false, [false]],
+    ['has left', true, false, [true]],
+    ['has made way for somebody else', true, true, [true, false]],
+  ])('knows after a cut whether the other player %s', async (_, leaves, isFollowed, told) => {
+    const { game, rival, seat } = await startRoom({ rivalChair: 0 });
+    game.cut({ stayDown: true });
+    if (leaves) game.world.rooms.leave(rival.player);
+    if (isFollowed) seat.room.seatRobot();
+    const heard = game.heard(ConstantVals.OTHER_CHAIR_FREE);
+    game.network.isDown = false;
+    await game.step(6000);
+    expect(heard).toEqual(told.map(value => [{ value }]));
+  });
+
   it('sees the skin that a player puts on, if he owns it', async () => {
     const room = await startRoom({ rivalChair: 0 });
     for (const skinId of ['PT03', 'PT12'])

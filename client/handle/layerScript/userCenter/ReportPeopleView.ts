@@ -1,7 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type ReportResp } from '@game/common/proto';
@@ -9,9 +8,6 @@ import { bind, EditBox, events, Label } from '@game/engine';
 
 const HAS_LEFT = '该玩家已离开房间';
 const THANKS = `举报成功!${' '.repeat(69)}\n您的信息已收录,我们将尽快核实!感谢您的支持`;
-
-const otherPlayer = () =>
-  GameUtil.globalDataInfo.siteDownRespInfo.get(GameUtil.userInfo.chairIdOther)?.gameserver?.dwUserID;
 
 /** Reports the player in the other seat, and so ends when he leaves it: the next one there has done nothing. */
 export class ReportPeopleView extends WebsocketComponent {
@@ -22,12 +18,7 @@ export class ReportPeopleView extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.USER_REPORT, buildProto.ReportResp, this.reciveGameUserReport);
-    const reported = otherPlayer();
-    events.on(
-      ConstantVals.OTHER_CHAIR_FREE,
-      ({ value }) => (value || otherPlayer() !== reported) && this.giveUp(),
-      this,
-    );
+    events.on(ConstantVals.OTHER_CHAIR_FREE, ({ value }) => value && this.giveUp(), this);
   }
 
   selectClick(_: unknown, type: string): void {

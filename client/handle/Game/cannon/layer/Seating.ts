@@ -75,7 +75,10 @@ export class Seating {
   }
 
   private createOtherCannon(reply: SeatReply, player: GameServerUserInfo): Cannon {
+    const former = GameUtil.globalDataInfo.siteDownRespInfo.get(player.wChairID)?.gameserver;
     this.showOtherChair(player.wChairID);
+    // Somebody else has left while the line was down, and nothing of his may pass for this player's.
+    if (former && former.dwUserID !== player.dwUserID) events.emit(ConstantVals.OTHER_CHAIR_FREE, { value: true });
     const seat = this.addCannon(reply, player, true);
     this.layer.setNobleLockView(false);
     fillPanel(player, Math.max(player.cbMemberOrder, player.newCbMemberOrder));
