@@ -1,6 +1,8 @@
 import { LONGEST_CHAT_TEXT } from '@game/common/data/chat';
 import { parseJson } from '@game/common/parseJson';
+import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import type { Profile } from '../company/Profile';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
 
@@ -12,6 +14,17 @@ const sendingTimes = new WeakMap<Player, number[]>();
 
 /** What a player wrote, on one line: a line break would burst the bubble or the row that shows it. */
 export const oneLine = (text: string): string => text.replace(/[\p{Cc}\p{Zl}\p{Zp}]/gu, ' ').trim();
+
+/** Puts words into the chat that the listeners have in a room. */
+export function sayInRooms(
+  { userId: fromUid, nickname: name, vip }: Profile,
+  msg: string,
+  channel: number,
+  listeners: readonly Player[],
+): void {
+  const message = { fromUid, name, vip, channel, type: TEXT, content: JSON.stringify({ msg }) };
+  for (const player of listeners) player.push(CmdCode.LOGIN_SERVER_CHAT_RECEIVE, buildProto.ChatResp, message);
+}
 
 /** The words of a chat message. One that is empty or too long is refused, and so is a flood, over all chats together. */
 export function admitSpeech({ clock }: World, player: Player, message: { type: number; content: string }): string {

@@ -111,6 +111,16 @@ it('seats only members in the fishery, who hear each other on the club channel',
   expect([chairman, stranger].map(peer => peer.heard().includes('LOGIN_SERVER_CHAT_RECEIVE'))).toEqual([true, false]);
 });
 
+it('has one chat, whether its members write in the hall or in a room', () => {
+  const { chairman, mate, club } = crew();
+  mate.enterRoom();
+  mate.send(CmdCode.GAME_SERVER_SEND_FACE, buildProto.ChatReq, { channel: 5, content: '{"msg":"在吗"}' });
+  expect(chairman.take(CmdCode.LABOUR_UNION_CHAT_BROADCAST, buildProto.LUChatItem).message).toBe('{"msg":"在吗"}');
+  chairman.send(CmdCode.LABOUR_UNION_CHAT_SEND_MSG, buildProto.LUSendChatReq, { message: '{"msg":"在"}' });
+  expect(mate.take(CmdCode.LOGIN_SERVER_CHAT_RECEIVE, buildProto.ChatResp).content).toBe('{"msg":"在"}');
+  expect(club.record.chat.map(({ message }) => message)).toEqual(['{"msg":"在吗"}', '{"msg":"在"}']);
+});
+
 it('names every member once to whom contribution tickets can be given, though their activity changes meanwhile', () => {
   const server = new TestServer({ scenario: 'clubChairman' });
   const chairman = server.guest();

@@ -1,3 +1,4 @@
+import { ChatChannel } from '@game/common/data/chat';
 import {
   CLUB_NAME_LENGTH,
   JoinResult,
@@ -8,7 +9,7 @@ import {
   Verdict,
 } from '@game/common/data/clubs';
 import { score } from '@game/common/data/props';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { buildProto, type ChatReq, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Club } from './clubs/Club';
 import { chatter, knock, stir } from './clubs/life';
@@ -210,19 +211,25 @@ function declareOffice(kit: Kit): void {
   });
 }
 
-function declareChat({ onPlayer, world }: Kit): void {
+function declareChat({ onPlayer, onSeat, world }: Kit): void {
   const history = { request: buildProto.LUChatListReq, reply: buildProto.LUChatListResp };
   onPlayer(CmdCode.LABOUR_UNION_GET_CHAT_LIST, history, ({ player, request: { pageNum }, reply }) => {
     const [chatItemList, totalPage] = pageOf(world.clubs.require(player).record.chat, pageNum, CHAT_PAGE_SIZE);
     reply({ chatItemList, pageNum, totalPage });
   });
 
-  onPlayer(CmdCode.LABOUR_UNION_CHAT_SEND_MSG, { request: buildProto.LUSendChatReq }, ({ player, request, reply }) => {
+  function speak(player: Player, message: { type: number; content: string }): void {
     const club = world.clubs.require(player);
-    club.say(player.id, admitSpeech(world, player, { type: request.chatType, content: request.message }));
-    reply();
+    club.say(player.id, admitSpeech(world, player, message));
     if (world.dice.chance(0.7)) world.company.answer(() => chatter(world, club, ANSWERS));
+  }
+
+  onPlayer(CmdCode.LABOUR_UNION_CHAT_SEND_MSG, { request: buildProto.LUSendChatReq }, ({ player, request, reply }) => {
+    speak(player, { type: request.chatType, content: request.message });
+    reply();
   });
+  const toClub = { request: buildProto.ChatReq, only: ({ channel }: ChatReq) => channel === ChatChannel.CLUB };
+  onSeat(CmdCode.GAME_SERVER_SEND_FACE, toClub, ({ player, request }) => speak(player, request));
 }
 
 /** The clubs' tab of the older boards. */

@@ -1,7 +1,8 @@
 import { ChatChannel } from '@game/common/data/chat';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { admitSpeech, TEXT } from '../../families/speech';
+import { profileOf } from '../../company/Profile';
+import { admitSpeech, sayInRooms } from '../../families/speech';
 import { feature, Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 
@@ -15,24 +16,18 @@ const ROBOT = {
   face: { chance: 0.25, lines: ['#4', '#5', '#8', '#9', '#10'], everyMs: 30_000 },
 } as const;
 
-function say({ record }: Player, msg: string, channel: number, audience: Seat[]): void {
-  const message = { fromUid: record.id, name: record.nickname, vip: record.vip, channel, type: TEXT };
-  for (const { player } of audience) {
-    player.push(CmdCode.LOGIN_SERVER_CHAT_RECEIVE, buildProto.ChatResp, {
-      ...message,
-      content: JSON.stringify({ msg }),
-    });
-  }
+function say(speaker: Player, msg: string, channel: number, audience: readonly Seat[]): void {
+  const listeners = audience.map(({ player }) => player);
+  sayInRooms(profileOf(speaker), msg, channel, listeners);
 }
 
-/** Chat in the rooms. Who speaks and who hears follows from the sender's seat, whatever the request names. */
+/**
+ * Chat in the rooms. Who speaks and who hears follows from the sender's seat, whatever the request names. The clubs
+ * themselves take what is said to them.
+ */
 export const chat = feature('chat', ({ onSeat, when, world }) => {
   function audienceOf({ room, player }: Seat, channel: number): Seat[] {
     if (channel === ChatChannel.DESK) return room.humans;
-    if (channel === ChatChannel.CLUB) {
-      const club = world.clubs.require(player);
-      return world.rooms.seated.filter(seat => club.memberWith(seat.player.id));
-    }
     if (channel !== ChatChannel.ROOM) throw new Refusal('没有这个频道');
     if (player.level < ROOM_CHANNEL_LEVEL) throw new Refusal(`使用房间频道需等级${ROOM_CHANNEL_LEVEL}`);
     return world.rooms.seatsIn(room.kind);

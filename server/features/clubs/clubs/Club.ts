@@ -1,3 +1,4 @@
+import { ChatChannel } from '@game/common/data/chat';
 import { DONATION, Presence, Project } from '@game/common/data/clubs';
 import { dateTimeText, MINUTE_MS } from '@game/common/days';
 import { markedBeans } from '@game/common/markedBeans';
@@ -6,7 +7,7 @@ import type { Player } from '../../../accounts/Player';
 import type { Profile } from '../../../company/Profile';
 import { Refusal } from '../../../core/Refusal';
 import type { World } from '../../../core/World';
-import { TEXT } from '../../../families/speech';
+import { sayInRooms, TEXT } from '../../../families/speech';
 import { payDividend } from './dividends';
 import type { Span } from './hours';
 import { type Need, planOf, PROJECTS } from './projects';
@@ -203,12 +204,16 @@ export class Club {
     delete this.record.war;
   }
 
+  /** The members hear it in the club's chat and, while they are in a room, in that room's. */
   say(userId: number, msg: string, time = this.world.clock.now()): void {
-    const { nickname, avatar: faceIcon, vip } = this.profileOf(userId);
+    const speaker = this.profileOf(userId);
+    const { nickname, avatar: faceIcon, vip } = speaker;
     const [message, sendTimeSeconds] = [JSON.stringify({ msg }), Math.floor(time / 1000)];
     const item = { userId, nickname, faceIcon, vip, message, sendTimeSeconds, chatType: TEXT };
     this.record.chat = [...this.record.chat, item].slice(-KEPT.chat);
     this.broadcast(CmdCode.LABOUR_UNION_CHAT_BROADCAST, buildProto.LUChatItem, item);
+    const inRooms = this.players.filter(player => this.world.rooms.seatOf(player));
+    sayInRooms(speaker, msg, ChatChannel.CLUB, inRooms);
   }
 
   /** Writes into the event log what a player did. */
