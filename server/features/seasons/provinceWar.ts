@@ -12,7 +12,7 @@ import { feature, Refusal } from '../../feature';
 import { Campaign, CAPITALS, peace } from './provinceWar/Campaign';
 import { call, nextMove } from './provinceWar/commanders';
 import { honours } from './provinceWar/honours';
-import { type ArmyOrder, Orders } from './provinceWar/Orders';
+import { type ArmyOrder, type Call, Orders } from './provinceWar/Orders';
 import { VETERAN } from '../../scenarios/Scenario';
 
 const [troops, flags] = [props.TROOPS.id, props.ORDER.id].map(amountOf);
@@ -79,7 +79,7 @@ export const provinceWar = feature('provinceWar', owner => {
     return result;
   }
 
-  function announce(order: Omit<ArmyOrder, 'endsAt'>): void {
+  function announce(order: Call): void {
     orders.issue(order);
     for (const seat of watchers()) seat.push(CmdCode.SEASON_JZ_ARMY_NOTICE, buildProto.SeasonJiuZhouBarrage, order);
   }
@@ -89,7 +89,7 @@ export const provinceWar = feature('provinceWar', owner => {
     const move = watchers().length > 0 && nextMove(world, war, orders);
     if (move) moveAt(move.placeId, move.make);
   });
-  world.timers.every(ORDER_MS, () => watchers().length > 0 && announce(call(world, war)));
+  world.timers.every(ORDER_MS, () => watchers().length > 0 && announce(call(world, war, orders)));
 
   kit.dot('provinces', player => campOf(world, player) === 0);
   kit.page(CmdCode.SEASON_JZFYQ_JOIN_PAGE, buildProto.SeasonJiuZhouJoinPage, player => {
@@ -98,7 +98,7 @@ export const provinceWar = feature('provinceWar', owner => {
   });
   kit.page(CmdCode.SEASON_JZFYQ_RULE_PAGE, buildProto.SeasonJiuZhouRuleResp, () => ({ rule: RULE }));
   kit.page(CmdCode.SEASON_JZ_Barrage_LIST, buildProto.SeasonJiuZhouBarrageList, () => {
-    while (orders.news.length < NEWS_AT_FIRST) orders.issue(call(world, war));
+    for (let told = orders.news.length; told < NEWS_AT_FIRST; told++) orders.issue(call(world, war, orders));
     return { barrages: [...orders.news] };
   });
   kit.page(CmdCode.SEASON_JZFYQ_LIBAO_PAGE, buildProto.SeasonJiuZhouLibaoResp, player => ({
@@ -163,7 +163,7 @@ export const provinceWar = feature('provinceWar', owner => {
       if (!war.reachOf(camp).includes(placeId)) throw new Refusal('不能进攻非势力范围接壤的州');
       player.wallet.take(flags(1));
       const attack = war.at(placeId).owner !== camp;
-      announce({ camp, placeId, nickname: player.record.nickname, attack, isPaid: true });
+      announce({ camp, placeId, nickname: player.record.nickname, attack });
       return reply({ opt });
     }
     if (!MOVES[opt]) throw new Refusal(Refusal.INVALID);

@@ -131,6 +131,8 @@ export class Season5PreJzfy extends ActivitySubContentBaseComponent<SeasonJiuZho
   }
 
   setCampProgress({ placeId, progressInfo }: SeasonJiuZhouProgressResp): void {
+    // As after a conquest, and only the page tells the new owner.
+    if (progressInfo.every(({ i2 }) => i2 === 0)) this.setCampByNotify();
     if (!this._data || placeId !== this._curSelectCity) return;
     // Kept too, since the view of attack and defence opens with this page.
     this._data.progressInfo = progressInfo;

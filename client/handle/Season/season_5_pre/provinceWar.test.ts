@@ -11,7 +11,8 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
 import { moveRequest } from './provinceMoves';
-import { Season5PreMapEnum } from './Season5PreData';
+import { Season5PreCityStateEnum, Season5PreMapEnum } from './Season5PreData';
+import { Season5PreMapItem } from './Season5PreMapItem';
 
 const PANEL = 'provinceWarEntrance/big';
 
@@ -128,6 +129,15 @@ it('stays with the province that it opened on, though the camp has come further 
   await game.step(3000);
   expect(game.texts('curCity')).toEqual([shown]);
   expect(game.received(CmdCode.SEASON_JZFYQ_MAIN_PAGE).length).toBeGreaterThan(2);
+});
+
+it('shows at once whose a province is that others have conquered', async () => {
+  const { game, openMap } = await war();
+  await openMap();
+  const owner = () => game.get('cityMap/冀州').component(Season5PreMapItem).Camp;
+  expect(owner()).toBe(Season5PreCityStateEnum.WEI);
+  for (let blows = 0; blows < 5; blows++) await game.cue('send an enemy against the capital');
+  expect(owner()).toBe(Season5PreCityStateEnum.SHU);
 });
 
 it('sends out the troops that fish drop under the open view', async () => {

@@ -8,13 +8,13 @@ export interface ArmyOrder {
   attack: boolean;
   placeId: number;
   endsAt: number;
-  /** By a player, for one of his flags. */
-  isPaid?: boolean;
 }
 
+/** One without an end lasts an hour. */
+export type Call = Omit<ArmyOrder, 'endsAt'> & Partial<Pick<ArmyOrder, 'endsAt'>>;
+
 const LASTS_MS = HOUR_MS;
-/** So many of the latest orders are kept. Older ones make room, unless a player has paid for them. */
-const KEPT = 20;
+const MOST_NEWS = 8;
 
 /** The army orders of all camps, the latest last. Those that have run out are still told as news. */
 export class Orders {
@@ -24,21 +24,22 @@ export class Orders {
   ) {}
 
   get news(): readonly ArmyOrder[] {
-    return this.state().list.slice(-8);
+    return this.state().list.slice(-MOST_NEWS);
   }
 
-  /** The latest first: it is the one that counts where a province has several. */
+  /** The last to end first: it is the one that counts where a province has several. */
   runningFor(camp: number): ArmyOrder[] {
-    return this.state()
-      .list.filter(order => order.camp === camp && this.isRunning(order))
-      .reverse();
+    const running = this.state().list.filter(order => order.camp === camp && this.isRunning(order));
+    return running.sort((a, b) => b.endsAt - a.endsAt);
   }
 
-  issue(order: Omit<ArmyOrder, 'endsAt'>): ArmyOrder {
-    const issued = { ...order, endsAt: this.clock.now() + LASTS_MS };
-    const list = [...this.state().list, issued];
-    const latest = list.slice(-KEPT);
-    this.state().list = [...list.slice(0, -KEPT).filter(it => it.isPaid && this.isRunning(it)), ...latest];
+  /** Whoever calls to the same place until the same moment repeats an order. */
+  issue(call: Call): ArmyOrder {
+    const issued = { endsAt: this.clock.now() + LASTS_MS, ...call };
+    const isRepeated = ({ camp, placeId, endsAt }: ArmyOrder) =>
+      camp === issued.camp && placeId === issued.placeId && endsAt === issued.endsAt;
+    const list = [...this.state().list.filter(order => !isRepeated(order)), issued];
+    this.state().list = list.filter((order, index) => this.isRunning(order) || index >= list.length - MOST_NEWS);
     return issued;
   }
 

@@ -2,13 +2,15 @@ import { CAMPS } from '@game/common/data/provinces';
 import type { World } from '../../../core/World';
 import { campOfMadeUp } from '../../../families/camps';
 import type { Campaign } from './Campaign';
-import type { ArmyOrder, Orders } from './Orders';
+import type { Call, Orders } from './Orders';
 
 const TROOPS = { least: 20, most: 60 };
 /** How often a camp that is under attack defends itself. */
 const CAUTION = 0.4;
 /** An army order is answered by this many times as many. */
 const ZEAL = 4;
+/** For a camp at a time. Were its players called everywhere, no order would count. */
+const ENOUGH_ORDERS = 3;
 
 interface Move {
   placeId: number;
@@ -36,10 +38,11 @@ export function nextMove({ dice }: World, war: Campaign, orders: Orders): Move |
   return { placeId, make: () => war.attack(camp, placeId, troops) };
 }
 
-/** Where a camp may call its players to, and who of them does. */
-export function call({ dice, company }: World, war: Campaign): Omit<ArmyOrder, 'endsAt'> {
+/** Where a camp calls its players to, and who of them does. With orders enough, he repeats one that runs. */
+export function call({ dice, company }: World, war: Campaign, orders: Orders): Call {
   const camp = dice.pick(CAMPS);
-  const placeId = dice.pick(war.reachOf(camp));
+  const running = orders.runningFor(camp);
+  const goal = running.length < ENOUGH_ORDERS ? { placeId: dice.pick(war.reachOf(camp)) } : dice.pick(running);
   const { nickname } = dice.pick(company.all.filter(({ userId }) => campOfMadeUp(userId) === camp));
-  return { camp, placeId, nickname, attack: war.at(placeId).owner !== camp };
+  return { ...goal, camp, nickname, attack: war.at(goal.placeId).owner !== camp };
 }
