@@ -3,9 +3,11 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { playerAwaits } from '@game/client/util/playerAsked';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask, open } from '@game/client/util/shorthands';
 import { Effect } from '@game/client/util/sound/MusicManger';
+import { waitForPages } from '@game/client/util/views/pagesToCome';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { netOf } from '@game/common/data/fruitSlot';
@@ -81,6 +83,8 @@ export class SGJMainSceneScript extends SmallGameScene {
 
   async onClickStart(): Promise<void> {
     if (this.isSpinning || !this.rules) return;
+    // He has stepped the bet, and means the new one.
+    if (playerAwaits().includes(CmdCode.FRUIT_CHANGE)) return this.startAtNewBet();
     this.isSpinning = true;
     const { baseBet } = this;
     const request = { bottom: baseBet, lineNumber: Number(this.betLineLab.string), moneyType: 1 };
@@ -93,6 +97,11 @@ export class SGJMainSceneScript extends SmallGameScene {
     if (result) await this.play(result, baseBet);
     else this.giveUp();
     if (this.isValid) this.becomeIdle();
+  }
+
+  private startAtNewBet(): void {
+    const start = () => this.isValid && void this.onClickStart();
+    waitForPages([CmdCode.FRUIT_CHANGE], () => void Promise.resolve().then(start));
   }
 
   onClickStop(): void {

@@ -97,6 +97,18 @@ describe('the fruit slot', () => {
     }
   });
 
+  it('spins at the bet that was chosen, though its answer is still to come', async () => {
+    const game = await startSmallGame('fruitSlot');
+    game.network.latencyMs = 400;
+    for (const button of ['add', 'add', 'start']) await game.tap(button);
+    await game.until('stop');
+    const [{ bottom }] = game.sent(CmdCode.FRUIT_START, buildProto.GameSeverFruitStartReq);
+    expect([bottom, game.sent(CmdCode.FRUIT_START).length]).toEqual([
+      game.received(CmdCode.FRUIT_CHANGE, buildProto.ChangeBottomResp)[1].bottom,
+      1,
+    ]);
+  });
+
   it('pays for one spin at a time, however often it is asked', async () => {
     const game = await startSmallGame('fruitSlot');
     game.world.faults.add({ kind: 'delay', command: CmdCode.FRUIT_START, ms: 500, times: 1 });
