@@ -222,6 +222,19 @@ describe('the gift layer', () => {
     expect(JSON.stringify(game.network.webRequests)).not.toContain('buy.php');
   });
 
+  it('says that vouchers are short before a form is filled in', async () => {
+    const game = await inLayer();
+    game.player.wallet.take({ id: PropId.CRYSTAL, count: 1500 });
+    game.player.pushBackpack();
+    await game.quiet();
+    await game.tap('30元话费');
+    await game.step(300);
+    expect(game.find('水晶礼券数量不足')).toBeUndefined();
+    await game.tap('giftBtn');
+    await game.tap('鲸鱼抱枕');
+    await game.until('水晶礼券数量不足');
+  });
+
   it('sends a parcel to the address that was typed', async () => {
     const game = await inLayer();
     const code = watchMessages(game);

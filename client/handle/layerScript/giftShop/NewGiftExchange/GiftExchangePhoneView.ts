@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { askForCode } from '@game/client/util/askForCode';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { countDown, RESEND_SECONDS } from '@game/client/util/Components/time/countDown';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -60,6 +61,7 @@ export class GiftExchangePhoneView extends WebsocketComponent {
     if (!good) return;
     this.propCell.AwardName = good.name;
     void showGoodIcon(this, this.propCell.AwardIcon, good.icon, good.itemId);
+    GameUtil.warnOfShortage(ConstantVals.SPAR_ID, good.fragmentCount);
   }
 
   private openVerifyCountTime(): void {

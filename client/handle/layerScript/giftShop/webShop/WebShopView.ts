@@ -127,11 +127,12 @@ export abstract class WebShopView extends WebsocketComponent {
 
   private async openExchange(item: PickedItem): Promise<void> {
     if (!this.isWhole(item)) return this.onShowTip('礼品商城数据错误');
-    const { imgUrl = '', name = '', propID } = item;
+    const { imgUrl = '', name = '', propID, propCnt = 0 } = item;
     this._propInfo.propID = `${propID}`;
     this.exchangeNode.active = true;
     this.exchangePropName.string = name;
     this.askFor(item);
+    GameUtil.warnOfShortage(ConstantVals.PROPDATA_SJLQ, Number(propCnt));
     const picture = await ResourceLoadUtil.loadSpriteFrameRemote(imgUrl, this.exchangePropSp);
     if (!picture) log.warn(`not find big img url : ${imgUrl}`);
     else if (this.isValid) this.exchangePropSp.node.active = true;
