@@ -1,4 +1,6 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/league';
@@ -8,9 +10,12 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { levelText } from './assistant/levelText';
+import { leagueDrill } from './supply/leagueDrill';
 import { views } from './views';
 
 const AWARDS = ViewConstantVals.OPENAWARDLAYER;
+/** The first week's challenges. */
+const FIRST_WEEK = [5, 6, 7];
 
 /** Opens the hub from its icon, and touches those nodes in turn. */
 async function inLeague(...road: string[]) {
@@ -251,7 +256,21 @@ describe('the supply', () => {
     const { game, press, takeAwards, held } = await inLeague();
     for (const measure of ['catches', 'shots', 'league.merit'] as const)
       game.world.tally.add(game.player, measure, 12_000);
-    await press('supply', 'tab2', 'taskProgress/get');
+    await press('supply', 'tab2');
+    for (const targetId of FIRST_WEEK)
+      WebSocketUtil.sendLoginMsg(
+        CmdCode.XXLS_CHALLENGE_RCV_AWARD,
+        buildProto.LeagueChallengeRcvAwardReq.encode({ targetId }),
+      );
+    ask(CmdCode.XXLS_CHALLENGE_PAGE);
+    await game.quiet();
+    expect(game.get(leagueDrill).weekTabs.children.map(tab => tab.get('redPoint').active)).toEqual([
+      true,
+      true,
+      false,
+      false,
+    ]);
+    await press('taskProgress/get');
     await takeAwards();
     expect(held(props.BALL)).toBe(12 + 3);
     expect(game.find('taskProgress/ylq')).toBeDefined();

@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { countMinutes } from '@game/client/util/Components/time/countDown';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -29,7 +30,7 @@ export class PrivateHouseCreateSucessView extends WebsocketComponent {
     GameUtil.globalDataInfo.privateHouseInformation = house;
     this.roomId.string = `${house.roomNumber}`;
     this.multiple.string = `${rangeText(house.cannon)}倍`;
-    this.time.string = `${house.remainTime}分钟`;
+    countMinutes(this.time, house.remainTime, minutes => `${minutes}分钟`);
     BackpackManager.refreshTreasureUpdate(house.tr);
   }
 

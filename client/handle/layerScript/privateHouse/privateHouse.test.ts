@@ -55,6 +55,8 @@ it('charges the chosen way once, returns the living room for nothing, and dissol
   await game.step(1500);
   await rentForCards(game, '10分钟');
   expect([game.texts('time'), game.player.wallet.count(PropId.HOUSE_CARD)]).toEqual([['30分钟'], 0]);
+  await game.step(60_000, 1000);
+  expect(game.texts('time')).toEqual(['29分钟']);
   await game.tap('解散房间');
   await game.tap('ok');
   await game.until(() => !game.find('我的房间'));

@@ -95,7 +95,8 @@ export class leagueDrill extends leagueProto<LeagueChallengePage> {
       tab.get('label', Label).string = `第${MathUtil.ChineseNumbers(week)}周`;
       tab.component(SpriteFreamChange).setSpriteFreamByIndex(Number(week === shown));
       tab.get('lock').active = week > this._curWeek;
-      tab.get('redPoint').active = this.tasksOf(week).some(isClaimable);
+      const progress = this._serverData.taskProgressList.at(index);
+      tab.get('redPoint').active = [...this.tasksOf(week), progress].some(it => it && isClaimable(it));
     });
   }
 
