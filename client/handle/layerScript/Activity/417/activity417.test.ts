@@ -1,8 +1,10 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId, score } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -37,6 +39,16 @@ it('follows the first offer to a player who has run out, and leaves with its ico
   events.emit(ConstantVals.QUERYGOLDLESS);
   await game.step(3000);
   expect(game.received(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp).at(-1)?.guiXiangLibao).toBe(0);
+});
+
+it('comes along into the next room', async () => {
+  const { game } = await startRoom({ scenario: { vip: 1, level: 10, activities: [417] } });
+  await game.cue('offer the discount gift');
+  await game.until(isOpen);
+  const { node } = game.get(Activity417Entrance);
+  LoginManger.sendGameLgin(ROOM_KINDS[1].serverId, ConstantVals.GAME_TYPE_NORMAL);
+  await game.until(() => !node.isValid, 15_000);
+  await game.until('417');
 });
 
 it('counts down in the hall, where it has its place, and takes its view along at the end', async () => {
