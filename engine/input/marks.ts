@@ -9,6 +9,8 @@ type Marks = ReadonlySet<unknown>;
 /** They count on, and the control stays what it is. */
 const AMOUNTS = /[\d.,:]+[万亿w]?/g;
 
+export const subjectOf = (control: Node): unknown => control.getComponent(Button)?.subject;
+
 export function marksOf(control: Node): Marks {
   const button = control.getComponent(Button);
   const looks = shownIn(control).flatMap(node => {

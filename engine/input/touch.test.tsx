@@ -189,3 +189,15 @@ test('a button that turns into another under the finger is not pressed', async (
   touch.end(ORIGIN);
   expect(heard).toEqual([]);
 });
+
+test('a button that a press turns into another waits for a pause', async () => {
+  const button = await mount(<button size={[200, 50]} />);
+  button.component(Button).subject = 'the offer';
+  button.on('click', () => (button.component(Button).subject = 'its price'));
+  const heard = record(button, ['click'], ['.']);
+  for (let taps = 0; taps < 2; taps++) await tap(ORIGIN);
+  expect(heard).toHaveLength(1);
+  await step(600);
+  await tap(ORIGIN);
+  expect(heard).toHaveLength(2);
+});

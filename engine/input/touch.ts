@@ -4,7 +4,7 @@ import { distance, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import { stage } from '../core/stage';
 import { isControl, isWithinReach, nodesAt } from './hits';
-import { haveTurned, marksOf } from './marks';
+import { haveTurned, marksOf, subjectOf } from './marks';
 import { type Finger, TouchEvent, type TouchPhase } from './TouchEvent';
 
 /** Nobody sees what has come, and answers it, in less time. */
@@ -65,10 +65,12 @@ class Touch {
     this.lastTap = finger.isDrag ? null : { ...finger, point, seenAt: clock.elapsed() + REACTION_MS };
     if (finger.isDrag) this.series = null;
     const { series } = this;
+    const subject = series && subjectOf(series.control);
     const turned = series && haveTurned(series.marks, marksOf(series.control)) ? series.control : null;
     this.lift(point, id, node => (isWithinReach(node, point) && node !== turned ? 'touchEnd' : 'touchCancel'));
-    // What a press changes at once, as a switch does, the player has meant.
-    if (series?.control.isValid && !turned) series.marks = marksOf(series.control);
+    // What a press changes at once, as a switch does, the player has meant, but not that it acts on something else.
+    const isSame = series?.control.isValid && !turned && subjectOf(series.control) === subject;
+    if (isSame) series.marks = marksOf(series.control);
   }
 
   cancel(point: Point, id = 0): void {

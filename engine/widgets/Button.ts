@@ -42,7 +42,10 @@ export class Button extends Component {
   dips = true;
   /** Asks the game for no click sound. */
   silent = false;
-  /** What it acts on, where its face doesn't say so. With another it is another button to who taps on. */
+  /**
+   * What it acts on, where its face doesn't say so, or not until a picture has loaded. With another it is another button
+   * to who taps on, even if his own press has changed it.
+   */
   subject: unknown = null;
   /** One that is not still takes its touches, and does nothing. */
   declare interactable: boolean;

@@ -42,6 +42,7 @@ export default (
       <PrivateHouseTimeTipsView
         layout="renewal"
         content="text"
+        leftBtn="left"
         leftPicture="left/picture"
         rightPicture="right/picture"
         rightBtn="right"

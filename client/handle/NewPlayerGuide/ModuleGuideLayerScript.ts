@@ -2,6 +2,7 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { inHall } from '@game/client/util/gameutil/jump';
 import { isInHall, isInRoom, open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -23,11 +24,14 @@ const BOSS_TIP_HEIGHTS = [60, 75, 90];
 const PROP_PANEL: ModuleStep = { says: 'frame', dims: true, hintless: true };
 const POP = act.sequence(act.scaleTo(0.15, 1.2), act.scaleTo(0.05, 1));
 
-/** The props that are used in the hall only, with the way there. */
-const HALL_PROPS: Partial<Record<number, () => void>> = {
+/** Where in the hall a prop is used. */
+const HALL_PLACES: Partial<Record<number, () => void>> = {
   [PropId.CRYSTAL]: () => open(ViewConstantVals.DRAGONTREASURE),
   [PropId.MATCH_CARD]: () => events.emit(ConstantVals.HALLROOMITEMCLICK, { type: 'arena' }),
+  [PropId.HOUSE_CARD]: () => events.emit(ConstantVals.HALLROOMITEMCLICK, { type: 'personal' }),
 };
+/** Nobody is led out of a room for these. */
+const OFFERED_IN_HALL: number[] = [PropId.CRYSTAL, PropId.MATCH_CARD];
 
 /** Introduces a feature the first time the player reaches it, and a prop the first time he gets it. */
 export class ModuleGuideLayerScript extends GuideLayer implements ModuleLayer {
@@ -59,7 +63,9 @@ export class ModuleGuideLayerScript extends GuideLayer implements ModuleLayer {
     speak(guideID);
     if (propGuide) return this.introduce(propGuide);
     const height = guideID >= FIRST_BOSS_STEP ? BOSS_TIP_HEIGHTS[Math.min(text.split('\n').length, 3) - 1] : undefined;
-    this.show(LOBBY_STEPS[guideID] ?? ROOM_STEPS[guideID] ?? { touched: close }, text, height);
+    // The lobby's views can be opened in a room, too.
+    const ofView = LOBBY_STEPS[guideID] && { ...LOBBY_STEPS[guideID], overView: true };
+    this.show(ofView ?? ROOM_STEPS[guideID] ?? { touched: close }, text, height);
   }
 
   layerTouchStart(point: Point): void {
@@ -70,7 +76,7 @@ export class ModuleGuideLayerScript extends GuideLayer implements ModuleLayer {
     const panel = this.propGuideNode;
     const icon = panel.get('iconSp', Sprite);
     const isContribution = propId === CONTRIBUTION;
-    const leadsOn = propId in HALL_PROPS ? isInHall() : button !== PanelKind.acknowledge;
+    const leadsOn = OFFERED_IN_HALL.includes(propId) ? isInHall() : button !== PanelKind.acknowledge;
     if (isContribution) void this.loadSpriteFrame(`fish/bag/icon/${CONTRIBUTION}`, icon);
     else void BackpackManager.setSpriteFrameForItemId(this, propId, icon);
     panel.get('iconName', Label).string = isContribution ? '贡献度' : BackpackManager.getItemInfoForID(propId).sName;
@@ -107,11 +113,11 @@ export class ModuleGuideLayerScript extends GuideLayer implements ModuleLayer {
 
   private leadOn({ guideId, propId, button, moduleGuideId }: Newbie2PropGuide): void {
     PopLayerManger.closeAllPopView();
-    const goInHall = HALL_PROPS[propId];
-    if (!goInHall && button === PanelKind.toRoom) return this.leadToRoomGuide(guideId, moduleGuideId);
+    const place = HALL_PLACES[propId];
+    if (!place && button === PanelKind.toRoom) return this.leadToRoomGuide(guideId, moduleGuideId);
     reportPropGuide(guideId);
     this.onCloseView();
-    if (goInHall) goInHall();
+    if (place) inHall(place);
     else if (button === PanelKind.toHall && !isInHall()) GameUtil.gameBackHall();
   }
 

@@ -44,6 +44,8 @@ export class NewPlayerGuideLayerScript extends GuideLayer implements NewPlayerLa
     events.on(ConstantVals.NEWPLAYERGUIDETOUCHEND, this.release, this);
     events.on(ConstantVals.NEWPLAYERGUIDETOUCHCANCLE, point => this.step.cancelled?.(this, point), this);
     events.on(ConstantVals.ONDEALUNLOCKJBP, () => this.step.unlocked?.(this), this);
+    // On a phone's first visit the guide may be there before the seat, or the other way round.
+    events.on(ConstantVals.GAME_USER_ME_SITE_DOWN, () => this.isBanning && banOwnFire('guide', true), this);
   }
 
   override onEnable(): void {
@@ -54,7 +56,7 @@ export class NewPlayerGuideLayerScript extends GuideLayer implements NewPlayerLa
   /** However the layer goes, hidden, closed or swept away by a lost connection, the cannon is free again. */
   override onDisable(): void {
     super.onDisable();
-    this.banFire(false);
+    this.freeCannon();
   }
 
   onDealGuideType(): void {
@@ -69,6 +71,10 @@ export class NewPlayerGuideLayerScript extends GuideLayer implements NewPlayerLa
   override onCloseView(): void {
     if (GuideGlobalData.ins.bHallMainNodeShow) events.emit(ConstantVals.HIDEHALLPREFABSOMEBTN, { bVisible: true });
     super.onCloseView();
+  }
+
+  freeCannon(): void {
+    this.banFire(false);
   }
 
   /** The hand counts as what it points at. */

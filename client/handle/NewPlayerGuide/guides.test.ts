@@ -10,7 +10,7 @@ import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { freshGuide, isGuideDue, stepOf } from '@game/server/families/guidance';
 import { land } from '@game/server/room/catches';
-import { events } from '@game/engine';
+import { events, touch } from '@game/engine';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { loadSlowly } from '@game/tests/harness/loadSlowly';
@@ -18,6 +18,7 @@ import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { GameButtonLayer } from '../Game/btn/GameButtonLayer';
+import { GuideGlobalData } from './GuideGlobalData';
 import { ModuleGuideLayerScript } from './ModuleGuideLayerScript';
 import { NewPlayerGuideLayerScript } from './NewPlayerGuideLayerScript';
 
@@ -166,6 +167,20 @@ it('leaves whoever can’t afford the hundred-cannon room where he is, until he 
   await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name === '百炮房', 10_000);
 });
 
+it('lets the first touch fire that it asks for, also on a phone’s first visit', async () => {
+  const game = await greeted('itemGuide');
+  loadSlowly(900);
+  await game.tap('出发捕鱼');
+  await game.until('点击海面开炮', 20_000);
+  await game.step(1000);
+  touch.start(OPEN_SEA);
+  await game.step(1000);
+  expect(game.sent(CmdCode.GAMESERVER_FISHFIRE).length).toBeGreaterThan(2);
+  touch.end(OPEN_SEA);
+  await game.step(1000);
+  expect([layerOf(game), stepOf(game.player)]).toEqual([undefined, 2]);
+});
+
 it('is skipped for good', async () => {
   const game = await greeted('itemGuide');
   await game.tap('跳过引导');
@@ -241,6 +256,12 @@ it.each([
   expect(await follow(game)).toBe(steps);
   expect(isGuideDue(game.player, group)).toBe(false);
   expect(GameUtil.onCheckModuleGuideByID(group * 100 + 1)).toBe(false);
+});
+
+it('introduces a view of the lobby over it in a room, too', async () => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  await game.open(ViewConstantVals.TASK);
+  expect(await follow(game)).toBe('10401');
 });
 
 it.each([
@@ -341,6 +362,15 @@ it('leads from a new prop in the hall to its drawer in a room', async () => {
   expect(await follow(game)).toBe('11401! 11402');
 });
 
+it('leads from a new house card in the hall to the private rooms', async () => {
+  const game = await startInHall({ scenario: 'privateRooms', player: owesModuleGuides });
+  GameUtil.onCheckPropGuide(PropId.HOUSE_CARD);
+  await game.until('去使用');
+  await game.step(300);
+  await game.tap('去使用');
+  await game.until('创建房间');
+});
+
 it('has a new member of a club sign in, though his line breaks', async () => {
   const game = await startInHall({ scenario: 'clubMember', player: owesModuleGuides });
   await game.tap('rows/club');
@@ -386,6 +416,19 @@ it('introduces new props one after another, and leads to the lamp’s drawer', a
   }
   expect(await follow(game)).toBe('11301! 11302! 11303');
   await expectSettled(game);
+});
+
+it('introduces a prop once that comes twice before its turn', async () => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  for (let gain = 0; gain < 2; gain++) {
+    GuideGlobalData.ins._propGuideList = [];
+    GameUtil.onCheckPropGuide(PropId.HAMMER);
+  }
+  await game.until('知道了');
+  await game.step(300);
+  await game.tap('知道了');
+  await game.step(5000);
+  expect(layerOf(game)).toBeUndefined();
 });
 
 it('announces waiting modules one by one, and enters an unlocked room', async () => {

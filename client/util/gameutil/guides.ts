@@ -32,6 +32,10 @@ function propGuideGroups() {
   return guides && guides.allDone !== 1 ? guides.groupList : [];
 }
 
+const duePropGuides = () => propGuideGroups().flatMap(group => (group.currId === PENDING ? group.itemList : []));
+
+export const isPropGuideDue = (guideId: number): boolean => duePropGuides().some(item => item.guideId === guideId);
+
 function moduleGuideGroups() {
   return gameState.globalDataInfo._moduleGuideList?.groupList ?? [];
 }
@@ -57,8 +61,7 @@ export function onCheckModuleGuideByID(guideId: number): boolean {
 /** Queues the guide to a prop that the player has just got, if one is still due. A newcomer's own guide comes first. */
 export function onCheckPropGuide(propId: number): void {
   if (gameState.globalDataInfo.bNewPlayerGuide) return;
-  const dueItems = propGuideGroups().flatMap(group => (group.currId === PENDING ? group.itemList : []));
-  const guideId = dueItems.findLast(item => item.propId === propId)?.guideId ?? 0;
+  const guideId = duePropGuides().findLast(item => item.propId === propId)?.guideId ?? 0;
   if (guideId <= 0) return;
   const waiting = GuideGlobalData.ins._propGuideList;
   waiting.push(guideId);

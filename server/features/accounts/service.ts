@@ -11,7 +11,7 @@ const RESEND_SECONDS = 60;
 
 const OFFER = {
   service_btn_control: { kefu_rukou: '1', online_kefu: '1', phone_kefu: '1', fankui_kefu: '1' },
-  kefu_tel: '400-0000000',
+  kefu_tel: '',
   kefu_wxgzh: '深海捕鱼',
   qq_group: '',
   kefu_qq: '',

@@ -5,6 +5,7 @@ import type { ModuleGuideLayerScript } from '@game/client/handle/NewPlayerGuide/
 import type { NewPlayerGuideLayerScript } from '@game/client/handle/NewPlayerGuide/NewPlayerGuideLayerScript';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { isPropGuideDue } from '@game/client/util/gameutil/guides';
 import type { GuideStep } from '@game/client/util/events';
 import { GuideKind } from '@game/common/data/guides';
 import { clock, type EventArgs, events, type Node, Prefab } from '@game/engine';
@@ -35,7 +36,7 @@ export function listenForGuides(scene: GameSceneHandle): void {
   on(ConstantVals.HALLGUIDETYPE, showMainGuide);
   on(ConstantVals.MODULEGUIDEEVENT, (_, step) => {
     const show = () => showModuleGuide(scene, step);
-    return step.propGuideInfo ? introduceInTurn(scene, show) : show();
+    return step.propGuideInfo ? introduceInTurn(scene, () => isPropGuideDue(step.guideID), show) : show();
   });
   on(ConstantVals.GETSJLQGUIDE, showPrizePropGuide);
   on(ConstantVals.LOCKNEWMODULE, showUnlockTip);

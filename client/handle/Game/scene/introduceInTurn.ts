@@ -10,9 +10,9 @@ const hasSkillRunning = () => (layers.skills()?.leftDurationNode.children.length
 
 /**
  * For a guide that nobody has called for. Whoever is guided can't fire, so it waits for the end of the player's skills and
- * plays, and then for its turn among the pop-ups.
+ * plays, and then for its turn among the pop-ups. Another may have introduced the same thing by then.
  */
-export async function introduceInTurn(owner: Component, show: () => unknown): Promise<void> {
+export async function introduceInTurn(owner: Component, isDue: () => boolean, show: () => unknown): Promise<void> {
   while (owner.isValid && (hasSkillRunning() || GuideGlobalData.ins.bJumpModuleGuide)) await clock.sleep(LOOK_MS);
-  if (owner.isValid) inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, show, true);
+  if (owner.isValid) inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => isDue() && show(), true);
 }

@@ -12,6 +12,8 @@ export interface NewPlayerLayer extends Pick<
   taskID: number;
   bGameTaskGuide: boolean;
   show(step: NewPlayerStep, text: string): void;
+  /** For a step that teaches to fire: until then the layer keeps the cannon still. */
+  freeCannon(): void;
 }
 
 export interface NewPlayerStep extends Step<NewPlayerLayer> {

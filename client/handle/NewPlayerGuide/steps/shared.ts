@@ -31,7 +31,10 @@ export const SHOOT: NewPlayerStep = {
   says: 'frame',
   dims: true,
   hintless: true,
-  shown: layer => (layer.shootNode.active = true),
+  shown(layer) {
+    layer.shootNode.active = true;
+    layer.freeCannon();
+  },
   touched(layer, point) {
     layer.onSetAllNodeFalse();
     events.emit(ConstantVals.CONTINUOUSFIRE, { ...point, normalFire: true });
@@ -41,6 +44,7 @@ export const SHOOT: NewPlayerStep = {
     events.emit(ConstantVals.GAME_CUSTOM_TOUCH_END, point);
     reportAndClose(layer);
   },
+  cancelled: (_, point) => events.emit(ConstantVals.STOPFIRE, point),
 };
 
 export const claim = (then?: (layer: NewPlayerLayer) => void): NewPlayerStep => ({

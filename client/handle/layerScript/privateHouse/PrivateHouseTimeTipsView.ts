@@ -6,7 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
-import { bind, events, Label, Node, RichText, Sprite } from '@game/engine';
+import { bind, Button, events, Label, Node, RichText, Sprite } from '@game/engine';
 import { shownCount } from '../Activity/awardText';
 import { ownHouse } from './houses';
 
@@ -26,6 +26,7 @@ const RENEW = '/fish/common2/wz_xf';
 export class PrivateHouseTimeTipsView extends WebsocketComponent {
   layout = bind(Node);
   content = bind(RichText);
+  leftBtn = bind(Button);
   leftPicture = bind(Sprite);
   rightPicture = bind(Sprite);
   rightBtn = bind(Node);
@@ -66,6 +67,8 @@ export class PrivateHouseTimeTipsView extends WebsocketComponent {
   private show(page: Page): void {
     const { text, left, right } = (this.page = page);
     this.content.string = text;
+    // The first press asks, and the next one pays.
+    this.leftBtn.subject = text;
     this.leftPicture.node.active = Boolean(left.picture);
     this.leavePicture.active = this.leaveCountLabel.node.active = !left.picture;
     this.rightBtn.active = Boolean(right);

@@ -7,6 +7,7 @@ import type { Fault } from '@game/server/core/Faults';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { PrivateHouseView } from './PrivateHouseView';
@@ -158,6 +159,27 @@ it('renews during the last count, and leaves when the time is over again', async
 
   await game.cue('shorten my private room', 2);
   await game.until('经典捕鱼', 25_000);
+});
+
+it('asks before it renews, also who taps twice while its picture loads', async () => {
+  const { game } = await ownRoom();
+  const before = game.player.wallet.score;
+  loadSlowly(900);
+  await game.cue('shorten my private room', 90);
+  await says(game, '房间时长还剩1分钟');
+  await game.step(2000);
+  const { x, y } = game.find('left')!.worldPosition;
+  for (let tap = 0; tap < 2; tap++) {
+    await game.tap({ x: x + 70, y });
+    await game.step(150);
+  }
+  await game.step(2000);
+  expect([game.player.wallet.score, game.texts('renewal').join()]).toEqual([
+    before,
+    expect.stringContaining('续费30分钟,消耗5400幸运豆'),
+  ]);
+  await game.tap('left');
+  await says(game, '续费成功,房间剩余31分钟');
 });
 
 it('lets the owner stay who has paid for more time, also when the answer comes late or never', async () => {

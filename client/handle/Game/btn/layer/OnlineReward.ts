@@ -126,7 +126,12 @@ export class OnlineReward {
     onlineBtn.node.get('red_point').active = isReady;
     activities.setActRP(isReady || activities._actRedPointStatus);
     GameUtil.globalDataInfo.bGameOnlineCountDownEnd = isReady && activityNode.active;
-    if (activityNode.active && this.isGuideDue) void introduceInTurn(this.layer, () => this.offerGuide());
+    if (activityNode.active && this.isGuideDue)
+      void introduceInTurn(
+        this.layer,
+        () => this.isGuideDue,
+        () => this.offerGuide(),
+      );
   }
 
   private get isGuideDue(): boolean {
@@ -135,7 +140,6 @@ export class OnlineReward {
   }
 
   private offerGuide(): void {
-    if (!this.isGuideDue) return;
     LoginManger.onDealModuleGuide(this.layer.activities.isOpen ? GuideStep.claim : GuideStep.openList);
   }
 }
