@@ -3,11 +3,17 @@ import { request } from '@game/client/util/Components/turn/request';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { CardScene } from '@game/common/data/activity410';
-import { buildProto, CmdCode, type WorldCup22DrawCardPage, type WorldCup22DrawItem } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type WorldCup22AwardCardsResp,
+  type WorldCup22DrawCardPage,
+  type WorldCup22DrawItem,
+} from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, Node, Skeleton, Sprite } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import { playSound, WorldCupSubContentIndex, WorldCupSubMsgMap } from './Activity410data';
-import { dealCards } from './cards';
+import { dealing } from './cards';
 
 enum Box {
   PRIMARY = 1,
@@ -47,7 +53,7 @@ export class Activity410Gift extends EventPage<WorldCup22DrawCardPage> {
     void this.play(draw, {
       shield: this.mask,
       show: () => this.burst(box),
-      present: (_, { awards }) => dealCards(awards),
+      ...dealing(({ awards }: WorldCup22AwardCardsResp) => awards),
     });
   }
 

@@ -14,7 +14,7 @@ import {
   WorldCupSubContentIndex,
   WorldCupSubMsgMap,
 } from './Activity410data';
-import { dealCards } from './cards';
+import { dealing } from './cards';
 
 export const MatchButton = { MORE: '1', REFRESH: '2', DESCRIBE: '3' } as const;
 
@@ -115,7 +115,10 @@ export class Activity410PK extends EventPage<WorldCup22PkPage> {
   }
 
   private requestPk(optType: number, optId?: number): void {
-    void this.play(option(optType, optId), { present: (awards, { cards }) => dealCards(cards, awards) });
+    void this.play(
+      option(optType, optId),
+      dealing(({ cards }) => cards),
+    );
   }
 }
 

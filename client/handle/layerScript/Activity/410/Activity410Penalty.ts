@@ -3,7 +3,7 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { tell } from '@game/client/util/shorthands';
-import { buildProto, CmdCode, type WorldCup22Page } from '@game/common/proto';
+import { buildProto, CmdCode, type WorldCup22OptResp, type WorldCup22Page } from '@game/common/proto';
 import {
   act,
   bind,
@@ -20,7 +20,7 @@ import {
 } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import { Activity410Config, option, Option, playSound, WorldCupSubContentIndex } from './Activity410data';
-import { dealCards } from './cards';
+import { dealing } from './cards';
 
 export const PenaltyButton = { BALL: '1', MORE: '2', KICK: '3' } as const;
 
@@ -111,7 +111,7 @@ export class Activity410Penalty extends EventPage<WorldCup22Page> {
       cost: { id, count: 1, held, onShort: () => tell('金球数量不足') },
       shield: this.mask,
       show: ({ result }) => this.showPenaltyResult(result),
-      present: (awards, { cards }) => dealCards(cards, awards),
+      ...dealing(({ cards }: WorldCup22OptResp) => cards),
     });
   }
 

@@ -15,7 +15,7 @@ import {
   WorldCupSubContentIndex,
   WorldCupSubMsgMap,
 } from './Activity410data';
-import { dealCards } from './cards';
+import { dealing } from './cards';
 
 /** The tasks of the day and of the week. */
 export class Activity410Task extends EventPage<WorldCup22TaskPage> {
@@ -65,6 +65,9 @@ export class Activity410Task extends EventPage<WorldCup22TaskPage> {
   }
 
   private requestGetTaskAward(taskId: number): void {
-    void this.play(option(Option.CLAIM_TASK, taskId), { present: (awards, { cards }) => dealCards(cards, awards) });
+    void this.play(
+      option(Option.CLAIM_TASK, taskId),
+      dealing(({ cards }) => cards),
+    );
   }
 }

@@ -48,6 +48,14 @@ it('deals what a box has brought, every copy by itself, and counts the price', a
   await expectSettled(game);
 });
 
+it('says where the cards are whose answer was lost', async () => {
+  const { game, press } = await onTab('招募球员');
+  game.world.faults.add({ kind: 'mute', command: CmdCode.WORLD_CUP22_GET_CARDS });
+  await press('primaryGift/btn_10');
+  await game.until('若已获得球员卡，可在“我的球队”中查看', 15_000);
+  await expectSettled(game);
+});
+
 it('sets a card on its position, and breaks two top cards through', async () => {
   const { game, press } = await onTab('我的球队', STRIKERS);
   const teamScore = () => Number(game.get('teamScore').component(Label).string);

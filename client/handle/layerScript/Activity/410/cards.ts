@@ -2,6 +2,7 @@ import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { presentCards } from '@game/client/util/Components/turn/presentCards';
 import { ask } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type Award, buildProto, CmdCode, type WorldCup22Card } from '@game/common/proto';
 import { Label, type Node } from '@game/engine';
@@ -50,3 +51,9 @@ export function askForCards(owner: WebsocketComponent, position: number): void {
 /** Hands out what a turn has brought: first its cards, and then its props. */
 export const dealCards = (cards: readonly WorldCup22Card[], awards?: readonly Award[]): void =>
   presentCards(ViewConstantVals.ACTIVITY_410_CARD, cards, awards);
+
+/** For the course of every turn that may bring cards. After a lost answer no page tells which ones are new. */
+export const dealing = <Reply>(cardsOf: (reply: Reply) => readonly WorldCup22Card[]) => ({
+  present: (awards: readonly Award[], reply: Reply) => dealCards(cardsOf(reply), awards),
+  onLost: () => briefTip('若已获得球员卡，可在“我的球队”中查看'),
+});

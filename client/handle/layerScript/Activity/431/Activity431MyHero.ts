@@ -4,6 +4,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { unixTimeConver } from '@game/client/util/math/time';
 import { ask, open } from '@game/client/util/shorthands';
 import { briefTip } from '@game/client/util/tips/briefTip';
@@ -36,6 +37,9 @@ export const RETIREMENTS = [...'二三四五六七八九'].map(quality => `${qua
 const DEFAULT_ROW = 5;
 
 const StorageKey = { FIRST: 'ACT431FIRST', SELECT: 'ACT431SELECT', AUTO_SELL: 'ACT431AUTOSELL' };
+
+/** Shorter than a throw. */
+const CLOCK_ERROR_MS = 500;
 
 const UNKNOWN = ' ? ? ?';
 const GAIN_TIME = 'Y年%M月%D日%h时%m分%s秒';
@@ -85,6 +89,8 @@ export class Activity431MyHero extends WebsocketComponent {
   private page?: JqczCuZhiPage;
   private pagesAsked = 0;
   private retireValue = DEFAULT_ROW + 2;
+  /** When a net was thrown whose catch nobody has told. The whole roster has it. */
+  private untoldSince = Infinity;
 
   override onLoad(): void {
     this.picker = PopDataLayer.of(this).data as PickerData | undefined;
@@ -241,7 +247,10 @@ export class Activity431MyHero extends WebsocketComponent {
   private showPage(page: JqczCuZhiPage): void {
     this.page = page;
     this.merge(page.datas);
-    if (page.index === WHOLE_ROSTER) this.dropAllBut(page.datas);
+    if (page.index === WHOLE_ROSTER) {
+      this.dropAllBut(page.datas);
+      this.tellLostCatch(page.datas);
+    }
     this.redraw();
     this.p_battlingPower.string = `出战战力:${page.totalPower}`;
     this.p_myHun.setIcon(PROP_CUZHIDOUHUN, page.hunCount);
@@ -266,6 +275,12 @@ export class Activity431MyHero extends WebsocketComponent {
     // Whoever was selected stays so; or else his neighbour is.
     const place = hero ? this.heroes.indexOf(hero) : -1;
     this.selected = place < 0 ? clamp(this.selected, 0, Math.max(0, this.heroes.length - 1)) : place;
+  }
+
+  private tellLostCatch(roster: readonly JqczQuQuInfo[]): void {
+    const datas = roster.filter(({ gainTime }) => gainTime >= this.untoldSince);
+    this.untoldSince = Infinity;
+    if (datas.length > 0) queueCatch(datas);
   }
 
   private clearLeftDataRefresh(): void {
@@ -320,9 +335,16 @@ export class Activity431MyHero extends WebsocketComponent {
       order,
       { awardsOf: ({ hunCount }) => (hunCount && hunCount.count > 0 ? [hunCount] : []) },
     );
+    let thrownAt = serverNow() - CLOCK_ERROR_MS;
     await playTurn(this, throwNet, {
       show: () => PopLayerManger.popView(ViewConfig.CATCHINSECT, { unLockPopViewList: true }),
       present: presentCatch,
+      // Comes once more when the player is back.
+      onLost: () => {
+        this.untoldSince = Math.min(this.untoldSince, thrownAt);
+        thrownAt = Infinity;
+        this.queryData(true);
+      },
       refresh: () => this.clearLeftDataRefresh(),
     });
   }
@@ -330,17 +352,20 @@ export class Activity431MyHero extends WebsocketComponent {
 
 /** First the crickets and then the souls. The turn reads the backpack again, so nothing is credited here. */
 function presentCatch(souls: readonly Award[], { datas }: JqczCatchQuQuResp): void {
-  const { NOTHING, AWARDANIM } = POPVIEW_MESSAGE_LIST_ENUM;
   const showSouls = () =>
     GameUtil.onShowAwardLayer(
       souls.map(({ id, count }) => ({ id, cnt: count })),
       null,
       true,
     );
-  const queueSouls = () => souls.length > 0 && GameUtil.pushViewToList(AWARDANIM, showSouls);
-  if (datas.length === 0) return void queueSouls();
-  GameUtil.pushViewToList(NOTHING, () => {
+  const queueSouls = () => souls.length > 0 && GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, showSouls);
+  if (datas.length > 0) queueCatch(datas, queueSouls);
+  else queueSouls();
+}
+
+function queueCatch(datas: readonly JqczQuQuInfo[], then: () => unknown = () => {}): void {
+  GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.NOTHING, () => {
     open(ViewConstantVals.ACTIVITY_431GETTIPS, { datas, unLockPopViewList: true });
-    queueSouls();
+    then();
   });
 }

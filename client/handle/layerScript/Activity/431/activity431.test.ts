@@ -11,6 +11,7 @@ import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { startInHall } from '@game/tests/harness/startInHall';
+import { watchViews } from '@game/tests/harness/watchViews';
 import { expect, it } from 'vitest';
 import { Activity431Config } from './Act431Data';
 import { Activity431Match } from './Activity431Match';
@@ -52,6 +53,27 @@ it('shows a catch also to whoever closes the page under the net', async () => {
   await game.step(700);
   PopLayerManger.closeAllPopView();
   await game.until('捕获蟋蟀');
+  await expectSettled(game);
+});
+
+it.each(['cut', 'mute'] as const)('shows once whom a net has caught whose answer was lost by a %s', async fault => {
+  const { game, press } = await startEvent(431, [amountOf(NET.id)(2)]);
+  await enter(game, ViewConfig.MyHero);
+  await press('grade5');
+  await press('捕捉一次');
+  await game.until('捕获蟋蟀');
+  await press('点击屏幕继续');
+  const opened = watchViews();
+  if (fault === 'mute') game.world.faults.add({ kind: 'mute', command: CmdCode.JQCZ_CUZHI_CATCH });
+  game.network.latencyMs = 200;
+  await game.tap('捕捉一次');
+  await game.step(250);
+  if (fault === 'cut') game.cut();
+  await game.until('捕获蟋蟀', 15_000);
+  await game.step(5000);
+  const shown = opened().filter(([name]) => name === ViewConstantVals.ACTIVITY_431GETTIPS.name);
+  expect(shown).toEqual([[expect.any(String), expect.objectContaining({ datas: [expect.anything()] })]]);
+  game.network.latencyMs = 0;
   await expectSettled(game);
 });
 
