@@ -35,9 +35,22 @@ export class Drops {
     this.declared.push(...drops);
   }
 
-  /** Gives the catcher what the fish leaves behind, and returns it. */
+  /**
+   * Gives the catcher what the fish leaves behind, and returns it. What its kind bears comes first: clients count that on
+   * the fish's own roller.
+   */
   roll(seat: Seat, fish: Fish): Award[] {
+    return [...this.rollBorne(seat, fish), ...this.give(seat, fish, ({ kinds }) => !kinds)];
+  }
+
+  /** The same for a fish that another has taken along. It leaves only what its kind bears. */
+  rollBorne(seat: Seat, fish: Fish): Award[] {
+    return this.give(seat, fish, ({ kinds }) => kinds !== undefined);
+  }
+
+  private give(seat: Seat, fish: Fish, isMeant: (drop: Drop) => boolean): Award[] {
     return this.declared
+      .filter(isMeant)
       .filter(drop => this.falls(drop, seat, fish))
       .map(drop => {
         const { id, count } = this.choose(drop, seat, fish);

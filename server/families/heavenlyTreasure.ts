@@ -32,7 +32,7 @@ const POT = { atDawn: 8_000_000, perDay: 12_000_000, mapsPerDay: 40, shares: [0.
 /** The bow play's treasury: two offers for fine fire, new ones for tokens, and a map that wins a share of the pot. */
 export function heavenlyTreasure({ world, state, shared, onPlayer }: Kit) {
   const mapOf = state(() => ({ pieces: 0 }), { key: 'map' });
-  const shelfOf = state(() => drawShelf(1), { key: 'shelf', per: 'day' });
+  const stored = state(() => freshShelf(), { key: 'shelf' });
   const carved = shared(() => ({ maps: 0, score: 0 }), { key: 'pot', per: 'day' });
   const isMapWhole = (player: Player) => mapOf(player).pieces >= PIECES;
   const shareOfDay = () => (world.clock.now() - startOfDay(world.today())) / DAY_MS;
@@ -47,7 +47,18 @@ export function heavenlyTreasure({ world, state, shared, onPlayer }: Kit) {
       .map(index => ({ index, state: 0 }));
   }
 
-  const offersTo = (player: Player) => shelfOf(player).map(({ index, state }) => ({ ...POOL[index], state }));
+  const freshShelf = () => ({ day: world.today(), isPaid: false, offers: drawShelf(1) });
+
+  /** New offers each day, unless he has paid for those that he has and not taken them all. */
+  function shelfOf(player: Player) {
+    const shelf = stored(player);
+    const isKept = shelf.isPaid && shelf.offers.some(({ state }) => state === 0);
+    if (shelf.day !== world.today() && !isKept) Object.assign(shelf, freshShelf());
+    shelf.day = world.today();
+    return shelf;
+  }
+
+  const offersTo = (player: Player) => shelfOf(player).offers.map(({ index, state }) => ({ ...POOL[index], state }));
 
   onPlayer(
     CmdCode.HOU_YI_FIGHTING_TREASURE_RED_POINT,
@@ -75,7 +86,7 @@ export function heavenlyTreasure({ world, state, shared, onPlayer }: Kit) {
       if (award?.state !== 0) throw new Refusal('该宝物已兑换');
       player.wallet.take({ id: FIRE, count: award.price });
       player.wallet.give(award.item);
-      shelfOf(player)[index].state = 1;
+      shelfOf(player).offers[index].state = 1;
       reply({ award });
     },
   );
@@ -86,7 +97,7 @@ export function heavenlyTreasure({ world, state, shared, onPlayer }: Kit) {
       const count = REFRESH_COSTS[type];
       if (!count) throw new Refusal('无法刷新');
       player.wallet.take({ id: TOKEN, count });
-      shelfOf(player).splice(0, Infinity, ...drawShelf(type));
+      Object.assign(shelfOf(player), { isPaid: true, offers: drawShelf(type) });
       reply({ currentAward: offersTo(player) });
     },
   );

@@ -40,4 +40,4 @@ export interface Haul {
   readonly reply: Draft<GameServerFishCatchFishResp>;
 }
 
-export const scoreOfHaul = (haul: Haul): number => haul.fish.reduce((sum, caught) => sum + caught.score, 0);
+export const scoreOfHaul = ({ fish }: Pick<Haul, 'fish'>): number => fish.reduce((sum, { score }) => sum + score, 0);

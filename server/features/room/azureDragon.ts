@@ -9,7 +9,7 @@ import { playRank, roomPlay } from '../../families/roomPlay';
 import { AZURE_ROOM } from '../../families/symbolRooms';
 import { tasks } from '../../families/tasks';
 import { feature, Refusal } from '../../feature';
-import type { Haul } from '../../room/Haul';
+import { type Haul, scoreOfHaul } from '../../room/Haul';
 import type { Seat } from '../../room/Seat';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -80,11 +80,12 @@ export const azureDragon = feature('azureDragon', kit => {
     if (!isRobot) player.pushBelongings();
   }
 
-  function reward(seat: Seat, { fish: [{ fish, score: won }] }: Haul): void {
+  function reward(seat: Seat, { fish: caught }: Haul): void {
+    const won = scoreOfHaul({ fish: caught.filter(({ fish }) => fish.species.worth >= LEAST_WORTH) });
     const points = Math.round(won / SCORE_PER_POINT);
-    if (!plays(seat) || fish.species.worth < LEAST_WORTH || points === 0) return;
+    if (!plays(seat) || points === 0) return;
     if (!seat.isRobot) world.tally.add(seat.player, 'azureDragon.points', points);
-    if (fish.species.kind === BOSS.kind) return spinWheel(seat, won, points);
+    if (caught[0].fish.species.kind === BOSS.kind) return spinWheel(seat, won, points);
     seat.room.broadcast(CmdCode.QING_LONG_USER_GET_POINTS, buildProto.QingLongUserGetPoints, {
       chairId: seat.chair,
       points,

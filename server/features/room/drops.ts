@@ -1,16 +1,23 @@
+import type { Award } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../../feature';
 import type { Haul } from '../../room/Haul';
+import type { Fish } from '../../room/Sea';
 import type { Seat } from '../../room/Seat';
 
-/** Rolls the drops that features have declared for the fish that was hit, and shows them to both seats. */
+/** Rolls the drops that features have declared for the caught fish, and shows them to both seats. */
 export const drops = feature('drops', ({ when, world }) => {
-  function roll(seat: Seat, { fish: [{ fish }] }: Haul): void {
-    const awards = seat.isRobot ? [] : world.drops.roll(seat, fish);
-    if (awards.length === 0) return world.hooks.emit('droppedNothing', seat, fish);
-    const { wallet } = seat.player;
-    seat.room.broadcast(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp, {
-      charid: seat.chair,
+  function roll(seat: Seat, { fish: [{ fish: first }, ...takenAlong] }: Haul): void {
+    const awards = seat.isRobot ? [] : world.drops.roll(seat, first);
+    if (awards.length === 0) world.hooks.emit('droppedNothing', seat, first);
+    show(seat, first, awards);
+    if (!seat.isRobot) for (const { fish } of takenAlong) show(seat, fish, world.drops.rollBorne(seat, fish));
+  }
+
+  function show({ room, chair, player: { wallet } }: Seat, fish: Fish, awards: readonly Award[]): void {
+    if (awards.length === 0) return;
+    room.broadcast(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp, {
+      charid: chair,
       propDrop: [{ fishid: fish.id, dropItem: awards.map(({ id, count }) => ({ itmeId: id, count })) }],
       treasureUpdate: { score: wallet.score, toolsChange: awards.map(({ id }) => ({ id, count: wallet.count(id) })) },
     });

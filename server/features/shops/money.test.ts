@@ -9,6 +9,7 @@ import { DAY_MS } from '@game/common/days';
 import { feature, type Kit } from '../../feature';
 import { TestServer } from '../../testing/TestServer';
 
+const BOMB = 28;
 const lamps = (count: number) => ({ id: PropId.LAMP, count });
 
 function start(declare: (kit: Kit) => void) {
@@ -81,6 +82,19 @@ it('drops what is declared for the room and the kind, while its activity runs', 
   const shown = peer.takeAll(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp).at(-1);
   expect(player.wallet.count(PropId.LAMP)).toBe(1);
   expect(shown?.propDrop[0].dropItem).toContainEqual({ itmeId: PropId.LAMP, count: 1 });
+});
+
+it('drops what a kind bears for each fish that a bomb takes along, and the rest once', () => {
+  const { server, peer, player } = start(kit => {
+    kit.drop({ chance: 1, awards: [lamps(100)] }, { kinds: [3], chance: 1, awards: [lamps(1)] });
+  });
+  peer.enterRoom();
+  server.roll = 0;
+  const [bomb, ...taken] = [BOMB, 3, 1, 3].map(kind => peer.seat.room.spawner.release(kind, [0])[0].id);
+  const hit = { bulletId: 1, charid: peer.seat.chair, specialFishId: bomb, fishId: taken };
+  const before = player.wallet.count(PropId.LAMP);
+  peer.fire(1).send(CmdCode.GAMESERVER_FISHCATCHSPEFISH, buildProto.GameServerFishCatchSpecialFishReq, hit);
+  expect(player.wallet.count(PropId.LAMP) - before).toBe(102);
 });
 
 it('buys an event’s goods back, and counts them as no spending', () => {

@@ -1,0 +1,48 @@
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { props } from '@game/common/props/bowPlay';
+import { props as playProps } from '@game/common/props/roomPlays';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it } from 'vitest';
+import { AZURE_ROOM } from '../../families/symbolRooms';
+import { TestServer } from '../../testing/TestServer';
+
+const [BOMB, TURTLE, SHARK] = [28, 12, 16];
+
+it('gives points in 青龙闹海 for every big fish that a bomb takes along', () => {
+  const server = new TestServer({ scenario: 'azureDragon' });
+  const peer = server.guest().enterRoom(AZURE_ROOM.serverId);
+  server.roll = 0;
+  const [bomb, ...taken] = [BOMB, SHARK, TURTLE, SHARK].map(kind => peer.seat.room.spawner.release(kind, [0])[0]);
+  const hit = { bulletId: 1, charid: peer.seat.chair, specialFishId: bomb.id, fishId: taken.map(({ id }) => id) };
+  peer.fire(1).send(CmdCode.GAMESERVER_FISHCATCHSPEFISH, buildProto.GameServerFishCatchSpecialFishReq, hit);
+  const { points } = peer.take(CmdCode.QING_LONG_USER_GET_POINTS, buildProto.QingLongUserGetPoints);
+  expect(points).toBe((2 * taken[0].species.worth * peer.seat.multiple) / 1000);
+});
+
+it('keeps the offers of the bow’s treasury over midnight if they were paid for, until both are taken', () => {
+  const server = new TestServer({ scenario: 'bowPlay' });
+  const peer = server.guest().enterRoom(ROOM_KINDS[3].serverId);
+  const { player } = peer;
+  const offers = () =>
+    peer
+      .send(CmdCode.HOU_YI_FIGHTING_TREASURY_INFO)
+      .take(CmdCode.HOU_YI_FIGHTING_TREASURY_INFO, buildProto.HouYiTreasuryInfoResp).currentAward;
+  const nextDay = (roll: number) => {
+    server.game.world.scenarios.cue('go on a day', player);
+    server.roll = roll;
+    return offers();
+  };
+  server.roll = 0;
+  const first = offers();
+  const free = nextDay(0.999);
+  expect(free).not.toEqual(first);
+
+  server.roll = 0;
+  player.wallet.give({ id: props.EMPEROR_TOKEN.id, count: 1 });
+  peer.send(CmdCode.HOU_YI_FIGHTING_REFRESH_TREASURE, buildProto.HouYiRefreshTreasureReq, { type: 1 });
+  expect(nextDay(0.999)).toEqual(first);
+  player.wallet.give({ id: playProps.FINE_FIRE.id, count: 1000 });
+  for (const index of [0, 1])
+    peer.send(CmdCode.HOU_YI_FIGHTING_EXCHANGE_TREASURE, buildProto.HouYiExchangeTreasureReq, { index });
+  expect(nextDay(0.999)).toEqual(free);
+});
