@@ -48,6 +48,11 @@ export class Magazine {
     return bullet;
   }
 
+  /** Takes this very shot back. False if it has hit something. */
+  withdraw(shot: Shot): boolean {
+    return this.flying.get(shot.id) === shot && this.flying.delete(shot.id);
+  }
+
   /** Empties it, and gives the bullets in flight. */
   recall(): Shot[] {
     const shots = [...this.flying.values()].slice(-IN_FLIGHT);

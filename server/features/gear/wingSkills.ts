@@ -17,6 +17,8 @@ const SHOT_SKILLS = {
   tiger: { field: 'tigerStatus', chance: 1 / 450 },
 } as const;
 const ASSIST_POWER = 2;
+/** By then a bird's hit has been reported, unless somebody else has killed its fish. */
+const BIRD_MS = 6000;
 /** It runs for two seconds, and on a phone's first visit its picture has to load before. */
 const TIGER = { bulletType: 1, seconds: 8, budget: 12 };
 /** The client arms its next bullet when it hears, and by then so many may be under way. */
@@ -41,6 +43,14 @@ interface Credit {
   isArmed: boolean;
 }
 
+/** A bird goes with one of these shots. */
+interface Bird {
+  shots: Shot[];
+  sentAt: number;
+  /** What the skill has added to the first of them, in beans. */
+  bonus: number;
+}
+
 const isShotSkill = (skill?: WingSkill): skill is ShotSkill => skill !== undefined && skill in SHOT_SKILLS;
 
 /** Wings act in the hall's own rooms only. */
@@ -49,6 +59,7 @@ const skillOf = ({ player, room, instance }: Seat) =>
 
 export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world }) => {
   const credits = new WeakMap<Seat, Credit>();
+  const birds = new WeakMap<Seat, Bird[]>();
   const cued = new WeakSet<Seat>();
   const sureKills = new WeakSet<Bullet>();
   const withRobots = { robots: true };
@@ -86,6 +97,19 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     // No client hunts with a robot's tiger.
     if (credit.skill === 'tiger' && !seat.isRobot) awaitTiger(seat, credit, shot);
     else credits.delete(seat);
+    if (credit.skill !== 'assist') return;
+    const bird = { shots: [], sentAt: world.clock.now(), bonus: Math.min(credit.multiple, shot.multiple) };
+    birds.set(seat, [...(birds.get(seat) ?? []), bird]);
+  }
+
+  /** The shot that a bird has carried to a dead fish is paid back. The next shot's answer tells the score. */
+  function settleBirds(seat: Seat, shot: Shot): void {
+    const sent = birds.get(seat) ?? [];
+    for (const { shots } of sent) if (shots.length < SHOTS_UNDER_WAY) shots.push(shot);
+    if (sent.length === 0 || world.clock.now() - sent[0].sentAt < BIRD_MS) return;
+    const [{ shots, bonus }] = sent.splice(0, 1);
+    const lost = shots.find(it => seat.magazine.withdraw(it));
+    if (lost) seat.player.wallet.give(...lost.price, score(lost === shots[0] ? bonus : 0));
   }
 
   function mayWin(seat: Seat, { multiple }: Shot): Credit | undefined {
@@ -121,6 +145,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     },
     withRobots,
   );
+  when('fire', settleBirds, withRobots);
 
   // After a lost line the client has forgotten it, or never heard.
   when('enterRoom', seat => {

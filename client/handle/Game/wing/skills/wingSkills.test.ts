@@ -90,7 +90,7 @@ describe('a wing’s skill', () => {
     expect(room.game.get('wingShows').children).toEqual([]);
   });
 
-  it('claims nothing when the bird’s fish has gone', async () => {
+  it('claims nothing when the bird’s fish has gone, and is paid back with the shot', async () => {
     const room = await armed('assist');
     const fish = await room.place(5, AHEAD);
     await fire(room);
@@ -99,6 +99,11 @@ describe('a wing’s skill', () => {
     await room.place(5, { x: 1000, y: 600 });
     await room.game.step(2000);
     expect([claims(room), room.game.get('wingShows').children]).toEqual([[], []]);
+    const { wallet } = room.game.player;
+    const before = wallet.score;
+    await room.game.step(4000);
+    await fire(room, ASIDE);
+    expect(wallet.score - before).toBe(room.seat.multiple);
   });
 
   it.each([0, 4000])('lets a tiger whose picture takes %i ms catch what it crosses, each fish once', async ms => {
