@@ -26,7 +26,7 @@ const AS_GIVEN = new Set(
 const UNITS = new Map([...'千万w亿y'].map((unit, index) => [unit, [1e3, 1e4, 1e4, 1e8, 1e8][index]]));
 const AMOUNT = String.raw`(\d+(?:,\d{3,4})*(?:\.\d+)?)([千万w亿y]?)`;
 const ALONE = new RegExp(String.raw`^\s*[+x×*]?\s*${AMOUNT}\s*$`);
-const IN_WORDS = new RegExp(`(?:幸运豆|金币) ?[x×*]?${AMOUNT}|${AMOUNT}(?:幸运|金)?[豆币]`, 'g');
+const IN_WORDS = new RegExp(`(?:幸运豆|金币) ?[x×*]?${AMOUNT}|${AMOUNT}(?:(?:幸运|金)?[豆币]|倍炮)`, 'g');
 const OTHERS = new RegExp(`${AMOUNT} ?(?:积分|点券|绿钻|经验|功勋|活跃|次|条|级)`, 'g');
 
 const COIN = 'theme/coin';

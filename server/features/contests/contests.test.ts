@@ -37,7 +37,7 @@ it('keeps a private room over a restart, unless it was dissolved', () => {
   expect(door(afterRestart(owner.send(CmdCode.DISSOLBE_PRIVATE_ROOM))).flag).toBe(true);
 });
 
-it('mails the prize of a match to whose line was down at its end, and seats him nowhere', () => {
+it('pays the prize of a match to whose line was down at its end, tells him by mail, and seats him nowhere', () => {
   const server = new TestServer();
   const peer = server.guest('guest');
   const { player } = peer;
@@ -55,7 +55,10 @@ it('mails the prize of a match to whose line was down at its end, and seats him 
   server.game.world.scenarios.cue('shorten the match', player, 1);
   peer.connection.closed();
   server.clock.advance(5000);
-  expect([player.wallet.score, player.record.mails.length]).toEqual([before, 1]);
+  expect(player.wallet.score).toBeGreaterThan(before);
+  expect(player.record.mails).toMatchObject([
+    { awards: [], content: expect.arrayContaining([expect.stringMatching('第1名：幸运豆x')]) },
+  ]);
   const back = server.connect().logIn('guest').logInToRoom(serverId);
   expect([back.refusal().msg, server.game.world.rooms.seatOf(player)]).toEqual(['比赛尚未开始或已经结束', undefined]);
 });

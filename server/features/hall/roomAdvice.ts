@@ -1,4 +1,5 @@
-import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
+import { levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Timer } from '../../core/environment';
 import { colored } from '../../core/markup';
@@ -18,6 +19,14 @@ function betterRoomFor({ player: { level, wallet }, room }: Seat) {
   );
 }
 
+/** Offers to take the player to another room. */
+export function recommendRoom(seat: Seat, { name }: RoomKind, why: string, question: string): void {
+  seat.push(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, {
+    tips: JSON.stringify([why, question]),
+    newRoomName: name[0],
+  });
+}
+
 /** Once a day, points a player who stays in a room that he has outgrown to the best that he can afford. */
 export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
   const todayOf = state(() => ({ isAdvised: false }), { per: 'day' });
@@ -27,14 +36,12 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
     const better = betterRoomFor(seat);
     if (!better || todayOf(seat.player).isAdvised) return;
     todayOf(seat.player).isAdvised = true;
-    const tips = [
+    recommendRoom(
+      seat,
+      better,
       `您的实力已经超出${seat.room.kind.name}啦！`,
-      `${red(better.name)}最高可用${red(`${better.multiples.at(-1)}倍`)}炮，收获更大，要去看看吗？`,
-    ];
-    seat.push(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, {
-      tips: JSON.stringify(tips),
-      newRoomName: better.name[0],
-    });
+      `${red(better.name)}最高可用${red(`${markedBeans(better.multiples.at(-1) ?? 0)}倍`)}炮，收获更大，要去看看吗？`,
+    );
   }
 
   when('enterRoom', seat => {

@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
 import { PropId } from '@game/common/data/props';
-import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
+import { ROOM_KINDS, SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIALBULLETID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { STARTING_SCORE } from '../../accounts/PlayerRecord';
+import { VETERAN } from '../../scenarios/Scenario';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
@@ -67,6 +68,20 @@ it('relief is for nobody who can live on his bank', () => {
     return ann.send(CmdCode.TAKE_GOLD).player.wallet.score > 0;
   });
   expect(taken).toEqual([false, true]);
+});
+
+it.each([
+  ['新手房', undefined],
+  ['万炮房', '新'],
+])('relief in %s leads to the room %s', (name, other) => {
+  const server = new TestServer({ scenario: { ...VETERAN, vip: 0, score: 2_000_000 } });
+  const ann = server.guest().enterRoom(ROOM_KINDS.find(kind => kind.name === name)?.serverId);
+  Object.assign(ann.player.record, { props: {} });
+  ann.send(CmdCode.RELIEF_QUERY);
+  server.clock.advance(60_000);
+  ann.send(CmdCode.TAKE_GOLD);
+  const [advice] = ann.takeAll(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg);
+  expect(advice?.newRoomName).toBe(other);
 });
 
 it('a share brings relief at once, but once a day, and only to the poor', () => {

@@ -1,9 +1,11 @@
 import { score } from '@game/common/data/props';
 import { canLiveOnBank, ShareResult } from '@game/common/data/relief';
+import { bestRoomFor } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
 import type { Seat } from '../../room/Seat';
+import { recommendRoom } from '../hall/roomAdvice';
 import { offersTaken } from './giftPacks';
 
 /** Before the day's first take, its second, and so on. Nobody waits a minute. */
@@ -21,6 +23,14 @@ const NONE = -1;
 const tierOf = ({ record }: Player) => RELIEF_TIERS.findLast(({ vip }) => vip <= record.vip) ?? RELIEF_TIERS[0];
 const isBroke = ({ player: { wallet }, multiple }: Seat) =>
   wallet.score < multiple && !canLiveOnBank(wallet.score, wallet.bank);
+
+/** In a dear room relief may pay for no shot. */
+function leadWhereItPays(seat: Seat): void {
+  const { player, room } = seat;
+  const other = bestRoomFor({ level: player.level, score: player.wallet.score });
+  if (!other || player.wallet.score >= room.kind.multiples[0]) return;
+  recommendRoom(seat, other, `您的幸运豆不够在${room.kind.name}开炮`, `去${other.name}可以继续捕鱼，要去看看吗？`);
+}
 
 /** Free gold for a player who can't pay his next shot, each time after a short wait. */
 export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clock }, world }) => {
@@ -76,6 +86,7 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
     waitOf(player).readyAt = 0;
     wallet.give(score(gold));
     reply({ totalCount: takes, takeCount: day.done, goldless: wallet.score, takescore: gold });
+    leadWhereItPays(seat);
   });
 
   // A share spares the wait once a day, and costs no take.
@@ -85,5 +96,6 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
     day.hasShared = true;
     player.wallet.give(score(gold));
     reply({ code: ShareResult.gold, message: `${gold}` });
+    leadWhereItPays(seat);
   });
 });

@@ -3,7 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { awardName } from '../../../families/awards';
 import { LEAN_STRETCH, takeEntryFee } from '../../../families/entryFee';
-import { prizeAt, sendPrize } from '../../../families/rank';
+import { prizeAt } from '../../../families/rank';
 import { type Kit, Refusal } from '../../../feature';
 import { scoreOfHaul } from '../../../room/Haul';
 import { turnedAway } from '../../../room/RoomRules';
@@ -107,18 +107,19 @@ export function runHeats({ when, state, world }: Kit) {
     const normal = heat.add(player.id, 0) > 0;
     const awards = normal ? prizeAt(order, prizes) : [];
     stakeOf(player).fee = [];
-    if (!seat?.isPresent) {
-      if (awards.length > 0) return sendPrize(world, player, name, order, prizes);
-      const content = [`您报名的${name}已经结束。`, closingWords(normal, awards)];
-      return world.post.send(player, { title: name, content });
-    }
     player.wallet.give(...awards);
     player.pushBelongings();
+    const prizedesp = awards.map(awardName).join(' ');
+    if (!seat?.isPresent) {
+      const won = awards.length > 0 ? [`恭喜您获得第${order}名：${prizedesp}`] : [];
+      const content = [`您报名的${name}已经结束。`, ...won, closingWords(normal, awards)];
+      return world.post.send(player, { title: name, content });
+    }
     seat.push(CmdCode.GAME_SERVER_MATCH_OVER_SCORE, buildProto.GameServerMatchOverScoreResp, {
       normal,
       order,
       bottom: closingWords(normal, awards),
-      prizedesp: awards.map(awardName).join(' '),
+      prizedesp,
     });
   }
 

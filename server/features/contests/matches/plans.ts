@@ -1,4 +1,5 @@
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
 import type { Prizes } from '../../../families/rank';
 import { Refusal } from '../../../feature';
 
@@ -65,8 +66,8 @@ export function planOf(type: number): Plan {
 export const rulesOf = ({ places, seconds }: Plan) =>
   [
     `1. 满${places}人立即开赛，比赛时长${seconds / 60}分钟。`,
-    `2. 炮倍固定为${MULTIPLE}倍，开炮照常消耗、赢得幸运豆。`,
+    `2. 全程使用${markedBeans(MULTIPLE)}倍炮，开炮照常消耗、赢得幸运豆。`,
     '3. 按比赛中捕获的总分排名，没有得分则没有奖励。',
     '4. 开赛前退赛，报名费全额退还。',
-    '5. 中途离开保留已得分数，奖励在比赛结束后通过邮件发放。',
+    '5. 中途离开保留已得分数，奖励在比赛结束后自动发放至背包。',
   ].join('\n');
