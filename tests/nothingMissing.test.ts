@@ -23,6 +23,22 @@ const UNSENT = [
   'SAI_YU_PUSH_BET_RESULT', // The race's end carries the winnings, and the client ignores this.
 ];
 
+/** The client reads these, and without them does what this game wants. */
+const UNSET = [
+  'WWWAPI', // Nothing lies behind the links of what is shared.
+  'WWWOSS',
+  'artillery.limit.on', // The barrels change at the thirds of the highest multiple.
+  'bind_phone_channels', // No channel insists on a phone.
+  'clubFishing', // Each has a fishery.
+  'gongZhongHaoOpen', // None has an official account.
+  'labopen', // Anybody may found a club.
+  'new_user_open', // Every newcomer is greeted.
+  'open_phone', // A gift needs a code.
+  'open_stoneshop', // The exchange shop is open.
+  'usePropByAuth', // No prop waits for a real name, nor for a phone.
+  'usePropByBindPhone',
+];
+
 /** Views that have a name and no screen, because nothing opens them. */
 const SCREENLESS = ['fish/northSea/northSeaMain']; // The monsters are met from their list.
 
@@ -91,4 +107,17 @@ test('the server answers or sends every command that the client names', () => {
     sources.flatMap(source => [...source.matchAll(/\bCmdCode\.(\w+)/g)].map(([, name]) => name));
   const known = new Set(commandsIn(server));
   expect(missingFrom(commandsIn(client), name => known.has(name))).toEqual(UNSENT);
+});
+
+test('the server sets every value of the configuration that the client reads', () => {
+  const reads = client.flatMap(source => [
+    ...source.matchAll(/\bget(?:ValForKey|ClientNeedJson)(?:<.+?>)?\('([\w.]+)'/g),
+  ]);
+  const config = server.join('\n');
+  expect(
+    missingFrom(
+      reads.map(([, key]) => key),
+      key => config.includes(key),
+    ),
+  ).toEqual(UNSET);
 });
