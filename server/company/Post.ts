@@ -44,10 +44,11 @@ export class Post {
     session?.send(LOGINCODE, CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL);
   }
 
-  /** Takes a prop out of all letters that still hold some, and tells how many there were. */
-  takeBack({ record: { mails } }: Player, propId: number): number {
-    const held = mails.flatMap(({ awards }) => awards.filter(({ id }) => id === propId));
-    for (const mail of mails) mail.awards = mail.awards.filter(({ id }) => id !== propId);
+  /** Takes a prop out of all letters, with those that hold nothing else, and tells how many there were. */
+  takeBack({ record }: Player, propId: number): number {
+    const held = record.mails.flatMap(({ awards }) => awards.filter(({ id }) => id === propId));
+    record.mails = record.mails.filter(({ awards }) => awards.length === 0 || awards.some(({ id }) => id !== propId));
+    for (const mail of record.mails) mail.awards = mail.awards.filter(({ id }) => id !== propId);
     return held.reduce((sum, { count }) => sum + count, 0);
   }
 

@@ -8,6 +8,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
+import { land } from '@game/server/room/catches';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { ACCOUNT, type Game, PASSWORD } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -133,6 +134,22 @@ it('lets a player give up without an answer, whatever an earlier match left, and
   LoginManger.login2(ACCOUNT, PASSWORD, AccountManger.ACCOUNTLOGIN);
   await game.until('进入比赛', 15_000);
   expect(game.scene).toBe(ConstantVals.HALLSCENENAME);
+});
+
+it('keeps the prize of a player who has left with points, also if he declines the call back', async () => {
+  const game = await enterMatch();
+  await game.until('01:59');
+  const seat = game.world.rooms.seatOf(game.player)!;
+  for (let shot = 0; shot < 40; shot++)
+    land(seat, { id: 0, multiple: 100, power: 1 }, seat.room.spawner.release(1, [0], 30));
+  GameUtil.gameBackHall();
+  await game.until('经典捕鱼', 15_000);
+  game.cut();
+  await game.until('放弃比赛', 15_000);
+  await game.tap('放弃比赛');
+  await game.cue('shorten the match', 1);
+  await game.step(6000);
+  expect(game.world.post.boxOf(game.player).flatMap(({ awards }) => awards)).toContainEqual(score(6000));
 });
 
 it.each(['hidden his page', 'lost his line'])('calls a player to his match who has %s', async what => {

@@ -3,6 +3,7 @@ import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
+import { mailLeftovers } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 import { scoreOfHaul } from '../../../room/Haul';
 import { writs } from './goods';
@@ -100,6 +101,15 @@ export function assistants(kit: EventKit, rule: string) {
     if (!haul.isCredited || !kit.occasion.isOpen(player) || daysLeft(player, Assistant.MERIT) === 0) return;
     const staff = staffOf(player);
     staff.fund = Math.min(staff.fund + scoreOfHaul(haul) * FUND_SHARE, fundLimitAt(levelOf(player, Assistant.MERIT)));
+  });
+
+  // Whoever has hired in the last week gets the days back that the league no longer had.
+  mailLeftovers(kit, undefined, player => {
+    const tomorrow = kit.world.today() + 1;
+    const { hires } = staffOf(player);
+    const unused = hires.reduce((days, { until }) => days + Math.max(0, until - tomorrow), 0);
+    for (const hire of hires) hire.until = Math.min(hire.until, tomorrow);
+    return unused > 0 ? [writs(Math.ceil((HIRE_COST * unused) / HIRE_DAYS))] : [];
   });
 
   return {

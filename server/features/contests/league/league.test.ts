@@ -1,4 +1,5 @@
 import { type Award, PropId, score } from '@game/common/data/props';
+import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import { DAY_MS } from '@game/common/days';
@@ -65,6 +66,30 @@ it('mails the battle prize of each room that was fought in when the league ends'
   world.today();
   const letters = post.mock.calls.flatMap(([, { title, content }]) => (title.includes('争霸') ? content : []));
   expect(letters).toEqual(['恭喜您在百炮房争霸中获得第1名！']);
+});
+
+it('counts unclaimed supply experience at its end, and none of it in the next league', () => {
+  const { world, peer } = start();
+  world.clock.leap(28 * DAY_MS);
+  world.today();
+  const mailed = peer.player.record.mails.flatMap(({ awards }) => awards.map(({ id }) => id));
+  expect([mailed.includes(PropId.SCORE), mailed.includes(props.SUPPLY_EXP.id)]).toEqual([true, false]);
+});
+
+it('pays back the days of an assistant that it no longer has', () => {
+  const { server, world, peer } = start();
+  const other = server.guest('other');
+  world.clock.leap(27 * DAY_MS);
+  peer.player.wallet.give(writs(3));
+  peer.send(CmdCode.XXLS_ASSISTANT_HIRE, buildProto.LeagueHireReq, { assistantId: 1 });
+  world.clock.leap(DAY_MS);
+  world.today();
+  const [hirer, idler] = [peer, other].map(({ player }) =>
+    player.record.mails
+      .flatMap(({ awards }) => awards)
+      .reduce((sum, it) => sum + (it.id === props.WRIT.id ? it.count : 0), 0),
+  );
+  expect(hirer - idler).toBe(3);
 });
 
 it('mails the pay that nobody has claimed, by the stage of its own day', () => {

@@ -28,6 +28,10 @@ export function supply(kit: EventKit, staff: Staff) {
   offers(kit);
   giftPacks(kit);
 
+  // Unclaimed experience has counted by now. Its letter would raise the next league's supply, too.
+  kit.when('runEnds', (player, ended) => {
+    if (ended === kit.occasion) kit.world.post.takeBack(player, props.SUPPLY_EXP.id);
+  });
   kit.page(CmdCode.XXLS_SUPPLY_MAIN_PAGE, buildProto.LeagueSupplyMainPage, player => ({
     rpList: dots.map(isDue => Number(isDue(player))),
     rule: RULE,

@@ -58,6 +58,10 @@ export class Heat {
     return total;
   }
 
+  hasScored({ id }: Player): boolean {
+    return (this.scores.get(id) ?? 0) > 0;
+  }
+
   addRival(): void {
     const { dice, company } = this.world;
     this.rivals.push(dice.pick(company.all.filter(profile => !this.rivals.includes(profile))));

@@ -104,7 +104,7 @@ export function runHeats({ when, state, world }: Kit) {
   function reward(heat: Heat, player: Player, seat?: Seat): void {
     const { name, prizes } = heat.plan;
     const order = heat.placeOf(player);
-    const normal = heat.add(player.id, 0) > 0;
+    const normal = heat.hasScored(player);
     const awards = normal ? prizeAt(order, prizes) : [];
     stakeOf(player).fee = [];
     player.wallet.give(...awards);
@@ -181,10 +181,10 @@ export function runHeats({ when, state, world }: Kit) {
       return true;
     },
 
-    /** False when he isn't in such a match, or sits in its room already. */
+    /** False when he isn't in such a match, sits in its room already, or has points there, which may win a prize. */
     withdraw(player: Player, type: number): boolean {
       const heat = heatOf(player);
-      if (heat?.plan.type !== type || rooms.seatOf(player)?.room.kind === room) return false;
+      if (heat?.plan.type !== type || heat.hasScored(player) || rooms.seatOf(player)?.room.kind === room) return false;
       heat.players.delete(player);
       if (heat.players.size === 0) drop(heat);
       if (heat.hasStarted) stakeOf(player).fee = [];
