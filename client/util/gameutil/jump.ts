@@ -75,7 +75,7 @@ export function openArenaView(): void {
 
 /** Asks to join the lucky-bag game; the reply changes the scene. */
 export function gotoQMFD(): void {
-  tellLoginServer(CmdCode.FU_DAI_JOIN);
+  leaveFor(() => tellLoginServer(CmdCode.FU_DAI_JOIN));
 }
 
 function open(view: ViewDescriptor, data?: unknown): void {

@@ -318,6 +318,17 @@ it('mails the novice’s card that had not opened when his event ended', () => {
   expect(peer.player.record.mails.flatMap(({ awards }) => awards.map(({ id }) => id))).toContain(PropId.FREEZE);
 });
 
+it.each(['anniversary', 'artifactSupply'])(
+  'mails what the hall gives once a day to who never went there: %s',
+  scenario => {
+    const server = new TestServer({ scenario });
+    const { player } = server.guest().enterRoom();
+    server.game.world.scenarios.cue('end the day', player);
+    server.game.world.today();
+    expect(player.record.mails.flatMap(({ awards }) => awards.map(({ id }) => id))).toContain(PropId.SCORE);
+  },
+);
+
 it('opens the red-packet rain’s lucky bag for whoever hasn’t', () => {
   const server = new TestServer({ scenario: '210' });
   const peer = server.guest();

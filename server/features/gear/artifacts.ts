@@ -19,6 +19,7 @@ import { type ArtifactKind, ARTIFACTS, type Bonus, BONUS_NAMES, OF_POWER } from 
 import { addBeans } from '../../families/beanPacks';
 import { byWorth } from '../../families/Drops';
 import { diamonds } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { costing, pricesFor } from '../../families/prices';
 import { MOST_STARS, owns, stageOf, starOf } from '../../families/wardrobe';
 import { feature, type Kit, Refusal } from '../../feature';
@@ -261,7 +262,8 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
   });
 }
 
-function declareGains({ onPlayer, when, state, world }: Kit, { activeOf, shareOf, gainsOf }: Collection): void {
+function declareGains(kit: Kit, { activeOf, shareOf, gainsOf }: Collection): void {
+  const { onPlayer, when, state, world } = kit;
   const todayOf = state(() => ({ wasSupplied: false }), { key: 'supply', per: 'day' });
   const onBeans = (gain: number) => ({ props: [{ itemId: PropId.SCORE, gain }] });
 
@@ -301,20 +303,32 @@ function declareGains({ onPlayer, when, state, world }: Kit, { activeOf, shareOf
     receipt.originAwards = [score(beans), ...awards.filter(({ id }) => id !== PropId.SCORE)];
   });
 
-  onPlayer(CmdCode.SHEN_QI_SUPPLY, { reply: buildProto.ShenQiSupplyPage }, ({ player, reply }) => {
+  /** The day's top-up, which is due once and may turn out to be none. */
+  function takeSupply(player: Player) {
     const { sqId, supply = 0 } = ARTIFACTS.find(kind => kind.supply)!;
     const owned = activeOf(player, sqId);
-    if (!owned || todayOf(player).wasSupplied) return reply({});
+    if (!owned || todayOf(player).wasSupplied) return undefined;
+    todayOf(player).wasSupplied = true;
     const { wallet } = player;
     const configSupplyScore = suppliedBy(supply, stepsOf(owned));
     const propScore = MISSILES.reduce((sum, { prop, worth }) => sum + wallet.count(prop) * worth, 0);
     const addScore = configSupplyScore - propScore - wallet.bank - wallet.score;
-    todayOf(player).wasSupplied = true;
-    // Who needs no top-up is spared the notice.
-    if (addScore <= 0) return reply({});
     const purse = { propScore, bankScore: wallet.bank, score: wallet.score };
-    wallet.give(score(addScore));
-    reply({ ...purse, sqId, sqName: ARTIFACT_NAMES[sqId - 1], configSupplyScore, addScore });
+    return addScore > 0 ? { ...purse, sqId, sqName: ARTIFACT_NAMES[sqId - 1], configSupplyScore, addScore } : undefined;
+  }
+
+  // The hall asks at a login. Whoever has stayed past midnight was there without one.
+  mailLeftovers(kit, 'day', player => {
+    const supply = takeSupply(player);
+    return supply ? [score(supply.addScore)] : [];
+  });
+
+  onPlayer(CmdCode.SHEN_QI_SUPPLY, { reply: buildProto.ShenQiSupplyPage }, ({ player, reply }) => {
+    const supply = takeSupply(player);
+    // Who needs no top-up is spared the notice.
+    if (!supply) return reply({});
+    player.wallet.give(score(supply.addScore));
+    reply(supply);
   });
 }
 

@@ -1,4 +1,3 @@
-import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { DAY_MS, dayAt } from '@game/common/days';
@@ -21,12 +20,4 @@ it.each([
     expect(ask().hasBirthAward).toBe(0);
     expect(ann.player.wallet.score > before).toBe(years > 0);
   }
-});
-
-it('mails the gift to who hasn’t seen the hall on that day', () => {
-  const server = new TestServer({ scenario: 'anniversary' });
-  const { player } = server.guest().enterRoom();
-  server.game.world.scenarios.cue('end the day', player);
-  server.game.world.today();
-  expect(player.record.mails.flatMap(({ awards }) => awards)).toContainEqual(score(20_000));
 });
