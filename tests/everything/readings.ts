@@ -2,7 +2,7 @@ import { isOnScreen, shownNodes, textOf } from '@game/app/screen';
 import { Button, type Node, ScrollView } from '@game/engine';
 
 /** What others say, win and pay in changes by the minute. */
-const OTHERS = /\/(Jackpot|marquee|ticker|sky|pools?|figures|touxiang|wishes)\b/;
+const OTHERS = /\/(Jackpot|marquee|ticker|sky|pools?|figures|touxiang|wishes|funds)\b/;
 /**
  * They never look the same twice: a board, battles, pots that others fill, counts without a unit, pages that turn by
  * themselves, tabs that open day by day, what unfolds at the first visit only, pop-ups that turn or close, and one whose

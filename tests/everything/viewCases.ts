@@ -78,8 +78,8 @@ export async function startWithEverything(place: string): Promise<Game> {
   return game;
 }
 
-/** These commands go out by themselves, and as often as they like. */
-export const PULSE = [CmdCode.TIME_SYN, CmdCode.SERVER_HEART];
+/** These commands go out by themselves, and as often as they like. In a room the last one asks for the score. */
+export const PULSE = [CmdCode.TIME_SYN, CmdCode.SERVER_HEART, CmdCode.GAMESERVER_BANK_QUERY];
 
 /** They lead the player into the game, or to a seat. */
 export const ARRIVALS = [LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS].flatMap(commands => [...commands]);
