@@ -33,6 +33,11 @@ export class HandleMsgPack {
     return Boolean(this.delivered?.ext?.check);
   }
 
+  /** What the frame answers that is being delivered, if that was a question. */
+  get question(): FBMessage | null {
+    return this.delivered?.question ?? null;
+  }
+
   get listenerCount(): number {
     return [...this.regPackMap.values()].flat().length;
   }

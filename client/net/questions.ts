@@ -4,6 +4,7 @@ import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { onSessionEnd } from '@game/client/util/sessionState';
 import { clock, events } from '@game/engine';
 import { isAskedAgain, isChoice, isQuestion, LOGIN_COMMANDS, SEAT_COMMANDS } from './commandLists';
+import { sameBytes } from './sameBytes';
 
 /** Emitted with every question that goes out. */
 export const QUESTION_ASKED = 'QUESTION_ASKED';
@@ -15,10 +16,12 @@ const unanswered: Questions = new Map();
 /** Unanswered when the server was asked to take the player in. It answers them before that, or never. */
 const doubtful: Questions = new Map();
 const lost: Questions = new Map();
+/** The last of each command, answered or not. */
+const latest = new Map<number, FBMessage>();
 
 const keyOf = ({ code, bytes }: FBMessage) => `${code}:${bytes}`;
 
-onSessionEnd(() => [unanswered, doubtful, lost].forEach(questions => questions.clear()));
+onSessionEnd(() => [unanswered, doubtful, lost, latest].forEach(questions => questions.clear()));
 
 /** Call it with every frame that is to go out. */
 export function noteQuestion(frame: FBMessage): void {
@@ -27,7 +30,16 @@ export function noteQuestion(frame: FBMessage): void {
   const key = keyOf(frame);
   unanswered.delete(key);
   unanswered.set(key, frame);
-  if (isQuestion(frame.code)) events.emit(QUESTION_ASKED, frame);
+  if (!isQuestion(frame.code)) return;
+  latest.set(frame.code, frame);
+  events.emit(QUESTION_ASKED, frame);
+}
+
+/** The frame that is being delivered answers a question whose asker has since turned to something else. */
+export function isAnswerOutdated(): boolean {
+  const { question } = HandleMsgPack.getHandleMsgPack();
+  const last = question && latest.get(question.code);
+  return Boolean(last && !sameBytes(last.bytes, question.bytes));
 }
 
 /** The same has been asked, and its answer is still to come: on this line or, if that was lost, on the next. */

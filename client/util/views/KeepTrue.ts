@@ -2,7 +2,7 @@ import type { Check, FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
 import type { FrameCallback } from '@game/client/mesgutil/RegPack';
-import { isUnanswered, QUESTION_ASKED } from '@game/client/net/questions';
+import { isAnswerOutdated, isUnanswered, QUESTION_ASKED } from '@game/client/net/questions';
 import { sameBytes } from '@game/client/net/sameBytes';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -129,6 +129,7 @@ export class KeepTrue extends Component {
 
   /** What was refused once is over, and is not asked again by itself. */
   private hearRefusal({ cmd, errorcode, msg }: ErrorMsg): void {
+    if (isAnswerOutdated()) return;
     const question = this.questions.get(cmd);
     if (!question && playerAsked()) this.doubt(true);
     this.questions.delete(cmd);

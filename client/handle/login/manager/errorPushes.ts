@@ -2,6 +2,7 @@ import { askActivityIcons, closeViews, isInRoom } from '@game/client/util/shorth
 import { SystemMessage } from '@game/common/data/news';
 import { clock, events, scenes, type TimerHandle } from '@game/engine';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
+import { isAnswerOutdated } from '@game/client/net/questions';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -51,7 +52,8 @@ const REACTIONS: Partial<Record<number, (error: ErrorMsg, staysInRoom: boolean) 
   },
   [ErrorCode.ACTIVITY_ICONS_STALE]: error => {
     askActivityIcons();
-    showError(error);
+    // As from a list that was kept, of which the first event is over.
+    if (!isAnswerOutdated()) showError(error);
   },
   [ErrorCode.POWER_BOSS_ERROR]: ({ msg }, staysInRoom) =>
     onRoomClosed(msg, staysInRoom ? undefined : () => GameUtil.gameBackHall()),

@@ -109,6 +109,18 @@ describe('the list', () => {
   });
 });
 
+it('opens without a word at another row when the event has ended that was the first', async () => {
+  const game = await startInHall({ scenario: { activities: [229, 209] } });
+  await game.open(Views.ACTIVITY);
+  // The login's advert opens it once more.
+  for (await game.step(1000); game.find('pageArea'); await game.step(1500)) await game.tap('close');
+  const { scenarios } = game.world;
+  scenarios.programme = scenarios.programme && { ...scenarios.programme, activities: [209] };
+  await game.open(Views.ACTIVITY);
+  await game.step(1000);
+  expect([pages(game), game.find('活动已结束')]).toEqual([['209Node'], undefined]);
+});
+
 describe('the page area', () => {
   it('takes neither a late answer nor a late page of a row that was left', async () => {
     const game = await centreWith([22, 216, 23]);
