@@ -75,6 +75,21 @@ it('never runs two bazaars at once, since their widgets share one place in the r
   expect(new Set(weeks.flat()).size).toBe(4);
 });
 
+it('has the festival’s gift ready on the day for which its page calls the player back', () => {
+  const server = new TestServer({ scenario: undefined });
+  const { clock } = server.game.world;
+  const peer = server.guest();
+  clock.leap(7 * DAY_MS);
+  const { beginTime } = peer
+    .send(CmdCode.QUERY_FESTIVAL_CONTENT)
+    .take(CmdCode.QUERY_FESTIVAL_CONTENT, buildProto.LoginServerFestivalContentResp);
+  clock.leap(Date.parse(`${beginTime} 12:00 GMT+8`) - clock.now());
+  const { isok } = peer
+    .send(CmdCode.LOGIN_FESTIVAL_PRIZE_GET)
+    .take(CmdCode.LOGIN_FESTIVAL_PRIZE_GET, buildProto.LoginServerFestivalPrizeGetResp);
+  expect(isok).toBe(true);
+});
+
 describe('an activity', () => {
   function festival(kit: Kit) {
     const event = kit.activity({

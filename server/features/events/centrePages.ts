@@ -42,7 +42,7 @@ const FESTIVALS = '迎新 灯火 春潮 踏浪 渔歌 海洋 消夏 开渔 拜�
 const FESTIVAL_DAYS = 7;
 const FESTIVAL_GIFT = { id: PropId.LUCKY_CHEST, count: 1 };
 
-/** Activity 105: a gift on each day of a festival. */
+/** Activity 105: a gift on each day of a festival. On the other days it names the next, so it is there all year. */
 export const festivalGift = feature('festivalGift', kit => {
   const { world } = kit;
   const todayOf = kit.state(() => ({ isTaken: false }), { per: 'day' });
@@ -60,6 +60,7 @@ export const festivalGift = feature('festivalGift', kit => {
       type: 105,
       name: '节日礼包',
       centre: true,
+      runs: 'always',
       extroinfo: () => `${festival().name}#${Number(festival().isToday)}`,
       redPoints: isDue,
       scenario: { date: '2030-10-01' },

@@ -27,8 +27,8 @@ const PALACE_OPENS_MS = 2500;
 /** An octopus brings free draws worth this many of the shots that caught it. */
 const OCTOPUS_SHOTS = 100;
 const MOST_FREE_DRAWS = 25;
-/** On this day of its run, the centre's page only says that it is over. */
-const SETTLING_DAY = 7;
+/** On this day of its run, the centre's page only says that the game goes on in the hall. */
+const LAST_DAY = 7;
 const POINTS = 'dragonTreasure.points';
 const PRIZES: Prizes = RANK_PRIZES.map(([lastPlace, beans]) => [lastPlace, score(beans)]);
 
@@ -254,7 +254,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     type: 106,
     name: '龙宫夺宝',
     centre: true,
-    extroinfo: (player): string => (centreRow.dayOf(player) >= SETTLING_DAY ? '2' : '1'),
+    extroinfo: (player): string => (centreRow.dayOf(player) >= LAST_DAY ? '2' : '1'),
   });
 
   onPlayer(CmdCode.LOGIN_SERVER_DOVA_RANK, { reply: buildProto.DOVARankResp }, ({ player, reply }) => {

@@ -41,7 +41,7 @@ const { '/fish/activity/res/normal_17': normal17, '/fish/activity/res/select_17'
   17,
   BOARDS[227],
 );
-const settled = posterArt('106/settled', ['palace', '夺宝结算', '#31467e', 76, 'sports-medal', 'star']);
+const settled = posterArt('106/settled', ['palace', '夺宝不停', '#31467e', 76, 'sports-medal', 'star']);
 
 const waveGround = (fill: string[], stroke: string) =>
   sliced(rect(64, fill, { corner: 18, stroke, strokeWidth: 3 }), 20);
