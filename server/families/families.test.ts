@@ -58,6 +58,13 @@ it('daily tasks pay once a day for what the tally has counted, and their experie
   expect([ask(1), family.exp(player)]).toEqual([4, 10]);
 });
 
+it('a task leads to the room in which alone it counts, to the mall, or to any room', () => {
+  const places = [{ rooms: [103] }, { rooms: [901, 902] }, { measure: 'packs' as const }, {}];
+  const list = places.map(place => ({ name: '', measure: 'catches' as const, need: 1, awards: [], ...place }));
+  const { player, family } = start(kit => tasks(kit, { list }));
+  expect(family.rows(player).map(({ roomId }) => roomId)).toEqual([3, 13, -3, 0]);
+});
+
 const days = [1, 2, 4, 8].map(lamps);
 
 it('a sign-in calendar moves on one day at a time, and ends with its event', () => {

@@ -1,9 +1,11 @@
 import type { Award } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import type { Player } from '../accounts/Player';
 import type { Measure, TallyFilter } from '../calendar/Tally';
 import type { Kit } from '../feature';
 import { periodOf } from './awards';
 import { claims, type ClaimTerms } from './claims';
+import { AZURE_ROOM, FINCH_ROOM } from './symbolRooms';
 
 export interface Task extends TallyFilter {
   name: string;
@@ -13,7 +15,10 @@ export interface Task extends TallyFilter {
   awards: readonly Award[];
   /** What its claim adds to a pass. */
   exp?: number;
-  /** The jump code of the place where it is done, for what is neither bought nor done in whatever room suits the player. */
+  /**
+   * The jump code of the place where it is done, if that is neither a room nor the mall. Its `rooms` say by themselves
+   * where its button leads, and a task without them leads to whichever room suits the player.
+   */
   roomId?: number;
 }
 
@@ -30,6 +35,15 @@ interface Tasks extends ClaimTerms {
 /** Jump codes: the mall, and the sign-in. */
 const OUTSIDE_ROOMS: Partial<Record<Task['measure'], number>> = { packs: -3, money: -3, 'signIn.days': -4 };
 
+/** The jump codes of rooms, by their servers. */
+const ROOMS = new Map([
+  ...ROOM_KINDS.map(({ serverId, typeId }) => [serverId, typeId] as const),
+  [AZURE_ROOM.serverId, 13],
+  [FINCH_ROOM.serverId, 14],
+]);
+
+const placeOf = ({ rooms: [room] = [], measure }: Task): number => ROOMS.get(room) ?? OUTSIDE_ROOMS[measure] ?? 0;
+
 /** Tasks on the tally, numbered from 1. Their rows are `CmTask`s: the claimable first and the claimed last. */
 export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds = 'exp', ...terms }: Tasks) {
   const { raised = (_player, exp) => exp } = terms;
@@ -43,7 +57,7 @@ export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds =
     per,
     goals: list.map((task, index) => ({
       exp: 0,
-      roomId: OUTSIDE_ROOMS[task.measure] ?? 0,
+      roomId: placeOf(task),
       ...task,
       id: firstId + index,
     })),

@@ -46,7 +46,9 @@ it('tells a member who sits in a room of his removal when he is back in the hall
   const { mate, club } = crew();
   mate.enterRoom().heard();
   club.kick(mate.player.id);
-  expect(mate.heard()).toEqual([]);
+  // A task of any room asks there which one suits him.
+  mate.send(CmdCode.GAMEROOM_RECOMMEND);
+  expect(mate.heard()).toEqual(['GAMEROOM_RECOMMEND']);
   mate.send(CLOSEGAMECODE).send(CmdCode.GAMEROOM_RECOMMEND);
   expect(mate.heard()).toContain('LABOUR_UNION_KICK_PUSH');
 });

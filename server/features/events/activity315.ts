@@ -17,9 +17,9 @@ const LOCKED = 0;
 /** Their `exp` is activity points. Some serve every level, so that a newcomer can open the boxes too. */
 const FREE_TASKS: Task[] = [
   { name: '完成今日签到', measure: 'signIn.days', need: 1, awards: [locks(2)], exp: 10 },
-  { name: '在新手房捕获30条鱼', measure: 'catches', rooms: [101], need: 30, awards: [score(1000)], exp: 20, roomId: 1 },
-  { name: '在新手房开炮300次', measure: 'shots', rooms: [101], need: 300, awards: [score(1500)], exp: 20, roomId: 1 },
-  { name: '在百炮房捕获50条鱼', measure: 'catches', rooms: [102], need: 50, awards: [score(3000)], exp: 20, roomId: 2 },
+  { name: '在新手房捕获30条鱼', measure: 'catches', rooms: [101], need: 30, awards: [score(1000)], exp: 20 },
+  { name: '在新手房开炮300次', measure: 'shots', rooms: [101], need: 300, awards: [score(1500)], exp: 20 },
+  { name: '在百炮房捕获50条鱼', measure: 'catches', rooms: [102], need: 50, awards: [score(3000)], exp: 20 },
   { name: '在竞技场开炮100次', measure: 'shots', rooms: [501], need: 100, awards: [lamps(1)], exp: 10, roomId: -2 },
   { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [diamonds(5)], exp: 10 },
   {
@@ -29,7 +29,6 @@ const FREE_TASKS: Task[] = [
     need: 20,
     awards: [diamonds(10)],
     exp: 10,
-    roomId: 13,
   },
 ];
 
@@ -79,7 +78,6 @@ function order(kit: EventKit, index: number) {
       name: `在${kind.name}${what.replace('$', `${task.need}`)}`,
       rooms: [kind.serverId],
       awards: [score(beans * share)],
-      roomId: room,
     })),
   });
 

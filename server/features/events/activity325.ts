@@ -20,23 +20,15 @@ export const activity325 = event({ type: 325, name: '王中王', centre: true },
   const chores = tasks(kit, {
     per: 'day',
     list: [
-      {
-        name: '捕获1条鱼王',
-        measure: 'catches',
-        kinds: FISH_KINGS,
-        need: 1,
-        awards: [score(1000), locks(1)],
-        roomId: 1,
-      },
+      { name: '捕获1条鱼王', measure: 'catches', kinds: FISH_KINGS, need: 1, awards: [score(1000), locks(1)] },
       { name: '捕获5条鱼王', measure: 'catches', kinds: FISH_KINGS, need: 5, awards: [score(3000), freezes(2)] },
-      { name: '捕获3条黄金鱼王', measure: 'catches', kinds: GOLDEN_KINGS, need: 3, awards: [score(5000)], roomId: 2 },
+      { name: '捕获3条黄金鱼王', measure: 'catches', kinds: GOLDEN_KINGS, need: 3, awards: [score(5000)] },
       {
         name: '捕获1次海中霸主',
         measure: 'catches',
         kinds: BOSSES,
         need: 1,
         awards: [score(8000), diamonds(5), lamps(1)],
-        roomId: 2,
       },
       {
         name: '在千炮房捕获10条鱼王',
@@ -45,7 +37,6 @@ export const activity325 = event({ type: 325, name: '王中王', centre: true },
         rooms: [103],
         need: 10,
         awards: [score(15_000), diamonds(10), brassMissiles(1)],
-        roomId: 3,
       },
     ],
   });

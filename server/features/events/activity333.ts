@@ -5,26 +5,22 @@ import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks } from '../../families/goods';
 import { tasks } from '../../families/tasks';
 
-/** The jump codes of the hall's rooms. */
-const [NEWCOMERS, HUNDREDS, THOUSANDS] = [1, 2, 3];
-
-const prey = (kind: number, need: number, roomId: number, ...awards: ReturnType<typeof score>[]) => ({
+const prey = (kind: number, need: number, ...awards: ReturnType<typeof score>[]) => ({
   name: `捕获${fishInWords(need, kind)}`,
   measure: 'catches' as const,
   kinds: [kind],
   need,
-  roomId,
   awards,
 });
 
 const PREY = [
-  prey(7, 20, NEWCOMERS, score(1000), locks(1)),
-  prey(10, 15, NEWCOMERS, score(1500), freezes(1)),
-  prey(12, 12, NEWCOMERS, score(2000), locks(1)),
-  prey(14, 10, HUNDREDS, score(3000), diamonds(2)),
-  prey(16, 8, HUNDREDS, score(4000), lamps(1)),
-  prey(18, 6, THOUSANDS, score(5000), diamonds(5)),
-  prey(19, 5, THOUSANDS, score(8000), brassMissiles(1), diamonds(5)),
+  prey(7, 20, score(1000), locks(1)),
+  prey(10, 15, score(1500), freezes(1)),
+  prey(12, 12, score(2000), locks(1)),
+  prey(14, 10, score(3000), diamonds(2)),
+  prey(16, 8, score(4000), lamps(1)),
+  prey(18, 6, score(5000), diamonds(5)),
+  prey(19, 5, score(8000), brassMissiles(1), diamonds(5)),
 ];
 
 const RULE = [

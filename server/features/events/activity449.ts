@@ -25,14 +25,12 @@ interface Order {
 }
 
 const ORDERS_A_RUN = 3;
-const JUMP = { HUNDREDS: 2, THOUSANDS: 3, TEN_THOUSANDS: 4 };
 
 const stage = (need: number, poured: number, free: Award): Stage => ({ need, free, poured: score(poured) });
 
 const BOUNTIES = [
   {
     fishId: 15,
-    roomId: JUMP.HUNDREDS,
     pack: { id: 44901, name: '海豚赏金令', price: 60, awards: [score(60_000), lamps(5)] },
     stages: [
       stage(8, 3000, locks(1)),
@@ -43,7 +41,6 @@ const BOUNTIES = [
   },
   {
     fishId: 16,
-    roomId: JUMP.THOUSANDS,
     pack: { id: 44902, name: '蓝鲨赏金令', price: 300, awards: [score(300_000), brassMissiles(2)] },
     stages: [
       stage(4, 15_000, locks(3)),
@@ -54,7 +51,6 @@ const BOUNTIES = [
   },
   {
     fishId: 19,
-    roomId: JUMP.TEN_THOUSANDS,
     pack: { id: 44903, name: '金鲨赏金令', price: 680, awards: [score(680_000), silverMissiles(2)] },
     stages: [
       stage(3, 34_000, lasers(1)),
@@ -166,7 +162,7 @@ export const activity449 = event(
     function pageOf(player: Player, tab: number) {
       const bounty = BOUNTIES.at(tab);
       if (!bounty) throw new Refusal(Refusal.INVALID);
-      const { stages, pack, roomId, fishId } = bounty;
+      const { stages, pack, fishId } = bounty;
       const order = ordersOf(player)[tab];
       const curId = progressOf(player, tab);
       const maxScore = pouredBy(stages);
@@ -186,7 +182,6 @@ export const activity449 = event(
           freeAward: one.free,
           scoreAward: one.poured,
         })),
-        roomId,
         fishId,
       };
     }

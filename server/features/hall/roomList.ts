@@ -31,8 +31,9 @@ export const roomList = feature('roomList', ({ when, onPlayer, world }) => {
     }
   });
 
-  onPlayer(CmdCode.GAMEROOM_RECOMMEND, { reply: buildProto.RecommendRoomResp }, ({ player, reply }) => {
+  // The hall asks as soon as it has loaded. So do tasks that are done in any room, also where the player sits in one.
+  onPlayer(CmdCode.GAMEROOM_RECOMMEND, { reply: buildProto.RecommendRoomResp }, ({ session, player, reply }) => {
     reply({ h5RoomName: world.rooms.suitedTo(player).name });
-    world.hooks.emit('enterHall', player);
+    if (session.stay === undefined) world.hooks.emit('enterHall', player);
   });
 });

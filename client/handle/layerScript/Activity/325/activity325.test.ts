@@ -38,8 +38,8 @@ it('shows counts as they come, and a cell for each award', async () => {
   expect(row.get('layout').children.map(cell => cell.active)).toEqual([true, false, false]);
 });
 
-it('leads to the room of a task', async () => {
+it('leads to the room that suits the player, as every room will do', async () => {
   const { game, press, rowOf } = await openTasks();
-  await press(rowOf('捕获3条黄金鱼王').get('claim'));
-  await game.until(() => game.scene === ConstantVals.GAMESCENENAME && GameUtil._gameRoomName === '百', 20_000);
+  await press(rowOf('捕获1条鱼王').get('claim'));
+  await game.until(() => game.scene === ConstantVals.GAMESCENENAME && GameUtil._gameRoomName === '万', 20_000);
 });
