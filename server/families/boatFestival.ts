@@ -7,6 +7,7 @@ import { merged } from './awards';
 import { claims, ClaimStatus, type Goal } from './claims';
 import { contest } from './contest';
 import type { EventKit } from './event';
+import { mailLeftovers } from './leftovers';
 import { type NumberedPack, packs } from './packs';
 import { pricesFor } from './prices';
 import { type Task, tasks } from './tasks';
@@ -63,7 +64,9 @@ function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Rac
     progress: (player, { part }) => (isFor(player, part) ? distanceOf(player) : 0),
   });
 
-  const canRow = ({ wallet }: Player) => wallet.count(oar) >= oarsPerRow;
+  const [courseEnd] = stages[stages.length - 1];
+  const hasArrived = (player: Player) => distanceOf(player) >= courseEnd;
+  const canRow = (player: Player) => !hasArrived(player) && player.wallet.count(oar) >= oarsPerRow;
 
   kit.cue(`carry the boat of ${kit.occasion.plan.name} on`, (player, by = 1000) => move(player, by), 'how many metres');
 
@@ -106,6 +109,7 @@ function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Rac
     },
 
     row(player: Player) {
+      if (hasArrived(player)) throw new Refusal('您已抵达终点，无需再划');
       player.wallet.take({ id: oar, count: oarsPerRow });
       const incDistance = dice.integer(...metres);
       move(player, incDistance);
@@ -134,7 +138,7 @@ interface Treat {
   pool: readonly (Award & { weight: number })[];
 }
 
-/** Props that are opened one at a time, so many a day. */
+/** Props that are opened one at a time, so many a day. What is left of them when the run ends is opened for the player. */
 function treats(kit: EventKit, kinds: readonly Treat[]) {
   const { dice, tally } = kit.world;
   const openedToday = (player: Player, { id }: Treat) => tally.count(player, 'day', 'spent', { kinds: [id] });
@@ -143,6 +147,16 @@ function treats(kit: EventKit, kinds: readonly Treat[]) {
       (sum, { id, points: each }) => sum + each * tally.count(player, kit.occasion, 'spent', { kinds: [id] }),
       0,
     );
+
+  function openOne(player: Player, { id: treat, pool }: Treat): Award {
+    player.wallet.take({ id: treat, count: 1 });
+    const { id, count } = dice.weighted(pool);
+    return { id, count };
+  }
+
+  mailLeftovers(kit, undefined, player =>
+    kinds.flatMap(kind => Array.from({ length: player.wallet.count(kind.id) }, () => openOne(player, kind))),
+  );
 
   return {
     points,
@@ -163,10 +177,9 @@ function treats(kit: EventKit, kinds: readonly Treat[]) {
       const kind = kinds.find(({ id }) => id === itemId);
       if (!kind) throw new Refusal(Refusal.INVALID);
       if (openedToday(player, kind) >= kind.perDay) throw new Refusal('今日已达上限');
-      player.wallet.take({ id: itemId, count: 1 });
-      const { id, count } = dice.weighted(kind.pool);
-      player.wallet.give({ id, count });
-      return { rewards: [{ id, count }] };
+      const reward = openOne(player, kind);
+      player.wallet.give(reward);
+      return { rewards: [reward] };
     },
   };
 }

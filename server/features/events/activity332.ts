@@ -12,7 +12,7 @@ const [oars, shovels, bells, maps] = Object.values(props).map(({ id }) => amount
 
 const ruleFor = ({ spending }: Prices) =>
   [
-    '1. 海上寻宝：捕鱼有几率掉落寻宝铲、潜水钟和藏宝图，使用后必得宝藏并累积积分，每种道具每日有使用上限。',
+    '1. 海上寻宝：捕鱼有几率掉落寻宝铲、潜水钟和藏宝图，使用后必得宝藏并累积积分，每种道具每日有使用上限，活动结束时剩余的会自动使用，宝藏通过邮件发放。',
     '2. 扬帆远航：每次启航消耗10支远航船桨，到达指定航程即可领取奖励，豪华奖励需购买豪华版解锁。',
     '3. 完成每日任务可获得船桨和寻宝道具，任务每日0点重置。',
     spending('4. 累计消耗：活动期间消耗的点券达到指定数量，即可领取对应奖励。'),
@@ -48,7 +48,7 @@ export const activity332 = event(
           [800, shovels(1), score(1000), diamonds(30), shovels(2)],
           [1500, lamps(1), locks(2), score(20_000), diamonds(20)],
           [2300, score(2500), bells(1), silverMissiles(1), bells(1)],
-          [3300, bells(1), diamonds(5), score(25_000), brassMissiles(1)],
+          [3300, bells(1), diamonds(5), brassMissiles(5), score(5000)],
           [4500, diamonds(12), score(3000), silverMissiles(1), maps(2)],
           [6000, maps(1), lamps(2), score(40_000), diamonds(60)],
           [7800, brassMissiles(1), score(5000), silverMissiles(2), score(25_000)],

@@ -36,7 +36,10 @@ const AFFORDABLE = '#900000';
 const TOO_DEAR = '#464646';
 
 /** What the luxury lane's offer shows of it. */
-const LUXURY_AWARDS = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE].map(id => ({ id, count: 1 }));
+export const LUXURY_AWARDS = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE].map(id => ({
+  id,
+  count: 1,
+}));
 
 const canClaimAt = (row: JingDuStage): boolean =>
   [
@@ -141,12 +144,15 @@ export class BoartRaceLayer extends DWSubContent<DuanWuJingDuPageInfoResp> {
     this.oneKeyBtnNode.interactable = stages.some(canClaimAt);
   }
 
-  private showOars({ costOarOnceRow, currentOar }: DuanWuJingDuPageInfoResp): void {
+  private showOars(data: DuanWuJingDuPageInfoResp): void {
+    const { costOarOnceRow, currentOar, currentDistance, stageAwardAndReceiveStatus: stages } = data;
     const canRow = currentOar >= costOarOnceRow;
+    const hasArrived = currentDistance >= (stages.at(-1)?.stageVal ?? Infinity);
     this.costOarLab.string = `消耗船桨×${costOarOnceRow}`;
     this.costOarLab.node.color = canRow ? AFFORDABLE : TOO_DEAR;
     this.leftOarLab.string = `sycj:${currentOar}`;
-    this.hlzLabNode.active = this.btnRpNode.active = canRow;
+    this.hlzLabNode.active = canRow;
+    this.btnRpNode.active = canRow && !hasArrived;
     this.hlzSpNode.active = !canRow;
     this.runBtn.interactable = canRow;
   }

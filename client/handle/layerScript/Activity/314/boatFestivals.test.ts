@@ -14,7 +14,7 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { Button } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expect, it } from 'vitest';
-import { BoartRaceLayer } from './BoartRaceLayer';
+import { BoartRaceLayer, LUXURY_AWARDS } from './BoartRaceLayer';
 import { DWKite } from './DWKite';
 
 const { OAR, DATE_DUMPLING } = festival;
@@ -99,6 +99,32 @@ it.each([
   expect([scale.numItems, scale.content.children.length < 20]).toEqual([marks, true]);
   expect(game.texts(scale.node), 'where the boat lies').toContain(`${Math.round(distance / 10) * 10}米`);
 });
+
+it.each([
+  [405, 1, CmdCode.DUAN_WU_JING_DU_PAGE_INFO2, OAR],
+  [332, 2, CmdCode.VOYAGE_TIMES_JING_DU_PAGE_INFO, voyage.OAR],
+] as const)(
+  'pays in %i what the luxury lane promises everybody, and ends the race with the last award',
+  async (...edition) => {
+    const [type, tab, command, oar] = edition;
+    const { game, press, count, dots } = await openFestival(type, [{ id: oar.id, count: 20 }], `tab${tab}`);
+    const [{ stageAwardAndReceiveStatus: stages }] = game.received(command, buildProto.DuanWuJingDuPageInfoResp);
+    expect(stages.flatMap(({ specialAwards }) => specialAwards.map(({ id }) => id))).toEqual(
+      expect.arrayContaining(LUXURY_AWARDS.map(({ id }) => id)),
+    );
+    expect(dots()[tab]).toBe(1);
+    game.world.tally.add(game.player, `activity${type}.metres`, stages.at(-1)!.stageVal);
+    await press('tab0');
+    await press(`tab${tab}`);
+    await press('claimAll');
+    await closeAwards(game);
+    expect([game.get(BoartRaceLayer).btnRpNode.active, dots()[tab]]).toEqual([false, 0]);
+    const held = count(oar);
+    await press('run');
+    await game.until('您已抵达终点，无需再划');
+    expect(count(oar)).toBe(held);
+  },
+);
 
 it('peels a dumpling a day’s limit of times, and tells why not more', async () => {
   const { game, press, count } = await openFestival(405, [{ id: DATE_DUMPLING.id, count: 11 }], 'tab2');
