@@ -186,7 +186,9 @@ export class MySdk extends HostQuestions {
     sharetype: number | string,
     kind?: string,
   ): void {
-    this.sdk?.getThirdshare?.({ imageURL, image, description, shareurl, title, sharetype: `${sharetype}` }, result => {
+    // Without a host to share through, the player passes on by himself what the game has saved for him.
+    if (!this.sdk?.getThirdshare) return followUpShare(kind);
+    this.sdk.getThirdshare({ imageURL, image, description, shareurl, title, sharetype: `${sharetype}` }, result => {
       log.info('分享结果:', result);
       followUpShare(kind);
     });

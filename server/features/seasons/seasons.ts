@@ -166,7 +166,7 @@ export const seasons = feature('seasons', kit => {
       if (season?.id === rowOf(player)?.id) throw new Refusal('您正在参与该赛季');
       if (season?.id === wishOf(player).season) throw new Refusal('重新登录后即可进入该赛季');
       wishOf(player).season = season?.id ?? 0;
-      // The view of gift codes tells of a success without props only when it hears this.
+      // The client tells of a success without props only when it hears this.
       player.push(CmdCode.USERINVITEDSCORECMD, buildProto.UserInvitedResp, { score: player.wallet.score });
       reply({ score: player.wallet.score, props: [] });
       world.post.send(player, {

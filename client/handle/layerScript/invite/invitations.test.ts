@@ -1,3 +1,4 @@
+import { SaveFileComponent } from '@game/client/util/Components/SaveFileComponent';
 import { ask } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId, score } from '@game/common/data/props';
@@ -5,7 +6,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 
 async function inInvitations() {
   const game = await startInHall({ scenario: 'invitations' });
@@ -36,6 +37,23 @@ it('sends gifts and beans by mail, as far as they last', async () => {
   await game.tap('详情');
   await game.tap('兑换记录');
   await game.until('150');
+});
+
+it('counts the card that a player without a host has saved as an invitation', async () => {
+  const { game } = await inInvitations();
+  await game.tap('p_shareBtn');
+  vi.spyOn(SaveFileComponent.prototype, 'startSaveFile').mockResolvedValueOnce('card.png');
+  await game.tap('getShareAwardNode');
+  await game.until(() => game.world.tally.count(game.player, 'day', 'sharing.invitations') === 1);
+});
+
+it('tells a player that his friend’s code was taken, also on the centre’s page of gift codes', async () => {
+  const game = await startInHall({ scenario: { activities: [111] } });
+  await game.open(ViewConstantVals.ACTIVITY, { type: 111 });
+  await game.type('codeEdit', '900001');
+  await game.tap('main/exchange');
+  await game.until('兑换成功');
+  await expectSettled(game);
 });
 
 it('shows what an exchange has left, though its reply was lost', async () => {

@@ -1,4 +1,4 @@
-import { closeViews } from '@game/client/util/shorthands';
+import { closeViews, tell } from '@game/client/util/shorthands';
 import { ShareResult } from '@game/common/data/relief';
 import { events } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -30,6 +30,12 @@ export const sharePushes: Push[] = [
     if (msg) void ResourceLoadUtil.openTips({ str: msg });
     GameUtil.userInfo.lUserScore = score;
     events.emit(ConstantVals.UPDATEUSERINFO);
+  }),
+  // A code that brings no props, such as a friend's, was taken. Several views send codes.
+  push(CmdCode.USERINVITEDSCORECMD, buildProto.UserInvitedResp, ({ score }) => {
+    ResourceLoadUtil.closeLoadLayer();
+    BackpackManager.refreshHallAllScore(score);
+    tell('兑换成功');
   }),
 ];
 

@@ -1,11 +1,8 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, bindAll, EditBox, Node } from '@game/engine';
 import { redeemCode } from './giftCodes';
-import { takeScore } from './takeScore';
 
 /** Turns a gift code or an invitation into beans and props. Both go the same way; the switch is only a look. */
 export class GiftCodeLayerScript extends WebsocketComponent {
@@ -15,14 +12,6 @@ export class GiftCodeLayerScript extends WebsocketComponent {
   giftCodeLook = bindAll(Node);
 
   private showsGiftCode = false;
-
-  override onLoad(): void {
-    this.listen(CmdCode.USERINVITEDSCORECMD, buildProto.UserInvitedResp, ({ score }) => {
-      ResourceLoadUtil.closeLoadLayer();
-      takeScore(score);
-      tell('兑换成功');
-    });
-  }
 
   onClickSelect(): void {
     this.showsGiftCode = !this.showsGiftCode;

@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { MySdk } from '@game/client/sdk/MySdk';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -7,7 +8,6 @@ import { closeViews, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, EditBox, host, Label, Node } from '@game/engine';
-import { takeScore } from './takeScore';
 
 /** The public account that hands the codes out. Two kinds of host have one of their own. */
 function accountName(): string {
@@ -44,7 +44,9 @@ export class RedPackYardLayerScript extends ResourceKeepComponent {
       buildProto.ReceiveRedPacketCodeReq,
       { code },
     );
-    const reply = await playTurn(this, redeem, { present: (_awards, { score }) => takeScore(score) });
+    const reply = await playTurn(this, redeem, {
+      present: (_awards, { score }) => BackpackManager.refreshHallAllScore(score),
+    });
     if (!reply) return;
     tell('兑换成功');
     this.onClickClose();

@@ -2,6 +2,7 @@ import { HttpUtil } from '@game/client/net/HttpUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type RecordPage, RECORDS_PER_PAGE } from '@game/common/data/records';
@@ -9,7 +10,6 @@ import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Component, Node, Prefab } from '@game/engine';
 import { GiftCodeRecordItemScript } from './GiftCodeRecordItemScript';
-import { takeScore } from './takeScore';
 
 export function redeemCode(owner: Component, radPacketCoding: string): void {
   void playTurn(
@@ -17,7 +17,7 @@ export function redeemCode(owner: Component, radPacketCoding: string): void {
     request(CmdCode.EXCHANGE_CODE, buildProto.GetRadPacketResp, buildProto.GetRadPacketReq, { radPacketCoding }),
     {
       present(_awards, { score, props }) {
-        takeScore(score);
+        BackpackManager.refreshHallAllScore(score);
         GameUtil.showAward(props);
       },
     },
