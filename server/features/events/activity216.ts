@@ -30,7 +30,7 @@ const TASK_WORTH = 100;
 const RULE = [
   '1. 每天四个愿望各可许一次，同一时间只能进行一个。',
   '2. 许愿后在指定的房间捕获指定的鱼，即可领取奖励。房间越高级，奖励越丰厚。',
-  '3. 奖励需在许愿后24小时内、活动结束前领取，过期或放弃的愿望不退还次数。',
+  '3. 愿望需在许愿后24小时内实现，奖励保留到活动结束；过期或放弃的愿望不退还次数。',
   '4. 使用重置卡可以再许一次，捕鱼有机会掉落重置卡。',
 ].join('<br/>');
 
@@ -71,6 +71,11 @@ export const activity216 = event(
       delete treeOf(player).wish;
       return prizeOf(wish);
     }
+    // What is earned can't lapse any more: the prize waits for the run's end, which mails it.
+    kit.when('tallied', (player, measure) => {
+      const wish = measure === 'catches' && kit.occasion.isOpen(player) && runningOf(player);
+      if (wish && isFulfilled(player, wish)) wish.expiresAt = kit.occasion.endsAt(player);
+    });
     mailLeftovers(kit, undefined, player => {
       const wish = runningOf(player);
       return wish && isFulfilled(player, wish) ? [takePrize(player, wish)] : [];

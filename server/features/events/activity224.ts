@@ -6,6 +6,7 @@ import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { colored, coloredAndSized } from '../../core/markup';
 import { answerQuery } from '../../families/centre';
+import { ClaimStatus } from '../../families/claims';
 import { event, type EventKit } from '../../families/event';
 import { goodsFor, mailLeftovers } from '../../families/leftovers';
 import { tasks } from '../../families/tasks';
@@ -25,8 +26,8 @@ const catchingIn = ({ name, serverId, multiples }: typeof NEWBIES, need: number,
     awards: [hammers(count)],
   }) as const;
 
-/** The day's tasks pay hammers the moment they are done. */
-function declareTasks(kit: EventKit): void {
+/** The day's tasks pay hammers the moment they are done. Gives the room of the next, or 0 if no fish brings any today. */
+function declareTasks(kit: EventKit): (player: Player) => number {
   const chores = tasks(kit, {
     per: 'day',
     list: [
@@ -52,6 +53,9 @@ function declareTasks(kit: EventKit): void {
     tips: '任务每天刷新，完成后锤子自动放入背包',
     taskList: chores.rows(player).map(row => ({ ...row, hammerCount: row.awards[0].count, gameRoom: row.roomId })),
   }));
+
+  return player =>
+    chores.rows(player).find(({ rooms, status }) => rooms && status === ClaimStatus.UNFINISHED)?.roomId ?? 0;
 }
 
 /** The tougher an animal, the more each blow at it is worth. */
@@ -98,7 +102,7 @@ interface Visit {
 }
 
 /** The server keeps the holes and judges every blow. */
-function declareGame(kit: EventKit): void {
+function declareGame(kit: EventKit, roomOfHammers: (player: Player) => number): void {
   const { clock, dice } = kit.world;
   const purseOf = kit.state(() => ({ points: 0, bought: {} as Record<number, number | undefined> }));
   const fields = new WeakMap<Player, Map<number, Visit>>();
@@ -148,7 +152,7 @@ function declareGame(kit: EventKit): void {
       intervalMillisMax: 1700,
       iconList: ANIMALS,
       itemList: WARES.map(ware => ({ ...ware, doneCount: purseOf(player).bought[ware.itemId] })),
-      gameRoomId: NEWBIES.multiples[0],
+      gameRoomId: roomOfHammers(player),
     };
   });
 
@@ -199,7 +203,6 @@ function declareGame(kit: EventKit): void {
 
 /** Whack-a-mole, and the tasks that pay its hammers. */
 export const activity224 = event({ type: 224, name: '敲敲乐', side: 'right', centre: true }, kit => {
-  declareTasks(kit);
-  declareGame(kit);
+  declareGame(kit, declareTasks(kit));
   kit.scenario('whackAMole', { about: 'Activity 224 with hammers in hand', activities: [224], props: [hammers(60)] });
 });

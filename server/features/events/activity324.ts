@@ -83,6 +83,11 @@ export const activity324 = event(
     function newBoard(): Board {
       return { deck: dice.shuffled(range(0, BOARD_SIZE - 1)), open: [] };
     }
+    /** A board that is open to its last card makes way for the next. */
+    function presentBoard(player: Player): Board {
+      const board = boardOf(player);
+      return board.open.length === BOARD_SIZE ? Object.assign(board, newBoard()) : board;
+    }
     const closedOf = ({ open }: Board) => range(0, BOARD_SIZE - 1).filter(place => !open.includes(place));
     const isBlessing = ({ deck }: Board, place: number) => deck[place] >= PRIZES.length;
     const blessingsOf = (board: Board) => board.open.filter(place => isBlessing(board, place)).length;
@@ -92,7 +97,9 @@ export const activity324 = event(
       isFu: Number(isBlessing(board, place)),
     });
 
-    const priceOfAll = (player: Player) => Math.ceil((closedOf(boardOf(player)).length * PRICE * DISCOUNT) / 100);
+    /** Rounded down, or the last few cards would have no discount. */
+    const priceOfAll = (player: Player) =>
+      Math.max(PRICE, Math.floor((closedOf(boardOf(player)).length * PRICE * DISCOUNT) / 100));
     const secondsToFreeCard = (player: Player) =>
       Math.max(0, Math.ceil((freeCardOf(player).comesAt - clock.now()) / 1000));
     const purseOf = (player: Player) => ({
@@ -146,8 +153,7 @@ export const activity324 = event(
     });
 
     kit.page(CmdCode.WU_FU_PAGE_INFO, buildProto.WuFuPageInfoResp, player => {
-      if (boardOf(player).open.length === BOARD_SIZE) Object.assign(boardOf(player), newBoard());
-      const board = boardOf(player);
+      const board = presentBoard(player);
       return {
         ...purseOf(player),
         timeStr: kit.occasion.timeText(player),
@@ -177,8 +183,10 @@ export const activity324 = event(
         }),
     );
     kit.page(CmdCode.WU_FU_END_THIS_TURN, buildProto.WuFuEndThisTurnResp, player => {
+      const board = presentBoard(player);
+      if (board.open.length === 0) throw new Refusal('本轮还未翻开福牌');
       player.wallet.take(newBoards(1));
-      Object.assign(boardOf(player), newBoard());
+      Object.assign(board, newBoard());
       return {};
     });
     kit.page(CmdCode.WU_FU_ALL_REWARD, buildProto.WuFuRewardsPageResp, () => ({

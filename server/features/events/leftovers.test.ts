@@ -13,6 +13,7 @@ import { props } from '@game/common/props/activity345';
 import { props as plays } from '@game/common/props/roomPlays';
 import { props as borders } from '@game/common/props/headBorders';
 import { props as seaGod } from '@game/common/props/seaGodRoad';
+import { props as festival } from '@game/common/props/activity405';
 import { props as dragonProps } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
@@ -89,10 +90,9 @@ function catchForTrial(peer: ScriptedPeer, cue: (name: string) => void): void {
   choose(Trial.GIVE_UP);
 }
 
-/** On the last day, as a wish lasts no longer than a day. */
+/** On the first day. Only a wish that isn't fulfilled by then ends after a day. */
 function fulfilWish(peer: ScriptedPeer, cue: (name: string) => void): void {
   const send = (cmd: number) => peer.send(cmd, buildProto.UserWishReq, { wishType: 3 });
-  for (let day = 1; day < 7; day++) cue('go on a day');
   send(CmdCode.WISHING_REQ);
   cue('fulfil the wish');
   send(CmdCode.WISHING_GIVE_UP);
@@ -265,6 +265,21 @@ it('mails the award of a finished dice task to a player who has taken no square'
   for (const name of ['finish the dice task', 'end the event']) cue(name);
   world.today();
   expect(peer.player.record.mails.flatMap(({ awards }) => awards)).toContainEqual({ id: PropId.DIAMOND, count: 5 });
+});
+
+it('opens the dumplings that a day’s limit has kept closed, and counts them in the festival’s rank', () => {
+  const server = new TestServer({
+    scenario: { activities: [405], props: [{ id: festival.YOLK_DUMPLING.id, count: 8 }] },
+  });
+  const { player } = server.guest();
+  const { world } = server.game;
+  server.roll = 0;
+  world.scenarios.cue('end the event', player);
+  world.today();
+  expect(player.wallet.count(festival.YOLK_DUMPLING.id)).toBe(0);
+  const mails = new Map(player.record.mails.map(({ title, awards }) => [title, awards]));
+  expect(mails.get('未领取的奖励')).toContainEqual(score(8 * 5000));
+  expect([...mails.keys()].join()).toContain('排行');
 });
 
 it('hands over the card of a football task that nobody has claimed on its day', () => {

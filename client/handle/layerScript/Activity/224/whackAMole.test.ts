@@ -1,7 +1,10 @@
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PropId } from '@game/common/data/props';
+import { HitResult } from '@game/common/data/whackAMole';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button } from '@game/engine';
+import { VETERAN } from '@game/server/scenarios/Scenario';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { afterEach, expect, it, vi } from 'vitest';
@@ -11,7 +14,9 @@ afterEach(() => vi.restoreAllMocks());
 
 /** Unless told otherwise, every animal is the first kind, which falls at one blow and brings ten points. */
 async function openGame(hammers: number, { points = 0, kind = 0 } = {}): Promise<Game> {
-  const game = await startGame({ scenario: { activities: [224], props: [{ id: PropId.HAMMER, count: hammers }] } });
+  const game = await startGame({
+    scenario: { ...VETERAN, activities: [224], props: [{ id: PropId.HAMMER, count: hammers }] },
+  });
   await game.login();
   await game.cue('give whack-a-mole points', points);
   vi.spyOn(game.world.dice, 'weighted').mockImplementation(items => items[kind]);
@@ -44,6 +49,26 @@ it('spends a hammer on each blow, and says when there are none left', async () =
   const asked = game.sent(CmdCode.QIAO_QIAO_LE_GET_ANIMAL).length;
   await game.step(5000);
   expect(game.sent(CmdCode.QIAO_QIAO_LE_GET_ANIMAL)).toHaveLength(asked);
+});
+
+it('leads to the next room that has hammers today, and says when none has', async () => {
+  const game = await openGame(1);
+  const catchIn = (room: number) => game.world.tally.add(game.player, 'catches', 200, { kind: 1, room });
+  const seekHammers = async () => {
+    PopLayerManger.closeView(views.QQLVIEWLAYER);
+    await game.open(views.QQLVIEWLAYER);
+    await game.until(() => game.find('legend0'));
+    await game.push(CmdCode.QIAO_QIAO_LE_HIT, buildProto.UserHitResp, { success: HitResult.NO_HAMMER });
+    await game.tap('获取更多');
+  };
+  for (const room of [101, 102, 103]) catchIn(room);
+  await seekHammers();
+  await game.until('今日的捕鱼任务已全部完成，暂无更多锤子');
+  await game.tap('确定');
+  await game.cue('go on a day');
+  catchIn(101);
+  await seekHammers();
+  await game.until(() => GameUtil._gameRoomName === '百', 20_000);
 });
 
 it('counts each blow at the same animal, also those that follow faster than the line answers', async () => {

@@ -175,6 +175,11 @@ it('goes on without the play that doesn’t load', async () => {
 
 it('ends a board for its price, and keeps what the player leaves behind', async () => {
   const { game, press, pressIcon, count } = await openBoard(16);
+  await press('结束本轮');
+  await press('确定');
+  await game.until('本轮还未翻开福牌');
+  await press('确定');
+  expect(count(newBoards(0))).toBe(1);
   await game.tap('board/0');
   await game.step(300);
   PopLayerManger.closeView(ViewConstantVals.ACTIVITY_324);
