@@ -238,12 +238,15 @@ export class Calendar {
       hooks.emit('unclaimed', awards, player, ended);
       addGains(awards.slice(known));
     } while (awards.length > known);
-    if (awards.length > 0)
+    if (awards.length > 0) {
       post.send(player, {
         title: '未领取的奖励',
         content: ['您忘记领取的奖励，已经为您收好了。'],
         awards: merged(awards),
       });
+      // What was played for him may have cost props.
+      player.pushBackpack();
+    }
     return () => addGains([...posted, ...awards], -1);
   }
 }
