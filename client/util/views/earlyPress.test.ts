@@ -16,6 +16,17 @@ it('opens a rule with its text, also when the page that brings it is still to co
   await game.until(rule, 2000);
 });
 
+it('opens a list of awards with its cells filled, also when the page that brings them is still to come', async () => {
+  const { game, press } = await startEvent(343);
+  game.network.latencyMs = 1000;
+  void game.open(ViewConstantVals.ACTIVITY_343);
+  await game.until('tagList/award');
+  await press('tagList/award');
+  await game.until('CarpJumpDoorAwardView', 2000);
+  await game.step(500);
+  expect(game.texts('CarpJumpDoorAwardView').join()).toMatch(/x\d/);
+});
+
 it('makes a press again when the first page is there, since there was nothing to act on before', async () => {
   const { game, press } = await startEvent(431);
   game.network.latencyMs = 1000;

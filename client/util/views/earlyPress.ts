@@ -101,11 +101,13 @@ function repeatWith(pages: number[], press: Press, isWanted = () => press.button
 
 const isObject = (data: unknown): data is object => typeof data === 'object' && data !== null;
 const isQuestion = (data: unknown): boolean => isObject(data) && 'okCall' in data && Boolean(data.okCall);
-const isBlank = (data: unknown): boolean => data === '' || (isObject(data) && Object.values(data).includes(''));
+/** A text or a list that has nothing in it yet. */
+const isBlank = (data: unknown): boolean =>
+  Array.isArray(data) ? data.length === 0 : data === '' || (isObject(data) && Object.values(data).includes(''));
 
 /**
  * A press may come before the page that it is about, as on a slow line. The view that it opens with that page's data would
- * be empty, as a rule without its text, or about what the player has just turned away from: his troops would go to another
+ * be empty, as a rule without its text or a list of no awards, or about what the player has just turned away from: his troops would go to another
  * province. Such a press waits for the page, and is then made again.
  */
 export function isTooEarly(data: unknown): boolean {

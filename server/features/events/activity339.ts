@@ -1,6 +1,7 @@
 import { LanternStatus } from '@game/common/data/activity339';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { dateOf } from '@game/common/days';
+import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/activity339';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -52,12 +53,15 @@ const CHORES: readonly Chore[] = [
 const FIRST_DAY = 23;
 const EVE = 30;
 
+/** What a seat at the dinner brings. */
+const MOST_BEANS = 40_000;
+
 const RULE = [
   '1. 从小年到除夕，每天点亮一盏灯笼，点亮后可随时进入，直到活动结束。',
   '2. 完成任务、在渔场捕鱼可获得当日的材料，消耗材料置办年货可获得奖励与积分。',
   '3. 小年当日集齐麻糖、糖饼、年糕各3份即可祭灶，获得丰厚奖励。',
   '4. 每日进度达成后，年夜饭上对应的灯笼里会有一个红包。',
-  '5. 除夕入座年夜饭，在座期间不断获得幸运豆，与排行奖励一同在活动结束后通过邮件发放。',
+  `5. 除夕入座年夜饭，在座期间不断获得幸运豆，最多${markedBeans(MOST_BEANS)}，与排行奖励一同在活动结束后通过邮件发放。`,
 ].join('<br/>');
 
 /** The new-year days. */
@@ -267,7 +271,6 @@ const FIRST_PACKET = 11;
 const WELCOME = [score(2000), diamonds(8)];
 const PACKET = [score(3000), diamonds(5)];
 const BEANS_A_SECOND = 5;
-const MOST_BEANS = 40_000;
 
 /** The dinner lasts all New Year's Eve. Whoever has a seat wins beans until it ends. */
 function serveDinner(kit: EventKit, chores: readonly { hasMetGoal(player: Player): boolean }[]) {

@@ -5,7 +5,7 @@ import { HOUR_MS } from '@game/common/days';
 import { props } from '@game/common/props/activity342';
 import { buildProto, CmdCode, type Draft, type XiLeHuiOptResp } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { multiplied } from '../../families/awards';
+import { awardName, multiplied } from '../../families/awards';
 import { chances } from '../../families/chances';
 import { claims, ClaimStatus } from '../../families/claims';
 import { contest } from '../../families/contest';
@@ -37,7 +37,7 @@ const ruleFor = ({ spending }: Prices) =>
     '3. 1份食材可制作1个汤圆，五种汤圆各1个可制作1个元宵礼盒，制作可获得积分。',
     '4. 完成任务可暴击福罐，暴击后可用点券买下福罐中的全部幸运豆，每日0点重置。',
     spending('5. 活动期间累计消耗点券可领取宝箱，每充值30元可开启1个福盒，福盒中有莲花钥匙。'),
-    '6. 积分可兑换奖励。日榜奖励每日0点、总榜奖励在活动结束后通过邮件发放。',
+    `6. 积分可兑换奖励：${PRICE_LIST}。日榜奖励每日0点、总榜奖励在活动结束后通过邮件发放。`,
   ].join('<br/>');
 
 const POINTS = 'activity342.points';
@@ -308,6 +308,10 @@ const PRIZES: readonly Prize[] = [
   { unlock: 1500, points: 700, cost: [], awards: [silverMissiles(1)], limit: 2 },
   { unlock: 3000, points: 1500, cost: [], awards: [{ id: PropId.GOLD_MISSILE, count: 1 }], limit: 1 },
 ].map(prize => ({ ...prize, id: prize.awards[0].id }));
+/** The page shows a price only to whoever can pay it. */
+const PRICE_LIST = PRIZES.map(
+  ({ points, cost, awards }) => `${awardName(awards[0])}需${points ? `${points}积分` : cost.map(awardName).join('、')}`,
+).join('，');
 
 /** The points, with a board for the day and one for the whole festival. */
 function openMarket(kit: EventKit) {

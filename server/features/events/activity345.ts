@@ -180,14 +180,17 @@ export const activity345 = event(
       refreshItemId: PERMIT.id,
       refreshItemCount: player.wallet.count(PERMIT.id),
     }));
-    kit.page(CmdCode.DA_TAN_XIAN_HAI_GUAI, buildProto.DaTanXian5HaiGuaiResp, player => ({
-      awardList: LOOT.map(loot => ({ ...itemOf(loot), special: loot.special })),
-      itemId: HARPOON.id,
-      myItemCount: player.wallet.count(HARPOON.id),
-      drawCost1: 1,
-      drawCost10: STRIKES_AT_ONCE,
-      playRule: LOOT.map(prize => `${awardName(prize)}  ${prize.weight}%`).join(';'),
-    }));
+    kit.page(CmdCode.DA_TAN_XIAN_HAI_GUAI, buildProto.DaTanXian5HaiGuaiResp, player => {
+      const held = player.wallet.count(HARPOON.id);
+      return {
+        awardList: LOOT.map(loot => ({ ...itemOf(loot), special: loot.special })),
+        itemId: HARPOON.id,
+        myItemCount: held,
+        drawCost1: 1,
+        drawCost10: strikesFor(held) || STRIKES_AT_ONCE,
+        playRule: LOOT.map(prize => `${awardName(prize)}  ${prize.weight}%`).join(';'),
+      };
+    });
     kit.page(CmdCode.DA_TAN_XIAN_WU_ZI, buildProto.DaTanXian3WuZiResp, player => ({
       leftRefreshSeconds: secondsToMidnight(clock.now()),
       myPoint: earned(player),

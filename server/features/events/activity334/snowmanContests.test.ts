@@ -1,6 +1,7 @@
 import { props } from '@game/common/props/activity334';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
+import { merged } from '../../../families/awards';
 import type { ScriptedPeer } from '../../../testing/ScriptedPeer';
 import { TestServer } from '../../../testing/TestServer';
 
@@ -45,6 +46,18 @@ it('sets two players against each other, and pays the one who has fed more, whoe
   expect([outcome(ann).winSnowBall, outcome(bob).winSnowBall]).toEqual([60, 0]);
   expect([ann, bob].map(snowballs)).toEqual([before[0] + 60, before[1]]);
   expect(answer(ann, ACCEPT).refusal().msg).toBe('该挑战已失效');
+});
+
+it('mails the prize of a contest that the event’s end cuts short', () => {
+  const { server, ann, bob } = challenged();
+  answer(bob, ACCEPT);
+  answer(ann, ACCEPT);
+  feed(ann);
+  server.game.world.scenarios.cue('end the event', ann.player);
+  server.game.world.today();
+  const mailed = ({ player }: ScriptedPeer) =>
+    merged(player.record.mails.flatMap(({ awards }) => awards)).find(({ id }) => id === props.SNOWBALL.id)?.count ?? 0;
+  expect(mailed(ann) - mailed(bob)).toBe(60);
 });
 
 it('lets the challenger win when the other refuses, or keeps silent', () => {

@@ -9,6 +9,7 @@ import type { Player } from '../../../accounts/Player';
 import { profileOf } from '../../../company/Profile';
 import type { Timer } from '../../../core/environment';
 import type { EventKit } from '../../../families/event';
+import { mailLeftovers } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 
 const CONTEST_MS = 3_600_000;
@@ -33,7 +34,7 @@ interface Contest {
   refusedOn?: number;
   /** A real rival has an id, and a made-up one a goal that he reaches at an even pace. */
   running?: { endsAt: number; mealsBefore: number; meals: number; rivalId?: number; rivalsGoal: number };
-  /** How it went, until the player has been told. */
+  /** How it went, until the player has been told and paid. */
   outcome?: Draft<BingXueBattlePkEndResp>;
 }
 
@@ -156,11 +157,21 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
       const winSnowBall = myPkFeeds > hisPkFeeds ? PRIZE.count : 0;
       return { hisName: rivalOf(side).nickname, myPkFeeds, hisPkFeeds, winSnowBall };
     });
-    sides.forEach((side, i) => {
-      if (outcomes[i].winSnowBall > 0) payWinner(side);
-      Object.assign(contestOf(side), { running: undefined, outcome: outcomes[i] });
-    });
+    sides.forEach((side, i) => Object.assign(contestOf(side), { running: undefined, outcome: outcomes[i] }));
   }
+
+  function takeOutcome(player: Player) {
+    const contest = contestOf(player);
+    const { outcome } = contest;
+    delete contest.outcome;
+    return outcome;
+  }
+
+  // Nobody can look any more. A contest that the event's end cuts short is decided by the meals so far.
+  mailLeftovers(kit, undefined, player => {
+    if (contestOf(player).running) end(player);
+    return takeOutcome(player)?.winSnowBall ? [PRIZE] : [];
+  });
 
   kit.onPlayer(CmdCode.BING_XUE_PK_REQ, {}, ({ player: challenger }) =>
     propose({ challenger, challenged: findOpponent(challenger), agreed: new Set() }),
@@ -207,12 +218,12 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
       return { pkSeconds, myPkFeeds: running.meals, hisPkFeeds: hisMeals(player), hisAvatar: rivalOf(player).avatar };
     },
 
-    /** Ends a contest whose time is up, and tells once how it went. */
+    /** Ends a contest whose time is up, pays its winner, and tells once how it went. */
     settle(player: Player) {
-      const contest = contestOf(player);
-      if (contest.running && world.clock.now() >= contest.running.endsAt) end(player);
-      const { outcome } = contest;
-      delete contest.outcome;
+      const { running } = contestOf(player);
+      if (running && world.clock.now() >= running.endsAt) end(player);
+      const outcome = takeOutcome(player);
+      if (outcome?.winSnowBall) payWinner(player);
       return outcome;
     },
   };
