@@ -238,15 +238,16 @@ export class Calendar {
       hooks.emit('unclaimed', awards, player, ended);
       addGains(awards.slice(known));
     } while (awards.length > known);
-    if (awards.length > 0) {
+    // Some may have been used for him at once.
+    const left = merged(awards).filter(({ count }) => count > 0);
+    if (left.length > 0)
       post.send(player, {
         title: '未领取的奖励',
         content: ['您忘记领取的奖励，已经为您收好了。'],
-        awards: merged(awards),
+        awards: left,
       });
-      // What was played for him may have cost props.
-      player.pushBackpack();
-    }
+    // What was played for him may have cost props.
+    if (awards.length > 0) player.pushBackpack();
     return () => addGains([...posted, ...awards], -1);
   }
 }

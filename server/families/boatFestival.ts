@@ -154,8 +154,11 @@ function treats(kit: EventKit, kinds: readonly Treat[]) {
     return { id, count };
   }
 
-  mailLeftovers(kit, undefined, player =>
-    kinds.flatMap(kind => Array.from({ length: player.wallet.count(kind.id) }, () => openOne(player, kind))),
+  mailLeftovers(
+    kit,
+    undefined,
+    player => kinds.flatMap(kind => Array.from({ length: player.wallet.count(kind.id) }, () => openOne(player, kind))),
+    kinds.map(({ id }) => id),
   );
 
   return {

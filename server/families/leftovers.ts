@@ -1,16 +1,37 @@
 import type { Award } from '@game/common/data/props';
 import type { Period } from '../calendar/Calendar';
 import type { Player } from '../accounts/Player';
+import type { World } from '../core/World';
 import type { Kit } from '../feature';
 import { periodOf } from './awards';
 
-/** Mails what a player has earned in a period and not claimed by its end, or its event's. `take` marks it as claimed. */
-export function mailLeftovers(kit: Kit, per: Period | undefined, take: (player: Player) => readonly Award[]): void {
+/** Puts into his backpack what letters hold of a prop, also the one that is being written. */
+function handOver({ post }: World, player: Player, id: number, written: Award[]): void {
+  const inWritten = written.reduce((sum, award) => sum + (award.id === id ? award.count : 0), 0);
+  if (inWritten > 0) written.push({ id, count: -inWritten });
+  const count = inWritten + post.takeBack(player, id);
+  if (count === 0) return;
+  player.wallet.give({ id, count });
+  player.pushBackpack();
+}
+
+/**
+ * Mails what a player has earned in a period and not claimed by its end, or its event's. `take` marks it as claimed. It
+ * finds in the backpack all that he has of the props that it `uses`, since no later letter could bring them in time.
+ */
+export function mailLeftovers(
+  kit: Kit,
+  per: Period | undefined,
+  take: (player: Player) => readonly Award[],
+  uses: readonly number[] = [],
+): void {
   const period = periodOf(kit, per);
   if (period === 'life') return;
   kit.when('unclaimed', (awards, player, ended) => {
     const isOver = [period, kit.occasion].some(it => it && ended.includes(it));
-    if (isOver && (kit.occasion?.isOpen(player) ?? true)) awards.push(...take(player));
+    if (!isOver || kit.occasion?.isOpen(player) === false) return;
+    for (const id of uses) handOver(kit.world, player, id, awards);
+    awards.push(...take(player));
   });
 }
 

@@ -6,13 +6,12 @@ import type { EventKit } from './event';
 import { pass } from './pass';
 import type { tasks } from './tasks';
 
-interface Party {
+type PassPlan = Parameters<typeof pass>[1];
+
+interface Party extends Pick<PassPlan, 'levels' | 'exp' | 'fuel' | 'lines'> {
   commands: { page: number; award: number; task: number; packs: number };
   /** What raises the level. */
   item: number;
-  levels: number;
-  exp(player: Player): number;
-  lines: Parameters<typeof pass>[1]['lines'];
   chores: ReturnType<typeof tasks>;
 }
 

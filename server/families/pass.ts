@@ -16,10 +16,20 @@ interface Line {
   isFor?(player: Player): boolean;
 }
 
+/** A prop that raises the level when the player uses it. */
+interface Fuel {
+  id: number;
+  exp: number;
+  /** Counts it, unless the pass goes by what was spent, and gives what it pays besides. */
+  onUsed?(player: Player, count: number): readonly Award[];
+}
+
 interface Pass extends Family {
   levels: number;
   expPerLevel: number;
   exp(player: Player): number;
+  /** The levels for which a player still has enough of it at the end are reached for him. */
+  fuel?: Fuel;
   /** The free line, and up to two more. */
   lines: readonly Line[];
   /** A pack that unlocks all lines at once. */
@@ -30,7 +40,7 @@ interface Pass extends Family {
 /** A track of levels from 1, at which everybody starts. Its `info` serves as a `CmTxz1Info` and as a `CmTxz2Info`. */
 export function pass(
   kit: Kit,
-  { key = 'pass', per, levels, expPerLevel, exp, lines, bundle, give = giveToWallet }: Pass,
+  { key = 'pass', per, levels, expPerLevel, exp, fuel, lines, bundle, give = giveToWallet }: Pass,
 ) {
   const claimedBy = kit.state((): string[] => [], { key, per });
   const singles = lines.flatMap(({ pack }) => pack ?? []);
@@ -48,7 +58,21 @@ export function pass(
   });
   const unlocks = packs(kit, { per, list: onSale.map(guarded) });
   const allLevels = Array.from({ length: levels }, (_, index) => index + 1);
-  const levelOf = (player: Player) => Math.min(levels, 1 + Math.floor(exp(player) / expPerLevel));
+  const levelAt = (points: number) => Math.min(levels, 1 + Math.floor(points / expPerLevel));
+  const levelOf = (player: Player) => levelAt(exp(player));
+
+  /** How much fuel it takes to a level. */
+  const fuelTo = (player: Player, level: number) =>
+    fuel ? Math.max(0, Math.ceil(((level - 1) * expPerLevel - exp(player)) / fuel.exp)) : 0;
+  /** None is used beyond the last level. */
+  const usable = (player: Player) => (fuel ? Math.min(player.wallet.count(fuel.id), fuelTo(player, levels)) : 0);
+  const levelAhead = (player: Player) => levelAt(exp(player) + (fuel ? fuel.exp * usable(player) : 0));
+
+  function use(player: Player, count = usable(player)): readonly Award[] {
+    if (!fuel || count === 0) return [];
+    player.wallet.take({ id: fuel.id, count });
+    return fuel.onUsed?.(player, count) ?? [];
+  }
 
   function isOpen(player: Player, line?: Line): boolean {
     if (!line || line.isFor?.(player) === false) return false;
@@ -118,7 +142,12 @@ export function pass(
 
   // An award that no wallet holds counts only as long as the pass does.
   const isLasting = ({ id }: Award) => id === PropId.SCORE || propRecordOf(id) !== undefined;
-  mailLeftovers(kit, per, player => take(player, dueTo(player)).filter(isLasting));
+  mailLeftovers(
+    kit,
+    per,
+    player => [...use(player, fuelTo(player, levelAhead(player))), ...take(player, dueTo(player)).filter(isLasting)],
+    fuel ? [fuel.id] : [],
+  );
 
   /** Serves as a `CmTokenLibaoPage`. */
   function packPage(player: Player) {
@@ -129,5 +158,15 @@ export function pass(
     return { libaos: onSale.map(pack => ({ libaoId: pack.id, state: stateOf(pack) })) };
   }
 
-  return { info, claim, packPage, packs: unlocks.rows, isDue: (player: Player) => dueTo(player).length > 0 };
+  return {
+    info,
+    claim,
+    packPage,
+    packs: unlocks.rows,
+    isDue: (player: Player) => dueTo(player).length > 0,
+    /** How much of its fuel the player has and the levels still need, where that leads, and the way there. */
+    usable,
+    levelAhead,
+    use,
+  };
 }

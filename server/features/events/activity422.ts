@@ -20,7 +20,7 @@ const RULE = [
   '2. 龙舟训练：领取任务奖励可使龙舟前进，达到指定米数即可领取里程奖励。',
   '3. 超级龙舟：消耗助威鼓槌为龙舟助威，选定队伍后不可更改。上船后每次助威人气更高，座位24小时后空出。',
   '4. 助威排行前10名可瓜分本队奖池，奖励在活动结束后通过邮件发放。',
-  '5. 龙舟盛会：消耗端午香囊提升等级，每级均有奖励，解锁盛会礼包可额外获得两份。',
+  '5. 龙舟盛会：消耗端午香囊提升等级，每级均有奖励，盛会礼包与豪华盛会礼包各可额外获得一份。',
   '6. 捕鱼及任务均可获得助威鼓槌和端午香囊。',
 ].join('<br/>');
 
@@ -123,6 +123,7 @@ export const activity422 = event(
       levels: LEVELS,
       exp: player =>
         EXP_PER_SACHET * kit.world.tally.count(player, kit.occasion, 'spent', { kinds: [props.SACHET.id] }),
+      fuel: { id: props.SACHET.id, exp: EXP_PER_SACHET },
       chores,
       lines: [
         { awardsAt: level => [level % 5 === 0 ? brassMissiles(1) : [score(2000), diamonds(5), locks(2)][level % 3]] },

@@ -14,7 +14,9 @@ import { props as plays } from '@game/common/props/roomPlays';
 import { props as borders } from '@game/common/props/headBorders';
 import { props as seaGod } from '@game/common/props/seaGodRoad';
 import { props as festival } from '@game/common/props/activity405';
+import { props as boats } from '@game/common/props/activity422';
 import { props as dragonProps } from '@game/common/props/activity447';
+import { props as climbProps } from '@game/common/props/skyClimb';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import type { World } from '../../core/World';
@@ -196,6 +198,16 @@ const tradeCards = (peer: ScriptedPeer) =>
     }),
   );
 
+/** Some in the backpack and some in a letter. */
+const have =
+  (id: number, count: number): Deed =>
+  ({ player }, _cue, { post }) => {
+    player.wallet.give({ id, count });
+    post.send(player, { title: '', content: [], awards: [{ id, count }] });
+  };
+const openLetter = ({ player }: ScriptedPeer, { post }: World, id: number) =>
+  player.wallet.give({ id, count: post.takeBack(player, id) });
+
 /** Each deed earns something, and the other claims it. */
 it.each([
   [
@@ -235,6 +247,33 @@ it.each([
     'season1005',
     (_peer, cue) => cue('raise the season’s pass'),
     peer => peer.send(CmdCode.SEASON_ZHANLING_LEVEL_UP),
+  ],
+  [
+    'the sandals for the next steps',
+    'skyClimb',
+    have(climbProps.SANDAL.id, 5),
+    (peer, _cue, world) => {
+      openLetter(peer, world, climbProps.SANDAL.id);
+      peer.send(CmdCode.SEASON_ZHANLING_ADD_EXP);
+    },
+  ],
+  [
+    'the sachets for the party’s next levels',
+    '422',
+    have(boats.SACHET.id, 5),
+    (peer, _cue, world) => {
+      openLetter(peer, world, boats.SACHET.id);
+      for (let level = 0; level < 4; level++) peer.send(CmdCode.DW23_PARTY_UPGRADE);
+    },
+  ],
+  [
+    'the dragon’s food',
+    '447',
+    have(dragonProps.FOOD.id, 10),
+    (peer, _cue, world) => {
+      openLetter(peer, world, dragonProps.FOOD.id);
+      peer.send(CmdCode.DRAGON_OPT, buildProto.DragonNewYearOptReq, { opt: Dragons.BATTLEPASSSHENLONG });
+    },
   ],
 ] satisfies [string, string, ...Deed[]][])('counts %s though nobody has claimed it', (_what, scenario, earn, claim) => {
   const [claimed, left] = [claim, () => {}].map((lastDeed: Deed) => {
@@ -278,7 +317,8 @@ it('opens the dumplings that a day’s limit has kept closed, and counts them in
   world.today();
   expect(player.wallet.count(festival.YOLK_DUMPLING.id)).toBe(0);
   const mails = new Map(player.record.mails.map(({ title, awards }) => [title, awards]));
-  expect(mails.get('未领取的奖励')).toContainEqual(score(8 * 5000));
+  // A smaller one comes from a task that nobody has claimed.
+  expect(mails.get('未领取的奖励')).toContainEqual(score(8 * 5000 + 1000));
   expect([...mails.keys()].join()).toContain('排行');
 });
 

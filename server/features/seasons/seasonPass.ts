@@ -30,6 +30,14 @@ export const seasonPass = feature('seasonPass', owner => {
     levels: LEVELS,
     expPerLevel: EXP_PER_LEVEL,
     exp: expOf,
+    fuel: {
+      id: props.SANDAL.id,
+      exp: EXP_PER_SANDAL,
+      onUsed(player, count) {
+        tally.add(player, 'seasonPass.exp', count * EXP_PER_SANDAL);
+        return [];
+      },
+    },
     lines: [
       { awardsAt: LINES.free },
       { awardsAt: LINES.elite, pack: PACKS.elite },
@@ -37,13 +45,6 @@ export const seasonPass = feature('seasonPass', owner => {
     ],
     bundle: PACKS.both,
   });
-  /** None is worn out beyond the last level. */
-  function sandalsToWear(player: Player): number {
-    const missing = (LEVELS - 1) * EXP_PER_LEVEL - expOf(player);
-    return Math.min(player.wallet.count(props.SANDAL.id), Math.max(0, Math.ceil(missing / EXP_PER_SANDAL)));
-  }
-  const levelAhead = (player: Player) =>
-    Math.min(LEVELS, 1 + Math.floor((expOf(player) + sandalsToWear(player) * EXP_PER_SANDAL) / EXP_PER_LEVEL));
   const levelOf = (player: Player) => track.info(player).curLevel;
   const chores = passTasks(kit);
   sellLevels(kit, { levelOf, addLevels: (player, count) => (recordOf(player).coinLevels += count) });
@@ -75,16 +76,14 @@ export const seasonPass = feature('seasonPass', owner => {
         ts: row.lb2state,
       })),
       maxLevel: curLevel === LEVELS,
-      toLevel: levelAhead(player),
+      toLevel: track.levelAhead(player),
       expItem: { id: props.SANDAL.id, count: player.wallet.count(props.SANDAL.id) },
     };
   });
   page(CmdCode.SEASON_ZHANLING_ADD_EXP, buildProto.SeasonZhanLingAddExpResp, player => {
     if (levelOf(player) === LEVELS) throw new Refusal('已抵达终点');
-    const count = sandalsToWear(player);
-    if (count === 0) throw new Refusal(`${props.SANDAL.fullname}不足`);
-    player.wallet.take({ id: props.SANDAL.id, count });
-    tally.add(player, 'seasonPass.exp', count * EXP_PER_SANDAL);
+    if (track.usable(player) === 0) throw new Refusal(`${props.SANDAL.fullname}不足`);
+    track.use(player);
     return { level: levelOf(player) };
   });
   page(CmdCode.SEASON_ZHANLING_LIBAO, buildProto.CmTokenLibaoPage, player => {

@@ -31,6 +31,7 @@ export function growingDragon(kit: EventKit): Play {
     levels: METRES,
     expPerLevel: FOOD_A_METRE,
     exp: fed,
+    fuel: { id: props.FOOD.id, exp: 1, onUsed: (_player, count) => [score(100 * count)] },
     lines: [
       { awardsAt: level => [[score(1000), { id: PLAY_PROPS[level % PLAY_PROPS.length], count: 1 }][level % 2]] },
       {
@@ -46,7 +47,7 @@ export function growingDragon(kit: EventKit): Play {
     const txz = track.info(player);
     return {
       txz,
-      toLevel: Math.min(METRES, 1 + Math.floor((fed(player) + held(player)) / FOOD_A_METRE)),
+      toLevel: track.levelAhead(player),
       exp: food(held(player)),
       stage: Math.floor(((txz.curLevel - 1) * STAGES) / METRES),
     };
@@ -59,16 +60,14 @@ export function growingDragon(kit: EventKit): Play {
     })),
   }));
   return {
-    isDue: player => track.isDue(player) || (held(player) > 0 && fed(player) < (METRES - 1) * FOOD_A_METRE),
+    isDue: player => track.isDue(player) || track.usable(player) > 0,
     turns: {
       /** As much as there is and as the dragon can still eat. */
       [Option.BATTLEPASSSHENLONG](player) {
-        const count = Math.min(held(player), (METRES - 1) * FOOD_A_METRE - fed(player));
-        if (count < 1) throw new Refusal(held(player) ? '神龙已长成' : '龙粮不足');
-        player.wallet.take(food(count));
-        const thanks = score(100 * count);
-        player.wallet.give(thanks);
-        return [thanks];
+        if (track.usable(player) === 0) throw new Refusal(held(player) ? '神龙已长成' : '龙粮不足');
+        const thanks = track.use(player);
+        player.wallet.give(...thanks);
+        return thanks;
       },
       [Option.BATTLEPASSGETAWARD]: player => track.claim(player),
     },
