@@ -27,8 +27,9 @@ export const ChangeButton = { CLOSE: '1', POSITIONS: '2', UPGRADE: '3', CHOOSE: 
 const FULL = '已满级';
 const FULL_EXP = '经验已满';
 
+const isSuper = ({ quality }: WorldCup22Card) => quality === WorldCupQualityEnum.SUPER;
 /** Two of them make an SSR card. */
-const isTop = ({ quality, level }: WorldCup22Card) => quality === WorldCupQualityEnum.SUPER && level === TOP_LEVEL;
+const isTop = (card: WorldCup22Card) => isSuper(card) && card.level === TOP_LEVEL;
 
 /** A card of the list. */
 interface Choice {
@@ -219,7 +220,7 @@ export class Activity410ChangePlayer extends WebsocketComponent {
   }
 
   private upgrade(): void {
-    const currCard = this.page?.currCard;
+    const { currCard, itemList = [] } = this.page ?? {};
     if (!currCard || this.selected.length === 0) return;
     const [universal, players] = [true, false].map(isWanted =>
       this.selected.filter(({ card }) => isUniversal(card) === isWanted),
@@ -231,10 +232,9 @@ export class Activity410ChangePlayer extends WebsocketComponent {
         players.map(({ cardId }) => cardId),
         countByKind(universal),
       );
-    const doubt = doubtAbout(
-      players.map(({ card }) => card),
-      currCard,
-    );
+    const food = players.map(({ card }) => card);
+    const spared = itemList.filter(card => !food.includes(card));
+    const doubt = doubtAbout(currCard, food, spared);
     if (doubt) void ResourceLoadUtil.openTips({ str: doubt, okCall: send });
     else send();
   }
@@ -246,11 +246,17 @@ export class Activity410ChangePlayer extends WebsocketComponent {
   }
 }
 
-/** What to ask before the card eats those, if the player may miss one of them. */
-function doubtAbout(food: readonly WorldCup22Card[], { quality }: WorldCup22Card): string | undefined {
+/** What to ask before the card eats those and spares the others, if the player may miss one of them. */
+function doubtAbout(
+  eater: WorldCup22Card,
+  food: readonly WorldCup22Card[],
+  spared: readonly WorldCup22Card[],
+): string | undefined {
   const best = Math.min(...food.map(card => card.quality)) as WorldCupQualityEnum;
-  if (best < quality) return `确定消耗更高品质的${FootBallErCardConfig[best].quality}卡?`;
-  return food.some(isTop) ? `确定消耗${TOP_LEVEL}级的S卡?` : undefined;
+  if (best < eater.quality) return `确定消耗更高品质的${FootBallErCardConfig[best].quality}卡?`;
+  if (food.some(isTop)) return `确定消耗${TOP_LEVEL}级的S卡?`;
+  const isLastPair = isSuper(eater) && food.some(isSuper) && !spared.some(isSuper);
+  return isLastPair ? '突破SSR卡需要两张S卡，确定消耗其中一张?' : undefined;
 }
 
 const copiesOf = (card: WorldCup22Card): Choice[] =>

@@ -3,7 +3,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { WorldCupQualityEnum as Quality } from '@game/common/data/footballCards';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity410';
-import { buildProto, CmdCode, type WorldCup22PlayerPage } from '@game/common/proto';
+import { buildProto, CmdCode, type WorldCup22Card, type WorldCup22PlayerPage } from '@game/common/proto';
 import { Button, Label, type Node, Skeleton } from '@game/engine';
 import { TestServer } from '@game/server/testing/TestServer';
 import type { Game } from '@game/tests/harness';
@@ -138,20 +138,31 @@ it('feeds a card no more than it can take, and asks before a better one is eaten
   expect(game.sent(CmdCode.WORLD_CUP22_CARD_OPT)).toEqual([]);
 });
 
-it('leaves a top card for the SSR card out of a meal, unless the player insists', async () => {
-  const { game, press } = await onTab('我的球队');
+/** An S card on its position, and others for it. */
+async function withStrikers(...others: Partial<WorldCup22Card>[]) {
+  const it = await onTab('我的球队');
   const striker = { quality: Quality.SUPER, level: 1, position: 1, count: 1, giveExp: 120 };
-  await press('place1/btn');
-  await game.push(CmdCode.WORLD_CUP22_PLAYER_PAGE, buildProto.WorldCup22PlayerPage, {
+  await it.press('place1/btn');
+  await it.game.push(CmdCode.WORLD_CUP22_PLAYER_PAGE, buildProto.WorldCup22PlayerPage, {
     position: 1,
     nextExp: 40,
     fullNeedExp: 360,
     currCard: { ...striker, cardId: 'a' },
-    itemList: [
-      { ...striker, cardId: 'b' },
-      { ...striker, cardId: 'c', level: 10, giveExp: 480 },
-    ],
+    itemList: others.map(other => ({ ...striker, ...other })),
   });
+  return it;
+}
+
+it('asks before a meal takes the only other S card, which an SSR card is made from', async () => {
+  const { game, press } = await withStrikers({ cardId: 'b' });
+  await press('一键选择');
+  await press('upLv');
+  expect(game.texts()).toContain('突破SSR卡需要两张S卡，确定消耗其中一张?');
+  expect(game.sent(CmdCode.WORLD_CUP22_CARD_OPT)).toEqual([]);
+});
+
+it('leaves a top card for the SSR card out of a meal, unless the player insists', async () => {
+  const { game, press } = await withStrikers({ cardId: 'b' }, { cardId: 'c', level: 10, giveExp: 480 });
   await press('一键选择');
   expect(game.texts('playerInfoNode')).toContain('120/40');
   await press(game.get('playerList/view/content').children[1].get('btn'));
