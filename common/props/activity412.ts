@@ -1,7 +1,9 @@
 import { prop, soldFor } from '../data/props';
 
 const material = (id: number, name: string) => prop(id, name, 1, '团圆元宵活动中用于制作元宵的食材', soldFor(80));
-const dumpling = (id: number, name: string) => prop(id, name, 2, '团圆元宵活动中可兑换丰厚奖励');
+/** Each day a player may exchange only a few of them, so they sell for almost as much. */
+const dumpling = (id: number, name: string, price: number) =>
+  prop(id, name, 2, '团圆元宵活动中可兑换丰厚奖励', soldFor(price));
 
 export const props = {
   FLOUR: material(141201, '糯米粉'),
@@ -10,9 +12,9 @@ export const props = {
   YAM: material(141204, '紫薯泥'),
   JUJUBE: material(141205, '红枣泥'),
   FIREWORK: prop(141206, '盛世烟花', 3, '团圆元宵活动中用于燃放烟花', soldFor(400)),
-  RICE_DUMPLING: dumpling(100936, '糯米元宵'),
-  BEAN_DUMPLING: dumpling(100937, '绿沙元宵'),
-  PUMPKIN_DUMPLING: dumpling(100938, '南瓜元宵'),
-  YAM_DUMPLING: dumpling(100939, '紫薯元宵'),
-  JUJUBE_DUMPLING: dumpling(100940, '红枣元宵'),
+  RICE_DUMPLING: dumpling(100936, '糯米元宵', 1000),
+  BEAN_DUMPLING: dumpling(100937, '绿沙元宵', 450),
+  PUMPKIN_DUMPLING: dumpling(100938, '南瓜元宵', 700),
+  YAM_DUMPLING: dumpling(100939, '紫薯元宵', 800),
+  JUJUBE_DUMPLING: dumpling(100940, '红枣元宵', 1800),
 };

@@ -25,12 +25,13 @@ const WORTH = new Map<number, number>([
   [PropId.GOLD_MISSILE, 40_000],
 ]);
 
+export const beansOf = (awards: readonly Award[]): number =>
+  awards.reduce((sum, { id, count }) => sum + (WORTH.get(id) ?? 0) * count, 0);
 /** In tickets. */
-export const worthOf = (awards: readonly Award[]): number =>
-  Math.round(awards.reduce((sum, { id, count }) => sum + (WORTH.get(id) ?? 0) * count, 0) / 1000);
+export const worthOf = (awards: readonly Award[]): number => Math.round(beansOf(awards) / 1000);
 
-/** What a pack would cost without its discount, in tickets; and its worth in percent of its price. */
+/** What a pack would cost without its discount, in tickets; its price in tenths of that; and its worth in percent of its price. */
 export function discountOf({ price, awards }: { price: number; awards: readonly Award[] }) {
   const oldPrice = worthOf(awards);
-  return { oldPrice, fanLi: Math.round((100 * oldPrice) / price) };
+  return { oldPrice, discount: Math.round((10 * price) / oldPrice), fanLi: Math.round((100 * oldPrice) / price) };
 }

@@ -40,7 +40,7 @@ const day = (
 export const signPage = (
   <node name="sign">
     <Activity412SignView p_list="list" />
-    <PageHead look={look} text="当日购买任意礼包，签到奖励翻倍" />
+    <PageHead look={look} text="当日先购买任意礼包再签到，奖励翻倍" />
     <list
       name="list"
       {...BELOW_HEAD}
