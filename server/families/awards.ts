@@ -13,6 +13,10 @@ export function multiplied(awards: Award | readonly Award[], times: number, most
   return [awards].flat().map(({ id, count }) => ({ id, count: count * times }));
 }
 
+/** Awards at so many percent, of which none is rounded away. */
+export const scaled = (awards: readonly Award[], percent: number): Award[] =>
+  awards.map(({ id, count }) => ({ id, count: Math.ceil((count * percent) / 100) }));
+
 /** Hands out awards. An event whose awards are not all props brings its own. */
 export type Give = (player: Player, awards: readonly Award[]) => void;
 export const giveToWallet: Give = (player, awards) => player.wallet.give(...awards);

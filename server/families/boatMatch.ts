@@ -97,7 +97,7 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
     const others = [0, 1, 2, 3, 4].flatMap(seat => companyAt(team, seat)).slice(0, Math.max(0, free));
     return [...seated, ...others].map(({ until, ...member }) => ({
       ...member,
-      leftSeconds: Math.ceil((until - clock.now()) / 1000),
+      leftSeconds: Math.min(Math.ceil((until - clock.now()) / 1000), occasion.secondsLeft(player)),
     }));
   }
 

@@ -126,12 +126,12 @@ export const activity329 = event(
     packs(kit, { list: PACKS });
     kit.page(CmdCode.SAN_CHONG_LI_LIBAO_PAGE, buildProto.SanChongLiLibaoPageResp, player => ({
       libaoList: PACKS.map(pack => {
-        const { oldPrice } = discountOf(pack);
+        const { oldPrice, discount } = discountOf(pack);
         return {
           libaoId: `${pack.id}`,
           price: pricesFor(kit.world, player).amount(oldPrice),
           limit: mall.left(player, `${pack.id}`),
-          discount: Math.round((10 * pack.price) / oldPrice),
+          discount,
         };
       }),
     }));

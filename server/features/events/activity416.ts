@@ -25,11 +25,13 @@ const PIECES = [HAT, NOSE, BOW, SHOES];
 const [hats, noses, bows, shoes] = PIECES.map(({ id }) => amountOf(id));
 const FRAGMENTS_A_PIECE = 5;
 
+/** What the worst joker takes off the rank. */
+const PENALTY = 100;
 /** Three cards lie on the table, one of each type. */
 const JOKERS = [
   { rankScore: 300, awards: [score(30_000), silverMissiles(1)] },
   { rankScore: 100, awards: [score(20_000), diamonds(15)] },
-  { rankScore: -100, awards: [score(10_000), lamps(1)] },
+  { rankScore: -PENALTY, awards: [score(10_000), lamps(1)] },
 ];
 
 const MAGIC = chances(
@@ -62,7 +64,7 @@ const RULE = [
   '1. 每日签到、完成任务及捕鱼可获得魔术牌和小丑行头，任务每日0点重置。',
   '2. 魔术抽奖：每次消耗1张魔术牌，必得奖励，并获得10积分。',
   '3. 恶作剧机：每次消耗1枚小丑币，有机会获得黄金弹头。',
-  `4. 四件小丑行头各集齐${PIECES_A_JOKER}个即可合成小丑，从三张牌中选出一张，获得对应的积分和奖励。`,
+  `4. 四件小丑行头各集齐${PIECES_A_JOKER}个即可合成小丑，从三张牌中选出一张，获得对应的积分和奖励，其中一张会扣除${PENALTY}积分。`,
   '5. 排行按积分计算，排行奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
@@ -221,7 +223,7 @@ function jokerTable(kit: EventKit) {
       clownAwardShow: JOKERS,
       rule: '捕鱼、任务和魔术抽奖均可获得小丑行头，捕获<color=#d9342b>欢乐小丑</c>必得1件。',
       rule2: `每件行头集齐<color=#d9342b>${PIECES_A_JOKER}个</c>，即可合成小丑。`,
-      rule3: '三张牌中藏着三种小丑，选中的小丑决定<color=#d9342b>积分和奖励</c>。',
+      rule3: `三张牌任选一张，赢得<color=#d9342b>积分和奖励</c>，其中一张扣除${PENALTY}积分。`,
     }),
 
     exchange({ wallet }: Player, id: number): Award[] {

@@ -3,14 +3,14 @@ import { DAY_MS, HOUR_MS } from '@game/common/days';
 import { buildProto, CmdCode, type Draft, type TakeGoldUserInfoResp } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { briefOffer } from '../../families/briefOffer';
-import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
+import { brassMissiles, diamonds, discountOf, freezes, lamps, locks, silverMissiles } from '../../families/goods';
 import { feature } from '../../feature';
 
 const PRICE = 120;
-/** In tenths of what the contents are worth. */
-const DISCOUNT = 4;
 const CONTENTS = [score(200_000), silverMissiles(1), diamonds(60)];
 const BONUS = [brassMissiles(3), lamps(10), locks(10), freezes(10)];
+const AWARDS = [...CONTENTS, ...BONUS];
+const { discount } = discountOf({ price: PRICE, awards: AWARDS });
 const CID = 'DJ_41701';
 
 /** Beginners have offers enough. */
@@ -29,7 +29,7 @@ export const activity417 = feature('activity417', kit => {
     cid: CID,
     name: '贵享礼包',
     price: PRICE,
-    awards: [...CONTENTS, ...BONUS],
+    awards: AWARDS,
     hasOwnCommand: true,
     check: player => activity.check(player),
     onBought: end,
@@ -37,7 +37,7 @@ export const activity417 = feature('activity417', kit => {
 
   const pageOf = (player: Player) => ({
     showTime: secondsLeft(player),
-    discount: DISCOUNT,
+    discount,
     awards: CONTENTS,
     gift: BONUS,
     price: [amountOf(PropId.TICKET)(PRICE)],

@@ -4,7 +4,7 @@ import { props } from '@game/common/props/activity418';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Measure } from '../../calendar/Tally';
-import { merged } from '../../families/awards';
+import { merged, scaled } from '../../families/awards';
 import { claims, ClaimStatus } from '../../families/claims';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
@@ -178,7 +178,7 @@ function boards(kit: EventKit) {
     const won: Award[] = reachesBox ? [tier.boxes[finalIndex]] : [];
     if (board.position !== BOX) {
       const { award, bonus } = board.cells[board.position];
-      won.push({ ...award, count: Math.floor(award.count * (1 + bonus / 100)) });
+      won.push(...scaled([award], 100 + bonus));
       if (leavesBox || reachesBox) board.box = pickBox();
     }
     const awards = merged(won);

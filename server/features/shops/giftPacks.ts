@@ -6,7 +6,16 @@ import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
-import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import {
+  brassMissiles,
+  diamonds,
+  discountOf,
+  freezes,
+  goldMissiles,
+  lamps,
+  locks,
+  silverMissiles,
+} from '../../families/goods';
 import { costing, pricesFor } from '../../families/prices';
 import { feature, Refusal } from '../../feature';
 import { areBagsSoldOut } from '../events/activity347';
@@ -165,9 +174,9 @@ export const investment = feature('investment', ({ activity, offer, onPlayer, st
 });
 
 const ASSISTANCE = [
-  { price: 60, oldPrice: 100, discount: '6', awards: [score(90_000), locks(3)] },
-  { price: 180, oldPrice: 360, discount: '5', awards: [score(300_000), freezes(10)] },
-  { price: 300, oldPrice: 750, discount: '4', awards: [score(560_000), brassMissiles(1)], givePrev: true },
+  { price: 60, awards: [score(90_000), locks(3)] },
+  { price: 180, awards: [score(300_000), freezes(10)] },
+  { price: 300, awards: [score(560_000), brassMissiles(1)], givePrev: true },
 ].map((pack, index) => ({ ...pack, liBaoId: `DJ_1040${index}` }));
 
 const RELIEF_PACK = 'DJ_104';
@@ -187,11 +196,10 @@ export const assistance = feature('assistance', ({ offer, onPlayer, onSeat, worl
 
   onPlayer(CmdCode.PO_CHAN_LI_BAO_PAGE, { reply: buildProto.PoChanLiBaoPageResp }, ({ player, reply }) => {
     const { amount } = pricesFor(world, player);
-    const itemList = ASSISTANCE.map(pack => ({
-      ...pack,
-      price: amount(pack.price),
-      oldPrice: amount(pack.oldPrice),
-    }));
+    const itemList = ASSISTANCE.map(pack => {
+      const { oldPrice, discount } = discountOf(pack);
+      return { ...pack, price: amount(pack.price), oldPrice: amount(oldPrice), discount: `${discount}` };
+    });
     reply({ itemList, buyTimes: boughtToday(player), maxTimes: 1 });
   });
 

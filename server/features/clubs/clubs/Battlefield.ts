@@ -3,6 +3,7 @@ import type { Player } from '../../../accounts/Player';
 import { profileOf } from '../../../company/Profile';
 import type { World } from '../../../core/World';
 import { Refusal } from '../../../core/Refusal';
+import { scaled } from '../../../families/awards';
 import type { Hit } from '../../../room/Haul';
 import type { Room } from '../../../room/Room';
 import { type RoomRules, turnedAway } from '../../../room/RoomRules';
@@ -42,10 +43,6 @@ export interface Blow {
   damage: number;
   isCritical: boolean;
 }
-
-/** Awards at so many percent, of which none is rounded away. */
-export const scaled = (awards: readonly Award[], percent: number): Award[] =>
-  awards.map(({ id, count }) => ({ id, count: Math.ceil((count * percent) / 100) }));
 
 /** A kind of room in which clubs fight a lone boss, from their admission to their prizes. */
 export abstract class Battlefield {
