@@ -1,10 +1,10 @@
-import { DayStatus, Option } from '@game/common/data/activity426';
+import { DayStatus, Option, WING_DAYS } from '@game/common/data/activity426';
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity426';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { merged } from '../../families/awards';
+import { merged, multiplied } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
@@ -27,8 +27,8 @@ const GIFTS: readonly (readonly Award[])[] = [
 const RARE = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE];
 
 const SHOWPIECE = 'CB06';
-/** It holds the showpiece, and all that was claimed once more. */
-const SUPER = { day: 5, price: 300, award: voucherFor(SHOWPIECE, 30) };
+/** It holds the showpiece, and each day's gift once more, whether that is claimed before it or after. */
+const SUPER = { day: 5, price: 300, award: voucherFor(SHOWPIECE, WING_DAYS) };
 const SuperStatus = { CLOSED: 0, FOR_SALE: 1, BOUGHT: 2 };
 
 const EXCHANGE = { cost: shells(10), awards: [brassMissiles(1), score(3000), diamonds(5)] };
@@ -63,17 +63,20 @@ export const activity426 = event(
       return kit.occasion.dayOf(player) >= SUPER.day ? SuperStatus.FOR_SALE : SuperStatus.CLOSED;
     }
 
+    const giftOf = (player: Player, day: number) => multiplied(GIFTS[day - 1], visitOf(player).hasSuper ? 2 : 1);
+
     function claimDay(player: Player, day: number): readonly Award[] {
       if (!GIFTS[day - 1] || statusOf(player, day) !== DayStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
       visitOf(player).claimed.push(day);
-      player.wallet.give(...GIFTS[day - 1]);
-      return GIFTS[day - 1];
+      const gift = giftOf(player, day);
+      player.wallet.give(...gift);
+      return gift;
     }
 
     function buySuper(player: Player): Award[] {
       if (superStatusOf(player) !== SuperStatus.FOR_SALE) throw new Refusal('超级大奖现在不能购买');
+      if (areUseless(kit.world, player, [SUPER.award])) throw new Refusal(Refusal.OWNED);
       const awards = merged([SUPER.award, ...visitOf(player).claimed.flatMap(day => GIFTS[day - 1])]);
-      if (areUseless(kit.world, player, awards)) throw new Refusal(Refusal.OWNED);
       player.wallet.take({ id: PropId.TICKET, count: SUPER.price });
       visitOf(player).hasSuper = true;
       player.wallet.give(...awards);
@@ -92,12 +95,11 @@ export const activity426 = event(
 
     kit.page(CmdCode.RETENTION_MAIN_PAGE, buildProto.RetentionMainPage, player => ({
       remainSeconds: kit.occasion.secondsLeft(player),
-      retentionInfo: GIFTS.map(([mainShow, ...otherShow], index) => ({
-        day: index + 1,
-        status: statusOf(player, index + 1),
-        mainShow,
-        otherShow,
-      })),
+      retentionInfo: GIFTS.map((_, index) => {
+        const day = index + 1;
+        const [mainShow, ...otherShow] = giftOf(player, day);
+        return { day, status: statusOf(player, day), mainShow, otherShow };
+      }),
       superAwardInfo: {
         today: Math.min(kit.occasion.dayOf(player), SUPER.day),
         day: SUPER.day,

@@ -11,6 +11,7 @@ import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { exchange, type Offer } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
 import { signIn } from '../../families/signIn';
@@ -22,7 +23,7 @@ const [ores, gears] = [props.ORE.id, props.GEAR.id].map(amountOf);
 const RULE = [
   '1. 每日签到、完成任务及捕鱼可获得寒铁矿，任务每日0点重置。',
   '2. 每次锻造消耗1块寒铁矿，必得1枚冰晶齿轮，并有机会获得五种机械的零件。',
-  '3. 集齐一种机械的全部零件，立即获得该行的幸运豆，随后可重新收集。',
+  '3. 集齐一种机械的全部零件，立即获得该行的幸运豆，随后可重新收集。活动结束时，未集齐的零件按比例折算成幸运豆。',
   '4. 冰晶齿轮可兑换炮台、翅膀和道具；炮台与翅膀各可任选其一。',
   '5. 领取任务奖励可提升通行证等级，购买礼包可解锁进阶奖励。',
   '6. 排行榜按锻造次数排名，奖励在活动结束后通过邮件发放。',
@@ -139,6 +140,16 @@ function theForge(kit: EventKit) {
     if (isComplete) found[kind - 1] = 0;
     return { kind, awards: isComplete ? [gears(1), award] : [gears(1)] };
   }
+
+  /** Each part its share, since the machine could no longer be finished. */
+  mailLeftovers(kit, undefined, player => {
+    const found = partsOf(player);
+    return MACHINES.flatMap(({ kind, parts, award: { id, count } }) => {
+      const share = Math.floor((count * found[kind - 1]) / parts);
+      found[kind - 1] = 0;
+      return share > 0 ? [{ id, count: share }] : [];
+    });
+  });
 
   kit.page(CmdCode.JXBH_FORGE_PAGE, buildProto.JxbhForgePageResp, player => ({
     item: ores(held(player)),

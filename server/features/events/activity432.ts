@@ -1,4 +1,4 @@
-import { GoType, Option } from '@game/common/data/activity432';
+import { GoType, Option, WING_DAYS } from '@game/common/data/activity432';
 import { PassState } from '@game/common/data/claims';
 import { voucherFor } from '@game/common/data/gear';
 import { IN_THE_EVENT } from '@game/common/data/jumps';
@@ -150,7 +150,7 @@ const giftAt = (place: number): Award[] =>
     : [[tickets(1), score(2000), diamonds(5), score(1500)][place % 4]];
 const luxuryAt = (place: number): Award[] =>
   place === CAPITAL
-    ? [voucherFor(LUXURY.shown.cannon), voucherFor(LUXURY.shown.wing, 30)]
+    ? [voucherFor(LUXURY.shown.cannon), voucherFor(LUXURY.shown.wing, WING_DAYS)]
     : [[score(20_000)], [score(15_000), tickets(1)], [score(20_000)], [brassMissiles(1), tickets(2)]][place % 4];
 
 /** Once around all places in the order of their numbers, and then to the capital. */
@@ -219,7 +219,16 @@ function theTour(kit: EventKit) {
     return { runCity, awards: giftsOf(player, runCity) };
   }
 
-  mailLeftovers(kit, undefined, player => drive(player, legsPaidFor(player)).awards);
+  function begin(player: Player, start: number): Award[] {
+    tourOf(player).start = start;
+    return giftsOf(player, [start]);
+  }
+
+  // Whoever has never chosen where to begin is sent from the first place.
+  mailLeftovers(kit, undefined, player => [
+    ...(tourOf(player).start || daily.exp(player) === 0 ? [] : begin(player, 1)),
+    ...drive(player, legsPaidFor(player)).awards,
+  ]);
 
   function chooseVehicle(player: Player, vehicle: number): Award[] {
     if (!Object.values(GoType).includes(vehicle)) throw new Refusal(Refusal.INVALID);
@@ -230,8 +239,7 @@ function theTour(kit: EventKit) {
   function setOut(player: Player, start: number): Award[] {
     if (start < 1 || start >= CAPITAL) throw new Refusal('不能从该地出发');
     if (tourOf(player).start) throw new Refusal('旅程已经开始');
-    tourOf(player).start = start;
-    const awards = giftsOf(player, [start]);
+    const awards = begin(player, start);
     player.wallet.give(...awards);
     return awards;
   }

@@ -153,6 +153,7 @@ it.each([
   ['the chores of a newcomer', '450', after('finish the newcomer’s chores'), PropId.LOCK],
   ['a full box of the meal delivery', '433', orderMeals, PropId.BRASS_MISSILE],
   ['the gifts of places that the tour has been paid for', '432', travel, PropId.DIAMOND],
+  ['the gifts of a tour that never began', '432', after('earn experience for the tour'), PropId.DIAMOND],
   ['the prize of the seventh day of logins', '341', stayAWeek, PropId.SILVER_MISSILE],
   ['the box for all days of logins', '329', stayAWeek, PropId.SILVER_MISSILE],
   ['a paid day of the sign-in', '212', () => {}, PropId.LAMP],
@@ -320,6 +321,17 @@ it('opens the dumplings that a day’s limit has kept closed, and counts them in
   // A smaller one comes from a task that nobody has claimed.
   expect(mails.get('未领取的奖励')).toContainEqual(score(8 * 5000 + 1000));
   expect([...mails.keys()].join()).toContain('排行');
+});
+
+it('pays for the parts of a machine that the forge hasn’t finished', () => {
+  const server = new TestServer({ scenario: '428' });
+  const peer = server.guest();
+  server.roll = 0;
+  peer.send(CmdCode.JXBH_FORGE_REQ, buildProto.JxbhForgeReq, { type: 0 });
+  server.game.world.scenarios.cue('end the event', peer.player);
+  server.game.world.today();
+  const awards = peer.player.record.mails.flatMap(letter => letter.awards);
+  expect(awards).toContainEqual(score(100_000 / 5));
 });
 
 it('hands over the card of a football task that nobody has claimed on its day', () => {

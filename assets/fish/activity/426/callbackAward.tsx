@@ -51,8 +51,12 @@ export default (
         render={call(Activity426MainView, 'listCall')}
         pageChangeEvent={call(Activity426MainView, 'onTurn')}
       />
-      <SignButton name="previous" sign="left" at={[PAGE_X - 226, -10]} onClick={press(Button426.PREVIOUS)} />
-      <SignButton name="next" sign="right" at={[PAGE_X + 226, -10]} onClick={press(Button426.NEXT)} />
+      <SignButton name="previous" sign="left" at={[PAGE_X - 226, -10]} onClick={press(Button426.PREVIOUS)}>
+        <RedDot name="rp" at={[24, 24]} />
+      </SignButton>
+      <SignButton name="next" sign="right" at={[PAGE_X + 226, -10]} onClick={press(Button426.NEXT)}>
+        <RedDot name="rp" at={[24, 24]} />
+      </SignButton>
       <SuperAward at={[404, -22]} />
       <CloseButton at={[520, 272]} onClick={press(Button426.CLOSE)} />
     </node>

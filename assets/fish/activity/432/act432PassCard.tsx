@@ -1,9 +1,10 @@
-import { Caption, Glow, Icon, LEFT, Outlined, Row, Text, type ToneName } from '@game/assets/theme';
+import { Caption, colors, Glow, Icon, LEFT, Outlined, Row, Text, type ToneName } from '@game/assets/theme';
 import { Preview } from '@game/assets/fish/cannon/parts/Preview';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { TurningLight } from '@game/assets/widgets/parts/motion';
 import { Activity432PassCard } from '@game/client/handle/layerScript/Activity/432/Activity432PassCard';
+import { WING_DAYS } from '@game/common/data/activity432';
 import { call, type Pair } from '@game/engine';
 import { EventPanel } from '../kit/parts/frames';
 import { look } from './parts/look';
@@ -77,7 +78,7 @@ export default (
         <Glow color="#ffffff" size={[200, 200]} at={[0, 60]} />
         <Preview at={[0, 50]} scale={0.8} />
         <Text text="终点豪华大礼" fontSize={22} at={[0, -66]} />
-        <Text text="炮台与翅膀" fontSize={20} at={[0, -96]} />
+        <Text text={`永久炮台与${WING_DAYS}天翅膀`} fontSize={20} at={[0, -96]} />
         <node name="buyArea" at={[0, -158]}>
           <CostButton
             name="buyBtnPlus"
@@ -87,6 +88,7 @@ export default (
           />
           <DoneMark name="unlock" text="已解锁" active={false} />
         </node>
+        <Text text="解锁后补发已到各地赠礼" fontSize={16} color={colors.faded} at={[0, -202]} />
       </Row>
       <Line tone="blue" text="赠礼" y={96} height={100} />
       <Line tone="gold" text="豪华赠礼" y={-81} height={196} />

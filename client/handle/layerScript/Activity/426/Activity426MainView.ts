@@ -71,10 +71,14 @@ export class Activity426MainView extends WebsocketComponent {
     if (this.data?.retentionInfo[index]?.status === DayStatus.CLAIMABLE) this.play(Option.CLAIM_DAY, day);
   }
 
-  /** There is nothing before the first day and after the last. */
+  /** There is nothing before the first day and after the last. A point shows the way to the gift that is ready. */
   onTurn(page: number): void {
-    this.view.get('previous').active = page > 0;
-    this.view.get('next').active = page < this.totalDayList.numItems - 1;
+    const ready = this.data?.retentionInfo.findIndex(({ status }) => status === DayStatus.CLAIMABLE) ?? -1;
+    const [previous, next] = ['previous', 'next'].map(name => this.view.get(name));
+    previous.active = page > 0;
+    previous.get('rp').active = ready >= 0 && ready < page;
+    next.active = page < this.totalDayList.numItems - 1;
+    next.get('rp').active = ready > page;
   }
 
   listCall(node: Node, index: number): void {

@@ -1,9 +1,13 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Option } from '@game/common/data/activity426';
+import { voucherFor } from '@game/common/data/gear';
 import { amountOf } from '@game/common/data/props';
 import { props } from '@game/common/props/activity426';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { host } from '@game/engine';
+import { Refusal } from '@game/server/core/Refusal';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -55,6 +59,36 @@ it('turns to the first missed day, and asks about it before it sells the super a
   expect(tickets - game.player.wallet.tickets).toBe(300);
   expect(game.find('superState/already')).toBeTruthy();
   await expectSettled(game);
+});
+
+it('shows the way from a missed day to today’s gift, and doubles that also after the super award', async () => {
+  const { game, takeAwards } = await onDay(5);
+  await game.tap('buy');
+  await game.tap('确定');
+  await takeAwards();
+  const { score } = game.player.wallet;
+  for (let day = 1; day < 5; day++) {
+    expect(game.get('next').get('rp').active).toBe(true);
+    await game.tap('next');
+    await game.step(700);
+  }
+  expect(game.get('next').get('rp').active).toBe(false);
+  await game.tap('领取');
+  await takeAwards();
+  expect(game.player.wallet.score - score).toBe(2 * 2000);
+  await expectSettled(game);
+});
+
+it('sells the super award to nobody who has its wing for good, whatever else is in it', async () => {
+  const { game, takeAwards } = await onDay(1);
+  await game.tap('领取');
+  await takeAwards();
+  for (let day = 1; day < 5; day++) await game.cue('go on a day');
+  game.player.wallet.give(voucherFor('CB06'));
+  const { tickets } = game.player.wallet;
+  WebSocketUtil.sendLoginMsg(CmdCode.RETENTION_OPT, buildProto.RetentionOptReq.encode({ opt: Option.BUY_SUPER }));
+  await game.until(Refusal.OWNED);
+  expect(game.player.wallet.tickets).toBe(tickets);
 });
 
 it('claims a task and exchanges what it has brought', async () => {

@@ -2,6 +2,7 @@ import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { whenPagesAreThere } from '@game/client/util/Components/turn/pages';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -155,6 +156,8 @@ export class Activity440QuShui extends EventPage<SmshGamePage> {
    */
   private async reqGetPlayGameAward(awards: Award[]): Promise<void> {
     let isLost = false;
+    // No button begins this turn, so nobody could press again for it.
+    await new Promise<void>(begin => whenPagesAreThere(this, begin));
     await this.play(
       request(CmdCode.SMSH_GAME_PLAY, buildProto.CmGetAwardsResp, buildProto.SmshGamePlayReq, { awards }),
       { onLost: () => (isLost = true) },

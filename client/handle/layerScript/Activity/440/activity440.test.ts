@@ -144,16 +144,19 @@ it('reports what the tray has caught, and keeps the tabs shut meanwhile', async 
 });
 
 it.each([
-  [25_000, 8000],
-  [29_900, 500],
-])('pays what was caught though the line broke after %i ms, for %i ms', async (after, down) => {
+  [5, 8000, 0],
+  [1, 1000, 0],
+  [1, 1500, 800],
+])('pays what was caught though the line broke at %i s to go, for %i ms, and is %i ms long', async (left, down, ms) => {
   const { game, awardsShown } = await onTab('tab4');
+  game.network.latencyMs = ms;
   await game.tap('开始流觞');
-  await game.step(after);
+  await game.until(`${left}`, 40_000);
   game.cut({ stayDown: true });
   await game.step(down);
   game.network.isDown = false;
   await game.until(awardsShown, 30_000);
+  game.network.latencyMs = 0;
   expect(game.received(CmdCode.SMSH_GAME_PLAY)).toHaveLength(1);
   await expectSettled(game);
 });
