@@ -9,7 +9,7 @@ import { look } from './look';
 const iconOf = ({ displayid }: { displayid: string }) => `fish/bag/icon/${displayid}`;
 
 const STEPS = [
-  { icon: iconOf(props.SCOUT_CARD), title: '捕鱼寻才', text: '捕鱼掉落球探卡，捕获企鹅球星直接获得球员卡' },
+  { icon: iconOf(props.SCOUT_CARD), title: '捕鱼寻才', text: '各渔场捕鱼掉落球探卡，捕获企鹅球星直接获得球员卡' },
   { icon: `${look}/player/zf`, title: '组建球队', text: '11个位置各上阵1名球员，消耗多余的卡片提升等级' },
   { icon: `${look}/player/SSR`, title: '突破极限', text: '两张同位置的10级S卡，突破为1张SSR卡' },
   { icon: iconOf(props.CHALLENGE), title: '切磋夺冠', text: '射点球、与各国球队切磋，赢取奖励，冲击排行榜' },
