@@ -5,7 +5,7 @@ const PIECE = `四件小丑行头各集齐${PIECES_A_JOKER}个即可合成小丑
 
 export const props = {
   MAGIC_CARD: prop(141601, '魔术牌', 2, '小丑嘉年华活动中用于魔术抽奖', soldFor(400)),
-  TOKEN: prop(141602, '小丑币', 3, '小丑嘉年华活动中用于启动恶作剧机', soldFor(1000)),
+  TOKEN: prop(141602, '小丑币', 3, '小丑嘉年华活动中用于启动恶作剧机', soldFor(3000)),
   FRAGMENT: prop(141603, '通用碎片', 2, '小丑嘉年华活动中可兑换任意一件小丑行头'),
   HAT: prop(141611, '铃铛帽', 2, PIECE),
   NOSE: prop(141612, '红鼻子', 2, PIECE),

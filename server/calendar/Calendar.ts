@@ -47,7 +47,8 @@ export class Calendar {
   };
   /** The first day that has not been settled. It is saved, so that none is skipped while the server is down. */
   private readonly open: { day: number };
-  private isSettling = false;
+  /** The day that ends is still today, but nobody can do anything on it any more. */
+  isSettling = false;
 
   constructor(private readonly world: World) {
     this.open = world.sharedStates.calendar ??= { day: dayAt(world.clock.now()), value: {} };

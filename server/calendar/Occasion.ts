@@ -91,6 +91,11 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
     return run ? this.world.today() - run.firstDay + 1 : 0;
   }
 
+  /** How many of its days are past: also to whoever settles its last one, which a player may have missed like any other. */
+  daysPast(player?: Player): number {
+    return Math.max(0, this.dayOf(player) - Number(!this.world.calendar.isSettling));
+  }
+
   /** In milliseconds since 1970. */
   endsAt(player?: Player): number {
     const run = this.runOf(player);

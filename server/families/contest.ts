@@ -14,8 +14,6 @@ interface Contest {
   /** Each day has a board of its own, with prizes at midnight. */
   daily?: boolean;
   points(player: Player): number;
-  /** The time at which he reached them: of equals, the earliest stands first. */
-  since?(player: Player): number;
   /** What the made-up players have reached at the end. */
   rivals: Field;
   /** The points that it takes to be listed; 1 unless said. */
@@ -48,14 +46,13 @@ const dayProgress = ({ calendar }: World) => (calendar.now() - startOfDay(calend
 /** An event's ranking, whose prizes come by mail when it ends, or every night. Its `page` is an `ActRankPage`. */
 export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {
   const { occasion, world } = kit;
-  const { key, daily, points, since, rivals, prizes = USUAL_PRIZES, least = 1, title = occasion.plan.name } = plan;
+  const { key, daily, points, rivals, prizes = USUAL_PRIZES, least = 1, title = occasion.plan.name } = plan;
 
   const prizesNow = () => (typeof prizes === 'function' ? prizes() : prizes);
   const measure = (player: Player) => (points(player) >= least ? points(player) : 0);
   const board = rank(kit, {
     key,
     measure,
-    since,
     rivals,
     progress: () => (daily ? dayProgress(world) : runProgress(occasion)),
     period: () => (daily ? world.today() : (occasion.runOf()?.firstDay ?? 0)),

@@ -180,9 +180,19 @@ it('a board ranks a player among its rivals, also beyond its last row', () => {
 });
 
 it('a board lists first, of equals, who was there first', () => {
-  const { server, player, family } = start(kit => rank(kit, { measure: () => 7, since: ({ id }) => -id }));
-  const later = server.guest('later').player;
-  expect(family(player).top.map(({ userId }) => userId)).toEqual([later.id, player.id]);
+  const { server, peer, player, family } = start(
+    kit => rank(kit, { measure: it => it.wallet.count(PropId.LAMP) }),
+    () => it => {
+      it.wallet.give(...lamps(1));
+      return [];
+    },
+  );
+  const later = server.guest('later');
+  for (const one of [later, peer]) {
+    server.clock.advance(1000);
+    one.send(command, buildProto.CmOneIntParamReq, { param: 0 });
+  }
+  expect(family(player).top.map(({ userId }) => userId)).toEqual([later.player.id, player.id]);
 });
 
 it('a contest mails the prize of the final place', () => {

@@ -10,8 +10,6 @@ interface Rank {
   key?: string;
   /** What the player has reached in that period. */
   measure(player: Player, period: number): number;
-  /** The time at which he reached it: of equals, the earliest stands first. */
-  since?(player: Player): number;
   /** Made-up rivals, so that a board is never bare: a field, or their very values. */
   rivals?: Field | readonly number[];
   /** The number of the running period, which chooses the rivals. Without it, that of the day. */
@@ -23,8 +21,8 @@ interface Rank {
 
 /** A leader board over all accounts. Boards differ too much in their messages to share a command. */
 export function rank(
-  { world, name, occasion }: Kit,
-  { key = 'rank', measure, since = () => 0, rivals = [], size = 50, ...time }: Rank,
+  { world, name, occasion, state, when }: Kit,
+  { key = 'rank', measure, rivals = [], size = 50, ...time }: Rank,
 ) {
   const topic = `${name}.${key}`;
   const now = () => time.period?.() ?? world.today();
@@ -42,15 +40,23 @@ export function rank(
   /** Players may have seasons of their own, and what one reached in his last run of this one counts no more. */
   const takesPart = (player: Player) => occasion?.isOpen(player) ?? true;
 
+  /** Of equals, whoever was there first stands first: many end at the highest value that there is. */
+  const standingOf = state(() => ({ period: 0, value: 0, since: 0 }), { key: `${key}.standing` });
+  when('served', player => {
+    if (!takesPart(player)) return;
+    const [standing, period] = [standingOf(player), now()];
+    const value = measure(player, period);
+    if (standing.value !== value || standing.period !== period)
+      Object.assign(standing, { period, value, since: world.clock.now() });
+  });
+
   /** `own` is missing for a player who has no value yet. */
   return (player: Player, period = now()) => {
-    const real = world.accounts.players.filter(takesPart).map(it => ({
-      ...profileOf(it),
-      value: measure(it, period),
-      since: since(it),
-    }));
-    const rows = [...madeUp(period), ...real]
-      .filter(row => row.value > 0)
+    const real = world.accounts.players.filter(takesPart).flatMap(it => {
+      const value = measure(it, period);
+      return value > 0 ? { ...profileOf(it), value, since: standingOf(it).since } : [];
+    });
+    const rows = [...madeUp(period).filter(row => row.value > 0), ...real]
       .sort((a, b) => b.value - a.value || a.since - b.since)
       .map((row, i) => ({ ...row, rank: i + 1 }));
     return { top: rows.slice(0, size), own: rows.find(row => row.userId === player.id) };

@@ -32,9 +32,8 @@ export function signIn(kit: Kit, { key = 'signIn', per, days, makeUp }: SignIn) 
     if (signed.includes(day)) return SignState.CLAIMED;
     if (!makeUp)
       return day === signed.length + 1 && lastDay < kit.world.today() ? SignState.CLAIMABLE : SignState.NOT_YET;
-    const today = kit.occasion?.dayOf(player) ?? 0;
-    if (day === today) return SignState.CLAIMABLE;
-    return day < today ? SignState.MISSED : SignState.AHEAD;
+    if (day <= (kit.occasion?.daysPast(player) ?? 0)) return SignState.MISSED;
+    return day === kit.occasion?.dayOf(player) ? SignState.CLAIMABLE : SignState.AHEAD;
   }
 
   const rows = (player: Player) => days.map((awards, i) => ({ day: i + 1, state: stateOfDay(player, i + 1), awards }));

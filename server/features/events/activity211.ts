@@ -95,7 +95,6 @@ export const activity211 = event({ type: 211, name: '勤劳致富', side: 'right
   const farm = farming(kit);
   const ranking = contest(kit, {
     points: farm.points,
-    since: farm.scoredAt,
     rivals: { count: 48, best: 6000, least: 60 },
     prizes: PRIZES,
   });
@@ -141,8 +140,6 @@ interface Farm {
   /** How many seeds of each code are used up. */
   sown: Record<number, number>;
   points: number;
-  /** When the latest of them came. */
-  scoredAt?: number;
 }
 
 function farming(kit: EventKit) {
@@ -191,7 +188,6 @@ function farming(kit: EventKit) {
     const award = dice.pick<Award>(crop.yields);
     farm.plots[position] = null;
     farm.points += crop.points;
-    farm.scoredAt = clock.now();
     todayOf(player).reaps++;
     return { position, items: [award], score: crop.points };
   }
@@ -255,7 +251,6 @@ function farming(kit: EventKit) {
 
   return {
     points: (player: Player) => farmOf(player).points,
-    scoredAt: (player: Player) => farmOf(player).scoredAt ?? 0,
     hasWork: (player: Player) =>
       (ripePlots(player).length > 0 && reapsLeft(player) > 0) || (emptyPlots(player).length > 0 && !!bestSeed(player)),
     page: (player: Player) => ({

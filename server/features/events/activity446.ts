@@ -309,7 +309,8 @@ function rechargeDays(kit: EventKit) {
   });
   const days = DAILY_AWARDS.map((_, index) => index + 1);
   const today = (player: Player) => kit.occasion.dayOf(player) ?? 0;
-  const missedBy = (player: Player) => days.filter(day => day < today(player) && !bookOf(player).paid.includes(day));
+  const isPast = (player: Player, day: number) => day <= kit.occasion.daysPast(player);
+  const missedBy = (player: Player) => days.filter(day => isPast(player, day) && !bookOf(player).paid.includes(day));
 
   kit.when('paid', player => {
     const book = bookOf(player);
@@ -321,8 +322,8 @@ function rechargeDays(kit: EventKit) {
     const { paid, claimed } = bookOf(player);
     if (claimed.includes(day)) return ChargeState.CLAIMED;
     if (paid.includes(day)) return ChargeState.CLAIMABLE;
-    if (day === today(player)) return ChargeState.UNPAID;
-    return day < today(player) ? ChargeState.MISSED : ChargeState.TO_COME;
+    if (isPast(player, day)) return ChargeState.MISSED;
+    return day === today(player) ? ChargeState.UNPAID : ChargeState.TO_COME;
   }
 
   function stateOfRun(player: Player) {

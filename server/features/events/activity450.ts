@@ -80,14 +80,21 @@ export const activity450 = event(
     }));
     packs(kit, { list: [DOUBLE_PACK] });
 
-    const coinsOf = (percent: number) => Math.floor((percent * BASE_AWARD) / 100);
+    /** Where no tickets are offered, the client leads to the month card instead. */
+    const canDouble = (player: Player) =>
+      mall.bought(player, `${DOUBLE_PACK.id}`) > 0 ||
+      (player.wallet.count(PropId.MONTH_CARD) > 0 && !isOfferedTickets(kit.world, player));
+
+    /** Doubled for whoever may have that, however he gets them: by either button, on the next day or by mail. */
+    const coinsOf = (player: Player, percent: number) =>
+      Math.floor((percent * BASE_AWARD) / 100) * (canDouble(player) ? 2 : 1);
 
     /** Whatever the last day left unclaimed is kept. */
     function today(player: Player) {
       const book = bookOf(player);
       const day = kit.world.today();
       if (book.day === day) return book;
-      const leftover = book.leftover + coinsOf(book.dayAdd);
+      const leftover = book.leftover + coinsOf(player, book.dayAdd);
       return Object.assign(book, { day, leftover, dayAdd: 0, timesDone: CHORES.map(() => 0) });
     }
 
@@ -98,10 +105,6 @@ export const activity450 = event(
     });
 
     const isLocked = (player: Player) => kit.occasion.dayOf(player) > FREE_DAYS && !today(player).isUnlocked;
-    /** Where no tickets are offered, the client leads to the month card instead. */
-    const canDouble = (player: Player) =>
-      mall.bought(player, `${DOUBLE_PACK.id}`) > 0 ||
-      (player.wallet.count(PropId.MONTH_CARD) > 0 && !isOfferedTickets(kit.world, player));
 
     function choreRow(player: Player, { name, measure, need, times, add, award }: Chore, index: number) {
       const doneTimes = today(player).timesDone[index];
@@ -126,7 +129,7 @@ export const activity450 = event(
       const book = today(player);
       if (book.dayAdd === 0) throw new Refusal('完成任务后即可领取');
       if (isDouble && !canDouble(player)) throw new Refusal(`需要先购买${DOUBLE_PACK.name}`);
-      const award = score(coinsOf(book.dayAdd) * (isDouble ? 2 : 1));
+      const award = score(coinsOf(player, book.dayAdd));
       book.dayAdd = 0;
       player.wallet.give(award);
       return [award];
@@ -177,7 +180,7 @@ export const activity450 = event(
     // After the last day there is no next one that would pay its coins.
     mailLeftovers(kit, kit.occasion, player => {
       const book = today(player);
-      const coins = book.leftover + coinsOf(book.dayAdd);
+      const coins = book.leftover + coinsOf(player, book.dayAdd);
       Object.assign(book, { leftover: 0, dayAdd: 0 });
       return coins > 0 ? [score(coins)] : [];
     });

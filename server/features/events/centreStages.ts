@@ -206,12 +206,11 @@ export const paidSignIn = feature('paidSignIn', kit => {
 
   function allowOf(player: Player, stage: number): number {
     const { signed, claimed } = bookOf(player);
-    const today = event.dayOf(player);
     if (claimed.includes(stage)) return Allow.CLAIMED;
     if (stage === GRAND_STAGE) return signed.length === SIGN_DAYS.length ? Allow.CLAIMABLE : Allow.UNREACHED;
     if (signed.includes(stage)) return Allow.CLAIMABLE;
-    if (stage > today) return Allow.UNREACHED;
-    return stage === today ? Allow.UNPAID : Allow.MISSED;
+    if (stage <= event.daysPast(player)) return Allow.MISSED;
+    return stage === event.dayOf(player) ? Allow.UNPAID : Allow.UNREACHED;
   }
 
   const dueTo = (player: Player) =>

@@ -1,18 +1,39 @@
 import { propRecordOf } from '@game/common/data/catalogue';
 import type { Award } from '@game/common/data/props';
 import { expect, it, vi } from 'vitest';
-import type { Offer } from '../../families/exchange';
 import { beansOf } from '../../families/goods';
+import type { Kit } from '../../feature';
 import { TestServer } from '../../testing/TestServer';
 
-const offersOf = vi.hoisted(() => new Map<string, readonly Offer[]>());
+interface Trade {
+  name: string;
+  cost: readonly Award[];
+  /** In beans. */
+  worth: number;
+}
+
+/** What events and seasons give for their currencies. Some season always runs, so what all of them take is kept. */
+const trades = vi.hoisted((): Trade[] => []);
+function note({ name, occasion }: Kit, cost: Award | readonly Award[], worth: number): void {
+  if (occasion && occasion.key !== 'seasons') trades.push({ name, cost: [cost].flat(), worth });
+}
+
 vi.mock('../../families/exchange', async load => {
   const real = await load<typeof import('../../families/exchange')>();
   const exchange: typeof real.exchange = (kit, terms) => {
-    offersOf.set(kit.name, terms.offers);
+    for (const { cost, awards } of terms.offers) note(kit, cost, beansOf(awards));
     return real.exchange(kit, terms);
   };
   return { ...real, exchange };
+});
+vi.mock('../../families/draw', async load => {
+  const real = await load<typeof import('../../families/draw')>();
+  const draw: typeof real.draw = (kit, { cost, pool }) => {
+    const whole = pool.reduce((sum, { weight }) => sum + weight, 0);
+    note(kit, cost, beansOf(pool.map(({ id, count, weight }) => ({ id, count: (count * weight) / whole }))));
+    return real.draw(kit, { cost, pool });
+  };
+  return { ...real, draw };
 });
 
 /** What is left of these serves in the next run. */
@@ -22,14 +43,17 @@ const LEAST_SHARE = 0.3;
 const sellPrice = (awards: readonly Award[]) =>
   awards.reduce((sum, { id, count }) => sum + count * (propRecordOf(id)?.sellprice ?? 0), 0);
 
-it('sells what is left of an event’s currency for a fair share of what the event gave for it', () => {
+it('sells what is left of a currency for a fair share of what its event or season gave for it', () => {
   new TestServer();
-  const events = [...offersOf].filter(([name]) => name.startsWith('activity') && !KEPT.includes(name));
-  expect(events.length).toBeGreaterThan(5);
-  const unfair = events.flatMap(([name, offers]) =>
-    offers
-      .map(({ cost, awards }) => ({ name, cost: [cost].flat(), worth: beansOf(awards) }))
-      .filter(({ cost, worth }) => cost.length > 0 && sellPrice(cost) < LEAST_SHARE * worth),
-  );
-  expect(unfair).toEqual([]);
+  const passing = trades.filter(({ name }) => !KEPT.includes(name));
+  expect(passing.length).toBeGreaterThan(50);
+  expect(passing.filter(({ cost, worth }) => cost.length > 0 && sellPrice(cost) < LEAST_SHARE * worth)).toEqual([]);
+});
+
+it('sells whatever drops in one season only', () => {
+  const { declared } = new TestServer().game.world.drops;
+  const ofSeasons = declared.filter(({ during }) => during?.key.startsWith('seasons-'));
+  const ids = ofSeasons.flatMap(({ awards }) => (typeof awards === 'function' ? [] : awards.map(({ id }) => id)));
+  expect(ids.length).toBeGreaterThan(10);
+  expect(ids.filter(id => !propRecordOf(id)?.sell)).toEqual([]);
 });

@@ -118,15 +118,15 @@ function payOnLastDay(peer: ScriptedPeer, cue: (name: string) => void, world: Wo
   pay(peer, cue, world);
 }
 
-/** The second payment of a day brings a chance to make up for the first day. */
-function payFromSecondDayOn(peer: ScriptedPeer, cue: (name: string) => void, world: World): void {
-  for (let day = 2; day <= 7; day++) {
-    cue('go on a day');
+/** The second payment of the fourth day brings a chance to make up for the one that is missed. */
+const payAllDaysBut = (missed: number) => (peer: ScriptedPeer, cue: (name: string) => void, world: World) => {
+  for (let day = 1; day <= 7; day++) {
+    if (day > 1) cue('go on a day');
     world.today();
-    pay(peer, cue, world);
+    if (day !== missed) pay(peer, cue, world);
+    if (day === 4) pay(peer, cue, world);
   }
-  pay(peer, cue, world);
-}
+};
 
 type Deed = (peer: ScriptedPeer, cue: (name: string, value?: number) => void, world: World) => unknown;
 
@@ -158,8 +158,9 @@ it.each([
   ['the box for all days of logins', '329', stayAWeek, PropId.SILVER_MISSILE],
   ['a paid day of the sign-in', '212', () => {}, PropId.LAMP],
   ['the grand prize of a week that a paid chance completes', '212', pay, PropId.BRASS_MISSILE],
-  ['the best of the missed days that a payment makes up for', '453', payOnLastDay, PropId.DIAMOND],
-  ['the run of paid days that a chance completes', '446', payFromSecondDayOn, PropId.GOLD_MISSILE],
+  ['the best of the missed days that a payment makes up for', '453', payOnLastDay, PropId.BRASS_MISSILE],
+  ['the run of paid days that a chance completes', '446', payAllDaysBut(1), PropId.GOLD_MISSILE],
+  ['the run that misses only its last day', '446', payAllDaysBut(7), PropId.GOLD_MISSILE],
   ['a complete book', '336', after('find every monster card'), PropId.GOLD_MISSILE],
   ['a red packet of the dinner', '339', after('do all the chores'), PropId.DIAMOND],
   ['what a fleet at sea has found', '321', sendFleet, seaGod.CREDIT.id],

@@ -47,6 +47,6 @@ it('builds no wall under attack, and none without end', () => {
   war.advance(SHU, JIZHOU, 10);
   expect(() => war.buildWall(WEI, JIZHOU, 1)).toThrow('敌方势力正在攻城，无法筑城！');
   expect(war.pushBack(WEI, JIZHOU, 50, SHU)).toBe(10);
-  expect(war.buildWall(WEI, JIZHOU, 9999)).toBe(3000);
+  expect([war.buildWall(WEI, JIZHOU, 9999), war.at(JIZHOU).total]).toEqual([9999, 5000]);
   expect(() => war.buildWall(WEI, JIZHOU, 1)).toThrow('城墙已达到最高');
 });

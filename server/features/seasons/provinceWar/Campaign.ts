@@ -108,10 +108,10 @@ export class Campaign {
   buildWall(camp: number, id: number, troops: number): number {
     const place = this.ownedBy(camp, id);
     if (this.attackersAt(id).length > 0) throw new Refusal('敌方势力正在攻城，无法筑城！');
-    const sent = Math.min(troops, HIGHEST_WALL - place.total);
-    if (sent <= 0) throw new Refusal('城墙已达到最高');
-    place.total += sent;
-    return sent;
+    if (place.total === HIGHEST_WALL) throw new Refusal('城墙已达到最高');
+    place.total = Math.min(HIGHEST_WALL, place.total + troops);
+    // All are paid, also where fewer would do: the player was promised beans for each.
+    return troops;
   }
 
   private ownedBy(camp: number, id: number): Holding {

@@ -5,6 +5,7 @@ import { propNameOf } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { Button, events, touch } from '@game/engine';
+import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -87,6 +88,33 @@ it('doubles the coins only for the owner of the pack', async () => {
   await game.until('需要先购买双倍福利礼包,才能双倍领取');
   expect(game.sent(CmdCode.NEWBIE_WELFARE_OPT)).toHaveLength(1);
   await expectSettled(game);
+});
+
+it.each([
+  ['by the upper button', (game: Game) => game.tap('一键领取')],
+  [
+    'on the next day',
+    async (game: Game) => {
+      await game.cue('go on a day');
+      await game.tap('close');
+      await game.open(ViewConstantVals.ACTIVITY_450);
+    },
+  ],
+  ['by mail', (game: Game) => game.cue('end the event')],
+])('pays the pack’s owner double %s', async (_way, claim) => {
+  const game = await openWelfare('450');
+  await game.tap('exchange');
+  await closeAwards(game);
+  const { wallet, record } = game.player;
+  wallet.give({ id: PropId.TICKET, count: 100 });
+  game.world.mall.sell(game.player, '45001', 1);
+  const { score } = wallet;
+  await claim(game);
+  await game.quiet();
+  game.world.today();
+  const mailed = record.mails.flatMap(({ awards }) => awards.filter(({ id }) => id === PropId.SCORE));
+  // The day’s end also mails what else was left unclaimed, which is less.
+  expect(wallet.score - score + mailed.reduce((sum, { count }) => sum + count, 0)).toBeGreaterThanOrEqual(2400);
 });
 
 it('doubles them for the owner of a month card where no coupons are offered', async () => {
