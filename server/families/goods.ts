@@ -1,4 +1,6 @@
+import { propRecordOf } from '@game/common/data/catalogue';
 import { amountOf, type Award, PropId } from '@game/common/data/props';
+import { props as artifactProps } from '@game/common/props/artifacts';
 
 /** The short ways to write the props that most gifts hold. */
 export const diamonds = amountOf(PropId.DIAMOND);
@@ -19,18 +21,30 @@ const WORTH = new Map<number, number>([
   [PropId.FREEZE, 300],
   [PropId.LAMP, 500],
   [PropId.DOUBLE_LASER, 2000],
-  [PropId.LUCKY_CHEST, 5000],
+  [PropId.LUCKY_CHEST, 26_000],
   [PropId.BRASS_MISSILE, 5000],
   [PropId.SILVER_MISSILE, 15_000],
   [PropId.GOLD_MISSILE, 40_000],
+  [artifactProps.ROUGH_STONE.id, 1500],
+  [artifactProps.FINE_STONE.id, 7500],
+  [artifactProps.PURE_STONE.id, 30_000],
+  [artifactProps.STAR_SAND.id, 8000],
 ]);
 
 export const beansOf = (awards: readonly Award[]): number =>
   awards.reduce((sum, { id, count }) => sum + (WORTH.get(id) ?? 0) * count, 0);
-/** In tickets. */
-export const worthOf = (awards: readonly Award[]): number => Math.round(beansOf(awards) / 1000);
 
-/** What a pack would cost without its discount, in tickets; its price in tenths of that; and its worth in percent of its price. */
+/** What serves in one event only sells for half its worth. */
+const ownBeansOf = (awards: readonly Award[]): number =>
+  awards.reduce((sum, { id, count }) => sum + (WORTH.has(id) ? 0 : 2 * (propRecordOf(id)?.sellprice ?? 0)) * count, 0);
+
+/** In tickets. */
+export const worthOf = (awards: readonly Award[]): number => Math.round((beansOf(awards) + ownBeansOf(awards)) / 1000);
+
+/**
+ * What a pack would cost without its discount, in tickets; its price in tenths of that; and its worth in percent of its
+ * price. No player is told any other old price or gain.
+ */
 export function discountOf({ price, awards }: { price: number; awards: readonly Award[] }) {
   const oldPrice = worthOf(awards);
   return { oldPrice, discount: Math.round((10 * price) / oldPrice), fanLi: Math.round((100 * oldPrice) / price) };

@@ -6,7 +6,7 @@ import type { Player } from '../accounts/Player';
 import { type Kit, Refusal } from '../feature';
 import { awardName } from './awards';
 import { claims, ClaimStatus } from './claims';
-import { brassMissiles, diamonds, freezes, lamps, locks } from './goods';
+import { brassMissiles, diamonds, discountOf, freezes, lamps, locks } from './goods';
 
 const TRIBUTES = [score(5000), diamonds(10), locks(5)];
 const BAG = {
@@ -16,7 +16,7 @@ const BAG = {
   awards: [diamonds(20), locks(10)],
   limit: { times: 3, per: 'day' },
 } as const;
-const BAG_WORTH_PERCENT = 300;
+const BAG_WORTH_PERCENT = discountOf(BAG).fanLi;
 /** The day's shares are taken until ten to midnight. */
 const CLOSING_SECONDS = 600;
 const TributeState = { some: 1, none: 2, all: 3 };

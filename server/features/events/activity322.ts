@@ -4,7 +4,7 @@ import { props } from '@game/common/props/activity322';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { event, type EventKit } from '../../families/event';
-import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
+import { brassMissiles, diamonds, discountOf, goldMissiles, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { type Prices, pricesFor } from '../../families/prices';
@@ -390,7 +390,7 @@ export const activity322 = event({ ...plan, scenario: { props: [carrots(30), shi
       lbId: id,
       count: remain,
       special: PACKS[index].special,
-      oldPrice: pricesFor(kit.world, player).amount(PACKS[index].price * 2),
+      oldPrice: pricesFor(kit.world, player).amount(discountOf(PACKS[index]).oldPrice),
     })),
   }));
 

@@ -19,6 +19,7 @@ import {
   brassMissiles,
   chests,
   diamonds,
+  discountOf,
   freezes,
   goldMissiles,
   lamps,
@@ -151,22 +152,23 @@ function declareIcons(kit: Kit, edition: Edition) {
     isFor: goesOn(type),
     scenario,
   });
-  kit.activity({
+  const gifts = kit.activity({
     type: type + 1,
     name: `${name}礼包`,
     side: 'right',
-    runs: player => stages.runOf(player),
+    // The packs outlast the player's own stages.
+    runs: () => stages.runOf(),
     isFor: goesOn(type + 1),
     scenario,
   });
-  return { stages, scenario, end: (player: Player, icon: number) => (endedOf(player)[icon] = firstDay()) };
+  return { stages, gifts, scenario, end: (player: Player, icon: number) => (endedOf(player)[icon] = firstDay()) };
 }
 
 function declareEdition(owner: Kit, edition: Edition): void {
   const { type, commands } = edition;
-  const { stages, scenario, end } = declareIcons(owner, edition);
+  const { stages, gifts, scenario, end } = declareIcons(owner, edition);
   const kit = owner.during(stages);
-  const { onPlayer, state, offer, world } = kit;
+  const { onPlayer, state, world } = kit;
   /** The stage is 7 once all are passed. Each claim is noted with its day. */
   const progressOf = state(() => ({ stage: 1, love: 0, claimed: {} as Record<number, number | undefined> }));
 
@@ -286,21 +288,25 @@ function declareEdition(owner: Kit, edition: Edition): void {
   }
 
   const packs = packsOf(edition);
-  offer(
+  const shop = owner.during(gifts);
+  shop.offer(
     ...packs.map(pack => ({
       ...pack,
-      limit: { times: 1, per: stages },
+      limit: { times: 1, per: gifts },
       onBought: (player: Player) => pack === packs[2] && end(player, type + 1),
     })),
   );
-  onPlayer(commands.gift, { reply: buildProto.AiShenLibaoResp }, ({ player, reply }) => {
-    const libao = packs.map(({ cid, price, awards }, index) => ({
-      libaoId: cid,
-      oldPrice: pricesFor(world, player).amount(price * 1.5),
-      chaozhi: 150,
-      special: index < 2 ? [awards[0].id] : [],
-      state: world.mall.bought(player, cid),
-    }));
+  shop.onPlayer(commands.gift, { reply: buildProto.AiShenLibaoResp }, ({ player, reply }) => {
+    const libao = packs.map((pack, index) => {
+      const { oldPrice, fanLi } = discountOf(pack);
+      return {
+        libaoId: pack.cid,
+        oldPrice: pricesFor(world, player).amount(oldPrice),
+        chaozhi: fanLi,
+        special: index < 2 ? [pack.awards[0].id] : [],
+        state: world.mall.bought(player, pack.cid),
+      };
+    });
     reply({ libao });
   });
 

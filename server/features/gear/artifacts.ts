@@ -18,7 +18,7 @@ import type { Player } from '../../accounts/Player';
 import { type ArtifactKind, ARTIFACTS, type Bonus, BONUS_NAMES, OF_POWER } from '../../families/artifactKinds';
 import { addBeans } from '../../families/beanPacks';
 import { byWorth } from '../../families/Drops';
-import { diamonds } from '../../families/goods';
+import { diamonds, discountOf } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { costing, pricesFor } from '../../families/prices';
 import { MOST_STARS, owns, stageOf, starOf } from '../../families/wardrobe';
@@ -369,7 +369,7 @@ export const artifacts = feature('artifacts', kit => {
     const liBaoList = PACKS.map(pack => ({
       liBaoId: pack.cid,
       leftTimes: world.mall.left(player, pack.cid),
-      oldPrice: 2 * prices.of(pack),
+      oldPrice: prices.amount(discountOf(pack).oldPrice),
     }));
     reply({ liBaoList });
   });

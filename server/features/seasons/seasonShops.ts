@@ -6,12 +6,23 @@ import { props as playProps } from '@game/common/props/seasonPlays';
 import { props } from '@game/common/props/seasons';
 import { props as climbProps } from '@game/common/props/skyClimb';
 import { CLIMB_SEASON } from '@game/common/data/skyClimb';
+import { DAY_MS } from '@game/common/days';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Period } from '../../calendar/Calendar';
+import { multiplied } from '../../families/awards';
 import { exchange } from '../../families/exchange';
-import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import {
+  brassMissiles,
+  diamonds,
+  freezes,
+  goldMissiles,
+  lamps,
+  locks,
+  silverMissiles,
+  worthOf,
+} from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { type NumberedPack, packs } from '../../families/packs';
 import { pricesFor } from '../../families/prices';
@@ -266,7 +277,9 @@ export const seasonGifts = feature('seasonGifts', owner => {
         const [{ limit, bought, remain }] = rowsOf(player);
         return { id, limit, bought, limitType, state: remain > 0 ? SaleState.ON_SALE : SaleState.FINISHED };
       });
-    const oldPrice = pricesFor(kit.world, player).amount(2 * VIP_PACK.price);
+    const daysLeft = Math.ceil((kit.occasion.secondsLeft() * 1000) / DAY_MS);
+    const worth = worthOf([...VIP_PACK.awards, ...multiplied(VIP_GIFT, daysLeft)]);
+    const oldPrice = pricesFor(kit.world, player).amount(worth);
     const vip = { id: VIP_PACK.id, vip: true, state: vipState(player), oldPrice, desc: VIP_TEXT };
     return { lbList: [vip, ...rows] };
   });

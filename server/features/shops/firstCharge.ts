@@ -4,9 +4,9 @@ import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
-import { brassMissiles, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
+import { brassMissiles, diamonds, discountOf, freezes, lamps, lasers, locks } from '../../families/goods';
 import { costing } from '../../families/prices';
-import { grant, withoutDoubles } from '../../families/wardrobe';
+import { COMPENSATION, grant, withoutDoubles } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -26,7 +26,6 @@ interface FirstPack {
   awards: Award[];
   addExp?: number;
   equipId?: string;
-  oldPrice?: number;
   dayAwards?: Award[];
   totalDays?: number;
 }
@@ -54,14 +53,12 @@ const THREE_PACKS: FirstPack[] = [
     cid: 'DJ_228',
     name: '首充礼包',
     ...costing(6),
-    oldPrice: 180,
     awards: [score(120_000), diamonds(20), locks(5)],
   },
   {
     cid: 'DJ_229',
     name: '首充炮台礼包',
     ...costing(18),
-    oldPrice: 900,
     equipId: 'PT10',
     awards: [score(180_000)],
     dayAwards: [score(60_000), diamonds(20), lamps(2)],
@@ -71,7 +68,6 @@ const THREE_PACKS: FirstPack[] = [
     cid: WING.cid,
     name: '首充翅膀礼包',
     ...costing(30),
-    oldPrice: 2400,
     equipId: WING.id,
     awards: [score(300_000)],
     dayAwards: [score(80_000), lasers(2), brassMissiles(1)],
@@ -80,6 +76,13 @@ const THREE_PACKS: FirstPack[] = [
 ];
 
 const PACKS = [...TWO_PACKS, ...THREE_PACKS];
+
+/** With the gifts of the days that follow. A cannon or wing is worth what stands in for a second one. */
+const allOf = ({ awards, equipId, dayAwards = [], totalDays = 0 }: FirstPack): Award[] => [
+  ...awards,
+  ...dayAwards.map(({ id, count }) => ({ id, count: count * totalDays })),
+  ...(equipId ? [COMPENSATION] : []),
+];
 
 const packBoughtBy = ({ mall }: World, player: Player) => PACKS.find(({ cid }) => mall.bought(player, cid) > 0);
 
@@ -155,7 +158,7 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
         liBaoId: pack.cid,
         liDeDesc: `立得${markedBeans(pack.awards[0].count)}幸运豆`,
         chongFuDesc: pack.equipId && `另得${markedBeans(pack.awards[0].count)}幸运豆，限购1次`,
-        fanLi: (100 * (pack.oldPrice ?? 0)) / pack.price,
+        ...discountOf({ price: pack.price, awards: allOf(pack) }),
       })),
     }),
   );

@@ -16,7 +16,7 @@ import {
   locks,
   silverMissiles,
 } from '../../families/goods';
-import { costing, pricesFor } from '../../families/prices';
+import { costing, pricesFor, TICKETS_PER_YUAN } from '../../families/prices';
 import { feature, Refusal } from '../../feature';
 import { areBagsSoldOut } from '../events/activity347';
 import { isFirstChargeDone } from './firstCharge';
@@ -27,7 +27,6 @@ const SINGLE_PACKS = [
     cid: 'DJ_102',
     name: '开运福袋',
     ...costing(6),
-    worth: 18,
     awards: [score(80_000), diamonds(20), locks(5)],
   },
   {
@@ -35,14 +34,14 @@ const SINGLE_PACKS = [
     cid: 'DJ_103',
     name: '海神馈赠',
     ...costing(30),
-    worth: 88,
     awards: [score(400_000), diamonds(80), locks(10), freezes(10), brassMissiles(1)],
   },
 ];
 
 /** The good-luck pack and the sea god's gift: once a day each, and the icon goes with the purchase. */
 export const singlePacks = feature('singlePacks', kit => {
-  for (const { type, worth, ...pack } of SINGLE_PACKS) {
+  for (const { type, ...pack } of SINGLE_PACKS) {
+    const worth = Math.round(discountOf(pack).oldPrice / TICKETS_PER_YUAN);
     const isFor = (player: Player) => kit.world.mall.left(player, pack.cid) > 0;
     const event = kit.activity({ type, name: pack.name, side: 'right', isFor });
     const singleAward = pack.awards.map(({ id, count }) => `${id},${count}`).join(';');

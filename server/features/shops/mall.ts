@@ -13,6 +13,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { beanGainOf, beanOffers, beanPacksOf, BEANS_PER_TICKET, extraBeansOf, heapOf } from '../../families/beanPacks';
+import { discountOf } from '../../families/goods';
 import { pricesFor } from '../../families/prices';
 import { records } from '../../families/records';
 import { feature, Refusal } from '../../feature';
@@ -21,15 +22,15 @@ import { VETERAN } from '../../scenarios/Scenario';
 /** The last packs of each list are shown large. */
 const SPECIAL_PACKS = 2;
 
-const gift = (propId: number, count: number, price: number, { oldPrice = 0, vip = 0 } = {}) => ({
+const gift = (propId: number, count: number, price: number, { isBargain = false, vip = 0 } = {}) => ({
   id: `${PACK_PREFIXES.CHARGE_DJ_PREFIX}mall_${propId}`,
   name: `${propNameOf(propId)}x${count}`,
   desc: propRecordOf(propId)?.description ?? '',
-  tag: oldPrice ? Tag.GREAT_VALUE : Tag.HOT,
+  tag: isBargain ? Tag.GREAT_VALUE : Tag.HOT,
   propId,
   count,
   price,
-  oldPrice,
+  oldPrice: isBargain ? discountOf({ price, awards: [{ id: propId, count }] }).oldPrice : 0,
   vip,
 });
 
@@ -45,8 +46,8 @@ const GIFTS = [
   gift(PropId.ADVANCED_LAMP, 5, 120, { vip: 2 }),
   gift(PropId.DOUBLE_LASER, 10, 180, { vip: 3 }),
   gift(PropId.FOURFOLD_LASER, 10, 380, { vip: 5 }),
-  gift(PropId.DIAMOND, 700, 280, { oldPrice: 350 }),
-  gift(PropId.LUCKY_CHEST, 5, 150, { oldPrice: 200 }),
+  gift(PropId.DIAMOND, 800, 280, { isBargain: true }),
+  gift(PropId.LUCKY_CHEST, 6, 140, { isBargain: true }),
   gift(PropId.MATCH_CARD, 5, 50),
   gift(PropId.HOUSE_CARD, 5, 50),
 ];

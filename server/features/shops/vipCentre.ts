@@ -7,7 +7,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../../accounts/Player';
 import { ClaimStatus } from '../../families/claims';
-import { brassMissiles, chests, diamonds, freezes, lasers, locks } from '../../families/goods';
+import { brassMissiles, chests, diamonds, discountOf, freezes, lasers, locks } from '../../families/goods';
 import { tasks } from '../../families/tasks';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -16,13 +16,11 @@ import { RELIEF_TIERS } from './relief';
 const LEVELS_ABOVE_NONE = Array.from({ length: HIGHEST_VIP }, (_, index) => index + 1);
 
 /** One for each level, once a day. */
-const GIFTS = LEVELS_ABOVE_NONE.map(vip => ({
-  giftId: vip,
-  needVip: vip,
-  oldPrice: 40 * vip,
-  nowPrice: 20 * vip,
-  awards: [score(25_000 * vip), diamonds(5 * vip), [locks, freezes, lasers][vip % 3](2 * vip)],
-}));
+const GIFTS = LEVELS_ABOVE_NONE.map(vip => {
+  const nowPrice = 20 * vip;
+  const awards = [score(25_000 * vip), diamonds(5 * vip), [locks, freezes, lasers][vip % 3](2 * vip)];
+  return { giftId: vip, needVip: vip, ...discountOf({ price: nowPrice, awards }), nowPrice, awards };
+});
 
 const PLAN = [
   { title: '初露锋芒', name: '捕获300条鱼', measure: 'catches', need: 300, awards: [score(50_000), locks(10)] },

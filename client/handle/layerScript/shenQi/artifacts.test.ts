@@ -124,7 +124,7 @@ it('counts a pack of stones that is paid with money', async () => {
   };
   const game = await startInHall({ scenario: { ...VETERAN, config: { feature_isShowGiftTicket: 0 } }, before });
   await game.open(Views.SHENQIGIFTVIEW);
-  await game.until('原价:6');
+  await game.until('原价:4');
   await game.tap('pack0/buyBtnB');
   await closeAwards(game);
   await game.until(() => game.texts('pack0').join().includes('今日剩余2次'));

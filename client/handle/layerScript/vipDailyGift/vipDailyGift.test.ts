@@ -33,7 +33,7 @@ it.each([
 ])('sells the room’s gift $bought times for $tickets tickets', async ({ tickets, bought }) => {
   const { game } = await startRoom({ scenario: { vip: 1, tickets } });
   await game.tap('vipGift');
-  await game.until('原价:40点券');
+  await game.until('原价:28点券');
   await game.step(600);
   await game.tap(game.get(VipDailyGiftGiftItem).p_btn.node);
   await game.step(500);

@@ -63,6 +63,10 @@ it.each([
   await expectSettled(game);
   expect(game.player.wallet.count(PropId.GOLD_MISSILE)).toBe(1);
   expect(game.find(`act_${type}`)).toBeFalsy();
+  // The packs go on being sold.
+  const pack = `DJ_${type + 1}00`;
+  game.world.mall.sell(game.player, pack, 1);
+  expect(game.world.mall.bought(game.player, pack)).toBe(1);
 });
 
 it('shows a later stage locked with its own boss, and leads from a refused claim to the packs', async () => {
