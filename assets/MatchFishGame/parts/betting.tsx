@@ -143,7 +143,7 @@ export const BetPanel = () => (
       {RACERS.map((_, index) => (
         <node name={`chips${index}`} />
       ))}
-      <button name="closeBets" size={BACKDROP_SIZE} silent onClick={call(MatchFishBetLayer, 'hide')} />
+      <button name="closeBets" size={BACKDROP_SIZE} silent onClick={call(MatchFishBetLayer, 'clickMask')} />
     </node>
     <node at={[0, 184]}>
       <MatchFishBetTimeLeftView p_time="seconds" />

@@ -15,6 +15,7 @@ import { describe, expect, it } from 'vitest';
 import { SeasonActConfig, SeasonOneActEnum } from './season_1/SeasonOneData';
 import { Season5Config } from './season_5/Season5Data';
 import { SeasonConstanVals } from './SeasonConstanVals';
+import { SeasonExpressEntrance } from './SeasonExpressEntrance';
 
 const { SEASON_ZHANLIN, SEASON_CHALLENGE } = SeasonOneActEnum;
 
@@ -90,6 +91,25 @@ it('leads whoever wins a horn at sea back in with it', async () => {
   await game.until(() => game.player.wallet.count(props.HORN.id) === 0);
   await expectSettled(game);
 });
+
+it.each(SEASONS.filter(({ entrances }) => entrances.length > 1))(
+  'invites at the icon of season $id only until the player has followed it',
+  async ({ id }) => {
+    const game = await inSeason(id);
+    GameUtil.gotoRoom(17);
+    await game.until('Game');
+    await game.quiet();
+    const icon = game.get(SeasonExpressEntrance);
+    icon.RedPoint = 0;
+    expect(icon.rp.active).toBe(true);
+    icon.clickIconCb();
+    await game.quiet();
+    PopLayerManger.closeAllPopView();
+    await game.quiet();
+    icon.RedPoint = 0;
+    expect(icon.rp.active).toBe(false);
+  },
+);
 
 it('tells at the tile and at each room that the season rests', async () => {
   const game = await inSeason(2);

@@ -124,6 +124,8 @@ export class MatchFishScene extends SmallGameScene {
 
   private recivePushRaceEnd(push: SaiYuSendAwardResp): void {
     this.node.stopAction(DUE);
+    // To whoever has looked away, it still hasn't told of the last race's.
+    this.tellPayout();
     this.payout = push;
     this.after(PAYOUT_DELAY_SECONDS, () => {
       this.payout = null;

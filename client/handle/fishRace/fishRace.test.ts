@@ -101,6 +101,7 @@ describe('the fish race', () => {
 
   it.each([
     ['looks away', (game: Game) => pause(game, 5000)],
+    ['looks away for more than a race', (game: Game) => pause(game, 1.5 * ROUND_MS)],
     ['leaves', (game: Game) => game.goTo(ConstantVals.HALLSCENENAME)],
   ])('tells whoever %s before the payout is shown what he has won', async (_what, miss) => {
     const game = await startBetting();
@@ -117,6 +118,36 @@ describe('the fish race', () => {
     await game.until('请助威');
     await game.tap(node('block3').parent!.worldPosition);
     expect(game.sent(CmdCode.SAI_YU_BET_REQ)).toHaveLength(1);
+  });
+
+  it('takes no tap for a bet that was meant for the track', async () => {
+    const game = await startBetting();
+    await game.until(() => !game.find('请助威'), ROUND_MS);
+    const place = node('block3').parent!.worldPosition;
+    while (!game.find('请助威')) {
+      await game.tap(place);
+      await game.step(200);
+    }
+    await game.tap(place);
+    expect(game.sent(CmdCode.SAI_YU_BET_REQ)).toHaveLength(0);
+    await game.step(1200);
+    await game.tap(place);
+    expect(game.sent(CmdCode.SAI_YU_BET_REQ)).toHaveLength(1);
+  });
+
+  it('mails the win of whoever has gone on to the lucky bag', async () => {
+    const game = await startInHall({ scenario: '102' });
+    for (const button of ['小游戏', '赛鱼']) await game.tap(button);
+    await game.until('请助威', ROUND_MS);
+    await game.step(1200);
+    await touch(game, 'block0', 'block1', 'block2', 'block3');
+    await game.cue('begin a lucky-bag round');
+    await game.until('立即参与');
+    await game.step(1000);
+    await game.tap('立即参与');
+    await game.until(() => game.scene === ConstantVals.QMFDSCENE);
+    const { record } = game.player;
+    await game.until(() => record.mails.some(({ title }) => title.includes('赛鱼')), 2 * ROUND_MS);
   });
 
   it('shows a bet of the last moment, whose reply comes after the betting', async () => {
@@ -208,6 +239,7 @@ describe('the fish race', () => {
 
   it.each([
     ['the back button', (game: Game) => game.tap('back')],
+    ['the back key', () => appState.emit('keydown', { key: 'Back' })],
     ['a lost connection', (game: Game) => game.cut()],
   ])('%s leads to the hall, which doesn’t welcome the player anew', async (_way, leave) => {
     const game = await startBetting();

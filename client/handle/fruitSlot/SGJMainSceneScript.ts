@@ -10,6 +10,7 @@ import { Effect } from '@game/client/util/sound/MusicManger';
 import { waitForPages } from '@game/client/util/views/pagesToCome';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { isAnyViewUp } from '@game/client/util/views/viewStack';
 import { netOf } from '@game/common/data/fruitSlot';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -117,13 +118,15 @@ export class SGJMainSceneScript extends SmallGameScene {
   onClickAuto(): void {
     playSlotEffect(Effect.SGJBTNCLICK);
     this.setAutomatic(true);
-    if (!this.isSpinning) this.scheduleOnce(this.onClickStart, AUTO_PAUSE_SECONDS);
+    if (!this.isSpinning) this.scheduleOnce(this.spinByItself, AUTO_PAUSE_SECONDS);
   }
 
   onClickHand(): void {
     playSlotEffect(Effect.SGJBTNCLICK);
     this.setAutomatic(false);
     this.allowBetChange(true);
+    this.unschedule(this.spinByItself);
+    if (!this.isSpinning) this.offerStop(false);
   }
 
   onClickDesc(): void {
@@ -223,8 +226,14 @@ export class SGJMainSceneScript extends SmallGameScene {
     this.scoreLab.node.scale = 1;
     this.showPlayer();
     this.lamps.play('idle');
-    if (this._bAutoRun) this.scheduleOnce(this.onClickStart, AUTO_PAUSE_SECONDS);
+    if (this._bAutoRun) this.scheduleOnce(this.spinByItself, AUTO_PAUSE_SECONDS);
     else this.offerStop(false);
+  }
+
+  /** It rests while a view covers the machine: each spin costs something. */
+  private spinByItself(): void {
+    if (isAnyViewUp()) this.scheduleOnce(this.spinByItself, AUTO_PAUSE_SECONDS);
+    else void this.onClickStart();
   }
 
   private setAutomatic(isOn: boolean): void {

@@ -5,7 +5,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { FruitKind } from '@game/common/data/fruitSlot';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type FruitAward } from '@game/common/proto';
-import { clock, Label, scenes } from '@game/engine';
+import { appState, clock, Label, scenes } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -122,6 +122,19 @@ describe('the fruit slot', () => {
     await game.tap('hand');
     await expectIdle(game);
     expect(game.sent(CmdCode.FRUIT_START)).toHaveLength(2);
+  });
+
+  it('spins by itself neither after the player has stopped that, nor beneath a view', async () => {
+    const game = await startSmallGame('fruitSlot');
+    for (const button of ['auto', 'hand']) await game.tap(button);
+    await game.step(2000);
+    expect([game.find('start') !== undefined, game.sent(CmdCode.FRUIT_START).length]).toEqual([true, 0]);
+    for (const button of ['auto', 'help']) await game.tap(button);
+    await game.step(4000);
+    expect(game.sent(CmdCode.FRUIT_START)).toHaveLength(0);
+    appState.emit('keydown', { key: 'Back' });
+    await game.until('stop');
+    await game.until(() => game.sent(CmdCode.FRUIT_START).length > 0);
   });
 
   it('ends on the server’s score when views are closed early, and after a free spin', async () => {

@@ -3,8 +3,9 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { events, type KeyEvent, type NamedComponents, scenes } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { PopLayerManger } from '../views/PopLayerManger';
+import { isAnyViewUp } from '../views/viewStack';
 import { gameState } from './gameState';
-import { getCurrSceneName } from './scene';
+import { gameBackHall, getCurrSceneName } from './scene';
 
 const BACK_KEYS = new Set(['Escape', 'Back']);
 
@@ -18,7 +19,10 @@ export function onKeyDown({ key }: KeyEvent): void {
   const description =
     scenes.current?.getComponentInChildren<NamedComponents['ItemInfoLayerScript']>('ItemInfoLayerScript');
   if (description) description.onClickBG();
-  else if (closeOpenViews()) stepOutOfScene();
+  else {
+    const isBare = !isAnyViewUp();
+    if (closeOpenViews()) stepOutOfScene(isBare);
+  }
 }
 
 function isBackBanned(): boolean {
@@ -37,7 +41,7 @@ function closeOpenViews(): boolean {
   return true;
 }
 
-function stepOutOfScene(): void {
+function stepOutOfScene(isBare: boolean): void {
   switch (getCurrSceneName()) {
     case ConstantVals.HALLSCENENAME:
       events.emit(ConstantVals.ONBACKLOGINEVENT);
@@ -45,6 +49,11 @@ function stepOutOfScene(): void {
     case ConstantVals.GAMESCENENAME:
       events.emit('tipsTwo');
       events.emit(ConstantVals.EXITGAME);
+      break;
+    case ConstantVals.SGJSCENENAME:
+    case ConstantVals.MATCHFISHGAMESCENENAME:
+      // They don't ask whether he means to leave.
+      if (isBare) gameBackHall();
       break;
     case ConstantVals.LONGINSCENENAME:
       MySdk.ins.endGame();

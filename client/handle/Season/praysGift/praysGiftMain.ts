@@ -47,7 +47,7 @@ interface Rewarded {
 /** What is seen before the awards, and beside them. */
 interface Looks {
   show?(): Promise<void>;
-  celebrate?(): void;
+  celebrate?(awards: readonly Award[]): void;
 }
 
 const UNLOCKED = 1;
@@ -174,11 +174,12 @@ export class praysGiftMain extends WebsocketComponent {
     this.p_leftBtnAry.forEach(({ node }, index) => (node.active = index === which));
   }
 
-  /** On the chosen card, if it is in sight. */
-  playCardLevelUp(): void {
+  /** On the chosen card, if it is in sight. Tokens that don't suffice for a level only make it shine. */
+  playCardLevelUp(hasRisen = true): void {
     const light = this.p_list.getItemByListId(this._selectCardI)?.get('di1/level_up');
     if (!light) return;
     light.active = true;
+    light.get('text').active = hasRisen;
     light.component(Animation).play();
   }
 
@@ -188,7 +189,8 @@ export class praysGiftMain extends WebsocketComponent {
 
   onClickLevel(): void {
     this.spendPieces(() => 1, CmdCode.SEASON_YUMIAO_ROLE_UPGRADE, buildProto.YueMiaoRoleUpgradeResp, {
-      celebrate: () => this.playCardLevelUp(),
+      // Each level pays something.
+      celebrate: awards => this.playCardLevelUp(awards.length > 0),
     });
   }
 
@@ -245,7 +247,7 @@ export class praysGiftMain extends WebsocketComponent {
       show,
       present: awards => {
         GameUtil.showAward(awards);
-        if (this.isValid) celebrate?.();
+        if (this.isValid) celebrate?.(awards);
       },
       refresh: () => this.askPage(),
     });

@@ -31,6 +31,7 @@ import {
   Sprite,
 } from '@game/engine';
 import { roomRequest } from '../plays/roomRequest';
+import { SeasonActConfig } from '../season_1/SeasonOneData';
 import { SeasonNames } from '../seasonNames';
 
 const { PROPDATA_GIFTID, PROPDATA_LUCKYSCORE } = ConstantVals;
@@ -59,6 +60,7 @@ export class Season5FireShip extends WebsocketComponent {
   private _shipState = false;
 
   override onLoad(): void {
+    SeasonActConfig.LOGIN_GAMEROOM_TIMES++;
     this.listen(CmdCode.SEASON_HSLYC_MAIN_PAGE, buildProto.SeasonHslyMainPageRes, this.initView);
     this.askPage();
   }

@@ -27,6 +27,7 @@ import {
 } from '@game/engine';
 import { restIdleCountdown } from '../plays/restIdleCountdown';
 import { roomRequest } from '../plays/roomRequest';
+import { SeasonActConfig } from '../season_1/SeasonOneData';
 import { SeasonNames } from '../seasonNames';
 import { Season6DataConfig, SeasonJnmjGiftTypeEnum, SilkLock } from './season6Data';
 import { showChosenTitle } from './showChosenTitle';
@@ -129,6 +130,7 @@ export class season6Jnmj extends WebsocketComponent {
   }
 
   override onLoad(): void {
+    SeasonActConfig.LOGIN_GAMEROOM_TIMES++;
     this._role = this.node.get('bg/mask/role', Skeleton);
     this._lightUp = this.node.get('light/lightUp', Skeleton);
     this._lightDown = this.node.get('light/lightDown', Skeleton);

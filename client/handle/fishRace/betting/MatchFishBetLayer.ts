@@ -3,9 +3,10 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
+import { isStray, noteSeaTouch } from '@game/client/util/views/strayTaps';
 import { RaceResult } from '@game/common/data/fishRace';
 import { buildProto, CmdCode, type SaiYuBetInfo, type SaiYuBetResp, type SaiYuSitDownResp } from '@game/common/proto';
-import { act, bind, bindAll, ease, events, log, Node } from '@game/engine';
+import { act, bind, bindAll, clock, ease, events, log, Node } from '@game/engine';
 import { type BetStart, RaceEvent } from '../events';
 import { MatchFishData } from '../MatchFishData';
 import { type Bet, MatchFishBetItemView } from './MatchFishBetItemView';
@@ -24,6 +25,8 @@ export class MatchFishBetLayer extends WebsocketComponent {
 
   private readonly _betInfoCacha = new Pending<Bet>();
   private _awardPoolAnimRun = false;
+  /** The betting begins by itself, maybe under the finger of a player who taps on the track. */
+  private openedAt = -Infinity;
 
   private get places(): { node: Node; chips: Node }[] {
     return this.p_betArrayNode.map(({ node }, index) => ({ node, chips: this.p_betIconArrayNode[index] }));
@@ -50,6 +53,11 @@ export class MatchFishBetLayer extends WebsocketComponent {
 
   hide(): void {
     this.p_blackMask.active = false;
+  }
+
+  clickMask(): void {
+    noteSeaTouch();
+    this.hide();
   }
 
   private show(): void {
@@ -79,6 +87,7 @@ export class MatchFishBetLayer extends WebsocketComponent {
   private setBetStartOperation(earlierBets: SaiYuBetInfo[]): void {
     MusicManger.playEffectById(Effect.LTGAMESYBET);
     this.p_maskBtn.active = false;
+    this.openedAt = clock.elapsed();
     this.startFrom(earlierBets);
     this.show();
     this.places.forEach(({ node, chips }, index) => {
@@ -134,6 +143,8 @@ export class MatchFishBetLayer extends WebsocketComponent {
   }
 
   private sendBet(fish: number): void {
+    // A stray tap goes through the mask, which may have come as suddenly.
+    if (this.p_maskBtn.active || isStray(this.openedAt)) return noteSeaTouch();
     const { betType: type, betSelectLevel: level, BETTYPE_SCORE_NUMBER: stakes } = MatchFishData;
     const count = stakes[type][level];
     const request = { fetchOnly: false, id: fish + 1, useCount: count, useType: type };

@@ -1,6 +1,7 @@
 import { Pending } from '@game/client/net/Pending';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { noteSeaTouch } from '@game/client/util/views/strayTaps';
 import { RaceResult, RaceSkill, SLOWING } from '@game/common/data/fishRace';
 import { type Award, buildProto, CmdCode, type SaiYuUseSkillResp } from '@game/common/proto';
 import { act, bind, bindAll, contains, events, log, Node, type Point, Prefab, type TouchEvent } from '@game/engine';
@@ -31,6 +32,7 @@ export class MatchCamera extends WebsocketComponent {
   }
 
   private aim({ point }: TouchEvent): void {
+    noteSeaTouch();
     const skillType = MatchFishData.selectSkillType;
     if (skillType === RaceSkill.NONE) return;
     for (const { node, fishId } of this.p_fish) {

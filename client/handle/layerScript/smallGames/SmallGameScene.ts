@@ -4,7 +4,7 @@ import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { CmdCode } from '@game/common/proto';
-import { stage } from '@game/engine';
+import { appState, stage } from '@game/engine';
 
 /** The scene of a small game. It runs at the room's pace, and asks for a seat until it has one. */
 export class SmallGameScene extends WebsocketComponent {
@@ -12,6 +12,7 @@ export class SmallGameScene extends WebsocketComponent {
     stage.frameRate = PlatformAPI.instance.getGameFPS();
     // As after a room, the way back is no arrival: the hall's welcome isn't shown again.
     GameUtil.globalDataInfo.hallBackLogin = false;
+    appState.on('keydown', GameUtil.onKeyDown, this);
     this.schedule(this.askAgain, SLOWEST_ANSWER_SECONDS);
     this.sendGameMsg(CmdCode.LITTLE_GAME_SITDOWN);
   }

@@ -1,4 +1,4 @@
-import { closeViews, isInRoom, isInScene } from '@game/client/util/shorthands';
+import { closeViews, isInHall, isInRoom, isInScene } from '@game/client/util/shorthands';
 import { clock, escapeMarkup, events } from '@game/engine';
 import { md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -151,6 +151,7 @@ function onLuckyBagJoined({ leftTimeSeconds }: FuDaiUserJoinResp): void {
     void ResourceLoadUtil.openTips({ str: '活动未开启,请耐心等待!' });
     return closeViews(ViewConstantVals.QMFDSTARTTIPS);
   }
-  if (isInRoom()) WebSocketUtil.closeGameSocket();
+  // A small game is a stay, too.
+  if (!isInHall()) WebSocketUtil.closeGameSocket();
   GameUtil.gotoScene(ConstantVals.QMFDSCENE);
 }
