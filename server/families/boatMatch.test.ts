@@ -27,6 +27,16 @@ function start() {
   };
 }
 
+it('answers the rank page’s second question, which names no boat, for the one that it shows', () => {
+  const { peer } = start();
+  const leaderOf = (team?: number) =>
+    peer
+      .send(CmdCode.DWZB_MATCH_RANK, buildProto.MatchRankReq, { team })
+      .take(CmdCode.DWZB_MATCH_RANK, buildProto.MatchRankResp).ranks[0].nickname;
+  const [green, red] = [leaderOf(1), leaderOf(2)];
+  expect([green === red, leaderOf()]).toEqual([false, red]);
+});
+
 it('takes cheers for one boat only, and none that cost nothing', () => {
   const { cheer, peer } = start();
   expect([cheer(2, 0), cheer(2, -5), cheer(4, 1), cheer(2, 101), cheer(2, 10), cheer(1, 1)]).toEqual([

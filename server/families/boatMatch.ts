@@ -164,9 +164,12 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
     }),
   );
 
+  /** The page asks once more without naming a boat, and shows what comes last. */
+  const lookedAt = new WeakMap<Player, number>();
   const ranks = { request: buildProto.MatchRankReq, reply: buildProto.MatchRankResp };
   kit.onPlayer(commands.rank, ranks, ({ player, request, reply }) => {
-    const team = TEAMS.includes(request.team) ? request.team : sideOf(player).team || 1;
+    if (TEAMS.includes(request.team)) lookedAt.set(player, request.team);
+    const team = lookedAt.get(player) ?? (sideOf(player).team || 1);
     const { top, own } = boards[team - 1](player);
     const rowOf = ({ rank: place, nickname, value }: { rank: number; nickname: string; value: number }) => ({
       rank: place,

@@ -1,4 +1,4 @@
-import { Row, Text, TextButton } from '@game/assets/theme';
+import { Outlined, Row, Text, TextButton } from '@game/assets/theme';
 import { Activity431SelectTeamTips } from '@game/client/handle/layerScript/Activity/431/Activity431SelectTeamTips';
 import { call } from '@game/engine';
 import { EventPanel } from '../kit/parts/frames';
@@ -9,7 +9,7 @@ const SLOTS = ['slot0', 'slot1', 'slot2'];
 
 export default (
   <node name="tipsSelectTeam">
-    <Activity431SelectTeamTips p_powerLb="power" slots={SLOTS.map(name => `${name}/hero`)} />
+    <Activity431SelectTeamTips p_powerLb="power" p_addLb="add/slot" slots={SLOTS.map(name => `${name}/hero`)} />
     <EventPanel look={look} title="出战阵容" size={[760, 500]} onClose={call(Activity431SelectTeamTips, 'onClose')}>
       {SLOTS.map((name, slot) => (
         <button
@@ -35,12 +35,14 @@ export default (
         onClick={call(Activity431SelectTeamTips, 'onAutoSelectHero')}
       />
       <TextButton
-        text="选择蟋蟀"
+        name="add"
         tone="gold"
         size={[150, 50]}
         at={[190, -104]}
         onClick={call(Activity431SelectTeamTips, 'onAdd')}
-      />
+      >
+        <Outlined name="slot" fontSize={26} at={[0, 2]} />
+      </TextButton>
       <TextButton text="取消" tone="blue" at={[-110, -172]} onClick={call(Activity431SelectTeamTips, 'onClose')} />
       <TextButton name="ok" text="确定" at={[110, -172]} onClick={call(Activity431SelectTeamTips, 'onOk')} />
     </EventPanel>

@@ -53,6 +53,7 @@ export default (
       p_floorLb="floorNumber"
       p_currentPower="ownPower"
       p_sdNode="sweep"
+      p_tzLb="fight/deed"
     />
     <Garden title="试炼塔">
       <Purse name="held" width={170} at={[254, 284]} />
@@ -97,7 +98,7 @@ export default (
           <Purse width={110} at={[0, -16]} scale={0.85} />
         </TextButton>
         <TextButton name="fight" size={[230, 84]} at={[136, -204]} onClick={call(Activity431Trials, 'onTz')}>
-          <Outlined text="挑战" fontSize={28} at={[0, 20]} />
+          <Outlined name="deed" text="挑战" fontSize={28} at={[0, 20]} />
           <Purse width={110} at={[0, -16]} scale={0.85} />
         </TextButton>
       </Sheet>

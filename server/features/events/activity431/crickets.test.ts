@@ -1,9 +1,11 @@
-import { blessingsFor } from '@game/common/data/crickets';
+import { blessingsFor, CRICKETS } from '@game/common/data/crickets';
 import { score } from '@game/common/data/props';
+import { Times } from '@game/common/data/times';
 import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode, type JqczDuel } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { Dice } from '../../../core/Dice';
+import { VETERAN } from '../../../scenarios/Scenario';
 import { TestServer } from '../../../testing/TestServer';
 import { battle } from './battle';
 import { trained } from './breeds';
@@ -89,6 +91,36 @@ it('plays a match to its winner, and pays by mail what was staked on winners', (
   nextRound();
   page();
   expect(player.record.mails.filter(({ title }) => title === '促织大赛奖励')).toHaveLength(1);
+});
+
+it('lets a player join the match that he looked at before he had a line-up, against crickets of their own kind', () => {
+  const server = new TestServer({
+    scenario: { ...VETERAN, activities: [431], props: [{ id: props.NET.id, count: 50 }] },
+  });
+  const peer = server.guest();
+  const names = () =>
+    peer
+      .send(CmdCode.JQCZ_CUZHI_FIGHT_PAGE)
+      .take(CmdCode.JQCZ_CUZHI_FIGHT_PAGE, buildProto.Jqcz16FightPage)
+      .fighters.map(({ nick }) => nick);
+  expect(names()).not.toContain(peer.player.record.nickname);
+  const { datas } = peer
+    .send(CmdCode.JQCZ_CUZHI_CATCH, buildProto.JqczCatchQuQuReq, { type: Times.ALL })
+    .take(CmdCode.JQCZ_CUZHI_CATCH, buildProto.JqczCatchQuQuResp);
+  const byPower = datas.toSorted((a, b) => a.power - b.power);
+  const team = [byPower[0], byPower.at(-1)!, byPower.at(-2)!];
+  peer.send(CmdCode.JQCZ_CUZHI_UPDATE_TEAM, buildProto.JqczUpdateTeamReq, { id: team.map(({ id }) => id) });
+  expect(names()).toContain(peer.player.record.nickname);
+
+  server.game.world.scenarios.cue('begin the next cricket round', peer.player);
+  const { fighters } = peer
+    .send(CmdCode.JQCZ_CUZHI_FIGHT_STATE, buildProto.CmOneIntParamReq, { param: 1 })
+    .take(CmdCode.JQCZ_CUZHI_FIGHT_STATE, buildProto.JqczFightStateResp);
+  const qualities = (crickets: readonly { cid: number }[]) => crickets.map(({ cid }) => CRICKETS[cid].quality);
+  for (const { myTeam } of fighters)
+    qualities(myTeam).forEach((quality, slot) =>
+      expect(Math.abs(quality - qualities(team)[slot])).toBeLessThanOrEqual(2),
+    );
 });
 
 it('mails the reward when the match ends, though nobody looks', () => {

@@ -49,6 +49,11 @@ interface Fighter {
   isPlayer?: boolean;
 }
 
+const kindsNear = (quality: number) =>
+  Object.keys(CRICKETS)
+    .map(Number)
+    .filter(cid => Math.abs(CRICKETS[cid].quality - quality) <= 2);
+
 /** Where in a match that second lies. */
 function momentAt(second: number) {
   if (second < PROLOGUE) return { stage: -1, round: Round.BLESSING, left: PROLOGUE - second };
@@ -107,17 +112,14 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
 
   function rivals(seed: string, team: readonly JqczQuQuInfo[], count: number): Fighter[] {
     const dice = Dice.seeded(`${seed} rivals`);
-    const [model] = team;
-    const quality = model ? CRICKETS[model.cid].quality : 6;
-    const near = Object.keys(CRICKETS)
-      .map(Number)
-      .filter(cid => Math.abs(CRICKETS[cid].quality - quality) <= 2);
+    // Cricket by cricket, or the order of a line-up would decide the match.
+    const models = Array.from({ length: TEAM_SIZE }, (_, slot) => ({
+      near: kindsNear(team[slot] ? CRICKETS[team[slot].cid].quality : 6),
+      level: team[slot]?.curLevel ?? 4,
+    }));
     return world.company.some(seed, count).map(({ nickname }) => ({
       nick: nickname,
-      team: trained(
-        Array.from({ length: TEAM_SIZE }, () => dice.pick(near)),
-        Math.max(1, (model?.curLevel ?? 4) + dice.integer(-2, 2)),
-      ),
+      team: models.flatMap(({ near, level }) => trained([dice.pick(near)], Math.max(1, level + dice.integer(-2, 2)))),
     }));
   }
 
@@ -160,12 +162,14 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
     world.post.send(player, { title: '促织大赛奖励', content, awards: PRIZES[STAGES - wins] });
   }
 
-  /** Whoever looks at a match has entered it, with the line-up of that moment. */
+  /** Whoever looks at a match has entered it, with the line-up of that moment. Without one he may still do so later. */
   function enter(player: Player) {
     settle(player);
     const entry = entryOf(player);
-    if (entry.match !== numberNow()) {
-      Object.assign(entry, { match: numberNow(), day: world.today(), team: teamOf(player), stakes: {} });
+    const team = teamOf(player);
+    const isBystander = entry.team.length < TEAM_SIZE && Object.keys(entry.stakes).length === 0;
+    if (entry.match !== numberNow() || (isBystander && team.length === TEAM_SIZE)) {
+      Object.assign(entry, { match: numberNow(), day: world.today(), team, stakes: {} });
       world.timers.after((MATCH - (now() % MATCH) + 1) * 1000, () => settle(player));
     }
     return { ...entered(player), ...momentAt(now() % MATCH), stakes: entry.stakes };

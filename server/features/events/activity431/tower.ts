@@ -87,8 +87,9 @@ export function tower(kit: EventKit, { teamOf }: Roster) {
     if (team.length < TEAM_SIZE) throw new Refusal('请先设置出战阵容');
     player.wallet.take(floor.costC);
     const fight = battle(kit.world.dice, [player.record.nickname, `第${floor.level}层`], team, floor.team);
-    const prize = floor.level > climb.cleared ? floor.firstAwards : floor.sweepAwards;
-    const awards = fight.win ? prize : [];
+    // A cleared floor pays at least what a sweep would have paid for the same price.
+    const isCleared = floor.level <= climb.cleared;
+    const awards = isCleared ? floor.sweepAwards : fight.win ? floor.firstAwards : [];
     if (fight.win) climb.cleared = Math.max(climb.cleared, floor.level);
     player.wallet.give(...awards);
     return { ...fight, awards };

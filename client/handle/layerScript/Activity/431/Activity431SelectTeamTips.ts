@@ -14,6 +14,8 @@ const emptySlots = (): Slots => Array.from({ length: ATTACKHEROCOUNT }, () => un
 /** Chooses the three crickets that fight, in their order. */
 export class Activity431SelectTeamTips extends WebsocketComponent {
   p_powerLb = bind(Label);
+  /** The button that names no slot fills the one that was edited last, and so says which. */
+  p_addLb = bind(Label);
   slots = bindAll(Activity431HeroItem);
 
   private heroes = emptySlots();
@@ -32,6 +34,7 @@ export class Activity431SelectTeamTips extends WebsocketComponent {
   onBattleAdd(_event: ClickEvent, slot: string): void {
     if (this.getAutoBanClick({ banClickInterval: 1 })) return;
     this.edited = Number(slot);
+    this.refreshLeft();
     open(ViewConfig.MyHeroSelect, { isBattleView: true, myBattleHeroData: this.heroes, selectId: this.edited });
   }
 
@@ -77,6 +80,7 @@ export class Activity431SelectTeamTips extends WebsocketComponent {
 
   private refreshLeft(): void {
     this.slots.forEach((slot, index) => slot.init(this.heroes[index]?.cid, this.heroes[index]?.curLevel));
+    this.p_addLb.string = `选择${this.edited + 1}号`;
     this.p_powerLb.string = String(this.heroes.reduce((sum, hero) => sum + (hero?.power ?? 0), 0));
   }
 }

@@ -27,6 +27,8 @@ export class Activity431Trials extends WebsocketComponent {
   p_floorLb = bind(Label);
   p_currentPower = bind(Label);
   p_sdNode = bind(Button);
+  /** After a victory the beaten floor stays selected, so the button says that it fights there again. */
+  p_tzLb = bind(Label);
 
   /** From the highest floor down. */
   private _pageData: JqczFloor[] = [];
@@ -134,6 +136,7 @@ export class Activity431Trials extends WebsocketComponent {
     showAward(this.p_tzCost.node, selected.costC, 'x');
     showAward(this.p_useNode.node, data.have);
     const canSweep = selected.level <= data.myLevel;
+    this.p_tzLb.string = canSweep ? '再战' : '挑战';
     this.p_sdNode.interactable = canSweep;
     this.p_sdNode.node.component(Sprite).grey = !canSweep;
   }
