@@ -14,6 +14,7 @@ export {
   type GlobalEvents,
   type KeyEvent,
 } from './core/events';
+export { UNSEEN_SPEED } from './core/frame';
 export * from './core/geometry';
 export { haze } from './core/haze';
 export { guard, log } from './core/log';

@@ -1,6 +1,7 @@
 import { Container, DEG_TO_RAD, Sprite, Texture } from 'pixi.js';
 import { SpriteFrame } from '../assets/SpriteFrame';
 import { Drawable } from '../core/Drawable';
+import { UNSEEN_SPEED } from '../core/frame';
 import { lerp } from '../core/geometry';
 import { random } from '../core/random';
 import { bindOptional } from '../prefab/bind';
@@ -85,6 +86,11 @@ export class Particles extends Drawable<Container<Particle>> {
   /** No more are born; the living fly on. */
   stop(): void {
     this.owed = this.secondsLeft = 0;
+  }
+
+  override get isSlow(): boolean {
+    const { speed, life, gravity } = this;
+    return speed[1] + (Math.abs(gravity) * life[1]) / 2 < UNSEEN_SPEED;
   }
 
   override update(dt: number): void {

@@ -28,7 +28,7 @@ export class Playback implements Runner {
   ) {
     this.pose = new Pose(clip, root);
     this.pose.show(0);
-    phases.animations.add(this);
+    phases.animations.add(this, loop && this.pose.isSlow);
   }
 
   get time(): number {

@@ -1,5 +1,7 @@
+import { DEG_TO_RAD } from 'pixi.js';
 import { type Easing, linear } from '../actions/ease';
 import { mixRgb } from '../core/color';
+import { UNSEEN_SPEED } from '../core/frame';
 import { lerp } from '../core/geometry';
 import { log } from '../core/log';
 import type { Node } from '../core/Node';
@@ -21,6 +23,18 @@ const WRITERS: Readonly<Record<Animated, (node: Node, value: number) => unknown>
   haze: (node, value) => (node.haze = value),
 };
 
+/** A node without a size holds others. */
+const USUAL_SIZE = 100;
+
+/** By how many units a node's edge moves when the property changes by one. An opacity that jumps is seen, too. */
+function reachOf({ width, height }: Node, property: Animated): number {
+  const size = Math.max(width, height) || USUAL_SIZE;
+  if (property === 'angle') return size * DEG_TO_RAD;
+  if (property.startsWith('scale')) return size / 2;
+  if (property === 'opacity') return 0.15;
+  return ['x', 'y', 'width', 'height'].includes(property) ? 1 : 0;
+}
+
 const hold: Easing = () => 0;
 
 /** One curve of a clip, for one node. Its keys lie in flat lists, since a frame waits for every object that it reads. */
@@ -37,20 +51,26 @@ interface Channel {
 
 /** A clip's curves tied to the nodes of one tree, with the values that they had before. */
 export class Pose {
+  /** Nobody sees whether it is shown in each frame or in every second one. */
+  readonly isSlow: boolean;
   private readonly channels: Channel[] = [];
 
   constructor(
     private readonly clip: Clip,
     private readonly root: Node,
   ) {
+    this.isSlow = !clip.drive;
     for (const [path, curves] of Object.entries(clip.nodes ?? {})) {
       const node = root.find(path);
       if (!node) {
         log.warn(`Clip "${clip.name}" finds no "${path}" under "${root.path}"`);
         continue;
       }
-      for (const [property, curve] of Object.entries(curves) as [Animated, Curve][])
-        this.channels.push(channelOf(clip, node, property, curve));
+      for (const [property, curve] of Object.entries(curves) as [Animated, Curve][]) {
+        const channel = channelOf(clip, node, property, curve);
+        this.channels.push(channel);
+        this.isSlow &&= isSlow(channel, property);
+      }
     }
   }
 
@@ -63,6 +83,11 @@ export class Pose {
   restore(): void {
     for (const { node, write, rest } of this.channels) write(node, rest);
   }
+}
+
+function isSlow({ node, seconds, values }: Channel, property: Animated): boolean {
+  const most = UNSEEN_SPEED / reachOf(node, property);
+  return values.every((value, i) => i === 0 || Math.abs(value - values[i - 1]) <= most * (seconds[i] - seconds[i - 1]));
 }
 
 function channelOf({ seconds, easing = linear }: Clip, node: Node, property: Animated, curve: Curve): Channel {

@@ -55,6 +55,10 @@ export class SwimMesh extends Drawable<Strip> {
     this.phase = random.next() * TURN;
   }
 
+  override get isSlow(): boolean {
+    return true;
+  }
+
   override update(dt: number): void {
     this.phase = (this.phase + dt * this.rate * TURN) % TURN;
     if (this.picture) this.fit(this.picture);

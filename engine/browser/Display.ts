@@ -25,6 +25,7 @@ import { Bars } from './Bars';
 import { addHazeToBatches } from './hazyBatch';
 import { keepWindowBound } from './keepWindowBound';
 import { LastingUnits } from './LastingUnits';
+import { sendMatricesOnce } from './sendMatricesOnce';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
 const FINEST_RESOLUTION = 2.5;
@@ -60,6 +61,7 @@ export class Display {
     const renderer = new WebGLRenderer();
     await renderer.init({ ...DESIGN, background: 0x082b5e, skipExtensionImports: true });
     keepWindowBound(renderer);
+    sendMatricesOnce(renderer.gl);
     addHazeToBatches(renderer.limits.maxBatchableTextures);
     // It would ask for frames of its own, only to look now and then for what nobody has drawn for a long time.
     Ticker.system.autoStart = false;

@@ -37,6 +37,11 @@ export class Component {
     this.$life.settle();
   }
 
+  /** Whether `update` may rest in every second frame, since nobody sees the steps of what it changes. Asked at each start. */
+  get isSlow(): boolean {
+    return false;
+  }
+
   /** The component has got its node; prefab fields come next. For widgets, which work before they load. */
   onAttach(): void {}
   /** A prefab has written its fields and those of all below it. For widgets, which add the inner nodes it left out. */

@@ -114,6 +114,6 @@ export class Life implements Runner, TimerOwner {
     this.update = this.component.update;
     if (this.updating || !this.update) return;
     this.updating = true;
-    phases.update.add(this);
+    phases.update.add(this, this.component.isSlow);
   }
 }

@@ -1,3 +1,4 @@
+import { clock } from './clock';
 import { guard, report } from './log';
 
 /** Something that has work in every frame for a while. */
@@ -6,25 +7,45 @@ export interface Runner {
   tick(dt: number): boolean;
 }
 
+/** What moves by fewer units in a second may step in every second frame: nobody sees it. */
+export const UNSEEN_SPEED = 90;
+
+/** Whoever is slow rests no longer than this, so that he steps in each frame where few are drawn. */
+const LONGEST_REST_SECONDS = 1 / 50;
+
 /** Runners in order of arrival. One that joins during a pass has its first turn in the next. */
 class RunList {
   private readonly runners: Runner[] = [];
+  private readonly slow: Runner[] = [];
+  /** For how long the slow ones have rested. */
+  private seconds = 0;
+
+  /** The slow ones have their turn in the even frames or in the odd ones, so that two lists share the work. */
+  constructor(private readonly turn: 0 | 1 = 0) {}
 
   get size(): number {
-    return this.runners.length;
+    return this.runners.length + this.slow.length;
   }
 
-  add(runner: Runner): void {
-    this.runners.push(runner);
+  /** A slow one is called in every second frame, with the time since the last call. */
+  add(runner: Runner, isSlow = false): void {
+    (isSlow ? this.slow : this.runners).push(runner);
   }
 
   run(dt: number): void {
-    const { runners } = this;
-    const count = runners.length;
-    let kept = 0;
-    for (let i = 0; i < runners.length; i++) if (i >= count || tick(runners[i], dt)) runners[kept++] = runners[i];
-    runners.length = kept;
+    pass(this.runners, dt);
+    this.seconds += dt;
+    if (clock.frame % 2 !== this.turn && this.seconds < LONGEST_REST_SECONDS) return;
+    pass(this.slow, this.seconds);
+    this.seconds = 0;
   }
+}
+
+function pass(runners: Runner[], dt: number): void {
+  const count = runners.length;
+  let kept = 0;
+  for (let i = 0; i < runners.length; i++) if (i >= count || tick(runners[i], dt)) runners[kept++] = runners[i];
+  runners.length = kept;
 }
 
 function tick(runner: Runner, dt: number): boolean {
@@ -61,7 +82,7 @@ export const phases = {
   update: new RunList(),
   timers: new RunList(),
   actions: new RunList(),
-  animations: new RunList(),
+  animations: new RunList(1),
   layout: new JobQueue('a layout'),
   sweep: new JobQueue('the sweep'),
 };

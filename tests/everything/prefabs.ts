@@ -65,9 +65,8 @@ async function run(root: Node): Promise<void> {
   stage.root.addChild(root);
   await step();
   root.destroy();
-  // An animation leaves the frame loop in the frame after the sweep.
-  await step();
-  await step();
+  // An animation leaves the frame loop in the frame after the sweep, and a slow one in the next.
+  for (let frame = 0; frame < 3; frame++) await step();
 }
 
 describe('every prefab loads, finds all that it names, runs, and leaves nothing behind', { timeout: 300_000 }, () => {

@@ -1,4 +1,5 @@
 import { colors, Digits, Icon, RedDot, SignButton, Toast } from '@game/assets/theme';
+import { Spin } from '@game/assets/theme/Spin';
 import { LIST_WIDTH } from '@game/client/handle/Game/btn/activity/ActivityList';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { LEFT_COLUMN, OFFERS_X } from '@game/client/handle/Game/btn/layer/LeftColumn';
@@ -114,8 +115,12 @@ export const LeftEdge = () => (
       onClick={call(GameButtonLayer, 'payBtnEvent')}
     >
       <Animation clips={[sway('idle', 'icon', 5)]} playOnLoad />
-      <sprite name="light1" spriteFrame="theme/rays" color={colors.gold} size={[120, 120]} zIndex={-1} />
-      <sprite name="light2" spriteFrame="theme/rays" size={[100, 100]} zIndex={-1} />
+      <sprite name="light1" spriteFrame="theme/rays" color={colors.gold} size={[120, 120]} zIndex={-1}>
+        <Spin degreesPerSecond={360 / 7} />
+      </sprite>
+      <sprite name="light2" spriteFrame="theme/rays" size={[100, 100]} zIndex={-1}>
+        <Spin degreesPerSecond={-360 / 7} />
+      </sprite>
       <sprite name="payDouble" spriteFrame={`${ART}payDouble`} at={[22, 32]} active={false} />
       <sprite name="payThree" spriteFrame={`${ART}payThree`} at={[22, 32]} active={false} />
       <sprite name="newYearRD" spriteFrame={`${ART}redPacket`} at={[24, 28]} active={false} />

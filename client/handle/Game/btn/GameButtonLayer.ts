@@ -38,8 +38,6 @@ export class GameButtonLayer extends WebsocketComponent {
   payDoubleNode = bind(Node);
   payThreeNode = bind(Node);
   newYearRDNode = bind(Node);
-  light1 = bind(Sprite);
-  light2 = bind(Sprite);
   giftBtnNode = bind(Node);
   hideUiButton = bind(Button);
   /** The fifth is the activity button. */

@@ -1,7 +1,7 @@
 import { VipDailyGiftViewConstantVals } from '@game/client/handle/layerScript/vipDailyGift/VipDailyGiftViewConstantVals';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { act, assets, type Node, Prefab } from '@game/engine';
+import { assets, type Node, Prefab } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
 import { TeHuilLiBaoBtn } from '../TeHuilLiBaoBtn';
 import { VisibleBtnSharedData } from '../VisibleBtnSharedData';
@@ -9,7 +9,6 @@ import { VisibleBtnSharedData } from '../VisibleBtnSharedData';
 /** The heights in the column. */
 export const LEFT_COLUMN = { specialRow: 456, pay: 420, gift: 330, activity: 260 };
 
-const GLOW_TURN_SECONDS = 7;
 const MARKS_AFTER_SECONDS = 2;
 export const OFFERS_X = 60;
 const OFFERS_PLACEHOLDER = 2;
@@ -35,8 +34,6 @@ export class LeftColumn {
   start(): void {
     const { layer } = this;
     layer.hideUiButton.node.active = false;
-    layer.light1.node.run(act.forever(act.rotateBy(GLOW_TURN_SECONDS, 360)));
-    layer.light2.node.run(act.forever(act.rotateBy(GLOW_TURN_SECONDS, -360)));
     this.checkVisibleBtn();
     layer.scheduleOnce(() => {
       const isMarked = layer.payDoubleNode.active || layer.payThreeNode.active;

@@ -57,6 +57,10 @@ export class Depth extends Component {
     this.isNew = false;
   }
 
+  override get isSlow(): boolean {
+    return true;
+  }
+
   override update(dt: number): void {
     const isCaught = this.isCaught();
     const { depth, isStar, isWanted } = isCaught ? NEAR : this.berth;

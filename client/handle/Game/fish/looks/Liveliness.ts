@@ -30,6 +30,10 @@ export class Liveliness extends Component {
     this.biting = -BITES.rest;
   }
 
+  override get isSlow(): boolean {
+    return true;
+  }
+
   override update(dt: number): void {
     this.untilBlink -= dt;
     if (this.untilBlink < -BLINK.seconds) this.untilBlink = random.between(...BLINK.rest);

@@ -54,6 +54,10 @@ export class Swimmer extends Component {
     this.node.opacity = 255;
   }
 
+  override get isSlow(): boolean {
+    return true;
+  }
+
   override update(dt: number): void {
     const { node, fish } = this;
     const degrees = Math.round(node.angle);
