@@ -5,8 +5,19 @@ import type { Player } from '../../accounts/Player';
 import type { Measure } from '../../calendar/Tally';
 import { ALLOW_BY_STATUS, answerClaims, answerQuery, goodsOf } from '../../families/centre';
 import { claims } from '../../families/claims';
-import { brassMissiles, chests, diamonds, freezes, lamps, lasers, locks, silverMissiles } from '../../families/goods';
+import {
+  brassMissiles,
+  chests,
+  diamonds,
+  freezes,
+  lamps,
+  lasers,
+  locks,
+  silverMissiles,
+  worthOf,
+} from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
+import { TICKETS_PER_YUAN } from '../../families/prices';
 import { feature, Refusal } from '../../feature';
 
 interface Stages {
@@ -16,8 +27,8 @@ interface Stages {
   measure: Measure;
   /** Without it the count goes on for the whole run. */
   per?: 'day';
-  /** What each stage needs, the money that its goods are said to be worth, and the goods. */
-  stages: [need: number, rmb: number, ...awards: Award[]][];
+  /** What each stage needs, and its goods. */
+  stages: [need: number, ...awards: Award[]][];
   /** How far the activity's own scenario has come. */
   sample: number;
 }
@@ -29,11 +40,11 @@ const STAGES: Stages[] = [
     tips: '活动期间累计充值，每档奖励各领一次',
     measure: 'money',
     stages: [
-      [6, 3, score(20_000), locks(5)],
-      [30, 12, score(80_000), locks(10), freezes(10)],
-      [100, 40, score(250_000), diamonds(50), lamps(5), lasers(2)],
-      [300, 128, score(800_000), diamonds(150), lamps(10), lasers(5), brassMissiles(2), chests(1)],
-      [1000, 450, score(3_000_000), diamonds(500), lamps(20), lasers(10), silverMissiles(2), chests(3)],
+      [6, score(20_000), locks(5)],
+      [30, score(80_000), locks(10), freezes(10)],
+      [100, score(250_000), diamonds(50), lamps(5), lasers(2)],
+      [300, score(800_000), diamonds(150), lamps(10), lasers(5), brassMissiles(2), chests(1)],
+      [1000, score(3_000_000), diamonds(500), lamps(20), lasers(10), silverMissiles(2), chests(3)],
     ],
     sample: 36,
   },
@@ -44,10 +55,10 @@ const STAGES: Stages[] = [
     measure: 'money',
     per: 'day',
     stages: [
-      [6, 2, score(12_000), freezes(3)],
-      [30, 10, score(60_000), diamonds(10), locks(5), freezes(5), lamps(1), lasers(1)],
-      [98, 35, score(200_000), diamonds(40), locks(10), freezes(10), lamps(4), chests(1)],
-      [328, 120, score(700_000), diamonds(120), locks(20), lamps(10), lasers(5), brassMissiles(2)],
+      [6, score(12_000), freezes(3)],
+      [30, score(60_000), diamonds(10), locks(5), freezes(5), lamps(1), lasers(1)],
+      [98, score(200_000), diamonds(40), locks(10), freezes(10), lamps(4), chests(1)],
+      [328, score(700_000), diamonds(120), locks(20), lamps(10), lasers(5), brassMissiles(2)],
     ],
     sample: 30,
   },
@@ -58,10 +69,10 @@ const STAGES: Stages[] = [
     measure: 'winnings',
     per: 'day',
     stages: [
-      [50_000, 0, locks(2), freezes(2)],
-      [500_000, 1, score(5000), locks(3), freezes(3)],
-      [5_000_000, 5, score(30_000), diamonds(10), lamps(2)],
-      [50_000_000, 30, score(200_000), diamonds(40), lamps(5), lasers(3), chests(1)],
+      [50_000, locks(2), freezes(2)],
+      [500_000, score(5000), locks(3), freezes(3)],
+      [5_000_000, score(30_000), diamonds(10), lamps(2)],
+      [50_000_000, score(200_000), diamonds(40), lamps(5), lasers(3), chests(1)],
     ],
     sample: 620_000,
   },
@@ -71,10 +82,10 @@ const STAGES: Stages[] = [
     tips: '活动期间捕鱼赢得的幸运豆都计入鱼分',
     measure: 'winnings',
     stages: [
-      [300_000, 0, score(3000), locks(3)],
-      [3_000_000, 3, score(20_000), diamonds(5), freezes(5)],
-      [30_000_000, 18, score(120_000), diamonds(30), lamps(3), lasers(2)],
-      [300_000_000, 98, score(800_000), diamonds(100), lamps(10), lasers(5), brassMissiles(1)],
+      [300_000, score(3000), locks(3)],
+      [3_000_000, score(20_000), diamonds(5), freezes(5)],
+      [30_000_000, score(120_000), diamonds(30), lamps(3), lasers(2)],
+      [300_000_000, score(800_000), diamonds(100), lamps(10), lasers(5), brassMissiles(1)],
     ],
     sample: 3_400_000,
   },
@@ -83,13 +94,13 @@ const STAGES: Stages[] = [
     name: '登录有礼',
     measure: 'loginDays',
     stages: [
-      [1, 0, score(2000), locks(2)],
-      [2, 0, score(3000), freezes(2)],
-      [3, 0, score(4000), diamonds(5)],
-      [4, 0, score(5000), lamps(1)],
-      [5, 0, score(6000), lasers(1)],
-      [6, 0, score(8000), diamonds(10)],
-      [7, 0, score(15_000), chests(1)],
+      [1, score(2000), locks(2)],
+      [2, score(3000), freezes(2)],
+      [3, score(4000), diamonds(5)],
+      [4, score(5000), lamps(1)],
+      [5, score(6000), lasers(1)],
+      [6, score(8000), diamonds(10)],
+      [7, score(15_000), chests(1)],
     ],
     sample: 1,
   },
@@ -97,7 +108,7 @@ const STAGES: Stages[] = [
     type: 208,
     name: '千鱼大礼',
     measure: 'catches',
-    stages: [[1000, 0, score(30_000), diamonds(20), lamps(2), chests(1)]],
+    stages: [[1000, score(30_000), diamonds(20), lamps(2), chests(1)]],
     sample: 1000,
   },
 ];
@@ -118,17 +129,17 @@ export const centreStages = feature('centreStages', kit => {
     const goals = claims(kit.during(event), {
       key: `${type}`,
       per,
-      goals: stages.map(([need, rmb, ...awards]) => ({ id: need, need, rmb, awards })),
+      goals: stages.map(([need, ...awards]) => ({ id: need, need, awards })),
       progress,
     });
 
     answerQuery(kit, event, player => {
       const rows = goals.rows(player);
-      const award = rows.map(({ need, rmb, awards, status }) => ({
+      const award = rows.map(({ need, awards, status }) => ({
         [measure === 'winnings' ? 'stageExt' : 'stage']: need,
         allow: ALLOW_BY_STATUS[status],
         goods: goodsOf(awards),
-        rmb,
+        rmb: Math.floor(worthOf(awards) / TICKETS_PER_YUAN),
       }));
       // The page of a single award shows "longVal/totalVal"; the others read one of the two as the progress.
       const [done, totalVal] = rows.length === 1 ? [rows[0].done, rows[0].need] : [progress(player), progress(player)];

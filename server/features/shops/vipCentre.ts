@@ -53,7 +53,7 @@ function privilegesAt(vip: number): [string, string][] {
   const skin = CANNON_SKINS.findLast(cannon => (cannon.vip ?? Infinity) <= vip);
   return [
     ['每次救济金', markedBeans(relief.gold)],
-    ['每日半价礼包', `${vip}档`],
+    ['每日特惠礼包', `${vip}档`],
     ['成长计划', vip > 0 ? '已开启' : '未开启'],
     ['专属炮台', skin?.name ?? '暂无'],
   ];

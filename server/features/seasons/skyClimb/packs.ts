@@ -1,7 +1,7 @@
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
-import { brassMissiles, diamonds, goldMissiles, lamps } from '../../../families/goods';
+import { brassMissiles, diamonds, discountOf, goldMissiles, lamps } from '../../../families/goods';
 import { packs } from '../../../families/packs';
 import type { SeasonKit } from '../../../families/season';
 import { Refusal } from '../../../feature';
@@ -9,7 +9,6 @@ import { challenges, pills, sandals } from './goods';
 
 /** Clearing it unlocks the last three packs. */
 const PACK_FLOOR = 10;
-const DISCOUNTS = [8, 7, 6, 6, 5, 5];
 const PACKS = [
   { name: '挑战礼包', price: 60, limit: 5, awards: [score(60_000), challenges(10), sandals(2)] },
   { name: '金丹礼包', price: 120, limit: 3, awards: [score(120_000), pills(300), lamps(1)] },
@@ -37,7 +36,7 @@ export function sellPacks(kit: SeasonKit, clearedBy: (player: Player) => number)
       lbId: id,
       remain,
       total,
-      discount: DISCOUNTS[index],
+      discount: discountOf(PACKS[index]).discount,
     })),
   }));
 }
