@@ -1,6 +1,6 @@
-import { QTLRewardState } from '@game/common/data/activity247';
+import { PIRATE_WAIT_MINUTES, QTLRewardState } from '@game/common/data/activity247';
 import { type Award, score } from '@game/common/data/props';
-import { startOfDay } from '@game/common/days';
+import { MINUTE_MS, startOfDay } from '@game/common/days';
 import { fishInWords } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -135,8 +135,6 @@ export const activity247 = event(
   },
 );
 
-const PIRATE_WAIT_MS = 10 * 60_000;
-
 /** By slot. The pirate's card opens in minutes, the sea king's with the next payment, the palace's on the next day. */
 const CARDS = [
   { name: 'haiDao', prizes: [score(2000), locks(3), freezes(3)] },
@@ -182,7 +180,7 @@ function dailyCards(kit: EventKit) {
     if (cardsOf(player)[day]) throw new Refusal('这一天已经翻过牌了');
     const tomorrow = startOfDay(world.today() + 1);
     // On the last day there is no next one to wait for, and a card that opens with the event's end comes by mail.
-    const soon = Math.min(world.clock.now() + PIRATE_WAIT_MS, occasion.endsAt(player));
+    const soon = Math.min(world.clock.now() + PIRATE_WAIT_MINUTES * MINUTE_MS, occasion.endsAt(player));
     const opensAt = [soon, 0, tomorrow < occasion.endsAt(player) ? tomorrow : soon][slot];
     const payments = opensAt ? 0 : paymentsOf(player) + 1;
     cardsOf(player)[day] = { slot, award: world.dice.pick(CARDS[slot].prizes), opensAt, payments };

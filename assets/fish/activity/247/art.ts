@@ -27,7 +27,7 @@ const cardArt = CARDS.flatMap(([name, fill, edge, emblem], slot) => {
   return [
     [
       `back${slot}`,
-      canvas(ground.size, ground, adjust(emblem, { outline: '#ffffff', shadow: 4, at: [0, 26] }), caption(-86, 34)),
+      canvas(ground.size, ground, adjust(emblem, { outline: '#ffffff', shadow: 4, at: [0, 38] }), caption(-64, 34)),
     ],
     [`face${slot}`, canvas(ground.size, ground, caption(98, 28))],
   ];

@@ -4,13 +4,15 @@ import { CLAIM_PLATES } from '@game/assets/widgets/parts/taskRows';
 import { XinShouQiTianLeScript } from '@game/client/handle/layerScript/Activity/247/XinShouQiTianLeScript';
 import { XSQTLRewardItemScript } from '@game/client/handle/layerScript/Activity/247/XSQTLRewardItemScript';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
+import { PIRATE_WAIT_MINUTES } from '@game/common/data/activity247';
 import { call } from '@game/engine';
 import { DayBoxes, look } from './parts/DayBoxes';
 
-const SLOTS = [0, 1, 2];
+/** When each card can be claimed. A player chooses by that, since he can turn over only one. */
+const TERMS = [`${PIRATE_WAIT_MINUTES}分钟后领取`, '任意充值后领取', '次日领取'];
 const BUTTON_AT = [0, -166] as const;
 
-const Card = ({ slot }: { slot: number }) => (
+const Card = ({ slot, term }: { slot: number; term: string }) => (
   <node name={`card${slot}`} size={[204, 264]} active={false}>
     <XSQTLRewardItemScript
       spr_frame_none="back"
@@ -33,7 +35,9 @@ const Card = ({ slot }: { slot: number }) => (
         <sprite spriteFrame={`${look}/face${slot}`} color="#000000" opacity={120} />
         <Icon name="tick" picture="theme/tick" side={96} />
       </node>
-      <sprite name="back" spriteFrame={`${look}/back${slot}`} />
+      <sprite name="back" spriteFrame={`${look}/back${slot}`}>
+        <Outlined text={term} fontSize={22} at={[0, -98]} />
+      </sprite>
     </button>
     <button name="state" spriteFrame="theme/button-go" size={grown(buttonSizes.medium, 4)} at={BUTTON_AT}>
       <TaskStateButton
@@ -61,12 +65,12 @@ export default (
       cboxlist="days"
       lb_act_time="timeLeft"
       spr_select_tip="prompt"
-      node_reward_list={SLOTS.map(slot => `card${slot}`)}
+      node_reward_list={TERMS.map((_, slot) => `card${slot}`)}
     />
     <DayBoxes dotPrefix="qitianle_day_" onChoose={call(XinShouQiTianLeScript, 'clickCheckBoxEvent')} at={[0, 200]} />
     <layout gap={34} at={[0, 26]}>
-      {SLOTS.map(slot => (
-        <Card slot={slot} />
+      {TERMS.map((term, slot) => (
+        <Card slot={slot} term={term} />
       ))}
     </layout>
     <Title name="prompt" text="每天任选一张，翻出惊喜" at={[0, -146]} active={false}>
