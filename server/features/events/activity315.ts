@@ -8,7 +8,7 @@ import { event, type EventKit } from '../../families/event';
 import { brassMissiles, chests, diamonds, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { milestones } from '../../families/milestones';
 import { packs } from '../../families/packs';
-import { AZURE_ROOM } from '../../families/symbolRooms';
+import { AZURE_ROOM, nameWithTerms } from '../../families/symbolRooms';
 import { type Task, tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 
@@ -23,7 +23,7 @@ const FREE_TASKS: Task[] = [
   { name: '在竞技场开炮100次', measure: 'shots', rooms: [501], need: 100, awards: [lamps(1)], exp: 10, roomId: -2 },
   { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [diamonds(5)], exp: 10 },
   {
-    name: '在青龙闹海捕获20条鱼',
+    name: `在${nameWithTerms(AZURE_ROOM)}捕获20条鱼`,
     measure: 'catches',
     rooms: [AZURE_ROOM.serverId],
     need: 20,

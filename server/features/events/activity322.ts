@@ -1,5 +1,6 @@
 import { amountOf, PropId, score } from '@game/common/data/props';
 import { Times } from '@game/common/data/times';
+import { HOUR_MS, MINUTE_MS } from '@game/common/days';
 import { props } from '@game/common/props/activity322';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -19,7 +20,7 @@ const shields = amountOf(props.SHIELD.id);
 const TOP_LEVEL = 15;
 const TRAINING = { carrots: 2, exp: 20, blood: 15 };
 const SHIELD_SECONDS = 2 * 3600;
-const PRODUCTION_MS = 10 * 60_000;
+const PRODUCTION_MS = 10 * MINUTE_MS;
 /** A rabbit that is left alone stops after so many productions. */
 const MOST_UNATTENDED = 24;
 const RAID = { chance: 0.12, blood: 15 };
@@ -41,9 +42,9 @@ const PRIZES: Prizes = [
 
 const ruleFor = ({ spending }: Prices) =>
   [
-    '1. 玉兔每10分钟产出一次幸运豆，等级和血量越高，产出越多，每日有上限。',
+    `1. 玉兔每${PRODUCTION_MS / MINUTE_MS}分钟产出一次幸运豆，等级和血量越高，产出越多，每日有上限；${(MOST_UNATTENDED * PRODUCTION_MS) / HOUR_MS}小时无人照看则停止产出。`,
     `2. 每次培养消耗${TRAINING.carrots}根天山金笋，增加经验并恢复血量。`,
-    '3. 没有保护的玉兔可能被掠夺，损失血量和产出；月宫神罩每个可保护2小时。',
+    `3. 没有保护的玉兔可能被掠夺，损失血量和产出；月宫神罩每个可保护${(1000 * SHIELD_SECONDS) / HOUR_MS}小时。`,
     spending(
       `4. 每天获得${ROB.daily}次掠夺机会，每消耗${ROB.tickets}点券再得1次。掠夺时子弹免费，打中玉兔就有机会得到幸运豆。`,
     ),

@@ -26,9 +26,12 @@ const WISHES = 'activity323.wishes';
 /** The buttons of blessings and draws offer these. */
 const COUNTS = [1, 10];
 
+/** Each region's share of the jackpot, by its place. */
+const SHARES = [0.4, 0.3, 0.2, 0.1, 0];
+
 const RULE = rulesOf(
   '捕鱼和完成任务可获得祝福花灯、礼花与庆典勋章，任务每日0点重置。',
-  '举国欢庆：用花灯祝福五大地区，地区的祝福值越高越明亮。活动结束时各地区按排名瓜分奖池。',
+  `举国欢庆：用花灯祝福五大地区，地区的祝福值越高越明亮。活动结束时，前${SHARES.filter(share => share > 0).length}名的地区瓜分奖池。`,
   '共庆华诞：燃放礼花，必得一份奖励。',
   '国庆快递：每波有两份礼包，全部购买后，快递车会送来下一波。',
   '勋章夺宝：消耗庆典勋章转动转盘，赢取奖励。',
@@ -117,8 +120,6 @@ export const activity323 = event(
 const REGIONS = ['东部地区', '西部地区', '南部地区', '北部地区', '中部地区'];
 /** What each colour but the last stays below, and what the last begins with. */
 const COLOUR_BOUNDS = [2000, 5000, 10_000, 10_000];
-/** Each region's share of the jackpot, by its place. */
-const SHARES = [0.4, 0.3, 0.2, 0.1, 0];
 const JACKPOT = { base: 1_000_000, perWish: 100 };
 /** What the made-up players give a region in one run. */
 const COMPANY_WISHES = [5000, 15_000] as const;

@@ -6,7 +6,7 @@ import { brassMissiles, diamonds, freezes, lamps, locks } from '../../families/g
 import { tasks } from '../../families/tasks';
 
 const FISH_KINGS = [...RED_FISH.keys()];
-const GOLDEN_KINGS = [19, 24, 27, 72, 74, 75];
+const GOLDEN_FISH = [19, 24, 27, 72, 74, 75];
 const BOSSES = [69, 70, 73];
 
 const RULE = [
@@ -22,7 +22,7 @@ export const activity325 = event({ type: 325, name: '王中王', centre: true },
     list: [
       { name: '捕获1条鱼王', measure: 'catches', kinds: FISH_KINGS, need: 1, awards: [score(1000), locks(1)] },
       { name: '捕获5条鱼王', measure: 'catches', kinds: FISH_KINGS, need: 5, awards: [score(3000), freezes(2)] },
-      { name: '捕获3条黄金鱼王', measure: 'catches', kinds: GOLDEN_KINGS, need: 3, awards: [score(5000)] },
+      { name: '捕获3条金鲨、金龙或黄金鱼类', measure: 'catches', kinds: GOLDEN_FISH, need: 3, awards: [score(5000)] },
       {
         name: '捕获1次海中霸主',
         measure: 'catches',
@@ -57,7 +57,7 @@ export const activity325 = event({ type: 325, name: '王中王', centre: true },
     },
   );
   kit.cue('catch the kings', (player, count = 5) => {
-    for (const kind of [FISH_KINGS[0], GOLDEN_KINGS[0], BOSSES[0]])
+    for (const kind of [FISH_KINGS[0], GOLDEN_FISH[0], BOSSES[0]])
       kit.world.tally.add(player, 'catches', count, { kind, room: 103 });
   });
 });

@@ -6,7 +6,7 @@ import { wingIdOf } from '@game/common/data/wings';
 import { props } from '@game/common/props/activity336';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { merged, multiplied } from '../../families/awards';
+import { awardName, merged, multiplied } from '../../families/awards';
 import { ClaimStatus } from '../../families/claims';
 import { contest } from '../../families/contest';
 import { draw } from '../../families/draw';
@@ -29,9 +29,12 @@ const paying =
   (claim: (player: Player, aid: number) => readonly Award[]): Claim =>
   (player, aid) => ({ awards: claim(player, aid) });
 
+/** The last prize of the book of cards. */
+const FULL_BOOK = [goldMissiles(1), voucherFor(WING, 7), diamonds(50)];
+
 const RULE = [
   '1. 完成幽冥任务或在渔场捕鱼，可获得幽冥秘钥与幽冥灵火。',
-  '2. 使用秘钥开启怪物宝匣，必得1张怪物卡。首次获得的怪物卡可领取奖励，集齐16张可领取终极大奖。',
+  `2. 使用秘钥开启怪物宝匣，必得1张怪物卡。首次获得的怪物卡可领取奖励，集齐16张可领取终极大奖：${FULL_BOOK.map(awardName).join('、')}。`,
   '3. 怪物卡可用于兑换好礼，兑换不影响图鉴进度。',
   '4. 消耗灵火可探宝，每次探宝增加1点祈愿值，祈愿值集满时额外获得1枚白银弹头与10根幽夜之羽。',
   '5. 幽夜之羽可兑换幽夜之翼。圣耀补给每轮2个礼包，全部购买后开启下一轮。',
@@ -139,7 +142,6 @@ const CARDS: readonly { weight: number; awards: Award[] }[] = [
 const HALF_OF_BOOK = CARDS.length / 2;
 const KEYS_PER_BOX = 1;
 const MOST_BOXES = 50;
-const FULL_BOOK = [goldMissiles(1), voucherFor(WING, 7), diamonds(50)];
 /** A trade takes so many of each of its cards. */
 const COPIES_PER_TRADE = 2;
 interface CardTrade {
@@ -297,7 +299,6 @@ const BOARD = [
 ];
 const DRAWS_TO_A_WISH = 60;
 const WISH = [silverMissiles(1), feathers(10)];
-const MOST_DRAWS = 100;
 
 function theBoard(kit: EventKit) {
   const lottery = draw(kit, { cost: flames(1), pool: BOARD });
@@ -313,11 +314,9 @@ function theBoard(kit: EventKit) {
   }));
 
   function drawOnceOrAll(player: Player, aid: number) {
-    // Without flames it is one draw too many, which the wallet refuses.
-    const times = aid === 0 ? 1 : Math.min(Math.max(1, held(player)), MOST_DRAWS);
-    const won = lottery.roll(player, times);
+    const won = aid === 0 ? lottery.roll(player) : lottery.rollAll(player);
     const wish = wishOf(player);
-    wish.value += times;
+    wish.value += won.length;
     const wishes = Math.floor(wish.value / DRAWS_TO_A_WISH);
     wish.value %= DRAWS_TO_A_WISH;
     const extra = wishes > 0 ? multiplied(WISH, wishes) : [];

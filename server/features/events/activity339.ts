@@ -56,10 +56,13 @@ const EVE = 30;
 /** What a seat at the dinner brings. */
 const MOST_BEANS = 40_000;
 
+/** An offering takes so many of each sweet. */
+const SWEETS_OFFERED = 3;
+
 const RULE = [
   '1. 从小年到除夕，每天点亮一盏灯笼，点亮后可随时进入，直到活动结束。',
-  '2. 完成任务、在渔场捕鱼可获得当日的材料，消耗材料置办年货可获得奖励与积分。',
-  '3. 小年当日集齐麻糖、糖饼、年糕各3份即可祭灶，获得丰厚奖励。',
+  '2. 完成任务可获得当日的材料，在渔场捕鱼可获得已点亮各日的材料；消耗材料置办年货可获得奖励与积分。',
+  `3. 小年每集齐麻糖、糖饼、年糕各${SWEETS_OFFERED}份，即可祭灶一次，获得丰厚奖励。`,
   '4. 每日进度达成后，年夜饭上对应的灯笼里会有一个红包。',
   `5. 除夕入座年夜饭，在座期间不断获得幸运豆，最多${markedBeans(MOST_BEANS)}，与排行奖励一同在活动结束后通过邮件发放。`,
 ].join('<br/>');
@@ -157,7 +160,6 @@ interface Claimed {
 const OFFERING = 0;
 const FIRST_TASK = 1001;
 const FIRST_BLESSING = 101;
-const SWEETS_OFFERED = 3;
 const OFFERING_POINTS = 50;
 const OFFERING_PRIZES = [score(8000), diamonds(10)];
 

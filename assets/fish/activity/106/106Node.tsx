@@ -35,7 +35,7 @@ export default (
     <node name="main">
       <Slogan text="龙宫开门，宝物任你夺" />
       <Well size={[COLUMN_WIDTH, 140]} at={[COLUMN_X, -18]}>
-        <Outlined text={'每次夺宝都有奖励和积分\n看看今天谁是夺宝王'} fontSize={24} lineHeight={38} />
+        <Outlined text={'每次夺宝必得奖励，用卡还得积分\n看看今天谁是夺宝王'} fontSize={24} lineHeight={38} />
       </Well>
       <TextButton
         name="showRank"

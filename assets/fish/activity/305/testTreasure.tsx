@@ -101,7 +101,7 @@ const detail = (
     <Awards scale={0.9} at={[0, 70]} />
     <Bar text="" tone="gold" size={[480, 32]} at={[0, -26]} />
     <Rich name="timeLeft" fontSize={22} at={[0, -72]} />
-    <Text name="lost" text="已超出限制，只能放弃重新选择" color={colors.bad} at={[0, -110]} active={false} />
+    <Text name="lost" text="已超出限制，请放弃后选择其他试炼" color={colors.bad} at={[0, -110]} active={false} />
     <TextButton name="giveUp" text="放弃" tone="red" at={[-120, -172]} onClick={on('onClickGiveUp')} />
     <TextButton name="goFishing" text="前往捕鱼" tone="gold" at={[120, -172]} onClick={on('onClickGoBtn')} />
     <TextButton name="commit" text="提交" at={[120, -172]} onClick={on('onClickCommit')} />

@@ -146,7 +146,7 @@ describe('the practice', () => {
       await press('buy');
       await dismiss(AWARDS);
     }
-    expect(game.texts()).toContain('每日限购5经验丹 (5/5)');
+    expect(game.texts()).toContain('每日限购50经验丹 (50/50)');
     await press('buy');
     expect(game.texts()).toContain('购买失败，已达到购买上限');
     await dismiss(Views.BuyExp);

@@ -103,8 +103,8 @@ export function practice(kit: EventKit, strength: Strength) {
     player => ({
       costDiamondCount: sale.price,
       onceBuycount: PILLS_A_PURCHASE,
-      totalBuyCount: sale.limit,
-      hasBuyCount: sale.bought(player),
+      totalBuyCount: sale.limit * PILLS_A_PURCHASE,
+      hasBuyCount: sale.bought(player) * PILLS_A_PURCHASE,
       currentDiamondCount: player.wallet.count(PropId.DIAMOND),
     }),
   );

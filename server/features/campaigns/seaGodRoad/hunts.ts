@@ -62,13 +62,15 @@ const AREAS: readonly Area[] = [
   },
 ];
 
+/** How many of an area's possible prizes a fleet brings home. */
+const LUCKY_FINDS = 1;
+
 const RULES = rulesOf(
   '消耗指南针即可派出船队探宝，每片海域同时只能进行一次探宝。',
   '指南针可通过航海任务、海神手册与捕鱼掉落获得。',
   '使用疾风帆可立即完成探宝，探宝完成后请点击地图领取奖励。',
+  `标有“最高”的奖励，每次探宝随机获得其中${LUCKY_FINDS}种。`,
 );
-
-const LUCKY_FINDS = 1;
 
 /** Fleets that search four areas. Tells whether one of them is back. */
 export function hunts(kit: EventKit) {

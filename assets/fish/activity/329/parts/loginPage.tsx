@@ -75,7 +75,7 @@ const dayRow = (
 export const loginPage = (
   <button name="login" size={[760, 484]} dips={false} onClick={call(Activity329ContinueLogin, 'onClickBg')}>
     <Activity329ContinueLogin p_list="list" p_awardNode="awardPanel" p_anim="box" />
-    <PageHead look={look} text="连续登录，每天一份好礼" />
+    <PageHead look={look} text="累计登录，每天一份好礼" />
     <list
       name="list"
       size={[WIDTH + 6, BELOW_HEAD.size[1]]}

@@ -32,7 +32,7 @@ export default (
     />
     <HubFrame
       look={look}
-      tabs={['连登豪礼', '福利任务', '消费返利', '超值礼包']}
+      tabs={['登录豪礼', '福利任务', '消费返利', '超值礼包']}
       dotKeys={Object.values(Activity329RedType)}
     />
   </node>

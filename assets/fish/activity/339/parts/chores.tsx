@@ -112,7 +112,7 @@ export const Materials = ({ count }: { count: number }) => (
 /** How far the day's chore is. */
 export const Progress = ({ name }: { name: string }) => (
   <Toast size={[236, 40]} at={[MIDDLE, -104]}>
-    <Outlined text="今日进度" fontSize={20} anchor={LEFT} at={[-104, 0]} />
+    <Outlined text="置办进度" fontSize={20} anchor={LEFT} at={[-104, 0]} />
     <Outlined name={name} fontSize={22} color="#ffe680" anchor={LEFT} size={[120, 30]} at={[-14, 0]} />
   </Toast>
 );

@@ -92,7 +92,7 @@ it('lets a task beyond its limit be given up only, and ends the day after the la
   await game.cue('go past the limit of the task');
   PopLayerManger.closeView(Views.TESTTREASURE);
   await game.open(Views.TESTTREASURE);
-  await game.until('已超出限制，只能放弃重新选择');
+  await game.until('已超出限制，请放弃后选择其他试炼');
   await press(game, '提交', '放弃', '取消');
   expect(game.sent(CmdCode.REFINE_TREASURE_USER_OPT)).toHaveLength(1);
   await press(game, '放弃', '确定');

@@ -14,7 +14,7 @@ const { KLJ, WWC, YLJ } = GameTaskCommonState;
 /** How the final box rests. Until it is earned, it stands still. */
 const BOX_CLIPS: Partial<Record<number, string>> = { [KLJ]: 'box_normal', [YLJ]: 'box_end' };
 
-/** A gift for each day of continuous logins, and a box for all of them. */
+/** A gift for each day with a login, also after a day without one, and a box for all of them. */
 export class Activity329ContinueLogin extends ListPage<SanChongLiLianDengPageResp, SanChongLiDay> {
   /** What the final box holds. */
   p_awardNode = bind(ShowAwardPanel);

@@ -18,7 +18,7 @@ import { Activity329Task } from './Activity329Task';
 async function openTab(tab: string): Promise<Game> {
   const game = await startInHall({ scenario: '329' });
   await game.until(tab);
-  if (tab !== '连登豪礼') await game.tap(tab);
+  if (tab !== '登录豪礼') await game.tap(tab);
   await game.quiet();
   return game;
 }
@@ -41,7 +41,7 @@ const claims = (game: Game) =>
   game.sent(CmdCode.SAN_CHONG_LI_AWARD, buildProto.SanChongLiAwardReq).map(({ tagType, aid }) => [tagType, aid]);
 
 it('pays a gift a day, and the final box once all are claimed', async () => {
-  const game = await openTab('连登豪礼');
+  const game = await openTab('登录豪礼');
   const page = game.get(Activity329ContinueLogin);
   await game.tap('box');
   expect(page.p_awardNode.node.active).toBe(true);
@@ -52,7 +52,7 @@ it('pays a gift a day, and the final box once all are claimed', async () => {
     await claimFirst(game);
     if (day < 5) await game.cue('go on a day');
     await game.tap('福利任务');
-    await game.tap('连登豪礼');
+    await game.tap('登录豪礼');
     await game.quiet();
   }
   await game.tap('box');
@@ -72,7 +72,7 @@ it('pays for tasks, and a box for many of them', async () => {
   expect([bubble.active, bubble.y]).toEqual([false, 80]);
 
   await game.cue('finish the triple gift’s tasks');
-  await game.tap('连登豪礼');
+  await game.tap('登录豪礼');
   await game.tap('福利任务');
   await game.quiet();
   await claimFirst(game);
@@ -107,7 +107,7 @@ it('sells a pack until its limit, and returns part of the price', async () => {
 });
 
 it('lights each tab until its first choice, and then as the server says', async () => {
-  const game = await openTab('连登豪礼');
+  const game = await openTab('登录豪礼');
   const dots = () => [1, 2, 3, 4].map(tab => game.find(`ACT_329:rp${tab}`) !== undefined);
   expect(dots()).toEqual([true, true, true, true]);
   await game.tap('超值礼包');
@@ -117,7 +117,7 @@ it('lights each tab until its first choice, and then as the server says', async 
 });
 
 it('closes when a page says that the time is up', async () => {
-  const game = await openTab('连登豪礼');
+  const game = await openTab('登录豪礼');
   const hub = game.get(Activity329Main);
   await game.push(CmdCode.SAN_CHONG_LI_MAIN_PAGE, buildProto.SanChongLiHomePageResp, { leftMinutes: 0 });
   await game.step(100);

@@ -165,7 +165,8 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
   }
 
   private onContestEnd({ hisName, myPkFeeds, hisPkFeeds, winSnowBall }: BingXueBattlePkEndResp): void {
-    const verdict = winSnowBall > 0 ? `挑战获胜，获得${winSnowBall}个雪球！` : '惜败对手，明天再来挑战吧！';
+    const outcome = myPkFeeds === hisPkFeeds ? '势均力敌' : '惜败对手';
+    const verdict = winSnowBall > 0 ? `挑战获胜，获得${winSnowBall}个雪球！` : `${outcome}，明天再来挑战吧！`;
     const tally = `您培养了${myPkFeeds}次\n${withoutMarks(hisName)}培养了${hisPkFeeds}次`;
     open(BingXueViewConstantVals.PKEndLayer, `${tally}\n${verdict}`);
   }
