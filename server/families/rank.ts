@@ -43,10 +43,10 @@ export function rank(
   /** Of equals, whoever was there first stands first: many end at the highest value that there is. */
   const standingOf = state(() => ({ period: 0, value: 0, since: 0 }), { key: `${key}.standing` });
   when('served', player => {
-    if (!takesPart(player)) return;
-    const [standing, period] = [standingOf(player), now()];
-    const value = measure(player, period);
-    if (standing.value !== value || standing.period !== period)
+    const period = now();
+    const value = takesPart(player) ? measure(player, period) : 0;
+    const standing = value > 0 && standingOf(player);
+    if (standing && (standing.value !== value || standing.period !== period))
       Object.assign(standing, { period, value, since: world.clock.now() });
   });
 
