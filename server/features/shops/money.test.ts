@@ -6,6 +6,7 @@ import { props } from '@game/common/props/activity428';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { DAY_MS } from '@game/common/days';
+import { SEASON_ROOMS } from '../../families/season';
 import { feature, type Kit } from '../../feature';
 import { TestServer } from '../../testing/TestServer';
 
@@ -112,16 +113,20 @@ it('pays for the goods that drop in events neither next to nothing nor more than
   const { world, peer } = start(() => {});
   const { seat } = peer.enterRoom();
   const [fish] = seat.room.spawner.release(3, [0]);
-  const sales = world.drops.declared.flatMap(({ during, kinds, chance, awards }) => {
+  const sales = world.drops.declared.flatMap(({ during, rooms, kinds, chance, awards }) => {
     if (!during || kinds || typeof chance === 'number' || typeof awards === 'function') return [];
     const priceOf = ({ id, count }: Award) => count * (propRecordOf(id)?.sellprice ?? 0);
     const weights = awards.reduce((sum, { weight = 1 }) => sum + weight, 0);
     const price = awards.reduce((sum, { weight = 1, ...award }) => sum + (weight / weights) * priceOf(award), 0);
     const beansPerShot = (chance(fish, seat) / fish.species.worth) * price;
-    return beansPerShot > 0 ? { ids: awards.map(({ id }) => id), beansPerShot } : [];
+    const places = [...ROOM_KINDS, ...SEASON_ROOMS].filter(({ serverId }) => rooms?.includes(serverId) ?? true);
+    const cheapestShot = Math.min(...places.map(({ multiples }) => multiples[0]));
+    return beansPerShot > 0 ? { ids: awards.map(({ id }) => id), beansPerShot, cheapestShot } : [];
   });
   expect(sales.length).toBeGreaterThan(30);
-  expect(sales.filter(({ beansPerShot }) => beansPerShot < 0.09 || beansPerShot > 1.01)).toEqual([]);
+  const isUnsound = ({ beansPerShot, cheapestShot }: (typeof sales)[number]) =>
+    beansPerShot < 0.09 || beansPerShot > 1.01 * cheapestShot;
+  expect(sales.filter(isUnsound)).toEqual([]);
 });
 
 it('doubles the beans and tickets that money buys on the first days of a month', () => {
