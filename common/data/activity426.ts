@@ -11,6 +11,3 @@ export enum DayStatus {
   CLAIMED,
   MISSED,
 }
-
-/** How long the wing of the super award lasts. */
-export const WING_DAYS = 30;

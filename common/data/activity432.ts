@@ -2,6 +2,3 @@ export const Option = { GO_TYPE: 1, START: 2, SIGN: 3, TASK: 4, DRAW: 5 } as con
 
 /** How the player travels. */
 export const GoType = { BIKE: 1, CAR: 2 };
-
-/** How long the wing at the end of the tour lasts. Its cannon is for good. */
-export const WING_DAYS = 30;

@@ -1,3 +1,4 @@
+import { SEAT_HOURS } from '@game/common/data/dragonBoats';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { HOUR_MS } from '@game/common/days';
 import { buildProto } from '@game/common/proto';
@@ -13,7 +14,6 @@ import { prizeAt, type Prizes, rank, sendPrize } from './rank';
 
 const TEAMS = [1, 2, 3];
 const SEATS = 6;
-const SEAT_HOURS = 24;
 /** By how many percent a seat raises each cheer. */
 const ADD_UP = 20;
 const SUPPORTERS: Field = { count: 40, best: 1800, least: 40 };
@@ -54,6 +54,9 @@ interface BoatMatch {
 }
 
 const shareAt = (place: number): number => SHARES.find(([last]) => place <= last)?.[1] ?? 0;
+const [LAST_PAID] = SHARES[SHARES.length - 1];
+/** For the rules. Part of the pool goes to nobody. */
+export const SHARES_TEXT = `前${LAST_PAID}名按名次可得奖池的${shareAt(LAST_PAID)}%至${shareAt(1)}%`;
 
 /** Three boats with supporters, seats that run out, and prize pools that grow with the cheers. */
 export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {

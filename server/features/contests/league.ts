@@ -1,3 +1,4 @@
+import { HIRE_DAYS } from '@game/common/data/league';
 import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { byWorth } from '../../families/Drops';
@@ -17,7 +18,7 @@ const RULE = [
   '2. 战阶：战功榜每天结算，名次靠前者晋阶；每天可领取所在战阶的军饷。',
   '3. 争霸：各房间本期战功最高且达到要求者成为霸主，排行奖励在联赛结束后通过邮件发放。',
   '4. 试炼与补给挑战可获得仙玉、招贤令与灵蹴球，捕鱼也有机会掉落。',
-  '5. 消耗招贤令可雇佣、升级助理，雇佣期间获得额外助力。联赛结束时助理离开，未用完的雇期折算为招贤令，通过邮件返还。',
+  `5. 消耗招贤令可雇佣、升级助理，每次雇佣${HIRE_DAYS}天，期间获得额外助力。联赛结束时助理离开，未用完的雇期折算为招贤令，通过邮件返还。`,
 ].join('<br/>');
 
 /** The league of immortals. Its plays lie in `league/`. */

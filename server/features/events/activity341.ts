@@ -22,11 +22,21 @@ const [crackers, smallOnes, bigOnes, superOnes] = [
   props.SUPER_FIREWORK,
 ].map(({ id }) => amountOf(id));
 
+const LOGIN_DAYS = [
+  [crackers(10), score(3000)],
+  [smallOnes(3), score(3000)],
+  [bigOnes(1), score(3000)],
+  [crackers(20), score(5000)],
+  [bigOnes(2), score(5000)],
+  [superOnes(1), score(5000)],
+  [silverMissiles(2), superOnes(1)],
+];
+
 const RULE = [
-  '1. 捕鱼、连续登录、完成任务可获得新春爆竹与烟花，礼包中也有。',
+  '1. 捕鱼、每日登录、完成任务可获得新春爆竹与烟花，礼包中也有。',
   '2. 每5个新春爆竹可祈愿一次，随机获得一份奖励。',
   '3. 燃放吉祥烟花、如意烟花可获得1份、4份奖励；龙年超级烟花可获得6份奖励，外加1份超级奖励，并向全服拜年。',
-  '4. 活动期间每天登录可领取一份登录奖励，第7天有大奖。',
+  `4. 活动期间每天登录可领取一份登录奖励，累计登录${LOGIN_DAYS.length}天有大奖。`,
   '5. 祈愿一次得1点新春值，燃放三种烟花分别得1点、5点、20点。排行奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
@@ -156,16 +166,6 @@ function shrine(kit: EventKit) {
     },
   };
 }
-
-const LOGIN_DAYS = [
-  [crackers(10), score(3000)],
-  [smallOnes(3), score(3000)],
-  [bigOnes(1), score(3000)],
-  [crackers(20), score(5000)],
-  [bigOnes(2), score(5000)],
-  [superOnes(1), score(5000)],
-  [silverMissiles(2), superOnes(1)],
-];
 
 const NORMAL_WISHES = chances(
   [34, score(600)],

@@ -36,7 +36,7 @@ const ruleFor = ({ spending }: Prices) =>
     '2. 每日有8盏灯笼，前3盏已点亮，其余每10分钟点亮一盏。答错后可用绿钻再答一次。',
     '3. 1份食材可制作1个汤圆，五种汤圆各1个可制作1个元宵礼盒，制作可获得积分。',
     '4. 完成任务可暴击福罐，暴击后可用点券买下福罐中的全部幸运豆，每日0点重置。',
-    spending('5. 活动期间累计消耗点券可领取宝箱，每充值30元可开启1个福盒，福盒中有莲花钥匙。'),
+    spending('5. 活动期间累计消耗点券可领取宝箱，每充值30元可开启1个福盒，福盒中有莲花钥匙或幸运豆。'),
     `6. 积分可兑换奖励：${PRICE_LIST}。日榜奖励每日0点、总榜奖励在活动结束后通过邮件发放。`,
   ].join('<br/>');
 
@@ -308,7 +308,7 @@ const PRIZES: readonly Prize[] = [
   { unlock: 1500, points: 700, cost: [], awards: [silverMissiles(1)], limit: 2 },
   { unlock: 3000, points: 1500, cost: [], awards: [{ id: PropId.GOLD_MISSILE, count: 1 }], limit: 1 },
 ].map(prize => ({ ...prize, id: prize.awards[0].id }));
-/** The page shows a price only to whoever can pay it. */
+/** The page shows a price only to whoever has unlocked the prize. */
 const PRICE_LIST = PRIZES.map(
   ({ points, cost, awards }) => `${awardName(awards[0])}需${points ? `${points}积分` : cost.map(awardName).join('、')}`,
 ).join('，');
@@ -321,16 +321,17 @@ function openMarket(kit: EventKit) {
   const earnedBy = (player: Player) => tally.count(player, kit.occasion, POINTS);
   const leftTo = (player: Player) => earnedBy(player) - purseOf(player).spent;
 
+  const isUnlocked = (player: Player, { unlock }: Prize) => earnedBy(player) >= unlock;
+
+  /** Whoever has unlocked a prize and can't pay for it is told so at the counter, and not that it is locked. */
   const statusOf = (player: Player, prize: Prize & { bought: number }) => {
     if (prize.bought >= prize.limit) return CostState.ALREADY_DUIHUAN;
-    const isPayable =
-      earnedBy(player) >= prize.unlock && leftTo(player) >= prize.points && stall.canMake(player, prize);
-    return isPayable ? CostState.DUIHUAN : CostState.LOCK;
+    return isUnlocked(player, prize) ? CostState.DUIHUAN : CostState.LOCK;
   };
 
   mailLeftovers(kit, undefined, player => {
     const points = leftTo(player);
-    const wares = stall.rows(player).filter(({ cost, unlock }) => cost.length === 0 && earnedBy(player) >= unlock);
+    const wares = stall.rows(player).filter(prize => prize.cost.length === 0 && isUnlocked(player, prize));
     purseOf(player).spent += points;
     return goodsFor(
       points,
@@ -374,13 +375,17 @@ function openMarket(kit: EventKit) {
 
   function trade(player: Player, propId: number) {
     const prize = stall.rows(player).find(({ id }) => id === propId);
-    if (!prize || statusOf(player, prize) !== CostState.DUIHUAN) throw new Refusal('兑换条件不足');
+    if (!prize || !isUnlocked(player, prize)) throw new Refusal('兑换条件不足');
+    if (leftTo(player) < prize.points) throw new Refusal('积分不足');
     const awards = stall.trade(player, propId);
     purseOf(player).spent += prize.points;
     return { awards };
   }
   return {
     trade,
-    isDue: (player: Player) => stall.rows(player).some(prize => statusOf(player, prize) === CostState.DUIHUAN),
+    isDue: (player: Player) =>
+      stall
+        .rows(player)
+        .some(prize => isUnlocked(player, prize) && leftTo(player) >= prize.points && stall.canMake(player, prize)),
   };
 }

@@ -2,6 +2,7 @@ import { Operation } from '@game/common/data/activity345';
 import { SignState } from '@game/common/data/claims';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { voucherFor } from '@game/common/data/gear';
+import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { MINUTE_MS, secondsToMidnight } from '@game/common/days';
 import { props } from '@game/common/props/activity345';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -117,7 +118,7 @@ const GOODS = [
 
 const WING = 'CB07';
 const OFFERS = [
-  { award: voucherFor(WING, 30), wing: WING, points: 800 },
+  { award: voucherFor(WING, EVENT_WING_DAYS), wing: WING, points: 800 },
   { award: goldMissiles(1), wing: '', points: 400 },
 ].map(({ award, points, ...offer }) => ({ ...offer, id: award.id, cost: merits(points), awards: [award], limit: 1 }));
 

@@ -1,5 +1,6 @@
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { firstDayOfMonth, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -21,7 +22,7 @@ const [diamonds, locks, freezes, lamps, brass] = [
 /** A `crown` is the free award of a track's last row. */
 const PAGES: { name: string; measure: Measure; rows: number; step: number; crown?: Award }[] = [
   { name: '登录', measure: 'loginDays', rows: 14, step: 1 },
-  { name: '签到', measure: 'signIn.days', rows: 21, step: 1, crown: voucherFor(PASS_WING, 30) },
+  { name: '签到', measure: 'signIn.days', rows: 21, step: 1, crown: voucherFor(PASS_WING, EVENT_WING_DAYS) },
   { name: '活跃', measure: 'activity407.exp', rows: 30, step: 50, crown: voucherFor(ADVANCED_FORM.advanceId) },
 ];
 

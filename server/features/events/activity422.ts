@@ -1,9 +1,10 @@
+import { SEAT_HOURS } from '@game/common/data/dragonBoats';
 import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity422';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { boatMatch } from '../../families/boatMatch';
+import { boatMatch, SHARES_TEXT } from '../../families/boatMatch';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
@@ -18,8 +19,8 @@ const [drumsticks, sachets] = [props.DRUMSTICK.id, props.SACHET.id].map(amountOf
 const RULE = [
   '1. 品香粽：完成任务可获得吃粽子次数，每吃1个粽子必得奖励。购买香粽礼盒后，累计次数奖励即可领取。',
   '2. 龙舟训练：领取任务奖励可使龙舟前进，达到指定米数即可领取里程奖励。',
-  '3. 超级龙舟：消耗助威鼓槌为龙舟助威，选定队伍后不可更改。上船后每次助威人气更高，座位24小时后或活动结束时空出。',
-  '4. 助威排行前10名可瓜分本队奖池，奖励在活动结束后通过邮件发放。',
+  `3. 超级龙舟：消耗助威鼓槌为龙舟助威，选定队伍后不可更改。上船后每次助威人气更高，座位${SEAT_HOURS}小时后或活动结束时空出。`,
+  `4. 本队助威排行${SHARES_TEXT}，奖励在活动结束后通过邮件发放。`,
   '5. 龙舟盛会：消耗端午香囊提升等级，每级均有奖励，盛会礼包与豪华盛会礼包各可额外获得一份。',
   '6. 捕鱼及任务均可获得助威鼓槌和端午香囊。',
 ].join('<br/>');

@@ -1,6 +1,7 @@
-import { DayStatus, Option, WING_DAYS } from '@game/common/data/activity426';
+import { DayStatus, Option } from '@game/common/data/activity426';
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { props } from '@game/common/props/activity426';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -28,7 +29,7 @@ const RARE = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE];
 
 const SHOWPIECE = 'CB06';
 /** It holds the showpiece, and each day's gift once more, whether that is claimed before it or after. */
-const SUPER = { day: 5, price: 300, award: voucherFor(SHOWPIECE, WING_DAYS) };
+const SUPER = { day: 5, price: 300, award: voucherFor(SHOWPIECE, EVENT_WING_DAYS) };
 const SuperStatus = { CLOSED: 0, FOR_SALE: 1, BOUGHT: 2 };
 
 const EXCHANGE = { cost: shells(10), awards: [brassMissiles(1), score(3000), diamonds(5)] };

@@ -1,6 +1,7 @@
 import { skinIdOf } from '@game/common/data/cannons';
 import { GRANTED_CANNONS, voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { secondsToMidnight } from '@game/common/days';
 import { props } from '@game/common/props/activity428';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -21,7 +22,7 @@ import { Refusal } from '../../feature';
 const [ores, gears] = [props.ORE.id, props.GEAR.id].map(amountOf);
 
 const RULE = [
-  '1. 每日签到、完成任务及捕鱼可获得寒铁矿，任务每日0点重置。',
+  '1. 签到、完成任务及捕鱼可获得寒铁矿，任务每日0点重置。',
   '2. 每次锻造消耗1块寒铁矿，必得1枚冰晶齿轮，并有机会获得五种机械的零件。',
   '3. 集齐一种机械的全部零件，立即获得该行的幸运豆，随后可重新收集。活动结束时，未集齐的零件按比例折算成幸运豆。',
   '4. 冰晶齿轮可兑换炮台、翅膀和道具；炮台与翅膀各可任选其一。',
@@ -172,7 +173,7 @@ function theForge(kit: EventKit) {
 }
 
 const CANNONS = GRANTED_CANNONS.slice(0, 3).map(({ kind }) => voucherFor(skinIdOf(kind)));
-const WINGS = ['CB05', 'CB07', 'CB25'].map(wing => voucherFor(wing, 30));
+const WINGS = ['CB05', 'CB07', 'CB25'].map(wing => voucherFor(wing, EVENT_WING_DAYS));
 
 const OFFERS: (Offer & { cost: Award; limit: number })[] = [
   { id: 1, cost: gears(300), awards: CANNONS, limit: 1, isChoice: true },

@@ -1,8 +1,9 @@
-import { GoType, Option, WING_DAYS } from '@game/common/data/activity432';
+import { GoType, Option } from '@game/common/data/activity432';
 import { PassState } from '@game/common/data/claims';
 import { voucherFor } from '@game/common/data/gear';
 import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { props } from '@game/common/props/activity432';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -26,7 +27,7 @@ const RULE = [
   '2. 完成旅行任务可获得旅行经验，经验足够即可前往下一站，并领取沿途赠礼。',
   '3. 解锁豪华赠礼后，每到一地可额外获得豪华赠礼，已到达各地的豪华赠礼将立即补发。',
   `4. 已永久拥有豪华赠礼中的炮台时，自动折算为${COMPENSATION.count}绿钻。`,
-  '5. 每日签到、完成活跃任务及捕鱼均可获得旅行券，用于抽取沿途好礼。',
+  '5. 签到、完成活跃任务及捕鱼均可获得旅行券，用于抽取沿途好礼。',
   '6. 每到一地获得30旅行值，每消耗1张旅行券获得10旅行值。排行奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
@@ -150,7 +151,7 @@ const giftAt = (place: number): Award[] =>
     : [[tickets(1), score(2000), diamonds(5), score(1500)][place % 4]];
 const luxuryAt = (place: number): Award[] =>
   place === CAPITAL
-    ? [voucherFor(LUXURY.shown.cannon), voucherFor(LUXURY.shown.wing, WING_DAYS)]
+    ? [voucherFor(LUXURY.shown.cannon), voucherFor(LUXURY.shown.wing, EVENT_WING_DAYS)]
     : [[score(20_000)], [score(15_000), tickets(1)], [score(20_000)], [brassMissiles(1), tickets(2)]][place % 4];
 
 /** Once around all places in the order of their numbers, and then to the capital. */

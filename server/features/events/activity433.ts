@@ -1,7 +1,8 @@
-import { Draw, Option, WING_DAYS } from '@game/common/data/activity433';
+import { Draw, Option } from '@game/common/data/activity433';
 import { SignState } from '@game/common/data/claims';
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { props } from '@game/common/props/activity433';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -24,9 +25,9 @@ const ORDERS_A_DAY = 3;
 const ORDER_VOUCHERS = [1, 5] as const;
 
 const RULE = [
-  '1. 每日签到、完成任务及捕鱼均可获得配餐券，用于点餐抽奖。',
+  '1. 签到、完成任务及捕鱼均可获得配餐券，用于点餐抽奖。',
   '2. 每消耗1张配餐券获得10美食积分；每点餐10次，可开启1份套餐宝箱。',
-  `3. 美食积分可兑换${WING_DAYS}天翅膀，每款限兑1次。`,
+  `3. 美食积分可兑换${EVENT_WING_DAYS}天翅膀，每款限兑1次。`,
   `4. 订单号由活动公告发放，每日${ORDERS_A_DAY}个，每个可兑换${ORDER_VOUCHERS.join('至')}张配餐券，当日有效。`,
   '5. 排行榜按点餐次数排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
@@ -121,8 +122,8 @@ export const activity433 = event(
 );
 
 const WINGS = [
-  { id: 1, cannonWingId: 'CB05', cost: points(300), awards: [voucherFor('CB05', WING_DAYS)], limit: 1 },
-  { id: 2, cannonWingId: 'CB07', cost: points(1200), awards: [voucherFor('CB07', WING_DAYS)], limit: 1 },
+  { id: 1, cannonWingId: 'CB05', cost: points(300), awards: [voucherFor('CB05', EVENT_WING_DAYS)], limit: 1 },
+  { id: 2, cannonWingId: 'CB07', cost: points(1200), awards: [voucherFor('CB07', EVENT_WING_DAYS)], limit: 1 },
 ];
 
 const DRAWS_A_BOX = 10;

@@ -1,6 +1,7 @@
 import { Throw } from '@game/common/data/activity440';
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { props } from '@game/common/props/activity440';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -18,7 +19,7 @@ import { Refusal } from '../../feature';
 const [arrows, cups] = [props.ARROW.id, props.CUP.id].map(amountOf);
 
 const RULE = [
-  '1. 每日签到、完成任务及捕鱼可获得投壶箭与羽觞，任务每日0点重置。',
+  '1. 签到、完成任务及捕鱼可获得投壶箭与羽觞，任务每日0点重置。',
   '2. 领取任务奖励可提升战令等级，解锁进阶战令可领取更多奖励。',
   '3. 投壶：每次命中都有奖励，命中4次即可赢得本轮大奖。连投会持续到未命中或本轮结束。',
   '4. 流觞：消耗1只羽觞，30秒内左右滑动托盘，接住顺流而下的奖励。',
@@ -56,7 +57,7 @@ export const activity440 = event(
             id: 44000,
             name: '流觞战令',
             price: 680,
-            awards: [score(300_000), arrows(10), voucherFor('CB25', 30)],
+            awards: [score(300_000), arrows(10), voucherFor('CB25', EVENT_WING_DAYS)],
           },
         },
       ],

@@ -1,8 +1,9 @@
+import { SEAT_HOURS } from '@game/common/data/dragonBoats';
 import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity441';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { boatMatch } from '../../families/boatMatch';
+import { boatMatch, SHARES_TEXT } from '../../families/boatMatch';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
@@ -17,8 +18,8 @@ const RULE = [
   '1. 食粽寻宝：完成任务可获得寻宝次数，每次寻宝必得奖励。购买寻宝礼盒后，累计次数奖励即可领取。',
   '2. 钓技训练：领取任务奖励可提升钓技，钓技达标即可领取奖励。',
   '3. 欢腾盛会：每获得1枚盛会徽章即可提升盛会经验，每级均有奖励，盛会礼包与豪华盛会礼包各可额外获得一份。',
-  '4. 鱼跃争霸：选定战船后不可更改。吹响助威螺号可获得奖励，并为战船增加人气；上船后每次助威人气更高。',
-  '5. 各船助威排行前10名可瓜分本船奖池，奖励在活动结束后通过邮件发放。',
+  `4. 鱼跃争霸：选定战船后不可更改。吹响助威螺号可获得奖励，并为战船增加人气；上船后每次助威人气更高，座位${SEAT_HOURS}小时后或活动结束时空出。`,
+  `5. 各船助威排行${SHARES_TEXT}，奖励在活动结束后通过邮件发放。`,
   '6. 捕鱼及任务均可获得助威螺号和盛会徽章。',
 ].join('<br/>');
 

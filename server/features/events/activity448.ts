@@ -20,7 +20,7 @@ const [bouquets, seeds] = [props.BOUQUET.id, props.SEED.id].map(amountOf);
 const CARDS = [props.SPRING, props.SUMMER, props.AUTUMN, props.WINTER].map(({ id }) => ({ id, count: 1 }));
 
 const RULE = [
-  '1. 每日签到、完成任务及捕鱼可获得彩花束与百花种，任务每日0点重置。',
+  '1. 签到、完成任务及捕鱼可获得彩花束与百花种，任务每日0点重置。',
   '2. 掷花登楼：每次消耗1份彩花束，落在云梯格即可登上新楼层并获得登楼奖励。',
   '3. 百花结缘：每次消耗1颗百花种，获得幸运豆与爱心，并有机会获得四季花笺。',
   '4. 爱心达到要求可开启花缘卡；集齐四季花笺可参与四季抽奖。',

@@ -5,6 +5,6 @@ export default (
   <EventAdvert
     look={look}
     view="ACTIVITY_341"
-    lines={['点燃爆竹，祈愿得好礼', '燃放烟花，全服同贺新春', '连续登录7天，赢超级烟花']}
+    lines={['点燃爆竹，祈愿得好礼', '燃放烟花，全服同贺新春', '累计登录7天，赢超级烟花']}
   />
 );

@@ -42,7 +42,7 @@ export default (
     <Hub {...HUB_NODES} subContentPrefabs={[hopePage, loginPage, taskPage, wishPage, giftPage, rankPage]} />
     <HubFrame
       look={look}
-      tabs={['爆竹祈愿', '连续登录', '新春任务', '烟花许愿', '新春礼包', '新春排行']}
+      tabs={['爆竹祈愿', '登录好礼', '新春任务', '烟花许愿', '新春礼包', '新春排行']}
       dotKeys={Activity341RedType}
       ownInk
       labelScale={0.42}

@@ -5,6 +5,6 @@ export default (
   <EventAdvert
     look={look}
     view="ACTIVITY_422"
-    lines={['品香粽，次次有奖', '为龙舟助威，瓜分奖池', '盛会升级，好礼三重领']}
+    lines={['品香粽，次次有奖', '为龙舟助威，赢奖池幸运豆', '盛会升级，好礼三重领']}
   />
 );

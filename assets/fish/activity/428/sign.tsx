@@ -8,7 +8,7 @@ export default (
   <node name="428Sign">
     <Activity428Sign p_list="list" />
     <EventPanel look={look} title="每日签到" onClose={call(Activity428Sign, 'onClose')}>
-      <PageHead look={look} text="每天来炉边取暖，签到领取寒铁矿" />
+      <PageHead look={look} text="每天来炉边取暖，签到领好礼" />
       <sprite spriteFrame={`${look}/look/figure`} scale={0.44} at={[279, -135]} />
       <SignDays look={look} awards={2} />
     </EventPanel>

@@ -30,7 +30,7 @@ export default (
   <node name="sign">
     <Activity431Sign p_list="list" />
     <PagePanel title="每日签到">
-      <PageHead look={look} text="每日签到，领取捕虫网">
+      <PageHead look={look} text="每日签到领好礼">
         <TextButton text="签到" size={[146, 46]} at={[288, 1]} onClick={call(Activity431Sign, 'onGetAward')} />
       </PageHead>
       <list

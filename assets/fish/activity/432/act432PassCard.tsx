@@ -4,7 +4,7 @@ import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { TurningLight } from '@game/assets/widgets/parts/motion';
 import { Activity432PassCard } from '@game/client/handle/layerScript/Activity/432/Activity432PassCard';
-import { WING_DAYS } from '@game/common/data/activity432';
+import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { call, type Pair } from '@game/engine';
 import { EventPanel } from '../kit/parts/frames';
 import { look } from './parts/look';
@@ -78,7 +78,7 @@ export default (
         <Glow color="#ffffff" size={[200, 200]} at={[0, 60]} />
         <Preview at={[0, 50]} scale={0.8} />
         <Text text="终点豪华大礼" fontSize={22} at={[0, -66]} />
-        <Text text={`永久炮台与${WING_DAYS}天翅膀`} fontSize={20} at={[0, -96]} />
+        <Text text={`永久炮台与${EVENT_WING_DAYS}天翅膀`} fontSize={20} at={[0, -96]} />
         <node name="buyArea" at={[0, -158]}>
           <CostButton
             name="buyBtnPlus"

@@ -1,5 +1,6 @@
 import { Text, TextButton } from '@game/assets/theme';
 import { Activity441ZwCost } from '@game/client/handle/layerScript/Activity/441/questions';
+import { SEAT_HOURS } from '@game/common/data/dragonBoats';
 import { call } from '@game/engine';
 import { EventPanel } from '../kit/parts/frames';
 import { look } from './parts/look';
@@ -18,7 +19,7 @@ export default (
         <Text text="并立即获得幸运豆" fontSize={22} />
         <Text name="pay" fontSize={24} color="#d2521b" />
       </layout>
-      <Text text="抢座即支持该战船，确定后无法更改" fontSize={20} at={[0, -40]} />
+      <Text text={`座位最多保留${SEAT_HOURS}小时。抢座即支持该战船，确定后无法更改`} fontSize={20} at={[0, -40]} />
       <TextButton name="ok" text="确定" at={[0, -88]} onClick={call(Activity441ZwCost, 'clickSure')} />
     </EventPanel>
   </node>

@@ -5,6 +5,6 @@ import { look } from './parts/look';
 export default (
   <node name="act445AD">
     <Act445AD />
-    <GalaPoster look={look} lines={['砸金蛋，寻钥匙，勇攀天梯', '每日签到送好运锤', '集雪花币，兑换炮台部件']} />
+    <GalaPoster look={look} lines={['砸金蛋，寻钥匙，勇攀天梯', '每日任务送好运锤', '集雪花币，兑换炮台部件']} />
   </node>
 );

@@ -1,4 +1,4 @@
-import { Assistant } from '@game/common/data/league';
+import { Assistant, HIRE_DAYS } from '@game/common/data/league';
 import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -17,7 +17,6 @@ const TITLES = ['初入仙门', '崭露头角', '炉火纯青', '出神入化', 
 export const MAX_LEVEL = TITLES.length;
 
 const HIRE_COST = 3;
-const HIRE_DAYS = 7;
 const DAY_SECONDS = 86_400;
 /** The share of what catches pay that goes to the fund. */
 const FUND_SHARE = 0.005;

@@ -29,7 +29,7 @@ const day = (_: unknown, index: number) => (
 export const loginPage = (
   <node name="login">
     <LoginPage dayImages={Array.from({ length: DAYS }, (_, index) => `${look}/day/${index + 1}`)} />
-    <PageHead look={look} text="每天登录领一份好礼，第7天领新春大奖" />
+    <PageHead look={look} text={`每天登录领一份好礼，累计${DAYS}天领新春大奖`} />
     <layout name="weekDay" type="grid" gap={GAP} size={[3 * (CELL[0] + GAP), 0]} at={[-LAST[0] / 2, BELOW_HEAD.at[1]]}>
       {Array.from({ length: DAYS - 1 }, day)}
     </layout>
@@ -41,7 +41,7 @@ export const loginPage = (
       <AwardCell side={140} at={[0, 26]} />
       <node name="state" at={[0, -138]}>
         <TextButton name="get_btn" text="领取" onClick={call(LoginPage, 'clickBigAwardCb')} />
-        <Text name="un_get_btn" text="第7天登录可领" color={colors.faded} />
+        <Text name="un_get_btn" text={`累计登录${DAYS}天可领`} color={colors.faded} />
         <Text name="already_get_btn" text="已领取" color={colors.good} />
       </node>
     </Row>

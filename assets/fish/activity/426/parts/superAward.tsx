@@ -3,7 +3,7 @@ import { Bar, Outlined, Title } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { CostButton } from '@game/assets/widgets/parts/buy';
 import { Activity426MainView, Button426 } from '@game/client/handle/layerScript/Activity/426/Activity426MainView';
-import { WING_DAYS } from '@game/common/data/activity426';
+import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { call, type NodeProps } from '@game/engine';
 import { look } from './look';
 
@@ -20,7 +20,7 @@ export const SuperAward = (props: NodeProps) => (
         <AwardCell name="award" side={130} />
       </node>
     </node>
-    <Outlined text={`翅膀有效期${WING_DAYS}天`} fontSize={20} at={[0, -16]} />
+    <Outlined text={`翅膀有效期${EVENT_WING_DAYS}天`} fontSize={20} at={[0, -16]} />
     <Outlined text="每日领取的奖励再得一份" fontSize={20} at={[0, -44]} />
     <Bar name="days" dark tone="gold" text="" size={[210, 28]} at={[0, -76]} />
     <node name="superState" at={[0, -142]}>

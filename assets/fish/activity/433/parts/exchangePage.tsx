@@ -1,7 +1,7 @@
 import { Preview } from '@game/assets/fish/cannon/parts/Preview';
 import { colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
 import { Activity433Exchange } from '@game/client/handle/layerScript/Activity/433/Activity433Exchange';
-import { WING_DAYS } from '@game/common/data/activity433';
+import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { call, type HandlerCall } from '@game/engine';
 import { PageHead } from '../../kit/parts/frames';
 import { look } from './look';
@@ -16,7 +16,7 @@ const names = OFFERS.map(([name]) => name);
 export const exchangePage = (
   <node name="exchange">
     <Activity433Exchange p_useLb="points" p_nodeAry={names} p_wingNodeAry={names.map(name => `${name}/preview`)} />
-    <PageHead look={look} text={`美食积分兑换${WING_DAYS}天翅膀`}>
+    <PageHead look={look} text={`美食积分兑换${EVENT_WING_DAYS}天翅膀`}>
       <Icon picture="fish/bag/icon/143302" side={46} at={[210, 2]} />
       <Outlined name="points" fontSize={28} color="#ffe680" anchor={[0, 0.5]} at={[240, 2]} />
     </PageHead>

@@ -3,6 +3,7 @@ import { awardNames, AwardRow } from '@game/assets/widgets/parts/awards';
 import { CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { Activity440ZhanLing } from '@game/client/handle/layerScript/Activity/440/Activity440ZhanLing';
 import { PackSlot } from '@game/client/handle/layerScript/Activity/kit/rows/PackSlot';
+import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { call } from '@game/engine';
 import { PassHead, PassTrack } from '../../kit/parts/pass';
 import { look } from './look';
@@ -25,8 +26,9 @@ export const passPage = (
       <Outlined name="title" fontSize={24} at={[0, 173]} />
       <Glow color="#ffffff" size={[186, 170]} at={[0, 48]} />
       <node name="wing" at={[0, 48]} scale={1.4} />
-      <Text text="解锁进阶奖励，并得" fontSize={20} at={[0, -18]} />
-      <AwardRow count={3} side={56} gap={2} at={[0, -70]} />
+      <Text text="解锁进阶奖励" fontSize={20} at={[0, -10]} />
+      <Text text={`并得${EVENT_WING_DAYS}天翅膀等`} fontSize={20} at={[0, -34]} />
+      <AwardRow count={3} side={56} gap={2} at={[0, -80]} />
       <CostButton
         name="buyBtnPlus"
         icon="theme/ticket"

@@ -106,7 +106,7 @@ it('tells everybody else of a super firework, without awards', async () => {
 
 it('pays one login day a day, by its place', async () => {
   const { game, press, count } = await inHub();
-  await press('连续登录');
+  await press('登录好礼');
   await press('day2/state');
   expect(game.sent(CmdCode.QING_XIN_CHUN_AWARD)).toEqual([]);
   await expectCatchUp(game, 'day1/state', CmdCode.QING_XIN_CHUN_AWARD, () => count(props.FIRECRACKER));
@@ -114,7 +114,7 @@ it('pays one login day a day, by its place', async () => {
   expect(game.get('day1/already_get_icon').active).toBe(true);
   await game.cue('go on a day');
   await press('爆竹祈愿');
-  await press('连续登录');
+  await press('登录好礼');
   await press('day2/state');
   expect(game.sent(CmdCode.QING_XIN_CHUN_AWARD, buildProto.QingXinChunAwardReq).at(-1)).toMatchObject({
     awardType: 2,
@@ -128,13 +128,13 @@ it('pays the seventh day from a place of its own', async () => {
   const { game, press, count } = await inHub();
   for (let day = 1; day < 7; day++) {
     await press('爆竹祈愿');
-    await press('连续登录');
+    await press('登录好礼');
     await press(`day${day}/state`);
     await closeAwards(game);
     await game.cue('go on a day');
   }
   await press('爆竹祈愿');
-  await press('连续登录');
+  await press('登录好礼');
   const before = count(props.SUPER_FIREWORK);
   await press('get_btn');
   await closeAwards(game);

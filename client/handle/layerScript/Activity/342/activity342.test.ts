@@ -220,6 +220,29 @@ it('exchanges points for a prize, and stays on the day’s board', async () => {
   await expectSettled(game);
 });
 
+it('calls no unlocked prize locked, but says what is short', async () => {
+  const { game, press } = await onTab();
+  await game.cue(EARN);
+  await press('积分排行');
+  for (let bought = 0; bought < 4; bought++) {
+    await press('prize2/state');
+    await press('body/btn');
+    await closeAwards(game);
+  }
+  for (const [prize, cost, shortage] of [
+    ['prize2', '250积分', '积分不足'],
+    ['prize1', '2', '元宵礼盒不足'],
+  ]) {
+    await press(`${prize}/state`);
+    expect(game.texts('cost')).toEqual([cost]);
+    await game.tap('body/btn');
+    await game.until(shortage);
+    await press('确定');
+    await press('panel/close');
+  }
+  await expectSettled(game);
+});
+
 it('leaves the exchange open until it was made, and closes it also after a lost reply', async () => {
   const { game, press, isOpen } = await onTab();
   await game.cue(EARN);

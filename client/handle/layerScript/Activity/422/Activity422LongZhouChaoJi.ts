@@ -2,6 +2,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
+import { SEAT_HOURS } from '@game/common/data/dragonBoats';
 import { CmdCode, type MatchPage } from '@game/common/proto';
 import { BoatMatchPage } from '../dragonBoats/BoatMatchPage';
 import {
@@ -28,9 +29,13 @@ export class Activity422LongZhouChaoJi extends BoatMatchPage {
   }
 
   protected confirmSeat({ ticket, addup }: MatchPage, okCall: () => void): void {
-    const question = `是否花费${ticket}${ConstantVals.MONEY_NAME_GIFT}抢占座位?`;
-    const effects = `(坐下后每次助威积分+${addup}%)\n(抢座即支持该队，确定后无法更改)`;
-    void ResourceLoadUtil.openTips({ str: `${question}\n${effects}`, okCall });
+    const lines = [
+      `是否花费${ticket}${ConstantVals.MONEY_NAME_GIFT}抢占座位?`,
+      `(坐下后每次助威积分+${addup}%)`,
+      `(座位最多保留${SEAT_HOURS}小时)`,
+      '(抢座即支持该队，确定后无法更改)',
+    ];
+    void ResourceLoadUtil.openTips({ str: lines.join('\n'), okCall });
   }
 
   protected confirmTeam(name: string, okCall: () => void): void {

@@ -16,6 +16,7 @@ import {
   Title,
 } from '@game/assets/theme';
 import { LeagueAssistant } from '@game/client/handle/layerScript/league/assistant/LeagueAssistant';
+import { HIRE_DAYS } from '@game/common/data/league';
 import { call, type Children } from '@game/engine';
 
 const FUND_FONT = pictureFont({ '}': '豆' });
@@ -90,7 +91,7 @@ export default (
           <Outlined name="hireCost" size={[76, 30]} anchor={LEFT} at={[30, 0]} />
           <TextButton
             name="hire"
-            text="雇佣"
+            text={`雇佣${HIRE_DAYS}天`}
             size={[146, 58]}
             at={[186, 0]}
             onClick={call(LeagueAssistant, 'onHireButton')}
