@@ -19,6 +19,7 @@ import type { Snapshot } from '../core/snapshots';
 import { stage } from '../core/stage';
 import { changedCovers, coversInOrder, fillWindow, leaveOutCovered } from '../widgets/backdrops';
 import { leaveOutEmptyMasks } from '../widgets/Mask';
+import { ScissorPipe } from '../widgets/Scissor';
 import { typesetter } from '../widgets/text/typesetter';
 import { Afterimage } from './Afterimage';
 import { Bars } from './Bars';
@@ -57,7 +58,7 @@ export class Display {
 
   /** `frame` is a positioned element. */
   static async open(frame: HTMLElement): Promise<Display> {
-    extensions.remove(GlBatchAdaptor).add(LastingUnits, StripPipe);
+    extensions.remove(GlBatchAdaptor).add(LastingUnits, ScissorPipe, StripPipe);
     const renderer = new WebGLRenderer();
     await renderer.init({ ...DESIGN, background: 0x082b5e, skipExtensionImports: true });
     keepWindowBound(renderer);

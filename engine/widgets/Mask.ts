@@ -1,6 +1,7 @@
-import { type Container, Graphics } from 'pixi.js';
+import { type Container, Graphics, Rectangle } from 'pixi.js';
 import { Component } from '../core/Component';
 import type { Point } from '../core/geometry';
+import { Scissor } from './Scissor';
 import { watch } from './watch';
 
 const masks = new Set<Mask>();
@@ -25,26 +26,25 @@ export class Mask extends Component {
   /** Cuts a hole instead. */
   declare inverted: boolean;
 
+  /** The shape, unless it is a plain box. */
   private stencil: Graphics | null = null;
+  private scissor: Scissor | null = null;
 
   static {
     watch(this, { shape: 'rect', radius: 0, inverted: false }, mask => mask.redraw());
   }
 
   override onEnable(): void {
-    this.stencil = this.node.container.addChild(new Graphics());
     this.node.on('sizeChanged', this.redraw, this);
-    this.redraw();
     masks.add(this);
+    this.redraw();
   }
 
   override onDisable(): void {
     masks.delete(this);
     this.node.container.renderable = true;
     this.node.clipsTouches = false;
-    this.node.container.mask = null;
-    this.stencil?.destroy();
-    this.stencil = null;
+    this.lift();
   }
 
   /** Uncovers a round about a point of the node's own space. */
@@ -57,18 +57,34 @@ export class Mask extends Component {
     this.redraw();
   }
 
+  private lift(): void {
+    const { container } = this.node;
+    if (this.scissor) container.removeEffect(this.scissor);
+    container.mask = null;
+    this.stencil?.destroy();
+    this.scissor = this.stencil = null;
+    // A cut alone changes no child, and yet may uncover what a backdrop hides: see `changedCovers`.
+    container._onUpdate();
+  }
+
   private redraw(): void {
-    const { stencil, node } = this;
-    if (!stencil) return;
+    const { node } = this;
+    if (!masks.has(this)) return;
+    this.lift();
+    node.clipsTouches = !this.inverted;
     const { x, y, width, height } = node.localBox;
-    stencil.clear();
+    if (this.shape === 'rect' && this.radius === 0 && !this.inverted) {
+      this.scissor = new Scissor(new Rectangle(x, -y - height, width, height));
+      node.container.addEffect(this.scissor);
+      return;
+    }
+    const stencil = (this.stencil = node.container.addChild(new Graphics()));
     // A mask without any outline would hide nothing.
     if (this.shape === 'painted') stencil.rect(x, -y, 0.01, 0.01);
     else if (this.shape === 'ellipse') stencil.ellipse(x + width / 2, -y - height / 2, width / 2, height / 2);
     else if (this.radius > 0) stencil.roundRect(x, -y - height, width, height, this.radius);
     else stencil.rect(x, -y - height, width, height);
     node.container.setMask({ mask: stencil.fill(), inverse: this.inverted });
-    node.clipsTouches = !this.inverted;
   }
 }
 
