@@ -34,8 +34,9 @@ export class List extends Component {
   padding: Spacing = 0;
   /** Rows that don't fill the view lie in its middle, and so do cells that don't fill their line. */
   lackCenter = false;
+  /** Where news has led it last. */
+  pointedOut = -1;
 
-  private pointedOut = -1;
   private count = 0;
   private cell: Size | null = null;
   private grid: ListGrid | null = null;

@@ -13,7 +13,7 @@ import { openViews } from '@game/client/util/views/viewStack';
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { decodeFrame } from '@game/common/frame';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
-import { Button, events, Node, PageView, scenes, ScrollView } from '@game/engine';
+import { Button, events, List, Node, PageView, scenes, ScrollView } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { expect, test } from 'vitest';
 import { pass, touchables } from '../hardUse/hand';
@@ -32,6 +32,23 @@ const NIGHTS = 5;
 const PICKS_BY_THE_DAY = new Set(['freePick']);
 /** Some rows, and the same on a list that a night has made longer. */
 const SCROLLED = 200;
+
+function scroll(it: ScrollView): void {
+  if (it instanceof PageView) return it.scrollToPage(Math.floor(it.pages.length / 2), 0);
+  const { x, y } = it.maxOffset;
+  it.scrollToOffset({ x: Math.min(x, SCROLLED), y: Math.min(y, SCROLLED) });
+}
+
+/** The result scrolls the lists again that news has led elsewhere meanwhile, as to a new level. False if there are none. */
+function watchLists(view: Node | null): () => boolean {
+  const before = (view?.getComponentsInChildren(List) ?? []).map(list => ({ list, row: list.pointedOut }));
+  return () => {
+    const led = before.filter(({ list, row }) => list.isValid && list.pointedOut !== row);
+    for (const { list } of led) scroll(list.scrollView);
+    return led.length > 0;
+  };
+}
+
 /** The last of each kind, since the first is often chosen already. */
 function controlsOf({ view }: Sample): Map<string, Node> {
   const root = PopLayerManger.getPopView(view!);
@@ -72,9 +89,11 @@ class Reader {
     await this.open(sample, { isCut: true });
     const lasting = PICKS_BY_THE_DAY.has(name) ? [] : choices;
     await this.repeat(lasting, sample);
+    const scrollBack = watchLists(PopLayerManger.getPopView(sample.view!));
     await this.growRich();
     await this.uncover(sample.view!);
-    const kept = await readAgain();
+    let kept = await readAgain();
+    if (scrollBack()) kept = await readAgain();
     const refusals = this.refusals;
     const openAnew = async () => {
       await this.open(sample);
@@ -134,12 +153,7 @@ class Reader {
     // A list that comes in pages brings the next one.
     for (const { node } of scrolls) node.emit('bounce', 'bottom');
     await pass(500);
-    for (const scroll of scrolls)
-      if (scroll instanceof PageView) scroll.scrollToPage(Math.floor(scroll.pages.length / 2), 0);
-      else {
-        const { x, y } = scroll.maxOffset;
-        scroll.scrollToOffset({ x: Math.min(x, SCROLLED), y: Math.min(y, SCROLLED) });
-      }
+    scrolls.forEach(scroll);
   }
 
   /**

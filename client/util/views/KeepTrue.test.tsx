@@ -63,12 +63,15 @@ let stock: number[];
 async function openShop(): Promise<void> {
   stock = [5, 8];
   game = await startInHall({
-    server: kit =>
+    server(kit) {
       kit.onPlayer(
         PAGE,
         { request: buildProto.CmOneIntParamReq, reply: buildProto.CmGetAwardsResp, only: () => true },
         ({ request: { param }, reply }) => reply({ awards: [{ id: param, count: stock[param] }] }),
-      ),
+      );
+      const award = { reply: buildProto.CodeAndMessageResp, only: () => true };
+      kit.onPlayer(CmdCode.THREEFOLD_LOGIN_AWARD, award, ({ reply }) => reply({}));
+    },
   });
 }
 
@@ -203,14 +206,17 @@ it('opens nothing by itself that an answer has once opened', async () => {
   expect([shelves()[0].drawn, PopLayerManger.getPopView(DETAILS)]).toEqual([[5, 5, 6], null]);
 });
 
-it('asks after a turn of the view’s own that got no answer', async () => {
+it.each([
+  ['that got no answer', 1],
+  ['that asks for nothing by itself', 0],
+])('asks after a turn of the view’s own %s', async (_, faults) => {
   await openShop();
   await openShelf(0);
   await game.quiet();
   const [shelf] = shelves();
   stock[0] = 4;
   const command = CmdCode.THREEFOLD_LOGIN_AWARD;
-  game.world.faults.add({ kind: 'swallow', command });
+  game.world.faults.add({ kind: 'swallow', command, times: faults });
   void playTurn(shelf, request(command, buildProto.CodeAndMessageResp));
   await game.step(12_000);
   expect(shelf.drawn).toEqual([5, 4]);

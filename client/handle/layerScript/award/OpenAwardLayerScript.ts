@@ -7,6 +7,7 @@ import type { AwardViewData } from '@game/client/util/gameutil/awards';
 import type { AwardItem } from '@game/client/util/records/sessionShapes';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { setInTurn } from '@game/client/util/views/turns';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode, type LoginServerPackageResp } from '@game/common/proto';
@@ -43,6 +44,8 @@ export class OpenAwardLayerScript extends AwardStage {
   override onLoad(): void {
     this.data = PopDataLayer.of(this, Views.OPENAWARDLAYER).data ?? this.data;
     this.scene = scenes.current;
+    // The show beneath goes on when the awards are closed, so its page is not to tell the end before.
+    if (this.data.ext?.overCallBack) setInTurn(this, Infinity);
     this.listen(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageResp, this.takeUseReply);
     PopLayerManger.closeView(Views.MALL);
     const [showTitle, useTitle] = this.titleArr;
