@@ -71,7 +71,7 @@ export class ViewRequest<Result> implements OpenView {
     if (view) return view.getOutData();
     openViews.delete(this);
     unstack(descriptor);
-    return this.giveUp();
+    return this.giveUp(this.isWanted);
   }
 
   /**
@@ -105,8 +105,8 @@ export class ViewRequest<Result> implements OpenView {
     return (this.state === 'loading' || this.state === 'shown') && this.scene === scenes.current;
   }
 
-  private giveUp(): undefined {
-    events.emit(VIEW_NOT_SHOWN, this.descriptor, this.options.data);
+  private giveUp(hasFailed = false): undefined {
+    events.emit(VIEW_NOT_SHOWN, this.descriptor, this.options.data, hasFailed);
   }
 
   private async open(): Promise<PopDataLayer<unknown, Result> | null> {

@@ -12,7 +12,7 @@ export interface OpenView {
   state: 'loading' | 'shown' | 'closing' | 'abandoned';
 }
 
-/** Emitted when a request ends without a view. */
+/** Emitted when a request ends without a view, and whether that is one that was still wanted. */
 export const VIEW_NOT_SHOWN = 'VIEW_NOT_SHOWN';
 /** Emitted when a view has been destroyed. */
 export const VIEW_GONE = 'VIEW_GONE';
@@ -90,6 +90,6 @@ export async function closingViewsGone(): Promise<boolean> {
 
 declare module '@game/engine' {
   interface GlobalEvents {
-    [VIEW_NOT_SHOWN]: [view: ViewDescriptor, data: unknown];
+    [VIEW_NOT_SHOWN]: [view: ViewDescriptor, data: unknown, hasFailed: boolean];
   }
 }

@@ -5,12 +5,14 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { awaitEnd } from '@game/client/util/lostAnswers';
 import { inTurn, openInTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type DuoBaoPushOctopusDeadResp, type RoomRecommendAlertMsg } from '@game/common/proto';
 import { act, events } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { layers } from '../layers';
-import { isOver, settleAgain } from '../miniGames/match3/settlement';
+import { endUnseen, isOver, settleAgain } from '../miniGames/match3/settlement';
+import { playInView } from '../playInView';
 
 /** The fish that starts a play dies first. */
 const SEASON_PLAY_DELAY = 1;
@@ -35,19 +37,26 @@ export function listenForPrompts(scene: GameSceneHandle): void {
   scene.listen(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, resp => openPalace(scene, resp));
   scene.listen(CmdCode.DUO_BAO_OPPOSITE_PLAY, null, () => layers.effects()?.showOtherDragonTreasure());
   scene.listen(CmdCode.LIN_CHONG_PAGE_DATA, buildProto.SnLinChongPageResp, game =>
-    isOver(game) ? settleAgain(scene) : playInView(scene, ViewConstantVals.SEASON_1_MATCH3MAIN, game),
+    isOver(game)
+      ? settleAgain(scene)
+      : playSeason(scene, () => playInView(ViewConstantVals.SEASON_1_MATCH3MAIN, game, () => endUnseen(scene))),
   );
   scene.listen(CmdCode.SEASON_ROOM_LZS_SCORE, buildProto.LzsScoreInfoResp, beads =>
-    playInView(scene, ViewConstantVals.SEASON_1_LZSPLAY, beads),
+    playSeason(scene, () =>
+      playInView(ViewConstantVals.SEASON_1_LZSPLAY, beads, async () => {
+        scene.sendGameMsg(CmdCode.SEASON_ROOM_LZS_AWARD);
+        return [score(beads.score)];
+      }),
+    ),
   );
   events.on(ConstantVals.NEED_CLOSE_SPECIAL_POPVIEW, closeSpecialViews, scene);
 }
 
 /** A season's play, which goes on after a lost line. */
-async function playInView<Data>(scene: GameSceneHandle, view: ViewDescriptor<Data>, data: Data): Promise<void> {
+async function playSeason(scene: GameSceneHandle, show: () => Promise<unknown>): Promise<void> {
   const noteEnd = awaitEnd(false);
   await scene.wait(SEASON_PLAY_DELAY);
-  await PopLayerManger.popView<unknown, unknown>(view, data);
+  await show();
   noteEnd();
 }
 

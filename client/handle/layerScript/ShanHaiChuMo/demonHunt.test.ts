@@ -104,7 +104,7 @@ describe('the treasure', () => {
     expect(count(props.PILL)).toBe(5);
     await press(cell('freeNode'));
     expect(game.texts()).toContain('亲，奖励已领取了哦~');
-    expect(game.sent(CmdCode.SHAN_HAI_BAO_ZANG_PAGE_INFO)).toHaveLength(1);
+    expect(game.sent(CmdCode.SHAN_HAI_BAO_ZANG_GET_AWARD)).toHaveLength(1);
     expect(cell('paidNode_1').get('selectEffect').active).toBe(false);
 
     await game.step(2000);
@@ -368,7 +368,6 @@ describe('the wishes', () => {
     vi.spyOn(game.world.dice, 'pick').mockImplementationOnce(items => items[0]);
     await wish(hunt, 'skills');
     expect(game.texts()).toContain('您已拥有【御剑诀】，为您转化为经验');
-    expect(game.sent(CmdCode.SHAN_HAI_QI_FU_PAGE)).toHaveLength(2);
     await dismiss(Views.ConverExpTips);
     expect(game.texts('skills')).toEqual(expect.arrayContaining(['功法礼包', '18万', '180']));
     await press('pack/btn');

@@ -1,14 +1,19 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { awaitEnd } from '@game/client/util/lostAnswers';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { playInView } from '../../playInView';
 import { views } from '../views';
 
 /** Opens the card game that the server deals after the catch of a card fish. */
 export class CardFishScript extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.CARD_FISH_BEGIN, buildProto.CardFishBeginResp, deal => {
-      void PopLayerManger.popView(views.POKERFISHANI, deal).then(awaitEnd());
+      const quit = async () => {
+        const end = await this.askGameData(CmdCode.CARD_FISH_QUIT, buildProto.UserQuitResp);
+        return [score(end?.getScore ?? 0)];
+      };
+      void playInView(views.POKERFISHANI, deal, quit).then(awaitEnd());
     });
   }
 }

@@ -1,9 +1,10 @@
 import { SENDSERVERLOG } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { type Award, buildProto, CmdCode } from '@game/common/proto';
 import { bind, Node } from '@game/engine';
+import { playInView } from '../../playInView';
 import { TablePlayLayer } from '../TablePlayLayer';
 import { views } from './views';
 
@@ -24,9 +25,15 @@ export class landGodLayerScript extends TablePlayLayer {
     super.onLoad();
     this.listen(CmdCode.USER_CATCHED_EARTH_GOD_BLESS_FISH, buildProto.UserCatchedEarthGodBlessFishResp, deal => {
       GameUtil.sendServerLog(SENDSERVERLOG.LANDFISHVIEW, '土地玩法开始消息收到');
-      void this.play(this.p_tLandGodFish, () => PopLayerManger.popView(views.LANDGODFISHVIEW, deal));
+      void this.play(this.p_tLandGodFish, () => playInView(views.LANDGODFISHVIEW, deal, () => this.drawUnseen()));
     });
     this.listen(CmdCode.EARTH_GOD_BLESS_BEGIN_GAME, null, this.loadMarker);
     this.listen(CmdCode.EARTH_GOD_BLESS_END_GAME, buildProto.EarthGodBlessEndResp, this.otherEnded);
+  }
+
+  /** Up to the zero, which ends the play. */
+  private async drawUnseen(): Promise<Award[]> {
+    const draw = await this.askGameData(CmdCode.EARTH_GOD_BLESS_DO_DRAW, buildProto.EarthGodBlessOpenCardResp);
+    return draw?.cardMulti ? this.drawUnseen() : [score(draw?.totalWinScore ?? 0)];
   }
 }

@@ -1,7 +1,8 @@
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode, type UserCatchedLuckyCarpResp } from '@game/common/proto';
 import { bind, Node } from '@game/engine';
+import { playInView } from '../../playInView';
 import { TablePlayLayer } from '../TablePlayLayer';
 import { views } from './views';
 
@@ -28,7 +29,11 @@ export class luckyCarpLayerScript extends TablePlayLayer {
   }
 
   private async offer(wager: UserCatchedLuckyCarpResp): Promise<void> {
-    const isTaken = await PopLayerManger.popView(views.LUCKCARPSTARTTIPSVIEW, wager);
-    if (isTaken && this.isValid) await PopLayerManger.popView(views.LUCKCARPVIEW, wager);
+    const takeStake = async () => {
+      const end = await this.askGameData(CmdCode.LUCKY_CARP_GAME_OVER, buildProto.LuckyCarpGameOverResp);
+      return [score(end?.totalWinScore ?? 0)];
+    };
+    const isTaken = await playInView(views.LUCKCARPSTARTTIPSVIEW, wager, takeStake);
+    if (isTaken && this.isValid) await playInView(views.LUCKCARPVIEW, wager, takeStake);
   }
 }

@@ -5,8 +5,9 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { sessionState } from '@game/client/util/sessionState';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { score } from '@game/common/data/props';
 import { Match3Award } from '@game/common/match3';
-import { buildProto, CmdCode, type SnLinChongAwardResp, type SnLinChongPageResp } from '@game/common/proto';
+import { type Award, buildProto, CmdCode, type SnLinChongAwardResp, type SnLinChongPageResp } from '@game/common/proto';
 
 /** The last game that was over here. */
 const last = sessionState(() => ({ board: '', isSettled: false }));
@@ -27,10 +28,17 @@ export function settle({ totalScore, catchFishScore, awards }: SnLinChongAwardRe
   showLateAwards(awards);
 }
 
+const claimEnd = (room: WebsocketComponent): Promise<SnLinChongAwardResp> =>
+  room.fetchGameData(CmdCode.LIN_CHONG_AWARD, buildProto.SnLinChongAwardResp, buildProto.SnLingChongAwardReq, {
+    awardType: Match3Award.PLAY_OVER,
+  });
+
 export async function settleAgain(room: WebsocketComponent): Promise<void> {
-  settle(
-    await room.fetchGameData(CmdCode.LIN_CHONG_AWARD, buildProto.SnLinChongAwardResp, buildProto.SnLingChongAwardReq, {
-      awardType: Match3Award.PLAY_OVER,
-    }),
-  );
+  settle(await claimEnd(room));
+}
+
+/** For a game whose view has not come. */
+export async function endUnseen(room: WebsocketComponent): Promise<Award[]> {
+  const { catchFishScore, awards } = await claimEnd(room);
+  return [score(catchFishScore), ...awards];
 }

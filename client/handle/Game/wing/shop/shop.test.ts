@@ -275,17 +275,15 @@ describe('the star tab', () => {
 describe('the nobles’ exchange', () => {
   it('lowers the day’s count and the header, and catches up after a lost reply', async () => {
     const game = await shopOf('nobleGear', -2);
-    const [wing, plumes] = game
-      .get('vipList')
-      .getComponentsInChildren(VipExItem)
-      .map(({ node }) => node);
-    expect(game.texts(wing)).toEqual(['圣羽之翼(7天)x1', '今日剩余:1次', '60']);
-    await game.tap(plumes.get('buyBtn'));
+    const offer = (index: number) => game.get('vipList').getComponentsInChildren(VipExItem)[index].node;
+    const [wing, plumes] = [0, 1];
+    expect(game.texts(offer(wing))).toEqual(['圣羽之翼(7天)x1', '今日剩余:1次', '60']);
+    await game.tap(offer(plumes).get('buyBtn'));
     await game.step(8000);
-    expect([game.texts(plumes)[1], game.texts('wingTicket')]).toEqual(['今日剩余:2次', ['1980']]);
+    expect([game.texts(offer(plumes))[1], game.texts('wingTicket')]).toEqual(['今日剩余:2次', ['1980']]);
 
     game.world.faults.add({ kind: 'swallow', command: CmdCode.CANNON_WING_MALL_EXCHANGE });
-    await game.tap(wing.get('buyBtn'));
+    await game.tap(offer(wing).get('buyBtn'));
     game.player.wallet.take({ id: nobleProps.NOBLE_SCORE.id, count: 60 });
     await game.step(12_000);
     expect(game.texts('wingTicket')).toEqual(['1920']);
