@@ -4,13 +4,13 @@ export interface Wing {
   readonly kind: number;
   readonly name: string;
   readonly skill?: WingSkill;
-  /** The kind of the cannon that it makes a pair with. */
+  /** The kind of the cannon that it makes a pair with, which adds to that cannon's skill. */
   readonly bond?: number;
 }
 
 /** The wings, in the order in which the shop shows them. */
 export const WINGS: readonly Wing[] = [
-  { kind: 1, name: '碧波之翼', bond: 2 },
+  { kind: 1, name: '碧波之翼', bond: 3 },
   { kind: 32, name: '圣羽之翼', skill: 'free', bond: 16 },
   { kind: 33, name: '朱雀之翼', skill: 'assist', bond: 4 },
   { kind: 7, name: '猛虎之翼', skill: 'tiger', bond: 11 },

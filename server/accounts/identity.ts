@@ -4,7 +4,7 @@ import { parseJson } from '@game/common/parseJson';
 import { Refusal } from '../core/Refusal';
 import type { Player } from './Player';
 
-export const REAL_NAME_AWARDS = [score(5000), { id: PropId.LOCK, count: 3 }, { id: PropId.FREEZE, count: 3 }];
+export const REAL_NAME_AWARDS = [score(5000), { id: PropId.LOCK, count: 8 }, { id: PropId.FREEZE, count: 8 }];
 export const WRONG_IDENTITY = '姓名或身份证号码有误';
 
 /** Checks only the form of the data, and keeps none of it. Gives what the player has earned, or null for wrong data. */

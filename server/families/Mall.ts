@@ -84,11 +84,19 @@ export class Mall {
     return this.deliver(player, { pack, times, money: 0, doubleCard, receipt });
   }
 
-  /** For tickets, a pack whose contents its feature has drawn or let the player choose. Tasks count it like any other. */
-  sellFilled(player: Player, { cid, price }: Pick<Pack, 'cid' | 'price'>, awards: readonly Award[]): void {
+  /**
+   * For tickets, a pack whose contents its feature has drawn or let the player choose. It is sold like any other: returns
+   * what the player got, with all bonuses.
+   */
+  sellFilled(player: Player, { cid, price }: Pick<Pack, 'cid' | 'price'>, awards: readonly Award[]): Award[] {
     player.wallet.take({ id: PropId.TICKET, count: price });
-    player.wallet.give(...awards);
-    this.world.tally.add(player, 'packs', 1, { kind: cid });
+    return this.deliver(player, { pack: { cid, name: '', price, awards }, times: 1, money: 0, receipt: {} });
+  }
+
+  /** Takes the price of what its feature hands out itself. What costs tickets is called a pack, and tasks count those. */
+  charge(player: Player, kind: string, costs: readonly Award[], times = 1): void {
+    player.wallet.take(...costs);
+    if (costs.some(({ id }) => id === PropId.TICKET)) this.world.tally.add(player, 'packs', times, { kind });
   }
 
   /** The same for money that has been paid. */

@@ -1,4 +1,4 @@
-import { type Award, PropId } from '@game/common/data/props';
+import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import { type Family, type Give, giveToWallet, multiplied } from './awards';
@@ -29,12 +29,9 @@ export function exchange<Row extends Offer>(
     if (areUseless(kit.world, player, goods)) throw new Refusal(Refusal.OWNED);
     if (offer.bought + times > (offer.limit ?? Infinity)) throw new Refusal('已达兑换上限');
     const awards = multiplied(goods, times);
-    player.wallet.take(...multiplied(offer.cost, times));
+    kit.world.mall.charge(player, `${key}${id}`, multiplied(offer.cost, times), times);
     give(player, awards);
     countsOf(player)[id] = offer.bought + times;
-    // What costs tickets is called a pack, and tasks count those.
-    if ([offer.cost].flat().some(cost => cost.id === PropId.TICKET))
-      kit.world.tally.add(player, 'packs', times, { kind: `${key}${id}` });
     return awards;
   }
 

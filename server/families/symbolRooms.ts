@@ -15,7 +15,7 @@ function symbolRoom(serverId: number, name: string, minVip: number, leastMultipl
     multiples: range(1, 10).map(step => step * leastMultiple),
     expRate: 4,
     admit({ record }) {
-      if (record.vip < minVip) throw turnedAway(`进入${name}需要贵族${minVip}级`);
+      if (record.vip < minVip) throw turnedAway(`进入${name}需要VIP${minVip}级`);
     },
   };
 }

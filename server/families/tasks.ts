@@ -32,8 +32,8 @@ interface Tasks extends ClaimTerms {
   raised?(player: Player, exp: number): number;
 }
 
-/** Jump codes: the mall, and the sign-in. */
-const OUTSIDE_ROOMS: Partial<Record<Task['measure'], number>> = { packs: -3, money: -3, 'signIn.days': -4 };
+/** Jump codes: the mall, and the sign-in, which is also all that a day of logins has to do. */
+const OUTSIDE_ROOMS: Record<string, number> = { packs: -3, money: -3, 'signIn.days': -4, loginDays: -4 };
 
 /** The jump codes of rooms, by their servers. */
 const ROOMS = new Map([
@@ -42,7 +42,9 @@ const ROOMS = new Map([
   [FINCH_ROOM.serverId, 14],
 ]);
 
-const placeOf = ({ rooms: [room] = [], measure }: Task): number => ROOMS.get(room) ?? OUTSIDE_ROOMS[measure] ?? 0;
+/** The jump code of the place where it is done. */
+export const placeOf = ({ rooms: [room] = [], measure }: TallyFilter & { measure: string }): number =>
+  ROOMS.get(room) ?? OUTSIDE_ROOMS[measure] ?? 0;
 
 /** Tasks on the tally, numbered from 1. Their rows are `CmTask`s: the claimable first and the claimed last. */
 export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds = 'exp', ...terms }: Tasks) {

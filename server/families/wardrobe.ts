@@ -40,6 +40,10 @@ export function wingSkillText(id: string): string {
   return skill ? WING_SKILL_TEXTS[skill] : '';
 }
 
+/** What the shop and the list of skins say of a pair: of a wing's cannon, or of a cannon's wing. */
+export const bondText = (partner?: { name: string }): string => (partner ? `与${partner.name}同时装备可触发羁绊` : '');
+export const wingOfPair = (kind: number): Wing | undefined => WINGS.find(({ bond }) => bond === kind);
+
 export const isWorn = ({ record }: Player, id: string): boolean => id === record.cannonSkin || id === record.wing;
 
 function hasEarned(player: Player, id: string): boolean {

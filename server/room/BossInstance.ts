@@ -59,6 +59,8 @@ export class BossInstance {
     const { seat, boss } = this;
     const now = seat.room.world.clock.now();
     if (this.endsAt === undefined) {
+      seat.recallBullets();
+      seat.player.pushBelongings();
       this.hp = boss.hp;
       this.endsAt = now + boss.seconds * 1000;
       this.endIn(boss.seconds);
@@ -82,8 +84,10 @@ export class BossInstance {
   hit(bulletId: number, fishId: number): void {
     const { seat } = this;
     const { dice } = seat.room.world;
+    // What still hits the sea that he has left, or a dead boss, comes back to him when the next boss is there.
+    if (this.endsAt === undefined || fishId !== this.fishId) return;
     const bullet = seat.magazine.spend(bulletId);
-    if (!bullet || this.endsAt === undefined || fishId !== this.fishId) return;
+    if (!bullet) return;
     this.hp = Math.max(0, this.hp - dice.integer(...DAMAGE));
     seat.push(CmdCode.CANNON_BOSS_HP_CHANGE, buildProto.CannonBossHpReduceResp, { remainHp: this.hp });
     if (this.hp === 0) this.kill();

@@ -22,6 +22,8 @@ export class Room {
   readonly spawner: Spawner;
   readonly director: Director;
   private readonly robotWait: Timers;
+  /** For a lone player whose robot takes another time than usual. */
+  private readonly waitsOf = new WeakMap<Seat, number>();
   robot?: Robot;
   /** The free chair stays free for as long as the room lasts. */
   isLocked = false;
@@ -83,10 +85,11 @@ export class Room {
     this.dismissRobot();
   }
 
-  /** The robot that is on its way takes this long instead. */
-  delayRobot(ms: number): void {
+  /** Whenever this player is alone, his robot takes so long to come. */
+  delayRobot(seat: Seat, ms: number): void {
+    this.waitsOf.set(seat, ms);
     this.robotWait.cancelAll();
-    if (!this.robot) this.callRobot(ms);
+    if (!this.robot) this.callRobot();
   }
 
   seat(player: Player): Seat {
@@ -122,9 +125,9 @@ export class Room {
     seat.opposite?.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: seat.chair });
   }
 
-  private callRobot(ms = ROBOT_WAIT_MS): void {
+  private callRobot(): void {
     if (this.world.options.robots === false || this.kind.robots === false || this.humans.length > 1) return;
-    this.robotWait.after(ms, () => this.seatRobot());
+    this.robotWait.after(this.waitsOf.get(this.humans[0]) ?? ROBOT_WAIT_MS, () => this.seatRobot());
   }
 
   private dismissRobot(): void {

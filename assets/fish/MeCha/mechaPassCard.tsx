@@ -1,3 +1,4 @@
+import { PASS_BEANS } from '@game/common/data/mecha';
 import { markedBeans } from '@game/common/markedBeans';
 import { Outlined, Row, Text } from '@game/assets/theme';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
@@ -27,7 +28,10 @@ export default (
         hasPreview={false}
       />
       <Row name="tip" look="chosen" size={[500, 62]} at={[-110, -200]}>
-        <Text text={`购买通行证，立得${markedBeans(150_000)}豆并解锁全部霸主奖励`} fontSize={20} />
+        <Text
+          text={`购买本月通行证，立得${markedBeans(PASS_BEANS)}豆并解锁全部霸主奖励\n通行证每月1日重置，届时需重新购买`}
+          fontSize={18}
+        />
       </Row>
       <BuyButton icon="theme/ticket" at={[260, -200]} />
     </EventPanel>

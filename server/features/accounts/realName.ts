@@ -1,12 +1,15 @@
-import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { REAL_NAME_AWARDS, verifyIdentity, WRONG_IDENTITY } from '../../accounts/identity';
+import { awardName } from '../../families/awards';
+import { worthOf } from '../../families/goods';
+import { TICKETS_PER_YUAN } from '../../families/prices';
 import { feature } from '../../feature';
 
-const authAwardDesc = `${markedBeans(5000)}幸运豆、锁定x3、定屏x3`;
+const authAwardDesc = REAL_NAME_AWARDS.map(awardName).join('、');
+const price = Math.floor(worthOf(REAL_NAME_AWARDS) / TICKETS_PER_YUAN);
 /** The first place in the lists is that of a piece of equipment to try, which isn't offered here. */
 const shown = [{}, ...REAL_NAME_AWARDS];
-const OFFER = { authAwardDesc, price: 6, authAwards: shown, awardShow: shown };
+const OFFER = { authAwardDesc, price, authAwards: shown, awardShow: shown };
 const DEMAND = { msg: '根据国家相关规定，网络游戏用户需要进行实名认证。完成认证还可以领取专属奖励！', countdown: 30 };
 
 /** Verification is voluntary here, unless an account's record demands it. */

@@ -1,3 +1,4 @@
+import { PASS_BEANS } from '@game/common/data/mecha';
 import { score } from '@game/common/data/props';
 import { secondsToMonday } from '@game/common/days';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
@@ -27,7 +28,7 @@ const RULE = [
   '攻击怪兽可获得幸运豆和积分，歼灭怪兽另有赏金，怪兽逃离后会换到新的区域。',
   '雇佣机甲外出工作，完工后领取报酬。',
   '消耗零件激活和升级机甲，攻击随等级提升。三台机甲都达到3级后可合体为三核霸主炮台。',
-  '任务和排行每周一重置，排行奖励通过邮件发放，通行证每月重置。',
+  '任务和排行每周一重置，排行奖励通过邮件发放，通行证每月1日重置。',
 ]
   .map((line, index) => `${index + 1}. ${line}`)
   .join('<br/>');
@@ -39,7 +40,7 @@ const PACKS = [
   { id: 90104, name: '霸主礼包', price: 300, limit: 1, awards: [score(300_000), fuel(60), parts(80), cores(3)] },
 ];
 
-const PASS_PACK = { id: 90105, name: '机甲通行证', price: 300, awards: [score(150_000), fuel(20)] };
+const PASS_PACK = { id: 90105, name: '机甲通行证', price: 300, awards: [score(PASS_BEANS), fuel(20)] };
 const freeAt = (level: number) => [
   level % 5 ? [score(3000), fuel(3), parts(4), diamonds(5)][level % 4] : brassMissiles(1),
 ];

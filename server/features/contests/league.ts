@@ -1,4 +1,5 @@
 import { HIRE_DAYS } from '@game/common/data/league';
+import { ROOM_NAMES } from '@game/common/data/rooms';
 import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { byWorth } from '../../families/Drops';
@@ -14,7 +15,7 @@ import { trials } from './league/trials';
 const LOWEST_LEVEL = 10;
 
 const RULE = [
-  '1. 联赛每期四周。在各渔场捕鱼可获得战功，房间越高级，战功越多。',
+  `1. 联赛每期四周。在${ROOM_NAMES.join('、')}捕鱼可获得战功，房间越高级，战功越多。`,
   '2. 战阶：战功榜每天结算，名次靠前者晋阶；每天可领取所在战阶的军饷。',
   '3. 争霸：各房间本期战功最高且达到要求者成为霸主，排行奖励在联赛结束后通过邮件发放。',
   '4. 试炼与补给挑战可获得仙玉、招贤令与灵蹴球，捕鱼也有机会掉落。',

@@ -2,6 +2,7 @@ import { score } from '@game/common/data/props';
 import { TableState } from '@game/common/data/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { beanGainOf } from '../../families/beanPacks';
 import { seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -69,7 +70,8 @@ export const happyForest = feature('happyForest', owner => {
       check: player => void tableOf(player, room, TableState.DRUNK),
       onBought(player) {
         const table = tableOf(player, room);
-        const awards = [score(total(table))];
+        const gain = beanGainOf(world, player, packIdOf(room));
+        const awards = [score(Math.round(total(table) * (1 + gain)))];
         table.state = TableState.BOUGHT;
         player.wallet.give(...awards);
         player.push(CmdCode.SEASON_KHL_LIBAO_PUSH, buildProto.KuaiHuoLinLbPush, { awards });

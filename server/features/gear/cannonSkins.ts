@@ -7,20 +7,24 @@ import { buildProto, CmdCode, type CannonSkinItem, type Draft } from '@game/comm
 import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
 import { CANNON_STOCK, type Stock } from '../../families/gearStock';
-import { isWorn, owns, secondsOwned, shedExpired, skinWith, wear } from '../../families/wardrobe';
+import { bondText, isWorn, owns, secondsOwned, shedExpired, skinWith, wear, wingOfPair } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 
 const FOR_EVER = -1;
 const SHOT_MS = 1000 / SHOTS_PER_SECOND;
 
 function describe(world: World, player: Player, stock: Stock): Draft<CannonSkinItem> {
-  const { id, name, image: kind, unlockVip, getFromDesc } = stock;
+  const { id, name, image: kind, unlockVip, getFromDesc, newTag } = stock;
+  const wing = wingOfPair(kind);
   const seconds = secondsOwned(world, player, id);
   const ownership = seconds > 0 ? SkinStatus.OWNED : SkinStatus.LOCKED;
   return {
     skinId: id,
     name,
     show: 1,
+    tag: newTag,
+    hasBuff: Number(wing !== undefined),
+    buffDesc: bondText(wing),
     vip: unlockVip,
     status: isWorn(player, id) ? SkinStatus.WORN : ownership,
     cannonRemainTime: seconds > 0 && seconds < Infinity ? seconds : FOR_EVER,

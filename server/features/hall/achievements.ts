@@ -4,6 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Measure } from '../../calendar/Tally';
 import { claims, ClaimStatus } from '../../families/claims';
+import { placeOf } from '../../families/tasks';
 import { feature, Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -18,12 +19,12 @@ const DOT = 'ChengJiu';
 const diamonds = amountOf(PropId.DIAMOND);
 
 /** Each ladder has an id for each of its steps; of a pinned one, the next step stands above the list. */
-const LADDERS: { tab: number; gauge: Gauge; text: string; steps: number[]; isPinned?: boolean; roomId?: number }[] = [
+const LADDERS: { tab: number; gauge: Gauge; text: string; steps: number[]; isPinned?: boolean }[] = [
   { tab: Tab.CAREER, gauge: 'level', text: '等级达到#级', steps: [10, 20, 30, 50], isPinned: true },
   { tab: Tab.CAREER, gauge: 'loginDays', text: '累计登录#天', steps: [3, 7, 30, 100] },
   { tab: Tab.FISHING, gauge: 'catches', text: '累计捕获#条鱼', steps: [500, 2000, 10_000, 50_000, 200_000] },
   { tab: Tab.FISHING, gauge: 'shots', text: '累计开炮#次', steps: [5000, 20_000, 100_000, 500_000, 2_000_000] },
-  { tab: Tab.ACTIVITIES, gauge: 'signIn.days', text: '累计签到#天', steps: [3, 10, 30], roomId: -4 },
+  { tab: Tab.ACTIVITIES, gauge: 'signIn.days', text: '累计签到#天', steps: [3, 10, 30] },
   { tab: Tab.ACTIVITIES, gauge: 'hallTasks.exp', text: '累计获得#点活跃度', steps: [200, 1000, 5000] },
 ];
 
@@ -31,6 +32,7 @@ const GOALS = LADDERS.flatMap(({ steps, text, ...ladder }, index) =>
   steps.map((need, step) => ({
     ...ladder,
     id: 100 * (index + 1) + step,
+    roomId: placeOf({ measure: ladder.gauge }),
     name: text.replace('#', `${need}`),
     need,
     power: 50 * 2 ** step,

@@ -57,7 +57,8 @@ export const azureDragon = feature('azureDragon', kit => {
     title: '青龙闹海积分',
     per: 'week',
     measure: player => (pointsOf(player) >= POINTS_TO_BE_RANKED ? pointsOf(player) : 0),
-    rivals: { count: 50, best: 1_200_000, least: 4 * POINTS_TO_BE_RANKED },
+    // Fewer than there are places, since the page promises one to everybody with enough points.
+    rivals: { count: 30, best: 1_200_000, least: 4 * POINTS_TO_BE_RANKED },
     prizes: [
       [1, medals(600), goldMissiles(3)],
       [3, medals(300), goldMissiles(1)],

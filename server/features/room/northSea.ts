@@ -1,4 +1,4 @@
-import { BATTLE_MS, MonsterStatus } from '@game/common/data/northSea';
+import { BATTLE_MS, monsterName, MonsterStatus } from '@game/common/data/northSea';
 import type { Award } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -19,10 +19,14 @@ const MONSTERS: readonly Monster[] = [
   { bossId: 3, serverId: 813, fishType: 228, nobleLv: 1, needPower: 5000, totalHp: 5_000_000, minute: 55 },
 ];
 
+const FOR_NOBLES = MONSTERS.filter(({ nobleLv }) => nobleLv > 0)
+  .map(({ fishType }) => monsterName(fishType))
+  .join('、');
+
 const RULE = colored(
   '#23456e',
   [
-    `1. 三只巨兽轮流现身，每次停留${BATTLE_MS / 60_000}分钟，战力达标即可讨伐。`,
+    `1. 三只巨兽轮流现身，每次停留${BATTLE_MS / 60_000}分钟，战力达标即可讨伐，其中${FOR_NOBLES}仅限贵族。`,
     '2. 每次命中必得上方的一份奖励，炮倍越高，奖励越多。',
     '3. 奖励先存入临时背包，可随时领取，离开时自动结算。',
     `4. 每${BONUS.powerPerPercent}点战力增加1%伤害，最多${BONUS.most}%。`,

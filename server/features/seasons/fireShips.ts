@@ -50,12 +50,11 @@ export const fireShips = feature('fireShips', owner => {
     ({ player, request: { type }, reply }) => {
       const { price, lane } = laneOf(player, type);
       if (lane.found.length === 0) throw new Refusal('请先派出火船');
-      player.wallet.take({ id: PropId.TICKET, count: price });
-      const awards = [score(lane.found.reduce((sum, beans) => sum + beans))];
+      const spoils = score(lane.found.reduce((sum, beans) => sum + beans));
+      const awards = world.mall.sellFilled(player, { cid: `fireShip${type}`, price }, [spoils]);
       lane.found = [];
       // Counted here, since a run can only be bought while there are some left.
       lane.left--;
-      player.wallet.give(...awards);
       reply({ awards });
     },
   );

@@ -113,8 +113,7 @@ export const silkBags = feature('silkBags', owner => {
       const pack = packs.find(({ cid }) => cid === hand.libaoId);
       if (!pack || pack.cid !== libaoId) throw new Refusal('请先寻找锦囊');
       checkLimit(player, index);
-      const awards = [score((pack.price * BEANS_PER_TICKET * hand.rate) / 100)];
-      world.mall.sellFilled(player, pack, awards);
+      const awards = world.mall.sellFilled(player, pack, [score((pack.price * BEANS_PER_TICKET * hand.rate) / 100)]);
       Object.assign(hand, emptyHands());
       boughtToday(player)[index - 1]++;
       reply({ awards });

@@ -101,8 +101,8 @@ export const trigramGifts = feature('trigramGifts', owner => {
     ({ player, request, reply }) => {
       const { gift, board } = boardOf(player, request.type);
       if (!board.res) throw new Refusal('请先转动卦盘');
-      const awards = [score(board.res.total)];
-      world.mall.sellFilled(player, { cid: gift.libaoId, price: gift.price }, awards);
+      const pack = { cid: gift.libaoId, price: gift.price };
+      const awards = world.mall.sellFilled(player, pack, [score(board.res.total)]);
       board.res = null;
       reply({ awards });
     },

@@ -69,8 +69,8 @@ export const freePick = feature('freePick', owner => {
     if (choose.length !== cart.limit) throw new Refusal(`请选择${cart.limit}件商品`);
     if (new Set(choose).size < choose.length) throw new Refusal('不能重复选择同一商品');
     if (choose.some(id => taken.has(id) || !list.includes(id))) throw new Refusal('商品已更新，请重新选择');
-    const awards = choose.map(id => GOODS[id - 1][0]);
-    world.mall.sellFilled(player, { cid: `freePick${type}`, price: cart.price }, awards);
+    const goods = choose.map(id => GOODS[id - 1][0]);
+    const awards = world.mall.sellFilled(player, { cid: `freePick${type}`, price: cart.price }, goods);
     carts[type - 1] = [...choose];
     return awards;
   }

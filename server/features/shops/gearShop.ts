@@ -13,6 +13,7 @@ import { ADVANCED_FORM, CANNON_STOCK, type Stock, STOCK_BY_TAG, WING_STOCK } fro
 import {
   areUseless,
   basePowerOf,
+  bondText,
   grant,
   isWorn,
   MOST_STARS,
@@ -27,6 +28,7 @@ import {
   starPower,
   wear,
   wearWing,
+  wingOfPair,
   wingSkillText,
   wingWith,
 } from '../../families/wardrobe';
@@ -40,13 +42,11 @@ const STAR_EFFECTS = [`1${POWER_EFFECT}`, `${STAGE_STARS[1]}二阶外观与技�
   '\n',
 );
 
-const bondText = (partner?: { name: string }) => (partner ? `与${partner.name}同时装备可触发羁绊` : '0');
-
 function catalogue() {
   const cannons = CANNON_SKINS.map(({ kind, stages }) => ({
     id: skinIdOf(kind),
     skillDesc: skillFieldsOf(kind)?.skillDesc ?? '0',
-    fetterDesc: bondText(WINGS.find(({ bond }) => bond === kind)),
+    fetterDesc: bondText(wingOfPair(kind)) || '0',
     previewDesc: stages && (stages > 1 ? STAR_EFFECTS : `1${POWER_EFFECT}`),
   }));
   const wings = WINGS.map(({ kind, skill, bond = 0 }) => ({
@@ -111,7 +111,7 @@ function declareShop({ onPlayer, systemConfig, world }: Kit): void {
     const { price } = offer;
     const isShort = player.wallet.count(price.id) < price.count;
     if (isShort && price.id !== PropId.TICKET) throw refusal(`${propNameOf(price.id)}不足`);
-    player.wallet.take(price);
+    world.mall.charge(player, `gear${id}`, [price]);
     player.wallet.give(voucher);
     reply({ getItemId: voucher.id });
   });

@@ -14,10 +14,12 @@ import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { beanGainOf, beanOffers, beanPacksOf, BEANS_PER_TICKET, extraBeansOf, heapOf } from '../../families/beanPacks';
 import { discountOf } from '../../families/goods';
-import { pricesFor } from '../../families/prices';
+import type { Pack } from '../../families/Mall';
+import { isOfferedTickets, pricesFor, sellsTickets } from '../../families/prices';
 import { records } from '../../families/records';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
+import { comesTwice } from './doubleRecharge';
 
 /** The last packs of each list are shown large. */
 const SPECIAL_PACKS = 2;
@@ -70,15 +72,21 @@ export const mall = feature('mall', kit => {
   const { onPlayer, when, offer, scenario, cue, world } = kit;
   const note = records<ChargeRecord>(kit, CHARGE_RECORDS_PATH);
 
-  const couponPacks = () =>
+  /** Tells apart what comes twice today. Tickets buy everything once. */
+  const titleOf = (player: Player, pack: Pack) =>
+    comesTwice(world, pack) && (sellsTickets(pack) || !isOfferedTickets(world, player))
+      ? `${pack.name}·双倍`
+      : pack.name;
+
+  const couponPacks = (player: Player) =>
     world.mall.packs
       .filter(({ cid }) => cid.startsWith(PACK_PREFIXES.CHARGE_GIFT_PREFIX))
-      .map(({ cid, name, price, awards }, index) => ({
-        cid,
-        chargeId: cid,
-        name,
-        price,
-        count: awards[0].count,
+      .map((pack, index) => ({
+        cid: pack.cid,
+        chargeId: pack.cid,
+        name: titleOf(player, pack),
+        price: pack.price,
+        count: pack.awards[0].count,
         image: heapOf(index),
       }));
 
@@ -119,7 +127,7 @@ export const mall = feature('mall', kit => {
     const entries = beanPacksOf(world.mall).map((pack, index) => ({
       chargeId: pack.cid,
       name: pack.name,
-      showName: pack.name,
+      showName: titleOf(player, pack),
       desc: pack.name,
       realScore: pack.awards[0].count,
       image: heapOf(index),
@@ -137,13 +145,15 @@ export const mall = feature('mall', kit => {
     reply({ specialList: specialOf(entries), liBaoList: normalOf(entries) });
   });
 
-  onPlayer(CmdCode.TICKET_MALL2_TICKET, { reply: buildProto.TicketMall2TicketPage }, ({ reply }) =>
-    reply({ specialList: specialOf(couponPacks()), ticketList: normalOf(couponPacks()) }),
-  );
+  onPlayer(CmdCode.TICKET_MALL2_TICKET, { reply: buildProto.TicketMall2TicketPage }, ({ player, reply }) => {
+    const packs = couponPacks(player);
+    reply({ specialList: specialOf(packs), ticketList: normalOf(packs) });
+  });
 
   onPlayer(CmdCode.RECOMMEND_PRO_LIST, { reply: buildProto.LoginServerChargeListResp }, ({ player, reply }) => {
     const offers = beanOffers(world.mall, pricesFor(world, player)).map(pack => ({
       ...pack,
+      cname: titleOf(player, world.mall.get(pack.cid)),
       finalGain: gainPercent(player, pack.cid),
     }));
     const [smallest, next, ...larger] = offers;
@@ -162,8 +172,8 @@ export const mall = feature('mall', kit => {
     reply({ items: giftsFor(player) }),
   );
 
-  onPlayer(CmdCode.TICKET_MALL_TICKET_LIST, { reply: buildProto.TicketMallTicketShopResp }, ({ reply }) =>
-    reply({ ticketList: couponPacks() }),
+  onPlayer(CmdCode.TICKET_MALL_TICKET_LIST, { reply: buildProto.TicketMallTicketShopResp }, ({ player, reply }) =>
+    reply({ ticketList: couponPacks(player) }),
   );
 
   scenario('mall', {

@@ -2,6 +2,7 @@ import { FOR_GOOD, voucherFor } from '@game/common/data/gear';
 import { propRecordOf } from '@game/common/data/catalogue';
 import { type Award, DISCARD_OPERATION, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/activity428';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
@@ -68,7 +69,18 @@ it('lets a feature add to what a pack gives, without changing the pack', () => {
     [score(15), lamps(3)],
     [score(5), lamps(1)],
   ]);
-  expect(player.wallet.count(PropId.LAMP)).toBe(4);
+  expect(world.mall.sellFilled(player, { cid: 'drawn', price: 1 }, [score(7)])).toEqual([score(7), lamps(1)]);
+  expect(player.wallet.count(PropId.LAMP)).toBe(5);
+});
+
+it('counts a wing as a pack if it costs tickets', () => {
+  const { world, peer, player } = start(() => {});
+  player.wallet.give({ id: PropId.TICKET, count: 1000 }, { id: PropId.DIAMOND, count: 1000 });
+  const counts = ['CB01', 'CB32'].map(id => {
+    peer.send(CmdCode.CANNON_WING_EXCHANGE, buildProto.CannonWingExchangeReq, { id, days: '7' });
+    return world.tally.count(player, 'day', 'packs');
+  });
+  expect(counts).toEqual([0, 1]);
 });
 
 it('drops what is declared for the room and the kind, while its activity runs', () => {
@@ -129,8 +141,10 @@ it('pays for the goods that drop in events neither next to nothing nor more than
   expect(sales.filter(isUnsound)).toEqual([]);
 });
 
-it('doubles the beans and tickets that money buys on the first days of a month', () => {
-  const { world, player, order } = start(({ offer }) => offer({ cid: 'DJ_9', name: '', price: 1, awards: [lamps(1)] }));
+it('doubles the beans and tickets that money buys on the first days of a month, and says so where they are sold', () => {
+  const { world, peer, player, order } = start(({ offer }) =>
+    offer({ cid: 'DJ_9', name: '', price: 1, awards: [lamps(1)] }),
+  );
   const gains = ['2026-02-03', '2026-02-04'].map(date => {
     world.clock.leap(Date.parse(`${date}T12:00+08:00`) - world.clock.now());
     const [score, tickets, lampsHeld] = [player.wallet.score, player.wallet.tickets, player.wallet.count(PropId.LAMP)];
@@ -138,11 +152,17 @@ it('doubles the beans and tickets that money buys on the first days of a month',
     order(6, 'ticket_60');
     order(1, 'DJ_9');
     const { wallet } = player;
-    return [wallet.score - score, wallet.tickets - tickets, wallet.count(PropId.LAMP) - lampsHeld];
+    const titles = [
+      peer.send(CmdCode.TICKET_MALL2_SCORE).take(CmdCode.TICKET_MALL2_SCORE, buildProto.TicketMall2ScorePage)
+        .scoreList[0].showName,
+      peer.send(CmdCode.TICKET_MALL2_TICKET).take(CmdCode.TICKET_MALL2_TICKET, buildProto.TicketMall2TicketPage)
+        .ticketList[0].name,
+    ];
+    return [wallet.score - score, wallet.tickets - tickets, wallet.count(PropId.LAMP) - lampsHeld, ...titles];
   });
   expect(gains).toEqual([
-    [120_000, 120, 1],
-    [60_000, 60, 1],
+    [120_000, 120, 1, `${markedBeans(60_000)}幸运豆`, '60点券·双倍'],
+    [60_000, 60, 1, `${markedBeans(60_000)}幸运豆`, '60点券'],
   ]);
 });
 

@@ -54,9 +54,10 @@ export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, stat
     );
   });
 
-  when('enterRoom', ({ player, room }) => {
+  when('enterRoom', seat => {
+    const { player, room } = seat;
     const lv = rankOf(player);
-    if (lv > 0) room.delayRobot(TIME_TO_LOCK_MS);
+    if (lv > 0) room.delayRobot(seat, TIME_TO_LOCK_MS);
     if (RANKS[lv].reach)
       announce(
         room.humans.map(seat => seat.player),

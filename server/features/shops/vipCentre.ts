@@ -85,9 +85,9 @@ export const vipCentre = feature('vipCentre', kit => {
   function buy(player: Player, id: number): Award[] {
     const gift = onSaleTo(player).find(({ giftId }) => giftId === id);
     if (!gift) throw new Refusal('礼包不可购买');
-    world.mall.sellFilled(player, { cid: `vipGift${id}`, price: gift.nowPrice }, gift.awards);
+    const awards = world.mall.sellFilled(player, { cid: `vipGift${id}`, price: gift.nowPrice }, gift.awards);
     boughtBy(player).push(id);
-    return gift.awards;
+    return awards;
   }
 
   kit.when('configure', config => (config.feature_vipEnterance = 1));

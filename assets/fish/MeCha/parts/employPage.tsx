@@ -1,4 +1,4 @@
-import { ButtonFace, colors, Row, Text } from '@game/assets/theme';
+import { ButtonFace, colors, Outlined, Row, Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { MeChaEmploy } from '@game/client/handle/MeCha/MeChaEmploy';
 import { call } from '@game/engine';
@@ -42,8 +42,10 @@ const card = (
 
 export const employPage = (
   <node name="employ">
-    <MeChaEmploy mechaList="list" tips="hint" />
-    <PageHead look={look} />
+    <MeChaEmploy mechaList="list" tips="wages" />
+    <PageHead look={look}>
+      <Outlined name="wages" fontSize={20} lineHeight={26} align="left" wrap size={[500, 56]} at={[-50, 2]} />
+    </PageHead>
     <list
       name="list"
       direction="horizontal"

@@ -66,7 +66,7 @@ const gather = (
     <Gather />
     <Animation clips={[GATHER]} playOnLoad />
     <ClipSound />
-    <Hint text="翻到钱袋加分，翻到炸弹清零，随时可以收手" />
+    <Hint text="翻到钱袋加分，翻到破袋扣分，翻到炸弹清零，随时可以收手" />
     {CARDS.map(card => (
       <sprite name={`card${card}`} spriteFrame={BACK} at={[0, ROW_Y - Math.abs(xOf(card)) / 20]} />
     ))}

@@ -59,7 +59,6 @@ const packs = under('/fish/gifts/packs/', {
   yuan: lettering('¥', 34, { tone: 'gold' }),
   exp: lettering('经验', 30, { tone: 'gold' }),
   claimed: lettering('已领取', 30, { tone: 'go', rotate: 12, shadow: 2 }),
-  autoFire: layers(emoji('bullseye', 64, { shadow: 2 }), lettering('自动', 24, { tone: 'gold', at: [0, 14] })),
   clock: emoji('alarm-clock', 60, { shadow: 2 }),
   goodLuck: hero('red-envelope', 'coin'),
   firstCharge: hero(adjust(chest(skinOf('#e23a3c'), 3), { scale: 1.6 }), 'coin'),

@@ -10,7 +10,7 @@ import {
   type CannonBossStatusChangeRes,
   CmdCode,
 } from '@game/common/proto';
-import { bind, bindAll, clock, events, Node } from '@game/engine';
+import { bind, bindAll, clock, events, Node, Prefab } from '@game/engine';
 import { CannonStateEnum } from '../cannon/CannonData';
 import { CannonExtraConfig, CannonExtraFishArray } from './CannonExtraData';
 import { CannonExtraTip } from './CannonExtraTip';
@@ -65,6 +65,8 @@ export class CannonExtraMessage extends WebsocketComponent {
 
   private async showOffer(endsAt: number): Promise<void> {
     if (clock.elapsed() >= endsAt || GameUtil.userInfo.CannonExtra) return;
+    // Until it is there, its player would shoot at a sea that he has left.
+    void this.load(CANNON_EXTRA_VIEW.path, Prefab);
     const offer = await this.spawnScript(CANNON_EXTRA_TIPS.path, CannonExtraTip, {
       sameName: 'replace',
       setup(tip) {

@@ -324,6 +324,22 @@ describe('the instance', () => {
     expect(skills.running(seat, LOCK)!.secondsLeft).toBeGreaterThan(left - 1);
   });
 
+  it('gives back what was shot at the sea that its player had left', async () => {
+    const { game, seat } = await startRoom();
+    const { wallet } = game.player;
+    new BossInstance(seat).begin();
+    const before = wallet.score;
+    openFire();
+    await game.step(1000);
+    holdFire();
+    await game.step(500);
+    expect(wallet.score).toBeLessThan(before);
+    const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE, buildProto.GameServerFishFireReq);
+    for (const { bulletId } of shots) seat.instance?.hit(bulletId, 1);
+    seat.instance?.showScene();
+    expect(wallet.score).toBe(before);
+  });
+
   it('waits for a wave that is rolling as the player accepts', async () => {
     const room = await startRoom({ director: true });
     offerBossInstance(room.seat);

@@ -1,6 +1,7 @@
 import type { Award } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
+import { awardName } from '../../../families/awards';
 import { diamonds } from '../../../families/goods';
 import { type Kit, Refusal } from '../../../feature';
 import { cores, fuel, Operation, type Operations, parts } from './goods';
@@ -18,7 +19,9 @@ const JOBS: Record<number, Job> = {
   3: { minutes: 60, cost: diamonds(10), pay: [parts(8), cores(1)] },
 };
 const TIMES_A_DAY = 2;
-const TIPS = '雇佣机甲外出工作，完工后可领取燃料、零件和歼灭核心';
+const TIPS = Object.values(JOBS)
+  .map(({ minutes, pay }) => `${minutes}分钟得${pay.map(awardName).join('、')}`)
+  .join('；');
 
 /** Mechas that are sent out to work, and come home with what they have earned. */
 export function employment(kit: Kit) {

@@ -36,7 +36,7 @@ function Door({ room, x }: { room: RoomName; x: number }) {
           <Caption tone="grey" text="暂未开放" fontSize={26} at={[16, 3]} />
         </sprite>
         <Toast size={[132, 34]} at={[-102, 174]}>
-          <Outlined text="贵族≥" fontSize={20} color={colors.gold} anchor={RIGHT} at={[18, 0]} />
+          <Outlined text="VIP≥" fontSize={20} color={colors.gold} anchor={RIGHT} at={[18, 0]} />
           <Digits name="vip" tone="gold" fontSize={24} anchor={LEFT} at={[22, 0]} />
         </Toast>
       </button>

@@ -3,7 +3,8 @@ import { FourSymbolsRoomInfo } from '@game/client/handle/Game/roomPlay/fourSymbo
 import { call } from '@game/engine';
 import { RES, type RoomName, ROOMS } from './parts/look';
 
-const NOBLE = pictureFont({ g: '贵', z: '族' }, 'display');
+/** The label's text is "gz" and the least VIP level. */
+const VIP = pictureFont({ g: 'VIP', z: '≥' }, 'display');
 const X = -84;
 
 const Art = ({ room }: { room: RoomName }) => (
@@ -35,7 +36,7 @@ export default (
     <Art room="AzureDragon" />
     <Art room="RoseFinch" />
     <Heading text="进入条件" y={180} />
-    <Text name="vip" font={NOBLE} fontSize={26} anchor={LEFT} at={[X + 124, 180]} />
+    <Text name="vip" font={VIP} fontSize={26} anchor={LEFT} at={[X + 124, 180]} />
     <Heading text="特殊掉落" y={132} />
     <layout name="drops" gap={10} anchor={LEFT} at={[X, 72]} />
     <Heading text="玩法规则" y={6} />

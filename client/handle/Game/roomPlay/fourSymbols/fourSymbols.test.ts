@@ -44,7 +44,7 @@ describe('the hall’s panel', () => {
     await game.tap('四圣场');
     await game.until('AzureDragon/door/open');
     await game.tap('AzureDragon/info');
-    await game.until('贵族1');
+    await game.until('VIP≥1');
     expect(game.get('drops').children).toHaveLength(5);
     await game.tap('进入房间');
     await game.until('selfElementsBg', 15_000);
@@ -271,4 +271,10 @@ it('opens a box for medals, pays a task after a refusal, and ranks', async () =>
   await claim();
   await game.until(() => game.texts('treasure/head/medals').includes('60'));
   await expectSettled(game);
+
+  // As many points as the page asks for.
+  game.world.tally.add(game.player, 'azureDragon.points', 10_000);
+  await openMain();
+  await game.tap('积分排行');
+  await game.until('第31名');
 });

@@ -78,6 +78,8 @@ describe('the cannon tab', () => {
     await game.cue('go on a day');
     await press(game, { x: 568, y: 400 });
     expect(skinOnSeat()).toBe(1);
+    // The purchase had done a task of yesterday’s.
+    await game.step(3000);
     await expectSettled(game);
   });
 

@@ -10,7 +10,8 @@ import { buildProto, CmdCode, type MonthCardInfo, type MonthCardsInfoResp } from
 import { bind, Component, Label, Layout, Node } from '@game/engine';
 import { payWithMoney } from '../../coupons/goods';
 
-const AUTO_FIRE_PICTURE = 'fish/gifts/packs/autoFire';
+/** Of the card itself, and not of the automatic fire, for which only some servers ask a card. */
+const CARD_PICTURE = 'fish/gifts/packs/monthCard';
 /** By the number of daily awards, so that their row is always about as wide. */
 const GAPS: Partial<Record<number, number>> = { 2: 176, 3: 46 };
 const NARROW_GAP = 6;
@@ -32,7 +33,7 @@ export class MonthCardHalf extends Component {
     oneTimeAwards.forEach(({ id, count }, index) => {
       const cell = this.onceRow.children.at(index)?.component(AwardIconComponent);
       if (!GameUtil.onCheckIsAutoFireProp(id)) cell?.setIconCustomCountPrefix(id, count, TIMES);
-      else cell?.setIconCustomIdCount(AUTO_FIRE_PICTURE, BackpackManager.getPropNameForId(id));
+      else cell?.setIconCustomIdCount(CARD_PICTURE, BackpackManager.getPropNameForId(id));
     });
     const price = GameUtil.getGiftPackPropInfo(djId)?.price ?? 0;
     this.ticketMark.active = false;

@@ -90,7 +90,7 @@ it('asks in the login scene itself when the server wants the name before it lets
 
 it('asks for the offer itself where none is known, and only closes when nobody demanded it', async () => {
   const game = await openForm();
-  expect([game.texts('price'), game.texts('awards')]).toEqual([['6元'], ['5000', '3', '3']]);
+  expect([game.texts('price'), game.texts('awards')]).toEqual([['1元'], ['5000', '8', '8']]);
   await game.tap('close');
   await game.quiet();
   expect([game.find('提交认证'), game.sent(CmdCode.REALNAME_ENTER_GUEST)]).toEqual([undefined, []]);

@@ -1,0 +1,2 @@
+/** What the pass of the mecha campaign pays at once, in beans. */
+export const PASS_BEANS = 150_000;
