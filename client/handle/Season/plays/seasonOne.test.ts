@@ -41,6 +41,18 @@ it('drives the mystery cart on once its awards are closed, and pays at the capit
   await expectSettled(game);
 });
 
+it('leaves a cart at its city until the awards of its pack are closed', async () => {
+  const { game } = await startRoom({ scenario: 'escort', kind });
+  await game.tap('seasonIcon/btnNode');
+  await game.until('0/5站');
+  await game.tap('pack1/btn');
+  await game.tap('pay');
+  await game.step(5000);
+  expect(game.texts('box1')).toEqual(['0/5站']);
+  await game.tap(BESIDE_AWARDS);
+  await game.until(() => /^[12]\/5站$/.test(game.texts('box1')[0]), 20_000);
+});
+
 it('shows how far a cart has come though the reply to its purchase is lost', async () => {
   const { game } = await startRoom({ scenario: 'escort', kind });
   await game.open(ViewConstantVals.SEASON_1_ESCORTCARGO);

@@ -7,6 +7,7 @@ import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVal
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { closeViews, tell } from '@game/client/util/shorthands';
+import { isInTurn, setInTurn } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { EscortAwardState, EscortCartType } from '@game/common/data/seasonPlays';
 import { buildProto, CmdCode, type YabiaoForwardResp, type YaBiaoCart, type YaBiaoMainPage } from '@game/common/proto';
@@ -17,6 +18,7 @@ import {
   bindAll,
   Button,
   type ClickEvent,
+  clock,
   contains,
   events,
   Handler,
@@ -49,6 +51,7 @@ const CART_SKINS = new Map([
 ]);
 const COVERED = 1;
 const PURCHASE_REST_MS = 2000;
+const AWARDS_COME_MS = 3000;
 const CART_FADE = act.sequence(act.fadeOut(0.5), act.destroySelf());
 const ON_GAME_CHANNEL = { onGameChannel: true };
 
@@ -84,7 +87,11 @@ export class SeasonEscortCargo extends WebsocketComponent {
   override onLoad(): void {
     this.ruleMask.on('touchEnd', this.hideRuleOutside, this);
     this.listen(CmdCode.SEASON_YABIAO_MAIN_PAGE, buildProto.YaBiaoMainPage, this.initMainView);
-    this.listen(CmdCode.SEASON_YABIAO_FORWARD, buildProto.YabiaoForwardResp, move => (this._carInfo = move));
+    this.listen(CmdCode.SEASON_YABIAO_FORWARD, buildProto.YabiaoForwardResp, move => {
+      this._carInfo = move;
+      // Until the awards of a pack are there, the page is not to tell where the cart will stand.
+      if (!isInTurn(this)) setInTurn(this, clock.elapsed() + AWARDS_COME_MS);
+    });
     events.on(ConstantVals.AWARD_SHOW_FINSHED, this.buyGiftPlayCar, this);
     this.askPage();
     this.initRoadPoint();
