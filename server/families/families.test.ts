@@ -10,6 +10,7 @@ import { contest } from './contest';
 import { draw } from './draw';
 import { event, type EventKit } from './event';
 import { exchange } from './exchange';
+import { goodsFor } from './leftovers';
 import { pass } from './pass';
 import { rank } from './rank';
 import { signIn } from './signIn';
@@ -231,4 +232,16 @@ it('an option command leads each option to its own claim', () => {
   const send = (i1: number) => peer.send(command, buildProto.CmTwoIntParamReq, { i1, i2: 7 });
   expect(send(2).take(command, buildProto.CmGetAwardsResp)).toEqual({ i1: 2, awards: diamonds(7) });
   expect(send(3).heard()).toContain('SERVER_ERROR');
+});
+
+it('spends the points that an event leaves where they give most', () => {
+  const wares = [
+    { price: 2000, left: 1, award: { id: PropId.BRASS_MISSILE, count: 1 } },
+    { price: 300, left: 5, award: { id: PropId.LUCKY_CHEST, count: 1 } },
+    { price: 40, left: Infinity, award: { id: PropId.LOCK, count: 1 } },
+  ];
+  expect(goodsFor(2000, wares)).toEqual([
+    { id: PropId.LUCKY_CHEST, count: 5 },
+    { id: PropId.LOCK, count: 12 },
+  ]);
 });

@@ -4,6 +4,7 @@ import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import type { Kit } from '../feature';
 import { periodOf } from './awards';
+import { beansOf } from './goods';
 
 /** Puts into his backpack what letters hold of a prop, also the one that is being written. */
 function handOver({ post }: World, player: Player, id: number, written: Award[]): void {
@@ -43,11 +44,11 @@ interface Ware {
   award: Award;
 }
 
-/** What an event's points still buy when it ends: the dearest goods first. */
+/** What an event's points still buy when it ends: first the goods that give most for them. */
 export function goodsFor(points: number, wares: readonly Ware[]): Award[] {
   let rest = points;
   return wares
-    .toSorted((a, b) => b.price - a.price)
+    .toSorted((a, b) => beansOf([b.award]) / b.price - beansOf([a.award]) / a.price)
     .flatMap(({ price, left, award: { id, count } }) => {
       const bought = Math.min(left, Math.floor(rest / price));
       rest -= bought * price;

@@ -234,7 +234,7 @@ it.each([
     'merit for one’s camp',
     'meritWar',
     () => {},
-    peer => peer.send(CmdCode.SEASON_ZHSG_DONATION, buildProto.SeasonZhsgDonationReq, { camp: 1, score: 1200 }),
+    peer => peer.send(CmdCode.SEASON_ZHSG_DONATION, buildProto.SeasonZhsgDonationReq, { camp: 3, score: 1200 }),
   ],
   [
     'monster cards',

@@ -16,6 +16,7 @@ const CAMPS = [
   { price: 50, best: 6000 },
   { price: 60, best: 5000 },
 ];
+const BEST_PAYING = 1 + CAMPS.indexOf(CAMPS.toSorted((a, b) => b.price - a.price)[0]);
 const DONORS = { count: 30, least: 100 };
 
 /** The share of the merit at which a leader is ahead of a rival. */
@@ -102,10 +103,10 @@ export const meritWar = feature('meritWar', owner => {
     return score(merit * CAMPS[camp - 1].price);
   }
 
-  // Merit is worth beans until the season ends, so what is left goes to his own camp, or else to the first.
+  // Merit is worth beans until the season ends, so what is left goes to his own camp, or else to the one that pays most.
   mailLeftovers(kit, season, player => {
     const merit = heldBy(player);
-    return merit > 0 ? [donate(player, recordOf(player).camp || 1, merit)] : [];
+    return merit > 0 ? [donate(player, recordOf(player).camp || BEST_PAYING, merit)] : [];
   });
 
   kit.when('runEnds', (player, ended) => {

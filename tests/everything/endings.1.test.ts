@@ -1,0 +1,157 @@
+import { CATALOGUE, propRecordOf } from '@game/common/data/catalogue';
+import { type Award, PropId, PROPS, score } from '@game/common/data/props';
+import { DAY_MS } from '@game/common/days';
+import type { MessageType } from '@game/common/proto';
+import type { Occasion } from '@game/server/calendar/Occasion';
+import { Dice } from '@game/server/core/Dice';
+import { awardName, merged } from '@game/server/families/awards';
+import { BEANS_PER_TICKET } from '@game/server/families/beanPacks';
+import { beansOf } from '@game/server/families/goods';
+import type { Kit } from '@game/server/feature';
+import type { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
+import { TestServer } from '@game/server/testing/TestServer';
+import { expect, test, vi } from 'vitest';
+import { oneIn, SEEDS } from '../hardUse/seeds';
+import { shareOf } from '../share';
+
+interface Command {
+  owner: string;
+  during?: Occasion;
+  cmd: number;
+  request?: MessageType<object>;
+  reply?: MessageType<object>;
+}
+
+/** Those of the server that was made last. */
+const commands = vi.hoisted((): Command[] => []);
+vi.mock('@game/server/core/makeKit', async load => {
+  const real = await load<typeof import('@game/server/core/makeKit')>();
+  const noting = (kit: Kit): Kit => ({
+    ...kit,
+    onPlayer(cmd, messages, handler) {
+      commands.push({ ...(messages as object), owner: kit.name, during: kit.occasion, cmd });
+      kit.onPlayer(cmd, messages, handler);
+    },
+    during: occasion => noting(kit.during(occasion)),
+  });
+  return { ...real, makeKit: (...args: Parameters<typeof real.makeKit>) => noting(real.makeKit(...args)) };
+});
+
+const PLAYED = ['shots', 'stakes', 'catches', 'winnings', 'packs', 'payments', 'money', 'spent', 'playedMs'] as const;
+const FISH_KINDS = 80;
+const GUESSES = 40;
+const CLAIMS = 600;
+const LAST_MINUTES_MS = 120_000;
+/** As much may depend on which award of a row he has claimed. */
+const TRIFLE = 10_000;
+
+/** Only a client knows which peg its ball touches, and it says so by itself. */
+const TOLD_BY_CLIENTS = ['340'];
+
+const GENERAL = new Set<number>([PropId.SCORE, ...PROPS.map(({ id }) => id)]);
+/** Anything else serves the event alone, and can be sold after it. */
+const isLasting = (id: number) => GENERAL.has(id) || propRecordOf(id)?.canuse === 1;
+
+function worthOf({ id, count }: Award): number {
+  if (!isLasting(id)) return 0;
+  const price = id === PropId.TICKET ? BEANS_PER_TICKET : (propRecordOf(id)?.sellprice ?? 0);
+  return beansOf([{ id, count }]) || price * count;
+}
+const worthOfAll = (awards: readonly Award[]) => awards.reduce((sum, award) => sum + worthOf(award), 0);
+
+/** Asks for anything that the commands can say, in small numbers and in those that the answers have shown. */
+function guesser(known: readonly Command[], peer: ScriptedPeer, dice: Dice, type: number): () => void {
+  const seen = new Set([type]);
+  function study(value: unknown): void {
+    if (typeof value === 'number') seen.add(value);
+    else if (value instanceof Object) Object.values(value).forEach(study);
+  }
+  const guess = () => (dice.chance(0.5) ? dice.integer(0, 6) : dice.pick([...seen]));
+  const fill = (value: unknown) => (Array.isArray(value) ? [guess()] : typeof value === 'number' ? guess() : value);
+
+  return () => {
+    if (known.length === 0) return;
+    const { cmd, request, reply } = dice.pick(known);
+    const body = Object.entries(request?.create() ?? {}).map(([name, value]) => [name, fill(value)]);
+    peer.send(cmd, request, Object.fromEntries(body));
+    for (const answer of peer.inbox.splice(0)) if (answer.cmd === cmd) study(reply?.decode(answer.body));
+  };
+}
+
+interface Conduct {
+  /** Or he only comes to look. */
+  plays: boolean;
+  /** In the last minutes, when he can pay for nothing any more. */
+  claims: boolean;
+}
+
+/** What a player has after an event, on whose first and last day he was there. */
+function endOf(key: string, seed: number, { plays, claims }: Conduct): Award[] {
+  commands.length = 0;
+  const server = new TestServer({ scenario: { ...scenarios.declared.get(key), day: 1 } });
+  const { world } = server.game;
+  const peer = server.guest();
+  const { player } = peer;
+  const { record, wallet } = player;
+  const event = world.calendar.occasions.find(it => it.key === key)!;
+
+  const { owner } = scenarios.declared.entries.get(key)!;
+  const known = commands.filter(it => it.owner === owner || it.during?.isOpen(player));
+  const owners = new Set(known.map(it => it.owner));
+  const cues = [...world.scenarios.cues.entries.values()].filter(cue => owners.has(cue.owner));
+  const dice = Dice.seeded(`${key} ${seed}`);
+  const ask = guesser(known, peer, dice, Number(key) || 0);
+
+  function play(): void {
+    wallet.give(...CATALOGUE.filter(({ id }) => `${id}`.startsWith(`1${key}`)).map(({ id }) => ({ id, count: 10 })));
+    for (const measure of PLAYED)
+      for (let kind = 0; kind < FISH_KINDS; kind++) world.tally.add(player, measure, 50_000, { kind });
+    for (const { item } of cues) {
+      try {
+        item.fire(player, item.asks ? dice.integer(1, 9) : undefined);
+      } catch {
+        // It has nothing to do now.
+      }
+    }
+    for (let i = 0; i < GUESSES; i++) ask();
+  }
+
+  if (plays) play();
+  world.clock.leap(Math.max(0, event.secondsLeft(player) * 1000 - DAY_MS));
+  world.today();
+  if (plays) play();
+  world.clock.leap(event.secondsLeft(player) * 1000 - LAST_MINUTES_MS);
+
+  // From here on all draws bring the same, whether he makes them or a letter does.
+  server.roll = 0.5;
+  record.props = {};
+  for (let i = 0; claims && i < CLAIMS; i++) {
+    ask();
+    for (const id of Object.keys(record.props).map(Number)) if (!isLasting(id)) record.props[id] = 0;
+  }
+  world.clock.leap(LAST_MINUTES_MS + 1000);
+  world.today();
+  return [score(wallet.score), ...wallet.props, ...record.mails.flatMap(({ awards }) => awards)];
+}
+
+/** What only a claim brings him. */
+function lossOf(key: string, seed: number, plays: boolean): Award[] {
+  const left = endOf(key, seed, { plays, claims: false }).map(({ id, count }) => ({ id, count: -count }));
+  return merged([...endOf(key, seed, { plays, claims: true }), ...left]);
+}
+
+const { scenarios, calendar } = new TestServer().game.world;
+const events = calendar.occasions
+  .map(({ key }) => key)
+  .filter(key => scenarios.declared.find(key) && !TOLD_BY_CLIENTS.includes(key));
+
+test.each(SEEDS)('whoever claims nothing as an event ends gets it by mail, seed %i', { timeout: 300_000 }, seed => {
+  const slips = [];
+  for (const key of shareOf(oneIn(6, events), String)) {
+    const loss = lossOf(key, seed, true);
+    // Gifts for a visit, such as a day's sign-in, are gone with their day.
+    const isLoss = worthOfAll(loss) > TRIFLE && worthOfAll(loss) - worthOfAll(lossOf(key, seed, false)) > TRIFLE;
+    if (isLoss) slips.push(`${key}: ${loss.filter(it => worthOf(it) > 0).map(awardName)}`);
+  }
+  expect(slips).toEqual([]);
+});
