@@ -1,3 +1,4 @@
+import '@game/engine/testing';
 import { Container, Matrix, Rectangle, type WebGLRenderer } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { Scissor, ScissorPipe } from './Scissor';
@@ -7,6 +8,7 @@ it('cuts to a box in pixels, counted from the lower left, and inside another onl
   const instructions: never[] = [];
   const renderer = {
     gl: { enable() {}, disable: () => cuts.push('none'), scissor: (...cut: number[]) => cuts.push(cut) },
+    runners: { prerender: { add() {} } },
     renderPipes: { batch: { break() {} } },
     renderTarget: { viewport: new Rectangle(0, 0, 200, 100) },
     // A window of 100 x 50 units, whose y points down.
@@ -27,4 +29,9 @@ it('cuts to a box in pixels, counted from the lower left, and inside another onl
   pipe.pop(outer, container, list);
   for (const cut of instructions) pipe.execute(cut);
   expect(cuts).toEqual([[20, 60, 80, 40], [60, 60, 40, 20], [20, 60, 80, 40], 'none']);
+
+  pipe.execute(instructions[0]);
+  pipe.prerender();
+  pipe.execute(instructions[1]);
+  expect(cuts.slice(4)).toEqual([[20, 60, 80, 40], 'none', [60, 0, 80, 80]]);
 });

@@ -38,7 +38,16 @@ export class ScissorPipe implements InstructionPipe<Cut> {
   private readonly cuts: Bounds[] = [];
   private readonly toClip = new Matrix();
 
-  constructor(private readonly renderer: WebGLRenderer) {}
+  constructor(private readonly renderer: WebGLRenderer) {
+    renderer.runners.prerender.add(this);
+  }
+
+  /** A drawing that broke off may have left a cut, to which all others would be cut from then on. */
+  prerender(): void {
+    if (this.cuts.length === 0) return;
+    this.cuts.length = 0;
+    this.renderer.gl.disable(this.renderer.gl.SCISSOR_TEST);
+  }
 
   push(effect: Effect, container: Container, instructions: InstructionSet): void {
     if (effect instanceof Scissor) this.add({ box: effect.box, container }, instructions);
