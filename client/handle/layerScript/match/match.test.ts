@@ -147,9 +147,10 @@ it('keeps the prize of a player who has left with points, also if he declines th
   game.cut();
   await game.until('放弃比赛', 15_000);
   await game.tap('放弃比赛');
+  const before = game.player.wallet.score;
   await game.cue('shorten the match', 1);
   await game.step(6000);
-  expect(game.world.post.boxOf(game.player).flatMap(({ awards }) => awards)).toContainEqual(score(6000));
+  expect(game.player.wallet.score - before).toBe(6000);
 });
 
 it.each(['hidden his page', 'lost his line'])('calls a player to his match who has %s', async what => {

@@ -100,7 +100,7 @@ export function runHeats({ when, state, world }: Kit) {
     heats.delete(heat);
   }
 
-  /** Whoever isn't there to see how it has ended is told by mail, which also brings his prize. */
+  /** Whoever isn't there to see how it has ended is told by mail. */
   function reward(heat: Heat, player: Player, seat?: Seat): void {
     const { name, prizes } = heat.plan;
     const order = heat.placeOf(player);
