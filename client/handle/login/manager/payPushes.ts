@@ -63,10 +63,14 @@ export function deliverPack(manager: LoginManger, packId: string, awards: readon
   }
   GameUtil.sendQueryThinPackInfo();
   const items = awards.map(({ id, count }) => ({ id, cnt: count }));
-  const overCallBack = () => events.emit(ConstantVals.AWARD_SHOW_FINSHED);
-  const show = () => GameUtil.onShowAwardLayer(items, null, true, true, { sqBonus: source, overCallBack });
+  const tellShown = () => events.emit(ConstantVals.AWARD_SHOW_FINSHED);
+  const show = () => {
+    // The page beneath stays as it is until then, so only for a view that goes on with its show.
+    const overCallBack = events.hasListener(ConstantVals.AWARD_SHOW_FINSHED) ? tellShown : undefined;
+    GameUtil.onShowAwardLayer(items, null, true, true, { sqBonus: source, overCallBack });
+  };
   if (items.length > 0) GameUtil.pushViewToList(Queued.AWARDANIM, show);
-  else overCallBack();
+  else tellShown();
   followUpPack(packId, manager);
 }
 
