@@ -62,13 +62,14 @@ export const activity327 = event({ type: 327, name: '满减狂欢', side: 'right
   }));
 
   const messages = { request: buildProto.DoubleElevenBuyReq, reply: buildProto.DoubleElevenBuyResp };
-  kit.onPlayer(CmdCode.DOUBLE_ELEVEN_BUY, messages, ({ player: { wallet }, request: { ids }, reply }) => {
+  kit.onPlayer(CmdCode.DOUBLE_ELEVEN_BUY, messages, ({ player, request: { ids }, reply }) => {
     const cart = ids.flatMap(id => (GOODS[id - 1] ? [GOODS[id - 1]] : []));
     if (ids.length === 0 || ids.length > MOST_IN_CART || cart.length < ids.length) throw new Refusal('购物车有误');
     const total = cart.reduce((sum, [price]) => sum + price, 0);
     const items = merged(cart.map(([, award]) => award));
-    wallet.take(tickets(total - (DISCOUNTS.find(({ amount }) => total >= amount)?.reduce ?? 0)));
-    wallet.give(...items);
-    reply({ items, totalScore: wallet.score });
+    const saving = DISCOUNTS.find(({ amount }) => total >= amount)?.reduce ?? 0;
+    kit.world.mall.charge(player, 'cart', [tickets(total - saving)]);
+    player.wallet.give(...items);
+    reply({ items, totalScore: player.wallet.score });
   });
 });

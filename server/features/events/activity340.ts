@@ -163,11 +163,11 @@ export const activity340 = event(
     kit.onPlayer(
       CmdCode.TU_FU_QIU_BUY,
       { request: buildProto.TuFuQiuBuyReq, reply: buildProto.TuFuQiuBuyResp },
-      ({ player: { wallet }, request: { ballType, buyCount }, reply }) => {
+      ({ player, request: { ballType, buyCount }, reply }) => {
         const { id, price, count } = ballOf(ballType);
         const awards = multiplied({ id, count }, buyCount);
-        wallet.take({ id: PropId.TICKET, count: price * buyCount });
-        wallet.give(...awards);
+        kit.world.mall.charge(player, `ball${ballType}`, [{ id: PropId.TICKET, count: price * buyCount }]);
+        player.wallet.give(...awards);
         reply({ awards });
       },
     );

@@ -176,7 +176,7 @@ function openKitchen(kit: EventKit) {
   return { make, isDue: (player: Player) => RECIPES.some(recipe => mostOf(player, recipe) > 0) };
 }
 
-const POT = { base: 20_000, price: 30 };
+const POT = { cid: 'pot', base: 20_000, price: 30 };
 /** In tenths. */
 const CRIT = [5, 8] as const;
 
@@ -224,9 +224,7 @@ function fillPot(kit: EventKit) {
   function buy(player: Player) {
     checkOpen(player);
     if (!wasCrit(player)) throw new Refusal('请先暴击一次');
-    player.wallet.take({ id: PropId.TICKET, count: POT.price });
-    const awards = [score(worthOf(player))];
-    player.wallet.give(...awards);
+    const awards = kit.world.mall.sellFilled(player, POT, [score(worthOf(player))]);
     potOf(player).isBought = true;
     return { awards };
   }

@@ -78,7 +78,7 @@ export const activity426 = event(
       if (superStatusOf(player) !== SuperStatus.FOR_SALE) throw new Refusal('超级大奖现在不能购买');
       if (areUseless(kit.world, player, [SUPER.award])) throw new Refusal(Refusal.OWNED);
       const awards = merged([SUPER.award, ...visitOf(player).claimed.flatMap(day => GIFTS[day - 1])]);
-      player.wallet.take({ id: PropId.TICKET, count: SUPER.price });
+      kit.world.mall.charge(player, 'superAward', [{ id: PropId.TICKET, count: SUPER.price }]);
       visitOf(player).hasSuper = true;
       player.wallet.give(...awards);
       return awards;

@@ -3,6 +3,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CANNON_SKINS } from '@game/common/data/cannons';
+import { WINGS } from '@game/common/data/wings';
 import { buildProto, type CannonSkinItem, CmdCode, type Draft } from '@game/common/proto';
 import { type Game, startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
@@ -43,6 +44,7 @@ describe('the skin list', () => {
     const items = await openList(game);
     expect(items.map(item => item.cannonName.string)).toEqual(CANNON_SKINS.map(skin => skin.name));
     expect(game.texts(items[3].node)).toContain('3级解锁');
+    expect(items.filter(item => item.hasbuff)).toHaveLength(WINGS.length);
 
     await game.tap(items[1].button.node);
     await game.step(300);
