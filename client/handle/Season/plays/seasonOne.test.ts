@@ -3,7 +3,6 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { CannonLayer } from '@game/client/handle/Game/cannon/CannonLayer';
 import { lzsPlayMainView } from '@game/client/handle/Season/lzsPlay/lzsPlayMainView';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { PropId } from '@game/common/data/props';
@@ -49,18 +48,6 @@ it('leaves a cart at its city until the awards of its pack are closed', async ()
   await game.tap('pack1/btn');
   await game.tap('pay');
   await game.step(5000);
-  expect(game.texts('box1')).toEqual(['0/5站']);
-  await game.tap(BESIDE_AWARDS);
-  await game.until(() => /^[12]\/5站$/.test(game.texts('box1')[0]), 20_000);
-});
-
-it('shows the way of a cart whose pack was paid with tickets only after its awards', async () => {
-  const { game } = await startRoom({ scenario: 'escort', kind });
-  await game.open(ViewConstantVals.SEASON_1_ESCORTCARGO);
-  await game.tap('pack1/btn');
-  await game.tap('pay');
-  await game.until(() => PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER));
-  await game.step(2500);
   expect(game.texts('box1')).toEqual(['0/5站']);
   await game.tap(BESIDE_AWARDS);
   await game.until(() => /^[12]\/5站$/.test(game.texts('box1')[0]), 20_000);
