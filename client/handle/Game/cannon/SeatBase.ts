@@ -219,6 +219,14 @@ export abstract class SeatBase extends SeatState {
     this.cannonUtils.sendAddOrReduceMultiple(cannonMulti, false, maxCanoon, minCanoon, nowCannoon, true, score);
   }
 
+  /**
+   * Called when the score no longer pays for a shot. True while beans are on their way that a play has kept for the player:
+   * they count before his seat steps down or he is offered any.
+   */
+  fetchBeans(): boolean {
+    return false;
+  }
+
   /** Whether the buff of that id is announced with a pop-up. */
   popsUpBuff(buffId: number): boolean {
     return buffId === 1;

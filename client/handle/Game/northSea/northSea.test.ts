@@ -5,6 +5,7 @@ import { MathUtil } from '@game/client/util/MathUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { MonsterStatus } from '@game/common/data/northSea';
+import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -95,16 +96,35 @@ describe('the battle', () => {
     expect(game.sent(CmdCode.POWER_BOSS_RECEIVE_AWARD)).toHaveLength(1);
   });
 
-  it('can be left by the menu of the room’s corner too, and then keeps the bag', async () => {
+  it('can be left by the menu of the room’s corner too, and then tells what the bag has paid', async () => {
     const game = await joinByNotice();
     expect(game.find('ownAutoFire'), 'a second auto fire').toBeUndefined();
     await attack(game);
-    expect(bagOf(game)).not.toEqual([]);
+    const held = bagOf(game);
+    expect(held).not.toEqual([]);
     for (const button of ['settingBtn', 'backBtn', 'leave']) {
       await game.tap(button);
       await game.step(1000);
     }
+    expect(await closeAwards(game)).toEqual(expect.arrayContaining(held));
     await expectHall(game);
+  });
+
+  it('pays a seat that runs short from the bag, before it steps down or is offered beans', async () => {
+    const game = await joinByNotice(227);
+    game.network.latencyMs = 300;
+    const { wallet } = game.player;
+    wallet.take(score(wallet.score - 5000));
+    GameUtil.queryUserScore();
+    await game.step(1000);
+    await game.tap('autoFire');
+    await game.until(() => game.received(CmdCode.POWER_BOSS_RECEIVE_AWARD).length > 0, 30_000);
+    await game.step(1000);
+    expect([game.sent(CmdCode.RELIEF_QUERY), game.sent(CmdCode.GAMESERVER_FISHCHANGECANNON)]).toEqual([[], []]);
+    const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+    await closeAwards(game);
+    await game.step(3000);
+    expect(game.sent(CmdCode.GAMESERVER_FISHFIRE).length).toBeGreaterThan(shots);
   });
 
   it('shows other awards for another multiple, which waits until the last award has landed', async () => {

@@ -7,8 +7,8 @@ import type { northSeaMosterMain } from './northSeaMosterMain';
 
 const SCALE = 0.75;
 
-const isCollecting = () =>
-  scenes.canvas?.getComponentInChildren<northSeaMosterMain>('northSeaMosterMain')?.checkDropUseCount();
+const overlay = () => scenes.canvas?.getComponentInChildren<northSeaMosterMain>('northSeaMosterMain');
+const isCollecting = () => overlay()?.checkDropUseCount();
 
 /** The battle's seat: a small bare cannon, whose multiple chooses the awards. */
 export class northSeaCannon extends CannonNew1 {
@@ -44,6 +44,10 @@ export class northSeaCannon extends CannonNew1 {
     const isPaid = super.checkScore();
     if (isPaid === false) events.emit(ConstantVals.NOTIFY_NORTHSEAMONSTBANKRUPTY);
     return isPaid;
+  }
+
+  override fetchBeans(): boolean {
+    return overlay()?.fetchBeans() ?? false;
   }
 
   protected override createBorderBoxBtn(): void {}

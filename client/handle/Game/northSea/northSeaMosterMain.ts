@@ -1,4 +1,5 @@
 import { CombatPowerNumNode } from '@game/client/handle/layerScript/CombatPower/CombatPowerNumNode';
+import { SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { awardCountText } from '@game/client/util/amountText';
@@ -10,6 +11,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
+import { untilShown } from '@game/client/util/untilShown';
 import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
 import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -17,7 +19,20 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { monsterIndex } from '@game/common/data/northSea';
 import type * as Proto from '@game/common/proto';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { act, bind, bindAll, events, Label, List, Node, Prefab, ProgressBar, Sprite, SpriteFrame } from '@game/engine';
+import {
+  act,
+  bind,
+  bindAll,
+  clock,
+  events,
+  Label,
+  List,
+  Node,
+  Prefab,
+  ProgressBar,
+  Sprite,
+  SpriteFrame,
+} from '@game/engine';
 import { layers } from '../layers';
 import { showNobleIcon } from './nobleIcon';
 
@@ -77,6 +92,10 @@ export class northSeaMosterMain extends WebsocketComponent {
   /** By id, all that have been on show: a shot wins what its own multiple offers, even if that has changed since. */
   private readonly shownAwards = new Map<number, { award?: Proto.Award | null; place: number }>();
   private _tempBagAward: BagEntry[] = [];
+  /** An emptied bag is replaced, so this tells whether the payout was answered. */
+  private bagAskedFor?: readonly BagEntry[];
+  private beansDueBy = 0;
+  private isPaying = false;
   private _bomPoll: MyNodePool | null = null;
   /** The player has asked to leave. */
   private _gameOver = false;
@@ -87,6 +106,10 @@ export class northSeaMosterMain extends WebsocketComponent {
     return this.node.getOrAddComponent(TimerUtile);
   }
 
+  private get holdsBeans(): boolean {
+    return this._tempBagAward.some(({ id }) => id === ConstantVals.PROPDATA_LUCKYSCORE);
+  }
+
   override onLoad(): void {
     this.listen(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, null, this.onSeated);
     this.listen(CmdCode.POWER_BOSS_MAIN_PAGE, buildProto.PowerBossMainPage, this.showPage);
@@ -94,6 +117,9 @@ export class northSeaMosterMain extends WebsocketComponent {
     this.listen(CmdCode.POWER_BOSS_PUSH_INFO, buildProto.PowerBossPushInfo, this.showCourse);
     this.listen(CmdCode.POWER_BOSS_CHANGE_CANNON, buildProto.PowerBossChangeCannonResp, this.refreshTopAward);
     this.listen(CmdCode.POWER_BOSS_RECEIVE_AWARD, null, this.emptyBag);
+    this.listen(CmdCode.GAMESERVER_BANK_QUERY, null, () => {
+      if (this._tempBagAward !== this.bagAskedFor) this.beansDueBy = 0;
+    });
     this.listen(CmdCode.POWER_BOSS_OVER, buildProto.PowerBossOverRes, this.onOver);
     events.on(ConstantVals.CALL_CANNON_SET_USERINFO, this.showScore, this);
     events.on(ConstantVals.NOTIFY_NORTHSEAMONSTERGETAWARDANDEXIT, this.notifySeaMonsterGetAwardAndExit, this);
@@ -104,6 +130,8 @@ export class northSeaMosterMain extends WebsocketComponent {
     this.timer.timeOverCallBack = () => this.showTime(0);
     this.p_titleSp.node.active = false;
     GameUtil.userInfo.CannonExtra = true;
+    // Whoever leaves by another way than the exit is paid all the same. A payout that is under way tells by itself.
+    untilShown(this, () => !this.isPaying && GameUtil.tellAwards(this._tempBagAward));
   }
 
   override onDestroy(): void {
@@ -116,6 +144,12 @@ export class northSeaMosterMain extends WebsocketComponent {
     if (this.p_dropNode.children.length === 0) return false;
     void ResourceLoadUtil.openTipsSml('奖励收集中…', { time: 2, isShielding: false, pos1: { x: 568, y: 500 } });
     return true;
+  }
+
+  /** Pays the bag to a seat that has run short. True while beans of it are on their way. */
+  fetchBeans(): boolean {
+    if (this._tempBagAward !== this.bagAskedFor && this.holdsBeans) void this.payOut();
+    return clock.elapsed() < this.beansDueBy;
   }
 
   setAutoFire(isOn = !this._isAutoFire): void {
@@ -183,18 +217,23 @@ export class northSeaMosterMain extends WebsocketComponent {
     if (!payout?.awards.length) GameUtil.gameBackHall();
   }
 
-  private payOut(): Promise<Proto.PowerBossAward | null> {
+  private async payOut(): Promise<Proto.PowerBossAward | null> {
+    this.isPaying = true;
+    this.bagAskedFor = this._tempBagAward;
+    if (this.holdsBeans) this.beansDueBy = clock.elapsed() + SLOWEST_ANSWER_MS;
     const overCallBack = () => {
       if (this.isValid && this._gameOver) GameUtil.gameBackHall();
     };
     const payout = request(CmdCode.POWER_BOSS_RECEIVE_AWARD, buildProto.PowerBossAward, null, undefined, {
       onGameChannel: true,
     });
-    return playTurn(this, payout, {
+    const reply = await playTurn(this, payout, {
       present: awards => GameUtil.showAward(awards, false, { overCallBack }),
       // What a lost answer has brought is told by itself.
       onLost: () => this.emptyBag(),
     });
+    this.isPaying = false;
+    return reply;
   }
 
   /** After a reconnection the seat is a new one, which doesn't fire by itself, and the server has paid out the bag. */

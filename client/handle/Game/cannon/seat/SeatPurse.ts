@@ -42,7 +42,7 @@ export class SeatPurse {
 
   /**
    * True when a shot may go, and is paid; false when the seat can't fire. Nothing while it waits: for a fish to be locked,
-   * for the answers to its last shots, or for the smaller multiple that it has asked for.
+   * for the answers to its last shots, for beans that a play has kept, or for the smaller multiple that it has asked for.
    */
   checkScore(): boolean | undefined {
     const { chairId, lockFishId, nCannonmultiple } = this.seat;
@@ -55,7 +55,7 @@ export class SeatPurse {
     if (multiple === 0) return false;
     if (score - debt >= multiple)
       return this.pay(multiple * (this._isFurySkill ? GameUtil.globalDataInfo.scoreRate : 1));
-    return debt === 0 ? this.fallShort(score) : undefined;
+    return debt > 0 || this.seat.fetchBeans() ? undefined : this.fallShort(score);
   }
 
   private shootForFree(): true {

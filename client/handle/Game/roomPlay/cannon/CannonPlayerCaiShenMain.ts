@@ -36,6 +36,7 @@ export class CannonPlayerCaiShenMain extends WebsocketComponent {
 
   private _data?: XiaoXiaoLeMainPageResp;
   private _lastScore?: number;
+  private hasPlayed = false;
 
   override onLoad(): void {
     events.on(Data.CAISHEN_NOTIFYXXLEND, this.notifyXxlEnd, this);
@@ -66,10 +67,10 @@ export class CannonPlayerCaiShenMain extends WebsocketComponent {
     this.p_heartLyNode.children.forEach((heart, index) => (heart.active = index < count));
   }
 
-  /** On the first page the button works unlit too, so that it can say what is missing. */
+  /** Before the first game the button works unlit too, so that it can say what is missing. */
   setOpenBtnsLight(isLit = false): void {
     this.openBtnAnim.node.active = isLit;
-    this.p_openNode.component(Button).interactable = isLit || !this._data;
+    this.p_openNode.component(Button).interactable = isLit || !this.hasPlayed;
   }
 
   setVisibleHeartNode(isShown: boolean): void {
@@ -146,6 +147,7 @@ export class CannonPlayerCaiShenMain extends WebsocketComponent {
     if (!game) return this.notifyXxlEnd();
     if (hearts > 0) this.operationHeart(hearts - 1);
     events.emit(Data.CAISHEN_NOTIFYXXLCREATEMAP, game.mapData);
+    this.hasPlayed = true;
     this.setOpenBtnsLight(false);
   }
 

@@ -9,6 +9,7 @@ import { startRoom } from '@game/tests/harness/room';
 import { events } from '@game/engine';
 import { expect, it } from 'vitest';
 import { CannonPlayerCaiShenData as Data } from './CannonPlayerCaiShenData';
+import { CannonPlayerCaiShenMain } from './CannonPlayerCaiShenMain';
 
 const PLAY = CmdCode.CAI_SHEN_XXL_PLAY;
 
@@ -82,8 +83,10 @@ it.each([
 it.each([
   [0, '欢喜财神达到2星，可激活此功能'],
   [2, '进度不足'],
-])('with %i stars and an empty bar says %s', async (stars, text) => {
+])('with %i stars and an empty bar says %s, also when the page has been renewed', async (stars, text) => {
   const { game } = await openPlay({ ...VETERAN, skin: 'PT10', arrange: player => setStar(player, 'PT10', stars) });
+  game.get(CannonPlayerCaiShenMain).sendGameMsg(CmdCode.CAI_SHEN_XXL_MAIN_PAGE);
+  await game.step(500);
   await game.tap('开始');
   await game.until(text);
   expect(game.sent(PLAY)).toEqual([]);
