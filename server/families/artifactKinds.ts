@@ -62,7 +62,7 @@ export const ARTIFACTS: readonly ArtifactKind[] = [
   {
     sqId: 3,
     realm: Realm.TianJie,
-    about: '钟声一响，点券买来的幸运豆便有机会翻上一倍。',
+    about: '钟声一响，买来的幸运豆便有机会翻上一倍。',
     goal: vip(3),
     bonuses: { packs: 1, double: 2 },
   },

@@ -88,6 +88,9 @@ export function grant(world: World, player: Player, id: string, days = FOR_GOOD)
   world.hooks.emit('powerChanged', player);
 }
 
+/** Up to how many stars a cannon can be raised. */
+export const mostStarsOf = (id: string): number => (skinWith(id)?.stages ? MOST_STARS : 0);
+
 export const starOf = ({ record }: Player, id: string): number => record.cannonStars?.[id] ?? 0;
 
 export function setStar({ record }: Player, id: string, star: number): void {

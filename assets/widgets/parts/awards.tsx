@@ -152,7 +152,7 @@ export const AwardPopOver = ({ side = 68, children, ...props }: TagProps<'layout
   </layout>
 );
 
-/** An `AwardPool` of rolling digits. */
+/** An `AwardPool` of rolling digits. They must suffice for a hundred times its beans, since some channels multiply those. */
 export function PrizePool({
   digits,
   height = 56,

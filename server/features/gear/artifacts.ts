@@ -21,7 +21,7 @@ import { byWorth } from '../../families/Drops';
 import { diamonds, discountOf } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { costing, pricesFor } from '../../families/prices';
-import { MOST_STARS, owns, stageOf, starOf } from '../../families/wardrobe';
+import { MOST_STARS, mostStarsOf, owns, stageOf, starOf } from '../../families/wardrobe';
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { RELIEF_PACKS } from '../shops/giftPacks';
@@ -30,8 +30,8 @@ import { MISSILES } from './missiles';
 const TOP_STAR = 5;
 const TOP_LEVEL = 10;
 const GROWTH_PER_LEVEL = 0.05;
-/** Each that is reached adds a percent. */
-const MOON_THRESHOLDS = [1, 3, 6, 10, 15, 20, 30, 45];
+/** Each that is reached adds a percent. Whoever owns everything reaches the last, for cannons and for wings. */
+const MOON_THRESHOLDS = [1, 3, 6, 10, 15, 20, 30, 40];
 const [CANNON_MOON, WING_MOON] = MOON_ARTIFACTS;
 
 const [rough, fine, pure, sand] = Object.values(props).map(({ id }) => amountOf(id));
@@ -100,8 +100,12 @@ function collection({ state, world }: Kit) {
       eqId: skinIdOf(kind),
       name,
       star: starOf(player, skinIdOf(kind)),
+      maxStar: mostStarsOf(skinIdOf(kind)),
     }));
-    const wings = WINGS.map(({ kind, name, skill }) => ({ eqId: wingIdOf(kind), name, star: skill ? MOST_STARS : 1 }));
+    const wings = WINGS.map(({ kind, name, skill }) => {
+      const star = skill ? MOST_STARS : 1;
+      return { eqId: wingIdOf(kind), name, star, maxStar: star };
+    });
     const all = sqId === CANNON_MOON ? cannons : wings;
     const own = all.filter(({ eqId }) => owns(world, player, eqId));
     return { own, totalEq: all.length, totalStar: own.reduce((sum, { star }) => sum + star, 0) };
@@ -157,12 +161,14 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
     const { sqId, goal, about } = kind;
     const owned = activeOf(player, sqId);
     const isMoon = MOON_ARTIFACTS.includes(sqId);
+    // Its days begin with the activation, so they are told before.
+    const term = kind.days && !allOf(player)[sqId] ? `\n激活后${kind.days}天有效` : '';
     const progress = `${goal.text}(${Math.min(goal.need, goal.of(world, player))}/${goal.need})`;
     return {
       sqId,
       currStar: owned?.star ?? (isReady(player, kind) ? Dormant.kjh : Dormant.wjh),
       currLevel: isMoon ? gearOf(player, sqId).totalStar : (owned?.level ?? 1),
-      buffDesc: isMoon ? about : buffDesc(kind, stepsOf(owned ?? FRESH)),
+      buffDesc: isMoon ? about : buffDesc(kind, stepsOf(owned ?? FRESH)) + term,
       rp: Number(owned ? !isMoon && canGrow(player, owned) : isReady(player, kind)),
       activateDesc: allOf(player)[sqId] ? '限时神器已过期' : progress,
       expireSeconds: owned?.endsAt && Math.ceil((owned.endsAt - world.clock.now()) / 1000),
@@ -178,9 +184,18 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
     if (owned.level < TOP_LEVEL || isFull(owned)) throw new Refusal('现在不能升星');
     player.wallet.take(...starCost(owned));
     Object.assign(owned, { star: owned.star + 1, level: 1 });
+    settle(owned);
   }
 
-  /** Takes as many stones as the next level needs, or all. What is left over counts on. */
+  /** Turns experience into levels. What is left over counts on. */
+  function settle(owned: Owned): void {
+    while (owned.level < TOP_LEVEL && owned.exp >= expNeeded(owned)) {
+      owned.exp -= expNeeded(owned);
+      owned.level++;
+    }
+  }
+
+  /** Takes as many stones as the next level needs, or all. */
   function feed(player: Player, owned: Owned, id: number): void {
     const exp = EXP_BY_STONE.get(id);
     if (!exp || owned.level >= TOP_LEVEL) throw new Refusal('现在不能强化');
@@ -188,10 +203,7 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
     const count = Math.max(1, Math.min(wanted, player.wallet.count(id)));
     player.wallet.take({ id, count });
     owned.exp += count * exp;
-    while (owned.level < TOP_LEVEL && owned.exp >= expNeeded(owned)) {
-      owned.exp -= expNeeded(owned);
-      owned.level++;
-    }
+    settle(owned);
   }
 
   const list = { request: buildProto.ShenQiListReq, reply: buildProto.ShenQiListResp };
@@ -226,7 +238,7 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
       ...totals,
       sqId,
       type: sqId === CANNON_MOON ? EquipType.CANNON : EquipType.WING,
-      cwList: own.map(gear => ({ ...gear, stage: stageOf(player, gear.eqId), maxStar: MOST_STARS })),
+      cwList: own.map(gear => ({ ...gear, stage: stageOf(player, gear.eqId) })),
       starAndDesc: MOON_THRESHOLDS.map((star, index) => ({ star, desc: `  幸运豆加成+${index + 1}%` })),
     });
   });
@@ -284,12 +296,12 @@ function declareGains(kit: Kit, { activeOf, shareOf, gainsOf }: Collection): voi
   when('beanGain', (gain, player, source) => (gain.share += gainsOf(player, source).total));
   when('starChance', (odds, player) => (odds.addup += shareOf(player, 'star')));
 
-  when('buying', (player, { pack, times, money, awards, receipt }) => {
+  when('buying', (player, { pack, times, awards, receipt }) => {
     const beans = beansIn(pack.awards) * times;
     const gains = gainsOf(player, pack.cid);
     if (beans === 0 || gains.total === 0) return;
     const [own, moons] = [gains.own, gains.moons].map(share => Math.round(beans * share));
-    const isDoubled = money === 0 && world.dice.chance(shareOf(player, 'double'));
+    const isDoubled = world.dice.chance(shareOf(player, 'double'));
     addBeans(awards, own + moons + (isDoubled ? beans + own : 0));
     Object.assign(receipt, { sqGainAwards: [score(own)], pvGainiAwards: [score(moons)] });
     if (isDoubled) receipt.sqMulScore = { id: 2, count: beans + own };

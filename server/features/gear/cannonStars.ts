@@ -6,6 +6,7 @@ import { diamonds } from '../../families/goods';
 import { cores, dust, STAR_STEPS, starCosts, stones } from '../../families/stars';
 import {
   MOST_STARS,
+  mostStarsOf,
   owns,
   setStar,
   skinWith,
@@ -31,7 +32,7 @@ const PACKS = [
   },
 ];
 
-const STARRED = CANNON_SKINS.filter(({ stages }) => stages).map(({ kind }) => skinIdOf(kind));
+const STARRED = CANNON_SKINS.map(({ kind }) => skinIdOf(kind)).filter(id => mostStarsOf(id) > 0);
 
 function bonusText(id: string, star: number): string {
   const stage = Math.min(stageAt(star), skinWith(id)?.stages ?? 1);

@@ -17,6 +17,7 @@ import {
   grant,
   isWorn,
   MOST_STARS,
+  mostStarsOf,
   owns,
   secondsOwned,
   shedExpired,
@@ -85,7 +86,7 @@ function declareShop({ onPlayer, systemConfig, world }: Kit): void {
     return {
       id,
       userStatus: isWorn(player, id) ? UserStatus.WORN : ownership,
-      canUpgrade: seconds > 0 && skinWith(id)?.stages !== undefined,
+      canUpgrade: seconds > 0 && mostStarsOf(id) > 0,
       cannonStage: stageOf(player, id),
       star: starOf(player, id),
       leftSeconds: Number.isFinite(seconds) ? seconds : 0,

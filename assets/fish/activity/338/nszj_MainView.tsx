@@ -102,7 +102,7 @@ export default (
       <Icon name="title" picture={`${look}/look/title`} size={[460, 100]} at={[-320, 262]} />
       <Figure look={look} at={[-330, -60]} scale={1.05} />
       <Outlined text="追击奖池" fontSize={26} color={colors.gold} at={[-330, 198]} />
-      <PrizePool digits={8} at={[-330, 152]} />
+      <PrizePool digits={9} height={50} at={[-330, 152]} />
       <TextButton name="rank" tone="gold" text="伤害排行" at={[-330, -266]} onClick={press(MainButton.RANK)} />
       <Toast size={[340, 40]} at={[150, 264]}>
         <Outlined name="activityTime" fontSize={20} size={[316, 32]} />

@@ -11,7 +11,7 @@ export default (
     <node name="hero" at={[-486, -120]} scale={0.6} />
     <PagePanel title="促织任务">
       <PageHead look={look} text="祝福奖池">
-        <PrizePool digits={9} height={42} at={[4, 2]} />
+        <PrizePool digits={10} height={42} at={[4, 2]} />
         <GoFishing />
       </PageHead>
       <TaskList classic exp="fish/bag/icon/Icon_788" />

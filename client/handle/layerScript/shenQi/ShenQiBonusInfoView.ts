@@ -4,7 +4,7 @@ import { isOn, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type Award, buildProto, CmdCode, type ShenQiGainQueryResp } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
-import { type BonusDetail, bonusText } from './ShenQiBonusView';
+import { type BonusDetail, bonusText, gainOn } from './ShenQiBonusView';
 import type { BadgeConfig } from './ShenQiConstanvals';
 
 /** A badge with the amount that artifacts add to what its host shows. A tap tells how it comes about. */
@@ -36,7 +36,7 @@ export class ShenQiBonusInfoView extends WebsocketComponent {
       (sum, { id, count }) => (id === final.itemId ? sum + count : sum),
       0,
     );
-    this.detail = { resp, baseCount, bonusCount: final.gain * baseCount };
+    this.detail = gainOn(baseCount, resp);
     this.p_bonusInfoLb.string = `当前${BackpackManager.getPropNameForId(final.itemId)}加成`;
     this.p_bonusCountLb.string = `+${bonusText(final.itemId, this.detail.bonusCount)}`;
   }

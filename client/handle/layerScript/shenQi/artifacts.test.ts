@@ -3,7 +3,10 @@ import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
+import { wingIdOf, WINGS } from '@game/common/data/wings';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { grant, mostStarsOf, setStar } from '@game/server/families/wardrobe';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -117,6 +120,18 @@ it('feeds an artifact to its top level, gives it a star, and shows bought stones
   await expectSettled(game);
 });
 
+it('turns what an artifact has learned beyond its top level into levels of the next star', async () => {
+  const game = await start();
+  await game.open(Views.SHENQIMAINVIEW, 3);
+  await press(game, 'prop2');
+  game.get('ItemInfo').destroy();
+  await press(game, '强化');
+  await press(game, 'ShenQiTipsView');
+  await press(game, '升星');
+  await press(game, 'ShenQiTipsView');
+  await game.until('50/60');
+});
+
 it('counts a pack of stones that is paid with money', async () => {
   const before = () => {
     StandInHost.install({});
@@ -139,6 +154,35 @@ it('lists the cannons of a moon artifact, and lights the bonuses that their star
   expect(colours.slice(0, 3)).toEqual([0xffff4c, 0xffff4c, 0xafa498]);
   await game.tap('炮台升星');
   await game.until('wingMainView');
+});
+
+it.each([
+  [9, CANNON_SKINS.map(({ kind }) => skinIdOf(kind))],
+  [10, WINGS.map(({ kind }) => wingIdOf(kind))],
+])('gives every bonus of artifact %i to whoever has all that counts for it', async (sqId, ids) => {
+  const game = await start();
+  for (const id of ids) {
+    grant(game.world, game.player, id);
+    setStar(game.player, id, mostStarsOf(id));
+  }
+  await game.open(Views.SHENQIMOONVIEW, sqId);
+  await press(game, '展开');
+  const colours = game.get('buffMax/lines/view/content').children.map(line => line.get('text').color);
+  expect(new Set(colours)).toEqual(new Set([0xffff4c]));
+});
+
+it('tells in the detail of a bonus what an artifact adds that the player has just raised', async () => {
+  const game = await start();
+  await game.open(Views.BANKRUPTCYVIEW, { liBaoId: 'DJ_104', price: 3, items: [{ id: -1, count: 36_000 }] });
+  await game.until('+1440');
+  await press(game, '+1440');
+  await press(game, '提升');
+  await game.until('点击激活');
+  await game.tap(cellsOf(game)[1].node.get('iconBg'));
+  await game.until('activated');
+  await press(game, 'ShenQiTipsView');
+  PopLayerManger.closeView(Views.SHENQILISTVIEW);
+  await game.until('*2160');
 });
 
 it('pays for a pack what its badge has promised', async () => {
@@ -169,6 +213,15 @@ it('pays a doubled pack once, whose pop-up no touch closes while the lines fly, 
   PopLayerManger.closeView(Views.OPENAWARDLAYER);
   expect(game.player.wallet.score - before).toBe(2 * 36_000 + 1440);
   await expectSettled(game);
+});
+
+it('may also double the beans of a player who is offered no coupons', async () => {
+  const game = await startInHall({ scenario: 'artifacts', config: { feature_isShowGiftTicket: 0 } });
+  vi.spyOn(game.world.dice, 'chance').mockReturnValue(true);
+  const { player, world } = game;
+  const before = player.wallet.score;
+  world.mall.sellForMoney(player, world.mall.get('DJ_104'), 3);
+  expect(player.wallet.score - before).toBe(2 * 36_000 + 1440);
 });
 
 it('tops a poor player up after his login, once a day', async () => {

@@ -211,11 +211,11 @@ const RIGS: Readonly<Record<number, ((kind: number) => Element) | undefined>> = 
     />,
     <sprite name="shield" spriteFrame={`${RARE_ART}shield`} size={[420, 420]} blend="add" opacity={0} />,
     <sprite name="curPool" spriteFrame="fish/texiao/band" size={[420, 54]} at={[0, 196]} active={false}>
-      <Outlined name="caption" text="奖池" fontSize={26} at={[-122, 0]} />
+      <Outlined name="caption" text="奖池" fontSize={26} at={[-132, 0]} />
       <node name="awardPool">
         <AwardPool />
-        {range(0, 7).map(place => (
-          <node name={`digit${place}`} size={[26, 40]} at={[place * 27 - 66, 0]}>
+        {range(0, 8).map(place => (
+          <node name={`digit${place}`} size={[26, 40]} at={[place * 27 - 80, 0]}>
             <AwardScore />
             <Digits name="score" text="0" tone="gold" fontSize={38} />
           </node>

@@ -27,7 +27,7 @@ export default (
     />
     <Row look="dark" size={[420, 132]} at={[-40, 0]} />
     <sprite name="title" spriteFrame={`${ART}chain`} scale={0.55} at={[-70, 74]} />
-    <PrizePool digits={7} height={46} at={[-70, 22]} />
+    <PrizePool digits={9} height={40} at={[-70, 22]} />
     <Outlined text="再炸一发" fontSize={20} anchor={LEFT} at={[-204, -18]} />
     <Digits name="nextCount" tone="gold" fontSize={26} anchor={LEFT} at={[-118, -18]} />
     <Outlined text="总奖励加成" fontSize={20} anchor={LEFT} at={[-74, -18]} />
