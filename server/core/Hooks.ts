@@ -110,6 +110,8 @@ export interface HookArguments {
   caught: [seat: Seat, haul: Haul];
   /** Raised by a feature that has the system send a seat a lucky bag, with beans and diamonds to win. */
   bagFalls: [seat: Seat, contents: readonly Award[], onOpened: () => void];
+  /** A caught fish has left him a prop, whichever feature has declared it. */
+  dropped: [seat: Seat, award: Award];
   /** The fish that was hit has left no prop, so the clients still know its place: the time for a play's own drop. */
   droppedNothing: [seat: Seat, fish: Fish];
   /** The sea is about to be taken from its players, as by the end of a scene: a feature may have that wait. */

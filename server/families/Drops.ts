@@ -56,6 +56,7 @@ export class Drops {
         const { id, count } = this.choose(drop, seat, fish);
         seat.player.wallet.give({ id, count });
         drop.onDropped?.(seat.player, { id, count });
+        this.world.hooks.emit('dropped', seat, { id, count });
         return { id, count };
       });
   }

@@ -50,7 +50,7 @@ export class HallSceneHandle extends WebsocketComponent {
   override onLoad(): void {
     log.info('hallscene onload', clock.now());
     stage.frameRate = FRAME_RATE;
-    arrival.forgetLastScene(this);
+    arrival.forgetLastScene();
     // Until the lobby screen starts the queue, not even what an earlier visit left may appear.
     GameUtil.setPopViewAdListLock();
     this.refreshNewYear();

@@ -313,7 +313,11 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
     reply();
   });
 
-  const isUnfinished = (player: Player) => statusOf(player, CLEARANCE_MAP_ID) === _lockStatus.lock;
+  /** He may have left awards behind on an island whose locks are open. */
+  const isUnfinished = (player: Player) =>
+    BOARDS.some((_, index) =>
+      [_tiledType.lock, _tiledType.award].some(type => cellsLeft(player, index + 1, type).length > 0),
+    );
   const dieChance = byWorth(0.004);
   kit.drop({ chance: (fish, seat) => (isUnfinished(seat.player) ? dieChance(fish) : 0), awards: [dice(1)] });
   kit.dots([player => !todayOf(player).hasDice || (isUnfinished(player) && player.wallet.count(props.DIE.id) > 0)]);

@@ -138,14 +138,15 @@ function warren(kit: EventKit) {
     const [rabbit, today] = [rabbitOf(player), todayOf(player)];
     const now = world.calendar.now();
     const before = today.produced;
-    rabbit.producesAt = Math.max(rabbit.producesAt, now - (MOST_UNATTENDED - 1) * PRODUCTION_MS);
-    for (; rabbit.producesAt <= now; rabbit.producesAt += PRODUCTION_MS) {
+    const stopsAt = Math.min(now + 1, rabbit.producesAt + MOST_UNATTENDED * PRODUCTION_MS);
+    for (; rabbit.producesAt < stopsAt; rabbit.producesAt += PRODUCTION_MS) {
       const { nextProduceMinScore: least, nextProduceMaxScore: most } = nextProduction(player);
       const beans = Math.min(world.dice.integer(least, most), dailyLimitAt(rabbit.level) - today.produced);
       if (beans <= 0) continue;
       if (rabbit.producesAt > rabbit.protectedUntil && world.dice.chance(RAID.chance)) raid(player, beans);
       else today.produced += beans;
     }
+    if (rabbit.producesAt <= now) rabbit.producesAt = now + PRODUCTION_MS;
     return today.produced - before;
   }
 

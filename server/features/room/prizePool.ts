@@ -13,7 +13,10 @@ const POOL_SHARE = 0.1;
 /** The chance of each card in percent, from the finest prize down. */
 const CHANCES = [3, 7, 15, 20, 25, 30];
 const DRAWING_SECONDS = 3;
-/** The guide to the pool. Its draw needs no prize fish, and wins what the next guide explains. */
+/**
+ * The guide to the pool, which nobody has before that level. Its draw needs no prize fish, and wins what the next guide
+ * explains.
+ */
 const GUIDE = { group: MODULEGUIDE_LIST.OpenJubaoPen, level: 4 };
 
 type Row = [valueCost: number, needFishCount: number, greenDiamondCost: number, topPrize: number, diamonds: number];
@@ -79,6 +82,7 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
 
   when('enterRoom', highlight);
   when('catching', ({ player }, haul) => {
+    if (player.level < GUIDE.level) return;
     for (const caught of haul.fish.filter(({ fish }) => fish.species.worth >= PRIZE_FISH_WORTH)) {
       caught.toPrizePool = Math.ceil(caught.score * POOL_SHARE);
       poolOf(player).value += caught.toPrizePool;

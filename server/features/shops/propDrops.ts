@@ -26,11 +26,11 @@ export const CRYSTALS_FOR_MALL = 5;
 const TIP_DELAY_MS = 6000;
 
 /** Now and then a catch leaves a prop behind. Enough crystal vouchers open the gift mall for good. */
-export const propDrops = feature('propDrops', ({ onPlayer, drop, state, world }) => {
+export const propDrops = feature('propDrops', ({ onPlayer, drop, when, state, world }) => {
   const mallOf = state(() => ({ crystals: 0, isOpen: false }));
 
-  function countCrystals(player: Player, count: number) {
-    const currentNum = (mallOf(player).crystals += count);
+  function countCrystal(player: Player) {
+    const currentNum = ++mallOf(player).crystals;
     const remainNum = Math.max(0, CRYSTALS_FOR_MALL - currentNum);
     return { currentNum, remainNum, isOpen: remainNum === 0 };
   }
@@ -41,11 +41,15 @@ export const propDrops = feature('propDrops', ({ onPlayer, drop, state, world })
       const { id, heap } = world.dice.weighted(DROPS);
       return { id, count: species.worth >= BIG_FISH ? world.dice.integer(1, heap) : 1 };
     },
-    onDropped(player, { id, count }) {
-      if (id !== PropId.CRYSTAL || mallOf(player).isOpen) return;
-      const [tip, seat] = [countCrystals(player, count), world.rooms.seatOf(player)];
-      world.timers.after(TIP_DELAY_MS, () => seat?.push(CmdCode.MALL_OPEN_TIP, buildProto.MallOpenTipResp, tip));
-    },
+  });
+
+  when('dropped', (seat, { id, count }) => {
+    if (id !== PropId.CRYSTAL || mallOf(seat.player).isOpen) return;
+    // One tip for each, as clients celebrate the first.
+    const tips = Array.from({ length: count }, () => countCrystal(seat.player));
+    world.timers.after(TIP_DELAY_MS, () =>
+      tips.forEach(tip => seat.push(CmdCode.MALL_OPEN_TIP, buildProto.MallOpenTipResp, tip)),
+    );
   });
 
   onPlayer(CmdCode.MALL_OPEN, { reply: buildProto.MallOpenResp }, ({ player, reply }) => {

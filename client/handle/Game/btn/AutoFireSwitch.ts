@@ -18,7 +18,7 @@ export function mayAutoFire(): boolean {
 export class AutoFireSwitch {
   /** Auto fire is off. */
   _autoFireOver = true;
-  /** The player switched by hand. The lock-on skill clears it, and reads it when its lock ends. */
+  /** The player himself wants automatic fire. The lock-on skill clears it, and reads it when its lock ends. */
   _isLockingCancle = false;
 
   constructor(private readonly owner: { autoFishToggle: Toggle }) {}

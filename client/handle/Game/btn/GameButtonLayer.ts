@@ -175,7 +175,7 @@ export class GameButtonLayer extends WebsocketComponent {
   }
 
   autFish(_event: unknown, tag?: string): void {
-    if (this.autoFire.checkAutoFishToggle() && tag === 'click') this.isLockingCancle = true;
+    if (this.autoFire.checkAutoFishToggle() && tag === 'click') this.isLockingCancle = !this.autoFireOver;
   }
 
   gameTaskArchive(): void {

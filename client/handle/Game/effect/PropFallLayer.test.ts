@@ -1,6 +1,7 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
 import { CRYSTALS_FOR_MALL } from '@game/server/features/shops/propDrops';
@@ -130,14 +131,19 @@ it('drops an item without a start point in the sea, and moves a picture for its 
   expect(layer.node.children.filter(({ name, x }) => name === 'false' && x > 200)).not.toEqual([]);
 });
 
-it('counts crystal vouchers up to the opening of the gift mall', async () => {
-  const room = await startRoom();
-  const { game } = room;
-  for (let crystals = 1; crystals <= CRYSTALS_FOR_MALL; crystals++) {
-    await catchWithDrop(room, PropId.CRYSTAL);
+it('counts the crystal vouchers of every fish up to the opening of the gift mall', async () => {
+  const { game, place, setLuck } = await startRoom();
+  const crystals = () => game.player.wallet.count(PropId.CRYSTAL);
+  setLuck(true);
+  while (crystals() < CRYSTALS_FOR_MALL) {
+    const before = crystals();
+    await place(FISHNAMETYPE.CRYSTALFISH, AHEAD);
+    await game.tap(AHEAD);
+    await game.until(() => crystals() > before);
     await game.step(7500);
-    if (crystals === 1) await game.tap('太好了');
-    if (crystals < CRYSTALS_FOR_MALL) await game.tap('知道了');
+    if (before === 0) await game.tap('太好了');
+    await game.until(() => game.texts().some(text => text.includes(`掉落${crystals()}个水晶礼券`)));
+    if (crystals() < CRYSTALS_FOR_MALL) await game.tap('知道了');
   }
   await game.tap('立即开启');
   await game.quiet();

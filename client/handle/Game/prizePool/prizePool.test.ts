@@ -48,6 +48,9 @@ async function atTheCards() {
 it('fills from prize fish only, and keeps the draw shut until a stage is met', async () => {
   const room = await startRoom();
   const { game } = room;
+  await catchFish(room, [GOLDEN_SHARK]);
+  // From this level on he has a pool.
+  game.player.record.experience = 1000;
   await catchFish(room, [MINNOW, GOLDEN_SHARK]);
   await game.open(ViewConstantVals.PRIZEPOOL, -1);
   await game.until('60/500');

@@ -17,8 +17,8 @@ const _buyPropMap: Partial<Record<number, typeof SKILL_PACK>> = {
   [PropId.QUICK_BULLET]: SKILL_PACK,
   [PropId.LAMP]: { cid: 'DJ_09', shows: props.LAMP_PACK.id },
   [PropId.ADVANCED_LAMP]: { cid: 'DJ_10', shows: props.ADVANCED_LAMP_PACK.id },
-  100208: LASER_PACK,
-  119: LASER_PACK,
+  [PropId.DOUBLE_LASER]: LASER_PACK,
+  [PropId.FOURFOLD_LASER]: LASER_PACK,
 };
 
 /** Reads "id,count"; an empty text is no cost. */

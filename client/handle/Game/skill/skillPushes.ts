@@ -11,7 +11,7 @@ export const chairOf = (isOwn: boolean): number => (isOwn ? ownChair() : otherCh
 interface SkillListeners {
   begin?(isOwn: boolean, push: SkillUseBegin): unknown;
   end?(isOwn: boolean): unknown;
-  /** The own button's cool-down is over or the connection is lost, maybe before the end push. */
+  /** The own use ends here before its end push: its button's cool-down is over, or the connection is lost. */
   stop?(): unknown;
 }
 
@@ -19,15 +19,26 @@ interface SkillListeners {
 export function followSkills(owner: WebsocketComponent, ids: readonly number[], on: SkillListeners): void {
   const isMeant = (id: number | string) => ids.includes(Number(id));
   const isOwn = (uid: number) => uid === GameUtil.userInfo.dwUserID;
+  /** A play may end a use early. Its cool-down runs on, and must not end what its player has used since. */
+  const ownUses = new Set<number>();
   owner.listen(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, push => {
-    if (isMeant(push.id)) on.begin?.(isOwn(push.uid), push);
+    if (!isMeant(push.id)) return;
+    if (isOwn(push.uid)) ownUses.add(Number(push.id));
+    on.begin?.(isOwn(push.uid), push);
   });
   owner.listen(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, push => {
-    if (isMeant(push.id)) on.end?.(isOwn(push.uid));
+    if (!isMeant(push.id)) return;
+    if (isOwn(push.uid)) ownUses.delete(Number(push.id));
+    on.end?.(isOwn(push.uid));
   });
   events.on(
     ConstantVals.SKILL_TIME_OVER_STOPSKILL,
-    ({ skillId, chairId }) => isMeant(skillId) && chairId === ownChair() && on.stop?.(),
+    ({ skillId, chairId }) => chairId === ownChair() && ownUses.delete(Number(skillId)) && on.stop?.(),
     owner,
   );
+  const breakOff = () => {
+    ownUses.clear();
+    on.stop?.();
+  };
+  events.on(ConstantVals.GAMECONNECTCLOSE, breakOff, owner);
 }

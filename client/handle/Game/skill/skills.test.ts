@@ -83,13 +83,14 @@ describe('a button', () => {
     await expectSettled(game);
   });
 
-  it.each([
+  it.each<[id: number, text: string, drawer?: string]>([
     [ID.SKILL_ATTACKFURY, '需要达到VIP2级可使用'],
     [ID.SKILL_ATTACKDOUBLE, '当前剩余绿钻不足'],
     [ID.SKILL_LOCKFISH, '当前剩余锁定不足，是否前往补充？'],
-  ])('of skill %i tells a poor player "%s"', async (skillId, text) => {
+    [ID.SKILL_FOURPOWERFUL, '当前剩余四倍狂暴不足，是否前往补充？', 'lasers'],
+  ])('of skill %i tells a poor player "%s"', async (skillId, text, drawer) => {
     const { game } = await seated({ scenario: 'noSkills' });
-    await use(game, skillId);
+    await use(game, skillId, drawer);
     await game.until(text);
     expect(game.sent(CmdCode.SKILL_USE)).toEqual([]);
   });
@@ -253,6 +254,42 @@ describe('a lock', () => {
     await game.step(1000);
     expect(layers.buttons()?.autoFireOver).toBe(false);
     expect(game.sent(CmdCode.GAMESERVER_FISHFIRE).length).toBeGreaterThan(shots + 2);
+  });
+
+  it('ends without automatic fire for a player who has switched that off meanwhile', async () => {
+    const { game, place, setLuck } = await seated();
+    setLuck(false);
+    await place(SHARK, FAR);
+    await place(TURTLE, NEAR);
+    await game.tap('autoDoFish');
+    await use(game, ID.SKILL_LOCKFISH);
+    await game.tap('autoDoFish');
+    await game.tap(NEAR);
+    await game.step(1000);
+    expect(layers.buttons()?.autoFireOver).toBe(false);
+    await game.until(() => iconsIn(game, 'LeftDuration') === 0, 30_000);
+    expect(layers.buttons()?.autoFireOver).toBe(true);
+  });
+
+  it.each([
+    [ID.SKILL_LOCKFISH, ID.SKILL_DOUBLEPOWERFUL],
+    [ID.SKILL_DOUBLEPOWERFUL, ID.SKILL_FOURPOWERFUL],
+    [ID.SKILL_FOURPOWERFUL, ID.SKILL_LOCKFISH],
+  ])('by skill %i that a play has ended early leaves the next, %i, its fish', async (ended, next) => {
+    const { game, seat, place, setLuck } = await seated();
+    setLuck(false);
+    await place(SHARK, FAR);
+    await game.tap('lasersToggle');
+    await use(game, ended);
+    await game.step(10_000);
+    game.world.rooms.skills.running(seat, ended)?.end();
+    await game.step(500);
+    await use(game, next);
+    await game.until(() => !game.get(`skill${ended}`).component(Skill).isInUse, 30_000);
+    const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+    await game.step(1500);
+    expect(game.world.rooms.skills.running(seat, next)).toBeDefined();
+    expect(game.sent(CmdCode.GAMESERVER_FISHFIRE).length).toBeGreaterThan(shots + 4);
   });
 
   it('pauses after a refusal', async () => {

@@ -1,5 +1,5 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { forgetLuckyBagRound } from '@game/client/handle/login/manager/luckyBagRound';
+import { keepLuckyBagRound } from '@game/client/handle/login/manager/luckyBagRound';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { Preload } from '@game/client/Preload/Preload';
@@ -17,16 +17,14 @@ const RESOURCE_VERSION = { key: 'resver', value: '31000001' };
 const SYSTEM_CONFIGS = ['cannon_wing_config', 'cannon_wing_mall_config', 'fragment_mall2'];
 
 /** Puts away what the scene before has left behind. */
-export function forgetLastScene(hall: HallSceneHandle): void {
+export function forgetLastScene(): void {
   WebSocketUtil.getWebSocketUil().clearErrorNetMessage();
   GameUtil.clearViewList();
   GameUtil.clearRedPackList();
   GameUtil.gameType = ConstantVals.GAME_TYPE_NORMAL;
   GuideGlobalData.ins.beginScene();
   LoginManger.isFirstLogin = false;
-  const { leftTime } = GameUtil.globalDataInfo._qmfdInfo;
-  // Until then he may come back to it.
-  hall.scheduleOnce(forgetLuckyBagRound, Math.max(0, leftTime));
+  keepLuckyBagRound();
 }
 
 export function sendLoadQueries(hall: HallSceneHandle): void {

@@ -6,9 +6,24 @@ import { newLuckyBagState } from '@game/client/util/records/sessionShapes';
 import { sessionState } from '@game/client/util/sessionState';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type ToolItem } from '@game/common/proto';
+import { clock, type TimerHandle } from '@game/engine';
 import { push } from './push';
 
-const claim = sessionState(() => ({ isMade: false }));
+const claim = sessionState(() => ({ isMade: false, timer: null as TimerHandle | null }));
+
+/** The player may come back until the round's time is over, wherever he is meanwhile. Then what it holds is claimed. */
+export function keepLuckyBagRound(): void {
+  const session = GameUtil.globalDataInfo;
+  claim.timer ??= clock.setTimeout(
+    () => session === GameUtil.globalDataInfo && forgetLuckyBagRound(),
+    1000 * session._qmfdInfo.leftTime,
+  );
+}
+
+export function resumeLuckyBagRound(): void {
+  claim.timer?.cancel();
+  claim.timer = null;
+}
 
 /** What the fish has eaten: the beans in the server's units, the finest props first. */
 export function luckyBagWinnings() {
@@ -26,6 +41,7 @@ export function luckyBagWinnings() {
 
 /** Makes room for the next round. What the last one still holds is claimed: the server pays each round once, at any time. */
 export function forgetLuckyBagRound(): void {
+  resumeLuckyBagRound();
   const { normalGetScore, vipBuffGetScore, allGetScore, propGetList } = luckyBagWinnings();
   GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState();
   if (allGetScore === 0 && propGetList.length === 0) return;

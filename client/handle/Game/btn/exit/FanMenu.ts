@@ -10,6 +10,8 @@ export const MENU_REST = { x: 1080, y: 45 };
 const SPIN_SECONDS = 0.3;
 const FADE_SECONDS = 0.15;
 const GIVE_UP_WAIT_SECONDS = 1;
+/** It covers the skills and what waits for a tap, so it doesn't stay. */
+const OPEN_SECONDS = 8;
 
 /** A button of the menu, where it goes, and how long it takes. */
 export type Blade = readonly [button: Button, x: number, y: number, seconds: number];
@@ -42,13 +44,14 @@ export abstract class FanMenu extends WebsocketComponent {
     this.helpBtn.node.active = !service || service.service_btn_control.kefu_rukou === '1';
   }
 
+  /** What hides it, as a boss instance does, leaves no way to close it. */
+  override onDisable(): void {
+    this.fold();
+  }
+
   settingClick(): void {
     void GameUtil.onDealBtnStatus(this.settingBtn, this.restMs);
-    this.isHide = !this.isHide;
-    const isOpen = !this.isHide;
-    this.settingBtn.node.run(act.rotateTo(SPIN_SECONDS, isOpen ? 720 : -720));
-    for (const blade of this.blades) this.swing(blade, isOpen);
-    events.emit(ConstantVals.NOTIFY_RIGHT_SKILL_BAN, isOpen);
+    this.turn(this.isHide);
   }
 
   backEvent(): void {
@@ -58,6 +61,17 @@ export abstract class FanMenu extends WebsocketComponent {
 
   helpEvent(): void {
     void PopLayerManger.popView(ViewConstantVals.CUSTOMSERVICEVIEW);
+  }
+
+  private readonly fold = () => !this.isHide && this.turn(false);
+
+  private turn(isOpen: boolean): void {
+    this.isHide = !isOpen;
+    this.settingBtn.node.run(act.rotateTo(SPIN_SECONDS, isOpen ? 720 : -720));
+    for (const blade of this.blades) this.swing(blade, isOpen);
+    events.emit(ConstantVals.NOTIFY_RIGHT_SKILL_BAN, isOpen);
+    this.unschedule(this.fold);
+    if (isOpen) this.scheduleOnce(this.fold, OPEN_SECONDS);
   }
 
   private swing([button, x, y, seconds]: Blade, isOpen: boolean): void {

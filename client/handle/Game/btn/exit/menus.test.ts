@@ -1,7 +1,8 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
-import { startRoom } from '@game/tests/harness/room';
+import { offerBossInstance } from '@game/server/features/room/bossInstance';
+import { type Room, startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
 import { GameButtonWXSetScript } from './GameButtonWXSetScript';
 import { GameExitRoom } from './GameExitRoom';
@@ -14,6 +15,20 @@ it('changes to a room of the same kind, known by its name or else by its type', 
     game.get(GameButtonWXSetScript).changeEvent();
   }
   expect(gotoRoom.mock.calls).toEqual([17, 13, -2, Number(GameUtil._currRoomType)].map(code => [code, null, true]));
+});
+
+it.each<[string, (room: Room) => unknown]>([
+  ['is left open', () => {}],
+  ['is hidden by a boss instance', ({ seat }) => offerBossInstance(seat)],
+])('gives the skills their place back when it %s', async (_, happen) => {
+  const room = await startRoom({ scenario: 'skills' });
+  const { game } = room;
+  await game.tap('settingBtn');
+  await game.step(500);
+  expect(game.get('RightSkill').opacity).toBe(0);
+  await happen(room);
+  await game.step(8000);
+  expect(game.get('RightSkill').opacity).toBe(255);
 });
 
 it('switches the music in the short menu, and asks before leaving', async () => {

@@ -1,10 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { buildProto, CmdCode, type SkillUseBegin, type SkillUseEnd } from '@game/common/proto';
+import { followSkills } from '../../skill/skillPushes';
 import type { SeatBase } from '../SeatBase';
-import type { ForChair } from '../seatEvents';
-
-type SkillId = number | string;
 
 const POWER_SKILLS: readonly number[] = [ConstantVals.SKILL_DOUBLEPOWERFUL, ConstantVals.SKILL_FOURPOWERFUL];
 
@@ -19,26 +16,16 @@ export class SeatPowerfulRuns {
 
   listen(): void {
     const { seat } = this;
-    seat.listen(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, it => this.reciveBeginSkill(it));
-    seat.listen(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, it => this.reciveEndSkill(it));
-    seat.hear(ConstantVals.SKILL_TIME_OVER_STOPSKILL, this.notifySkillTimeOver, this);
+    followSkills(seat, POWER_SKILLS, {
+      begin: isOwn => this.setRun(isOwn, true),
+      end: isOwn => this.setRun(isOwn, false),
+      stop: () => this.setRun(true, false),
+    });
     seat.hearChairFirst(ConstantVals.PAOTAI_SKILL_YHNL_HIDECANNON, this.notifyPaoTaiSkillYHNLHideCannon, this);
   }
 
   getMyPowerfulStatus(chairId: number): boolean {
     return GameUtil.isMyChair(chairId) ? this._myPowerfuRun || this.isBarrelHidden : this._otherPowerfuRun;
-  }
-
-  private reciveBeginSkill({ id, uid }: SkillUseBegin): void {
-    this.setRun(id, uid === GameUtil.userInfo.dwUserID, true);
-  }
-
-  private reciveEndSkill({ id, uid }: SkillUseEnd): void {
-    this.setRun(id, uid === GameUtil.userInfo.dwUserID, false);
-  }
-
-  private notifySkillTimeOver({ skillId, chairId }: ForChair & { skillId: SkillId }): void {
-    this.setRun(skillId, GameUtil.isMyChair(chairId), false);
   }
 
   private notifyPaoTaiSkillYHNLHideCannon(isHidden = false): void {
@@ -47,8 +34,7 @@ export class SeatPowerfulRuns {
     if (!this.seat.bIsTop) this.isBarrelHidden = isHidden;
   }
 
-  private setRun(skillId: SkillId, isOwn: boolean, isRunning: boolean): void {
-    if (!POWER_SKILLS.includes(Number(skillId))) return;
+  private setRun(isOwn: boolean, isRunning: boolean): void {
     if (isOwn) this._myPowerfuRun = isRunning;
     else this._otherPowerfuRun = isRunning;
   }

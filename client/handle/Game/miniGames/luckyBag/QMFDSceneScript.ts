@@ -1,3 +1,4 @@
+import { resumeLuckyBagRound } from '@game/client/handle/login/manager/luckyBagRound';
 import { ShowTipsAni } from '@game/client/handle/NewPlayerGuide/ShowTipsAni';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -80,6 +81,7 @@ export class QMFDSceneScript extends WebsocketComponent {
   }
 
   override onLoad(): void {
+    resumeLuckyBagRound();
     // The request that led here may be answered twice, and a game begins only once.
     this.once(CmdCode.FU_DAI_JOIN, buildProto.FuDaiUserJoinResp, this.reciveFuDaiJoin);
     this.once(CmdCode.FU_DAI_COMMIT, buildProto.FuDaiCommitResp, this.reciveFuDaiCommit);

@@ -106,25 +106,29 @@ it('waits for a player who looks away', async () => {
   await expectSettled(game);
 });
 
-it('takes a player from his seat; a cut line takes him to the hall, where he is paid when he can no more come back', async () => {
-  const game = await startInHall({ scenario: '102' });
-  await game.enterRoom();
-  await game.step(4000);
-  await game.cue('begin a lucky-bag round');
-  await game.until('立即参与');
-  await game.tap('立即参与');
-  await game.until('goldfish');
-  await game.step(3000);
-  expect(game.world.rooms.seatOf(game.player)).toBeUndefined();
-  Object.assign(round().data, { normalGetScore: 100, allGetScore: 100, propGetList: {} });
-  const before = game.player.wallet.score;
-  await game.cut();
-  await hallIsReady(game);
-  expect(game.sent(CmdCode.FU_DAI_COMMIT)).toEqual([]);
-  await game.until(() => game.player.wallet.score === before + 100, 100_000);
-  expect(await closeAwards(game)).toContain('100');
-  await expectSettled(game);
-});
+it.each(['the hall', 'a room'])(
+  'takes a player from his seat, and pays what a cut line has left of it in %s',
+  async place => {
+    const game = await startInHall({ scenario: '102' });
+    await game.enterRoom();
+    await game.step(4000);
+    await game.cue('begin a lucky-bag round');
+    await game.until('立即参与');
+    await game.tap('立即参与');
+    await game.until('goldfish');
+    await game.step(3000);
+    expect(game.world.rooms.seatOf(game.player)).toBeUndefined();
+    Object.assign(round().data, { normalGetScore: 100, allGetScore: 100, propGetList: {} });
+    const before = game.player.wallet.score;
+    await game.cut();
+    await hallIsReady(game);
+    expect(game.sent(CmdCode.FU_DAI_COMMIT)).toEqual([]);
+    if (place === 'a room') await game.enterRoom();
+    await game.until(() => game.player.wallet.score === before + 100, 100_000);
+    expect(await closeAwards(game)).toContain('100');
+    await expectSettled(game);
+  },
+);
 
 it('commits once for a fish that joins without a life', async () => {
   const game = await join(() => Object.assign(round(), { life: 0 }));

@@ -97,6 +97,16 @@ describe('the hero play', () => {
     await expectSettled(game);
   });
 
+  it('settles also when it is closed after its last round', async () => {
+    const { game, won } = await fight();
+    await game.until('jbp', 30_000);
+    await closeAwards(game);
+    await game.until(() => game.received(AWARD).length === 2, 40_000);
+    await game.tap('match3Main/close');
+    await game.until(String(won));
+    await expectSettled(game);
+  });
+
   it('settles at once when it is closed', async () => {
     const { game, won, before } = await fight();
     await game.step(2000);

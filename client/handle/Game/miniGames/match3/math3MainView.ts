@@ -1,5 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { playTurn, whileInSight } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -92,10 +92,10 @@ export class math3MainView extends WebsocketComponent {
       },
     );
     if (reply) {
-      await this.wait(SETTLE_SECONDS);
+      await whileInSight(this, () => this.wait(SETTLE_SECONDS));
       settle(reply);
     }
-    this.onClickClose();
+    if (this.isValid) this.onClickClose();
   }
 
   /** Whoever leaves early goes straight to the settlement. */

@@ -61,10 +61,8 @@ const askPlayer = (str: string, confirm: () => unknown) => open(RabbitViewConsta
 function beginRob(page: DefendRabbitRobPage): void {
   const begin = () => open(RabbitViewConstants.RobScene, page);
   if (isInHall()) return begin();
-  GameUtil.leaveFor(() => {
-    events.once(ConstantVals.SCENE_LOADED + ConstantVals.HALLSCENENAME, begin);
-    GameUtil.gameBackHall();
-  });
+  events.once(ConstantVals.SCENE_LOADED + ConstantVals.HALLSCENENAME, begin);
+  GameUtil.gameBackHall();
 }
 
 /** The jade rabbit's main page: the own rabbit, and the list of those that can be robbed. */
@@ -159,25 +157,10 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
     row.component(RabbitRankItem).setData(this.page.rankData[index], this);
   }
 
-  async rob(userId: number, robFailedCallback: (protectedSeconds: number) => void): Promise<void> {
+  rob(userId: number, robFailedCallback: (protectedSeconds: number) => void): void {
     if (this.fetchRob) return;
     if (this.page.robLimit <= 0) return this.offerRobs();
-    this.fetchRob = true;
-    const reply = await this.askLoginData(
-      CmdCode.DEFEND_RABBIT_DO_ROB,
-      buildProto.DefendRabbitRobPageResp,
-      buildProto.DefendRabbitRobReq,
-      { userId },
-    );
-    // The answer may have been lost, and the rob is under way.
-    const running = reply
-      ? null
-      : await this.askLoginData(CmdCode.DEFEND_RABBIT_ROBING_INFO, buildProto.DefendRabbitRobingPageResp);
-    this.fetchRob = false;
-    const page = reply?.code === ROB_BEGINS ? reply.robPageInfo : running?.pageInfo;
-    if (page) return beginRob(page);
-    if (reply?.protectLeftSec === 0) briefTip(reply.msg);
-    robFailedCallback(reply?.protectLeftSec ?? 0);
+    GameUtil.leaveFor(() => void this.askForRob(userId, robFailedCallback));
   }
 
   cClose(): void {
@@ -243,6 +226,25 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
   cAddRobTimes(): void {
     closeViews(ViewConstantVals.ACTIVITY_322, RabbitViewConstants.InfoLayer);
     PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Recommon });
+  }
+
+  private async askForRob(userId: number, robFailedCallback: (protectedSeconds: number) => void): Promise<void> {
+    this.fetchRob = true;
+    const reply = await this.askLoginData(
+      CmdCode.DEFEND_RABBIT_DO_ROB,
+      buildProto.DefendRabbitRobPageResp,
+      buildProto.DefendRabbitRobReq,
+      { userId },
+    );
+    // The answer may have been lost, and the rob is under way.
+    const running = reply
+      ? null
+      : await this.askLoginData(CmdCode.DEFEND_RABBIT_ROBING_INFO, buildProto.DefendRabbitRobingPageResp);
+    this.fetchRob = false;
+    const page = reply?.code === ROB_BEGINS ? reply.robPageInfo : running?.pageInfo;
+    if (page) return beginRob(page);
+    if (reply?.protectLeftSec === 0) briefTip(reply.msg);
+    robFailedCallback(reply?.protectLeftSec ?? 0);
   }
 
   private watchRabbit(): void {

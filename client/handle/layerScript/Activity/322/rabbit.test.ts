@@ -2,6 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { HOUR_MS } from '@game/common/days';
 import { props } from '@game/common/props/activity322';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, Button, events } from '@game/engine';
@@ -79,6 +80,31 @@ it('pays the production when its count-down ends, and a task’s carrots', async
   await game.quiet();
   expect(game.player.wallet.count(props.CARROT.id)).toBe(34);
   await expectSettled(game);
+});
+
+it('leaves the shields up under which a rabbit was left alone for long', async () => {
+  const game = await onPage();
+  const page = game.get(RabbitLayer);
+  page.cProtectAll();
+  await game.quiet();
+  vi.spyOn(game.world.dice, 'chance').mockReturnValue(true);
+  game.world.clock.leap(8 * HOUR_MS);
+  page.fetchPageData();
+  await game.quiet();
+  const { hpHas, hpNeed, producted } = pageOf(game);
+  expect([hpHas, producted > 0]).toEqual([hpNeed, true]);
+});
+
+it('takes no rob from a player who stays in his match', async () => {
+  const game = await startInHall({ scenario: '322' });
+  await game.enterRoom();
+  await game.step(4000);
+  if (!game.find('act_322')) await press(game, '活动');
+  await press(game, 'act_322');
+  GameUtil.gameType = ConstantVals.GAME_TYPE_MATCH;
+  await press(game, 'robBtn');
+  await game.tap('取消');
+  expect(game.sent(CmdCode.DEFEND_RABBIT_DO_ROB)).toEqual([]);
 });
 
 it('counts down the protection of all owners, also of those out of sight', async () => {
