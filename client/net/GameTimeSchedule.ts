@@ -80,9 +80,10 @@ export class GameTimeSchedule extends WebsocketComponent {
   private tellDayEnd(): void {
     if (this._currentTime < day.endsAt) return;
     this.setToDayEndTime(this._currentTime * 1000);
-    // The new day's sign-in waits, and so does the gift of which the player was to be reminded.
+    // The new day's sign-in waits, and so do the gifts of which the player was to be reminded.
     gameState.userInfo.isReceived = 0;
     gameState.globalDataInfo.bShowTomorrowSevenDayGift = false;
+    gameState.globalDataInfo.backLoginShowAdList.XINSHOUTOMORROW = false;
     events.emit(ConstantVals.TODAYEND);
   }
 

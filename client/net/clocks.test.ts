@@ -87,6 +87,7 @@ describe('the schedule', () => {
     const dayEnds = game.heard(ConstantVals.TODAYEND);
     GameUtil.userInfo.isReceived = 1;
     GameUtil.globalDataInfo.bShowTomorrowSevenDayGift = true;
+    GameUtil.globalDataInfo.backLoginShowAdList.XINSHOUTOMORROW = true;
     game.emptyScene('SmallGame');
     await game.step(20_000, 1000);
     game.emptyScene(ConstantVals.HALLSCENENAME);
@@ -94,7 +95,8 @@ describe('the schedule', () => {
     scenes.current?.addComponent(GameTimeSchedule);
     await tellTime(game, MIDNIGHT + 10_000);
     expect([dayEnds.length, GameUtil.userInfo.isReceived]).toEqual([1, 0]);
-    expect(GameUtil.globalDataInfo.bShowTomorrowSevenDayGift).toBe(false);
+    const { bShowTomorrowSevenDayGift, backLoginShowAdList } = GameUtil.globalDataInfo;
+    expect([bShowTomorrowSevenDayGift, backLoginShowAdList.XINSHOUTOMORROW]).toEqual([false, false]);
   });
 });
 

@@ -77,6 +77,14 @@ describe('what was asked as the line broke', () => {
   });
 });
 
+it('leaves a player his first sign-in of the day, which waits for his return to the hall', async () => {
+  const game = await inRoom();
+  GameUtil.userInfo.isFirstLogin = 1;
+  game.cut();
+  await game.step(RECOVERY_MS);
+  expect([game.received(CmdCode.LOGINSERVER_LOGIN_BYPHONE).length, GameUtil.userInfo.isFirstLogin]).toEqual([2, 1]);
+});
+
 it.each([
   ['the hall', startInHall],
   ['a room', inRoom],

@@ -113,6 +113,7 @@ export class ModuleGuideLayerScript extends GuideLayer implements ModuleLayer {
 
   private leadOn({ guideId, propId, button, moduleGuideId }: Newbie2PropGuide): void {
     PopLayerManger.closeAllPopView();
+    GuideGlobalData.ins._propGuideList = [];
     const place = HALL_PLACES[propId];
     if (!place && button === PanelKind.toRoom) return this.leadToRoomGuide(guideId, moduleGuideId);
     reportPropGuide(guideId);
@@ -123,7 +124,6 @@ export class ModuleGuideLayerScript extends GuideLayer implements ModuleLayer {
 
   private leadToRoomGuide(guideId: number, moduleGuideId: number): void {
     if (isInRoom()) {
-      GuideGlobalData.ins._propGuideList = [];
       this.onCloseView();
       return this.dispatch(moduleGuideId);
     }

@@ -1,5 +1,5 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -337,6 +337,20 @@ it('introduces a prop in the hall whatever view the player leaves meanwhile', as
   GameUtil.onCheckPropGuide(PropId.ADVANCED_LAMP);
   PopLayerManger.closeView(ViewConstantVals.MAIL);
   await game.until('去使用');
+});
+
+it('lets the login’s offers wait until a new prop has been introduced', async () => {
+  const game = await startInHall({ scenario: 'moduleGuides' });
+  loadSlowly(900);
+  GameUtil.onCheckPropGuide(PropId.HAMMER);
+  GameUtil.globalDataInfo.popViewAdList = [];
+  GameUtil.pushAdViewToList(POPVIEW_MESSAGE_LIST_ENUM.SIGN, () => PopLayerManger.popView(ViewConstantVals.SIGN));
+  GameUtil.setPopViewAdListUnLock();
+  await game.until('知道了');
+  await game.step(3000);
+  expect(PopLayerManger.getPopView(ViewConstantVals.SIGN)).toBeFalsy();
+  await game.tap('知道了');
+  await game.until(() => PopLayerManger.getPopView(ViewConstantVals.SIGN));
 });
 
 it('introduces a prop once the player’s skill is over, as he can’t fire meanwhile', async () => {

@@ -1,4 +1,5 @@
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import { GameUtil } from '../GameUtil';
 import type { PopViewEntry } from '../records/sessionShapes';
 import { PopViewQueue } from './PopViewQueue';
@@ -18,12 +19,13 @@ export class PopViewAdMessageList extends PopViewQueue {
   }
 
   /**
-   * An offer neither slips in beneath a prize, nor covers what the player has come for, as by the advert before it. On his
-   * way to a room it would go with the hall.
+   * An offer neither slips in beneath a prize or a guide, nor covers what the player has come for, as by the advert before
+   * it. On his way to a room it would go with the hall.
    */
   protected override isDue(): boolean {
     const isLeaving = GameUtil.globalDataInfo.bSendGameLgin || WebSocketUtil.getWebSocketUil().isConnectGame;
-    return !topView() && !isLeaving;
+    const isGuided = GameUtil.globalDataInfo.bShowModuleGuideLayer || GuideGlobalData.ins._propGuideList.length > 0;
+    return !topView() && !isLeaving && !isGuided;
   }
 
   protected unlock(): void {

@@ -3,6 +3,7 @@ import { PropId, score } from '@game/common/data/props';
 import { ROUTES } from '@game/common/fish/paths';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import type { Timer } from '../../core/environment';
 import { FINISHED, finishGuide, freshGuide, guideTypeOf, isGuided, isGuideDue, stepOf } from '../../families/guidance';
 import { feature } from '../../feature';
 import { ITEM_STEPS, MAIN_STEPS, MODULE_STEPS, PROP_GUIDES } from './guides/texts';
@@ -46,15 +47,23 @@ const PROPS = PROP_GUIDES.map(([propId, text, button, moduleGuideId], index) => 
 /** Keeps how far each newcomer has come through the guides, and arranges what their steps need. */
 export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario, world }) => {
   const guideFish = new WeakMap<Fish, { owner: Player; waitsAt?: number }>();
+  const nextGuideFish = new WeakMap<Player, Timer>();
   const currIdOf = (player: Player, id: number) => (isGuideDue(player, id) ? 0 : FINISHED);
 
+  /** The guide goes on when its fish comes, of which a hidden page hears nothing. So another follows until it has. */
   function sendGuideFish(seat: Seat): void {
     const { player, room } = seat;
+    nextGuideFish.get(player)?.cancel();
     const due = GUIDE_FISH[stepOf(player)];
     if (!due || world.rooms.seatOf(player) !== seat) return;
     const { longLane } = world.dice.pick(ROUTES.filter(route => route.calm));
     const [fish] = room.spawner.release(due.kind, [longLane], GUIDE_FISH_SPEED, { fishUid: player.id });
     guideFish.set(fish, { owner: player, waitsAt: due.waits && stepOf(player) });
+    if (due.waits)
+      nextGuideFish.set(
+        player,
+        world.timers.after(fish.leavesAt - fish.bornAt, () => sendGuideFish(seat)),
+      );
   }
 
   function payWayToHundredRoom(player: Player): void {
@@ -95,12 +104,14 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
   when('enterRoom', seat => {
     if (isGuided(seat.player)) world.timers.after(SITTING_DOWN_MS, () => sendGuideFish(seat));
   });
-  // A guide's fish waits for its skill to be taught, and is its owner's for certain from then on.
+  // A guide's fish waits for its skill to be taught, and is its owner's for certain from then on. No robot takes it, but
+  // another player pays for his shots.
   when(
     'hitting',
-    ({ player }, hit) => {
+    ({ player, isRobot }, hit) => {
       const sent = guideFish.get(hit.fish);
-      if (sent) hit.luck = sent.owner === player && stepOf(player) !== sent.waitsAt ? Infinity : 0;
+      if (sent?.owner === player) hit.luck = stepOf(player) === sent.waitsAt ? 0 : Infinity;
+      else if (sent && isRobot) hit.luck = 0;
     },
     { robots: true },
   );

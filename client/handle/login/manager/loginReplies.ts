@@ -67,12 +67,14 @@ function onRegistered(manager: LoginManger): void {
 
 function onLoggedIn(reply: LoginServerLoginResp, manager: LoginManger): void {
   const { account, password } = manager;
-  const { chairId, chairIdOther, combatPowerValue, userQQLScore } = GameUtil.userInfo;
+  const { chairId, chairIdOther, combatPowerValue, userQQLScore, isFirstLogin } = GameUtil.userInfo;
   GameUtil.userInfo = UserInfo.fromLogin(reply);
   // The answer to an attempt that was given up may come when the player is seated again.
   if (isInRoom()) Object.assign(GameUtil.userInfo, { chairId, chairIdOther });
   // The hall and its games ask for these as they open, and hold rooms and prices against them.
   if (isInHall() || isInRoom()) Object.assign(GameUtil.userInfo, { combatPowerValue, userQQLScore });
+  // To the server, who is back after a loss has logged in before. His sign-in may still be waiting for its turn.
+  if (isInHall() || isInRoom()) GameUtil.userInfo.isFirstLogin ||= isFirstLogin;
   GameUtil.lastLoginAccount = account;
   GameUtil.lastLoginPassword = password;
   GameUtil.setValForKey('i_-4', JSON.stringify({ id: -4 }));

@@ -6,6 +6,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { TreasureDay } from '@game/common/data/offers';
 import { buildProto, CmdCode, type GetReliefGoldInfoResp, type NewUserTomorrowTreasure } from '@game/common/proto';
 import { bind, events, Label, Node } from '@game/engine';
 
@@ -49,9 +50,9 @@ export class ExitGameRoom extends WebsocketComponent {
     this.relief.string = `${doneCount}/${totalCount > 0 ? totalCount : USUAL_RELIEFS}`;
   }
 
-  private showTreasure({ awards }: NewUserTomorrowTreasure): void {
-    this.qiHangAward.active = awards.length > 0;
-    this.normalAward.active = awards.length === 0;
+  private showTreasure({ awards, isFirst }: NewUserTomorrowTreasure): void {
+    this.qiHangAward.active = awards.length > 0 && isFirst !== TreasureDay.TODAY;
+    this.normalAward.active = !this.qiHangAward.active;
     const cells = this.qiHangAward.children.slice(0, 2).flatMap(row => row.children);
     GameUtil.setAwardIconComponent(cells, awards);
   }

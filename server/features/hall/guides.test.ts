@@ -1,0 +1,38 @@
+import { GuideKind } from '@game/common/data/guides';
+import { expect, it } from 'vitest';
+import { freshGuide } from '../../families/guidance';
+import { TestServer } from '../../testing/TestServer';
+
+const WHALE = 21;
+const MINUTE_MS = 60_000;
+
+/** A newcomer whose guide has just called its whale, and his neighbour. */
+function start() {
+  const server = new TestServer();
+  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name));
+  ann.player.record.guide = { ...freshGuide(GuideKind.itemList), step: 4 };
+  for (const peer of [ann, bob]) peer.enterRoom();
+  server.clock.advance(2000);
+  const whale = () => ann.seat.room.sea.fish.find(({ species }) => species.kind === WHALE);
+  return { server, ann, bob, whale };
+}
+
+it('lets a neighbour catch the guide’s fish, as he pays for his shots', () => {
+  const { server, ann, bob, whale } = start();
+  const id = whale()?.id ?? 0;
+  server.roll = 0;
+  ann.fire(1).hit(1, id);
+  expect(whale()?.id).toBe(id);
+  bob.fire(2).hit(2, id);
+  expect(whale()).toBeUndefined();
+});
+
+it('sends the guide’s fish again until it has moved the guide on', () => {
+  const { server, ann, whale } = start();
+  const first = whale()?.id;
+  server.clock.advance(MINUTE_MS);
+  expect(whale()?.id).toBeGreaterThan(first ?? Infinity);
+  ann.player.record.guide!.step = 5;
+  server.clock.advance(MINUTE_MS);
+  expect(whale()).toBeUndefined();
+});
