@@ -1,5 +1,8 @@
 const MINUTE_MS = 60_000;
 
+/** In the place of the seconds that are left, it withdraws a call. */
+export const TOO_LATE = -1;
+
 /** How long a call to a play is worth answering. */
 export const CallLasts = {
   duel: MINUTE_MS,

@@ -1,4 +1,4 @@
-import { CallLasts } from '@game/common/data/calls';
+import { CallLasts, TOO_LATE } from '@game/common/data/calls';
 import { DAY_MS, HOUR_MS } from '@game/common/days';
 import { LOGINCODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -29,10 +29,13 @@ export const missedCalls = feature('missedCalls', ({ when, world: { clock } }) =
 
   when('logout', player => void awaySince.set(player, clock.now()));
   when('unheard', (player, cmd, encode) => {
+    if (!(cmd in LASTING)) return;
+    const body = encode();
+    if (buildProto.MissedCall.decode(body).secondsLeft === TOO_LATE) return void missed.get(player)?.delete(cmd);
     const awayMs = player.session ? 0 : clock.now() - (awaySince.get(player) ?? 0);
-    if (!(cmd in LASTING) || awayMs > LASTING[cmd]) return;
+    if (awayMs > LASTING[cmd]) return;
     const calls = missed.get(player) ?? new Map();
-    missed.set(player, calls.set(cmd, { body: encode(), until: clock.now() + LASTING[cmd] }));
+    missed.set(player, calls.set(cmd, { body, until: clock.now() + LASTING[cmd] }));
   });
 
   function tell(player: Player, later: readonly number[] = []): void {

@@ -19,6 +19,7 @@ const [diamonds, locks, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.LAMP].map(
 const PLAN: BattlefieldPlan = {
   serverId: ClubRoom.BOSS_WAR,
   name: '圣兽之战',
+  call: CmdCode.LABOUR_UNION_BOSS_BEGIN,
   project: Project.BOSS_WAR,
   multiples: [100, 200, 500, 1000, 2000],
   boss: { kind: FISHNAMETYPE.LION, totalBlood: 1_000_000 },

@@ -88,7 +88,13 @@ function declarePage({ onPlayer, world }: Kit): void {
         ...roomRow(club, Project.BOSS_WAR, ClubRoom.BOSS_WAR, warTime, war),
         bossInfo: { ...SUMMON, doneSummonCount: club.record.summonsThisWeek, totalSummonCount: club.summonsAWeek },
       },
-      worldBoss: roomRow(club, Project.WORLD_BOSS, ClubRoom.WORLD_BOSS, '每天20:00开战', worldBossHours(now)),
+      worldBoss: roomRow(
+        club,
+        Project.WORLD_BOSS,
+        ClubRoom.WORLD_BOSS,
+        '每天20:00开战',
+        world.clubs.openWorldBossHours,
+      ),
     };
   }
 

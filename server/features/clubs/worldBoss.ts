@@ -24,6 +24,7 @@ const [diamonds, locks, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.LAMP].map(
 const PLAN: BattlefieldPlan = {
   serverId: ClubRoom.WORLD_BOSS,
   name: '世界BOSS',
+  call: CmdCode.LABOUR_UNION_WBOSS_BEGIN,
   project: Project.WORLD_BOSS,
   multiples: [100, 200, 500, 1000, 2000, 5000],
   boss: { kind: FISHNAMETYPE.POSEIDON, totalBlood: 3_000_000, layers: 10 },
@@ -188,6 +189,7 @@ class WorldBoss extends Battlefield {
   }
 
   protected conclude(fight: Fight): void {
+    this.world.clubs.endWorldBoss(fight.span);
     for (const { club, rank } of this.clubStandings(fight.standings)) club.record.funds += this.fundFor(fight, rank);
     const fighters = fight.standings.flatMap(({ userId }) => this.world.accounts.withId(userId) ?? []);
     for (const player of fighters) this.mailChests(player, fight);

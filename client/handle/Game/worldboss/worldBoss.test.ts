@@ -4,6 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { clockText } from '@game/client/util/math/time';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { WelfareStatus } from '@game/common/data/clubs';
 import { PropId } from '@game/common/data/props';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { SKILL_IDS } from '@game/common/ids';
@@ -288,4 +289,25 @@ it.each([
   await game.step(700);
   await game.tap(button);
   expect(isOpen()).toBe(false);
+});
+
+it.each([
+  ['worldBoss', ClubRoom.WORLD_BOSS, 'let the world boss escape', 'worldBoss'],
+  ['bossWar', ClubRoom.BOSS_WAR, 'let the club’s boss escape', 'boss'],
+])('calls nobody any more once the boss of %s has gone', async (scenario, room, end, itemNameEn) => {
+  const game = await startInHall({ scenario });
+  const [fighter, sleeper] = ['fighter', 'sleeper'].map(name =>
+    new ScriptedPeer(game.server).register(name).logIn(name),
+  );
+  sleeper.connection.closed();
+  await game.until('进入战场', 10_000);
+  fighter.enterRoom(room);
+  game.world.scenarios.cue(end, fighter.player);
+  await game.step(1000);
+  expect(game.texts()).not.toContain('进入战场');
+  const heard = new ScriptedPeer(game.server).logIn('sleeper').heard();
+  expect(heard.filter(name => name.endsWith('BOSS_BEGIN'))).toEqual([]);
+  const { welfareList } =
+    game.received(CmdCode.LABOUR_UNION_WELFARE_PAGE, buildProto.LabourUnionWelfareResp).at(-1) ?? {};
+  expect(welfareList?.find(row => row.itemNameEn === itemNameEn)?.status).not.toBe(WelfareStatus.OPEN);
 });

@@ -1,9 +1,15 @@
 import { ask, closeViews, isInRoom, isInScene } from '@game/client/util/shorthands';
-import { CallLasts } from '@game/common/data/calls';
+import { CallLasts, TOO_LATE } from '@game/common/data/calls';
 import { Role } from '@game/common/data/activity334';
 import { clock, scenes } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { LoginServerMatchBeginResp, MessageType, MissedCall, NobleNoticeRes } from '@game/common/proto';
+import type {
+  BossBeginAlertResp,
+  LoginServerMatchBeginResp,
+  MessageType,
+  MissedCall,
+  NobleNoticeRes,
+} from '@game/common/proto';
 import { BingXueViewConstantVals } from '@game/client/handle/layerScript/Activity/334/BingXueConstanVals';
 import { conversionView } from '@game/client/handle/layerScript/ShanHaiChuMo/conversionView';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
@@ -44,14 +50,13 @@ const onceThere = (action: (waitedMs: number) => unknown): void => onceFree(isOn
 
 type Open<T> = (message: T, manager: LoginManger, waitedMs: number) => unknown;
 
-/** Calls the player to something, or tells him what comes only once. It covers no play that he is in the middle of. */
+/** For what may cover no play that he is in the middle of. */
+const onceUncovered = (action: (waitedMs: number) => unknown): void =>
+  onceFree(() => isOnTheWay() || isPlayUp(), action);
+
+/** Calls the player to something, or tells him what comes only once. */
 const call = <T>(cmd: number, type: MessageType<T>, open: Open<T>): Push =>
-  push(cmd, type, (message, manager) =>
-    onceFree(
-      () => isOnTheWay() || isPlayUp(),
-      waitedMs => open(message, manager, waitedMs),
-    ),
-  );
+  push(cmd, type, (message, manager) => onceUncovered(waitedMs => open(message, manager, waitedMs)));
 
 /** Calls the player to a play until it is too late to come, as for one who has left the page open. */
 async function callFor<T>(
@@ -66,6 +71,17 @@ async function callFor<T>(
   const end = clock.setTimeout(() => closeViews(view), msLeft);
   await PopLayerManger.popView(view, data);
   end.cancel();
+}
+
+/** The boss may fall before the time is up, which withdraws the call, also one that still waits. */
+function callToBoss(cmd: number, play: keyof typeof CallLasts, view: ViewDescriptor<BossBeginAlertResp>): Push {
+  let latest: BossBeginAlertResp;
+  return push(cmd, buildProto.BossBeginAlertResp, boss => {
+    latest = boss;
+    ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
+    if (boss.secondsLeft === TOO_LATE) closeViews(view);
+    else onceUncovered(waitedMs => latest === boss && callFor(play, boss, view, boss, waitedMs));
+  });
 }
 
 /** Matches, invitations and events that must reach the player wherever he is. */
@@ -85,14 +101,8 @@ export const playPushes: Push[] = [
     void PopLayerManger.popView(Views.PRIVATEHOUSEPOPAPPLAY, { resp, flag: PrivateRoomPrompt.invitation });
   }),
 
-  call(CmdCode.LABOUR_UNION_BOSS_BEGIN, buildProto.BossBeginAlertResp, (boss, _manager, waitedMs) => {
-    void callFor('clubBoss', boss, Views.BOSSWARSTARTTIPS, boss, waitedMs);
-    ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
-  }),
-  call(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, (boss, _manager, waitedMs) => {
-    ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
-    void callFor('worldBoss', boss, Views.WORLDBOSSSTARTTIPS, boss, waitedMs);
-  }),
+  callToBoss(CmdCode.LABOUR_UNION_BOSS_BEGIN, 'clubBoss', Views.BOSSWARSTARTTIPS),
+  callToBoss(CmdCode.LABOUR_UNION_WBOSS_BEGIN, 'worldBoss', Views.WORLDBOSSSTARTTIPS),
   call(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, () =>
     PopLayerManger.popView(Views.CLUBJKREQUEST),
   ),

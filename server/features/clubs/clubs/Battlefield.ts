@@ -1,4 +1,6 @@
+import { TOO_LATE } from '@game/common/data/calls';
 import type { Award } from '@game/common/data/props';
+import { buildProto } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { profileOf } from '../../../company/Profile';
 import type { World } from '../../../core/World';
@@ -24,6 +26,8 @@ const ESCAPED_SHARE = 0.5;
 export interface BattlefieldPlan {
   serverId: number;
   name: string;
+  /** The command that calls the clubs, and that tells them when it is too late to come. */
+  call: number;
   /** The club's project that opens it and raises its prizes. */
   project: number;
   multiples: readonly number[];
@@ -116,6 +120,7 @@ export abstract class Battlefield {
   end(fight: Fight): void {
     fight.outcome = fight.leftBlood === 0 ? 'killed' : 'escaped';
     for (const standing of fight.standings) this.pay(fight, standing);
+    this.withdrawCall(fight);
     this.conclude(fight);
     for (const room of this.tablesOf(fight)) {
       room.endFight();
@@ -165,6 +170,14 @@ export abstract class Battlefield {
       fights.set(summons.key, new Fight(world, summons.span, this.plan.boss.totalBlood, madeUpIds));
     }
     return fights.get(summons.key);
+  }
+
+  private withdrawCall(fight: Fight): void {
+    const { call, serverId } = this.plan;
+    for (const club of this.world.clubs.all) {
+      if (this.fights.get(this.summonsOf(club)?.key ?? '') !== fight) continue;
+      club.broadcast(call, buildProto.BossBeginAlertResp, { serverId, secondsLeft: TOO_LATE });
+    }
   }
 
   private tablesOf(fight: Fight): Room[] {

@@ -3,6 +3,7 @@ import type { Player } from '../../../accounts/Player';
 import { Refusal } from '../../../core/Refusal';
 import type { World } from '../../../core/World';
 import { Club, type ClubRecord } from './Club';
+import { type Span, worldBossHours } from './hours';
 import { foundMadeUpClubs } from './madeUp';
 
 /** The server ids that the welfare rows and the start alerts name. A room's own feature opens it under its id. */
@@ -24,6 +25,8 @@ interface Register {
 /** All clubs. They are saved with the world, and the made-up ones are founded when somebody first asks. */
 export class Clubs {
   private clubs?: Club[];
+  /** Until when the evening lasts whose world boss was fought last. */
+  private worldBossGoneUntil = 0;
 
   constructor(private readonly world: World) {}
 
@@ -35,6 +38,15 @@ export class Clubs {
       if (this.clubs.length === 0) foundMadeUpClubs(this.world);
     }
     return this.clubs;
+  }
+
+  /** The world boss's evening for whoever would still come: the next, once he has fallen. */
+  get openWorldBossHours(): Span {
+    return worldBossHours(Math.max(this.world.clock.now(), this.worldBossGoneUntil));
+  }
+
+  endWorldBoss({ endsAt }: Span): void {
+    this.worldBossGoneUntil = endsAt;
   }
 
   /** The club of a real or a made-up player. */
