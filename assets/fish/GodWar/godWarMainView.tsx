@@ -40,7 +40,7 @@ const Hall = ({ look }: CampLook) => (
     <node name="Jackpot" at={[190, 256]}>
       <sprite spriteFrame={`${look}/row`} size={[412, 62]} />
       <Icon picture="theme/coin" side={52} at={[-178, 0]} />
-      <PrizePool name="awardPool" digits={10} height={46} at={[16, 0]} />
+      <PrizePool name="awardPool" digits={10} height={42} at={[22, 0]} />
     </node>
   </>
 );
