@@ -33,22 +33,27 @@ async function reTryLoadScene(name: string, progress?: Progress): Promise<boolea
   return false;
 }
 
-/** From the loading scene into the next. `extra` is more work that must give true. A newer change overtakes this one. */
+/**
+ * From the loading scene into the next. `extra` is more work that must give true. A newer change overtakes this one.
+ * False if the way leads back instead.
+ */
 async function go2Scene(
   name: string,
   display?: ProgressDisplay | null,
   extra?: Promise<unknown> | null,
-): Promise<void> {
+): Promise<boolean> {
   let isOvertaken = false;
   const noteNewerChange = () => (isOvertaken = true);
   events.on(ConstantVals.GOTOSCENENOTIFY, noteNewerChange);
   try {
     const isReady = await prepare(name, display, extra);
     if (isReady && !isOvertaken && name === ConstantVals.GAMESCENENAME) await prepareRoomBackground();
-    if (isOvertaken) return;
+    if (isOvertaken) return true;
+    const isLost = services.ConnectionManger.instance.getInLoadingReConnectStatus();
     if (!isReady) fallBack(name);
-    else if (services.ConnectionManger.instance.getInLoadingReConnectStatus()) turnBack();
+    else if (isLost) turnBack();
     else launch(name);
+    return isReady && !isLost;
   } finally {
     events.off(ConstantVals.GOTOSCENENOTIFY, noteNewerChange);
   }

@@ -20,11 +20,11 @@ export const WHOLE_SEA_SKILL = 133;
 export const AimedSkill = { BEAM: 112, SUNS: 113, WHIRLPOOLS: 114, LIGHTNING: 115, DRAGON: 116 } as const;
 
 const ROWS: [kind: number, id: number, title: string, deed: string, ...seconds: number[]][] = [
-  [3, AimedSkill.BEAM, '流光射线', '瞄准一个方向，射出贯穿海底的光束', 4, 7, 7],
+  [3, AimedSkill.BEAM, '流光射线', '射出贯穿海底的光束，一阶时可瞄准方向', 4, 7, 7],
   [4, AimedSkill.SUNS, '双日巡天', '两轮烈日在海中来回弹射', 8, 6.5, 6.5],
   [5, AimedSkill.WHIRLPOOLS, '幽冥漩涡', '幽灵掀起四个漩涡，吞没游过的鱼', 7, 10, 10],
   [6, AimedSkill.LIGHTNING, '雷霆万钧', '召来落雷，三阶时可自选落点', 5.5, 7.5, 9],
-  [7, AimedSkill.DRAGON, '怒龙吐息', '炮台化为龙首，点击海面控制龙焰', 6, 6, 6],
+  [7, AimedSkill.DRAGON, '怒龙吐息', '炮台化为龙首喷吐龙焰，一、二阶时可点击海面控制', 6, 6, 6],
   [8, 117, '鲤跃龙门', '赤鲤乘浪跃过龙门，席卷全屏', 6],
   [9, 118, '大闹龙宫', '金箍棒搅动整片海域', 5, 6, 7],
   [10, 120, '财源滚滚', '财神洒下满屏元宝', 8, 7, 8],

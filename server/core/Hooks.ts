@@ -112,8 +112,10 @@ export interface HookArguments {
   bagFalls: [seat: Seat, contents: readonly Award[], onOpened: () => void];
   /** A caught fish has left him a prop, whichever feature has declared it. */
   dropped: [seat: Seat, award: Award];
-  /** The fish that was hit has left no prop, so the clients still know its place: the time for a play's own drop. */
+  /** The fish that was hit has left no prop, so the clients still know its place: the time for a drop that can wait. */
   droppedNothing: [seat: Seat, fish: Fish];
+  /** What the fish that was hit has left is shown: the time for what comes with every such fish. */
+  dropsShown: [seat: Seat, fish: Fish];
   /** The sea is about to be taken from its players, as by the end of a scene: a feature may have that wait. */
   sceneEnding: [room: Room, ending: { waits: boolean }];
   /** The player has reported another step of the new-player guide. */

@@ -1,6 +1,6 @@
 import { Preview } from '@game/assets/fish/cannon/parts/Preview';
-import { colors, Glow, Icon, LEFT, Outlined, Text, TextButton, Toast } from '@game/assets/theme';
-import { AwardCell } from '@game/assets/widgets/parts/awards';
+import { colors, Glow, Icon, Outlined, Text, TextButton, Toast } from '@game/assets/theme';
+import { CostCell } from '@game/assets/widgets/parts/awards';
 import { MeChaFit } from '@game/client/handle/MeCha/MeChaFit';
 import { call } from '@game/engine';
 import { EventPanel } from '../activity/kit/parts/frames';
@@ -17,7 +17,7 @@ const effect = (
 
 export default (
   <node name="mechaFitView">
-    <MeChaFit descItem={effect} itemLayout="effects" cannon="preview" costIcon="award" stateNode="state1" />
+    <MeChaFit descItem={effect} itemLayout="effects" cannon="preview" costIcon="costs" stateNode="state1" />
     <EventPanel look={look} title="三核合体" onClose={call(MeChaFit, 'clickCloseCb')}>
       <sprite spriteFrame={`${look}/look/band`} size={[400, 450]} at={[-166, 0]} />
       <sprite spriteFrame={`${image}/union`} opacity={110} at={[-166, 60]} />
@@ -35,16 +35,20 @@ export default (
         </node>
         <node name="upLv" active={false}>
           <Text name="tips" text="已升至最大等级" fontSize={24} color={colors.good} at={[0, 46]} />
-          <node name="cost" at={[0, 46]}>
-            <AwardCell side={72} at={[-52, 0]} />
-            <Text name="costLab" fontSize={26} anchor={LEFT} at={[0, 0]} />
+          <node name="cost">
+            <layout name="costs" gap={14} at={[0, 80]}>
+              {[0, 1, 2, 3].map(index => (
+                <CostCell name={`material${index}`} side={66} />
+              ))}
+            </layout>
+            <Text text="升星可能失败，失败会消耗星石" fontSize={20} color={colors.faded} at={[0, 8]} />
           </node>
           <TextButton
             name="upLv"
             tone="gold"
             text="升星"
             autoGrey
-            at={[0, -30]}
+            at={[0, -40]}
             onClick={call(MeChaFit, 'clickUpCannon')}
           />
         </node>

@@ -1,10 +1,12 @@
 import {
   Cell,
+  colors,
   Digits,
   Glow,
   Icon,
   Outlined,
   Padlock,
+  Rich,
   Shine,
   type SpriteProps,
   Text,
@@ -30,6 +32,21 @@ export const AwardCell = ({ children, ...props }: AwardCellProps) => (
     <AwardIconComponent AwardBreak />
     {children}
   </Cell>
+);
+
+/** One of the things that a press costs. `showCosts` writes below it what the player has of it, and what it takes. */
+export const CostCell = ({ side = 80, ...props }: AwardCellProps) => (
+  <AwardCell side={side} dark {...props}>
+    <Rich
+      name="cnt_richText"
+      font="font/display"
+      fontSize={22}
+      outline={colors.night}
+      outlineWidth={2}
+      wrap={false}
+      at={[0, -side / 2 - 14]}
+    />
+  </AwardCell>
 );
 
 /** What a press costs, on the button's own face: a touch of it presses the button. */

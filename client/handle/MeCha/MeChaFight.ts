@@ -240,6 +240,8 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
   private async showDamage(damage: number, remainHp: number): Promise<void> {
     const target = this._monsterRole;
     if (!target) return;
+    // The next monster may be of the same kind, and comes with a model of its own.
+    if (remainHp === 0) this._currentMonsterID = -1;
     MusicManger.playEffectAt('fish/MeCha/hit');
     void this.showHit();
     await target.perform(HIT.shake);

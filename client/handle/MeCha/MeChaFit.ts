@@ -1,7 +1,6 @@
-import { awardCountText } from '@game/client/util/amountText';
 import { loadCannon as LoadCannon } from '@game/client/handle/Game/cannon/loadCannon';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { showCosts } from '@game/client/util/Components/awards/showCosts';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -22,8 +21,8 @@ export class MeChaFit extends WebsocketComponent {
   itemLayout = bind(Node);
   cannon = bind(LoadCannon);
   cannonLv = bind(Label);
-  costIcon = bind(AwardIconComponent);
-  costLab = bind(Label);
+  /** Its children are `CostCell`s. */
+  costIcon = bind(Node);
   stateNode = bind(Node);
 
   private _data?: MechaComparePage;
@@ -35,15 +34,11 @@ export class MeChaFit extends WebsocketComponent {
 
   initView(page: MechaComparePage): void {
     const { ptId, stage, star, status, upgradeCost, upDesc } = page;
-    const [cost] = upgradeCost;
     const canRise = status !== Status.CANNON_HIGHEST;
     this._data = page;
     void this.cannon.loadCannon(Number(ptId.replace('PT', '')), stage);
     this.cannonLv.string = `LV.${star}`;
-    if (cost) {
-      this.costIcon.setIconCustomCount(cost.id, '');
-      this.costLab.string = [cost.myCount, cost.count].map(count => awardCountText(cost.id, count)).join('/');
-    }
+    showCosts(this.costIcon, upgradeCost);
     ensureChildren(this.itemLayout, upDesc.length, this.descItem, (item, index) => {
       const { star: needed, desc } = upDesc[index];
       item.component(Label).string = `      LV${needed}:${desc}`;

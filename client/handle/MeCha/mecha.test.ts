@@ -127,6 +127,8 @@ it('builds the mechas up until they join to a cannon, whose stars rise', async (
   await game.cue('let the next star succeed');
   await press('升星');
   await game.until('LV.1');
+  // Star stones, and from now on stardust as well.
+  expect(game.texts('costs').filter(text => text.includes('/'))).toHaveLength(2);
   await expectSettled(game);
 });
 

@@ -1,8 +1,9 @@
 import { SeasonGameRoomBgConfig } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { autoFireNeedsCard } from '@game/client/util/autoFireNeedsCard';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { act, bind, bindAll, clock, Label, Node, random, Sprite, WHITE } from '@game/engine';
-import { LOADING_TIPS } from './loadingTips';
+import { CARD_TIP, LOADING_TIPS } from './loadingTips';
 
 const TIP_SECONDS = 3;
 const BOB = act.forever(act.jumpTo(1, { x: 0, y: 0 }, 5, 3));
@@ -16,7 +17,7 @@ export class LoadIngPrefabHandle extends ResourceKeepComponent {
   p_tipsLb = bind(Sprite);
   timeLabel = bind(Label);
 
-  private readonly tipsStrings = LOADING_TIPS;
+  readonly tipsStrings = LOADING_TIPS.filter(tip => tip !== CARD_TIP || autoFireNeedsCard());
   private lastUpdateIndex = 0;
 
   override onLoad(): void {

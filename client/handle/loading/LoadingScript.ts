@@ -10,7 +10,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { bind, Node, Prefab, scenes, Sprite } from '@game/engine';
+import { bind, events, Node, Prefab, scenes, Sprite } from '@game/engine';
 import { dropPropCells, fillPropCells } from './propCells';
 
 /** A load under way, or null where there is nothing to load. */
@@ -40,7 +40,8 @@ export class LoadingScript extends ResourceKeepComponent {
     if (!this.isValid) return;
     const tasks = [this.trueLoadingFunc?.(), releasesCache ? fillPropCells() : undefined];
     const allDone = Promise.all(tasks.map(task => task ?? true)).then(results => results.every(Boolean));
-    await ResourceLoadUtil.go2Scene(this.sceneName, this.p_welComeNode.getComponent(LoadingWelComeScript), allDone);
+    const progress = this.p_welComeNode.getComponent(LoadingWelComeScript);
+    if (!(await ResourceLoadUtil.go2Scene(this.sceneName, progress, allDone))) explainOnArrival();
   }
 
   private async releaseOldSceneAssets(): Promise<void> {
@@ -83,6 +84,18 @@ export class LoadingScript extends ResourceKeepComponent {
     const info = await readVersionInfo(MySdk.ins.getLogoType());
     if (info?.logo) void this.p_logo.showWhenLoaded(loadLogo(info.logo));
   }
+}
+
+/** A player may look away while a scene loads. Where the way back ends, he learns why he is there. */
+function explainOnArrival(): void {
+  const { SCENE_LOADED, HALLSCENENAME, LONGINSCENENAME, GOTOSCENENOTIFY } = ConstantVals;
+  const arrival = {};
+  const explain = () => {
+    events.targetOff(arrival);
+    void ResourceLoadUtil.openTipsSml('网络连接失败，请检查网络并重试', { time: 3, isShielding: false });
+  };
+  for (const scene of [HALLSCENENAME, LONGINSCENENAME]) events.on(SCENE_LOADED + scene, explain, arrival);
+  events.on(GOTOSCENENOTIFY, () => events.targetOff(arrival), arrival);
 }
 
 declare module '@game/engine' {

@@ -1,3 +1,6 @@
+/** Sells automatic fire, so it is for those alone whom that costs a card. */
+export const CARD_TIP = '小贴士：打鱼手累了，可以买张【月卡】挂机打鱼，轻松又实惠！~';
+
 /** What the loading scene tells a waiting player. One is there twice, to come up twice as often. */
 export const LOADING_TIPS = [
   '小贴士：游戏内点击“+”提高炮倍数，倍数越大,收益越大',
@@ -17,7 +20,7 @@ export const LOADING_TIPS = [
   '小贴士：击杀积分鱼，奖励会注入【聚宝盆】，抽取可获得更多道具奖励！',
   '小贴士：根据拥有的幸运豆数量来切换炮台倍数可获得更好的游戏体验哦~',
   '小贴士：科学搭配使用【技能】，可以使捕鱼旅程更加顺利哟~',
-  '小贴士：打鱼手累了，可以买张【月卡】挂机打鱼，轻松又实惠！~',
+  CARD_TIP,
   '小贴士：鱼倍数越高，奖励越丰厚，看到嫦娥千万不要放走它！',
   '小贴士：鱼倍数越高，奖励越丰厚，看到嫦娥千万不要放走它！',
   '小贴士：【弹头】共分为四个等级；等级越高，炸到的奖励越丰厚！',

@@ -65,7 +65,13 @@ export const activity102 = feature('activity102', kit => {
   const { clock } = world;
   let begunByHand = 0;
   let announced = lastOpening(clock.now());
-  const event = kit.activity({ type: 102, name: '全民福袋', centre: true, scenario: { arrange: () => begin() } });
+  const event = kit.activity({
+    type: 102,
+    name: '全民福袋',
+    centre: true,
+    runs: 'always',
+    scenario: { arrange: () => begin() },
+  });
   /** A round goes by the time at which it opened. */
   const playOf = kit.state(() => ({ joined: 0, begunAt: 0, committed: 0 }));
 

@@ -188,9 +188,10 @@ export const bowPlay = feature('bowPlay', kit => {
     CmdCode.HOU_YI_FIGHTING_FORGING,
     { request: buildProto.HouYiFightingForgingReq, reply: buildProto.HouYiFightingForgingResp },
     ({ player, request, reply }) => {
-      const affordable = Math.floor(smithyOf(player).fineFireCount / FORGING.cost);
-      if (affordable === 0) return reply({ ...smithyOf(player), tips: '精火不足，快去捕获天火凤凰吧' });
-      for (let left = request.times === ForgeTimes.ALL ? affordable : 1; left > 0; left--) forgeOnce(player);
+      const canForge = () => smithyOf(player).fineFireCount >= FORGING.cost;
+      if (!canForge()) return reply({ ...smithyOf(player), tips: '精火不足，快去捕获天火凤凰吧' });
+      do forgeOnce(player);
+      while (request.times === ForgeTimes.ALL && canForge());
       reply(smithyOf(player));
     },
   );

@@ -11,6 +11,7 @@ export const drops = feature('drops', ({ when, world }) => {
     const awards = seat.isRobot ? [] : world.drops.roll(seat, first);
     if (awards.length === 0) world.hooks.emit('droppedNothing', seat, first);
     show(seat, first, awards);
+    world.hooks.emit('dropsShown', seat, first);
     if (!seat.isRobot) for (const { fish } of takenAlong) show(seat, fish, world.drops.rollBorne(seat, fish));
   }
 

@@ -64,7 +64,7 @@ export const fourSymbols = feature('fourSymbols', ({ world, onPlayer, onSeat, wh
     world.rooms.guests.settle(room.serverId, { weight: 6, least: 2, most: 3, kinds: BEASTS });
   }
   when('configure', config => (config.feature_ssc = 1));
-  when('droppedNothing', (seat, fish) => holdsBeast(seat, fish.species.kind) && dropElement(seat, fish.id), {
+  when('dropsShown', (seat, fish) => holdsBeast(seat, fish.species.kind) && dropElement(seat, fish.id), {
     robots: true,
   });
   // A beast is as hard to catch as a fish that is worth itself and its element.

@@ -32,7 +32,7 @@ const THUNDER_BOOSTS = [
   { times: 10, weight: 4 },
   { times: 33, weight: 1 },
 ];
-const COMPOSING = `${BOMBS_PER_THUNDER}个神火弹可合成1个朱雀神雷，每添加1根火羽都会提高成功率。合成失败时材料不退还。`;
+const COMPOSING = `${BOMBS_PER_THUNDER}个神火弹可合成1个朱雀神雷，每添加1根火羽都会提高成功率。合成失败时材料不退还。神雷仅在${FINCH_ROOM.name}中有机会爆发数倍威力。`;
 
 const isThunder = ({ right }: Haul) => right?.terms.bulletIds.includes(-SKILL_IDS.SKILL_ROSEFINCHMISSILE);
 

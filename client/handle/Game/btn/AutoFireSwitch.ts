@@ -1,17 +1,12 @@
+import { autoFireNeedsCard } from '@game/client/util/autoFireNeedsCard';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { services } from '@game/client/util/services';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { events, type Toggle } from '@game/engine';
 
-const NEEDS_PROP = '0';
-const NEEDS_PROP_OR_VIP = '1';
-
 export function mayAutoFire(): boolean {
-  const rule = GameUtil.getValForKey('month_card_old_user');
-  const needsProp = rule === NEEDS_PROP || (rule === NEEDS_PROP_OR_VIP && GameUtil.userInfo.newUserMemberOrder <= 0);
-  return !needsProp || (services.GameAutoFireProp?.isAllowAutoFire() ?? false);
+  return !autoFireNeedsCard() || (services.GameAutoFireProp?.isAllowAutoFire() ?? false);
 }
 
 /** The state behind an auto-fire toggle. Two children of the toggle show it; its own tick plays no part. */

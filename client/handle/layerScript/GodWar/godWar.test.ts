@@ -208,6 +208,8 @@ it.each([
   expect(game.texts('fightTip')[1]).toMatch(told);
   await game.tap(outcome <= LOST ? '进攻记录' : '防守记录');
   await game.until(() => game.texts('scrollViewList').length === 1);
+  await game.cue('fight in the god war', outcome);
+  await game.until(() => game.texts('scrollViewList').length === 2);
   await expectSettled(game);
 });
 
@@ -259,6 +261,7 @@ it('rewards last week’s office once', async () => {
   await game.tap('领取');
   await closeAwards(game);
   await game.until('已领取');
+  expect(game.texts('items')[1]).toBe(game.player.record.nickname);
   expect(game.get('rps').children.some(dot => dot.active)).toBe(false);
   expect(game.find('redPoint')).toBeFalsy();
   await game.tap('已领取');

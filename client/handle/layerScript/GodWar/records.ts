@@ -10,7 +10,7 @@ import { GodWarPage } from './GodWarPage';
 const { Attack, Defense } = GodWarDataConfig.recordTipsConfig;
 const lootOf = ({ score }: GodFightRecord) => ({ id: ConstantVals.PROPDATA_LUCKYSCORE, count: score });
 
-/** The player's past fights, each in a sentence. It asks for them whenever it is shown. */
+/** The player's past fights, each in a sentence. It asks for them whenever it is shown, and after each fight. */
 abstract class RecordPage extends GodWarPage<GodFightOptResponse | undefined> {
   /** By which the server tells attacks from defences. */
   protected abstract readonly type: number;
@@ -26,6 +26,7 @@ abstract class RecordPage extends GodWarPage<GodFightOptResponse | undefined> {
     this.listen(CmdCode.GOD_FIGHT_OPT, buildProto.GodFightOptResponse, reply => {
       if (reply.opt === GodWarOpt.RECORDS) this.initView(reply);
     });
+    this.listen(CmdCode.GOD_FIGHT_START_ATTACK, null, this.requestRecords);
     this.requestRecords();
   }
 

@@ -3,6 +3,7 @@ import { type Award, score } from '@game/common/data/props';
 import { firstDayOfWeek } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
+import { type Profile, profileOf } from '../../../company/Profile';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../../families/goods';
 import { prizeAt, type Prizes } from '../../../families/rank';
 import { playRank } from '../../../families/roomPlay';
@@ -26,7 +27,8 @@ const PRIZES: Prizes = OFFICES.map(([lastPlace, , , ...awards]) => [lastPlace, .
 const officeAt = (place: number) => OFFICES.find(([lastPlace]) => place <= lastPlace) ?? OFFICES[OFFICES.length - 1];
 /** The officers' page has a place for each. */
 const HOLDERS_SHOWN = 10;
-const WINNERS = 20;
+/** So many of a camp have names. */
+const OFFICERS = 20;
 const ARRIVAL_SECONDS = [50, 110] as const;
 const [ONLINE, ENTERED] = [1, 2];
 const NO_PLACE = -1;
@@ -42,7 +44,6 @@ export function fillOffices(
   const lastOf = state(() => ({ week: 0, place: NO_PLACE, awards: [] as Award[], isClaimed: false }), {
     key: 'office',
   });
-  const today = shared(() => ({ holders: {} as Record<number, string[]> }), { key: 'holders', per: 'day' });
   const past = shared(() => ({ winner: 0 }), { key: 'past' });
   const week = () => firstDayOfWeek(world.today());
   const lastWeek = () => week() - 7;
@@ -102,21 +103,22 @@ export function fillOffices(
     return { rankList, myRank: rankList[own.rank - 1] ?? rowOf(own) };
   }
 
-  /** They change at midnight only. */
-  function holdersIn(camp: Camp, player: Player): string[] {
-    const { holders } = today();
-    holders[camp.number] ??= standingIn(camp, player)
-      .rankList.slice(0, HOLDERS_SHOWN)
-      .map(({ nickname }) => nickname);
-    return holders[camp.number];
+  /** By their places of last week. Made-up players hold what no player has reached. */
+  function officersOf(camp: Camp): Profile[] {
+    const officers = world.company.some('godWar officers', OFFICERS, lastWeek(), camp.isMember);
+    for (const player of world.accounts.players) {
+      const place = campOf(player) === camp ? (officeOf(player)?.place ?? NO_PLACE) : NO_PLACE;
+      if (place > 0 && place <= OFFICERS) officers[place - 1] = profileOf(player);
+    }
+    return officers;
   }
 
   const winner = () => camps[past().winner - 1] ?? world.company.dice('godWar winner', lastWeek()).pick(camps);
-  const madeUpWinners = () => world.company.some('godWar winners', WINNERS, lastWeek(), winner().isMember);
 
   /** The player's place among the officers of the camp that won last week; 0 for anybody else. */
   function winnersPlaceOf(player: Player): number {
-    if (world.company.isMadeUp(player.id)) return madeUpWinners().findIndex(({ userId }) => userId === player.id) + 1;
+    if (world.company.isMadeUp(player.id))
+      return officersOf(winner()).findIndex(({ userId }) => userId === player.id) + 1;
     return campOf(player) === winner() ? (officeOf(player)?.place ?? 0) : 0;
   }
 
@@ -126,8 +128,9 @@ export function fillOffices(
   }
 
   function announceAnybody(seats: Seat[], type: number): void {
-    const place = world.dice.integer(1, WINNERS);
-    announce(seats, type, place, madeUpWinners()[place - 1].nickname);
+    const officers = officersOf(winner());
+    const officer = world.dice.pick(officers.filter(({ userId }) => world.company.isMadeUp(userId)));
+    announce(seats, type, officers.indexOf(officer) + 1, officer.nickname);
   }
 
   when('weekEnds', () => {
@@ -159,7 +162,9 @@ export function fillOffices(
     reply({
       awardShow: office?.awards,
       awardStatus: statusOf(player),
-      job: holdersIn(camp, player).map(name => ({ name })),
+      job: officersOf(camp)
+        .slice(0, HOLDERS_SHOWN)
+        .map(({ nickname }) => ({ name: nickname })),
       rank: office?.place ?? NO_PLACE,
     });
   });

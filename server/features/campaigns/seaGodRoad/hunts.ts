@@ -131,7 +131,7 @@ export function hunts(kit: EventKit) {
     playRule: RULES,
     mapList: AREAS.map((area, index) => ({
       mapId: index + 1,
-      mapName: area.name,
+      mapName: `${area.name}（${area.minutes}分钟）`,
       mapDesc: area.desc,
       leftSeconds: secondsLeft(player, index + 1),
       costProps: area.compasses,

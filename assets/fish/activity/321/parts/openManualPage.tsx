@@ -29,7 +29,7 @@ export const openManualPage = (
     <PaperPage title="开启手册">
       <Figure look={look} at={[-322, -10]} scale={0.9} />
       <Row size={[624, 128]} at={[130, 142]}>
-        <Text text="手册高级奖励总览" fontSize={22} at={[0, 46]} />
+        <Text text="手册高级奖励总览（购买任意一本即可全部解锁）" fontSize={22} at={[0, 46]} />
         <AwardRow name="showcase" count={6} side={80} gap={14} at={[0, -14]} />
       </Row>
       <node name="packs" at={[130, -66]}>

@@ -1,6 +1,6 @@
 import { Preview } from '@game/assets/fish/cannon/parts/Preview';
 import { colors, Glow, Icon, LEFT, Outlined, Rays, Rich, TextButton, Title, Well } from '@game/assets/theme';
-import { AwardCell } from '@game/assets/widgets/parts/awards';
+import { CostCell } from '@game/assets/widgets/parts/awards';
 import { CannonStarDescItem } from '@game/client/handle/Game/wing/stars/CannonStarDescItem';
 import { CannonStarRow } from '@game/client/handle/Game/wing/stars/CannonStarRow';
 import { CannonUpLevel, StarButton } from '@game/client/handle/Game/wing/stars/CannonUpLevel';
@@ -119,17 +119,7 @@ export default (
       <Preview at={[0, -4]} scale={1.15} />
       <node name="needMater" at={[0, 118]}>
         {[0, 1, 2, 3].map(index => (
-          <AwardCell name={`material${index}`} side={80} dark>
-            <Rich
-              name="cnt_richText"
-              font="font/display"
-              fontSize={22}
-              outline={colors.night}
-              outlineWidth={2}
-              wrap={false}
-              at={[0, -54]}
-            />
-          </AwardCell>
+          <CostCell name={`material${index}`} side={80} />
         ))}
       </node>
       <layout name="stars" gap={4} at={[0, -134]}>

@@ -1,5 +1,6 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { elixirOf } from '@game/common/data/elixirs';
+import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/fourSymbols';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
@@ -94,7 +95,12 @@ describe('elements', () => {
     const { game, place, setLuck, shownElements } = await azureRoom('fourSymbols');
     expect(shownElements()).toEqual([0, 1, 2]);
     await place(WHITE_TIGER, AHEAD);
-    game.world.drops.roll = () => [];
+    // An element comes beside whatever else the beast leaves.
+    game.world.drops.roll = ({ player }) => {
+      const lamp = { id: PropId.LAMP, count: 1 };
+      player.wallet.give(lamp);
+      return [lamp];
+    };
     setLuck(true);
     await game.tap(AHEAD);
     await game.until(() => shownElements().length === 4);

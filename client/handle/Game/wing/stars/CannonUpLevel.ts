@@ -1,10 +1,9 @@
 import { percentText } from '@game/client/util/amountText';
-import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { showCosts } from '@game/client/util/Components/awards/showCosts';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo as short } from '@game/client/util/math/amounts';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, type CannonWingCost, type CannonWingUpgradePageResp, CmdCode } from '@game/common/proto';
@@ -49,7 +48,7 @@ export class CannonUpLevel extends ActivitySubContentBaseComponent {
   stars = bind(Node);
   starSp = bind(SpriteFrame);
   unStarSp = bind(SpriteFrame);
-  /** Its children are award cells with a "cnt_richText". */
+  /** Its children are `CostCell`s. */
   needMater = bind(Node);
   successPro = bind(Label);
   curLv = bind(Label);
@@ -169,15 +168,8 @@ export class CannonUpLevel extends ActivitySubContentBaseComponent {
   }
 
   private initNeedMater(costs: readonly CannonWingCost[]): void {
-    this.needMater.children.forEach((cell, index) => {
-      const cost = costs.at(index);
-      const place = _materPosConfig[costs.length]?.[index];
-      cell.component(AwardIconComponent).setIconCustomCount(cost?.id, '');
-      if (!cost) return;
-      const held = `<color=${cost.myCount < cost.count ? '#FF0000' : '#FFF000'}>${short(cost.myCount)}</c>`;
-      cell.get('cnt_richText', RichText).string = `${held}<color=#FFFFFF>/${short(cost.count)}</c>`;
-      if (place) cell.setPosition(...place);
-    });
+    showCosts(this.needMater, costs);
+    _materPosConfig[costs.length]?.forEach((place, index) => this.needMater.children[index]?.setPosition(...place));
   }
 
   private setCannonStarDesc(id: string, curStar: number): void {
