@@ -16,6 +16,7 @@ import { HISTORY_ROWS, MatchFishHistoryView } from '@game/client/handle/fishRace
 import { MatchFishReadMeView } from '@game/client/handle/fishRace/results/MatchFishReadMeView';
 import { MatchFishUiTopView as Top } from '@game/client/handle/fishRace/results/MatchFishUiTopView';
 import { MatchFishSmallMap } from '@game/client/handle/fishRace/track/MatchFishSmallMap';
+import { ClosedByBackKey } from '@game/client/util/views/ClosedByBackKey';
 import { RACE_ODDS } from '@game/common/data/fishRace';
 import { call } from '@game/engine';
 import { racerPicture, RACERS, RES } from './racers';
@@ -103,6 +104,7 @@ export const TopBar = () => (
       active={false}
       onClick={call(Top, 'toggleExplanation')}
     >
+      <ClosedByBackKey onBack={call(Top, 'toggleExplanation')} />
       <Paragraph text={JACKPOT_RULE} size={[340, 0]} align="left" />
     </button>
   </node>
@@ -140,6 +142,7 @@ export const History = () => (
       active={false}
       onClose={call(MatchFishHistoryView, 'close')}
     >
+      <ClosedByBackKey onBack={call(MatchFishHistoryView, 'close')} />
       {HISTORY_ROWS.map((y, index) => (
         <Row look="dark" size={[770, 88]} at={[0, y]}>
           <Icon picture={racerPicture(index)} side={100} at={[-328, 0]} />
@@ -163,6 +166,7 @@ export const Help = () => (
       active={false}
       onClose={call(MatchFishReadMeView, 'close')}
     >
+      <ClosedByBackKey onBack={call(MatchFishReadMeView, 'close')} />
       {RULES.map(([picture, title, text], index) => (
         <Row size={[750, 82]} at={[0, 158 - index * 88]}>
           <Icon picture={`${RES}/${picture}`} side={58} at={[-330, 0]} />

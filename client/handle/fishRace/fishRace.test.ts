@@ -238,6 +238,20 @@ describe('the fish race', () => {
   });
 
   it.each([
+    ['the help', 'help', '赛鱼规则'],
+    ['the history', 'history', '近期冠军'],
+    ['the jackpot’s rules', 'jackpot', 'explanation'],
+  ])('closes %s by the back key, and stays', async (_what, button, panel) => {
+    const game = await startBetting();
+    await game.tap(button);
+    await game.step(500);
+    expect(game.find(panel)).toBeDefined();
+    appState.emit('keydown', { key: 'Back' });
+    await game.step(1000);
+    expect([game.find(panel), game.scene]).toEqual([undefined, ConstantVals.MATCHFISHGAMESCENENAME]);
+  });
+
+  it.each([
     ['the back button', (game: Game) => game.tap('back')],
     ['the back key', () => appState.emit('keydown', { key: 'Back' })],
     ['a lost connection', (game: Game) => game.cut()],

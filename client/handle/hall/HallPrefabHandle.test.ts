@@ -186,17 +186,15 @@ it('goes back to the login, and forgets the session', async () => {
   expect(GameUtil._activityIconList).toEqual([]);
 });
 
-it('asks once, however often the back key is pressed, before anything else on the way to the login', async () => {
+it('asks by the back key, which also takes the question back, before anything else on the way to the login', async () => {
   const game = await startInHall({ config: { room_bindPhone: 1 } });
   await game.tap('mall');
   await game.until(() => openViews.size > 0);
-  for (let press = 0; press < 2; press++) {
+  for (const questions of [1, 0]) {
     appState.emit('keydown', { key: 'Back' });
     await game.step(1000);
-    expect([openViews.size, game.texts().filter(text => text.includes('返回登录')).length]).toEqual([0, 1]);
+    expect([openViews.size, game.texts().filter(text => text.includes('返回登录')).length]).toEqual([0, questions]);
   }
-  await game.tap('取消');
-  await game.step(1000);
   expect([game.scene, game.find('tipsTwo')]).toEqual([ConstantVals.HALLSCENENAME, undefined]);
   appState.emit('keydown', { key: 'Back' });
   await game.until('确定');

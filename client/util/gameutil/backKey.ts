@@ -2,6 +2,8 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { events, type KeyEvent, type NamedComponents, scenes } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
+import { topDialog } from '../tips/ModalTip';
+import { closeTopPanel } from '../views/ClosedByBackKey';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { isAnyViewUp } from '../views/viewStack';
 import { gameState } from './gameState';
@@ -10,17 +12,20 @@ import { gameBackHall, getCurrSceneName } from './scene';
 const BACK_KEYS = new Set(['Escape', 'Back']);
 
 /**
- * The back key closes the description of a prop, or else the open views, and then offers to leave the scene. Any key
- * closes the wait layer.
+ * The back key closes what lies on top: the description of a prop, or else a dialog, or else the open views. Then it
+ * offers to leave the scene. Any key closes the wait layer.
  */
 export function onKeyDown({ key }: KeyEvent): void {
   ResourceLoadUtil.closeLoadLayer(true);
   if (!BACK_KEYS.has(key) || isBackBanned()) return;
   const description =
     scenes.current?.getComponentInChildren<NamedComponents['ItemInfoLayerScript']>('ItemInfoLayerScript');
+  const dialog = topDialog();
   if (description) description.onClickBG();
+  else if (dialog) dialog.cancel();
   else {
     const isBare = !isAnyViewUp();
+    if (isBare && closeTopPanel()) return;
     if (closeOpenViews()) stepOutOfScene(isBare);
   }
 }
@@ -47,7 +52,6 @@ function stepOutOfScene(isBare: boolean): void {
       events.emit(ConstantVals.ONBACKLOGINEVENT);
       break;
     case ConstantVals.GAMESCENENAME:
-      events.emit('tipsTwo');
       events.emit(ConstantVals.EXITGAME);
       break;
     case ConstantVals.SGJSCENENAME:

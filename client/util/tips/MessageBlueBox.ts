@@ -18,4 +18,8 @@ export class MessageBlueBox extends ModalTip {
   closeClick(): void {
     this.answer(this.closeCall);
   }
+
+  override cancel(): void {
+    this.closeClick();
+  }
 }

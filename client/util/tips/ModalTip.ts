@@ -8,8 +8,10 @@ const dialogs = new Set<ModalTip>();
 
 export const isDialogUp = (): boolean => dialogs.size > 0;
 
+export const topDialog = (): ModalTip | undefined => [...dialogs].at(-1);
+
 /** A dialog on a grey background, which an answer closes. */
-export class ModalTip extends ResourceKeepComponent {
+export abstract class ModalTip extends ResourceKeepComponent {
   /** Something follows whatever he answers, so only his own answer closes it. */
   leadsOn = false;
 
@@ -20,6 +22,9 @@ export class ModalTip extends ResourceKeepComponent {
   override onDisable(): void {
     dialogs.delete(this);
   }
+
+  /** What its close button does. A dialog without one waits for its answer. */
+  abstract cancel(): void;
 
   /** No callback runs when the time is up. */
   setCloseTime(seconds: number): void {

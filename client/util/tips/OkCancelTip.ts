@@ -15,4 +15,8 @@ export class OkCancelTip extends ModalTip {
   cannelEvent(): void {
     this.answer(this.cannlecallBack);
   }
+
+  override cancel(): void {
+    this.cannelEvent();
+  }
 }

@@ -12,6 +12,10 @@ export class TipsLayerOne extends TextTip {
     this.cannelbtn.node.active = false;
   }
 
+  override cancel(): void {
+    if (this.cannelbtn.node.active) super.cancel();
+  }
+
   widenOkBtn(): void {
     this.okbtn.node.width = WIDE_BUTTON_WIDTH;
   }

@@ -30,6 +30,18 @@ test.each([
   expect([okCall.mock.calls.length, isBlocked()]).toEqual([okCalls, false]);
 });
 
+test.each([
+  [{}, 0, false],
+  [{ cannel: true }, 1, false],
+  [{ hideClose: true }, 0, true],
+])('the back key cancels a dialog with %j, as its close button would', async (options, okCalls, stays) => {
+  await startGame();
+  const okCall = vi.fn();
+  await openTips({ str: '要继续吗', okCall, ...options });
+  GameUtil.onKeyDown({ key: 'Back' });
+  expect([okCall.mock.calls.length, isBlocked()]).toEqual([okCalls, stays]);
+});
+
 test('an answer closes all tips of the kind and runs one callback; the tip that it opens stays', async () => {
   const game = await startGame();
   const beneath = vi.fn();

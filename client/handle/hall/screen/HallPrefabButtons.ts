@@ -104,7 +104,6 @@ export class HallPrefabButtons extends HallPrefabNodes {
   /** Who presses the back key may only have meant to close a view, so he is asked first. */
   onBackKey(): void {
     if (isDrawingCamp()) return this.onClickBackMain();
-    events.emit('tipsTwo');
     void ResourceLoadUtil.openTipsTwo({ str: '要离开大厅，返回登录吗？', okCall: () => this.onBackLoginScene() });
   }
 
