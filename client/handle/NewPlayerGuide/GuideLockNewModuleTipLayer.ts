@@ -13,7 +13,6 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { act, Animation, bind, ease, events, Node, Sprite } from '@game/engine';
 import { control } from './controls';
-import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { reportGroup } from './reports';
 
 const { UNLOCKMODULEVIEW } = ViewConstantVals;
@@ -133,7 +132,8 @@ export class GuideLockNewModuleTipLayer extends ResourceKeepComponent {
   }
 
   private goToRoom(): void {
-    enterCannonRoom(this._roomName);
+    // The level opens the room, but who carries too little is turned away, and should keep his seat then.
+    GameUtil.goToGameRoomByName(this._roomName);
     this.close();
   }
 

@@ -455,6 +455,15 @@ it('announces waiting modules one by one, and enters an unlocked room', async ()
   await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name === '千炮房');
 });
 
+it('leaves whoever can’t afford the room that his level has opened in his seat', async () => {
+  const { game, seat } = await startRoom({ scenario: { level: 20, score: 20_000 } });
+  await game.open(ViewConstantVals.UNLOCKMODULEVIEW, [UNLOCK_NEW_MODEL_ENUM.ROOM_WAN]);
+  await game.tap('立即前往');
+  await game.step(3000);
+  expect(game.world.rooms.seatOf(game.player)).toBe(seat);
+  expect(game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE)).toHaveLength(1);
+});
+
 it('introduces new props in the next room whatever waited or played in the last', async () => {
   const { game } = await startRoom({ scenario: 'moduleGuides' });
   await game.tap(await game.until(`skill${SKILL_IDS.SKILL_LOCKFISH}`));

@@ -8,7 +8,7 @@ import { VETERAN } from '../../scenarios/Scenario';
 import { type Attempt, playAttempts, takePrize } from './arena/attempts';
 import { answerBoards, openBoards } from './arena/boards';
 import { type Career, sellAttempts, sellUnlocking } from './arena/entry';
-import { cards, DAY_PRIZES, LEVEL, README, WEEK_PRIZES } from './arena/terms';
+import { cards, DAY_PRIZES, README, WEEK_PRIZES } from './arena/terms';
 
 const UNLOCKED = 2;
 
@@ -53,9 +53,7 @@ export const arena = feature('arena', kit => {
     });
   }
 
-  when('configure', (config, player) =>
-    Object.assign(config, { feature_arena: 1, game_notify_arena: Number(player.level >= LEVEL) }),
-  );
+  when('configure', config => Object.assign(config, { feature_arena: 1, game_notify_arena: 1 }));
   when('login', player =>
     player.push(CmdCode.LOGIN_ARENA_FUNC_STATUS, buildProto.LoginArenaStatusResp, {
       on: careerOf(player).isUnlocked ? UNLOCKED : 0,
