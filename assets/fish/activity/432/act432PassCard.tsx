@@ -75,11 +75,11 @@ export default (
       <Row look="chosen" size={[196, 440]} at={[-276, 0]}>
         <Text text="出发地" fontSize={22} anchor={LEFT} at={[-76, 190]} />
         <Text name="curCity" fontSize={26} color="#d2521b" anchor={LEFT} at={[0, 190]} />
-        <Glow color="#ffffff" size={[200, 200]} at={[0, 60]} />
-        <Preview at={[0, 50]} scale={0.8} />
-        <Text text="终点豪华大礼" fontSize={22} at={[0, -66]} />
-        <Text text={`永久炮台与${EVENT_WING_DAYS}天翅膀`} fontSize={20} at={[0, -96]} />
-        <node name="buyArea" at={[0, -158]}>
+        <Glow color="#ffffff" size={[200, 200]} at={[0, 80]} />
+        <Preview at={[0, 70]} scale={0.8} />
+        <Text text="终点豪华大礼" fontSize={22} at={[0, -44]} />
+        <Text text={`永久炮台与${EVENT_WING_DAYS}天翅膀`} fontSize={20} at={[0, -74]} />
+        <node name="buyArea" at={[0, -134]}>
           <CostButton
             name="buyBtnPlus"
             icon="theme/ticket"
@@ -88,7 +88,7 @@ export default (
           />
           <DoneMark name="unlock" text="已解锁" active={false} />
         </node>
-        <Text text="解锁后补发已到各地赠礼" fontSize={16} color={colors.faded} at={[0, -202]} />
+        <Text text="解锁后补发已到各地赠礼" fontSize={16} color={colors.faded} at={[0, -190]} />
       </Row>
       <Line tone="blue" text="赠礼" y={96} height={100} />
       <Line tone="gold" text="豪华赠礼" y={-81} height={196} />

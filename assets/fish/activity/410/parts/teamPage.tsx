@@ -29,7 +29,7 @@ export const teamPage = (
       <Text text="球队评分" fontSize={26} at={[0, 160]} />
       <Text name="teamScore" text="0" fontSize={48} size={[176, 60]} at={[0, 112]} />
       <sprite spriteFrame={`${look}/look/token`} at={[0, 30]} />
-      <Paragraph text="评分越高，排行越靠前" fontSize={20} size={[164, 90]} at={[0, -66]} />
+      <Paragraph text={`评分越高\n排行越靠前`} fontSize={20} size={[164, 90]} at={[0, -66]} />
       <TextButton
         name="change"
         text="培养球员"
