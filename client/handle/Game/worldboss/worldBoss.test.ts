@@ -305,7 +305,8 @@ it.each([
   game.world.scenarios.cue(end, fighter.player);
   await game.step(1000);
   expect(game.texts()).not.toContain('进入战场');
-  const heard = new ScriptedPeer(game.server).logIn('sleeper').heard();
+  const heard = new ScriptedPeer(game.server).logIn('sleeper').send(CmdCode.GAMEROOM_RECOMMEND).heard();
+  expect(heard).toContain('GAMEROOM_RECOMMEND');
   expect(heard.filter(name => name.endsWith('BOSS_BEGIN'))).toEqual([]);
   const { welfareList } =
     game.received(CmdCode.LABOUR_UNION_WELFARE_PAGE, buildProto.LabourUnionWelfareResp).at(-1) ?? {};
