@@ -167,6 +167,17 @@ it('leaves whoever can’t afford the hundred-cannon room where he is, until he 
   await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name === '百炮房', 10_000);
 });
 
+it('asks nobody to claim what he has claimed by himself meanwhile', async () => {
+  const { game } = await startRoom({
+    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 3 }) },
+  });
+  await game.until(() => GuideGlobalData.ins._gameTaskInfoResp);
+  GuideGlobalData.ins._gameTaskInfoResp!.currTaskId++;
+  LoginManger.onDealNewPlayerGuide(4);
+  await game.until(() => stepOf(game.player) === 4);
+  expect(layerOf(game)).toBeUndefined();
+});
+
 it('lets the first touch fire that it asks for, also on a phone’s first visit', async () => {
   const game = await greeted('itemGuide');
   loadSlowly(900);

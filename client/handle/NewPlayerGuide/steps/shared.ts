@@ -3,6 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom } from '@game/client/util/shorthands';
 import { events } from '@game/engine';
 import { control, TASK_PANEL } from '../controls';
+import { GuideGlobalData } from '../GuideGlobalData';
 import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { reportStep } from '../reports';
 import type { NewPlayerLayer, NewPlayerStep } from './NewPlayerStep';
@@ -47,9 +48,14 @@ export const SHOOT: NewPlayerStep = {
   cancelled: (_, point) => events.emit(ConstantVals.STOPFIRE, point),
 };
 
+const isClaimed = ({ taskID }: NewPlayerLayer) =>
+  (GuideGlobalData.ins._gameTaskInfoResp?.currTaskId ?? 0) > taskID && taskID > 0;
+
+/** She may have waited for a show, and the player have claimed by himself meanwhile. */
 export const claim = (then?: (layer: NewPlayerLayer) => void): NewPlayerStep => ({
   voice: 209,
   target: TASK_PANEL,
+  shown: layer => isClaimed(layer) && then?.(layer),
   touched(layer) {
     events.emit(ConstantVals.GAMETASKARCHIVE, { taskID: layer.taskID });
     then?.(layer);

@@ -132,7 +132,7 @@ export const MODULE_STEPS: Record<number, string[]> = {
 /** Accounts keep these by their ids, which follow from the order: add new ones at the end. */
 export const PROP_GUIDES: [propId: number, text: string, button: number, moduleGuideId?: number][] = [
   [PropId.CRYSTAL, '水晶礼券可以兑换奖品\n想要更多道具，去夺宝试试', PanelKind.toHall],
-  [PropId.MATCH_CARD, '有了参赛卡\n就能报名参加比赛', PanelKind.toHall],
+  [PropId.MATCH_CARD, '参赛卡能报名比赛\n也能解锁竞技场', PanelKind.toHall],
   [PropId.BRASS_MISSILE, '弹头能轰炸一条鱼\n赢得幸运豆', PanelKind.toRoom, 11201],
   [PropId.LAMP, '神灯能召唤一条大鱼', PanelKind.toRoom, 11301],
   [PropId.ADVANCED_LAMP, '高级神灯能召唤海盗船', PanelKind.toRoom, 11401],
