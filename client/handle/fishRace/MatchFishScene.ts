@@ -1,5 +1,6 @@
 import { SmallGameScene } from '@game/client/handle/layerScript/smallGames/SmallGameScene';
 import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId, score } from '@game/common/data/props';
@@ -12,6 +13,9 @@ import { MatchFishData as Data } from './MatchFishData';
 const PAYOUT_DELAY_SECONDS = 2;
 /** The tag of what is due later in the present stage. */
 const DUE = 'due';
+
+const gainsOf = ({ winScore, winAwardPoolScore, winDiamond }: SaiYuSendAwardResp) =>
+  [score(winScore + winAwardPoolScore), { id: PropId.DIAMOND, count: winDiamond }].filter(({ count }) => count > 0);
 
 /** Seats the player, and turns the server's stages into the scene's events at the server's time. */
 export class MatchFishScene extends SmallGameScene {
@@ -132,6 +136,10 @@ export class MatchFishScene extends SmallGameScene {
       events.emit(RaceEvent.NOTIFY_SHOWBETVIEW, false, () => {
         events.emit(RaceEvent.NOTIFY_PLAYAWARDANIM);
         events.emit(RaceEvent.NOTIFY_PLAYSCOREANIMATION, push);
+        const gains = gainsOf(push).map(
+          ({ id, count }) => `${BackpackManager.getPropNameForId(id)}x${awardCountText(id, count)}`,
+        );
+        if (gains.length > 0) Data.MATCHFISH_OPENTIPS(`恭喜获得${gains.join('、')}`);
       });
       BackpackManager.refreshTreasureUpdate(push.tr);
     });
@@ -143,9 +151,7 @@ export class MatchFishScene extends SmallGameScene {
     this.payout = null;
     if (!payout) return;
     BackpackManager.refreshTreasureUpdate(payout.tr);
-    const { winScore, winAwardPoolScore, winDiamond } = payout;
-    const gains = [score(winScore + winAwardPoolScore), { id: PropId.DIAMOND, count: winDiamond }];
-    GameUtil.tellAwards(gains.filter(({ count }) => count > 0));
+    GameUtil.tellAwards(gainsOf(payout));
   }
 
   /** The race's end tells all that this push does. */

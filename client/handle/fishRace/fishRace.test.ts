@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { RACE_LENGTH, RACE_ODDS, RaceStage } from '@game/common/data/fishRace';
 import { PropId } from '@game/common/data/props';
@@ -92,6 +93,7 @@ describe('the fish race', () => {
     await game.until(`block${winnerIn(game)}/win`);
     await game.step(800);
     expect(node('payment').children.map(coin => coin.opacity)).toEqual([255, 255, 255, 255, 255]);
+    expect(game.texts().join()).toContain(`恭喜获得幸运豆x${amountText(10_000 * RACE_ODDS)}`);
     expect(recorded).toEqual([[winnerIn(game)]]);
     expect(wallet.score).toBe(beans - 40_000 + 10_000 * RACE_ODDS);
     await expectSettled(game);
