@@ -11,7 +11,12 @@ export interface EmojiCode {
 
 export const USUAL_CODE: EmojiCode = { subSymbol: '#', sublenght: 2, _emojiMaxNum: EMOJI_COUNT };
 
-export const emojiPath = (number: number): string => `fish/chat/emoji/emoji_${String(number).padStart(2, '0')}`;
+const twoDigits = (number: number): string => String(number).padStart(2, '0');
+
+export const emojiPath = (number: number): string => `fish/chat/emoji/emoji_${twoDigits(number)}`;
+
+/** Always as long as a code can be, so that a number which the player writes behind it stays his. */
+export const emojiCode = (number: number): string => `${USUAL_CODE.subSymbol}${twoDigits(number)}`;
 
 /** A message as runs of text and the numbers of its emoji. What is no valid code stays as it was typed. */
 export function splitEmoji(message: string, { subSymbol, sublenght, _emojiMaxNum } = USUAL_CODE): (string | number)[] {

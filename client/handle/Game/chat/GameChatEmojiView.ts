@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { emojiCode } from '@game/client/util/chatText/emojiCodes';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { events } from '@game/engine';
@@ -12,7 +13,7 @@ export class GameChatEmojiView extends ResourceKeepComponent {
   }
 
   click(_event: unknown, number: string): void {
-    events.emit(ConstantVals.GAME_CHAT_SELECT_EMOJI, { data: `#${number}` });
+    events.emit(ConstantVals.GAME_CHAT_SELECT_EMOJI, { data: emojiCode(Number(number)) });
     this.close();
   }
 

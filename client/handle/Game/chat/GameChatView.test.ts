@@ -47,7 +47,7 @@ it('sends a text with a face to the desk mate, and lists it at the right when it
   await send(game);
 
   const [request] = sent(game);
-  expect(request).toMatchObject({ channel: 1, type: 0, content: '{"msg":"你好#5"}', gameServerId: 101, roomType: 1 });
+  expect(request).toMatchObject({ channel: 1, type: 0, content: '{"msg":"你好#05"}', gameServerId: 101, roomType: 1 });
   expect(request.mates.map(mate => mate.uid)).toEqual([game.player.record.id, rival.seat.player.record.id]);
   expect(rival.take(CmdCode.LOGIN_SERVER_CHAT_RECEIVE, buildProto.ChatResp).content).toBe(request.content);
   expect(rows(game).map(({ node }) => node.x)).toEqual([355]);
