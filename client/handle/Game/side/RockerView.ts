@@ -2,6 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { LocalDataManager } from '@game/client/util/LocalDataManager';
+import { noteSeaTouch } from '@game/client/util/views/strayTaps';
 import { act, bind, clamp, DESIGN, events, Node, type Point, type TouchEvent } from '@game/engine';
 
 const ROOMS_WITHOUT = ['青', '天'];
@@ -45,12 +46,15 @@ export class RockerView extends ResourceKeepComponent {
   }
 
   private press({ point }: TouchEvent): void {
-    const { x, y } = this.p_pointNode.fromWorld(point);
+    const { x, y } = this.node.fromWorld(point);
     const { width, height } = this.p_pointNode;
-    this._isPress = this._unLock && Math.abs(x) <= width / 2 && Math.abs(y) <= height / 2;
-    if (!this._isPress) return;
-    this.node.swallowsTouches = true;
-    this.fire();
+    // While it springs back, he may reach for where it is going.
+    const isOnKnob = [this.p_pointNode, this._initPointPos].some(
+      knob => Math.abs(x - knob.x) <= width / 2 && Math.abs(y - knob.y) <= height / 2,
+    );
+    this.node.swallowsTouches = isOnKnob;
+    this._isPress = isOnKnob && this._unLock;
+    if (this._isPress) this.fire();
   }
 
   private slide({ point, delta }: TouchEvent): void {
@@ -61,6 +65,7 @@ export class RockerView extends ResourceKeepComponent {
   }
 
   private fire(): void {
+    noteSeaTouch();
     events.emit(ConstantVals.CONTINUOUSFIRE, { ...this._firePos, normalFire: true });
   }
 
@@ -71,6 +76,7 @@ export class RockerView extends ResourceKeepComponent {
   }
 
   private release(): void {
+    noteSeaTouch();
     events.emit(ConstantVals.STOPFIRE, { ...this._firePos });
     this._isPress = false;
     this.node.swallowsTouches = false;

@@ -17,18 +17,15 @@ async function startWithJoystick() {
 describe('the joystick', () => {
   it('fires while held, sweeps the aim, and takes no press until it has sprung back', async () => {
     const { game, knob, aimedAt } = await startWithJoystick();
-    await drag(knob, { x: 20, y: 0 }, { restMs: 500 });
+    const rest = knob.position;
+    await drag(knob, { x: 70, y: 0 }, { restMs: 500 });
     expect([aimedAt()[0], aimedAt().at(-1)]).toEqual([
       [568, 200],
-      [724, 200],
+      [1114, 200],
     ]);
     const orders = aimedAt().length;
-    await game.tap(knob.worldPosition);
-    expect(
-      aimedAt()
-        .slice(orders)
-        .filter(([, y]) => y === 200),
-    ).toEqual([]);
+    await game.tap(knob.parent!.toWorld(rest));
+    expect(aimedAt()).toHaveLength(orders);
 
     await game.step(300);
     const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
