@@ -1,6 +1,5 @@
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { DAY_MS, startOfDay } from '@game/common/days';
-import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -113,9 +112,6 @@ export function heavenlyTreasure({ world, state, shared, onPlayer }: Kit) {
       player.wallet.give(score(share));
       reply({ share });
       player.pushBelongings();
-      // The page shows no award, so the news tells it.
-      const msgContent = `恭喜您瓜分天宫宝藏，获得${markedBeans(share)}幸运豆！`;
-      player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, { msgContent });
     },
   );
 

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import type { Award } from '@game/common/data/props';
@@ -314,7 +315,9 @@ it('exchanges, refreshes and shares the pot in the treasury', async () => {
   await game.step(500);
   await game.tap('瓜分宝藏');
   await game.until('0/9');
-  expect(game.player.wallet.score).toBeGreaterThan(before);
+  const share = game.player.wallet.score - before;
+  expect(share).toBeGreaterThan(0);
+  expect(await closeAwards(game)).toContain(amountText(share));
 
   await game.push(CmdCode.HOU_YI_FIGHTING_TREASURY_INFO, buildProto.HouYiTreasuryInfoResp, { oneCost: 1 });
   await game.tap('refresh_1');

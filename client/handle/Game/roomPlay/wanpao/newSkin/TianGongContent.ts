@@ -8,6 +8,7 @@ import { type Request, request } from '@game/client/util/Components/turn/request
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
+import { score } from '@game/common/data/props';
 import { type Award, buildProto, CmdCode, type HouYiTreasuryInfoResp } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Handler, Label, List, Node } from '@game/engine';
 import { ON_GAME_CHANNEL } from '../pageRequests';
@@ -123,7 +124,15 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
   }
 
   clickCarveUpCb(): void {
-    this.play(request(CmdCode.HOU_YI_FIGHTING_TREASURE_MAP_SHARE, buildProto.HouYiTreasureMapShareResp));
+    this.play(
+      request(
+        CmdCode.HOU_YI_FIGHTING_TREASURE_MAP_SHARE,
+        buildProto.HouYiTreasureMapShareResp,
+        null,
+        undefined,
+        { awardsOf: ({ share }) => [score(share)] },
+      ),
+    );
   }
 
   private play<Reply>(order: Request<Reply>): void {
