@@ -1,3 +1,4 @@
+import chainPanel from '@game/assets/fish/game/specialPlay/continueMissile/viewNode';
 import { SKILL_ART } from '@game/assets/fish/skill/parts/SkillButton';
 import { SkillFroZen } from '@game/client/handle/Game/frozen/SkillFroZen';
 import { SkillLamp } from '@game/client/handle/Game/lamp/SkillLamp';
@@ -40,7 +41,7 @@ export const SkillShows = () => (
       <GivesWayToGuide />
       <SkillLamp />
     </node>
-    <ChainPlay p_viewNode="chainPanel" />
+    <ChainPlay p_viewNode="chainPanel" panel={chainPanel} />
     <node name="chainPanel" />
   </node>
 );

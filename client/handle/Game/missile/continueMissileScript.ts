@@ -15,6 +15,8 @@ const CHAIN_WHEEL = -1;
 /** The chain of missiles: it passes both seats' bombs to their launchers, and holds the own seat's panel. */
 export class continueMissileScript extends WebsocketComponent {
   p_viewNode = bind(Node);
+  /** At hand, since the time for the next bomb runs from the server's word. */
+  panel = bind(Prefab);
 
   private _continueScirpt: continueMissileViewScript | null = null;
 
@@ -38,7 +40,7 @@ export class continueMissileScript extends WebsocketComponent {
     if (chain.chairId === ownChair()) {
       if (chain.leftBombs < 1) return;
       GameUtil.globalDataInfo.isContinueMissileRun = true;
-      void this.openPanel(chain);
+      this.openPanel(chain);
       events.emit(ConstantVals.JUMP_MODULEGUIDE, true);
     }
     events.emit(ConstantVals.CONTINUEMISSILE_NOTIFY_TIME_START, chain.chairId);
@@ -81,10 +83,8 @@ export class continueMissileScript extends WebsocketComponent {
     events.emit(ConstantVals.JUMP_MODULEGUIDE, false);
   }
 
-  private async openPanel(chain: LianZhaBombResp): Promise<void> {
-    const prefab = await this.load('/fish/game/specialPlay/continueMissile/viewNode', Prefab);
-    if (!prefab || !this.isValid || !GameUtil.globalDataInfo.isContinueMissileRun) return;
-    const panel = (this._continueScirpt ??= prefab.instantiate().component(continueMissileViewScript));
+  private openPanel(chain: LianZhaBombResp): void {
+    const panel = (this._continueScirpt ??= this.panel.instantiate().component(continueMissileViewScript));
     panel.node.parent = this.p_viewNode;
     panel.show(chain);
   }

@@ -125,13 +125,9 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
 
   clickCarveUpCb(): void {
     this.play(
-      request(
-        CmdCode.HOU_YI_FIGHTING_TREASURE_MAP_SHARE,
-        buildProto.HouYiTreasureMapShareResp,
-        null,
-        undefined,
-        { awardsOf: ({ share }) => [score(share)] },
-      ),
+      request(CmdCode.HOU_YI_FIGHTING_TREASURE_MAP_SHARE, buildProto.HouYiTreasureMapShareResp, null, undefined, {
+        awardsOf: ({ share }) => [score(share)],
+      }),
     );
   }
 
