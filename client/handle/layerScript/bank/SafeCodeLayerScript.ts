@@ -1,12 +1,12 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { askForCode } from '@game/client/util/askForCode';
-import { countDown, RESEND_SECONDS } from '@game/client/util/Components/time/countDown';
+import { countToResend } from '@game/client/util/Components/time/countDown';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { SAFE_CODE_LENGTH } from '@game/common/data/safeCode';
-import { CodePurpose, VERIFY_CODE_LENGTH } from '@game/common/data/verifyCode';
+import { CodePurpose, CodeResult, VERIFY_CODE_LENGTH } from '@game/common/data/verifyCode';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, EditBox, events, Label, Node } from '@game/engine';
 
@@ -32,8 +32,8 @@ export class SafeCodeLayerScript extends WebsocketComponent {
   onClickGetVerCode(): void {
     const fault = this.safeCodeFault();
     if (fault) return tell(fault);
-    void askForCode(this, CodePurpose.SAFE_CODE, `${GameUtil.userInfo.dwUserID}`);
-    this.waitForCode();
+    const reply = askForCode(this, CodePurpose.SAFE_CODE, `${GameUtil.userInfo.dwUserID}`);
+    this.waitForCode(reply.then(answer => answer?.respcode === CodeResult.SENT));
   }
 
   async onClickSure(): Promise<void> {
@@ -73,11 +73,10 @@ export class SafeCodeLayerScript extends WebsocketComponent {
     return length === VERIFY_CODE_LENGTH ? undefined : '验证码必须为6位数字';
   }
 
-  private waitForCode(): void {
+  private waitForCode(isSent: Promise<boolean>): void {
     this.getVerCodeBtn.active = this.getVerCodeAgainBtn.active = false;
     this.timeBGSp.active = true;
-    countDown(this, {
-      from: RESEND_SECONDS,
+    void countToResend(this, isSent, {
       show: left => (this.timeLab.string = `${left}`),
       onEnd: () => {
         this.timeBGSp.active = false;

@@ -6,7 +6,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { events, type Node } from '@game/engine';
+import { EditBox, events, type Node } from '@game/engine';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -296,9 +296,9 @@ describe('the gift layer', () => {
   });
 
   it.each([
-    ['is refused', false, '验证码已失效，请重新获取'],
-    ['gets no answer', true, '未收到兑换结果，请先查看兑换记录'],
-  ])('closes and says why when an order %s', async (_what, isDown, tip) => {
+    ['keeps what was typed when an order is refused', false, '验证码已失效，请重新获取', PHONE],
+    ['closes when an order gets no answer', true, '未收到兑换结果，请先查看兑换记录', undefined],
+  ])('%s', async (_what, isDown, tip, phone) => {
     const game = await inLayer();
     await game.tap('10元话费');
     await game.type('eTypeNode1Phone', PHONE);
@@ -306,7 +306,31 @@ describe('the gift layer', () => {
     game.network.isDown = isDown;
     await game.tap('sure');
     await game.until(tip, 8000);
-    expect([game.find('giftBg'), held(game, PropId.CRYSTAL)]).toEqual([undefined, 2000]);
+    expect(game.find('eTypeNode1Phone')?.component(EditBox).string).toBe(phone);
+    expect(held(game, PropId.CRYSTAL)).toBe(2000);
+  });
+
+  it('lets each form ask again at once when no code was sent', async () => {
+    const game = await inLayer();
+    const code = watchMessages(game);
+    await game.tap('10元话费');
+    game.network.isDown = true;
+    await game.tap('eTypeNode1SendCodeBtn');
+    await dismiss(game, '当前网络存在延迟,请重试!');
+    game.network.isDown = false;
+    await game.tap('eTypeNode1SendCodeBtn');
+    await dismiss(game, '验证码已发送，请注意查收');
+    expect(code()).toBeTruthy();
+    // Another form has a wait of its own, which doesn't keep the first one's button dead.
+    await game.tap('giftBtn');
+    await game.tap('视频月卡');
+    await game.tap('eTypeNode3SendCodeBtn');
+    await game.step(500);
+    await game.tap('确定');
+    await game.step(61_000);
+    await game.tap('giftBtn');
+    await game.tap('10元话费');
+    await game.until('发送验证短信');
   });
 
   it('exchanges fragments', async () => {

@@ -31,10 +31,16 @@ export async function postToShop<Reply>(path: string, params: HttpParams): Answe
   return read(path, await HttpUtil.sendAsyncPost(shopUrl(path), signed(params)));
 }
 
-/** Has a code sent to the phone, or without one to the bound phone. Gives the shop's word on it. */
-export async function askForCode(telphone: string | undefined, params: HttpParams = {}): Promise<string | undefined> {
+/** Has a code sent to the phone, or without one to the bound phone. Says what has come of it, and whether it was sent. */
+export async function askForCode(
+  telphone: string | undefined,
+  params: HttpParams,
+  say: (text: string) => void,
+): Promise<boolean> {
   const target = telphone === undefined ? {} : { telphone, channelid: ConstantVals.channelId };
-  return (await postToShop<{ msg: string }>('getCode.php', { ...target, ...params }))?.msg;
+  const reply = await postToShop<{ status: string; msg: string }>('getCode.php', { ...target, ...params });
+  say(reply?.msg || '当前网络存在延迟,请重试!');
+  return Boolean(reply?.msg) && reply?.status !== 'fail';
 }
 
 export const noteText = ({ note1 = '', note2 }: { note1?: string; note2?: string }) => `${note1}\n${note2 ?? ''}`;

@@ -6,7 +6,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { settings } from '@game/client/settings';
 import { amountText } from '@game/client/util/amountText';
 import { askForCode } from '@game/client/util/askForCode';
-import { RESEND_SECONDS, countDown } from '@game/client/util/Components/time/countDown';
+import { countToResend } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -74,12 +74,9 @@ export class BindPhoneLayerScript extends WebsocketComponent {
   }
 
   onClickGetVerCodeBtn(): void {
-    if (isLoggedOut()) void this.post('getCode');
-    else if (this.isCanGetVerCode()) void askForCode(this, CodePurpose.BIND_PHONE, this.phoneEdit.string);
-    else return;
+    if (!isLoggedOut() && !this.isCanGetVerCode()) return;
     this.showWaiting(true);
-    countDown(this, {
-      from: RESEND_SECONDS,
+    void countToResend(this, isLoggedOut() ? this.post('getCode') : this.askForCode(), {
       show: left => (this.timeLab.string = `${left}`),
       onEnd: () => this.showWaiting(false),
     });
@@ -141,7 +138,13 @@ export class BindPhoneLayerScript extends WebsocketComponent {
     this.getVerCodeBtn.active = !isWaiting;
   }
 
-  private async post(action: 'getCode' | 'bind', fields: Record<string, string> = {}): Promise<void> {
+  private async askForCode(): Promise<boolean> {
+    const reply = await askForCode(this, CodePurpose.BIND_PHONE, this.phoneEdit.string);
+    return reply?.respcode === CodeResult.SENT;
+  }
+
+  /** Gives whether it was done. */
+  private async post(action: 'getCode' | 'bind', fields: Record<string, string> = {}): Promise<boolean> {
     const params = {
       account: LoginManger.lastAccount ?? '',
       phone: this.phoneEdit.string,
@@ -154,6 +157,7 @@ export class BindPhoneLayerScript extends WebsocketComponent {
     const { status, msg } = parseJson<{ status?: string; msg?: string }>(text ?? '{}') ?? {};
     if (status === 'success') this.respSendCode(CodeResult.SENT, msg, action === 'bind');
     else this.respSendCode(CodeResult.FAILED, status ? msg : FAILED);
+    return status === 'success';
   }
 
   private respSendCode(code: number, message?: string, closes = false): void {

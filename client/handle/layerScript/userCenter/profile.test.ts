@@ -184,6 +184,8 @@ describe('binding a phone', () => {
     await askForCode(game);
     await game.until('该手机号码已经绑定过账号!');
     expect(texts).toEqual([]);
+    // He may try another at once.
+    expect(game.find('getCode')).toBeTruthy();
   });
 
   it.each(['hall', 'room'])('finds out in the %s that it was bound and paid when the reply is lost', async place => {

@@ -41,6 +41,21 @@ export function countDown(owner: Component, { from, to = 0, show, onEnd }: Count
   return stop;
 }
 
+/**
+ * Counts down to when another text message may be asked for. It begins with the request, which can't be repeated
+ * meanwhile, and is over at once if no message was sent.
+ */
+export async function countToResend(
+  owner: Component,
+  isSent: Promise<boolean>,
+  { onEnd, ...shown }: Omit<CountDown, 'from'> & { onEnd(): void },
+): Promise<void> {
+  const stop = countDown(owner, { from: RESEND_SECONDS, onEnd, ...shown });
+  if ((await isSent) || !owner.isValid) return;
+  stop();
+  onEnd();
+}
+
 /** Keeps a label right whose time came in whole minutes. */
 export function countMinutes(label: Label | RichText, minutes: number, text: (minutesLeft: number) => string): void {
   countDown(label, { from: minutes * 60, show: left => (label.string = text(Math.ceil(left / 60))) });

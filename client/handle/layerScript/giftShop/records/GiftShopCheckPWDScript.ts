@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
-import { countDown, RESEND_SECONDS } from '@game/client/util/Components/time/countDown';
+import { countToResend } from '@game/client/util/Components/time/countDown';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -44,19 +44,17 @@ export class GiftShopCheckPWDScript extends ResourceKeepComponent {
     void this.fetchNote();
   }
 
-  async onClickSendCodeEvent(): Promise<void> {
+  onClickSendCodeEvent(): void {
     const { mobilePhone } = GameUtil.userInfo;
     if (!mobilePhone) return this.complain('请先前往个人中心绑定手机号码');
     const label = this.sendBtnStatusArr[1].component(Label);
     this.showWaiting(true);
-    countDown(this, {
-      from: RESEND_SECONDS,
+    const params = { sign: this._sign, from: 'note' };
+    void countToResend(this, askForCode(MySdk.ins.getIsQzone() ? mobilePhone : undefined, params, tell), {
       to: 1,
       show: left => (label.string = `${left}S重新发送`),
       onEnd: () => this.showWaiting(false),
     });
-    const msg = await askForCode(MySdk.ins.getIsQzone() ? mobilePhone : undefined, { sign: this._sign, from: 'note' });
-    if (msg) tell(msg);
   }
 
   onClickCheckCodeEvent(): void {

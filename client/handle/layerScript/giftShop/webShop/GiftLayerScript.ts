@@ -216,7 +216,7 @@ export class GiftLayerScript extends WebShopView {
     if (!paidWithProp) setCrystals(crystalsLeft);
   }
 
-  protected override onAnswered(): void {
+  protected override onTaken(): void {
     if (this.isValid) this.onClickBack();
   }
 

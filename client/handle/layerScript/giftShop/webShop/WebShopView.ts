@@ -3,7 +3,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { countDown, RESEND_SECONDS } from '@game/client/util/Components/time/countDown';
+import { countToResend } from '@game/client/util/Components/time/countDown';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
@@ -54,8 +54,8 @@ export abstract class WebShopView extends WebsocketComponent {
   protected abstract showWait(label: Label, left: number): void;
   /** After a successful order, also when the view has gone meanwhile. */
   protected abstract onOrdered(crystalsLeft: number, paidWithProp: boolean): void;
-  /** After any order, whatever has come of it. */
-  protected onAnswered(): void {}
+  /** After an order that was taken, or may have been. What is refused leaves its form as it was filled in. */
+  protected onTaken(): void {}
 
   protected get forms(): OrderForm[] {
     return [this.exchangeTypeNode1, this.exchangeTypeNode2, this.exchangeTypeNode3];
@@ -72,17 +72,17 @@ export abstract class WebShopView extends WebsocketComponent {
     events.on(ConstantVals.UPDATEUSERINFO, this.showOpenForms, this);
   }
 
-  async onClickSendPhoneCode(_event: unknown, formNumber: string): Promise<void> {
-    const { phone, sendCodeBtn, phoneCodeLab } = this.forms[Number(formNumber) - 1];
+  onClickSendPhoneCode(_event: unknown, formNumber: string): void {
+    const form = this.forms[Number(formNumber) - 1];
+    const { phone, sendCodeBtn, phoneCodeLab } = form;
     const typed = this.sendsToTypedPhone ? phone.string : undefined;
     if (typed !== undefined && !hasPhoneLength(typed)) return this.onShowTip('请认真填写手机号码');
     const show = (left: number) => {
       sendCodeBtn.interactable = left === 0;
       this.showWait(phoneCodeLab, left);
     };
-    countDown(this, { from: RESEND_SECONDS, to: 1, show, onEnd: () => show(0) });
-    const msg = await askForCode(typed, this.codeParams);
-    if (msg) this.onShowTip(msg);
+    const isSent = askForCode(typed, this.codeParams, text => this.onShowTip(text));
+    void countToResend(form, isSent, { to: 1, show, onEnd: () => show(0) });
   }
 
   onClickBindPhone(): void {
@@ -153,7 +153,7 @@ export abstract class WebShopView extends WebsocketComponent {
       from,
     });
     ResourceLoadUtil.closeLoadLayer();
-    this.onAnswered();
+    if (reply?.isok === SUCCESS || !reply?.msg) this.onTaken();
     if (reply?.isok === SUCCESS) this.onOrdered(Number.parseInt(reply.endsj ?? ''), itemID !== '');
     if (reply?.msg) this.onShowTip(reply.msg);
     else if (!reply?.isok) this.onShowTip('未收到兑换结果，请先查看兑换记录');
