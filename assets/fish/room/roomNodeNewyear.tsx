@@ -1,6 +1,7 @@
 import { Caption, colors, Icon, Outlined, tones } from '@game/assets/theme';
 import { RoomItemScript } from '@game/client/handle/hall/rooms/RoomItemScript';
 import { RoomListHandle } from '@game/client/handle/hall/rooms/RoomListHandle';
+import { GAME_TYPES } from '@game/common/ids';
 import { call } from '@game/engine';
 import { Poster, POSTER_SIZE, type PosterLook } from './parts/Poster';
 
@@ -16,7 +17,7 @@ const PITCH = POSTER_SIZE[0] + GAP;
 const LIST_SIZE = [ROOMS.length * PITCH + GAP, 372] as const;
 
 /** What every tile carries on its poster: the entry limit, the lock and the mark of free draws. */
-const Marks = ({ multiple, isLocked }: { multiple: number; isLocked: boolean }) => (
+const Marks = ({ freeDrawKey, isLocked }: { freeDrawKey: number; isLocked: boolean }) => (
   <>
     <sprite
       name="tipsGround"
@@ -34,7 +35,7 @@ const Marks = ({ multiple, isLocked }: { multiple: number; isLocked: boolean }) 
       <Icon picture="theme/lock" side={32} at={[-42, 4]} />
       <Caption tone="navy" text="未解锁" fontSize={24} at={[16, 3]} />
     </sprite>
-    <label name="hideLab" string={`${multiple}`} active={false} />
+    <label name="hideLab" string={`${freeDrawKey}`} active={false} />
     <sprite name="rect" spriteFrame="theme/badge" size={[124, 30]} at={[34, 166]} active={false}>
       <Outlined text="免费夺宝" fontSize={18} outline={tones.red.edge} at={[-12, 0]} />
       <Outlined name="leftCnt" fontSize={20} color={colors.gold} outline={tones.red.edge} at={[42, 0]} />
@@ -49,7 +50,7 @@ const Tile = ({ multiple, ...look }: PosterLook & { multiple: number }) => (
       <Outlined name="multiple" color={colors.gold} outline={tones[look.tone].edge} />
       <Outlined text="炮起" fontSize={20} color={colors.gold} outline={tones[look.tone].edge} />
     </layout>
-    <Marks multiple={multiple} isLocked={look.hero !== 'xinshou'} />
+    <Marks freeDrawKey={multiple} isLocked={look.hero !== 'xinshou'} />
   </button>
 );
 
@@ -90,7 +91,7 @@ export default (
     <node name="mecha" at={[(ROOMS.length * PITCH) / 2, 0]}>
       <button name="btn" size={POSTER_SIZE} dips={false} onClick={call(RoomItemScript, 'clickEnterMechaRoom')} />
       <Poster tone="navy" hero="mecha" title="机甲霸主" />
-      <Marks multiple={20} isLocked={false} />
+      <Marks freeDrawKey={GAME_TYPES.GAME_TYPE_MECHA} isLocked={false} />
     </node>
   </node>
 );

@@ -9,6 +9,7 @@ import { type Game, startGame } from '@game/tests/harness';
 import { describe, expect, it } from 'vitest';
 import { chooseMode } from './hallEvents';
 import { RoomItemScript } from './rooms/RoomItemScript';
+import { MECHA_ROOM } from '@game/server/features/campaigns/mecha/goods';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
 
 const roomLogins = (game: Game) =>
@@ -158,9 +159,11 @@ describe('the rooms', () => {
     const roomFreeCountInfos = [
       { roomType: '100', freeCount: 3 },
       { roomType: '1000', freeCount: 0 },
+      { roomType: `${MECHA_ROOM.freeDrawKey}`, freeCount: 2 },
     ];
     await game.push(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountInfoResp, { roomFreeCountInfos });
     expect(game.texts('baipao/rect')).toContain('3');
+    expect(game.texts('mecha/rect')).toContain('2');
     expect(game.find('qianpao/rect')).toBeFalsy();
     expect(GameUtil.serverTypeList[1].roomtypename).toBe('百炮房');
   });

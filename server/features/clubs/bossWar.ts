@@ -2,7 +2,7 @@ import { Project } from '@game/common/data/clubs';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Battlefield, type BattlefieldPlan, type Blow, type Summons } from './clubs/Battlefield';
+import { Battlefield, type BattlefieldPlan, type Blow, SHOTS_RULE, type Summons } from './clubs/Battlefield';
 import type { Club } from './clubs/Club';
 import { ClubRoom } from './clubs/Clubs';
 import { type Fight, lineOf, type Standing } from './clubs/Fight';
@@ -37,7 +37,7 @@ const BOARD_LINES = 6;
 
 const RULES = [
   '1. 会长召唤圣兽后，全体成员都可进入战场，限时15分钟。',
-  '2. 每发命中的炮弹按炮倍造成伤害，暴击时伤害翻倍。',
+  `2. 每发命中的炮弹按炮倍造成伤害，暴击时伤害翻倍。${SHOTS_RULE}`,
   `3. 圣兽每${WEAK.roundSeconds}秒虚弱${WEAK.seconds}秒：此时只有准星处能被击中，伤害x${WEAK.factor}。`,
   '4. 战斗结束后按伤害排名发奖，最后一击另有奖励。',
   '5. 时间耗尽仍未击败圣兽，排名奖励减半。',

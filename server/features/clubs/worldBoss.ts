@@ -5,7 +5,7 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode, type Draft, type WBossRoomInfoResp } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { Battlefield, type BattlefieldPlan, type Blow, type Summons } from './clubs/Battlefield';
+import { Battlefield, type BattlefieldPlan, type Blow, SHOTS_RULE, type Summons } from './clubs/Battlefield';
 import type { Club } from './clubs/Club';
 import { ClubRoom } from './clubs/Clubs';
 import { type Fight, lineOf, ranked, type Standing, UNRANKED } from './clubs/Fight';
@@ -55,6 +55,7 @@ const heading = (text: string) => coloredAndSized('#ffe680', 24, text);
 const RULES = [
   heading('玩法'),
   '每天20:00至20:30，4级以上俱乐部的成员一起挑战海神。只有准星所在的弱点能被击中，弱点会不断转移。',
+  SHOTS_RULE,
   heading('海神的技能'),
   `雷云之力：${THUNDER.seconds}秒内无法开炮。冰雪风暴：${ICE.seconds}秒内射速减半。`,
   heading('奖励'),

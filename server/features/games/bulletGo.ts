@@ -8,14 +8,14 @@ import { chances, probDescOf } from '../../families/chances';
 import { ringDraws } from '../../families/ringDraws';
 import { feature, Refusal } from '../../feature';
 
-const TICKET_PRICE = 10_000;
+export const TICKET_PRICE = 6000;
 const DRAWS_A_DAY = 20;
 const DRAWS_PER_VIP = 10;
 
 const tickets = amountOf(props.TICKET.id);
 const of = (id: number, count: number) => ({ id, count });
 
-const RING = chances(
+export const RING = chances(
   [0.05, of(PropId.PLATINUM_MISSILE, 1)],
   [17, score(2000)],
   [7, of(PropId.LOCK, 5)],

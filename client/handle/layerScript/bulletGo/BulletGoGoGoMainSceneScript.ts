@@ -48,6 +48,8 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
     const drawCount = Number(count);
     if (this.maskNode.active) return;
     const route = routeOf(drawCount, this.page);
+    // The mall sells the VIP levels that bring more draws.
+    if (this.page.leftCount < drawCount) tell(REFUSALS[Outcome.noDraws]);
     if (route) return this.onClickAdd(null, route);
 
     const { itemList } = this.page;

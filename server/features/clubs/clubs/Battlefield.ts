@@ -23,6 +23,9 @@ const CRITICAL = { chance: 0.12, factor: 2 };
 /** A boss that gets away pays this share of the prizes. */
 const ESCAPED_SHARE = 0.5;
 
+/** What every field's rules say of its shots: unlike elsewhere, no hit wins beans. */
+export const SHOTS_RULE = '开炮照常消耗幸运豆，命中只计伤害，不返还幸运豆。';
+
 export interface BattlefieldPlan {
   serverId: number;
   name: string;

@@ -118,14 +118,14 @@ export const MODULE_STEPS: Record<number, string[]> = {
     BOSS_SKILLS,
     '伤害达到目标\n就有宝箱奖励',
     BOSS_RANK,
-    '时间有限，全力开火吧！',
+    '开炮消耗的幸运豆不会返还\n看准弱点，量力开火吧！',
   ],
   [BossGuide.CLUB]: [
     '圣兽之战开始了！',
     '和伙伴们一起\n在限定时间内击败它',
     BOSS_SKILLS,
     BOSS_RANK,
-    '为了俱乐部，开火吧！',
+    '开炮消耗的幸运豆不会返还\n为了俱乐部，量力开火吧！',
   ],
 };
 
