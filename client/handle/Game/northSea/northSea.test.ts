@@ -127,20 +127,26 @@ describe('the battle', () => {
     expect(game.sent(CmdCode.GAMESERVER_FISHFIRE).length).toBeGreaterThan(shots);
   });
 
-  it('shows other awards for another multiple, which waits until the last award has landed', async () => {
+  it('changes the multiple, and with it the awards, and pays the bag while automatic fire runs', async () => {
     const game = await joinByNotice(227);
-    const shown = () => game.texts(game.get(northSeaMosterMain).p_topAwardNode)[0];
+    const battle = game.get(northSeaMosterMain);
+    const shown = () => game.texts(battle.p_topAwardNode)[0];
+    const awardFlies = () => game.until(() => battle.p_dropNode.children.length > 0);
     expect(shown()).toBe('150');
-    await game.tap({ x: 568, y: 300 });
-    await game.until(() => game.received(CmdCode.POWER_BOSS_ATTACK_RESP).length > 0);
-    await game.step(100);
-    await game.tap('rBtn');
-    await game.until('奖励收集中…');
-    expect([bagOf(game), game.sent(CmdCode.POWER_BOSS_CHANGE_CANNON)]).toEqual([[], []]);
-    await game.step(1200);
-    await game.tap('rBtn');
-    await game.step(300);
-    expect([shown(), bagOf(game).length]).toEqual(['300', 1]);
+    await game.tap('autoFire');
+    for (const [button, award] of [
+      ['rBtn', '300'],
+      ['lBtn', '150'],
+    ] as const) {
+      await awardFlies();
+      await game.tap(button);
+      await game.step(600);
+      expect(shown()).toBe(award);
+    }
+    await awardFlies();
+    await game.tap('collect');
+    await game.until(() => game.received(CmdCode.POWER_BOSS_RECEIVE_AWARD).length > 0);
+    expect(await closeAwards(game)).not.toEqual([]);
   });
 
   it('goes up one multiple with each press, though the answers are slow', async () => {

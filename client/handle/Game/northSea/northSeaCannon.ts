@@ -8,7 +8,6 @@ import type { northSeaMosterMain } from './northSeaMosterMain';
 const SCALE = 0.75;
 
 const overlay = () => scenes.canvas?.getComponentInChildren<northSeaMosterMain>('northSeaMosterMain');
-const isCollecting = () => overlay()?.checkDropUseCount();
 
 /** The battle's seat: a small bare cannon, whose multiple chooses the awards. */
 export class northSeaCannon extends CannonNew1 {
@@ -23,15 +22,6 @@ export class northSeaCannon extends CannonNew1 {
 
   override setUserInfo({ score, progressLength, exp }: PanelValues): void {
     super.setUserInfo({ score, progressLength, exp });
-  }
-
-  override addClick(): void {
-    if (!isCollecting()) super.addClick();
-  }
-
-  override reduceClick(): void {
-    if (isCollecting()) this.mentionSuperDouble();
-    else super.reduceClick();
   }
 
   override askForMultiple(cannon: number): void {

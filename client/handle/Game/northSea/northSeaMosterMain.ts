@@ -139,7 +139,10 @@ export class northSeaMosterMain extends WebsocketComponent {
     GameUtil.userInfo.CannonExtra = false;
   }
 
-  /** True while an award is on its way into the bag, which the player is then told. */
+  /**
+   * True while an award is on its way into the bag, which the player is then told. Only the exit may wait for that, as it
+   * ends the fire first: under automatic fire there is always one.
+   */
   checkDropUseCount(): boolean {
     if (this.p_dropNode.children.length === 0) return false;
     void ResourceLoadUtil.openTipsSml('奖励收集中…', { time: 2, isShielding: false, pos1: { x: 568, y: 500 } });
@@ -171,7 +174,7 @@ export class northSeaMosterMain extends WebsocketComponent {
   }
 
   onGetTempBagAward(): void {
-    if (!this.checkDropUseCount()) void this.payOut();
+    void this.payOut();
   }
 
   onClickAdd(): void {
