@@ -1,5 +1,6 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { props } from '@game/common/props/bulletGo';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -53,4 +54,14 @@ it('tells what tickets have cost whoever leaves before the answer', async () => 
   GameUtil.onKeyDown({ key: 'Back' });
   await expectSettled(game);
   expect(game.sent(CmdCode.BULLET_GO2_EXCHANGE)).toHaveLength(1);
+});
+
+it('says that today’s draws don’t suffice before it leads to the mall', async () => {
+  const game = await startInHall({ scenario: '230' });
+  game.player.wallet.give({ id: props.TICKET.id, count: 70 });
+  await game.open(ViewConstantVals.BULLETEGOGOGOLAYER);
+  await game.until('10张抽十次');
+  game.get(BulletGoGoGoMainSceneScript)['page'].leftCount = 7;
+  await game.tap('10张抽十次');
+  await game.until('抽奖次数不足');
 });
