@@ -23,6 +23,7 @@ import { MatchFishUiBottomView } from '@game/client/handle/fishRace/betting/Matc
 import { MatchFishUiLayer } from '@game/client/handle/fishRace/betting/MatchFishUiLayer';
 import { MatchFishAwardPoolNodeView } from '@game/client/handle/fishRace/results/MatchFishAwardPoolNodeView';
 import { MatchFishSkillItemView } from '@game/client/handle/fishRace/track/MatchFishSkillItemView';
+import { ClosedByBackKey } from '@game/client/util/views/ClosedByBackKey';
 import { BetKind, RACE_ODDS, RaceSkill } from '@game/common/data/fishRace';
 import { Animation, call, type Clip, ease, type NodeProps, SwimMesh } from '@game/engine';
 import { racerPicture, RACERS, RES } from './racers';
@@ -143,7 +144,9 @@ export const BetPanel = () => (
       {RACERS.map((_, index) => (
         <node name={`chips${index}`} />
       ))}
-      <button name="closeBets" size={BACKDROP_SIZE} silent onClick={call(MatchFishBetLayer, 'clickMask')} />
+      <button name="closeBets" size={BACKDROP_SIZE} silent onClick={call(MatchFishBetLayer, 'clickMask')}>
+        <ClosedByBackKey onBack={call(MatchFishBetLayer, 'hide')} />
+      </button>
     </node>
     <node at={[0, 184]}>
       <MatchFishBetTimeLeftView p_time="seconds" />

@@ -112,7 +112,7 @@ export class KeepTrue extends Component {
     else if (known && !sameBytes(known.frame.bytes, frame.bytes)) known.isDoubtful = true;
   }
 
-  /** It asks by itself for what its developer has thought of. What is asked before the turn's end isn't asked twice. */
+  /** The view asks by itself for what its developer has thought of. What is asked before the turn's end isn't asked twice. */
   private noteTurn(): void {
     for (const question of this.questions.values()) question.isDoubtful = question.isOverdrawn = true;
   }

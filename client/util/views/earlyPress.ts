@@ -107,8 +107,8 @@ const isBlank = (data: unknown): boolean =>
 
 /**
  * A press may come before the page that it is about, as on a slow line. The view that it opens with that page's data would
- * be empty, as a rule without its text or a list of no awards, or about what the player has just turned away from: his troops would go to another
- * province. Such a press waits for the page, and is then made again.
+ * be empty, as a rule without its text or a list of no awards, or about what the player has just turned away from: his
+ * troops would go to another province. Such a press waits for the page, and is then made again.
  */
 export function isTooEarly(data: unknown): boolean {
   if (data === undefined || pressed?.frame !== clock.frame) return false;

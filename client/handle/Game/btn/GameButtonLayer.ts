@@ -104,8 +104,8 @@ export class GameButtonLayer extends WebsocketComponent {
     return this.autoFire._isLockingCancle;
   }
 
-  set isLockingCancle(isByHand: boolean) {
-    this.autoFire._isLockingCancle = isByHand;
+  set isLockingCancle(isWanted: boolean) {
+    this.autoFire._isLockingCancle = isWanted;
   }
 
   get _onlineAwardArray() {

@@ -8,6 +8,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
+import { isInTurn } from '@game/client/util/views/turns';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
@@ -221,6 +222,7 @@ export class northSeaMosterMain extends WebsocketComponent {
   }
 
   private async payOut(): Promise<Proto.PowerBossAward | null> {
+    if (isInTurn(this)) return null;
     this.isPaying = true;
     this.bagAskedFor = this._tempBagAward;
     if (this.holdsBeans) this.beansDueBy = clock.elapsed() + SLOWEST_ANSWER_MS;

@@ -20,8 +20,8 @@ type Route = 'score' | 'exchange';
 export function routeOf(count: number, page: BulletGo2PageResp): Route | undefined {
   const { leftCount, tickets, userScore, ticketPrice } = page;
   const cost = count === 1 ? page.oneTimeTickets : page.tenTimeTickets;
-  if (leftCount === 0) return 'score';
-  if (tickets >= cost) return leftCount < count ? 'score' : undefined;
+  if (leftCount < count) return 'score';
+  if (tickets >= cost) return undefined;
   const canBuy =
     userScore >= count * ticketPrice || (count > 1 && tickets * ticketPrice + userScore > cost * ticketPrice);
   return canBuy ? 'exchange' : 'score';

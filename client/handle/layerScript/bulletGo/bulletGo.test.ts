@@ -14,6 +14,7 @@ it.each([
   [10, { tickets: 5, userScore: 4000 }, 'score'],
   [10, { tickets: 5, userScore: 6000 }, 'exchange'],
   [10, { tickets: 10, leftCount: 7 }, 'score'],
+  [10, { tickets: 5, leftCount: 7, userScore: 6000 }, 'score'],
   [10, { tickets: 10 }, undefined],
 ])('leads a press for %i with %o to %s', (count, held, route) => {
   const page = { oneTimeTickets: 1, tenTimeTickets: 10, ticketPrice: 1000, leftCount: 20, ...held };

@@ -48,10 +48,17 @@ it('gives the seat back, with a skill that still runs, when another room is refu
   await expectSettled(game);
 });
 
-it.each([0, 34, 68, 102])('gives it back though the line is lost %i ms after the choice of a room', async ms => {
+it.each([
+  [0, 'room'],
+  [34, 'room'],
+  [68, 'room'],
+  [102, 'room'],
+  [34, 'match'],
+])('gives it back though the line is lost %i ms after the choice of a %s', async (ms, choice) => {
   const { game } = await startRoom();
   await game.step(2000);
-  LoginManger.sendGameLgin(CLOSED_ROOM);
+  const { GAME_TYPE_MATCH, GAME_TYPE_NORMAL } = ConstantVals;
+  LoginManger.sendGameLgin(CLOSED_ROOM, choice === 'match' ? GAME_TYPE_MATCH : GAME_TYPE_NORMAL);
   if (ms > 0) await game.step(ms);
   game.cut();
   await game.step(10_000);

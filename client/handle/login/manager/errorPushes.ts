@@ -52,7 +52,7 @@ const REACTIONS: Partial<Record<number, (error: ErrorMsg, staysInRoom: boolean) 
   },
   [ErrorCode.ACTIVITY_ICONS_STALE]: error => {
     askActivityIcons();
-    // As from a list that was kept, of which the first event is over.
+    // The player has turned to another event since, as when the first of a kept list is over.
     if (!isAnswerOutdated()) showError(error);
   },
   [ErrorCode.POWER_BOSS_ERROR]: ({ msg }, staysInRoom) =>

@@ -79,7 +79,7 @@ function logIntoRoom(manager: LoginManger, entry: RoomEntry): void {
  * given up his seat before its answer came.
  */
 export function returnToRoom(manager: LoginManger): void {
-  sendGameLgin(manager, manager.stay ?? { serverId: manager._lastServerid });
+  logIntoRoom(manager, manager.stay ?? { serverId: manager._lastServerid });
 }
 
 /** The player gets his seat back from a room that turns him away, as after a lost line. False when there is none. */
