@@ -20,8 +20,8 @@ function symbolRoom(serverId: number, name: string, minVip: number, leastMultipl
   };
 }
 
-/** Such as "青龙闹海(需贵族1级)", for texts that send everybody there. */
-export const nameWithTerms = ({ name, minVip }: SymbolRoom): string => `${name}(需贵族${minVip}级)`;
+/** Such as "青龙闹海(需VIP1级)", for texts that send everybody there. */
+export const nameWithTerms = ({ name, minVip }: SymbolRoom): string => `${name}(需VIP${minVip}级)`;
 
 /** The two four-symbols rooms. `features/room/fourSymbols.ts` opens them and smelts their elements. */
 export const AZURE_ROOM = symbolRoom(901, '青龙闹海', 1, 5000);
