@@ -12,7 +12,8 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 
 export const RankView = { TOTAL: 1, DAY: 2 } as const;
 
-const isPayable = ({ costs }: XiLeHuiPrize) => costs.some(({ status }) => status === YXXLH_RANK_EXCHANGE_STATE.DUIHUAN);
+const isUnlocked = ({ costs }: XiLeHuiPrize) =>
+  costs.some(({ status }) => status === YXXLH_RANK_EXCHANGE_STATE.DUIHUAN);
 
 /** The boards of the festival and of the day, and what the points can be exchanged for. */
 export class Yxxlh_rank extends EventPage<XiLeHuiRankPage> {
@@ -41,7 +42,7 @@ export class Yxxlh_rank extends EventPage<XiLeHuiRankPage> {
 
   clickExchangeCb({ target }: ClickEvent, slot: string): void {
     const prize = this.data?.exList.at(Number(slot));
-    if (!prize || prize.leftExCount < 1 || !isPayable(prize)) return;
+    if (!prize || prize.leftExCount < 1 || !isUnlocked(prize)) return;
     GameUtil.unMadClick(target);
     open(ViewConstantVals.ACTIVITY_342_EXCHANGE, prize);
   }
@@ -76,7 +77,7 @@ export class Yxxlh_rank extends EventPage<XiLeHuiRankPage> {
     const { propId, leftExCount, unlockPoints } = prize;
     slot.get('award', AwardIconComponent).setIconCustomCount(propId, BackpackManager.getPropNameForId(propId));
     slot.get('state/lock/score', Label).string = `累计${unlockPoints}积分解锁`;
-    const openFace = isPayable(prize) ? 'duihuan' : 'lock';
+    const openFace = isUnlocked(prize) ? 'duihuan' : 'lock';
     showOnly(slot.get('state'), leftExCount < 1 ? 'already_dh' : openFace);
     GameUtil.setButtonClickEvent<Yxxlh_rank>(slot.get('state', Button), this, 'clickExchangeCb', `${index}`);
   }
