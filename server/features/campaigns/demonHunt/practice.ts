@@ -27,8 +27,11 @@ const isThreshold = (level: number) => level % LEVELS_A_STAGE === 0 && level < H
 const expAt = (level: number) => (4 + level) * EXP_A_PILL;
 const stonesAt = (level: number) => stones(stageAt(level) + 2);
 
+/** The page cuts an amount from 10,000 on to whole 万. */
+const stageBeans = (level: number) => (level < 10 ? 1000 * level : Math.round(level / 10) * 10_000);
+
 const awardsFor = (level: number): Award[] =>
-  isThreshold(level - 1) ? [score(1000 * level), points(50), drawTickets(2)] : [score(100 * level), points(10)];
+  isThreshold(level - 1) ? [score(stageBeans(level)), points(50), drawTickets(2)] : [score(100 * level), points(10)];
 
 export type Practice = ReturnType<typeof practice>;
 
