@@ -14,6 +14,9 @@ export type Measure =
   | 'experience'
   /** At a seat. */
   | 'playedMs'
+  /** Those of the shots and of the time at a seat that could catch none of the room's fish. */
+  | 'shotsAway'
+  | 'awayMs'
   | 'logins'
   | 'loginDays'
   /** By prop id, the score and tickets included. */
@@ -85,6 +88,13 @@ export class Tally {
 
   minutes(player: Player, period: Period, filter?: TallyFilter): number {
     return Math.floor(this.count(player, period, 'playedMs', filter) / 60_000);
+  }
+
+  /** For a limit, which only what is spent on the room's own fish uses up. */
+  spentAtSea(player: Player, period: Period, unit: 'shots' | 'minutes', filter?: TallyFilter): number {
+    const count = (measure: Measure) => this.count(player, period, measure, filter);
+    if (unit === 'shots') return count('shots') - count('shotsAway');
+    return Math.floor((count('playedMs') - count('awayMs')) / 60_000);
   }
 
   /** The count of yesterday, or of last week. */

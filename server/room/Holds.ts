@@ -10,6 +10,8 @@ interface Terms {
   fires?: boolean;
   /** A wave would sweep away what it is played with. */
   needsSea?: boolean;
+  /** Meanwhile the player can't catch what swims in the room. */
+  leavesSea?: boolean;
   /** For so long a client still shows its end. */
   showsEndMs?: number;
 }
@@ -26,11 +28,11 @@ export const HOLDS = {
   aim: { skills: 'wait' },
   missile: { skills: 'wait', isPlay: true },
   skinSkill: { skills: 'wait', isPlay: true },
-  wheel: { skills: 'wait', isPlay: true },
+  wheel: { skills: 'wait', isPlay: true, leavesSea: true },
   crab: { skills: 'end', isPlay: true, fires: true, needsSea: true, showsEndMs: END_MS },
-  table: { skills: 'end', isPlay: true, needsSea: true, showsEndMs: END_MS },
-  palace: { skills: 'end', isPlay: true },
-  instance: { skills: 'end', isPlay: true, fires: true },
+  table: { skills: 'end', isPlay: true, needsSea: true, leavesSea: true, showsEndMs: END_MS },
+  palace: { skills: 'end', isPlay: true, leavesSea: true },
+  instance: { skills: 'end', isPlay: true, fires: true, leavesSea: true },
 } as const satisfies Record<string, Terms>;
 
 export type Hold = keyof typeof HOLDS;
@@ -79,6 +81,10 @@ export class Holds {
 
   get needSea(): boolean {
     return this.terms.some(({ needsSea }) => needsSea);
+  }
+
+  get isAwayFromSea(): boolean {
+    return this.terms.some(({ leavesSea }) => leavesSea);
   }
 
   /** Calls back as soon as the seat isn't busy. Whoever leaves it or loses his line before is forgotten. */

@@ -88,11 +88,8 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
     delete today.order;
   }
 
-  function counted(player: Player, { taskId, way }: Pick<Order, 'taskId' | 'way'>): number {
-    const filter = { rooms: [ROOM_KINDS[taskId - 1].serverId] };
-    const { counts } = WAYS[way];
-    return counts === 'shots' ? tally.count(player, 'day', 'shots', filter) : tally.minutes(player, 'day', filter);
-  }
+  const counted = (player: Player, { taskId, way }: Pick<Order, 'taskId' | 'way'>) =>
+    tally.spentAtSea(player, 'day', WAYS[way].counts, { rooms: [ROOM_KINDS[taskId - 1].serverId] });
   const usedBy = (player: Player, order: Order) => counted(player, order) - order.countedBefore;
   const isPastLimit = (player: Player, order: Order) => usedBy(player, order) > WAYS[order.way].limit;
   const isOpen = ({ order, ended }: Day, taskId: number) =>

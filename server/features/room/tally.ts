@@ -19,7 +19,10 @@ export const tally = feature('tally', ({ when, world }) => {
     timers.every(TICK_MS, () => {
       const passed = Math.min(Math.round(world.clock.now() - since), LONGEST_TICK_MS);
       since = world.clock.now();
-      if (seat.isPresent) add(seat.player, 'playedMs', passed, { room: seat.room.kind.serverId });
+      if (!seat.isPresent) return;
+      const place = { room: seat.room.kind.serverId };
+      if (seat.holds.isAwayFromSea) add(seat.player, 'awayMs', passed, place);
+      add(seat.player, 'playedMs', passed, place);
     });
     return timers;
   }
@@ -41,7 +44,8 @@ export const tally = feature('tally', ({ when, world }) => {
     stopwatches.delete(seat);
   });
 
-  when('fire', ({ player, room }, { price }) => {
+  when('fire', ({ player, room, holds }, { price }) => {
+    if (holds.isAwayFromSea) add(player, 'shotsAway', 1, { room: room.kind.serverId });
     add(player, 'shots', 1, { room: room.kind.serverId });
     add(player, 'stakes', price.find(({ id }) => id === PropId.SCORE)?.count ?? 0, { room: room.kind.serverId });
   });
