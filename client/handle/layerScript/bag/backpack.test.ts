@@ -4,6 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { BackpackItemInfo } from '@game/client/util/records/BackpackItemInfo';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { VOUCHERS } from '@game/common/data/gear';
 import { PropId } from '@game/common/data/props';
 import { props as boardProps } from '@game/common/props/activity240';
 import { props } from '@game/common/props/backpack';
@@ -147,6 +148,18 @@ describe('the backpack', () => {
     await game.tap(cellOf(game, id));
     await game.tap('leftUse');
     await game.until(view);
+  });
+
+  it('asks before it discards a single cannon', async () => {
+    const { propId } = VOUCHERS.find(({ days }) => !days)!;
+    const game = await bagWith([propId, 1]);
+    await game.tap(cellOf(game, propId));
+    await game.tap('rightSell');
+    await game.step(1000);
+    expect(game.player.wallet.count(propId)).toBe(1);
+    await game.tap('discard');
+    await expectSettled(game);
+    expect(game.player.wallet.count(propId)).toBe(0);
   });
 
   it.each(['answered', 'drop', 'swallow', 'refuse'] as const)(

@@ -118,7 +118,9 @@ export class BackpackLayerScript extends WebsocketComponent {
     this.details.rest(Operation.ChuShou);
     if (!this.selected) return tell('请选择要丢弃的道具');
     const { id, count } = this.selected;
-    if (count > 1) this.chooseCount({ id, canUse: 0, maxCnt: count });
+    // What can be used may be worth far more than it sells for.
+    const isAsked = count > 1 || BackpackManager.getItemInfoForID(id).nCanuse;
+    if (isAsked) this.chooseCount({ id, canUse: 0, maxCnt: count });
     else events.emit(ConstantVals.SENDPROPOPT, { opt: DISCARD_OPERATION, cnt: 1 });
   }
 
