@@ -5,6 +5,7 @@ import { holdStage } from '@game/client/util/views/stage';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { GameServerFishFishState as FishState } from '@game/common/proto';
 import { log, type Point } from '@game/engine';
+import { VisibleBtnSharedData } from '../btn/VisibleBtnSharedData';
 import type { Fish } from '../fish/Fish';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { landWithoutCoins, leaveToCoins } from '../effect/coin/pendingGains';
@@ -139,7 +140,8 @@ function payoutOf(layer: FishLayerScript, fish: Fish, death: Death): Payout {
   const at = fish.getPostion();
   const countText = layer.getCrystalFishCount(fish.node);
   const cannonMultiple = layers.cannons()?.getCannonNumberForChairId(chairId) ?? 0;
-  const jackpot = GameUtil.isMyChair(chairId) ? shown(death.jackpot) : 0;
+  const feedsPool = GameUtil.isMyChair(chairId) && !VisibleBtnSharedData.hides('prizepoll');
+  const jackpot = feedsPool ? shown(death.jackpot) : 0;
   const [extra, special, buff] = [total - base, death.special, death.buff].map(shown);
   return {
     cannonMultiple,

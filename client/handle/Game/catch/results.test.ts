@@ -7,6 +7,7 @@ import { clock, events } from '@game/engine';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { type Room, type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import { VisibleBtnSharedData } from '../btn/VisibleBtnSharedData';
 import { Cannon } from '../cannon/Cannon';
 import { CoinLayerSprite } from '../effect/CoinLayerSprite';
 import { SpecialEffectLayerScript } from '../effect/SpecialEffectLayerScript';
@@ -65,6 +66,17 @@ describe('an ordinary result', () => {
     expect(room.coins.mock.calls.map(call => call.slice(0, 3))).toEqual([[12, 150, 10]]);
     expect([fishLayer.fishArray, fishLayer.fishNode.children]).toEqual([[], []]);
     expect(GameUtil.userInfo.lUserScore).toBe(game.player.wallet.score);
+  });
+
+  it.each([
+    ['shows', 30],
+    ['hides', 0],
+  ])('sends gold to the prize pool in a room that %s it', async (verb, gold) => {
+    const room = await watchedRoom();
+    VisibleBtnSharedData.visibleBtn.set('prizepoll', verb === 'shows');
+    await pushOwn(room, deathOf(await room.place(12, AHEAD), room.chairId, { addToJuBaoPen: 30 }));
+    await room.game.step(100);
+    expect(room.coins.mock.calls.map(call => call[4])).toEqual([gold]);
   });
 
   it('for a fish that is gone changes the score and nothing else', async () => {
