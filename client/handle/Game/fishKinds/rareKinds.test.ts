@@ -269,6 +269,11 @@ describe('rare kinds', () => {
     expect(nextStep).not.toHaveBeenCalled();
     await game.step(1000);
     expect(nextStep.mock.calls).toEqual([[5]]);
+
+    await game.push(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, { fishInfo });
+    GameUtil.onSendNewPlayerGuideDone(1, 5);
+    await game.step(4500);
+    expect([nextStep.mock.calls.length, GameUtil.globalDataInfo.nNewPlayerGuideTypeID]).toEqual([1, 5]);
   });
 
   it.each([true, false])(

@@ -152,6 +152,8 @@ export class FishTipsScript extends WebsocketComponent {
 
   private async completeGuideStep(step: number): Promise<void> {
     await this.wait(GUIDE.seconds);
+    // The player may have gone on by himself.
+    if (GameUtil.globalDataInfo.nNewPlayerGuideTypeID !== step) return;
     GameUtil.onSendNewPlayerGuideDone(GUIDE.stepKind, step);
     LoginManger.onDealNewPlayerGuide(step + 1);
   }
