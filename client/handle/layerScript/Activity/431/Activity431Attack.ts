@@ -209,11 +209,11 @@ export class Activity431Attack extends WebsocketComponent {
     if (this.hasResult) return;
     this.hasResult = true;
     const { recoderResp, floor } = this.data;
-    const { awards, nick, win } = recoderResp;
+    const { nick, win } = recoderResp;
     const finish = () => this.view.close();
     const { popView } = PopLayerManger;
     if (!floor) void popView(ViewConfig.CHALLENGERESULTTIPS, { nickName: nick[win === 1 ? 0 : 1] ?? '' }).then(finish);
-    else if (awards.length > 0) finish();
+    else if (win) finish();
     else void popView(ViewConfig.TIPS, { str: '挑战失败!', cancel: false }).then(finish);
   }
 }
