@@ -129,7 +129,9 @@ export function fillOffices(
 
   function announceAnybody(seats: Seat[], type: number): void {
     const officers = officersOf(winner());
-    const officer = world.dice.pick(officers.filter(({ userId }) => world.company.isMadeUp(userId)));
+    const madeUp = officers.filter(({ userId }) => world.company.isMadeUp(userId));
+    if (madeUp.length === 0) return;
+    const officer = world.dice.pick(madeUp);
     announce(seats, type, officers.indexOf(officer) + 1, officer.nickname);
   }
 
