@@ -166,7 +166,7 @@ export const activity340 = event(
       ({ player, request: { ballType, buyCount }, reply }) => {
         const { id, price, count } = ballOf(ballType);
         const awards = multiplied({ id, count }, buyCount);
-        kit.world.mall.charge(player, `ball${ballType}`, [{ id: PropId.TICKET, count: price * buyCount }]);
+        kit.world.mall.charge(player, `ball${ballType}`, [{ id: PropId.TICKET, count: price * buyCount }], buyCount);
         player.wallet.give(...awards);
         reply({ awards });
       },
