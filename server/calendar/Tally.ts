@@ -12,6 +12,8 @@ export type Measure =
   /** The score that catches paid, by fish kind. A play that pays a catch later does so by `payPlayWin`, which adds it. */
   | 'winnings'
   | 'experience'
+  /** By skill id: how often it was used, whatever it was paid with. */
+  | 'skills'
   /** At a seat. */
   | 'playedMs'
   /** Those of the shots and of the time at a seat that could catch none of the room's fish. */

@@ -64,3 +64,15 @@ it('lets the time of a weaker skill wait for the end of a stronger, and sells no
   server.clock.advance(20_010);
   expect(running()).toEqual([[ID.SKILL_ATTACKDOUBLE, 20]]);
 });
+
+it('counts a use that is paid in diamonds as one that takes a prop', () => {
+  const server = new TestServer({ scenario: 'skills' });
+  const { rooms, tally } = server.game.world;
+  const { player, seat } = server.guest().enterRoom();
+  const { wallet } = player;
+  rooms.skills.use(seat, ID.SKILL_LOCKFISH);
+  wallet.take({ id: PropId.LOCK, count: wallet.count(PropId.LOCK) });
+  server.clock.advance(21_000);
+  rooms.skills.use(seat, ID.SKILL_LOCKFISH);
+  expect(tally.count(player, 'day', 'skills', { kinds: [ID.SKILL_LOCKFISH] })).toBe(2);
+});

@@ -174,6 +174,7 @@ export class Skills {
     const toolsChange = paid.map(it => ({ id: it.id, count: wallet.count(it.id) }));
     reply?.({ result: 0, treasureUpdate: { score: wallet.score, toolsChange } });
     run.begin();
+    if (!seat.isRobot) seat.room.world.tally.add(seat.player, 'skills', 1, { room: seat.room.kind.serverId, kind: id });
     this.heed(seat);
     return run;
   }

@@ -1,5 +1,6 @@
 import { BoxState } from '@game/common/data/activity443';
 import { score } from '@game/common/data/props';
+import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../../accounts/Player';
@@ -12,7 +13,13 @@ const CHORES = [
   { name: '登录游戏2天', measure: 'loginDays', need: 2, awards: [score(2000), locks(1)] },
   { name: '开炮1000次', measure: 'shots', need: 1000, awards: [score(3000), freezes(1)] },
   { name: '捕获200条鱼', measure: 'catches', need: 200, awards: [score(5000), diamonds(5)] },
-  { name: '使用5次锁定', measure: 'spent', kinds: [locks(1).id], need: 5, awards: [score(3000), locks(2)] },
+  {
+    name: '使用5次锁定',
+    measure: 'skills',
+    kinds: [SKILL_IDS.SKILL_LOCKFISH],
+    need: 5,
+    awards: [score(3000), locks(2)],
+  },
   {
     name: `捕鱼累计获得${markedBeans(200_000)}幸运豆`,
     measure: 'winnings',

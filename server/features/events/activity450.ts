@@ -1,5 +1,6 @@
 import { Option, StageStatus } from '@game/common/data/activity450';
 import { type Award, PropId, score } from '@game/common/data/props';
+import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Measure } from '../../calendar/Tally';
@@ -32,7 +33,7 @@ const CHORES: readonly Chore[] = [
   { name: '捕获30条鱼', measure: 'catches', need: 30, times: 5, add: 10, award: locks(1) },
   { name: '开炮300次', measure: 'shots', need: 300, times: 4, add: 10, award: freezes(1) },
   { name: '今日登录游戏', measure: 'loginDays', need: 1, times: 1, add: 20, award: diamonds(2) },
-  { name: '使用2次锁定', measure: 'spent', need: 2, times: 2, add: 20, award: lamps(1) },
+  { name: '使用2次锁定', measure: 'skills', need: 2, times: 2, add: 20, award: lamps(1) },
 ];
 
 const STAGES: readonly [need: number, award: Award][] = [
@@ -108,7 +109,7 @@ export const activity450 = event(
 
     function choreRow(player: Player, { name, measure, need, times, add, award }: Chore, index: number) {
       const doneTimes = today(player).timesDone[index];
-      const filter = measure === 'spent' ? { kinds: [PropId.LOCK] } : {};
+      const filter = measure === 'skills' ? { kinds: [SKILL_IDS.SKILL_LOCKFISH] } : {};
       const doneCount = Math.min(need, tally.count(player, 'day', measure, filter) - doneTimes * need);
       const isOver = doneTimes === times;
       return {
@@ -211,7 +212,7 @@ export const activity450 = event(
       rule: RULE,
     }));
     kit.cue('finish the newcomer’s chores', player => {
-      for (const { measure, need } of CHORES) tally.add(player, measure, need, { kind: PropId.LOCK });
+      for (const { measure, need } of CHORES) tally.add(player, measure, need, { kind: SKILL_IDS.SKILL_LOCKFISH });
     });
     kit.scenario('450locked', { age: FREE_DAYS, level: 12, tickets: 500, activities: [450] });
     kit.options(

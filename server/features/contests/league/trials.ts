@@ -1,5 +1,6 @@
 import { Assistant, TrialClaim } from '@game/common/data/league';
-import { PropId, score } from '@game/common/data/props';
+import { score } from '@game/common/data/props';
+import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { merged } from '../../../families/awards';
@@ -34,8 +35,8 @@ const LISTS: Task[][] = [
   [
     { name: '捕获50条鱼', measure: 'catches', need: 50, awards: [], exp: 20 },
     { name: '捕获500条鱼', measure: 'catches', need: 500, awards: [balls(1)], exp: 40 },
-    { name: '使用3次锁定', measure: 'spent', kinds: [PropId.LOCK], need: 3, awards: [], exp: 20 },
-    { name: '使用2次定屏', measure: 'spent', kinds: [PropId.FREEZE], need: 2, awards: [], exp: 20 },
+    { name: '使用3次锁定', measure: 'skills', kinds: [SKILL_IDS.SKILL_LOCKFISH], need: 3, awards: [], exp: 20 },
+    { name: '使用2次定屏', measure: 'skills', kinds: [SKILL_IDS.SKILL_LOCKSCREEN], need: 2, awards: [], exp: 20 },
   ],
 ];
 const TASKS = LISTS.flat();
