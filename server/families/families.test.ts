@@ -180,20 +180,31 @@ it('a board ranks a player among its rivals, also beyond its last row', () => {
   expect(family(player)).toMatchObject({ top: [{ value: 900 }, { value: 300 }], own: { rank: 3, value: 100 } });
 });
 
-it('a board lists first, of equals, who was there first', () => {
-  const { server, peer, player, family } = start(
-    kit => rank(kit, { measure: it => it.wallet.count(PropId.LAMP) }),
+it('a board lists first, of equals, who was there first, in its period or ever', () => {
+  const measure = (it: Player) => Math.min(1, it.wallet.count(PropId.LAMP));
+  const { server, world, peer, player, family } = start(
+    kit => ({ daily: rank(kit, { measure }), lasting: rank(kit, { measure, key: 'lasting', isLasting: true }) }),
     () => it => {
       it.wallet.give(...lamps(1));
       return [];
     },
   );
   const later = server.guest('later');
-  for (const one of [later, peer]) {
-    server.clock.advance(1000);
-    one.send(command, buildProto.CmOneIntParamReq, { param: 0 });
-  }
-  expect(family(player).top.map(({ userId }) => userId)).toEqual([later.player.id, player.id]);
+  const play = (...peers: (typeof peer)[]) => {
+    for (const one of peers) {
+      server.clock.advance(1000);
+      one.send(command, buildProto.CmOneIntParamReq, { param: 0 });
+    }
+  };
+  const order = ({ top }: ReturnType<typeof family.daily>) => top.map(({ userId }) => userId);
+  const [first, second] = [later.player.id, player.id];
+  play(later, peer);
+  expect(order(family.daily(player))).toEqual([first, second]);
+  server.clock.advance(DAY_MS);
+  play(peer, later);
+  expect(order(family.daily(player))).toEqual([second, first]);
+  expect(order(family.daily(player, world.today() - 1))).toEqual([first, second]);
+  expect(order(family.lasting(player))).toEqual([first, second]);
 });
 
 it('a contest mails the prize of the final place', () => {

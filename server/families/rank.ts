@@ -17,12 +17,22 @@ interface Rank {
   /** How much of their values the rivals have by now, from 0 to 1. Without it, and in a past period, all. */
   progress?(): number;
   size?: number;
+  /** What it measures goes on from period to period, and so does who was there first. */
+  isLasting?: boolean;
+}
+
+/** Since when he has had his value of the period, and had the final one of the period before. */
+interface Standing {
+  period: number;
+  value: number;
+  since: number;
+  last?: { period: number; since: number };
 }
 
 /** A leader board over all accounts. Boards differ too much in their messages to share a command. */
 export function rank(
   { world, name, occasion, state, when }: Kit,
-  { key = 'rank', measure, rivals = [], size = 50, ...time }: Rank,
+  { key = 'rank', measure, rivals = [], size = 50, isLasting = false, ...time }: Rank,
 ) {
   const topic = `${name}.${key}`;
   const now = () => time.period?.() ?? world.today();
@@ -41,20 +51,29 @@ export function rank(
   const takesPart = (player: Player) => occasion?.isOpen(player) ?? true;
 
   /** Of equals, whoever was there first stands first: many end at the highest value that there is. */
-  const standingOf = state(() => ({ period: 0, value: 0, since: 0 }), { key: `${key}.standing` });
+  const standingOf = state((): Standing => ({ period: 0, value: 0, since: 0 }), { key: `${key}.standing` });
   when('served', player => {
     const period = now();
     const value = takesPart(player) ? measure(player, period) : 0;
     const standing = value > 0 && standingOf(player);
-    if (standing && (standing.value !== value || standing.period !== period))
-      Object.assign(standing, { period, value, since: world.clock.now() });
+    if (!standing) return;
+    const isAnew = !isLasting && standing.period !== period;
+    if (isAnew) standing.last = { period: standing.period, since: standing.since };
+    if (isAnew || standing.value !== value) Object.assign(standing, { period, value, since: world.clock.now() });
   });
+
+  /** What isn't noted yet was reached just now. */
+  function sinceOf(player: Player, period: number): number {
+    const standing = standingOf(player);
+    if (isLasting) return standing.since;
+    return [standing, standing.last].find(it => it?.period === period)?.since ?? world.clock.now();
+  }
 
   /** `own` is missing for a player who has no value yet. */
   return (player: Player, period = now()) => {
     const real = world.accounts.players.filter(takesPart).flatMap(it => {
       const value = measure(it, period);
-      return value > 0 ? { ...profileOf(it), value, since: standingOf(it).since } : [];
+      return value > 0 ? { ...profileOf(it), value, since: sinceOf(it, period) } : [];
     });
     const rows = [...madeUp(period).filter(row => row.value > 0), ...real]
       .sort((a, b) => b.value - a.value || a.since - b.since)

@@ -113,6 +113,7 @@ export const ranks = feature('ranks', kit => {
     standings: rank(kit, {
       key: board.measure,
       rivals: board.rivals,
+      isLasting: board.isLasting,
       measure: (player, day) => pointsOf(player, board, day),
       progress: () => (board.isLasting ? 1 : progress()),
     }),
