@@ -31,6 +31,9 @@ export type Measure =
   | 'money'
   | `${string}.${string}`;
 
+/** What others do for a player, also while he is away. */
+const DONE_BY_OTHERS: readonly string[] = ['ranks.praised'] satisfies Measure[];
+
 type Kind = number | string;
 
 /** Where something happened and what it was about. A room is its kind's `serverId`. */
@@ -83,9 +86,9 @@ export class Tally {
     return sumOf(this.sheetsOf(player, period)[0].value, measure, filter);
   }
 
-  /** Whether anything was counted for him. */
+  /** Whether anything was counted that he did himself. */
   knows(player: Player, period: Period): boolean {
-    return Object.keys(this.sheetsOf(player, period)[0].value).length > 0;
+    return Object.keys(this.sheetsOf(player, period)[0].value).some(measure => !DONE_BY_OTHERS.includes(measure));
   }
 
   minutes(player: Player, period: Period, filter?: TallyFilter): number {
