@@ -84,7 +84,7 @@ export class BossInstance {
   hit(bulletId: number, fishId: number): void {
     const { seat } = this;
     const { dice } = seat.room.world;
-    // What still hits the sea that he has left, or a dead boss, comes back to him when the next boss is there.
+    // What still hits the sea that he has left, or a dead boss, comes back to him when the next boss is there, or the sea.
     if (this.endsAt === undefined || fishId !== this.fishId) return;
     const bullet = seat.magazine.spend(bulletId);
     if (!bullet) return;
@@ -112,6 +112,7 @@ export class BossInstance {
     const { room } = this.seat;
     // The client's clock begins anew, and the sea is filled below.
     this.seat.noteTimeRequest();
+    this.seat.recallBullets();
     this.end(bossDie);
     if (room.director.isChangingScene) this.seat.holds.take('wave');
     room.director.greet(this.seat);
