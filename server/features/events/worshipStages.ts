@@ -268,6 +268,8 @@ function declareEdition(owner: Kit, edition: Edition): void {
   onPlayer(commands.task, claim, ({ player, request: { taskId }, reply }) => {
     const { stage } = progressOf(player);
     const row = dueTask(player, task => task.taskId === taskId);
+    // Their page ends with the dearest pack.
+    if (!row && !gifts.isOpen(player)) throw new Refusal('这个任务现在不能领取');
     if (!row) return reply({ state: ClaimOutcome.refused, tips: '这个任务现在不能领取，看看闯关礼包吗？' });
     const awards = takeTask(player, row);
     player.wallet.give(...awards);
