@@ -38,6 +38,11 @@ class Target {
   get isActive(): boolean {
     return this.fish.isStill(this.id) && isActivityFish(this.fish);
   }
+
+  /** Shots hit a marked fish only at its lock point. */
+  mark(isLocked: boolean): void {
+    if (this.fish.isStill(this.id)) this.fish.isLocked = isLocked;
+  }
 }
 
 function stopAutoFire(isLocking?: boolean): void {
@@ -57,7 +62,7 @@ export abstract class LockSkill extends WebsocketComponent {
 
   protected _isMyLocking = false;
   protected _isOtherLocking = false;
-  private _myLockFish: Target | null = null;
+  private myTarget: Target | null = null;
   private _otherLockFish: Target | null = null;
   /** The search tries it first, also in the next use. */
   private _locakMyLastFish: Target | null = null;
@@ -96,6 +101,17 @@ export abstract class LockSkill extends WebsocketComponent {
     if (this.isSeeking) this.updateMyLocking();
     if (this._isOtherLocking) this.updateOtherLocking();
     if (!this._isMyLocking && !this._isOtherLocking) this.unschedule(this.followAll);
+  }
+
+  private get _myLockFish(): Target | null {
+    return this.myTarget;
+  }
+
+  /** A fish is marked for just as long as it is the target. */
+  private set _myLockFish(target: Target | null) {
+    this.myTarget?.mark(false);
+    target?.mark(true);
+    this.myTarget = target;
   }
 
   private get isSeeking(): boolean {
@@ -230,7 +246,6 @@ export abstract class LockSkill extends WebsocketComponent {
     const fish = layers.fish()?.getFishForFishId(fishId);
     this._myLockFish = fish ? new Target(fish) : null;
     if (!fish) return;
-    fish.isLocked = true;
     this._locakMyLastFish = this._myLockFish;
     events.emit(ConstantVals.CALL_CHANGE_LOCKING_SKILL_STATUS, { status: true, chairId });
   }

@@ -304,15 +304,19 @@ describe('a lock', () => {
   it('as a laser pays fourfold and hits without bullets', async () => {
     const { game, seat, place, setLuck } = await seated();
     setLuck(false);
-    await place(SHARK, FAR);
+    const shark = await place(SHARK, FAR);
+    const { fishId } = shark;
     const before = game.player.wallet.score;
     await use(game, ID.SKILL_FOURPOWERFUL, 'lasers');
     await game.until('skillPowerFuLightT');
+    await game.until(() => shark.isLocked);
     await game.step(21_000);
     const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
     expect(game.sent(CmdCode.GAMESERVER_FISHCATCHFISH)).toHaveLength(shots);
     expect(shots).toBeGreaterThan(50);
     expect(before - game.player.wallet.score).toBe(4 * shots * seat.multiple);
+    // Bullets hit its whole body again.
+    expect([shark.isStill(fishId), shark.isLocked]).toEqual([true, false]);
     await expectSettled(game);
   });
 
