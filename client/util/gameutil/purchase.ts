@@ -129,11 +129,12 @@ export function Pay(price: number, description: string, productCode: string, ext
 
 /**
  * The mall's page that takes money, for whatever counts recharges: beans are sold for coupons where there are any, and
- * spent coupons are no recharge.
+ * spent coupons are no recharge. So the first-charge packs, too, are offered only where they cost money.
  */
 export function openTopUp({ offersFirstCharge = false } = {}): void {
-  const isFirst = offersFirstCharge && !gameState.userInfo.firstChargeDone;
-  const page = getTicketIsOpen() ? MALLVIEWNAME.Gift : MALLVIEWNAME.Score;
+  const takesCoupons = getTicketIsOpen();
+  const isFirst = offersFirstCharge && !takesCoupons && !gameState.userInfo.firstChargeDone;
+  const page = takesCoupons ? MALLVIEWNAME.Gift : MALLVIEWNAME.Score;
   PopLayerManger.popMallView(ViewConstantVals.MALL, { type: isFirst ? MALLVIEWNAME.Recommon : page });
 }
 

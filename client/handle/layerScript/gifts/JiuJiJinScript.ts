@@ -51,7 +51,9 @@ export class JiuJiJinScript extends WebsocketComponent {
   vipGetClick(): void {
     if (this._isMaxVip) return this.normalGetClick();
     this.restButtons();
-    GameUtil.openTopUp({ offersFirstCharge: true });
+    if (GameUtil.userInfo.firstChargeDone) GameUtil.openTopUp();
+    // For coupons, too, the first-charge packs bring the beans that he lacks.
+    else PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
   }
 
   closeClick(): void {

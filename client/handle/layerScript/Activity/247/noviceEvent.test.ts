@@ -1,4 +1,5 @@
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -87,8 +88,12 @@ it('puts the red point of the cards out with the last draw', async () => {
 
 it('pays the sea king’s card and a charge task after a payment', async () => {
   const { game, press, isOpen } = await inTheHub();
+  GameUtil.userInfo.firstChargeDone = 0;
   await press('七天乐', 'card1/face', '任意充值后领取');
   expect(isOpen()).toBe(false);
+  // The first-charge packs take coupons, which are no payment.
+  await game.step(1500);
+  expect(game.find('firstRecharge')).toBeUndefined();
   PopLayerManger.closeAllPopView();
   game.world.tally.add(game.player, 'payments');
   game.world.tally.add(game.player, 'money', 6);
