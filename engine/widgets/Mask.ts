@@ -63,17 +63,27 @@ export class Mask extends Component {
     container.mask = null;
     this.stencil?.destroy();
     this.scissor = this.stencil = null;
-    // A cut alone changes no child, and yet may uncover what a backdrop hides: see `changedCovers`.
-    container._onUpdate();
+    this.noteChange();
+  }
+
+  /** A cut alone changes no child, and yet may uncover what a backdrop hides: see `changedCovers`. */
+  private noteChange(): void {
+    this.node.container._onUpdate();
   }
 
   private redraw(): void {
     const { node } = this;
     if (!masks.has(this)) return;
+    const { x, y, width, height } = node.localBox;
+    const isPlain = this.shape === 'rect' && this.radius === 0 && !this.inverted;
+    if (isPlain && this.scissor) {
+      // Another size needs no new drawing list, which a bar that fills would ask for in each frame.
+      Object.assign(this.scissor.box, { x, y: -y - height, width, height });
+      return this.noteChange();
+    }
     this.lift();
     node.clipsTouches = !this.inverted;
-    const { x, y, width, height } = node.localBox;
-    if (this.shape === 'rect' && this.radius === 0 && !this.inverted) {
+    if (isPlain) {
       this.scissor = new Scissor(new Rectangle(x, -y - height, width, height));
       node.container.addEffect(this.scissor);
       return;
