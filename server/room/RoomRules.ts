@@ -47,7 +47,7 @@ export interface RoomRules extends RoomKind {
   recall?(seat: Seat, count: number): void;
   /** Goes into every answer to a shot, also to one that didn't count. */
   shotReply?(seat: Seat): Draft<GameServerFishFireResp>;
-  /** In place of the dice, where a hit is damage. */
+  /** In place of the dice, where a hit is damage. It owes the player what a hit is worth: see `payBack`. */
   hit?: HitRule;
   /** The last word on what a catch pays and reports. */
   settle?(seat: Seat, haul: Haul): void;

@@ -1,6 +1,7 @@
 import { score } from '@game/common/data/props';
 import { coverageOfKind } from '@game/common/fish/kinds';
 import type { GameServerFishCatchFishReq, GameServerFishCatchSpecialFishReq } from '@game/common/proto';
+import { payPlayWin } from '../families/playWin';
 import { REPORTS } from './catchReports';
 import { scoreOfHaul, type Haul, type Hit } from './Haul';
 import type { Bullet } from './Magazine';
@@ -107,4 +108,10 @@ export function land(seat: Seat, bullet: Bullet, fish: readonly Fish[], landing:
   player.gainExperience(gained);
   room.world.hooks.emit('caught', seat, haul);
   return haul;
+}
+
+/** For a fight, in which no hit catches a fish: each pays back what hits do elsewhere on average. */
+export function payBack(seat: Seat, bullet: Bullet): void {
+  payPlayWin(seat, Math.round(RETURN_RATE * bullet.multiple * bullet.power));
+  REPORTS.plain(seat, { bullet, fish: [], isCredited: true, reply: {} }, seat.player.record.experience);
 }

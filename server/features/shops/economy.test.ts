@@ -5,9 +5,13 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIALBULLETID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { STARTING_SCORE } from '../../accounts/PlayerRecord';
+import { beansOf } from '../../families/goods';
+import { RETURN_RATE } from '../../room/catches';
 import { VETERAN } from '../../scenarios/Scenario';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
+import { ClubRoom } from '../clubs/clubs/Clubs';
+import { MULTIPLES, spoilsAt } from '../room/northSea/spoils';
 
 it('half an hour of steady fire, with every task claimed, neither ruins a newcomer nor makes him rich', () => {
   const server = new TestServer({ director: true });
@@ -21,6 +25,44 @@ it('half an hour of steady fire, with every task claimed, neither ruins a newcom
   expect(ann.player.wallet.score / STARTING_SCORE).toSatisfy((growth: number) => growth > 2 && growth < 8);
   expect(ann.player.level).toBeGreaterThanOrEqual(10);
 }, 30_000);
+
+it.each([
+  ['the world boss', 'worldBoss', ClubRoom.WORLD_BOSS],
+  ['the club’s boss', 'bossWar', ClubRoom.BOSS_WAR],
+])('fighting %s is worth the shots, and no gold mine', (_, scenario, room) => {
+  const fighters = [
+    { who: 'a hero, who fells him alone', multiple: -1, shots: 2000 },
+    { who: 'a steady one', multiple: 0, shots: 1000 },
+    { who: 'a rich one of many', multiple: -1, shots: 20 },
+    { who: 'a poor one of many', multiple: 0, shots: 20 },
+  ];
+  const gains = fighters.map(({ who, multiple, shots }) => {
+    const server = new TestServer({ scenario });
+    const ann = server.guest();
+    const { wallet, record } = ann.player;
+    const belongings = () => wallet.score + beansOf([wallet.props, ...record.mails.map(it => it.awards)].flat());
+    const before = belongings();
+    server.clock.advance(7000);
+    const { seat } = ann.enterRoom(room);
+    const { kind, sea } = seat.room;
+    seat.changeMultiple(kind.multiples.at(multiple)!);
+    for (let shot = 1; shot <= shots && sea.fish.length > 0; shot++) {
+      server.clock.advance(1000 / SHOTS_PER_SECOND);
+      ann.fire(shot).hit(shot, sea.fish[0]?.id).heard();
+    }
+    server.clock.advance(30 * 60_000);
+    return [who, belongings() - before] as const;
+  });
+  expect(gains.filter(([, gain]) => gain < 0 || gain > 250_000)).toEqual([]);
+});
+
+it('an attack on a monster of the north sea wins about its price', () => {
+  const [multiple] = MULTIPLES;
+  const spoils = spoilsAt(multiple);
+  const total = spoils.reduce((sum, { weight }) => sum + weight, 0);
+  const mean = spoils.reduce((sum, { award, weight }) => sum + (beansOf([award]) * weight) / total, 0);
+  expect(mean / multiple).toBeCloseTo(RETURN_RATE, 1);
+});
 
 it('a black hole does not pay for a whole sea, whatever is claimed', () => {
   const server = new TestServer();

@@ -6,6 +6,7 @@ import { profileOf } from '../../../company/Profile';
 import type { World } from '../../../core/World';
 import { Refusal } from '../../../core/Refusal';
 import { scaled } from '../../../families/awards';
+import { payBack, RETURN_RATE } from '../../../room/catches';
 import type { Hit } from '../../../room/Haul';
 import type { Room } from '../../../room/Room';
 import { type RoomRules, turnedAway } from '../../../room/RoomRules';
@@ -23,8 +24,8 @@ const CRITICAL = { chance: 0.12, factor: 2 };
 /** A boss that gets away pays this share of the prizes. */
 const ESCAPED_SHARE = 0.5;
 
-/** What every field's rules say of its shots: unlike elsewhere, no hit wins beans. */
-export const SHOTS_RULE = '开炮照常消耗幸运豆，命中只计伤害，不返还幸运豆。';
+/** What every field's rules say of its shots. */
+export const SHOTS_RULE = `开炮照常消耗幸运豆，每次命中返还${100 * RETURN_RATE}%。`;
 
 export interface BattlefieldPlan {
   serverId: number;
@@ -192,6 +193,7 @@ export abstract class Battlefield {
     const fight = this.fightIn(seat.room);
     if (!fight || fight.outcome || seat.isRobot) return;
     const isCritical = this.world.dice.chance(CRITICAL.chance);
+    payBack(seat, bullet);
     const force = bullet.multiple * bullet.power * this.weaknessOf(fight) * (isCritical ? CRITICAL.factor : 1);
     this.tellBlow(seat, { damage: fight.wound(seat.player.id, force), isCritical }, fight);
     if (fight.leftBlood === 0) this.end(fight);

@@ -7,11 +7,11 @@ const [diamonds, locks, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.LAMP].map(
 
 export const MULTIPLES = [500, 1000, 2000, 5000];
 
-/** What an attack at the least multiple wins. The beans come to four fifths of its price. */
+/** What an attack at the least multiple wins: on average its price, less what any hit loses. */
 const SPOILS = [
   { award: score(150), weight: 41 },
-  { award: score(300), weight: 31 },
-  { award: score(600), weight: 19 },
+  { award: score(400), weight: 31 },
+  { award: score(800), weight: 19 },
   { award: score(1500), weight: 6 },
   { award: diamonds(1), weight: 2 },
   { award: locks(1), weight: 0.7 },

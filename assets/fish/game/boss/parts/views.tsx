@@ -41,8 +41,7 @@ export const StartCard = ({ look, onStart, onClose, children }: StartCardProps) 
     <node name="texts" at={[150, 40]}>
       {children}
     </node>
-    <TextButton name="start" text="进入战场" size={buttonSizes.large} at={[150, -104]} onClick={onStart} />
-    <Text text="开炮消耗幸运豆，命中不返还" fontSize={18} color={colors.foam} at={[150, -156]} />
+    <TextButton name="start" text="进入战场" size={buttonSizes.large} at={[150, -114]} onClick={onStart} />
     <CloseButton at={[358, 166]} onClick={onClose} />
   </blocker>
 );
