@@ -53,6 +53,7 @@ export function createServer(options: ServerOptions): GameServer {
   for (const { name, setUp } of [...chosen, ...(options.extraFeatures ?? [])]) {
     setUp(makeKit(name, world, router, webApi));
   }
+  world.calendar.start();
   if (options.scenario) world.scenarios.play(options.scenario);
 
   function forget(session: Session): void {

@@ -45,13 +45,19 @@ export class Calendar {
     right: new Rota<Occasion>(2, WEEK),
     centre: new Rota<Occasion>(4, WEEK),
   };
-  /** The first day that has not been settled. It is saved, so that none is skipped while the server is down. */
-  private readonly open: { day: number };
+  /**
+   * The first day that has not been settled, and the turns that run on it, by the keys of their occasions. Both are saved:
+   * no day is skipped while the server is down, and a turn ends when it was said to, whatever a release has changed in
+   * the rota.
+   */
+  private readonly open: Dated<Record<string, Run>>;
   /** The day that ends is still today, but nobody can do anything on it any more. */
   isSettling = false;
+  private isStarted = false;
 
   constructor(private readonly world: World) {
-    this.open = world.sharedStates.calendar ??= { day: dayAt(world.clock.now()), value: {} };
+    world.sharedStates.calendar ??= { day: dayAt(world.clock.now()), value: {} };
+    this.open = world.sharedStates.calendar as Dated<Record<string, Run>>;
     world.timers.every(LOOK_AT_CLOCK_MS, () => this.today());
   }
 
@@ -67,23 +73,32 @@ export class Calendar {
 
   /** Days that have passed are settled first, one by one; to whoever settles a day, it is still that day. */
   today(): number {
+    // Whatever is still to be declared would miss the end of a day.
+    if (!this.isStarted) return dayAt(this.world.clock.now());
     const before = this.open.day;
     while (!this.isSettling && this.open.day < dayAt(this.world.clock.now())) this.settle();
     if (this.open.day !== before) this.world.hooks.emit('dayBegins');
     return this.open.day;
   }
 
+  /** To be called once all is declared. */
+  start(): void {
+    this.isStarted = true;
+    if (Object.keys(this.open.value).length === 0) this.findTurns();
+    this.beginTurns();
+  }
+
   addActivity(plan: ActivityPlan): Activity {
     const activity = new Activity(this.world, plan);
     this.activities.push(activity);
-    this.rotaOf(activity)?.add(activity);
+    this.rotaOf(activity)?.members.push(activity);
     return activity;
   }
 
   addSeason(plan: SeasonPlan): Season {
     const season = new Season(this.world, plan);
     this.seasons.push(season);
-    this.rotas.season.add(season);
+    this.rotas.season.members.push(season);
     return season;
   }
 
@@ -119,18 +134,20 @@ export class Calendar {
     const { programme } = this.world.scenarios;
     const { runs } = activity.plan;
     if (programme && !programme.activities.includes(activity.type)) return undefined;
-    if (typeof runs === 'function') return player && runs(player);
     const leader = runs instanceof Activity ? runs : activity;
+    const turn = this.turnOf(leader);
+    if (turn) return turn;
+    if (typeof runs === 'function') return player && runs(player);
     const rota = this.rotaOf(leader);
     if (!rota) return FOR_EVER;
-    return programme ? { firstDay: programme.firstDay, days: rota.days } : rota.turnOf(leader, this.today());
+    return programme && { firstDay: programme.firstDay, days: rota.days };
   }
 
   /** A player who has chosen a season (`record.season`) plays it in place of the one whose turn it is. */
   seasonScheduleOf(season: Season, player?: Player): Run | undefined {
     const { programme } = this.world.scenarios;
     const chosen = this.seasons.find(({ id }) => id === (player?.record.season ?? programme?.season));
-    if (!chosen) return programme ? undefined : this.rotas.season.turnOf(season, this.today());
+    if (!chosen) return this.turnOf(season);
     return chosen === season ? this.seasonTurn() : undefined;
   }
 
@@ -172,6 +189,11 @@ export class Calendar {
     return typeof period === 'object' ? period.runOf(player)?.firstDay : FIRST_DAY[period](today);
   }
 
+  private turnOf({ key }: Occasion): Run | undefined {
+    this.today();
+    return this.world.scenarios.programme ? undefined : this.open.value[key];
+  }
+
   private rotaOf({ plan: { runs = 'turns', side } }: Activity): Rota<Occasion> | undefined {
     if (runs === 'headline' || runs === 'monthly') return this.rotas[runs];
     return runs === 'turns' ? this.rotas[side ?? 'centre'] : undefined;
@@ -190,6 +212,27 @@ export class Calendar {
     for (const forget of forgetGains) forget();
     this.isSettling = false;
     this.open.day = next;
+    this.beginTurns();
+  }
+
+  /** A server that was saved without its turns has them in what it counted for its players. */
+  private findTurns(): void {
+    const { day, value: turns } = this.open;
+    const books = this.world.accounts.players.map(({ record }) => record.tally);
+    for (const activity of this.activities) {
+      const turn = this.rotaOf(activity)?.turnAt(day);
+      if (turn && books.some(book => book[activity.key]?.[0].day === turn.firstDay)) turns[activity.key] = turn;
+    }
+  }
+
+  /** Where a turn still runs, nobody else's begins. */
+  private beginTurns(): void {
+    const { day, value: turns } = this.open;
+    for (const key in turns) if (!isWithin(turns[key], day)) delete turns[key];
+    for (const rota of Object.values(this.rotas)) {
+      if (rota.members.some(({ key }) => key in turns)) continue;
+      for (const { key } of rota.dueAt(day)) turns[key] = rota.turnAt(day);
+    }
   }
 
   private endRuns(player: Player, nextDay: number): void {

@@ -4,16 +4,12 @@ const FIRST_MONDAY = firstDayOfWeek(7);
 
 /** Members who take turns at a few seats, by the date alone. Every turn begins on a Monday. */
 export class Rota<Member> {
-  private readonly members: Member[] = [];
+  readonly members: Member[] = [];
 
   constructor(
     private readonly seats: number,
     readonly days: number,
   ) {}
-
-  add(member: Member): void {
-    this.members.push(member);
-  }
 
   /** The turn that a day belongs to. */
   turnAt(day: number): Run {
@@ -21,13 +17,13 @@ export class Rota<Member> {
   }
 
   /**
-   * The same, if the member has a seat in it. Neighbours on the list are often of a kind, as the bazaars are, whose
-   * widgets share one place in the room. So those who sit together stand far apart on it.
+   * Whose turn that is. Neighbours on the list are often of a kind, as the bazaars are, whose widgets share one place in
+   * the room. So those who sit together stand far apart on it.
    */
-  turnOf(member: Member, day: number): Run | undefined {
+  dueAt(day: number): Member[] {
     const { members, seats, days } = this;
     const turn = Math.floor((day - FIRST_MONDAY) / days);
-    const seated = Array.from({ length: seats }, (_, seat) => turn + Math.floor((seat * members.length) / seats));
-    return seated.some(place => members[place % members.length] === member) ? this.turnAt(day) : undefined;
+    const places = Array.from({ length: seats }, (_, seat) => turn + Math.floor((seat * members.length) / seats));
+    return members.filter((_, index) => places.some(place => place % members.length === index));
   }
 }

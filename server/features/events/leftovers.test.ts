@@ -8,7 +8,7 @@ import { PropId, score } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { Times } from '@game/common/data/times';
 import { HuntOption } from '@game/common/data/seaGodRoad';
-import { startOfDay } from '@game/common/days';
+import { DAY_MS, startOfDay } from '@game/common/days';
 import { props } from '@game/common/props/activity345';
 import { props as plays } from '@game/common/props/roomPlays';
 import { props as borders } from '@game/common/props/headBorders';
@@ -23,6 +23,7 @@ import type { World } from '../../core/World';
 import { merged } from '../../families/awards';
 import { land } from '../../room/catches';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
+import { ManualClock } from '../../testing/ManualClock';
 import { TestServer } from '../../testing/TestServer';
 
 /** Golden pumpkins, which take half an hour, on the whole field ten minutes before the end. */
@@ -356,6 +357,20 @@ it('mails the award of the border task for every full hundred of fish', () => {
   world.scenarios.cue('end the day', player);
   world.today();
   expect(player.record.mails.flatMap(({ awards }) => awards)).toContainEqual({ id: borders.BORDER_EXP.id, count: 200 });
+});
+
+it('mails what was earned on a day that ended while the server was down', () => {
+  const server = new TestServer({ scenario: {} });
+  const { player } = server.guest();
+  const { tally, sharedStates } = server.game.world;
+  tally.add(player, 'catches', 100);
+  const clock = new ManualClock();
+  clock.advance(DAY_MS);
+  const saved = structuredClone({ records: [player.record], sharedStates });
+  const { accounts, calendar } = new TestServer({ scenario: undefined, clock, ...saved }).game.world;
+  calendar.today();
+  const mails = accounts.players.flatMap(({ record }) => record.mails);
+  expect(mails.flatMap(({ awards }) => awards)).toContainEqual({ id: borders.BORDER_EXP.id, count: 100 });
 });
 
 it('mails the clear awards that no button pays, on the day whose forgotten tasks pass the last stage', () => {
