@@ -106,3 +106,4 @@ export function newLuckyBagState() {
     data: { normalGetScore: 0, vipBuffGetScore: 0, allGetScore: 0, propGetList },
   };
 }
+export type LuckyBagState = ReturnType<typeof newLuckyBagState>;

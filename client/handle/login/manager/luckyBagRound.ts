@@ -1,8 +1,13 @@
-/** A round of the lucky-bag hook game that its player has left, or lost with the line. The server is still to hear of it. */
+/**
+ * A round of the lucky-bag hook game that its player has left, lost with the line or closed with the page. The server is
+ * still to hear of it.
+ */
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { LocalDataManager } from '@game/client/util/LocalDataManager';
+import { serverNow } from '@game/client/util/math/serverTime';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { newLuckyBagState } from '@game/client/util/records/sessionShapes';
+import { type LuckyBagState, newLuckyBagState } from '@game/client/util/records/sessionShapes';
 import { sessionState } from '@game/client/util/sessionState';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type ToolItem } from '@game/common/proto';
@@ -11,16 +16,31 @@ import { push } from './push';
 
 const claim = sessionState(() => ({ isMade: false, timer: null as TimerHandle | null }));
 
+const storageKey = () => `LUCKYBAGROUND${GameUtil.userInfo.dwUserID}`;
+
+/** To be called whenever the fish has eaten. Until the round is paid nobody else knows of it, and the page may be closed. */
+export function saveLuckyBagRound(): void {
+  LocalDataManager.setValueByKey(storageKey(), { round: GameUtil.globalDataInfo._qmfdInfo, savedAt: serverNow() });
+}
+
+function recallRound(session: typeof GameUtil.globalDataInfo): void {
+  const saved = LocalDataManager.getValueByKey<{ round: LuckyBagState; savedAt: number }>(storageKey());
+  if (!saved || session._qmfdInfo.life !== -1) return;
+  const leftTime = saved.round.leftTime - (serverNow() - saved.savedAt) / 1000;
+  session._qmfdInfo = { ...saved.round, leftTime };
+}
+
 /** The player may come back until the round's time is over, wherever he is meanwhile. Then what it holds is claimed. */
 export function keepLuckyBagRound(): void {
   const session = GameUtil.globalDataInfo;
+  recallRound(session);
   claim.timer ??= clock.setTimeout(
-    () => session === GameUtil.globalDataInfo && forgetLuckyBagRound(),
+    () => session === GameUtil.globalDataInfo && settleLuckyBagRound(),
     1000 * session._qmfdInfo.leftTime,
   );
 }
 
-export function resumeLuckyBagRound(): void {
+export function stopClaimTimer(): void {
   claim.timer?.cancel();
   claim.timer = null;
 }
@@ -40,8 +60,8 @@ export function luckyBagWinnings() {
 }
 
 /** Makes room for the next round. What the last one still holds is claimed: the server pays each round once, at any time. */
-export function forgetLuckyBagRound(): void {
-  resumeLuckyBagRound();
+export function settleLuckyBagRound(): void {
+  stopClaimTimer();
   const { normalGetScore, vipBuffGetScore, allGetScore, propGetList } = luckyBagWinnings();
   GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState();
   if (allGetScore === 0 && propGetList.length === 0) return;
@@ -54,4 +74,5 @@ export function forgetLuckyBagRound(): void {
 export const luckyBagPaid = push(CmdCode.FU_DAI_COMMIT, buildProto.FuDaiCommitResp, ({ totalGetScore, itemList }) => {
   if (claim.isMade) GameUtil.tellAwards([score(totalGetScore), ...itemList].filter(({ count }) => count > 0));
   claim.isMade = false;
+  LocalDataManager.removeValueByKey(storageKey());
 });

@@ -21,7 +21,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { isPlayUp } from '@game/client/util/views/viewStack';
 import { type ViewDescriptor, ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
-import { forgetLuckyBagRound, luckyBagPaid } from './luckyBagRound';
+import { luckyBagPaid, settleLuckyBagRound } from './luckyBagRound';
 import { push, type Push } from './push';
 import { setOffSuperFirework } from './setOffSuperFirework';
 
@@ -109,7 +109,7 @@ export const playPushes: Push[] = [
 
   luckyBagPaid,
   push(CmdCode.FU_DAI_BEGIN, buildProto.MissedCall, message => {
-    forgetLuckyBagRound();
+    settleLuckyBagRound();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
     onceThere(waitedMs => callFor('luckyBag', message, Views.QMFDSTARTTIPS, undefined, waitedMs));
   }),

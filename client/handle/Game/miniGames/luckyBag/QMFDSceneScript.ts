@@ -1,4 +1,4 @@
-import { resumeLuckyBagRound } from '@game/client/handle/login/manager/luckyBagRound';
+import { stopClaimTimer } from '@game/client/handle/login/manager/luckyBagRound';
 import { ShowTipsAni } from '@game/client/handle/NewPlayerGuide/ShowTipsAni';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -81,7 +81,7 @@ export class QMFDSceneScript extends WebsocketComponent {
   }
 
   override onLoad(): void {
-    resumeLuckyBagRound();
+    stopClaimTimer();
     // The request that led here may be answered twice, and a game begins only once.
     this.once(CmdCode.FU_DAI_JOIN, buildProto.FuDaiUserJoinResp, this.reciveFuDaiJoin);
     this.once(CmdCode.FU_DAI_COMMIT, buildProto.FuDaiCommitResp, this.reciveFuDaiCommit);

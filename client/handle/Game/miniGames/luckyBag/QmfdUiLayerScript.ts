@@ -1,6 +1,6 @@
 import { CoinLayerSprite } from '@game/client/handle/Game/effect/CoinLayerSprite';
 import { PropFallLayer } from '@game/client/handle/Game/effect/PropFallLayer';
-import { luckyBagWinnings } from '@game/client/handle/login/manager/luckyBagRound';
+import { luckyBagWinnings, saveLuckyBagRound } from '@game/client/handle/login/manager/luckyBagRound';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -108,9 +108,10 @@ export class QmfdUiLayerScript extends ResourceKeepComponent {
     data.vipBuffGetScore += addition;
     data.normalGetScore += beans;
     data.allGetScore += beans + addition;
+    if (beans === 0) (data.propGetList[bag.itemId] ??= { count: 0, quality: bag.quality }).count += bag.itemCount;
+    saveLuckyBagRound();
     this.showScore();
     if (beans !== 0) return this.p_coinLayer.addQmfdCoin(beans, position);
-    (data.propGetList[bag.itemId] ??= { count: 0, quality: bag.quality }).count += bag.itemCount;
     this.p_fallLayer.showQmfdProp(bag.itemId, bag.itemCount, position, position);
   }
 

@@ -31,6 +31,14 @@ async function swimTo(game: Game, { x, y }: Point): Promise<void> {
   await drag(fish, { x: x - fish.x - fish.width / 2, y: y - fish.y - fish.height / 2 });
 }
 
+async function eatBeans(game: Game): Promise<void> {
+  while (round().data.allGetScore === 0) {
+    const bag = game.get('bags').children.find(({ y }) => y < 450 && y > 100);
+    if (bag) await swimTo(game, bag.position);
+    await game.step(100);
+  }
+}
+
 async function loseAllLives(game: Game): Promise<void> {
   const scene = game.get(QMFDSceneScript);
   while (!scene.bEndGame) {
@@ -49,11 +57,7 @@ async function leave(game: Game): Promise<void> {
 it('pays what the fish has eaten, with the VIP addition, when its lives are spent', async () => {
   const game = await join();
   const before = game.player.wallet.score;
-  while (round().data.allGetScore === 0) {
-    const bag = game.get('bags').children.find(({ y }) => y < 450 && y > 100);
-    if (bag) await swimTo(game, bag.position);
-    await game.step(100);
-  }
+  await eatBeans(game);
   await loseAllLives(game);
   await leave(game);
 
@@ -129,6 +133,20 @@ it.each(['the hall', 'a room'])(
     await expectSettled(game);
   },
 );
+
+it('pays what a closed page has left of it, when its player is back', async () => {
+  const game = await join(() => Object.assign(round(), { life: 99 }));
+  const before = game.player.wallet.score;
+  await eatBeans(game);
+  const eaten = round().data.allGetScore;
+  await game.goTo(ConstantVals.LONGINSCENENAME);
+  await game.step(100_000, 1000);
+  await game.login();
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await game.until(() => game.player.wallet.score === before + eaten);
+  expect(await closeAwards(game)).toContain(`${eaten}`);
+  await expectSettled(game);
+});
 
 it('commits once for a fish that joins without a life', async () => {
   const game = await join(() => Object.assign(round(), { life: 0 }));
