@@ -40,4 +40,11 @@ export interface Haul {
   readonly reply: Draft<GameServerFishCatchFishResp>;
 }
 
+export const worthOfHaul = ({ fish }: Pick<Haul, 'fish'>): number =>
+  fish.reduce((sum, { fish: { species } }) => sum + species.worth, 0);
+
+/** What a contest counts. A skin's skill pays by the shots that charged it, which may be dearer than the room's. */
+export const contestScoreOf = ({ room }: Seat, haul: Haul): number =>
+  worthOfHaul(haul) * Math.min(haul.bullet.multiple, Math.max(...room.kind.multiples));
+
 export const scoreOfHaul = ({ fish }: Pick<Haul, 'fish'>): number => fish.reduce((sum, { score }) => sum + score, 0);

@@ -8,7 +8,7 @@ export default (
     <MatchCanelTipsView p_content="match" p_time="note" />
     <MatchPanel title="退赛确认" onClose={call(MatchCanelTipsView, 'closeClick')}>
       <Outlined name="match" color={colors.gold} fontSize={40} at={[0, 90]} />
-      <Outlined name="note" text="开赛前退赛，报名费将全额退还" fontSize={26} at={[0, 20]} />
+      <Outlined name="note" text="开赛前退赛，全额退还报名费；开赛后不再退还" fontSize={26} at={[0, 20]} />
       <TextButton
         name="confirm"
         tone="red"

@@ -10,7 +10,7 @@ import { keepJackpots } from './godWar/jackpots';
 import { fillOffices } from './godWar/offices';
 import { raiseTokens } from './godWar/token';
 import { setTrials } from './godWar/trials';
-import { scoreOfHaul } from '../../room/Haul';
+import { contestScoreOf, worthOfHaul } from '../../room/Haul';
 import type { Seat } from '../../room/Seat';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -54,11 +54,8 @@ export const godWar = feature('godWar', kit => {
     (seat, haul) => {
       const { player, room } = seat;
       if (!campAt(seat)) return;
-      weekOf(player).points += Math.ceil((scoreOfHaul(haul) / SCORE_PER_POINT) * (1 + token.bonusOf(player)));
-      token.gain(
-        player,
-        haul.fish.reduce((sum, { fish }) => sum + fish.species.worth, 0),
-      );
+      weekOf(player).points += Math.ceil((contestScoreOf(seat, haul) / SCORE_PER_POINT) * (1 + token.bonusOf(player)));
+      token.gain(player, worthOfHaul(haul));
       room.broadcast(CmdCode.GOD_FIGHT_FISH_DIE, buildProto.GodFightFishDieResponse, {
         userId: player.id,
         weekScore: scoreOf(player),

@@ -12,6 +12,7 @@ import { playRank, roomPlay } from '../../families/roomPlay';
 import { stones } from '../../families/stars';
 import { tasks } from '../../families/tasks';
 import { feature, Refusal } from '../../feature';
+import { worthOfHaul } from '../../room/Haul';
 import { employment } from './mecha/employment';
 import { factory } from './mecha/factory';
 import { cores, fuel, MECHA_ROOM, MECHAS, Operation, type Operations, parts } from './mecha/goods';
@@ -111,10 +112,9 @@ export const mecha = feature('mecha', kit => {
     { rooms, chance: byWorth(0.001), awards: [parts(1)] },
     { rooms, kinds: BOSSES, chance: 1, awards: [fuel(10)] },
   );
-  when('caught', (seat, { fish }) => {
+  when('caught', (seat, haul) => {
     if (!plays(seat)) return;
-    const worth = fish.reduce((sum, caught) => sum + caught.fish.species.worth, 0);
-    tally.add(seat.player, 'mecha.points', worth);
+    tally.add(seat.player, 'mecha.points', worthOfHaul(haul));
     seat.push(CmdCode.MECHA_MAIN_PAGE, buildProto.MechaMainPageRes, statusOf(seat.player));
   });
 

@@ -17,6 +17,18 @@ function afterRestart({ player }: ScriptedPeer): ScriptedPeer {
   return new TestServer({ records: [JSON.parse(JSON.stringify(player.record))] }).connect().logIn('guest');
 }
 
+/** Some seconds before its start. */
+function sitInMatch() {
+  const server = new TestServer();
+  const peer = server.guest('guest');
+  peer.player.wallet.give(score(10_000));
+  peer.send(CmdCode.LOGINSERVER_MATCH_BAO_MING, buildProto.LoginServerMatchOperationReq, { type: 1 });
+  server.clock.advance(10_000);
+  const { serverId } = peer.take(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp);
+  peer.logInToRoom(serverId).send(CmdCode.GAME_SERVER_MATCH_SIT_DOWN);
+  return { server, peer, serverId };
+}
+
 it('refunds, once, the fee of a match that a restart has ended', () => {
   const peer = richGuest();
   const before = peer.player.wallet.score;
@@ -38,14 +50,8 @@ it('keeps a private room over a restart, unless it was dissolved', () => {
 });
 
 it('pays the prize of a match to whose line was down at its end, tells him by mail, and seats him nowhere', () => {
-  const server = new TestServer();
-  const peer = server.guest('guest');
+  const { server, peer, serverId } = sitInMatch();
   const { player } = peer;
-  player.wallet.give(score(10_000));
-  peer.send(CmdCode.LOGINSERVER_MATCH_BAO_MING, buildProto.LoginServerMatchOperationReq, { type: 1 });
-  server.clock.advance(10_000);
-  const { serverId } = peer.take(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp);
-  peer.logInToRoom(serverId).send(CmdCode.GAME_SERVER_MATCH_SIT_DOWN);
   server.clock.advance(10_000);
   server.roll = 0;
   const [dragon] = peer.seat.room.spawner.release(GOLDEN_DRAGON, [0]);
@@ -61,6 +67,21 @@ it('pays the prize of a match to whose line was down at its end, tells him by ma
   ]);
   const back = server.connect().logIn('guest').logInToRoom(serverId);
   expect([back.refusal().msg, server.game.world.rooms.seatOf(player)]).toEqual(['比赛尚未开始或已经结束', undefined]);
+});
+
+it('counts what a skill catches at the match’s own multiple, and only while the match runs', () => {
+  const { server, peer } = sitInMatch();
+  const { seat, player } = peer;
+  const totalAfterSkill = () => {
+    const right = seat.rights.grant({ bulletIds: [-117], seconds: 1, budget: 200, multiple: 10_000 });
+    return right.claim(seat.room.spawner.release(GOLDEN_DRAGON, [0]))?.reply.fishwinscore;
+  };
+  const totals = [totalAfterSkill()];
+  server.clock.advance(10_000);
+  totals.push(totalAfterSkill());
+  server.game.world.scenarios.cue('shorten the match', player, 0);
+  totals.push(totalAfterSkill());
+  expect(totals).toEqual([0, 12_000, 12_000]);
 });
 
 it('writes to a player whose match has come and gone without him', () => {

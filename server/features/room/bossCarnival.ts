@@ -5,6 +5,7 @@ import { HOUR_MS, startOfDay } from '@game/common/days';
 import { feature, Refusal } from '../../feature';
 import { fortuneCards } from '../../families/fortuneCards';
 import { roomPlay } from '../../families/roomPlay';
+import { worthOfHaul } from '../../room/Haul';
 import { turnedAway } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { CASTS } from '../../room/Stock';
@@ -69,15 +70,10 @@ export const bossCarnival = feature('bossCarnival', kit => {
   });
   when(
     'caught',
-    (seat, { fish, bullet, right }) => {
+    (seat, haul) => {
       if (!isCarnival(seat)) return;
       seat.room.broadcast(CmdCode.KUANG_HUAN_POOL, buildProto.KuangHuanPoolResp, { nowPoolValue: pool() });
-      if (!right)
-        advance(
-          seat,
-          fish.reduce((sum, caught) => sum + caught.fish.species.worth, 0),
-          bullet.multiple,
-        );
+      if (!haul.right) advance(seat, worthOfHaul(haul), haul.bullet.multiple);
     },
     { robots: true },
   );

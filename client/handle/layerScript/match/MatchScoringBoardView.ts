@@ -50,6 +50,9 @@ export class MatchScoringBoardView extends WebsocketComponent {
   private startsAt = 0;
   private endsAt = 0;
   private isSliding = false;
+  private otherId = 0;
+  /** The leaders, and behind them whoever else sits here. */
+  private standings: readonly Proto.MatchLeader[] = [];
 
   override onLoad(): void {
     const [own, other] = this.p_bottomUserScoreArrray;
@@ -156,11 +159,22 @@ export class MatchScoringBoardView extends WebsocketComponent {
       name.outline = score.outline = OUTLINES[isOwn ? 'own' : 'other'];
       this.ownPlates[place].active = isOwn;
     });
+    this.standings = NBperson;
+    this.showTotals();
     this.p_myRank.string = `${order}/${GameUtil.globalDataInfo.matchData?.personCountToBegin ?? '-'}`;
   }
 
+  private showTotals(): void {
+    [GameUtil.userInfo.dwUserID, this.otherId].forEach((id, seat) => {
+      const entry = this.standings.find(({ userId }) => userId === id);
+      if (entry) this.p_bottomUserScoreArrray[seat].string = `${entry.winScore}`;
+    });
+  }
+
   private showOtherPlayer({ gameserver }: Proto.GameServerEnterRoomResp): void {
+    this.otherId = gameserver?.dwUserID ?? 0;
     this.p_bottomUserScoreArrray[1].string = '0';
+    this.showTotals();
     this.otherBotName.string = GameUtil.maskName(cutStr(gameserver?.szNickName ?? '', NAME_WIDTH));
   }
 

@@ -4,13 +4,15 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Stopwatch } from '@game/client/util/math/Stopwatch';
 import { splitDuration } from '@game/client/util/math/time';
-import { closeViews } from '@game/client/util/shorthands';
+import { closeViews, open } from '@game/client/util/shorthands';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { bind, Button, Label } from '@game/engine';
+
+const Request = buildProto.LoginServerMatchOperationReq;
 
 /** Calls an enrolled player to his match. */
 export class MatchStartTipsView extends WebsocketComponent {
@@ -26,6 +28,11 @@ export class MatchStartTipsView extends WebsocketComponent {
     return PopDataLayer.of(this, Views.MATCHSTARTTIPSVIEW).data;
   }
 
+  private get request(): Proto.LoginServerMatchOperationReq {
+    const { classifyType, matchType: type } = this.match;
+    return { classifyType, type };
+  }
+
   override onLoad(): void {
     this.listen(CmdCode.LOGINSERVER_MATCH_FETCH_TYPE_DETAIL, buildProto.LoginServerMatchTypeDetailResp, detail => {
       // A detail view beneath goes on asking, perhaps for another match.
@@ -34,7 +41,8 @@ export class MatchStartTipsView extends WebsocketComponent {
       if (detail.baoMingTypeId === this.match.matchType) this.enter(detail);
       else this.closeClick();
     });
-    this.send(CmdCode.LOGINSERVER_MATCH_FETCH_TYPE_DETAIL);
+    this.askForDetail();
+    this.listen(CmdCode.LOGINSERVER_MATCH_CANCEL, null, this.closeClick);
     this.p_content.string = this.match.name;
     this.secondsLeft = this.match.millionSencondsToEnd / 1000;
     this.watch.restart();
@@ -46,21 +54,20 @@ export class MatchStartTipsView extends WebsocketComponent {
   startClick(): void {
     void GameUtil.onDealBtnStatus(this.joinGameBtn, 1000);
     this.isEntering = true;
-    this.send(CmdCode.LOGINSERVER_MATCH_FETCH_TYPE_DETAIL);
+    this.askForDetail();
   }
 
+  /** Once the match has begun, his fee is lost. */
   enrollCancelClick(): void {
-    this.send(CmdCode.LOGINSERVER_MATCH_CANCEL);
-    this.closeClick();
+    open(Views.MATCHCANELTIPS, { req: Request.encode(this.request), info: this.match });
   }
 
   closeClick(): void {
     closeViews(Views.MATCHSTARTTIPSVIEW);
   }
 
-  private send(cmd: number): void {
-    const { classifyType, matchType } = this.match;
-    this.sendLoginMsg(cmd, buildProto.LoginServerMatchOperationReq, { classifyType, type: matchType });
+  private askForDetail(): void {
+    this.sendLoginMsg(CmdCode.LOGINSERVER_MATCH_FETCH_TYPE_DETAIL, Request, this.request);
   }
 
   /** Once for each press: later replies must not end the stay that has just begun. */

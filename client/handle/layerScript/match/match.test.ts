@@ -147,6 +147,8 @@ it('keeps the prize of a player who has left with points, also if he declines th
   game.cut();
   await game.until('放弃比赛', 15_000);
   await game.tap('放弃比赛');
+  await game.until('确认退赛');
+  await game.tap('确认退赛');
   const before = game.player.wallet.score;
   await game.cue('shorten the match', 1);
   await game.step(6000);
@@ -193,7 +195,15 @@ it('seats two real entrants at one table, and shows what the other wins', async 
   const [dragon] = friend.seat.room.spawner.release(GOLDEN_DRAGON, [0]);
   seaOf(game).setLuck(true);
   friend.fire(1).hit(1, dragon.id);
-  await game.until(() => game.texts('other/score')[0] === `${100 * dragon.species.worth}`);
+  const won = `${100 * dragon.species.worth}`;
+  await game.until(() => game.texts('other/score')[0] === won);
+  game.cut();
+  const shown = new Set<string>();
+  for (let step = 0; step < 20; step++) {
+    await game.step(200);
+    shown.add(game.texts('other/score')[0]);
+  }
+  expect([...shown]).toEqual([won]);
 
   await game.cue('shorten the match', 1);
   await game.until('本场没有得分，不计名次', 10_000);

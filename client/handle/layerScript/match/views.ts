@@ -2,9 +2,7 @@ import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import type * as Proto from '@game/common/proto';
 
 export const views = viewsIn('fish/match', {
-  MATCHCANELTIPS: typed<{ req: Uint8Array; info: Proto.LoginServerMatchTypeDetailResp }>({
-    file: 'matchCancelTips',
-  }),
+  MATCHCANELTIPS: typed<{ req: Uint8Array; info: { name: string } }>({ file: 'matchCancelTips' }),
   MATCHENROLLTIPSVIEW: typed<{ callback(): void; content: string; need: string }>({
     file: 'matchEnrollTipsView',
   }),

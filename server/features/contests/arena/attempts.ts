@@ -1,6 +1,7 @@
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { type Kit, Refusal } from '../../../feature';
+import { worthOfHaul } from '../../../room/Haul';
 import { turnedAway } from '../../../room/RoomRules';
 import { BULLETS, POINTS_PER_WORTH, POWER_BONUSES, ROOM, THRESHOLDS } from './terms';
 
@@ -57,7 +58,7 @@ export function playAttempts(
     settle({ player }, haul) {
       const attempt = attemptOf(player);
       if (!attempt) return;
-      for (const { fish } of haul.fish) attempt.points += POINTS_PER_WORTH * fish.species.worth;
+      attempt.points += POINTS_PER_WORTH * worthOfHaul(haul);
       haul.reply.integral = attempt.points;
     },
   });

@@ -5,7 +5,7 @@ import { awardName } from '../../../families/awards';
 import { LEAN_STRETCH, takeEntryFee } from '../../../families/entryFee';
 import { prizeAt } from '../../../families/rank';
 import { type Kit, Refusal } from '../../../feature';
-import { scoreOfHaul } from '../../../room/Haul';
+import { contestScoreOf } from '../../../room/Haul';
 import { turnedAway } from '../../../room/RoomRules';
 import type { Seat } from '../../../room/Seat';
 import { Heat } from './Heat';
@@ -17,6 +17,8 @@ const SERVER_ID = 502;
 /** From the call to the start; less once everybody sits. */
 const CALL_MS = 30_000;
 const SEATED_MS = 8000;
+/** The rows of the board. */
+const LEADERS = 4;
 /** For the last bullets to land. */
 const SETTLING_MS = 2500;
 
@@ -62,7 +64,12 @@ export function runHeats({ when, state, world }: Kit) {
     },
     isOver: seat => (heatAt(seat)?.msToEnd ?? 0) <= 0,
     load: (seat, shot) => (shot.isBarred ||= !heatAt(seat)?.isRunning),
-    settle: (seat, haul) => (haul.reply.fishwinscore = heatAt(seat)?.add(seat.player.id, scoreOfHaul(haul))),
+    settle(seat, haul) {
+      const heat = heatAt(seat);
+      // The last bullets land after the end.
+      const counts = heat?.isRunning || (heat?.hasStarted && !haul.right);
+      haul.reply.fishwinscore = heat?.add(seat.player.id, counts ? contestScoreOf(seat, haul) : 0);
+    },
   });
 
   function refund(player: Player): void {
@@ -78,9 +85,11 @@ export function runHeats({ when, state, world }: Kit) {
     }
   }
 
+  /** The leaders, and behind them whoever else sits at the table: his board shows both seats' totals. */
   function tellLeaders(heat: Heat): void {
-    const NBperson = heat.standings.slice(0, 4);
     for (const seat of seatsOf(heat)) {
+      const table = seat.room.seats.map(each => each?.player.id);
+      const NBperson = heat.standings.filter(({ userId }, place) => place < LEADERS || table.includes(userId));
       const order = heat.placeOf(seat.player);
       seat.push(CmdCode.GAME_SERVER_MATCH_WIN_SCORE, buildProto.GameServerMatchWinScoreResp, { NBperson, order });
     }
