@@ -77,6 +77,14 @@ function chanceOf({ player }: Seat, worth: number): number {
   return ((isFavoured ? factor : 1) * RETURN_RATE) / worth;
 }
 
+/** Takes a share of a hit's luck, and tells what that is worth in beans. Whoever has paid for the hit must get them back. */
+export function withhold(hit: Hit, share: number): number {
+  if (hit.luck === Infinity) return 0;
+  const withheld = share * hit.luck;
+  hit.luck -= withheld;
+  return withheld * RETURN_RATE * hit.bullet.multiple;
+}
+
 interface Landing {
   report?: Report;
   right?: Right;

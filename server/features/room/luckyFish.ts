@@ -4,9 +4,10 @@ import { BOSS_FISH, FISHNAMETYPE } from '@game/common/fish/kinds';
 import { RARE_KINDS } from '@game/common/fish/rarities';
 import { speciesOf } from '@game/common/fish/species';
 import { SPECIALBULLETID } from '@game/common/ids';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { type BroadcastNews, buildProto, CmdCode, type Draft } from '@game/common/proto';
 import { Timers } from '../../core/Timers';
 import { feature, type Kit } from '../../feature';
+import { withhold } from '../../room/catches';
 import type { Haul } from '../../room/Haul';
 import type { Room } from '../../room/Room';
 import type { Fish } from '../../room/Sea';
@@ -80,44 +81,51 @@ function openHole(holes: Set<Hole>, seat: Seat, fish: Fish, multiple: number): v
   timers.after(HOLE.seconds * 1000 + CLAIMS_LATE_MS, hole.close);
 }
 
-/** A share of every shot that hits the prize fish goes into its prize. */
-function declarePrizeFish({ when, world }: Kit): void {
-  const poolOf = new WeakMap<Fish, number>();
-  const tell = (room: Room, command: number, messagetype: number, prize: number, who = {}) =>
-    room.broadcast(command, buildProto.BroadcastNews, { messagetype, message: `${BONUS},${prize}`, ...who });
+/** A share of every hit on a prize fish goes into its shooter's own prize, which waits for the next one if it gets away. */
+function declarePrizeFish({ when, state, world }: Kit): void {
+  const prizeOf = state(() => ({ saved: 0 }), { key: 'prize' });
+  const swimming = new WeakSet<Fish>();
+  const news = (messagetype: number, prize = 0) => ({ messagetype, message: `${BONUS},${Math.floor(prize)}` });
+  const tellEnd = (room: Room, body: Draft<BroadcastNews>) =>
+    room.broadcast(CmdCode.PRIZE_FISH_FISH_DEAD, buildProto.BroadcastNews, body);
 
   function release(room: Room): void {
     const [fish] = room.spawner.releaseSchool(BONUS);
     const least = speciesOf(BONUS).worth * room.kind.multiples[0];
     const timers = new Timers(world);
-    poolOf.set(fish, 0);
+    swimming.add(fish);
     timers.every(PRIZE.tickMs, () => {
-      if (room.sea.find(fish.id))
-        return tell(room, CmdCode.PRIZE_FISH_PUSH_INFO, PrizeFishNews.PRIZE_GREW, least + (poolOf.get(fish) ?? 0));
-      timers.cancelAll();
-      if (poolOf.has(fish)) tell(room, CmdCode.PRIZE_FISH_FISH_DEAD, PrizeFishNews.GONE, 0);
+      if (!room.sea.find(fish.id)) {
+        timers.cancelAll();
+        if (swimming.has(fish)) tellEnd(room, news(PrizeFishNews.GONE));
+        return;
+      }
+      for (const seat of room.humans) {
+        const body = news(PrizeFishNews.PRIZE_GREW, least + prizeOf(seat.player).saved);
+        seat.push(CmdCode.PRIZE_FISH_PUSH_INFO, buildProto.BroadcastNews, body);
+      }
     });
   }
 
   world.rooms.guests.add({ kinds: [BONUS], release });
-  when('hitting', (_seat, hit) => {
-    const pool = poolOf.get(hit.fish);
-    if (pool === undefined) return;
-    poolOf.set(hit.fish, pool + Math.floor(hit.bullet.multiple * PRIZE.share));
-    hit.luck *= 1 - PRIZE.share;
+  when('hitting', ({ player }, hit) => {
+    if (swimming.has(hit.fish)) prizeOf(player).saved += withhold(hit, PRIZE.share);
   });
 
-  function addPool(_seat: Seat, haul: Haul): void {
-    for (const caught of haul.fish) caught.score += poolOf.get(caught.fish) ?? 0;
+  function pay({ player }: Seat, haul: Haul): void {
+    const caught = haul.fish.find(({ fish }) => swimming.has(fish));
+    if (!caught) return;
+    caught.score += Math.floor(prizeOf(player).saved);
+    prizeOf(player).saved = 0;
   }
 
   function announce({ room, player }: Seat, haul: Haul): void {
     const who = { userID: player.id, username: player.record.nickname };
     for (const { fish, score } of haul.fish)
-      if (poolOf.delete(fish)) tell(room, CmdCode.PRIZE_FISH_FISH_DEAD, PrizeFishNews.CAUGHT, score, who);
+      if (swimming.delete(fish)) tellEnd(room, { ...news(PrizeFishNews.CAUGHT, score), ...who });
   }
 
-  when('catching', addPool, { robots: true });
+  when('catching', pay, { robots: true });
   when('caught', announce, { robots: true });
 }
 

@@ -22,8 +22,12 @@ const CARGO = [
 ];
 const TALK = { firstTalk: '想动我的宝藏？', firstTalkTime: 20, secondTalk: '风紧，扯呼！', secondTalkTime: 52 };
 
-/** Every hit costs the ship blood. It pays by the mean multiple of the paid hits, so a dear last shot gains nothing. */
-export const pirateShip = feature('pirateShip', ({ world, when, drop, scenario, cue }) => {
+/**
+ * Every hit costs the ship blood, and is booked to its shooter. Whoever sinks a ship is paid for all his hits, also for
+ * those on ships that got away or that others have sunk.
+ */
+export const pirateShip = feature('pirateShip', ({ world, when, state, drop, scenario, cue }) => {
+  const hitsOf = state(() => ({ stake: 0 }));
   const bloodOf = new WeakMap<Fish, number>();
   const shipIn = (room: Room) => room.sea.fish.find(fish => bloodOf.has(fish));
 
@@ -34,7 +38,6 @@ export const pirateShip = feature('pirateShip', ({ world, when, drop, scenario, 
       world.timers.after(SHIP_SWEEPS_MS, () => room.sea.markMissed(fish => !room.spawner.isStanding(fish)));
       world.timers.after(fishOutDelay, () => room.spawner.bringBackBosses());
     }
-    let stake = 0;
     const ship = room.spawner.releaseBoss({
       kind: PIRATESSHIP,
       seconds: SECONDS,
@@ -42,13 +45,16 @@ export const pirateShip = feature('pirateShip', ({ world, when, drop, scenario, 
       onHit(seat, { bullet, fish, luck }) {
         const before = bloodOf.get(fish) ?? 0;
         const blood = Math.max(0, before - luck);
-        if (!seat.isRobot) stake += (before - blood) * bullet.multiple;
+        const hits = hitsOf(seat.player);
+        hits.stake += (before - blood) * bullet.multiple;
         bloodOf.set(fish, blood);
         room.broadcast(CmdCode.GAME_SERVER_PUSH_SHIP_BLOOD, buildProto.GameServerFishBlood, {
           blood: Math.ceil(blood),
         });
-        if (blood === 0)
-          land(seat, { ...bullet, multiple: Math.ceil(stake / totalBlood) }, [fish], { report: 'special' });
+        if (blood > 0) return;
+        const multiple = Math.ceil(hits.stake / totalBlood);
+        hits.stake = 0;
+        land(seat, { ...bullet, multiple }, [fish], { report: 'special' });
       },
     });
     bloodOf.set(ship, totalBlood);

@@ -1,0 +1,49 @@
+import { experienceAt } from '@game/common/data/levels';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { speciesOf } from '@game/common/fish/species';
+import { expect, it } from 'vitest';
+import { feature } from '../../feature';
+import { RETURN_RATE } from '../../room/catches';
+import { TestServer } from '../../testing/TestServer';
+
+const { BONUS, PIRATESSHIP } = FISHNAMETYPE;
+const MULTIPLE = 10;
+
+it.each([
+  [BONUS, 1, 0.2],
+  [BONUS, 3, 0.2],
+  [PIRATESSHIP, 1, 1],
+  [PIRATESSHIP, 3, 1],
+])('adds to a catch of kind %i what shots of power %i have paid into one that got away', (kind, power, share) => {
+  const strong = feature('strong', ({ when }) => when('loading', (_seat, shot) => (shot.power = power)));
+  const server = new TestServer({ extraFeatures: [strong] });
+  const peer = server.guest().enterRoom();
+  const { room } = peer.seat;
+  const { record, wallet } = peer.player;
+  // A level that the catch brings would pay, too.
+  record.experience = experienceAt(30);
+  let bulletId = 0;
+  /** Gives what it has won with the last of so many hits. */
+  function shoot(hits: number, roll: number): number {
+    server.roll = 0.5;
+    server.game.world.rooms.guests.release(room, kind);
+    const [{ id }] = room.sea.fish;
+    server.roll = roll;
+    let before = wallet.score;
+    for (let hit = 0; hit < hits && room.sea.find(id); hit++) {
+      peer.fire(++bulletId);
+      before = wallet.score;
+      peer.hit(bulletId, id);
+      server.clock.advance(200);
+    }
+    return wallet.score - before;
+  }
+
+  expect(shoot(50, 0.999)).toBe(0);
+  server.clock.advance(120_000);
+  const extra = shoot(300, 0) - speciesOf(kind).worth * MULTIPLE;
+  const paidIn = share * 50 * power * MULTIPLE;
+  expect(extra).toBeGreaterThanOrEqual(Math.floor(RETURN_RATE * paidIn));
+  // The ship pays by whole multiples.
+  expect(extra).toBeLessThan(RETURN_RATE * paidIn + speciesOf(kind).worth);
+});
