@@ -4,8 +4,8 @@ export const SHOP_API = '/index.php/Api/MpShop';
 /** The web API may write a number as a text. */
 type Numeric = number | string;
 
-/** The `typeid`s that mean something to both sides. */
-export const GoodsType = { PHONE_CREDIT: 1, PARCEL: 2, CARD: 3, PROP: 5 } as const;
+/** The `typeid`s that mean something to both sides. In the room, a `PROP` asks for a phone, and a `FORMLESS` for nothing. */
+export const GoodsType = { PHONE_CREDIT: 1, PARCEL: 2, CARD: 3, PROP: 5, FORMLESS: 10 } as const;
 
 /** What the web shop sells for crystal vouchers. */
 export interface ShopItem {

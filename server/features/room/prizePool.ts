@@ -110,7 +110,9 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
     poolOf(player).fishCount -= stage.needFishCount;
     player.wallet.take({ id: PropId.DIAMOND, count: stage.greenDiamondCost });
 
-    const guidedPrize = isGuideDue(player, GUIDE.group) ? stage.prizes.find(({ id }) => id === PropId.SPAR) : undefined;
+    // The house has filled the first stage for the guide, and only there does it choose the prize.
+    const isGuided = stage === STAGES[0] && isGuideDue(player, GUIDE.group);
+    const guidedPrize = isGuided ? stage.prizes.find(({ id }) => id === PropId.SPAR) : undefined;
     const won = guidedPrize ?? world.dice.weighted(chancesOf(stage));
     finishGuide(player, GUIDE.group);
     player.wallet.give(won);

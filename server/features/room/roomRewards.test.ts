@@ -1,10 +1,15 @@
+import { GuideKind } from '@game/common/data/guides';
+import { experienceAt } from '@game/common/data/levels';
 import { PropId } from '@game/common/data/props';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
+import { freshGuide } from '../../families/guidance';
+import { land } from '../../room/catches';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
+const GOLDEN_DRAGON = 24;
 const DAY_MS = 86_400_000;
 
 const pageOf = (peer: ScriptedPeer) => peer.take(CmdCode.ONLINE_AWARD_PAGE, buildProto.OnlineAwardPageInfoResp);
@@ -43,3 +48,25 @@ it('mails the steps that were reached and not claimed, and counts anew for whoev
   expect(peer.player.record.mails.flatMap(({ awards }) => awards)).toContainEqual({ id: PropId.SCORE, count: 4000 });
   expect(pageOf(peer).leftSeconds).toBeLessThanOrEqual(60);
 });
+
+it.each([
+  [1, PropId.SPAR],
+  [2, PropId.BRASS_MISSILE],
+])(
+  'gives a newcomer’s first draw from stage %i of his pool the prize %i: only the first is the guide’s',
+  (stage, id) => {
+    const server = new TestServer();
+    const peer = server.guest().enterRoom();
+    const { player, seat } = peer;
+    player.record.experience = experienceAt(10);
+    player.record.guide = freshGuide(GuideKind.mainList);
+    player.wallet.give({ id: PropId.DIAMOND, count: 10 });
+    for (const dragon of seat.room.spawner.release(GOLDEN_DRAGON, [0, 0, 0, 0, 0]))
+      land(seat, { id: 0, multiple: 1000, power: 1 }, [dragon]);
+    server.roll = 0;
+    const { winId } = peer
+      .send(CmdCode.JU_BAO_PEN_RAFFLE, buildProto.JuBaoPenRaffleReq, { stage })
+      .take(CmdCode.JU_BAO_PEN_RAFFLE, buildProto.JuBaoPenRaffleResp);
+    expect(winId).toBe(id);
+  },
+);

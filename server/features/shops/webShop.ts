@@ -10,7 +10,7 @@ import { addressOf, type GoodsPicture } from '../../families/goodsPictures';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-const { PHONE_CREDIT, PARCEL, CARD, PROP } = GoodsType;
+const { PHONE_CREDIT, PARCEL, CARD, PROP, FORMLESS } = GoodsType;
 
 interface Good {
   id: number;
@@ -140,7 +140,8 @@ export const webShop = feature('webShop', ({ web, onPlayer, when, state, scenari
 
   web(`${SHOP_API}/searchDiffCatelogyData.php`, ({ signer }) => ({
     status: SUCCESS,
-    data: affordableFor(signer()).map(itemOf),
+    // The room's shop asks whoever orders a prop for a phone, unless the type says that it needs no form.
+    data: affordableFor(signer()).map(good => ({ ...itemOf(good), typeid: good.type === PROP ? FORMLESS : good.type })),
   }));
 
   // For a prop without a good of its own the answer is 0, which leads to the catalogue.

@@ -365,6 +365,17 @@ it('orders in the room, from the icon that vouchers bring', async () => {
   await expectSettled(game);
 });
 
+it('asks nobody for a phone to hand out a prop in the room', async () => {
+  const { game } = await startRoom({
+    scenario: { arrange: ({ wallet }) => wallet.give({ id: PropId.CRYSTAL, count: 5 }) },
+  });
+  await game.open(Views.GAMEGIFTSHOPVIEW);
+  await game.tap('幸运宝箱');
+  await game.tap('sure');
+  await game.until('兑换成功，可在兑换记录中查看');
+  expect(held(game, PropId.LUCKY_CHEST)).toBe(1);
+});
+
 describe('codes', () => {
   it('pay once, and are listed', async () => {
     const game = await startInHall();
