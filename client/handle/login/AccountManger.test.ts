@@ -99,6 +99,19 @@ describe('protected storage', () => {
     expect((await AccountManger.getGuestLogin()).account).not.toBe(guest.account);
   });
 
+  it('logs two tabs in as one guest that open together at the very first visit', async () => {
+    await startGame();
+    const rows = new Map<string, unknown>();
+    openStore(rows);
+    const first = AccountManger.getGuestLogin();
+    openStore(rows);
+    const second = await AccountManger.getGuestLogin();
+    expect(second.passwd).toMatch(/^[0-9a-f]{32}$/);
+    expect(await first).toEqual(second);
+    openStore(rows);
+    expect(await AccountManger.getGuestLogin()).toEqual(second);
+  });
+
   it('keeps the guest for the next start while the device does not answer', async () => {
     await startGame();
     const rows = new Map<string, unknown>();
@@ -114,13 +127,13 @@ describe('protected storage', () => {
     expect(await AccountManger.getGuestLogin()).toEqual(guest);
   });
 
-  it.each<[string, Shelf['put']]>([
+  it.each<[string, Shelf['add']]>([
     ['refuses', async () => Promise.reject(new Error('full'))],
     ['doesn’t answer', async () => new Promise(() => {})],
-  ])('finds the guest again though the device %s when it is to keep his secret', async (_what, put) => {
+  ])('finds the guest again though the device %s when it is to keep his secret', async (_what, add) => {
     const game = await startGame();
     const rows = new Map<string, unknown>();
-    openStore(rows, { put });
+    openStore(rows, { add });
     const logIn = AccountManger.getGuestLogin();
     await game.step(10_000);
     const guest = await logIn;

@@ -29,8 +29,11 @@ interface GuestLogin {
 
 /** The length of an account made from a host's id, which is an MD5 digest. */
 const DIGEST_LENGTH = 32;
-/** Present in local storage once the device has kept a secret of the guest's own; also that secret's name. */
+/** In local storage if the guest has a secret of its own; also that secret's name. */
 const GUEST_SECRET = 'guestSecret';
+/** The device is still to keep it. Until then nobody logs in. */
+const OFFERED = 'offered';
+const KEPT = '1';
 /** The login type whose guests are remembered by the host. */
 const HOST_KEEPS_GUEST = 4;
 
@@ -46,8 +49,6 @@ export class AccountManger {
   static readonly LOCALSTORAGEGUEST = 'guestAccount';
 
   static credentials = new CredentialStore(Vault.ofThisDevice());
-  /** A new guest's secret is on its way to the device. */
-  private static keepingSecret?: Promise<void>;
   /** Plays for this run if the device keeps its guest's secret back. The next run finds that guest again. */
   private static stopgap?: GuestLogin;
 
@@ -110,7 +111,7 @@ export class AccountManger {
 
   static async getGuestLogin(): Promise<GuestLogin> {
     const account = this.getGuestAccount();
-    await this.keepingSecret;
+    if (host.storage.getItem(GUEST_SECRET) === OFFERED) await this.offerSecret();
     if (!host.storage.getItem(GUEST_SECRET)) return { account, passwd: settings.guestPassword };
     const passwd = await this.credentials.find(GUEST_SECRET).catch((error: unknown) => {
       log.warn('The guest’s secret can’t be read now:', error);
@@ -119,6 +120,7 @@ export class AccountManger {
     if (passwd) return { account, passwd };
     if (passwd === undefined) return (this.stopgap ??= { account: randomDigest(), passwd: settings.guestPassword });
     // Without its secret the old guest could never log in again; a new one at least lets the player play.
+    void this.credentials.remove(GUEST_SECRET);
     this.createGuest(randomDigest());
     return this.getGuestLogin();
   }
@@ -129,16 +131,21 @@ export class AccountManger {
    */
   private static createGuest(account: string): string {
     const sdk = MySdk.ins;
+    // Another tab may see the guest at once, and must then see this.
+    if (sdk.getMachineID()) host.storage.removeItem(GUEST_SECRET);
+    else host.storage.setItem(GUEST_SECRET, OFFERED);
+
     if (sdk.getLoginType() === HOST_KEEPS_GUEST) sdk.setSharedPreferences(this.LOCALSTORAGEGUEST, account);
     if (readMirrored(this.LOCALSTORAGEGUEST) !== account) host.storage.setItem(this.LOCALSTORAGEGUEST, account);
-
-    host.storage.removeItem(GUEST_SECRET);
-    this.keepingSecret = sdk.getMachineID() ? undefined : this.giveSecret();
     return account;
   }
 
-  private static async giveSecret(): Promise<void> {
-    if (await this.credentials.set(GUEST_SECRET, randomDigest())) host.storage.setItem(GUEST_SECRET, '1');
+  /** A second tab may open at the very first visit. Whichever is first decides for both. */
+  private static async offerSecret(): Promise<void> {
+    const isKept = await this.credentials.offer(GUEST_SECRET, randomDigest());
+    if (host.storage.getItem(GUEST_SECRET) !== OFFERED) return;
+    if (isKept) host.storage.setItem(GUEST_SECRET, KEPT);
+    else host.storage.removeItem(GUEST_SECRET);
   }
 
   private static writeList(list: SavedAccount[]): void {

@@ -28,6 +28,11 @@ export class CredentialStore {
     return this.inTurn(vault => vault.write(name, secret));
   }
 
+  /** The same, but a secret that is there already, as from another tab, stays and holds. */
+  offer(name: string, secret: string): Promise<boolean> {
+    return this.inTurn(async vault => void this._known.set(name, await vault.offer(name, secret)));
+  }
+
   remove(name: string): Promise<unknown> {
     this._known.set(name, null);
     return this.inTurn(vault => vault.remove(name));

@@ -41,13 +41,25 @@ export class Vault {
   }
 
   async write(name: string, text: string): Promise<void> {
-    const iv = crypto.getRandomValues(new Uint8Array(IV_BYTES));
-    const data = await crypto.subtle.encrypt(cipher(name, iv), await this.key(), utf8(text));
-    await this._shelf.put(rowOf(name), { iv, data } satisfies Sealed);
+    await this._shelf.put(rowOf(name), await this.seal(name, text));
+  }
+
+  /** Writes the text unless there is one, and gives that which is there. */
+  async offer(name: string, text: string): Promise<string> {
+    const sealed = await this.seal(name, text);
+    await this._shelf.add(rowOf(name), sealed).catch(() => {});
+    const kept = await this.read(name);
+    if (kept === null) throw new Error('The device keeps nothing');
+    return kept;
   }
 
   async remove(name: string): Promise<void> {
     await this._shelf.delete(rowOf(name));
+  }
+
+  private async seal(name: string, text: string): Promise<Sealed> {
+    const iv = crypto.getRandomValues(new Uint8Array(IV_BYTES));
+    return { iv, data: await crypto.subtle.encrypt(cipher(name, iv), await this.key(), utf8(text)) };
   }
 
   private key(): Promise<CryptoKey> {
