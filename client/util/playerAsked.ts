@@ -2,6 +2,7 @@
  * Tells what a player's click has caused from what comes by itself. A click counts until the next frame, which covers
  * its handlers and what they await of things at hand. So does the server's answer to a request that the click sent.
  */
+import { SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
 import { CmdCode } from '@game/common/proto';
 import { buttons, clock, Emitter, events } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
@@ -19,12 +20,18 @@ interface Request {
   bytes?: Uint8Array | null;
 }
 
+interface Asked {
+  body: string;
+  at: number;
+  frame: number;
+}
+
 /** Tells, before it is delivered, of each answer to a click's request. The frame is that of the click. */
 export const answers = new Emitter<{ answer: [clickedInFrame: number] }>();
 
 let cause: { kind: 'click' | 'answer'; frame: number } | null = null;
 /** By command, the requests of clicks that are still unanswered, the oldest first. */
-const asked = new Map<number, { body: string; at: number; frame: number }[]>();
+const asked = new Map<number, Asked[]>();
 /** The last frame in which a click has sent something, or would have sent it twice. */
 let askedIn = -1;
 /** Takes down what is sent while `requestsOf` runs. */
@@ -93,11 +100,13 @@ export function noteDelivery(answered: number, question: Request | null): void {
   else asked.delete(answered);
 }
 
-/** The commands of earlier clicks whose answers the player still waits for. */
+/**
+ * The commands of earlier clicks whose answers the player still waits for. What has waited for one in vain finds it gone
+ * from here, and doesn't wait again.
+ */
 export function playerAwaits(): number[] {
-  return [...asked.keys()].filter(cmd =>
-    asked.get(cmd)?.some(request => request.frame !== clock.frame && isFresh(request)),
-  );
+  const isAwaited = ({ at, frame }: Asked) => frame !== clock.frame && clock.elapsed() - at < SLOWEST_ANSWER_MS;
+  return [...asked.keys()].filter(cmd => asked.get(cmd)?.some(isAwaited));
 }
 
 /** The commands that are sent in the course of `act`. */

@@ -10,6 +10,7 @@ const FLOORS = [
     name: 'the ground floor',
     holds: [
       'settings',
+      'net/slowestAnswer',
       ...inUtil(
         'ConstantVals',
         'constants',

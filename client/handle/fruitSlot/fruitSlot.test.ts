@@ -109,6 +109,13 @@ describe('the fruit slot', () => {
     ]);
   });
 
+  it('waits once for a bet whose answer never comes', async () => {
+    const game = await startSmallGame('fruitSlot');
+    game.world.faults.add({ kind: 'mute', command: CmdCode.FRUIT_CHANGE });
+    for (const button of ['add', 'start']) await game.tap(button);
+    await game.until('stop', 5500);
+  });
+
   it('pays for one spin at a time, however often it is asked', async () => {
     const game = await startSmallGame('fruitSlot');
     game.world.faults.add({ kind: 'delay', command: CmdCode.FRUIT_START, ms: 500, times: 1 });
