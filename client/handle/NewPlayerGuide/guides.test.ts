@@ -18,6 +18,7 @@ import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { GameButtonLayer } from '../Game/btn/GameButtonLayer';
+import { GameSceneHandle } from '../Game/GameSceneHandle';
 import { GuideGlobalData } from './GuideGlobalData';
 import { ModuleGuideLayerScript } from './ModuleGuideLayerScript';
 import { NewPlayerGuideLayerScript } from './NewPlayerGuideLayerScript';
@@ -493,6 +494,15 @@ it('introduces the next new prop after a lost line has swept an introduction awa
   await game.until('moduleGuide');
   await breakLine(game);
   expect(game.find('moduleGuide')).toBeUndefined();
+  GameUtil.onCheckPropGuide(PropId.LAMP);
+  await game.until('moduleGuide');
+});
+
+it('introduces the next new prop after one whose introduction has not loaded', async () => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  const load = vi.spyOn(game.get(GameSceneHandle), 'load').mockResolvedValueOnce(null);
+  GameUtil.onCheckPropGuide(PropId.BRASS_MISSILE);
+  await game.until(() => load.mock.calls.length > 0);
   GameUtil.onCheckPropGuide(PropId.LAMP);
   await game.until('moduleGuide');
 });

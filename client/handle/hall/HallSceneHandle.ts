@@ -1,5 +1,6 @@
 import type { GuideStep } from '@game/client/util/events';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { showPrizePropGuide } from '@game/client/handle/NewPlayerGuide/hostGuides';
 import { GameTimeSchedule } from '@game/client/net/GameTimeSchedule';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -175,7 +176,7 @@ export class HallSceneHandle extends WebsocketComponent {
   }
 
   sjlqGetGuide(step: GuideStep): Promise<void> {
-    return guides.showPropGuide(this, step);
+    return showPrizePropGuide(this, step);
   }
 
   hallConnectClose(): void {

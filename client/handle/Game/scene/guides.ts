@@ -1,23 +1,26 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { GUIDE_FOLDER, GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import type { GuideUseJBPGetProp } from '@game/client/handle/NewPlayerGuide/GuideUseJBPGetProp';
-import type { ModuleGuideLayerScript } from '@game/client/handle/NewPlayerGuide/ModuleGuideLayerScript';
+import {
+  GUIDE_Z,
+  NEW_PLAYER_GUIDE,
+  PRIZE_PROP_GUIDE,
+  showModuleStep,
+  showNewPlayerStep,
+  showPrizePropGuide,
+} from '@game/client/handle/NewPlayerGuide/hostGuides';
 import type { NewPlayerGuideLayerScript } from '@game/client/handle/NewPlayerGuide/NewPlayerGuideLayerScript';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isPropGuideDue } from '@game/client/util/gameutil/guides';
 import type { GuideStep } from '@game/client/util/events';
 import { GuideKind } from '@game/common/data/guides';
-import { clock, type EventArgs, events, type Node, Prefab } from '@game/engine';
+import { clock, type EventArgs, events, type Node } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { introduceInTurn } from './introduceInTurn';
 import { showUnlockTip } from './unlockTip';
 import { offerHundredRoom } from '@game/client/handle/login/manager/guideDispatch';
 
-const MAIN_GUIDE = 'newPlayerGuide';
-const MODULE_GUIDE = 'moduleGuide';
-const PRIZE_PROP_GUIDE = 'jpbGetGuideProp';
-const GUIDE_Z = 100;
 const FIRST_MODULE_STEP = 10_000;
 const NO_STEP = -1;
 const POP_UP_PATIENCE_MS = 5000;
@@ -60,7 +63,8 @@ export function listenForGuides(scene: GameSceneHandle): void {
 function prizeStepIn(guideNode: Node): number | undefined {
   const step =
     guideNode.child(PRIZE_PROP_GUIDE)?.getComponent<GuideUseJBPGetProp>('GuideUseJBPGetProp')?._guideID ??
-    guideNode.child(MAIN_GUIDE)?.getComponent<NewPlayerGuideLayerScript>('NewPlayerGuideLayerScript')?.guideTypeID;
+    guideNode.child(NEW_PLAYER_GUIDE)?.getComponent<NewPlayerGuideLayerScript>('NewPlayerGuideLayerScript')
+      ?.guideTypeID;
   return step !== undefined && step > FIRST_MODULE_STEP ? step : undefined;
 }
 
@@ -80,10 +84,12 @@ export function resumeGuide(): void {
 export function offerCannonGuide(scene: GameSceneHandle): void {
   const { nNewPlayerGuideTypeID: step, _dragonTreasureFreeResp: freeDraws } = GameUtil.globalDataInfo;
   if (step !== 0 || GameUtil.getCurGuideType() !== GuideKind.mainList || freeDraws?.roomFreeCountInfos.length) return;
-  void scene.spawn(`${GUIDE_FOLDER}cannonGuide`, { ...placeIn(scene), setup: node => (node.active = true) });
+  void scene.spawn(`${GUIDE_FOLDER}cannonGuide`, {
+    parent: scene.guideNode,
+    zIndex: GUIDE_Z,
+    setup: node => (node.active = true),
+  });
 }
-
-const placeIn = ({ guideNode }: GameSceneHandle, zIndex = GUIDE_Z) => ({ parent: guideNode, zIndex });
 
 /** A step often begins with the catch that brings a new level, whose celebration would cover its words. */
 async function popUpsGone(): Promise<void> {
@@ -92,43 +98,16 @@ async function popUpsGone(): Promise<void> {
   while (isOneUp() && clock.elapsed() < deadline) await clock.sleep(100);
 }
 
-async function showMainGuide(scene: GameSceneHandle, { guideID, desc, taskID, bGameTask = false }: GuideStep) {
-  const present = () => scene.guideNode.child(MAIN_GUIDE);
-  if (!present()) await popUpsGone();
-  const prefab = present() ? null : await scene.load(GUIDE_FOLDER + MAIN_GUIDE, Prefab);
-  if (!scene.isValid) return;
-  // An earlier step may have brought the layer meanwhile.
-  const node = present() ?? prefab?.instantiate();
-  const guide = node?.getComponent<NewPlayerGuideLayerScript>('NewPlayerGuideLayerScript');
-  if (!guide) return;
-  Object.assign(guide, { guideTypeID: guideID, tipStr: desc, taskID, bGameTaskGuide: bGameTask });
-  if (!guide.node.parent) scene.guideNode.addChild(guide.node, GUIDE_Z);
-  guide.node.active = true;
-  guide.onDealGuideType();
+async function showMainGuide(scene: GameSceneHandle, step: GuideStep): Promise<void> {
+  if (!scene.guideNode.child(NEW_PLAYER_GUIDE)) await popUpsGone();
+  showNewPlayerStep(scene, step);
 }
 
 function hideMainGuide({ guideNode }: GameSceneHandle): void {
-  const guide = guideNode.child(MAIN_GUIDE);
+  const guide = guideNode.child(NEW_PLAYER_GUIDE);
   if (guide) guide.active = false;
 }
 
-async function showModuleGuide(scene: GameSceneHandle, { guideID, tipStr, propGuideInfo }: GuideStep) {
-  if (guideID < FIRST_MODULE_STEP) return;
-  const deal = (node: Node) =>
-    node
-      .getComponent<ModuleGuideLayerScript>('ModuleGuideLayerScript')
-      ?.onDealGuide(guideID, propGuideInfo ? '' : tipStr, propGuideInfo);
-
-  const present = () => scene.guideNode.child(MODULE_GUIDE);
-  const prefab = present() ? null : await scene.load(GUIDE_FOLDER + MODULE_GUIDE, Prefab);
-  if (!scene.isValid) return;
-  const shown = present();
-  if (shown) return deal(shown);
-  if (prefab && !GuideGlobalData.ins.bJumpModuleGuide) deal(scene.guideNode.addChild(prefab.instantiate(), GUIDE_Z));
-}
-
-async function showPrizePropGuide(scene: GameSceneHandle, { guideID, tipStr }: GuideStep) {
-  const path = GUIDE_FOLDER + PRIZE_PROP_GUIDE;
-  const guide = await scene.spawnScript<GuideUseJBPGetProp>(path, 'GuideUseJBPGetProp', placeIn(scene, GUIDE_Z + 1));
-  if (guide) Object.assign(guide, { _guideID: guideID, _guideDesc: tipStr }).onShowGuideLayer();
+function showModuleGuide(scene: GameSceneHandle, step: GuideStep): unknown {
+  return step.guideID >= FIRST_MODULE_STEP && showModuleStep(scene, step, () => !GuideGlobalData.ins.bJumpModuleGuide);
 }
