@@ -27,5 +27,5 @@ export const WINGS: readonly Wing[] = [
 /** "CB07" for kind 7. */
 export const wingIdOf = (kind: number): string => `CB${String(kind).padStart(2, '0')}`;
 
-/** How long an event’s wing lasts, unless its page tells another term. A page that shows one for a price tells this. */
+/** How long an event's wing lasts, unless its page tells another term. A page that shows one for a price tells this. */
 export const EVENT_WING_DAYS = 30;

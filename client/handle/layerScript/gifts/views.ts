@@ -11,7 +11,7 @@ interface IconData {
 export const views = viewsIn('fish/gifts', {
   assistanceMainView: 'assistanceMainView',
   BANKRUPTCYVIEW: typed<{ liBaoId: string; price: number; items: readonly Award[] } | undefined>('bankruptcyView'),
-  /** A room offers it by itself, in its queue. */
+  /** The flag tells that a room offers it by itself. No queue waits for it. */
   DAYGIFT: typed<{ unLockPopViewList: boolean } | undefined>('dayGift'),
   DAYGIFTTIP: typed<{ price: number; needVip: number; needCharge: number }>('dayGiftTip'),
   /** The hall offers it by itself, perhaps just as the player asks for it. */

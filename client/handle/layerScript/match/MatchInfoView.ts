@@ -1,6 +1,7 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
@@ -8,7 +9,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
-import { bind, bindAll, Button, events, Label } from '@game/engine';
+import { bind, bindAll, Button, Label } from '@game/engine';
 
 const REFRESH_SECONDS = 1.5;
 
@@ -113,8 +114,7 @@ export class MatchInfoView extends WebsocketComponent {
 
   private onEnrolled({ result, score }: Proto.LoginServerMatchOperationResp): void {
     if (result === 1) void ResourceLoadUtil.openTips({ str: '报名成功！请注意开赛提醒！', time: 2 });
-    GameUtil.userInfo.lUserScore = score;
-    events.emit(ConstantVals.UPDATEUSERINFO);
+    BackpackManager.refreshHallAllScore(score);
     closeViews(Views.MATCHENROLLTIPSVIEW);
   }
 

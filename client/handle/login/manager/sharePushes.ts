@@ -1,6 +1,5 @@
 import { closeViews, tell } from '@game/client/util/shorthands';
 import { ShareResult } from '@game/common/data/relief';
-import { events } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -28,8 +27,7 @@ export const sharePushes: Push[] = [
   }),
   push(CmdCode.INVITEORSHARE, buildProto.InviteOrShareResp, ({ msg, score }) => {
     if (msg) void ResourceLoadUtil.openTips({ str: msg });
-    GameUtil.userInfo.lUserScore = score;
-    events.emit(ConstantVals.UPDATEUSERINFO);
+    BackpackManager.refreshHallAllScore(score);
   }),
   // A code that brings no props, such as a friend's, was taken. Several views send codes.
   push(CmdCode.USERINVITEDSCORECMD, buildProto.UserInvitedResp, ({ score }) => {

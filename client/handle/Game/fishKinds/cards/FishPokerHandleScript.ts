@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -52,8 +52,7 @@ export class FishPokerHandleScript extends WebsocketComponent {
   }
 
   private settle({ userScore: score }: UserQuitResp): void {
-    GameUtil.userInfo.lUserScore = score;
-    events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score, chairId: GameUtil.userInfo.chairId });
+    BackpackManager.coveredMyGameScore(score);
     this.view.close();
   }
 }
