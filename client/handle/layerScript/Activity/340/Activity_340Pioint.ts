@@ -65,8 +65,7 @@ export class Activity_340Pioint extends WebsocketComponent {
   private readonly _pointAry: Node[][] = [];
   private _tempPoint: Sprite[] = [];
   private _data: TuFuQiuMainPageResp | null = null;
-  /** The award peg on the way of the ball that falls. It counts for the player, whether or not he sees the landing. */
-  private touchToReport?: number;
+  private onLanded = () => {};
 
   override onLoad(): void {
     this.p_ballNode.active = false;
@@ -79,16 +78,12 @@ export class Activity_340Pioint extends WebsocketComponent {
     });
   }
 
-  override onDestroy(): void {
-    this.reportTouch();
-    super.onDestroy();
-  }
-
   notifyRunBllDown(launcher: number, bucket: number): void {
     const ways = ballPathsTo(launcher, bucket);
     const way = ways[rnd(0, ways.length - 1)];
     const { touchList = [] } = boardOfChosenBall(this._data?.tagList ?? []) ?? {};
-    this.touchToReport = touchList[this._awardPoint.findIndex(({ line, pos }) => way[line] === pos)]?.touchId;
+    const peg = touchList[this._awardPoint.findIndex(({ line, pos }) => way[line] === pos)];
+    if (peg) this.reportTouch(peg.touchId);
     this.scheduleOnce(() => this.runBall(way, bucket), FALL_DELAY_SECONDS);
   }
 
@@ -159,19 +154,18 @@ export class Activity_340Pioint extends WebsocketComponent {
     this.scaleMarkers(1);
     events.emit(Vals.ballRunEnd);
     this.askPage();
-    this.reportTouch();
+    this.onLanded();
     this.scheduleOnce(() => this.darken(), AFTERGLOW_SECONDS);
   }
 
-  private reportTouch(): void {
-    const { touchToReport: touchId } = this;
-    if (touchId === undefined) return;
-    this.touchToReport = undefined;
+  /** Nobody else knows the ball's way, so it is told before the fall, which the player may not stay to see. */
+  private reportTouch(touchId: number): void {
     const touch = { touchId, touchCount: 1 };
+    const landing = new Promise<void>(resolve => (this.onLanded = resolve));
     void playTurn(
       this,
       request(CmdCode.TU_FU_QIU_TOUCH, buildProto.TuFuQiuTouchResp, buildProto.TuFuQiuTouchReq, touch),
-      { refresh: () => this.askPage() },
+      { show: () => landing, refresh: () => this.askPage() },
     );
   }
 
