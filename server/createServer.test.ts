@@ -59,6 +59,20 @@ it('survives damaged frames', () => {
   expect(server.warnings).toEqual([expect.stringContaining('3 bytes'), expect.stringContaining('BANK_TAKE')]);
 });
 
+it.each([
+  ['a club’s boss', 'bossWar', 802, 'wound the club’s boss'],
+  ['the world boss', 'worldBoss', 803, 'wound the world boss'],
+  ['a monster of the north sea', 'northSea', 811, 'leave the north-sea monster one hit'],
+])('pays whoever fights %s as it stops', (_boss, scenario, room, wound) => {
+  const server = new TestServer({ scenario });
+  const peer = server.guest();
+  server.clock.advance(7000);
+  peer.enterRoom(room);
+  server.game.world.scenarios.cue(wound, peer.player, 10);
+  server.game.stop();
+  expect(peer.player.record.mails.flatMap(({ awards }) => awards)).not.toEqual([]);
+});
+
 it("takes the player from the socket's login, whatever a frame claims", () => {
   const server = TestServer.bare();
   const { id } = server.guest().player;

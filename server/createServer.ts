@@ -74,6 +74,7 @@ export function createServer(options: ServerOptions): GameServer {
     stop() {
       world.dropSockets();
       world.rooms.closeAll();
+      world.hooks.emit('stop');
       world.timers.cancelAll();
     },
   };

@@ -94,6 +94,8 @@ export interface HookArguments {
   /** After the seat reply, also when a player returns to a seat that was kept for him. */
   enterRoom: [seat: Seat];
   leaveRoom: [seat: Seat];
+  /** The server stops, and nobody sits any more: the time to pay for what ends with it, such as a fight. */
+  stop: [];
   /** A shot is asked for, and may yet come to nothing: amend its price and power, and change nothing else. */
   loading: [seat: Seat, shot: Shot];
   /** It is paid for but not yet answered: amend its `reply` and `relay`. */

@@ -189,11 +189,15 @@ class WorldBoss extends Battlefield {
     });
   }
 
+  protected override payAll(fight: Fight): void {
+    super.payAll(fight);
+    const fighters = fight.standings.flatMap(({ userId }) => this.world.accounts.withId(userId) ?? []);
+    for (const player of fighters) this.mailChests(player, fight);
+  }
+
   protected conclude(fight: Fight): void {
     this.world.clubs.endWorldBoss(fight.span);
     for (const { club, rank } of this.clubStandings(fight.standings)) club.record.funds += this.fundFor(fight, rank);
-    const fighters = fight.standings.flatMap(({ userId }) => this.world.accounts.withId(userId) ?? []);
-    for (const player of fighters) this.mailChests(player, fight);
   }
 
   /** The end's views cover the chests, so those that are earned and still closed go by mail. */

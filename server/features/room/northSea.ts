@@ -69,6 +69,7 @@ export const northSea = feature('northSea', ({ world, onPlayer, onSeat, when, st
   }
 
   world.timers.every(1000, () => lairs.forEach(lair => lair.tick()));
+  when('stop', () => lairs.forEach(lair => lair.battle.result ?? lair.end(lair.battle)));
   when('leaveRoom', seat => payWhatIsLeft(seat.player));
   when('enterHall', payWhatIsLeft);
   when('enterRoom', seat => {

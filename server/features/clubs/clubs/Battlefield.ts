@@ -89,6 +89,8 @@ export abstract class Battlefield {
       hit: (seat, hit) => this.strike(seat, hit),
     });
     world.timers.every(TICK_MS, () => this.tick());
+    // The next server begins the fight anew.
+    world.hooks.on('stop', () => this.fights.forEach(fight => fight.outcome || this.payAll(fight)));
   }
 
   protected abstract summonsOf(club: Club): Summons | undefined;
@@ -123,7 +125,7 @@ export abstract class Battlefield {
   /** Ends the fight now: won if the boss has no blood left. */
   end(fight: Fight): void {
     fight.outcome = fight.leftBlood === 0 ? 'killed' : 'escaped';
-    for (const standing of fight.standings) this.pay(fight, standing);
+    this.payAll(fight);
     this.withdrawCall(fight);
     this.conclude(fight);
     for (const room of this.tablesOf(fight)) {
@@ -131,6 +133,10 @@ export abstract class Battlefield {
       this.tellCourse(room, fight);
       this.announceEnd(room, fight);
     }
+  }
+
+  protected payAll(fight: Fight): void {
+    for (const standing of fight.standings) this.pay(fight, standing);
   }
 
   protected isSilenced(_fight: Fight, _seat: Seat): boolean {

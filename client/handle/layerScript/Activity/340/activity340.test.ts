@@ -63,21 +63,24 @@ it('lets a ball fall into the server’s bucket, and pays when the prize has bee
 it.each([
   ['watches', false],
   ['leaves', true],
-])('reports the award peg on a ball’s way before a fall that its player %s, and pays when the peg is full', async (_when, closesEarly) => {
-  const { game } = await openBoard();
-  await game.cue('let the award pegs lack one touch');
-  await game.cue('send the next ball into a bucket', 6);
-  const missiles = game.player.wallet.props.length;
-  vi.spyOn(random, 'next').mockReturnValue(0.5);
-  await game.tap('launcher2');
-  await game.step(2000);
-  expect(game.sent(TOUCH, buildProto.TuFuQiuTouchReq)).toEqual([{ touchId: 31, touchCount: 1 }]);
-  expect(game.received(TOUCH, buildProto.TuFuQiuTouchResp)[0].awards).toHaveLength(1);
-  expect(game.player.wallet.props.length).toBe(missiles + 1);
-  if (closesEarly) await game.tap('close');
-  vi.restoreAllMocks();
-  await expectSettled(game);
-});
+])(
+  'reports the award peg on a ball’s way before a fall that its player %s, and pays when the peg is full',
+  async (_when, closesEarly) => {
+    const { game } = await openBoard();
+    await game.cue('let the award pegs lack one touch');
+    await game.cue('send the next ball into a bucket', 6);
+    const missiles = game.player.wallet.props.length;
+    vi.spyOn(random, 'next').mockReturnValue(0.5);
+    await game.tap('launcher2');
+    await game.step(2000);
+    expect(game.sent(TOUCH, buildProto.TuFuQiuTouchReq)).toEqual([{ touchId: 31, touchCount: 1 }]);
+    expect(game.received(TOUCH, buildProto.TuFuQiuTouchResp)[0].awards).toHaveLength(1);
+    expect(game.player.wallet.props.length).toBe(missiles + 1);
+    if (closesEarly) await game.tap('close');
+    vi.restoreAllMocks();
+    await expectSettled(game);
+  },
+);
 
 it.each(['the hall', 'a room'])('tells the prize of a fall during which it is closed, in %s', async place => {
   const { game, isOpen } = await openBoard(20, { 'send the next ball into a bucket': 6 });
