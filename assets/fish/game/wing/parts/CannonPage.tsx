@@ -1,5 +1,5 @@
 import { Preview } from '@game/assets/fish/cannon/parts/Preview';
-import { Caption, Icon, TextButton } from '@game/assets/theme';
+import { Icon, TextButton } from '@game/assets/theme';
 import { GearButtons } from '@game/client/handle/Game/wing/shop/GearButtons';
 import { WingCannonItem } from '@game/client/handle/Game/wing/shop/WingCannonItem';
 import { WingCannonView } from '@game/client/handle/Game/wing/shop/WingCannonView';
@@ -29,9 +29,7 @@ const card = (
       <ButtonLook name="btn_inUse" tone="grey" text="使用中" size={size} />
       <ButtonLook name="btn_use" tone="go" text="使用" size={size} />
       <ButtonLook name="btn_buy" tone="gold" size={size}>
-        <Price height={size[1]}>
-          <Caption tone="gold" text="起" fontSize={18} />
-        </Price>
+        <Price height={size[1]} hasTerm />
       </ButtonLook>
     </button>
   </GearCard>
@@ -46,6 +44,7 @@ export const CannonPage = () => (
       p_fettersLb="fetters"
       cannonStateNode="actions"
       p_priceLb="actions/btn_buy/ly/lb"
+      p_termLb="actions/btn_buy/ly/term"
       p_btnBuySp="actions/btn_buy/ly/icon"
       p_custom="actions/btn_custom/label"
       p_upLvBtn="upgrade"
@@ -76,9 +75,7 @@ export const CannonPage = () => (
         <DeadButton name="btn_inUse" text="使用中" {...ACTION} />
         <TextButton name="btn_use" text="使用" {...ACTION} onClick={call(GearButtons, 'onClickUse')} />
         <TextButton name="btn_buy" tone="gold" {...ACTION} onClick={call(GearButtons, 'onClickBuy')}>
-          <Price height={54}>
-            <Caption tone="gold" text="/1天" fontSize={20} />
-          </Price>
+          <Price height={54} hasTerm />
         </TextButton>
         <TextButton
           name="btn_getAdvanced"

@@ -17,6 +17,7 @@ export const GEAR_ITEM_NODES = {
   p_flagIcon: 'flag',
   p_flagSFAry: [1, 2, 3].map(flag => `${SHOP}flag${flag}`),
   p_btnPrice: 'ly/lb',
+  p_btnTerm: 'ly/term',
   p_selectNode: 'select',
   timeNode: 'time',
   leftTime: 'leftTime',

@@ -9,7 +9,7 @@ import {
   type ToneName,
 } from '@game/assets/theme';
 import { Caption, grown } from '@game/assets/theme';
-import type { Children, NodeProps, Pair, TagProps } from '@game/engine';
+import type { NodeProps, Pair, TagProps } from '@game/engine';
 
 export const SHOP = 'fish/game/wing/res/shop/';
 
@@ -51,11 +51,11 @@ export const Captioned = ({
 );
 
 /** "ly", with "icon" and "lb". */
-export const Price = ({ height, children, ...props }: TagProps<'layout'> & { height: number; children?: Children }) => (
+export const Price = ({ height, hasTerm, ...props }: TagProps<'layout'> & { height: number; hasTerm?: boolean }) => (
   <layout name="ly" gap={3} at={[0, 3]} {...props}>
     <Icon side={height * 0.56} />
     <Caption name="lb" tone="gold" fontSize={Math.round(height * 0.46)} />
-    {children}
+    {hasTerm && <Caption name="term" tone="gold" fontSize={Math.round(height * 0.38)} />}
   </layout>
 );
 

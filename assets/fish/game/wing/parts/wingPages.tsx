@@ -46,9 +46,7 @@ const Card = ({ Item, height, children }: CardProps) => (
     <Item {...GEAR_ITEM_NODES} p_wingIcon="wingIcon" p_btnAry={STATES} p_btnBuyIcon="ly/icon" p_btnVip="vipLevel" />
     {children}
     <TextButton name="buy" tone="gold" {...rowButton(height)} onClick={call(GearButtons, 'onClickBuy')}>
-      <Price height={46}>
-        <Caption tone="gold" text="起" fontSize={18} />
-      </Price>
+      <Price height={46} hasTerm />
     </TextButton>
     <StateButtons {...rowButton(height)} />
   </GearCard>

@@ -1,7 +1,8 @@
+import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type ClickEvent, Component, events } from '@game/engine';
 import { type MallEntry, WingCommonConfig } from '../WingConstanVals';
-import { gearIdOf } from './cannonWingCommonFunc';
+import { gearIdOf, type Offer, offersIn, type PriceTag, showPrice } from './cannonWingCommonFunc';
 
 const { buyTypeList, useId, cancelUseId } = WingCommonConfig;
 const FOR_GOOD = 0;
@@ -10,8 +11,18 @@ const FOR_GOOD = 0;
 export class GearButtons extends Component {
   /** What they are about. */
   entry?: MallEntry;
-  /** How long a purchase is for. */
-  days: number | string = FOR_GOOD;
+  /** How long a purchase is for, if it is sold for that long. */
+  days = FOR_GOOD;
+
+  /** Whose price the buying button shows, and what a press on it buys. */
+  get offer(): Offer | undefined {
+    const offers = offersIn(this.entry?.exchangePrice);
+    return offers.find(({ days }) => Number(days) === this.days) ?? offers[0];
+  }
+
+  showPrice(owner: ResourceKeepComponent, tag: PriceTag): void {
+    if (this.offer) showPrice(owner, tag, this.offer);
+  }
 
   onClickBuy(event: ClickEvent): void {
     this.act(event, buyTypeList.buy);
@@ -38,7 +49,7 @@ export class GearButtons extends Component {
   }
 
   /** `action` is a value of `buyTypeList`. What is to be worn becomes the quiet selection. */
-  act({ target }: ClickEvent, action: number, entry = this.entry, days = this.days): void {
+  act({ target }: ClickEvent, action: number, entry = this.entry, days = this.offer?.days ?? ''): void {
     GameUtil.unMadClick(target);
     if (!entry) return;
     const { id, originalId, jumpId } = entry;

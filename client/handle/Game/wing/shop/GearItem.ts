@@ -13,6 +13,7 @@ export abstract class GearItem extends ResourceKeepComponent {
   p_flagIcon = bind(Sprite);
   p_flagSFAry = bindAll(SpriteFrame);
   p_btnPrice = bind(Label);
+  p_btnTerm = bind(Label);
   p_selectNode = bind(Node);
   timeNode = bind(Node);
   leftTime = bind(Label);

@@ -27,8 +27,8 @@ export class WingCannonItem extends GearItem {
   }
 
   protected showGear(entry: MallEntry, { canUpgrade, star, cannonStage }: Ownership): void {
-    const price = { icon: this.p_buyBtnIcon, amount: this.p_btnPrice };
-    const { showName, index } = cannonWingCommonFunc.showCannonSate(this, entry, this.p_customDesc, price);
+    const { showName, index } = cannonWingCommonFunc.showCannonSate(entry, this.p_customDesc);
+    this.buttons.showPrice(this, { icon: this.p_buyBtnIcon, amount: this.p_btnPrice, term: this.p_btnTerm });
     showOnly(this.stateNode.node, showName);
     GameUtil.setButtonClickEvent<WingCannonItem>(this.stateNode, this, 'clickCannonStateCb', String(index));
     this.starNode.active = canUpgrade;

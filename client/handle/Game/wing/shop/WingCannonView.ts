@@ -30,6 +30,7 @@ export class WingCannonView extends GearPage {
   /** Its children are the state buttons. */
   cannonStateNode = bind(Node);
   p_priceLb = bind(Label);
+  p_termLb = bind(Label);
   p_btnBuySp = bind(Sprite);
   p_custom = bind(Label);
   p_upLvBtn = bind(Node);
@@ -106,8 +107,8 @@ export class WingCannonView extends GearPage {
   private showButtons(entry: MallEntry): void {
     const other = otherFormOf(entry);
     const otherStatus = other && ownershipOf(other.id).userStatus;
-    const price = { icon: this.p_btnBuySp, amount: this.p_priceLb };
-    const { showName } = cannonWingCommonFunc.showCannonSate(this, entry, this.p_custom, price);
+    const { showName } = cannonWingCommonFunc.showCannonSate(entry, this.p_custom);
+    this.buttons.showPrice(this, { icon: this.p_btnBuySp, amount: this.p_priceLb, term: this.p_termLb });
     const switchName = entry.isAdvance ? 'btn_useAdvancedNormal' : 'btn_useAdvanced';
     showOnly(this.cannonStateNode, otherStatus === kzb ? switchName : showName);
     this.cannonStateNode.get('btn_getAdvanced').active = otherStatus === whd && !entry.isAdvance;

@@ -22,8 +22,8 @@ export class WingWingItem extends GearItem {
   }
 
   protected showGear(entry: MallEntry): void {
-    const price = { icon: this.p_btnBuyIcon, amount: this.p_btnPrice };
-    cannonWingCommonFunc.switchBtn(this, entry, this.p_btnAry, this.p_btnVip, price);
+    this.buttons.showPrice(this, { icon: this.p_btnBuyIcon, amount: this.p_btnPrice, term: this.p_btnTerm });
+    cannonWingCommonFunc.switchBtn(this, entry, this.p_btnAry, this.p_btnVip);
     this.loadCannonIcon(GameUtil.subWingId(gearIdOf(entry)));
     this.loadName(entry.image);
   }

@@ -26,6 +26,8 @@ export interface Offer {
 export interface PriceTag {
   icon: Sprite;
   amount: Label;
+  /** How long it is for. */
+  term?: Label;
 }
 
 /** The id of the cannon or wing itself, which an exchange entry's own is not. */
@@ -48,9 +50,10 @@ export function offersIn(exchangePrice = ''): Offer[] {
     .map(it => ({ days: it[days], getPropId: +it[getPropId], useId: +it[useId], useCount: +it[useCount] }));
 }
 
-export function showPrice(owner: ResourceKeepComponent, { icon, amount }: PriceTag, offer: Offer): void {
+export function showPrice(owner: ResourceKeepComponent, { icon, amount, term }: PriceTag, offer: Offer): void {
   void BackpackManager.setSpriteFrameForItemId(owner, offer.useId, icon, false);
   amount.string = String(offer.useCount);
+  if (term) term.string = offer.days === '0' ? '/永久' : `/${offer.days}天`;
 }
 
 function hasPictures(entry: MallEntry): boolean {
@@ -61,26 +64,22 @@ function hasPictures(entry: MallEntry): boolean {
 
 /** The logic that the shop's pages and their rows share. */
 export const cannonWingCommonFunc = {
-  /** Fills a cannon's state button. Gives the name of the look to show, and the `buyTypeList` value that a click performs. */
-  showCannonSate(owner: ResourceKeepComponent, entry: MallEntry, source: Label, price: PriceTag) {
+  /** Gives the name of the look that a cannon's state button shows, and the `buyTypeList` value that a click performs. */
+  showCannonSate(entry: MallEntry, source: Label) {
     const { userStatus } = ownershipOf(entry.id);
     if (userStatus === serverUserStatus.yzb) return { showName: 'btn_inUse', index: buyTypeList.inUse };
     if (userStatus === serverUserStatus.kzb) return { showName: 'btn_use', index: buyTypeList.use };
-    const [offer] = offersIn(entry.exchangePrice);
-    const isSold = entry.getFrom === buyTypeList.buy && offer;
-    if (isSold) showPrice(owner, price, offer);
-    else source.string = entry.getFromDesc ?? '';
+    const isSold = entry.getFrom === buyTypeList.buy && offersIn(entry.exchangePrice).length > 0;
+    if (!isSold) source.string = entry.getFromDesc ?? '';
     return { showName: isSold ? 'btn_buy' : 'btn_custom', index: entry.getFrom };
   },
 
   /** Shows the one of a wing's buttons, which stand in the order of `buyTypeList`, that fits the player's hold on it. */
-  switchBtn(owner: ResourceKeepComponent, entry: MallEntry, buttons: readonly Node[], vip: Sprite, price?: PriceTag) {
-    const { getFrom, unlockVip, exchangePrice } = entry;
-    const [offer] = offersIn(exchangePrice);
+  switchBtn(owner: ResourceKeepComponent, entry: MallEntry, buttons: readonly Node[], vip: Sprite) {
+    const { getFrom, unlockVip } = entry;
     const { yzb, kzb } = serverUserStatus;
     const state = { [yzb]: buyTypeList.cancelUse, [kzb]: buyTypeList.use }[ownershipOf(gearIdOf(entry)).userStatus];
     if (getFrom === buyTypeList.vip) void owner.loadSpriteFrame(`/fish/common2/vip/vip${unlockVip}`, vip);
-    if (getFrom === buyTypeList.buy && price && offer) showPrice(owner, price, offer);
     buttons.forEach((button, position) => (button.active = position + 1 === (state ?? getFrom)));
   },
 

@@ -96,7 +96,9 @@ describe('the cannon tab', () => {
 
   it('leads to the mall when tickets are short, and sells nothing', async () => {
     const game = await shopOf('quiet');
-    await press(game, (await cardOf(game, 'PT13')).get('state'));
+    const button = (await cardOf(game, 'PT13')).get('state');
+    expect(game.texts(button)).toEqual(['900', '/永久']);
+    await press(game, button);
     expect(game.texts()).toContain('是否花费900点券购买招福灵猫(永久)');
     await press(game, '确定');
     expect(PopLayerManger.getPopView(ViewConstantVals.MALL)).toBeTruthy();
@@ -135,7 +137,9 @@ describe('the wing tabs', () => {
   it('sell a wing by days, put it on the seat and take it off', async () => {
     const { game, rival, chairId } = await startRoom({ scenario: 'gearShop', rivalChair: 0 });
     await openShop(game, 1);
-    await press(game, await cardOf(game, 'CB33', 2));
+    const card = await cardOf(game, 'CB33', 2);
+    expect(game.texts(card)).toEqual(['1200', '/永久']);
+    await press(game, card);
     expect(game.texts('details/buy')).toEqual(['7天', '120', '30天', '360', '永久', '1200']);
     await press(game, 'offer1');
     await confirmPurchase(game);
