@@ -14,6 +14,7 @@ import { gameState } from './gameutil/gameState';
 import * as guides from './gameutil/guides';
 import * as infoNodes from './gameutil/infoNodes';
 import * as jump from './gameutil/jump';
+import * as mall from './gameutil/mall';
 import * as marqueeTexts from './gameutil/marqueeTexts';
 import * as nodes from './gameutil/nodes';
 import * as openViews from './gameutil/openViews';
@@ -46,6 +47,7 @@ export const GameUtil = Object.assign(gameState, {
   ...guides,
   ...infoNodes,
   ...jump,
+  ...mall,
   ...marqueeTexts,
   ...nodes,
   ...openViews,

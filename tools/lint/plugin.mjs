@@ -224,6 +224,20 @@ const latePictures = {
   },
 };
 
+/** Which page of the mall sells a thing is known in one place, so nobody is sent to one that doesn't. */
+const mallDoors = {
+  create: context => ({
+    CallExpression(node) {
+      if (/^(open|pop)/.test(nameOf(node.callee)) && node.arguments.some(argument => nameOf(argument) === 'MALL'))
+        context.report({
+          node,
+          message:
+            'Say what the player lacks: `GameUtil.openMallFor(propId)`, `openTopUp` for a VIP level, `openMall` for any purchase.',
+        });
+    },
+  }),
+};
+
 export default {
   meta: { name: 'house' },
   rules: {
@@ -234,5 +248,6 @@ export default {
     'late-pictures': latePictures,
     'shown-counts': shownCounts,
     'marked-beans': markedAmounts,
+    'mall-doors': mallDoors,
   },
 };

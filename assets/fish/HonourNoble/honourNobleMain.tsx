@@ -13,7 +13,7 @@ import {
 } from '@game/assets/theme';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { HonourNobleMain as Main } from '@game/client/handle/layerScript/HonourNoble/HonourNobleMain';
-import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { PropId } from '@game/common/data/props';
 import { call } from '@game/engine';
 import { ART, Holding, PAGE, Velvet } from './parts/pieces';
 import { giftPage, medalPage, scorePage } from './parts/shopPages';
@@ -47,14 +47,9 @@ export default (
         icon="theme/coin"
         width={330}
         at={[236, 266]}
-        onAdd={call(Main, 'clickAddAssetsCb', `${MALLVIEWNAME.Score}`)}
+        onAdd={call(Main, 'clickAddAssetsCb', `${PropId.SCORE}`)}
       />
-      <Holding
-        name="medal"
-        width={168}
-        at={[155, 214]}
-        onAdd={call(Main, 'clickAddAssetsCb', `${MALLVIEWNAME.Gift}`)}
-      />
+      <Holding name="medal" width={168} at={[155, 214]} onAdd={call(Main, 'clickAddAssetsCb', `${PropId.TICKET}`)} />
       <Holding name="score" width={146} at={[334, 214]} />
     </node>
     <SignButton sign="help" side={54} at={[456, 262]} onClick={call(Main, 'clickHelpCb')} />

@@ -16,7 +16,13 @@ export default (
       <Rich name="text" fontSize={24} lineHeight={36} size={[550, 112]} at={[0, 2]} />
       <TextButton name="unlock" text="解锁" at={[0, -116]} onClick={ok} />
       <TextButton name="ok" tone="blue" text="确定" at={[-120, -116]} onClick={ok} />
-      <TextButton name="pay" tone="gold" text="充值" at={[120, -116]} onClick={call(ArenaUnLockTipsView, 'payEvent')} />
+      <TextButton
+        name="pay"
+        tone="gold"
+        text="去商城"
+        at={[120, -116]}
+        onClick={call(ArenaUnLockTipsView, 'payEvent')}
+      />
     </ArenaPanel>
   </node>
 );

@@ -134,7 +134,7 @@ export class SGJMainSceneScript extends SmallGameScene {
   }
 
   onClickRecharge(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    GameUtil.openMall();
   }
 
   onClickBack(): void {

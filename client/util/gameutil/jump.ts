@@ -8,13 +8,14 @@ import { WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConst
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { CmdCode } from '@game/common/proto';
 import { clock, events, type EventsWith } from '@game/engine';
-import { ConstantVals, MALLVIEWNAME } from '../ConstantVals';
+import { ConstantVals } from '../ConstantVals';
 import { PropmultManager } from '../PropmultManager';
 import { services } from '../services';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '../views/ViewConstantVals';
 import { getLQShopOpen } from './config';
 import { gameState } from './gameState';
+import { openMall } from './mall';
 import { queryGameRoomReCommend } from './queries';
 import { affordsRoom, getRoomInfoForName, getRoomUnLock } from './rooms';
 import { gameBackHall, getIsRoomScene, pushGameBackHallOperation } from './scene';
@@ -175,8 +176,4 @@ function openSeasonPage(subCode: number): void {
   const isSeason1007 = gameState.globalDataInfo.seasonResp?.seasonId === 1007;
   const pages = isSeason1007 ? [TOKEN, GIFT, SKY] : [SEASON_ZHANLING_VIP];
   if (pages[subCode - 1]) open(pages[subCode - 1]);
-}
-
-function openMall(): void {
-  PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Recommon });
 }

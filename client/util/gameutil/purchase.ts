@@ -3,7 +3,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { type Component, events, type Node } from '@game/engine';
-import { ConstantVals, MALLVIEWNAME } from '../ConstantVals';
+import { ConstantVals } from '../ConstantVals';
 import { holdLoadLayer } from '../tips/waitLayers';
 import { isTooEarlyToBuy } from '../views/earlyPress';
 import { PopLayerManger } from '../views/PopLayerManger';
@@ -125,17 +125,6 @@ export function Pay(price: number, description: string, productCode: string, ext
   const sdk = MySdk.ins;
   const orderParams = sdk.getPayOteherParm(productCode, extra);
   sdk.pay(gameState.userInfo.dwUserID, description, price, sdk.getSpreadId(), 0, orderParams, undefined);
-}
-
-/**
- * The mall's page that takes money, for whatever counts recharges: beans are sold for coupons where there are any, and
- * spent coupons are no recharge. So the first-charge packs, too, are offered only where they cost money.
- */
-export function openTopUp({ offersFirstCharge = false } = {}): void {
-  const takesCoupons = getTicketIsOpen();
-  const isFirst = offersFirstCharge && !takesCoupons && !gameState.userInfo.firstChargeDone;
-  const page = takesCoupons ? MALLVIEWNAME.Gift : MALLVIEWNAME.Score;
-  PopLayerManger.popMallView(ViewConstantVals.MALL, { type: isFirst ? MALLVIEWNAME.Recommon : page });
 }
 
 export function popFirstChargeGiftView(

@@ -207,7 +207,7 @@ export class GameButtonLayer extends WebsocketComponent {
   }
 
   payBtnEvent(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    GameUtil.openMall();
   }
 
   everyDayTaskClick(): void {

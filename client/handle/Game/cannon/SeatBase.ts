@@ -185,8 +185,7 @@ export abstract class SeatBase extends SeatState {
   }
 
   callPay(): void {
-    if (!GameUtil.bWXApp() || !GameUtil.bHidePay())
-      return PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    if (!GameUtil.bWXApp() || !GameUtil.bHidePay()) return GameUtil.openMall();
     const offersAccount =
       !GameUtil.globalDataInfo.bShowShareGiftLayer && GameUtil.getValForKey('gongZhongHaoOpen') === '1';
     void PopLayerManger.popView(offersAccount ? ViewConstantVals.GONGZHONGHAO : ViewConstantVals.SHAREGIFT);

@@ -7,7 +7,6 @@ import { awaitEnd } from '@game/client/util/lostAnswers';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import {
   buildProto,
   type CannonBossAwardResp,
@@ -75,7 +74,7 @@ export class CannonExtra extends WebsocketComponent {
   }
 
   clickChongZhiCb(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    GameUtil.openMall();
   }
 
   private askForScene(): void {

@@ -9,15 +9,15 @@ import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { isInTurn } from '@game/client/util/views/turns';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
 import { open } from '@game/client/util/shorthands';
 import { untilShown } from '@game/client/util/untilShown';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { monsterIndex } from '@game/common/data/northSea';
+import { PropId } from '@game/common/data/props';
 import type * as Proto from '@game/common/proto';
 import { buildProto, CmdCode } from '@game/common/proto';
 import {
@@ -179,7 +179,7 @@ export class northSeaMosterMain extends WebsocketComponent {
   }
 
   onClickAdd(): void {
-    PopLayerManger.popMallView(Views.MALL, { type: MALLVIEWNAME.Score });
+    GameUtil.openMallFor(PropId.SCORE);
   }
 
   onClickRule(): void {

@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { bind, Label } from '@game/engine';
+import { bind, Label, Node } from '@game/engine';
 import { Func, ViewConstantVals as Views } from './winRed100InnerUse';
 import { winRed100SharedData as shared } from './winRed100SharedData';
 
@@ -32,10 +32,13 @@ export class winRed100AwardLayer extends WinRedLayer {
 export class winRed100RejectEnterTipLayer extends WinRedLayer {
   oneLabel = bind(Label);
   twoLabel = bind(Label);
+  /** Leads to the mall, which sells beans and no levels. */
+  getBtn = bind(Node);
 
   override onLoad(): void {
     if (!shared.rejectReason) return;
-    const { type, countDisplayName, suffixName } = shared.rejectReason;
+    const { type, countDisplayName, suffixName, isSold } = shared.rejectReason;
+    this.getBtn.active = isSold;
     this.oneLabel.string = this.oneLabel.string.replace('{0}', type);
     this.twoLabel.string = this.twoLabel.string.replace('{0}', countDisplayName).replace('{1}', suffixName);
   }

@@ -6,7 +6,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
 import { host } from '@game/engine';
@@ -97,15 +96,15 @@ export const Func = {
 
   getRejectEnterReason(name: string): RejectReason | null {
     const room = GameUtil.getRoomInfoForName(name);
-    if (!room) return { type: NOT_OPEN, limit: 0, countDisplayName: '', suffixName: '' };
+    if (!room) return { type: NOT_OPEN, limit: 0, countDisplayName: '', suffixName: '', isSold: false };
     const [least, level] = [room.holinglowScore, levelNeededFor(name)];
     if (GameUtil.userInfo.serverScore < least) {
       const shown = PropmultManager.convertNumberByMultRate(least);
       const countDisplayName = shown > 10_000 ? `${Math.ceil(shown / 10_000)}万` : String(shown);
-      return { type: '幸运豆', limit: least, countDisplayName, suffixName: '幸运豆' };
+      return { type: '幸运豆', limit: least, countDisplayName, suffixName: '幸运豆', isSold: true };
     }
     if (level <= GameUtil.userInfo.level) return null;
-    return { type: '等级', limit: level, countDisplayName: String(level), suffixName: '级' };
+    return { type: '等级', limit: level, countDisplayName: String(level), suffixName: '级', isSold: false };
   },
 
   enterRoom(index: number): void {
@@ -121,7 +120,7 @@ export const Func = {
   },
 
   openChargeLayer(): void {
-    if (GameUtil.userInfo.firstChargeDone) PopLayerManger.popMallView(Views.MALL, { type: 0 });
+    if (GameUtil.userInfo.firstChargeDone) GameUtil.openMall();
     else GameUtil.popFirstChargeGiftView();
   },
 

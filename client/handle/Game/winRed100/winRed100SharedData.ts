@@ -20,6 +20,8 @@ export interface RejectReason {
   limit: number;
   countDisplayName: string;
   suffixName: string;
+  /** The mall has what is lacking. */
+  isSold: boolean;
 }
 
 type Field = keyof WinRedRecord;

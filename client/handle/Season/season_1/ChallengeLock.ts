@@ -4,10 +4,8 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type SeasonWeekUnlock } from '@game/common/proto';
 import { bind, events, Label, Node, Sprite } from '@game/engine';
 import { SeasonActConfig, SeasonOneEvent } from './SeasonOneData';
@@ -58,11 +56,7 @@ export class ChallengeLock extends WebsocketComponent {
   private offerShop(): void {
     void ResourceLoadUtil.openCustomTipsTwo({
       str: `${this._prop_name}不足,是否前往商店购买?`,
-      okCall: () =>
-        PopLayerManger.popMallView(ViewConstantVals.MALL, {
-          type: MALLVIEWNAME.Prop,
-          jumpPropId: this.data.unlock[0]?.id,
-        }),
+      okCall: () => GameUtil.openMallFor(this.data.unlock[0].id),
     });
   }
 }

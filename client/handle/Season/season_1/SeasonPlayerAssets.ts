@@ -1,16 +1,15 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type TreasureInfo } from '@game/common/proto';
 import { type ClickEvent, events, Label } from '@game/engine';
 import { SeasonOneEvent } from './SeasonOneData';
 
-/** By item: the page of the mall that its "add" button opens. */
-const MALL_PAGES = [MALLVIEWNAME.Gift, MALLVIEWNAME.Score];
+/** By item: what its "add" button sells. */
+const SOLD = [PropId.TICKET, PropId.SCORE];
 
 /** The season's asset bar. Its node's children show tickets, score, diamonds and the season's own currency. */
 export class SeasonPlayerAssets extends WebsocketComponent {
@@ -23,7 +22,7 @@ export class SeasonPlayerAssets extends WebsocketComponent {
 
   clickAssetAddCb({ target }: ClickEvent, index: string): void {
     GameUtil.unMadClick(target);
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALL_PAGES[Number(index)] });
+    GameUtil.openMallFor(SOLD[Number(index)]);
   }
 
   updatePlayerAssets(withBackpack = false): void {

@@ -1,8 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, bindAll, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 import { type BetStart, RaceEvent } from '../events';
@@ -49,7 +47,7 @@ export class MatchFishUiTopView extends WebsocketComponent {
   }
 
   openShop(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    GameUtil.openMall();
   }
 
   private takePool({ awardPoolInfo: pool }: BetStart['resp']): void {

@@ -5,8 +5,8 @@ import { AnimationUtil } from '@game/client/util/Components/animation/AnimationU
 import { getMovePanelIsOpen } from '@game/client/util/Components/animation/panelSlides';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { type Button, type ClickEvent, events } from '@game/engine';
 import { arrangeScreen, chooseMode } from '../hallEvents';
@@ -51,10 +51,11 @@ export class HallPrefabButtons extends HallPrefabNodes {
 
   onClickMall({ target }: ClickEvent, data: string): void {
     const page: MALLVIEWNAME = Number(data);
-    if (page !== MALLVIEWNAME.Vip) {
-      const sellsTickets = page === MALLVIEWNAME.Prop && GameUtil.getTicketIsOpen();
-      return PopLayerManger.popMallView(Views.MALL, { type: sellsTickets ? MALLVIEWNAME.Gift : page });
-    }
+    if (page === MALLVIEWNAME.Recommon) return GameUtil.openMall();
+    if (page === MALLVIEWNAME.Score) return GameUtil.openMallFor(PropId.SCORE);
+    // Where coupons are offered, the bar shows those in the place of the diamonds.
+    if (page === MALLVIEWNAME.Prop)
+      return GameUtil.openMallFor(GameUtil.getTicketIsOpen() ? PropId.TICKET : PropId.DIAMOND);
     if (!isOn('feature_vipEnterance')) return;
     GameUtil.unMadClick(target);
     open(VipDailyGiftViewConstantVals.MAIN);

@@ -2,6 +2,7 @@ import { amountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { bind, Component, Node, RichText } from '@game/engine';
 
 const MOST_CARDS_AT_ONCE = 999;
@@ -23,7 +24,7 @@ export class ExchangeNode extends Component {
   private answer?: (isAgreed: boolean) => void;
 
   onClickCards(): void {
-    if (this._leftExchanges < 0) return this.onClickBeans();
+    if (this._leftExchanges < 0) return GameUtil.openTopUp();
     if (!this.hasPurchases()) return;
     const price = this._exchangeCost;
     const max = Math.min(MOST_CARDS_AT_ONCE, Math.floor(GameUtil.userInfo.serverScore / price));
@@ -32,7 +33,7 @@ export class ExchangeNode extends Component {
   }
 
   onClickBeans(): void {
-    open(ViewConstantVals.MALL, { type: 0 });
+    GameUtil.openMallFor(PropId.SCORE);
   }
 
   onClickTip(): void {

@@ -5,7 +5,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask, open } from '@game/client/util/shorthands';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { HonourNobleEnum, NobleOpt } from '@game/common/data/nobles';
 import type { Award } from '@game/common/proto';
 import { buildProto, CmdCode, type NobleMainPageRes } from '@game/common/proto';
@@ -72,9 +71,9 @@ export class HonourNobleMain extends ActivityBaseLayerComponent {
     if (itemId) this.sendLoginMsg(CmdCode.QUERY_PROP_COUNT, buildProto.QueryItemCountReq, { itemId });
   }
 
-  clickAddAssetsCb(event: ClickEvent, type: string): void {
+  clickAddAssetsCb(event: ClickEvent, propId: string): void {
     rest(event);
-    open(ViewConstantVals.MALL, { type: Number(type) });
+    GameUtil.openMallFor(Number(propId));
   }
 
   clickAddNobleCb(event: ClickEvent): void {

@@ -1,8 +1,9 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { bind, Node, RichText } from '@game/engine';
 
@@ -37,7 +38,7 @@ export class ArenaUnLockTipsView extends WebsocketComponent {
   }
 
   payEvent(): void {
-    PopLayerManger.popMallView(Views.MALL, { type: 0 });
+    GameUtil.openMallFor(PropId.MATCH_CARD);
     this.closeEvent();
   }
 

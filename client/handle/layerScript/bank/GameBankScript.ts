@@ -1,10 +1,11 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
+import { closeViews, isInRoom } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, events, Label } from '@game/engine';
 
@@ -41,7 +42,7 @@ export class GameBankScript extends WebsocketComponent {
   }
 
   payClick(): void {
-    open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Score });
+    GameUtil.openMallFor(PropId.SCORE);
     this.closeClick();
   }
 

@@ -3,15 +3,15 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ActivityChilderList, ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ActivityChilderList, ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { buildProto, type CannonSkinDrawMainPageInfoResp, type CannonSkinDrawPack, CmdCode } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, Node, Prefab } from '@game/engine';
 import { BigAwardLotteryBaseComponent } from './BigAwardLotteryBaseComponent';
@@ -105,15 +105,16 @@ export class BigAwardLotteryMain extends WebsocketComponent {
   }
 
   onClickScore({ target }: ClickEvent): void {
-    openMall(target, MALLVIEWNAME.Recommon);
+    GameUtil.unMadClick(target);
+    GameUtil.openMall();
   }
 
   onClickTicket({ target }: ClickEvent): void {
-    openMall(target, MALLVIEWNAME.Gift);
+    sell(target, PropId.TICKET);
   }
 
   onClickSeaGod({ target }: ClickEvent): void {
-    openMall(target, MALLVIEWNAME.Prop, ConstantVals.PROPDATA_SEAGODTICKGIFT);
+    sell(target, ConstantVals.PROPDATA_SEAGODTICKGIFT);
   }
 
   onClickClose(): void {
@@ -169,7 +170,7 @@ export class BigAwardLotteryMain extends WebsocketComponent {
   }
 }
 
-function openMall(button: Node, type: number, jumpPropId?: number): void {
+function sell(button: Node, propId: number): void {
   GameUtil.unMadClick(button);
-  PopLayerManger.popMallView(ViewConstantVals.MALL, { type, jumpPropId });
+  GameUtil.openMallFor(propId);
 }

@@ -2,9 +2,9 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { Outcome } from '@game/common/data/bulletGo';
 import { buildProto, type BulletGo2DrawResp, type BulletGo2PageResp, CmdCode } from '@game/common/proto';
@@ -14,13 +14,13 @@ import { type Drawn, RingDraw } from '../DragonTreasure/RingDraw';
 
 const REFUSALS: Record<number, string> = { [Outcome.noTickets]: '奖券不足', [Outcome.noDraws]: '抽奖次数不足' };
 
-type Route = 'score' | 'exchange';
+type Route = 'score' | 'exchange' | 'vip';
 
-/** Where a draw press leads when it can't draw: to the mall, or to the purchase of tickets. */
+/** What a draw press leads to when it can't draw: beans, the purchase of tickets, or the VIP levels that bring more draws. */
 export function routeOf(count: number, page: BulletGo2PageResp): Route | undefined {
   const { leftCount, tickets, userScore, ticketPrice } = page;
   const cost = count === 1 ? page.oneTimeTickets : page.tenTimeTickets;
-  if (leftCount < count) return 'score';
+  if (leftCount < count) return 'vip';
   if (tickets >= cost) return undefined;
   const canBuy =
     userScore >= count * ticketPrice || (count > 1 && tickets * ticketPrice + userScore > cost * ticketPrice);
@@ -48,8 +48,10 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
     const drawCount = Number(count);
     if (this.maskNode.active) return;
     const route = routeOf(drawCount, this.page);
-    // The mall sells the VIP levels that bring more draws.
-    if (this.page.leftCount < drawCount) tell(REFUSALS[Outcome.noDraws]);
+    if (route === 'vip') {
+      if (GameUtil.canRaiseVip()) GameUtil.openTopUp();
+      return tell(REFUSALS[Outcome.noDraws]);
+    }
     if (route) return this.onClickAdd(null, route);
 
     const { itemList } = this.page;
@@ -78,7 +80,7 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
   onClickAdd(_event: unknown, route: Route): void {
     const [cnt, price] = [this._exchangeCnt, this.page.ticketPrice];
     if (route === 'exchange' && cnt > 0) open(Views.BULLETEGOGOGOEXCHANGELAYER, { type: 'bulletGo', cnt, price });
-    else PopLayerManger.popMallView(Views.MALL, { type: 0 });
+    else GameUtil.openMall();
   }
 
   onClickFrame(_event: unknown, view: 'rule' | 'record'): void {

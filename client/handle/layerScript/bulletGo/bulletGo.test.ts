@@ -8,13 +8,13 @@ import { expect, it } from 'vitest';
 import { BulletGoGoGoMainSceneScript, routeOf } from './BulletGoGoGoMainSceneScript';
 
 it.each([
-  [1, { leftCount: 0, tickets: 50 }, 'score'],
+  [1, { leftCount: 0, tickets: 50 }, 'vip'],
   [1, { tickets: 0, userScore: 999 }, 'score'],
   [1, { tickets: 0, userScore: 1000 }, 'exchange'],
   [10, { tickets: 5, userScore: 4000 }, 'score'],
   [10, { tickets: 5, userScore: 6000 }, 'exchange'],
-  [10, { tickets: 10, leftCount: 7 }, 'score'],
-  [10, { tickets: 5, leftCount: 7, userScore: 6000 }, 'score'],
+  [10, { tickets: 10, leftCount: 7 }, 'vip'],
+  [10, { tickets: 5, leftCount: 7, userScore: 6000 }, 'vip'],
   [10, { tickets: 10 }, undefined],
 ])('leads a press for %i with %o to %s', (count, held, route) => {
   const page = { oneTimeTickets: 1, tenTimeTickets: 10, ticketPrice: 1000, leftCount: 20, ...held };

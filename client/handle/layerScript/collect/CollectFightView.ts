@@ -8,7 +8,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { HIGHEST_VIP } from '@game/common/data/vip';
 import {
   buildProto,
   CmdCode,
@@ -23,7 +22,6 @@ import { CollectItemScript } from './CollectItemScript';
 
 const UNLIMITED = -1;
 
-const canRaiseVip = () => GameUtil.userInfo.newUserMemberOrder !== HIGHEST_VIP;
 const askPage = () => ask(CmdCode.COLLECT_PAGE);
 const madeBy = ({ success, itemId, composeCount }: CollectComposeResp) =>
   success === 1 ? [{ id: itemId, count: composeCount }] : [];
@@ -51,7 +49,7 @@ export class CollectFightView extends WebsocketComponent {
 
   override start(): void {
     askPage();
-    this.btn_get.active = canRaiseVip();
+    this.btn_get.active = GameUtil.canRaiseVip();
   }
 
   renderMaterial(cell: Node, index: number): void {
@@ -88,7 +86,7 @@ export class CollectFightView extends WebsocketComponent {
     const lacking = target.materialList.find(({ needCount, getCount }) => needCount > getCount);
     const { NO_VIP, NO_TIMES, NO_NEED } = CollectedErrorType;
     if (target.leftComposeCount === 0)
-      return open(ViewConstantVals.COLLECTTIPSERRORVIEW, { errType: canRaiseVip() ? NO_VIP : NO_TIMES });
+      return open(ViewConstantVals.COLLECTTIPSERRORVIEW, { errType: GameUtil.canRaiseVip() ? NO_VIP : NO_TIMES });
     if (!lacking) return open(ViewConstantVals.COLLECTTIPSVIEW, target);
     const roomId = this.mainInfo?.leftItemList.findLast(({ itemId }) => itemId === lacking.itemId)?.gameRoom;
     open(ViewConstantVals.COLLECTTIPSERRORVIEW, { errType: NO_NEED, roomId });

@@ -1,11 +1,12 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getCouponPacks } from '@game/client/util/gameutil/packs';
 import type { Goods } from '@game/client/util/gameutil/purchase';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import type { TicketMallGoodsInfo } from '@game/common/proto';
 import { bind, Button, Label, Sprite } from '@game/engine';
 import { iconPathOf, payWithMoney, propNameOf, timesCount } from './goods';
@@ -65,7 +66,7 @@ export class ExchangeGmaePropLackScript extends WebsocketComponent {
   onClickMore(): void {
     this.onClickClose();
     PopLayerManger.closeView(ViewConstantVals.MALL);
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+    GameUtil.openMallFor(PropId.TICKET);
   }
 
   onClickPay(): void {

@@ -53,7 +53,7 @@ export class JiuJiJinScript extends WebsocketComponent {
     this.restButtons();
     if (GameUtil.userInfo.firstChargeDone) GameUtil.openTopUp();
     // For coupons, too, the first-charge packs bring the beans that he lacks.
-    else PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    else GameUtil.openMall();
   }
 
   closeClick(): void {

@@ -1,11 +1,11 @@
 import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { closeViews, open } from '@game/client/util/shorthands';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type LeagueMainPage } from '@game/common/proto';
 import { bind, bindAll, events, Label, Node, Prefab, Skeleton, Sprite } from '@game/engine';
 import { Activity427Config, ASSISTANT_COUNT } from './Activity417Data';
@@ -44,7 +44,7 @@ export class Activity427MainView extends WebsocketComponent {
   readonly onBujiNode = () => open(views.leagueOfImmortal);
   readonly onShopNode = () => open(views.LeagueMatchShop);
   readonly onButtonBuyLeagueCoin = this.onShopNode;
-  readonly onButtonBuyGold = () => open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Prop });
+  readonly onButtonBuyGold = () => GameUtil.openMallFor(PropId.SCORE);
   readonly onBtnExit = () => closeViews(views.ACTIVITY_427);
 
   onButtonHelp(): void {

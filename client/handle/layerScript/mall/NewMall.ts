@@ -6,8 +6,8 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask, closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode, type TicketMall2PageResp } from '@game/common/proto';
-import { bind, bindAll, Button, type ClickEvent, Handler, Label, Node, Prefab } from '@game/engine';
+import { buildProto, CmdCode, type MallGiftEntry, type TicketMall2PageResp } from '@game/common/proto';
+import { bind, bindAll, Button, type ClickEvent, Handler, Label, log, Node, Prefab } from '@game/engine';
 import { VipDailyGiftViewConstantVals } from '../vipDailyGift/VipDailyGiftViewConstantVals';
 import { ChargeRecords } from './ChargeRecords';
 import { beanWare, couponWare, giftWare, type Ware } from './mallGoods';
@@ -23,6 +23,14 @@ const FIRST_TABS: Record<string, MallTab> = { [MALLVIEWNAME.Prop]: MallTab.GIFT,
 /** The special list, then the normal one. */
 const LAYOUTS = ['view/content/spLayout', 'view/content/normalLayout'];
 const TITLE_COLOURS = { chosen: '#793619', other: '#2061A4' };
+
+/** What the player was sent for stands at the top of its list. */
+function wantedFirst(lists: (readonly MallGiftEntry[])[], wanted?: number): MallGiftEntry[][] {
+  const isWanted = ({ propId }: MallGiftEntry) => propId === wanted;
+  if (wanted !== undefined && !lists.flat().some(isWanted))
+    log.error(`A button has sent the player to the mall for prop ${wanted}, which it doesn't sell`);
+  return lists.map(gifts => gifts.toSorted((a, b) => Number(isWanted(b)) - Number(isWanted(a))));
+}
 
 /** Sells beans, gift packs and coupons. */
 export class NewMall extends WebsocketComponent {
@@ -41,18 +49,18 @@ export class NewMall extends WebsocketComponent {
   private readonly wares: Ware[][][] = [];
 
   override onLoad(): void {
+    const { type, jumpPropId } = PopDataLayer.of(this, ViewConstantVals.MALL).data ?? {};
     this.listen(CmdCode.TICKET_MALL2_PAGE, buildProto.TicketMall2PageResp, this.showHeader);
     this.listen(CmdCode.TICKET_MALL2_SCORE, buildProto.TicketMall2ScorePage, page =>
       this.showPage(MallTab.LUCKEY_BEAN, [page.specialList, page.scoreList], beanWare),
     );
     this.listen(CmdCode.TICKET_MALL2_LIBAO, buildProto.TicketMall2LiBaoPage, page =>
-      this.showPage(MallTab.GIFT, [page.specialList, page.liBaoList], giftWare),
+      this.showPage(MallTab.GIFT, wantedFirst([page.specialList, page.liBaoList], jumpPropId), giftWare),
     );
     this.listen(CmdCode.TICKET_MALL2_TICKET, buildProto.TicketMall2TicketPage, page =>
       this.showPage(MallTab.COUPON, [page.specialList, page.ticketList], couponWare),
     );
 
-    const type = PopDataLayer.of(this, ViewConstantVals.MALL).data?.type;
     this.tagList.setTagSelectEvent((_tag, tab) => this.selectTab(tab), FIRST_TABS[`${type}`] ?? MallTab.LUCKEY_BEAN);
     ask(CmdCode.TICKET_MALL2_PAGE);
   }

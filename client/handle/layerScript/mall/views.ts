@@ -5,8 +5,8 @@ export interface MallEntry {
   type?: number | string;
   /** The price of the bean pack to scroll to. Only a text counts. */
   jumpGift?: number | string;
+  /** The gift that he lacks. */
   jumpPropId?: number;
-  vip?: number;
 }
 
 export const views = viewsIn('fish/mall', { MALL: typed<MallEntry | undefined>('mall') });

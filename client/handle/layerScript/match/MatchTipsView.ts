@@ -1,8 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { bind, Label } from '@game/engine';
 
 /** Tells where the fee can be had, and leads to the mall. */
@@ -14,7 +15,7 @@ export class MatchTipsView extends ResourceKeepComponent {
   }
 
   payClick(): void {
-    PopLayerManger.popMallView(Views.MALL, { type: 0 });
+    GameUtil.openMallFor(PropId.MATCH_CARD);
     this.closeClick();
   }
 

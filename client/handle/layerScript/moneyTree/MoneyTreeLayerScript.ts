@@ -11,12 +11,12 @@ import { briefTip } from '@game/client/util/tips/briefTip';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { NAMES_BY_CODE, ROOM_NAMES } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type MoneyTreePageResp, type MoneyTreeShakeResp } from '@game/common/proto';
 import { Animation, bind, bindAll, Button, events, Label, Node, Skeleton } from '@game/engine';
 
 export const SHAKE_SECONDS = 4.2;
-const HIGHEST_VIP = 10;
 
 function handOut({ awardCount, userScore, errMsg }: MoneyTreeShakeResp): void {
   if (awardCount <= 0) return tell(errMsg);
@@ -56,11 +56,11 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
 
   onClickWobble(): void {
     if (this.left === undefined) return;
-    const { serverScore, lUserInsure, newUserMemberOrder } = GameUtil.userInfo;
+    const { serverScore, lUserInsure } = GameUtil.userInfo;
     const hasShakes = this.left > 0;
     if (hasShakes && serverScore >= this.price) return void this.shake();
 
-    if (!hasShakes && newUserMemberOrder >= HIGHEST_VIP) {
+    if (!hasShakes && !GameUtil.canRaiseVip()) {
       briefTip('您今日的摇奖次数已消耗完毕，请明日再来！');
     } else if (!hasShakes) this.showTip('您当前剩余可摇奖次数不足，请明天再来！');
     else if (lUserInsure + serverScore >= this.price) void PopLayerManger.popView(Views.GAMEBANK, lUserInsure, null, 0);
@@ -70,7 +70,9 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
 
   onClickTipBtn(_event: unknown, way: 'close' | 'shop' | 'room'): void {
     this.tipNode.active = false;
-    if (way === 'shop') open(Views.MALL, { type: 1 });
+    // A VIP level brings more shakes.
+    if (way === 'shop' && this.left === 0) GameUtil.openTopUp();
+    else if (way === 'shop') GameUtil.openMallFor(PropId.SCORE);
     else if (way !== 'close') this.goFishing();
   }
 

@@ -1,14 +1,13 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
-
-const PROP_TAB = 2;
+import { PropId } from '@game/common/data/props';
 
 /** Too few house cards: leads to the mall. */
 export class PrivateHouseTipsCard extends ResourceKeepComponent {
   payClick(): void {
-    PopLayerManger.popMallView(Views.MALL, { type: PROP_TAB });
+    GameUtil.openMallFor(PropId.HOUSE_CARD);
     this.closeClick();
   }
 

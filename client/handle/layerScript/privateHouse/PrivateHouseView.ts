@@ -5,7 +5,6 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -89,7 +88,7 @@ export class PrivateHouseView extends WebsocketComponent {
         : Number(this.ownedCards.string) < Number(this.neededCards.string);
     if (!isShort || (await this.ownsRunningRoom())) return this.sendCreatePrivateHouse();
     if (this.payment === 'card') return open(Views.PRIVATEHOUSETIPSCARDNUM);
-    const toMall = () => PopLayerManger.popMallView(Views.MALL, { type: 0 });
+    const toMall = () => GameUtil.openMall();
     askWithCaptions('您的幸运豆不足,请<color=#0fffff>[充值]</c>', ['wz_cz', 'wz_qx'], toMall);
   }
 

@@ -4,7 +4,6 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { TaskState } from '@game/common/data/claims';
 import { type Award, buildProto, CmdCode, type SignInPageInfoResp, type SignInResp } from '@game/common/proto';
@@ -97,7 +96,7 @@ export class SignInView extends SignBase {
   }
 
   onBtnDetail(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 3 });
+    GameUtil.openTopUp();
   }
 
   onBtnClose(): void {

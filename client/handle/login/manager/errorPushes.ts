@@ -1,12 +1,13 @@
 import { askActivityIcons, closeViews, isInRoom } from '@game/client/util/shorthands';
 import { SystemMessage } from '@game/common/data/news';
+import { PropId } from '@game/common/data/props';
 import { clock, events, scenes, type TimerHandle } from '@game/engine';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
 import { isAnswerOutdated } from '@game/client/net/questions';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { TipsLayerOne } from '@game/client/util/tips/TipsLayerOne';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -70,7 +71,7 @@ const REACTIONS: Partial<Record<number, (error: ErrorMsg, staysInRoom: boolean) 
     void PopLayerManger.popView(ViewConstantVals.ARENAUNLOCKTIPSVIEW, { resp: null, type: 3 }),
   [ErrorCode.USER_DEF_ERROR]: error => {
     if (error.cmd !== CmdCode.CANNON_WING_EXCHANGE) return showError(error);
-    void PopLayerManger.popView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+    GameUtil.openMallFor(PropId.TICKET);
   },
 };
 

@@ -73,7 +73,7 @@ export class CannonGoldLess extends WebsocketComponent {
     const platform = PlatformAPI.instance;
     if (platform.isWeChatIos()) return platform.registerWeChatFreeDrawInfo(this);
     const offer = openOffer(resp);
-    if (!offer) return PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+    if (!offer) return GameUtil.openMall();
     // What he buys there is told meanwhile, so the pop-up queue must run.
     await offer;
     if (resp.guiXiangLibao !== 1 || !this.isValid) return;

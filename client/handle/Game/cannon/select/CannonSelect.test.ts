@@ -1,3 +1,4 @@
+import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { noteGain } from '@game/client/util/views/turns';
@@ -126,7 +127,7 @@ describe('the skin list', () => {
     vi.spyOn(GameUtil, 'getActIsOpen').mockReturnValue(true);
     await game.tap(items[1].button.node);
     expect(popView.mock.calls).toEqual([
-      [ViewConstantVals.MALL, { type: 3, vip: 3 }],
+      [ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift }],
       [ViewConstantVals.BIGAWARDLOTTERY, { type: 318 }],
     ]);
   });

@@ -28,7 +28,6 @@ const STATE_BY_STATUS: Readonly<Record<number, ButtonState>> = {
   [SkinStatus.WORN]: 'setOk',
 };
 
-const MALL_VIP_PAGE = 3;
 const GREEN = rgb(0, 255, 0);
 const YELLOW = rgb(255, 255, 0);
 
@@ -109,7 +108,7 @@ export class CannonSelectItem extends WebsocketComponent {
 
   private leadToSource(): void {
     if (this.src_type === SrcType.VIP) {
-      void PopLayerManger.popView(ViewConstantVals.MALL, { type: MALL_VIP_PAGE, vip: this.getNeedVip });
+      GameUtil.openTopUp();
     } else if (this.src_type === SrcType.ACT_TYPE) {
       if (!GameUtil.getActIsOpen(this.src_act_type)) return tell(this.src_tips, 3);
       void PopLayerManger.popView(ViewConstantVals.BIGAWARDLOTTERY, { type: this.src_act_type });

@@ -5,10 +5,9 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import { buildProto, CmdCode, type YaoKuNews, type YaoKuPrize, type YaoKuRedPackResp } from '@game/common/proto';
 import {
@@ -138,11 +137,7 @@ export class QianPaoFudaiView extends WebsocketComponent {
     if (button === FudaiButton.ten) this.requestOpenFuDai(10);
     if (button === FudaiButton.once) this.requestOpenFuDai(1);
     if (button === FudaiButton.chances && this._data) open(QIANPAO_GAILV, this._data.propDesc);
-    if (button === FudaiButton.mall)
-      PopLayerManger.popMallView(ViewConstantVals.MALL, {
-        type: MALLVIEWNAME.Prop,
-        jumpPropId: ConstantVals.PROPDATA_JINGHUOLIBAO,
-      });
+    if (button === FudaiButton.mall) GameUtil.openMallFor(ConstantVals.PROPDATA_JINGHUOLIBAO);
   }
 
   requestOpenFuDai(times: number): void {

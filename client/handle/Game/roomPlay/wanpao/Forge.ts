@@ -2,13 +2,11 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import type { SmallTipOptions } from '@game/client/util/tips/floatingTips';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { ForgeTimes } from '@game/common/data/bowPlay';
 import { props } from '@game/common/props/bowPlay';
 import {
@@ -85,10 +83,7 @@ export abstract class Forge extends ActivitySubContentBaseComponent<HouYiFightin
   }
 
   clickMall(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, {
-      type: MALLVIEWNAME.Prop,
-      jumpPropId: ConstantVals.PROPDATA_JINGHUOLIBAO,
-    });
+    GameUtil.openMallFor(ConstantVals.PROPDATA_JINGHUOLIBAO);
   }
 
   async forging(times: number): Promise<void> {

@@ -11,12 +11,13 @@ import {
 import { SwitchBaseLayerComponent } from '@game/client/util/Components/tabs/SwitchBaseLayerComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
 import { isOn, open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { type Award, buildProto, type CannonWingMallPageResp, CmdCode } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, type Node, Sprite, SpriteFrame, Toggle } from '@game/engine';
 import { WingCommonConfig, WingDataMap, WingMainSubContentIndex as Page } from '../WingConstanVals';
@@ -145,7 +146,7 @@ export class WingMainView extends SwitchBaseLayerComponent {
 
   onClickAdd({ target }: ClickEvent, currency: string): void {
     GameUtil.unMadClick(target);
-    open(ViewConstantVals.MALL, { type: currency === Currency.score ? MALLVIEWNAME.Score : MALLVIEWNAME.Gift });
+    GameUtil.openMallFor(currency === Currency.score ? PropId.SCORE : PropId.TICKET);
   }
 
   /** The row of all skins covers the shop, and closes with it. */

@@ -124,11 +124,11 @@ export class QinLaoZhiFuView extends WebsocketComponent {
   }
 
   onClickBtnMoreSeeds(): void {
-    open(ViewConstantVals.MALL);
+    GameUtil.openMall();
   }
 
   onClickBtnMoreTimes(): void {
-    open(ViewConstantVals.MALL);
+    GameUtil.openTopUp();
   }
 
   onClickBtnShare(): void {

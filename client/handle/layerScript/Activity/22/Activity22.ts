@@ -1,9 +1,10 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
 import { parseJson } from '@game/common/parseJson';
 import { bind, Label } from '@game/engine';
 import { type ActivityReply, DatedPage } from '../centre/CentrePage';
-import { couponText, inCoupons, moneyText, openBeanMall } from '../centre/topUps';
+import { couponText, inCoupons, moneyText } from '../centre/topUps';
 
 /** The bean packs whose first purchase brings more. */
 export class Activity22 extends DatedPage {
@@ -26,7 +27,6 @@ export class Activity22 extends DatedPage {
 
   onClick(): void {
     const [first] = `${parseJson<{ left?: string }>(this.buyLeft)?.left ?? ''}`.split(',');
-    if (first) openBeanMall(GameUtil.getTicketIsOpen() ? inCoupons(Number(first)) : first);
-    else openBeanMall();
+    GameUtil.openMallFor(PropId.SCORE, first && GameUtil.getTicketIsOpen() ? inCoupons(Number(first)) : first);
   }
 }

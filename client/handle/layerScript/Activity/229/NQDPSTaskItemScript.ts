@@ -1,10 +1,10 @@
 import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { exactAmount } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, isInRoom, open, tell } from '@game/client/util/shorthands';
 import { sizedRichText } from '@game/client/util/sizedRichText';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { GiveawayStatus, GiveawayTarget } from '@game/common/data/centre';
 import type { DaiPaiSongTask } from '@game/common/proto';
@@ -62,7 +62,7 @@ export class NQDPSTaskItemScript extends ResourceKeepComponent {
     const view = HALL_VIEWS[this.gameRoom];
     if (view && isInRoom()) return tell(HALL_ONLY);
     if (view) open(view);
-    if (this.gameRoom === GiveawayTarget.MALL) PopLayerManger.popMallView(Views.MALL, { type: 0 });
+    if (this.gameRoom === GiveawayTarget.MALL) GameUtil.openMall();
     closeViews(Views.NQDPSVIEW);
   }
 }

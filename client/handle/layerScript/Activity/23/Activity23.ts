@@ -1,6 +1,8 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
 import { bind, Label } from '@game/engine';
 import { type ActivityReply, DatedPage } from '../centre/CentrePage';
-import { couponText, moneyText, openBeanMall } from '../centre/topUps';
+import { couponText, moneyText } from '../centre/topUps';
 
 /** A gift for each purchase of at least one amount. */
 export class Activity23 extends DatedPage {
@@ -14,6 +16,6 @@ export class Activity23 extends DatedPage {
   }
 
   onClickGo(): void {
-    openBeanMall();
+    GameUtil.openMallFor(PropId.SCORE);
   }
 }

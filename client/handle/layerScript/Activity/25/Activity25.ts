@@ -1,8 +1,9 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import { addZeor } from '@game/client/util/math/amounts';
 import { serverNow } from '@game/client/util/math/serverTime';
+import { PropId } from '@game/common/data/props';
 import { bind, Label } from '@game/engine';
 import { type ActivityReply, CentrePage } from '../centre/CentrePage';
-import { openBeanMall } from '../centre/topUps';
 
 function showDigits(value: number, first: Label, second: Label): void {
   [first.string, second.string] = addZeor(value);
@@ -29,7 +30,7 @@ export class Activity25 extends CentrePage {
   }
 
   onClickGo(): void {
-    openBeanMall();
+    GameUtil.openMallFor(PropId.SCORE);
   }
 
   private showTimeLeft(): void {

@@ -3,12 +3,11 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, closeViews } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { Award } from '@game/common/data/props';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type DaJieLiBuyResp, type DaJieLiPageResp, type DaJieLiTag } from '@game/common/proto';
 import { bind, Label, Node, Prefab, RichText } from '@game/engine';
 import { PropFrameNoolPoolUtil } from '../../bag/PropFrameNoolPoolUtil';
@@ -93,7 +92,7 @@ export class SpecialDiscount extends CentrePage {
 
 function sendToMall(): void {
   closeViews(ViewConstantVals.ACTIVITY);
-  PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+  GameUtil.openMallFor(PropId.TICKET);
   void ResourceLoadUtil.openTipsSml('您的道具不足');
 }
 

@@ -1,12 +1,10 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { closeViews } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type TkCostHomeResp } from '@game/common/proto';
 import { bind, Label, type Node, RichText } from '@game/engine';
@@ -51,7 +49,7 @@ export class Activity_316 extends GoalPage {
   }
 
   protected goOn(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Recommon });
+    GameUtil.openMall();
     closeViews(ViewConstantVals.ACTIVITY);
   }
 

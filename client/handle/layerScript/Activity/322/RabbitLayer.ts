@@ -5,14 +5,13 @@ import { amountText } from '@game/client/util/amountText';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { TwoWayBindingData } from '@game/client/util/Components/data/TwoWayBindingData';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
 import { transferTimeInSecToDayHourMinSecend } from '@game/client/util/pure/durations';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { closeViews, isInHall, open } from '@game/client/util/shorthands';
 import { briefTip } from '@game/client/util/tips/briefTip';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Times } from '@game/common/data/times';
 import {
@@ -225,7 +224,7 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
 
   cAddRobTimes(): void {
     closeViews(ViewConstantVals.ACTIVITY_322, RabbitViewConstants.InfoLayer);
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Recommon });
+    GameUtil.openMall();
   }
 
   private async askForRob(userId: number, robFailedCallback: (protectedSeconds: number) => void): Promise<void> {

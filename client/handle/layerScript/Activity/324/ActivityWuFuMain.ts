@@ -6,7 +6,6 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { whenPagesCome } from '@game/client/util/Components/turn/pages';
 import { isCovered } from '@game/client/util/Components/turn/playTurn';
-import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
@@ -14,6 +13,7 @@ import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Choice } from '@game/common/data/activity324';
+import { PropId } from '@game/common/data/props';
 import {
   buildProto,
   CmdCode,
@@ -271,7 +271,7 @@ export class ActivityWuFuMain extends WebsocketComponent {
     void ResourceLoadUtil.openTips({
       str: '',
       ritchStr: `所需<color=#ffff00>${BackpackManager.getPropNameForId(propId)}</c>不足,是否立即前往补充？`,
-      okCall: () => PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift }),
+      okCall: () => GameUtil.openMallFor(PropId.TICKET),
     });
   }
 }

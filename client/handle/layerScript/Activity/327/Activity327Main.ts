@@ -3,12 +3,10 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { closeViews, open } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type DoubleElevenDiscount, type DoubleElevenPageResp } from '@game/common/proto';
 import { bind, events, Label, Node, Prefab } from '@game/engine';
 import { addRow } from '../centre/addRow';
@@ -85,8 +83,7 @@ export class Activity327Main extends WebsocketComponent {
 
   onClickBuy(): void {
     if (!this.page || this.total === 0) return;
-    if (GameUtil.userInfo.giftCount < this.price)
-      return PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+    if (GameUtil.userInfo.giftCount < this.price) return GameUtil.openMallFor(PropId.TICKET);
     const order = request(
       CmdCode.DOUBLE_ELEVEN_BUY,
       buildProto.DoubleElevenBuyResp,

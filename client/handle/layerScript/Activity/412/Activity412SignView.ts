@@ -1,8 +1,7 @@
 import { request } from '@game/client/util/Components/turn/request';
-import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { SignState } from '@game/common/data/claims';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type CmSignDay, type YuanXiaoSignPage } from '@game/common/proto';
 import type { ClickEvent, Node } from '@game/engine';
 import { SignPage } from '../kit/SignPage';
@@ -23,7 +22,7 @@ export class Activity412SignView extends SignPage<YuanXiaoSignPage> {
   /** Leads to the mall, until a purchase has doubled the day. */
   clickDoubleCb(event: ClickEvent): void {
     if (this.rowAt(event).state === DOUBLED) this.clickSignBtnCb(event);
-    else void PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+    else GameUtil.openMallFor(PropId.TICKET);
   }
 
   protected rowsOf({ signInfo }: YuanXiaoSignPage) {

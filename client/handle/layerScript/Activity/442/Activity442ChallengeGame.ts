@@ -3,16 +3,15 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { angleToHd, getCannoHdAngl, getCirclePoint } from '@game/client/util/math/geometry';
 import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Fall } from '@game/common/data/activity442';
+import { PropId } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import {
   buildProto,
@@ -153,7 +152,7 @@ export class Activity442ChallengeGame extends WebsocketComponent {
   }
 
   onAdd(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Score });
+    GameUtil.openMallFor(PropId.SCORE);
   }
 
   onClickShop(): void {

@@ -1,10 +1,9 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { BATTLEPASSENUM, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { BATTLEPASSENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type CmTxzLevel, type DragonNewYearTokenPage } from '@game/common/proto';
 import { Animation, bind, Button, type ClickEvent, Label, Node, Prefab, Skeleton } from '@game/engine';
 import { PassPage, unlockListsOf } from '../kit/PassPage';
@@ -54,7 +53,7 @@ export class Activity447BattlePass extends PassPage<DragonNewYearTokenPage> {
   }
 
   onMore(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+    GameUtil.openMallFor(PropId.TICKET);
   }
 
   protected get parts() {

@@ -1,7 +1,6 @@
-import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { RankListItem } from '@game/client/util/GameLogicCommon/RankListItem';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
 import { type ActRankItem, buildProto, CmdCode, type DragonNewYearRankPageRes } from '@game/common/proto';
 import { bind, Node } from '@game/engine';
 import { RankPage } from '../kit/RankPage';
@@ -15,7 +14,7 @@ export class Activity447Rank extends RankPage<DragonNewYearRankPageRes, ActRankI
   protected page = { cmdCode: CmdCode.DRAGON_RANK_PAGE, resp: buildProto.DragonNewYearRankPageRes };
 
   onMore(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+    GameUtil.openMallFor(PropId.TICKET);
   }
 
   protected get ownLine() {

@@ -1,7 +1,6 @@
-import { ConstantVals, MALLVIEWNAME, SignComponentState } from '@game/client/util/ConstantVals';
+import { ConstantVals, SignComponentState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import {
   buildProto,
   CmdCode,
@@ -97,7 +96,7 @@ export class Activity447Sign extends ListPage<DragonNewYearSignPageRes, CmSignDa
   }
 
   onMore(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+    GameUtil.openMallFor(PropId.TICKET);
   }
 
   protected rowsOf({ page }: DragonNewYearSignPageRes) {

@@ -1,9 +1,7 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { awardCountText } from '@game/client/util/amountText';
 import { request } from '@game/client/util/Components/turn/request';
-import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
-import { open } from '@game/client/util/shorthands';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { Option } from '@game/common/data/activity453';
 import { PropId } from '@game/common/data/props';
 import { type AoBingSignPage, buildProto, CmdCode, type CmSignDay } from '@game/common/proto';
@@ -47,7 +45,7 @@ export class Activity453Sign extends SignPage<AoBingSignPage> {
     if (this.data && this.data.freeCount <= 0)
       void ResourceLoadUtil.openTips({
         str: '活动期间每充值一笔即可获得一次补签或提前签到机会',
-        okCall: () => open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift }),
+        okCall: () => GameUtil.openTopUp(),
       });
     this.sign(day);
   }

@@ -1,8 +1,6 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 
 const COUPON_CHARGE = 0;
 
@@ -14,8 +12,3 @@ export function couponText(money: number, gap = ''): string | undefined {
 }
 
 export const moneyText = (money: number): string => PlatformAPI.instance.conversionMoneyAddMoneyName(money);
-
-/** The mall's beans; given the amount of a pack as a text, it scrolls to that pack. */
-export function openBeanMall(jumpGift?: string | number): void {
-  PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Score, jumpGift });
-}

@@ -1,7 +1,5 @@
-import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
-import { open } from '@game/client/util/shorthands';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Component } from '@game/engine';
 
 /** Tells a player who has no chance left to sign out of turn how to get one. */
@@ -12,6 +10,6 @@ export class SignShortageTips extends Component {
 
   clickGoToCb(): void {
     this.clickCloseCb();
-    open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+    GameUtil.openTopUp();
   }
 }

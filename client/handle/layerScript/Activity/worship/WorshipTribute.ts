@@ -1,12 +1,13 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open, tell } from '@game/client/util/shorthands';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode, type QyyInfoResp, type QyyResp, type QyySlot } from '@game/common/proto';
+import { PropId } from '@game/common/data/props';
+import { type Award, buildProto, CmdCode, type QyyInfoResp, type QyyResp, type QyySlot } from '@game/common/proto';
 import { Animation, bind, Node } from '@game/engine';
 import type { Edition } from './Edition';
 
@@ -83,6 +84,13 @@ export abstract class WorshipTribute extends WebsocketComponent {
     return this.view.children[place].get('choose');
   }
 
+  /** The first chosen thing that the backpack lacks. Otherwise it is beans. */
+  private lackedProp(): number {
+    const chosen = this.slots.flatMap(({ award }, place) => (award && this.markOf(place).active ? [award] : []));
+    const isLacking = ({ id, count }: Award) => id !== PropId.SCORE && BackpackManager.getUserItemCount(id) < count;
+    return chosen.find(isLacking)?.id ?? PropId.SCORE;
+  }
+
   private celebrate(): Promise<void> {
     this.animateMask.active = true;
     return this.animate.perform();
@@ -97,7 +105,7 @@ export abstract class WorshipTribute extends WebsocketComponent {
     };
     void ResourceLoadUtil.openTips({
       str: tips || '您的道具不足,无法求缘!',
-      okCall: bagId ? offerBag : () => open(ViewConstantVals.MALL),
+      okCall: bagId ? offerBag : () => GameUtil.openMallFor(this.lackedProp()),
     });
   }
 }

@@ -3,14 +3,13 @@ import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type CreateLabourUnionRuleResp } from '@game/common/proto';
 import { bind, Label, Node, RichText } from '@game/engine';
 import { ClubView } from '../ClubView';
 
 const BEFORE_JOIN_GUIDE = 10601;
-const BEANS_PAGE = 1;
 
 type Level = number | string | undefined;
 
@@ -55,7 +54,7 @@ export class ClubApplyLayerScript extends ClubView {
   }
 
   onClickRecharge(): void {
-    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: BEANS_PAGE });
+    GameUtil.openMallFor(PropId.SCORE);
     this.onClickClose();
   }
 

@@ -9,7 +9,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask, closeViews } from '@game/client/util/shorthands';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PHONE_CHARGE_ID } from '@game/common/data/giftShop';
 import { buildProto, CmdCode, type FragmentMall2Item, type FragmentMall2PageResp } from '@game/common/proto';
@@ -91,7 +90,7 @@ export class GiftExchangeShopView extends WebsocketComponent {
         return this.historyPanel.active ? this.initRecordList(null) : closeViews(ViewConstantVals.GIFTLAYER);
       case ShopButton.getMore:
         closeViews(ViewConstantVals.GIFTLAYER);
-        return PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+        return GameUtil.openMall();
       case ShopButton.outsideTip:
         return this.showPropDesc({ state: false });
     }

@@ -1,6 +1,7 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
+import { closeViews, isInRoom } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 
 const ARENA = -2;
 const MALL = -3;
@@ -11,7 +12,7 @@ const PLACES = [1, 2, 3, 4, 13, 14, ARENA, -4, -7];
 export function goHunting(place: number): void {
   const staysOpen = place === ARENA && isInRoom();
   // Elsewhere this jump code may offer the first recharge instead, where the packs of a bounty aren't sold.
-  if (place === MALL) open(ViewConstantVals.MALL);
+  if (place === MALL) GameUtil.openMallFor(PropId.SCORE);
   else if (PLACES.includes(place)) GameUtil.gotoRoom(place);
   if (!staysOpen) closeViews(ViewConstantVals.ACTIVITY_315);
 }

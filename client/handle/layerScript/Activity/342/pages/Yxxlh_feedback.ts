@@ -2,7 +2,6 @@ import { operationRequest } from '@game/client/handle/layerScript/award/propUse'
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { request } from '@game/client/util/Components/turn/request';
-import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converMinTime } from '@game/client/util/math/time';
 import { open, tell } from '@game/client/util/shorthands';
@@ -53,7 +52,7 @@ export class Yxxlh_feedback extends EventPage<XiLeHuiHuiKuPage> {
       return;
     }
     GameUtil.unMadClick(target);
-    if (button === FeedbackButton.MALL) open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Recommon });
+    if (button === FeedbackButton.MALL) GameUtil.openMall();
     if (button === FeedbackButton.RULE) open(ViewConstantVals.ACTIVITY_342_RULE, { str: this.data.playRule });
   }
 

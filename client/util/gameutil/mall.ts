@@ -1,0 +1,36 @@
+import { PropId } from '@game/common/data/props';
+import { HIGHEST_VIP } from '@game/common/data/vip';
+import { MALLVIEWNAME } from '../ConstantVals';
+import { PopLayerManger } from '../views/PopLayerManger';
+import { ViewConstantVals } from '../views/ViewConstantVals';
+import { getTicketIsOpen } from './config';
+import { gameState } from './gameState';
+
+function show(entry: { type: MALLVIEWNAME; jumpPropId?: number; jumpGift?: number | string }): void {
+  // oxlint-disable-next-line house/mall-doors
+  PopLayerManger.popMallView(ViewConstantVals.MALL, entry);
+}
+
+export const canRaiseVip = (): boolean => gameState.userInfo.newUserMemberOrder < HIGHEST_VIP;
+
+/** For any purchase. It begins with beans or, for whoever has yet to take one, with the first-charge packs. */
+export function openMall(): void {
+  show({ type: MALLVIEWNAME.Recommon });
+}
+
+/** For whoever lacks that prop, which may be the beans or the coupons. `jumpGift` is the price of one pack of beans. */
+export function openMallFor(propId: number, jumpGift?: number | string): void {
+  if (propId === PropId.SCORE) show({ type: MALLVIEWNAME.Score, jumpGift });
+  else if (propId === PropId.TICKET) show({ type: MALLVIEWNAME.Gift });
+  else show({ type: MALLVIEWNAME.Prop, jumpPropId: propId });
+}
+
+/**
+ * For whoever lacks a VIP level, or a recharge: the page that takes money. Beans are sold for coupons where there are any,
+ * and spent coupons are no recharge. So the first-charge packs, too, are offered only where they cost money.
+ */
+export function openTopUp({ offersFirstCharge = false } = {}): void {
+  if (getTicketIsOpen()) openMallFor(PropId.TICKET);
+  else if (offersFirstCharge) openMall();
+  else openMallFor(PropId.SCORE);
+}
