@@ -1,4 +1,5 @@
 import { GuideKind } from '@game/common/data/guides';
+import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import type { GuideRecord } from '../accounts/PlayerRecord';
 
@@ -24,4 +25,12 @@ export const isGuideDue = ({ record }: Player, id: number) => record.guide?.done
 
 export function finishGuide(player: Player, id: number): void {
   if (isGuideDue(player, id)) player.record.guide?.done.push(id);
+}
+
+/** A guide that has the player pay for something gives him what he lacks of the price. */
+export function grantPrice(player: Player, { id, count }: Award): void {
+  const lack = count - player.wallet.count(id);
+  if (lack <= 0) return;
+  player.wallet.give({ id, count: lack });
+  player.pushBelongings();
 }

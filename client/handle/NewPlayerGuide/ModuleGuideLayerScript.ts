@@ -1,6 +1,6 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { inHall } from '@game/client/util/gameutil/jump';
 import { isInHall, isInRoom, open } from '@game/client/util/shorthands';
@@ -27,7 +27,11 @@ const POP = act.sequence(act.scaleTo(0.15, 1.2), act.scaleTo(0.05, 1));
 /** Where in the hall a prop is used. */
 const HALL_PLACES: Partial<Record<number, () => void>> = {
   [PropId.CRYSTAL]: () => open(ViewConstantVals.DRAGONTREASURE),
-  [PropId.MATCH_CARD]: () => events.emit(ConstantVals.HALLROOMITEMCLICK, { type: 'arena' }),
+  // It unlocks the arena, but for that its player needs a higher level than for a match.
+  [PropId.MATCH_CARD]: () =>
+    events.emit(ConstantVals.HALLROOMITEMCLICK, {
+      type: GameUtil.getModuleUnlocked(UNLOCK_NEW_MODEL_ENUM.ROOM_MATCH) ? 'arena' : 'matches',
+    }),
   [PropId.HOUSE_CARD]: () => events.emit(ConstantVals.HALLROOMITEMCLICK, { type: 'personal' }),
 };
 /** Nobody is led out of a room for these. */

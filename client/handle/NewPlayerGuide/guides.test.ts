@@ -11,7 +11,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { freshGuide, isGuideDue, stepOf } from '@game/server/families/guidance';
 import { land } from '@game/server/room/catches';
 import { events, touch } from '@game/engine';
-import { type Game, startGame } from '@game/tests/harness';
+import { type Game, startGame, type StartOptions } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { startRoom } from '@game/tests/harness/room';
@@ -106,6 +106,8 @@ it.each([
   expect(await playThrough(game, cuts, disturb)).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15]);
   expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('百炮房');
   expect(game.sent(CmdCode.SKILL_USE).length).toBeGreaterThanOrEqual(3);
+  // The online reward is introduced next, and no offer covers that.
+  expect(await follow(game)).toMatch(/^1090[12]!/);
   await game.until('FIRSTRECHARGE');
   PopLayerManger.closeView(ViewConstantVals.FIRSTRECHARGE);
   await game.until(() => game.get(GameButtonLayer).taskStatusAni.isPlaying());
@@ -270,6 +272,23 @@ it.each([
   expect(GameUtil.onCheckModuleGuideByID(group * 100 + 1)).toBe(false);
 });
 
+it.each([
+  ['DRAGONTREASURE', startInHall, PropId.TREASURE_CARD, 'dragonTreasureResult'],
+  ['PRIZEPOOL', async (options: StartOptions) => (await startRoom(options)).game, PropId.DIAMOND, '恭喜获得'],
+] as const)(
+  'gives whoever lacks the price of the first draw of %s what it costs',
+  async (view, start, price, prize) => {
+    const game = await start({ scenario: 'moduleGuides' });
+    const { wallet } = game.player;
+    wallet.take({ id: price, count: wallet.count(price) });
+    void PopLayerManger.popView<unknown, unknown>(ViewConstantVals[view]);
+    await follow(game);
+    await game.step(3500);
+    if (game.find('card1')) await game.tap('card1');
+    await game.until(prize, 30_000);
+  },
+);
+
 it('introduces a view of the lobby over it in a room, too', async () => {
   const { game } = await startRoom({ scenario: 'moduleGuides' });
   await game.open(ViewConstantVals.TASK);
@@ -388,13 +407,16 @@ it('leads from a new prop in the hall to its drawer in a room', async () => {
   expect(await follow(game)).toBe('11401! 11402');
 });
 
-it('leads from a new house card in the hall to the private rooms', async () => {
-  const game = await startInHall({ scenario: 'privateRooms', player: owesModuleGuides });
-  GameUtil.onCheckPropGuide(PropId.HOUSE_CARD);
+it.each([
+  ['house card', 'privateRooms', PropId.HOUSE_CARD, '创建房间'],
+  ['match card', 'newcomer', PropId.MATCH_CARD, '新秀赛'],
+])('leads from a new %s in the hall to where it is used', async (_, scenario, card, place) => {
+  const game = await startInHall({ scenario, player: owesModuleGuides });
+  GameUtil.onCheckPropGuide(card);
   await game.until('去使用');
   await game.step(300);
   await game.tap('去使用');
-  await game.until('创建房间');
+  await game.until(place);
 });
 
 it('has a new member of a club sign in, though his line breaks', async () => {

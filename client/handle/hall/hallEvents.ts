@@ -6,6 +6,7 @@ export type HallMode =
   | 'club'
   | 'personal'
   | 'arena'
+  | 'matches'
   | 'smallGame'
   | 'fourSymbols'
   | 'bossPlay'

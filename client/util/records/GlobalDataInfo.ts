@@ -151,7 +151,7 @@ export class GlobalDataInfo {
   nSevenDayGiftIndex = -1;
   bShowTomorrowSevenDayGift = false;
   bFirstInSevenDayGift = false;
-  backLoginShowAdList = { NEWUSERGIFT: false, XINSHOUFULI: false, XINSHOUTOMORROW: false };
+  backLoginShowAdList = { NEWUSERGIFT: false, XINSHOUFULI: false, XINSHOUTOMORROW: false, FIRSTCHARGE: false };
   isChairman = false;
   bClubChatIsRuning = false;
 

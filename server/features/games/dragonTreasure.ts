@@ -1,4 +1,5 @@
 import { RANK_PRIZES } from '@game/common/data/dragonTreasure';
+import { MODULEGUIDE_LIST } from '@game/common/data/guides';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
@@ -7,6 +8,7 @@ import type { Player } from '../../accounts/Player';
 import { Dice } from '../../core/Dice';
 import { itemOf } from '../../families/awards';
 import { type Chance, chances, probDescOf } from '../../families/chances';
+import { finishGuide, grantPrice, isGuided, isGuideDue } from '../../families/guidance';
 import { type Prizes, rank, sendPrize } from '../../families/rank';
 import { isRare, ringDraws } from '../../families/ringDraws';
 import { feature, Refusal } from '../../feature';
@@ -31,6 +33,9 @@ const MOST_FREE_DRAWS = 25;
 const LAST_DAY = 7;
 const POINTS = 'dragonTreasure.points';
 const PRIZES: Prizes = RANK_PRIZES.map(([lastPlace, beans]) => [lastPlace, score(beans)]);
+
+/** His first visit, at which the guide has him draw once. */
+const isIntroduced = (player: Player) => !isGuided(player) && isGuideDue(player, MODULEGUIDE_LIST.OpenDuoBao);
 
 const cards = amountOf(PropId.TREASURE_CARD);
 const one = (id: number): Award => ({ id, count: 1 });
@@ -168,6 +173,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
   onPlayer(CmdCode.DUO_BAO_PAGE_INFO, page, ({ player, request: { level: number }, reply }) => {
     const { cardCount } = levelAt(number);
     const { ring, multiple } = ringOf(player, number);
+    if (isIntroduced(player)) grantPrice(player, cards(1));
     reply({
       ...countsOf(player, number),
       level: number,
@@ -193,6 +199,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     if (drawCount < 0) spendFreeDraws(player, number, count);
     const needExchangeScore = drawCount < 0 ? 0 : spendCards(player, count * cardCount, confirmExchange === 1);
     if (needExchangeScore !== 0) return reply({ ...countsOf(player, number), drawCount, needExchangeScore });
+    if (isIntroduced(player)) finishGuide(player, MODULEGUIDE_LIST.OpenDuoBao);
 
     const { leftCountRefresh } = countsOf(player, number);
     const itemList = Array.from({ length: count }, () => {

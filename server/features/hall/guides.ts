@@ -4,7 +4,16 @@ import { ROUTES } from '@game/common/fish/paths';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Timer } from '../../core/environment';
-import { FINISHED, finishGuide, freshGuide, guideTypeOf, isGuided, isGuideDue, stepOf } from '../../families/guidance';
+import {
+  FINISHED,
+  finishGuide,
+  freshGuide,
+  grantPrice,
+  guideTypeOf,
+  isGuided,
+  isGuideDue,
+  stepOf,
+} from '../../families/guidance';
 import { feature } from '../../feature';
 import { ITEM_STEPS, MAIN_STEPS, MODULE_STEPS, PROP_GUIDES } from './guides/texts';
 import type { Fish } from '../../room/Sea';
@@ -15,7 +24,7 @@ const LAST_MAIN_STEP = 232;
 const SKIP_LEVEL = 10;
 const FIRST_PROP_GUIDE = 20_100;
 /** The steps from which the guide leads into the hundred-cannon room, and what that room asks for. */
-const HUNDRED_ROOM = { steps: [12, 223], score: 10_000 };
+const HUNDRED_ROOM = { steps: [12, 223], price: score(10_000) };
 /** One is for the step that teaches it, and one for whoever tries it before. */
 const QUICK_BULLETS = 2;
 /** By the step that it follows: the fish that the next task needs. One `waits` until a skill is taught on it. */
@@ -66,13 +75,6 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
       );
   }
 
-  function payWayToHundredRoom(player: Player): void {
-    const lack = HUNDRED_ROOM.score - player.wallet.score;
-    if (lack <= 0) return;
-    player.wallet.give(score(lack));
-    player.pushBelongings();
-  }
-
   function takeStep(player: Player, step: number): void {
     const { guide } = player.record;
     if (!guide || guide.step === FINISHED) return;
@@ -80,7 +82,7 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
     guide.step = step === LAST_MAIN_STEP ? FINISHED : step;
     if (isNew) {
       guide.furthest = step;
-      if (HUNDRED_ROOM.steps.includes(step)) payWayToHundredRoom(player);
+      if (HUNDRED_ROOM.steps.includes(step)) grantPrice(player, HUNDRED_ROOM.price);
     }
     world.hooks.emit('guideStep', player);
     const seat = world.rooms.seatOf(player);

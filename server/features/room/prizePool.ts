@@ -6,7 +6,7 @@ import type { Player } from '../../accounts/Player';
 import { probDescOf } from '../../families/chances';
 import { feature, Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
-import { finishGuide, isGuideDue } from '../../families/guidance';
+import { finishGuide, grantPrice, isGuideDue } from '../../families/guidance';
 
 /** A prize fish adds this share of its score to the pool, on top of what it pays. */
 const POOL_SHARE = 0.1;
@@ -75,9 +75,11 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
   }
 
   function fillFirstStage(player: Player): void {
+    const [{ valueCost, needFishCount, greenDiamondCost }] = STAGES;
     const pool = poolOf(player);
-    pool.value = Math.max(pool.value, STAGES[0].valueCost);
-    pool.fishCount = Math.max(pool.fishCount, STAGES[0].needFishCount);
+    pool.value = Math.max(pool.value, valueCost);
+    pool.fishCount = Math.max(pool.fishCount, needFishCount);
+    grantPrice(player, { id: PropId.DIAMOND, count: greenDiamondCost });
   }
 
   when('enterRoom', highlight);

@@ -2,9 +2,9 @@ import { endNewPlayerGuide } from '@game/client/handle/login/manager/guideDispat
 import { layers } from '@game/client/handle/Game/layers';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { offerHundredRoom } from '@game/client/handle/login/manager/guideDispatch';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { isInRoom } from '@game/client/util/shorthands';
+import { inTurn, isInRoom } from '@game/client/util/shorthands';
 import { clock } from '@game/engine';
 import { skillButton, TASK_PANEL } from '../controls';
 import { reportStep, standAt } from '../reports';
@@ -56,11 +56,18 @@ const ARRIVED: NewPlayerStep = {
   },
 };
 
-/** The offer covers the task that the guide has just pointed at, so that one shows itself again afterwards. */
+/**
+ * It may have to wait for another guide, which the end of this one has let begin. The offer covers the task that has just
+ * been pointed at, so that one shows itself again afterwards.
+ */
 async function offerFirstCharge(): Promise<void> {
   await clock.sleep(FIRST_CHARGE_AFTER_MS);
-  await GameUtil.popFirstChargeGiftView();
-  layers.buttons()?.tasks.remind();
+  const offer = async () => {
+    GameUtil.globalDataInfo.backLoginShowAdList.FIRSTCHARGE = true;
+    await GameUtil.popFirstChargeGiftView();
+    layers.buttons()?.tasks.remind();
+  };
+  inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, offer, true);
 }
 
 /** The item-list guide. Between its steps the room's tasks, two fish and the player's level move it on. */

@@ -12,6 +12,7 @@ import { CmdCode, type SeasonRoomInfoResp } from '@game/common/proto';
 import { events, type Node, snapshots } from '@game/engine';
 import { arrangeScreen, type HallMode, showBottomButtons } from '../hallEvents';
 import type { HallSceneHandle } from '../HallSceneHandle';
+import { HallMiddleHandler } from '../middle/HallMiddleHandler';
 import { enterRoom } from '../rooms/enterRoom';
 import { ask, open, tell } from '@game/client/util/shorthands';
 
@@ -28,6 +29,7 @@ export class HallModes {
     personal: () => this.openPrivateRooms(),
     smallGame: () => this.askFromMainArea(CmdCode.GAMEINFOOFGAMETYPE),
     arena: () => this.openArena(),
+    matches: () => this.openMatches(),
     bossPlay: () => this.enterBossCarnival(),
     season: () => this.showSeason(),
     godWar: () => this.showGodWar(),
@@ -113,6 +115,12 @@ export class HallModes {
     GameUtil.openArenaView();
     if (!GameUtil.globalDataInfo.bNewPlayerGuide) GameUtil.onSendNewPlayerGuideDone(0, MODULEGUIDE_LIST.OpenArena);
     return true;
+  }
+
+  private openMatches(): false {
+    events.emit(ConstantVals.BACK_ROOM_MAIN);
+    void this.hall.mainNode.getComponentInChildren(HallMiddleHandler)?.onClickMatches();
+    return false;
   }
 
   private enterBossCarnival(): false {

@@ -175,10 +175,11 @@ describe('the queue', () => {
     expect(opened()).toHaveLength(offers);
   });
 
-  it('shows what waited during a newcomer’s first room one at a time, and leaves out the centre', async () => {
+  it('shows what waited during a newcomer’s first room one at a time, and leaves out adverts and the centre', async () => {
     const opened = watchViews();
     const waiting = [
       [Place.SIGN, Views.SIGN],
+      [Place.BIGAD, Views.RICHMANAD],
       [Place.NOTHING, Views.MAIL],
       [Place.PROMOTIONAL_ACTIVITIES, Views.ACTIVITY],
     ] as const;

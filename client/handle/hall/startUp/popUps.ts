@@ -29,6 +29,8 @@ const ADVERT_PLACES = new Map([
   [Views.RICHMANAD, Place.RICHMANAD],
 ]);
 
+const FOR_THE_LOGIN = [Place.AD, Place.BIGAD, Place.PROMOTIONAL_ACTIVITIES];
+
 const showing =
   (view: ViewDescriptor, data?: object): PopUp =>
   () =>
@@ -88,11 +90,11 @@ export function queueAfterRoom(): void {
 
 /**
  * The guide led a newcomer to a room before the queue of his login could run. What has been added anew doesn't come
- * twice, and the centre was for the login alone.
+ * twice. The adverts and the centre were for the login alone, since more offers await him on his first return.
  */
 function keepWaiting(waiting: readonly PopViewEntry[]): void {
   const { popViewAdList: queue } = GameUtil.globalDataInfo;
-  const settled = new Set<unknown>([Place.PROMOTIONAL_ACTIVITIES, ...queue.map(({ type }) => type)]);
+  const settled = new Set<unknown>([...FOR_THE_LOGIN, ...queue.map(({ type }) => type)]);
   settled.delete(Place.NOTHING);
   queue.push(...waiting.filter(({ type }) => !settled.has(type)));
 }
@@ -131,12 +133,13 @@ export function queueLoginAwards({ itemList }: LoginAwardResp): void {
   }
 }
 
+/** Not in the session of a newcomer's guide, which makes the offer itself at its end. */
 function queueFirstCharge(): void {
-  queueIf(
-    Place.FIRSTPAY,
-    () => !GameUtil.userInfo.firstChargeDone && !GameUtil.globalDataInfo.bNewPlayerGuide,
-    () => GameUtil.popFirstChargeGiftView(UNLOCKING),
-  );
+  const isDue = () => {
+    const { bNewPlayerGuide, backLoginShowAdList: shown } = GameUtil.globalDataInfo;
+    return !GameUtil.userInfo.firstChargeDone && !bNewPlayerGuide && !shown.FIRSTCHARGE;
+  };
+  queueIf(Place.FIRSTPAY, isDue, () => GameUtil.popFirstChargeGiftView(UNLOCKING));
 }
 
 function queueActivityAdverts(): void {

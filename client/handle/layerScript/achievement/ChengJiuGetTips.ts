@@ -4,32 +4,29 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { ignoreStrayTaps } from '@game/client/util/views/strayTaps';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, type ChengJiuCompleted, CmdCode } from '@game/common/proto';
+import type { ChengJiuCompleted } from '@game/common/proto';
 import { Animation, Button, Label, type Node, Sprite } from '@game/engine';
 import { ChengJiuConstanVals } from './ChengJiuConstantVals';
+import { reached } from './reached';
 
 /** On a node of a scene: announces the achievements that have just been reached, one after another. */
 export class ChengJiuGetTips extends WebsocketComponent {
-  private _data: ChengJiuCompleted[] = [];
   private _showLock = false;
   private tip: Node | null = null;
 
   override onLoad(): void {
-    this.listen(CmdCode.CHENG_JIU_COMPLETE, buildProto.ChengJiuTaskCompleteResp, ({ tasks }) =>
-      this._data.push(...tasks),
-    );
     this.schedule(this.showNext, 1);
   }
 
   onClickTip(): void {
     if (this.getAutoBanClick()) return;
-    this._data = [];
+    reached.untold = [];
     this.tip?.component(Animation).stop();
     open(ViewConstantVals.CHENGJIUMAINVIEW, ChengJiuConstanVals.mainViewType.task);
   }
 
   private async showNext(): Promise<void> {
-    const task = this._showLock ? undefined : this._data.shift();
+    const task = this._showLock ? undefined : reached.untold.shift();
     if (!task) return;
     this._showLock = true;
     this.tip = await this.spawn('fish/achievement/achievementGetTips', { setup: tip => this.fill(tip, task) });

@@ -9,6 +9,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { reached } from '@game/client/handle/layerScript/achievement/reached';
 import { push, signal, type Push } from './push';
 import { tellUntoldGains } from './untoldGains';
 
@@ -40,6 +41,7 @@ export const accountPushes: Push[] = [
   push(CmdCode.LOGIN_SERVER_RED_POINT, buildProto.RedPointResp, ({ redpoints }) =>
     redpoints.filter(({ type }) => !type.startsWith('ACT_')).forEach(setRedPoint),
   ),
+  push(CmdCode.CHENG_JIU_COMPLETE, buildProto.ChengJiuTaskCompleteResp, ({ tasks }) => reached.untold.push(...tasks)),
   push(CmdCode.HEAD_BORDER_CHANGE, buildProto.HeadBorderEqChangeResp, ({ borderId, stage, userId }) => {
     // In a room the other player's change comes too.
     if (!userId || userId === GameUtil.userInfo.dwUserID) GameUtil.userInfo.headIconBorder = { id: borderId, stage };

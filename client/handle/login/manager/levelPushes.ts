@@ -1,5 +1,6 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { countsOf } from '@game/client/util/shorthands';
+import { countsOf, inTurn } from '@game/client/util/shorthands';
+import { readableTip } from '@game/client/util/tips/briefTip';
 import { events } from '@game/engine';
 import {
   buildProto,
@@ -17,6 +18,7 @@ import { push, type Push } from './push';
 
 const { ROOM_BAI, ROOM_QIAN, ROOM_WAN, ROOM_MATCH, ROOM_CLUB, ROOM_PRIVATE } = UNLOCK_NEW_MODEL_ENUM;
 const CANNON_ROOMS = [ROOM_BAI, ROOM_QIAN, ROOM_WAN];
+const HIGHER_MULTIPLE = '升级后炮倍提高了：每炮用豆更多，捕到鱼奖励也更多\n点“-”可以调低';
 /** Modules that are announced one at a time, each with the test of whether the player can see it. */
 const OTHER_MODULES: Partial<Record<number, () => unknown>> = {
   [ROOM_MATCH]: () => true,
@@ -46,18 +48,29 @@ function takePlayerInfo({ level, nextexp, exp: inLevel, mobilephone }: LoginServ
   events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { exp, chairId: GameUtil.userInfo.chairId });
 }
 
+const ownSeat = () => GameUtil.globalDataInfo.siteDownRespInfo.get(GameUtil.userInfo.chairId);
+
 /** A step up from there leads round to the smallest. */
 function hasLargestMultiple(): boolean {
-  const seat = GameUtil.globalDataInfo.siteDownRespInfo.get(GameUtil.userInfo.chairId);
+  const seat = ownSeat();
   return seat !== undefined && seat.nowCannoon >= (seat.cannonMulti.at(-1) ?? seat.maxCanoon);
+}
+
+/** For the first time: each shot costs more from then on. The seat may refuse, as while an armed crab fires. */
+function tellOfRise(): void {
+  const before = ownSeat()?.nowCannoon ?? Infinity;
+  const hasRisen = () => (ownSeat()?.nowCannoon ?? 0) > before;
+  inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => hasRisen() && readableTip(HIGHER_MULTIPLE), true);
 }
 
 /** Raises the cannon's multiple with the level. At level 2 the guide has the player do it. */
 export function checkCannonMultiple(level: number): void {
   const table = ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE;
   const isListed = level <= table.limitLevel && level in table;
-  if (isListed && level === 2 && GameUtil.globalDataInfo.bNewPlayerGuide) return;
+  const { bNewPlayerGuide: isGuided } = GameUtil.globalDataInfo;
+  if (isListed && level === 2 && isGuided) return;
   if (hasLargestMultiple()) return;
+  if (level === (isGuided ? 3 : 2)) tellOfRise();
   events.emit(ConstantVals.CALL_ADD_OR_REDUCE_MULTIPLE, {
     addORReduce: true,
     ...(!isListed && { levelUpChangeCannon: true }),

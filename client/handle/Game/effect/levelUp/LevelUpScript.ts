@@ -1,12 +1,16 @@
 import { AwardScript } from '@game/client/handle/layerScript/award/AwardScript';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { inTurn } from '@game/client/util/shorthands';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { readableTip } from '@game/client/util/tips/briefTip';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CANNON_SKINS } from '@game/common/data/cannons';
+import { describeSkill, skillOfKind } from '@game/common/data/cannonSkills';
 import { GuideKind } from '@game/common/data/guides';
 import { CmdCode } from '@game/common/proto';
 import { Animation, bind, events, Label, Layout, Node, Prefab } from '@game/engine';
@@ -42,6 +46,15 @@ function opensPrizePool(level: number): boolean {
   );
 }
 
+/** No award shows the cannon that comes with some levels. It is told of when the celebration is over. */
+function tellOfCannon(newLevel: number): void {
+  const cannon = CANNON_SKINS.find(({ level }) => level === newLevel);
+  const skill = cannon && skillOfKind(cannon.kind);
+  if (!skill) return;
+  const text = `获得新炮台“${cannon.name}”，在渔场点“换炮”换上\n${describeSkill(skill)}`;
+  inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => readableTip(text), true);
+}
+
 /** Celebrates a new level, lets its awards fly to the player and closes itself. */
 export class LevelUpScript extends WebsocketComponent {
   /** The panel; its clip plays first. */
@@ -67,6 +80,7 @@ export class LevelUpScript extends WebsocketComponent {
       .then(() => this.dropShow(awards));
     MusicManger.playEffectById(Effect.PLAYERLEVLEUP);
     if (opensPrizePool(lv)) events.emit(ConstantVals.LOCKJBP);
+    tellOfCannon(lv);
     this.sendLoginMsg(CmdCode.MODULE_UNLOCK_INFO_QUERY);
   }
 
