@@ -9,7 +9,7 @@ import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { assets, Button, type Node, Prefab } from '@game/engine';
-import { VETERAN } from '@game/server/scenarios/Scenario';
+import { type Scenario, VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
 import { pass, touchables } from '../hardUse/hand';
 import { type Game, startGame } from '../harness';
@@ -66,8 +66,8 @@ export const EVERYTHING = {
 };
 
 /** In an empty hall or room. The client knows what the player owns, as it does in the real ones. */
-export async function startWithEverything(place: string): Promise<Game> {
-  const game = await startGame({ scenario: EVERYTHING });
+export async function startWithEverything(place: string, config: Scenario['config'] = {}): Promise<Game> {
+  const game = await startGame({ scenario: { ...EVERYTHING, config } });
   await game.login();
   if (place === ROOM) await game.enterEmptyRoom();
   GameUtil.sendQueryThinPackInfo();

@@ -14,6 +14,7 @@ const row = (
     <DayGiftItemScript
       icon="cell/icon"
       buyBtn="buy"
+      money="money"
       buyText="price"
       ticketIcon="ticket"
       vipBtn="vip"
@@ -26,6 +27,7 @@ const row = (
     <TextButton name="buy" {...BUTTON} onClick={call(DayGiftItemScript, 'onClickBuy')}>
       <layout gap={5} at={[0, 3]}>
         <Icon name="ticket" picture="theme/ticket" side={34} />
+        <Caption name="money" tone="go" fontSize={24} />
         <Caption name="price" tone="go" fontSize={28} />
       </layout>
     </TextButton>

@@ -65,6 +65,7 @@ export const battlePage = (
       p_snowManName="owner"
       p_snowBallCount="held"
       p_feedCounLb="giftHint"
+      mealPrice="mealPrice"
       p_feedProgress="growth"
       p_feedProgressLb="growth/label"
       p_snowLevelUpAnim="levelUp"
@@ -126,5 +127,6 @@ export const battlePage = (
     </sprite>
     <TextButton name="feedOne" tone="gold" text="培养一次" at={[-104, -200]} onClick={on('onClickFeedOne')} />
     <TextButton name="feedAll" text="一键培养" at={[104, -200]} onClick={on('onClickFeedAll')} />
+    <Outlined name="mealPrice" fontSize={20} at={[284, -198]} />
   </node>
 );

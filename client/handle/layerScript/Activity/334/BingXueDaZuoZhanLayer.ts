@@ -28,6 +28,7 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
   p_snowManName = bind(Label);
   p_snowBallCount = bind(Label);
   p_feedCounLb = bind(Label);
+  mealPrice = bind(Label);
   p_feedProgress = bind(ProgressBar);
   p_feedProgressLb = bind(Label);
   snowMan = bind(Skeleton);
@@ -103,6 +104,7 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
     this.p_snowManName.string = GameUtil.userInfo.szNickName;
     this.p_feedCounLb.string = `再培养${data.tFeedCount}次可得雪球`;
     if (this.p_feedCounLb.node.parent) this.p_feedCounLb.node.parent.active = data.tFeedCount !== 0;
+    this.mealPrice.string = `每次消耗${data.feedNeedBalls}个雪球`;
     this.p_feedProgress.progress = share;
     this.p_feedProgressLb.string = `${roundFun(share * 100, 1)}%`;
     this.showContest(data);

@@ -4,7 +4,7 @@ import { amountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
-import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
@@ -56,15 +56,17 @@ export class Activity344MainView extends WebsocketComponent {
     const { libaoId: liBaoId } = this._data!.liBaoList[Number(index)];
     const pack = GameUtil.getGiftPackPropInfo(liBaoId);
     if (!pack) return;
-    void playTurn(this, purchase(liBaoId), {
-      cost: {
-        id: ConstantVals.PROPDATA_GIFTID,
-        count: pack.price,
-        held: GameUtil.userInfo.giftCount,
-        onShort: () => GameUtil.ticketInsufficientTips(),
-      },
-      refresh: () => this.askPage(),
-    });
+    const cost = {
+      id: ConstantVals.PROPDATA_GIFTID,
+      count: pack.price,
+      held: GameUtil.userInfo.giftCount,
+      onShort: () => GameUtil.ticketInsufficientTips(),
+    };
+    const buy = () => void playTurn(this, purchase(liBaoId), { cost, refresh: () => this.askPage() });
+    if (!isCovered(cost)) return buy();
+    // The button lies in the cell that is touched to aim at the gift.
+    const str = `是否花费${pack.price}${ConstantVals.MONEY_NAME_GIFT}购买${pack.name}？购买后不可再暴击`;
+    void ResourceLoadUtil.openTipsTwo({ str, okCall: buy });
   }
 
   clickGiftBtnCb(_event: unknown, index: string): void {

@@ -1,3 +1,4 @@
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -13,6 +14,8 @@ export class DayGiftItemScript extends ResourceKeepComponent {
   title = bind(Label);
   desc = bind(Label);
   buyBtn = bind(Button);
+  /** The price in money, beside `buyText`. */
+  money = bind(Label);
   buyText = bind(Label);
   ticketIcon = bind(Node);
   vipBtn = bind(Node);
@@ -33,6 +36,9 @@ export class DayGiftItemScript extends ResourceKeepComponent {
     this.buyBtn.node.active = this.btnSatus === 1;
     this.vipBtn.active = !isBought && vip < pack.vip;
     this.ticketIcon.active = GameUtil.getIsGiftCharge(pack.id);
+    this.money.string = this.ticketIcon.active
+      ? ''
+      : PlatformAPI.instance.conversionMoneyAddMoneyName(pack.price, pack.id);
     this.buyText.string = this.ticketIcon.active ? String(pack.price) : '购买';
     this.vipText.string = `VIP${pack.vip}购买`;
   }
