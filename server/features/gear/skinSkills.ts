@@ -117,8 +117,11 @@ function startCatching(run: SkillRun, skill: CannonSkill, multiple: number): Rig
     if (places) return fishNear(seat, places, id === LIGHTNING ? LIGHTNING_REACH : BODY_REACH);
     return seat.isRobot ? (seat.room.robot?.fishInReach ?? []) : [...named];
   };
-  const dearestFirst = (a: Fish, b: Fish) => b.species.worth - a.species.worth;
-  timers.after(tip * 1000, () => timers.every(BEAT_MS, () => right.claim(targets().sort(dearestFirst))));
+  const strike = (fish: Fish[]) => right.claim(fish.sort((a, b) => b.species.worth - a.species.worth));
+  timers.after(tip * 1000, () => timers.every(BEAT_MS, () => strike(targets())));
+  // Some shows claim only as they end, which is too late on a slow line.
+  if (!places && !catchesAtPlaces(id, stage))
+    timers.after((tip + show) * 1000, () => strike(seat.room.sea.fishInCommon));
   return right;
 }
 

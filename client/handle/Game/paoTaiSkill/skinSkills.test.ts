@@ -357,6 +357,20 @@ it('keeps what a skill has yet to catch when its player looks away in mid-show',
   expect(room.seat.describe().cannonEnergy).toBeGreaterThan(0.9 * NEED_ENERGY);
 });
 
+it('catches on a slow line though its only claim comes at its end', async () => {
+  const room = await start();
+  const { game } = room;
+  await room.place(SMALL_FISH, AHEAD);
+  await game.cue('ready a skin skill', 137);
+  await game.step(1100);
+  game.network.latencyMs = 500;
+  const before = game.player.wallet.score;
+  await game.tap('skinSkill');
+  await stepUntil(room, () => shows(room).length === 1);
+  await stepUntil(room, () => !game.world.rooms.skills.running(room.seat, 137));
+  expect(game.player.wallet.score).toBeGreaterThan(before);
+});
+
 it("doesn't let the other seat's show over the whole sea catch for the own beam", async () => {
   const room = await start();
   const { fishId } = await room.place(SMALL_FISH, { x: 100, y: 500 });
