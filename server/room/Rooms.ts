@@ -7,7 +7,7 @@ import { Room } from './Room';
 import { turnedAway, type RoomRules } from './RoomRules';
 import { GuestList } from './GuestList';
 import type { Seat } from './Seat';
-import { Skills } from './Skills';
+import { hasOpenSea, Skills } from './Skills';
 
 export const SEAT_KEPT_MS = 60_000;
 /** A client ends its stay before it asks for another room, so a refusal comes at most this much later. */
@@ -70,8 +70,14 @@ export class Rooms {
     return this.seats.get(player);
   }
 
-  /** Where any task can be done: the hall's room in which the player sits, else the highest stakes that he is let in to. */
+  /** Where any task can be done: the sea at which the player sits, be it the hall's or not, else one of the hall's rooms. */
   suitedTo(player: Player): RoomKind {
+    const seat = this.seatOf(player);
+    return seat && hasOpenSea(seat) ? seat.room.kind : this.hallRoomFor(player);
+  }
+
+  /** For pages that can name no other: the room in which the player sits, else the highest stakes that he is let in to. */
+  hallRoomFor(player: Player): RoomKind {
     const seated = this.seatOf(player)?.room.kind;
     const current = ROOM_KINDS.find(kind => kind === seated);
     return current ?? bestRoomFor({ level: player.level, score: player.wallet.score }) ?? ROOM_KINDS[0];

@@ -12,6 +12,7 @@ import { isInRoom } from '@game/common/fish/curve';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, events, SpriteFrame, stage, touch } from '@game/engine';
 import { census } from '@game/engine/testing';
+import { SEASON_ROOMS } from '@game/server/families/season';
 import { SCENE_FORMATIONS } from '@game/server/room/formations';
 import { type Game, startGame } from '@game/tests/harness';
 import { loadSlowly } from '@game/tests/harness/loadSlowly';
@@ -312,6 +313,13 @@ describe('prompts', () => {
     for (const name of ['没有', other.name, here.name]) await recommend(name);
     await game.until('您当前已在房间内!');
     expect(enter.mock.calls).toEqual([[other.serverId, ConstantVals.GAME_TYPE_NORMAL, other.name]]);
+  });
+
+  it('leaves a player where he fishes when any room serves, also in one that the hall doesn’t list', async () => {
+    const { game } = await startRoom({ scenario: 'freePick', kind: SEASON_ROOMS[0] });
+    GameUtil.gotoRoom(0);
+    await game.until('您当前已在房间内!');
+    expect(game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE)).toHaveLength(1);
   });
 
   it("shows the other player's raffle for its time, and leaves its characters in line", async () => {

@@ -45,7 +45,7 @@ export const activity300 = feature('activity300', kit => {
       money: moneyOf(player),
       timeStr: event.timeText(player),
       canExchangeProps: CARDS,
-      recommendRoomType: roomCodeOf(kit.world.rooms.suitedTo(player)),
+      recommendRoomType: roomCodeOf(kit.world.rooms.hallRoomFor(player)),
     }),
   );
 

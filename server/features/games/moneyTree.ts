@@ -32,7 +32,7 @@ export const moneyTree = feature('moneyTree', kit => {
       ...offerTo(player),
       playRule: `每天可摇${SHAKES_A_DAY}次，VIP每升一级多1次`,
       actTimeDesc: event.timeText(player),
-      recommendRoomType: roomCodeOf(kit.world.rooms.suitedTo(player)),
+      recommendRoomType: roomCodeOf(kit.world.rooms.hallRoomFor(player)),
     }),
   );
 

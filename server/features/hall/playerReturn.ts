@@ -89,7 +89,7 @@ export const playerReturn = feature('playerReturn', kit => {
       currentFishScore: fishing.done,
       needTotalFishScore: fishing.need,
       fishScoreAwardReceiveStatus: TASK_STATES[fishing.status],
-      recommendRoomType: roomCodeOf(world.rooms.suitedTo(player)),
+      recommendRoomType: roomCodeOf(world.rooms.hallRoomFor(player)),
     });
   });
 

@@ -1,4 +1,4 @@
-import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { fishHereOrIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -113,7 +113,7 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
     const room = GameUtil.getRoomInfoForName(name);
     if (!room) return;
     closeViews(Views.PLAYERRETURN);
-    LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, name);
+    fishHereOrIn(room);
   }
 
   private async shake(): Promise<void> {

@@ -1,5 +1,4 @@
-import { sitsIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
-import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { fishHereOrIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -132,6 +131,6 @@ export class PlayerReturnView extends WebsocketComponent {
     const room = name && GameUtil.getRoomInfoForName(name);
     if (!room) return;
     PopDataLayer.of(this, ViewConstantVals.PLAYERRETURN).close(true);
-    if (!sitsIn(name)) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, name);
+    fishHereOrIn(room);
   }
 }

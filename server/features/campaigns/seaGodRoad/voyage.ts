@@ -152,7 +152,7 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
       timeLimitMins: minutes,
       leftSeconds: secondsLeft(player, stop, taskStatus),
       // Jump codes count the rooms from 1.
-      roomId: kit.world.rooms.suitedTo(player).typeId,
+      roomId: kit.world.rooms.hallRoomFor(player).typeId,
       freeAwards: freeAt(stop),
       freeAwardDone: index < voyageOf(player).stop,
       seniorAwards: premiumAt(stop),

@@ -4,7 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { converSecondTime, nowInSeconds } from '@game/client/util/math/time';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { closeViews } from '@game/client/util/shorthands';
+import { closeViews, isInRoom } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { Award, HaiShenTask } from '@game/common/proto';
@@ -67,7 +67,8 @@ export class SeaGodTaskDetailView extends WebsocketComponent {
     const { taskStatus, taskId, roomId } = this.task;
     if (taskStatus === Status.CANGET) this.view.close(taskId);
     if (taskStatus !== Status.GOING || roomId === 0) return;
-    GameUtil.gotoRoom(roomId);
+    // Any room serves: whether he can stay in his, the server knows.
+    GameUtil.gotoRoom(isInRoom() ? 0 : roomId);
     closeViews(SeaGodViewConstantVals.TaskDetailLayer, ViewConstantVals.SEAGODROADMAINLAYER);
   }
 
