@@ -117,12 +117,17 @@ describe('protected storage', () => {
     const rows = new Map<string, unknown>();
     openStore(rows);
     const guest = await AccountManger.getGuestLogin();
+    AccountManger.putAccount(guest.account, guest.passwd, '游客');
     await written();
 
     openStore(rows, { get: async () => Promise.reject(new Error('closed')) });
+    // The shared password isn't his, and the server would say that it is wrong.
+    expect((await AccountManger.getLocalStorageAccountForNickName('游客'))?.passwd).toBeNull();
     const stopgap = await AccountManger.getGuestLogin();
     expect(stopgap.account).not.toBe(guest.account);
     expect(await AccountManger.getGuestLogin()).toEqual(stopgap);
+    AccountManger.putAccount(stopgap.account, stopgap.passwd, '游客');
+    expect(names()).toEqual([guest.account]);
     openStore(rows);
     expect(await AccountManger.getGuestLogin()).toEqual(guest);
   });

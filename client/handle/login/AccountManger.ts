@@ -1,5 +1,5 @@
 import { randomHex } from '@game/common/randomHex';
-import { host, log } from '@game/engine';
+import { host } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { settings } from '@game/client/settings';
@@ -17,7 +17,7 @@ export interface SavedAccount {
 
 export interface SavedLogin {
   account: string;
-  /** Null when the device no longer has it: the player must type it again. */
+  /** Null when the device no longer has it, so that the player must type it again, or doesn't answer. */
   passwd: string | null;
   accountType: number;
 }
@@ -51,6 +51,8 @@ export class AccountManger {
   static credentials = new CredentialStore(Vault.ofThisDevice());
   /** Plays for this run if the device keeps its guest's secret back. The next run finds that guest again. */
   private static stopgap?: GuestLogin;
+  /** The accounts that play for this run only. The list doesn't keep them, or the next run would begin with them. */
+  static readonly stopgaps = new Set<string>();
 
   static putAccount(
     account: string,
@@ -59,6 +61,7 @@ export class AccountManger {
     accountType: number = AccountManger.GUESTACCOUNT,
     thirdLoginName?: string | null,
   ): void {
+    if (this.stopgaps.has(account)) return;
     const others = this.getLocalStorageAccounts().filter(entry => entry.account !== account);
     void this.credentials.set(passwordName(account), password);
     this.writeList([{ account, nickName, accountType, ...(thirdLoginName && { thirdLoginName }) }, ...others]);
@@ -91,7 +94,8 @@ export class AccountManger {
     const entry = this.getLocalStorageAccounts().find(isNamed(name));
     if (!entry) return null;
     const kept = await this.credentials.get(passwordName(entry.account));
-    const passwd = kept ?? (this.checkIsGuestAccount(entry) ? settings.guestPassword : null);
+    const hasSharedOne = kept === null && this.checkIsGuestAccount(entry);
+    const passwd = hasSharedOne ? settings.guestPassword : (kept ?? null);
     return { account: entry.account, passwd, accountType: entry.accountType };
   }
 
@@ -113,16 +117,19 @@ export class AccountManger {
     const account = this.getGuestAccount();
     if (host.storage.getItem(GUEST_SECRET) === OFFERED) await this.offerSecret();
     if (!host.storage.getItem(GUEST_SECRET)) return { account, passwd: settings.guestPassword };
-    const passwd = await this.credentials.find(GUEST_SECRET).catch((error: unknown) => {
-      log.warn('The guest’s secret can’t be read now:', error);
-      return undefined;
-    });
+    const passwd = await this.credentials.get(GUEST_SECRET);
     if (passwd) return { account, passwd };
-    if (passwd === undefined) return (this.stopgap ??= { account: randomDigest(), passwd: settings.guestPassword });
+    if (passwd === undefined) return (this.stopgap ??= this.makeStopgap());
     // Without its secret the old guest could never log in again; a new one at least lets the player play.
     void this.credentials.remove(GUEST_SECRET);
     this.createGuest(randomDigest());
     return this.getGuestLogin();
+  }
+
+  private static makeStopgap(): GuestLogin {
+    const account = randomDigest();
+    this.stopgaps.add(account);
+    return { account, passwd: settings.guestPassword };
   }
 
   /**

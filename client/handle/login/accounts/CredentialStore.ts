@@ -3,7 +3,7 @@ import type { Vault } from './Vault';
 
 const PATIENCE_MS = 10_000;
 
-/** Passwords by name: in memory at once, and in the device's vault where there is one. Only `find` fails. */
+/** Passwords by name: in memory at once, and in the device's vault where there is one. Nothing here fails. */
 export class CredentialStore {
   /** Null marks what was removed, which the vault may not have forgotten yet. */
   private readonly _known = new Map<string, string | null>();
@@ -11,15 +11,11 @@ export class CredentialStore {
 
   constructor(private readonly _vault: Vault | null) {}
 
-  async get(name: string): Promise<string | null> {
-    return (await this.find(name).catch(report)) ?? null;
-  }
-
-  /** Null only if there is none: it fails if the device doesn't answer. */
-  async find(name: string): Promise<string | null> {
+  /** Null only if there is none: nothing if the device doesn't answer. */
+  async get(name: string): Promise<string | null | undefined> {
     const known = this._known.get(name);
-    if (known !== undefined) return known;
-    return (this._vault && (await inTime(this._vault.read(name)))) ?? null;
+    if (known !== undefined || !this._vault) return known ?? null;
+    return inTime(this._vault.read(name)).catch(report);
   }
 
   /** Tells whether the secret outlasts this run. */

@@ -33,6 +33,7 @@ export async function loginWithHostId(manager: LoginManger, identity: HostIdenti
   const guest = AccountManger.isDeviceGuest(identity.id) ? await AccountManger.getGuestLogin() : null;
   const account = md5Upper(identity.prefix + (guest?.account ?? identity.id));
   const password = guest?.passwd ?? settings.guestPassword;
+  if (guest && AccountManger.stopgaps.has(guest.account)) AccountManger.stopgaps.add(account);
   manager.regAccount(account, password, identity.nickName, identity.passportId);
   manager.account = account;
   manager.password = password;

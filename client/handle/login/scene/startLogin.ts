@@ -28,7 +28,11 @@ export async function startWithChannel(tag: string): Promise<void> {
 
 /** For callers that have asked for the agreement already. `askPassword` runs when the device has lost it. */
 export async function startWithSaved(saved: SavedLogin, askPassword: (account: string) => void): Promise<void> {
-  if (saved.passwd === null) return askPassword(saved.account);
+  if (saved.passwd === null) {
+    // A guest never had a password to type.
+    if (!AccountManger.checkIsGuestAccount(saved)) return askPassword(saved.account);
+    return void ResourceLoadUtil.openTips({ str: '暂时读取不到此账号的登录信息，请重新打开游戏再试' });
+  }
   await ResourceLoadUtil.openLoadLayer();
   LoginManger.login2(saved.account, saved.passwd, saved.accountType);
 }
