@@ -1,10 +1,11 @@
-import { PropId } from '@game/common/data/props';
 import { HIGHEST_VIP } from '@game/common/data/vip';
-import { MALLVIEWNAME } from '../ConstantVals';
+import { ConstantVals, MALLVIEWNAME } from '../ConstantVals';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
 import { getTicketIsOpen } from './config';
 import { gameState } from './gameState';
+
+const { PROPDATA_GIFTID, PROPDATA_LUCKYSCORE } = ConstantVals;
 
 function show(entry: { type: MALLVIEWNAME; jumpPropId?: number; jumpGift?: number | string }): void {
   // oxlint-disable-next-line house/mall-doors
@@ -20,8 +21,8 @@ export function openMall(): void {
 
 /** For whoever lacks that prop, which may be the beans or the coupons. `jumpGift` is the price of one pack of beans. */
 export function openMallFor(propId: number, jumpGift?: number | string): void {
-  if (propId === PropId.SCORE) show({ type: MALLVIEWNAME.Score, jumpGift });
-  else if (propId === PropId.TICKET) show({ type: MALLVIEWNAME.Gift });
+  if (propId === PROPDATA_LUCKYSCORE) show({ type: MALLVIEWNAME.Score, jumpGift });
+  else if (propId === PROPDATA_GIFTID) show({ type: MALLVIEWNAME.Gift });
   else show({ type: MALLVIEWNAME.Prop, jumpPropId: propId });
 }
 
@@ -30,7 +31,7 @@ export function openMallFor(propId: number, jumpGift?: number | string): void {
  * and spent coupons are no recharge. So the first-charge packs, too, are offered only where they cost money.
  */
 export function openTopUp({ offersFirstCharge = false } = {}): void {
-  if (getTicketIsOpen()) openMallFor(PropId.TICKET);
+  if (getTicketIsOpen()) openMallFor(PROPDATA_GIFTID);
   else if (offersFirstCharge) openMall();
-  else openMallFor(PropId.SCORE);
+  else openMallFor(PROPDATA_LUCKYSCORE);
 }

@@ -1,8 +1,8 @@
 import { briefTip } from '../tips/briefTip';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '../BackpackManager';
+import { ConstantVals } from '../ConstantVals';
 import { openMallFor } from './mall';
-import { PropId } from '@game/common/data/props';
 
 const shortageOf = (propId: number) => `${BackpackManager.getPropNameForId(propId)}数量不足`;
 
@@ -15,7 +15,7 @@ export function checkPropIsSufficient(propId: number, count: number): boolean {
 export function ticketInsufficientTips(text?: string): void {
   void ResourceLoadUtil.openTips({
     str: text || '您的点券数量不足，是否补充？',
-    okCall: () => openMallFor(PropId.TICKET),
+    okCall: () => openMallFor(ConstantVals.PROPDATA_GIFTID),
   });
 }
 

@@ -1,6 +1,5 @@
 import { askActivityIcons, closeViews, isInRoom } from '@game/client/util/shorthands';
 import { SystemMessage } from '@game/common/data/news';
-import { PropId } from '@game/common/data/props';
 import { clock, events, scenes, type TimerHandle } from '@game/engine';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
 import { isAnswerOutdated } from '@game/client/net/questions';
@@ -71,7 +70,7 @@ const REACTIONS: Partial<Record<number, (error: ErrorMsg, staysInRoom: boolean) 
     void PopLayerManger.popView(ViewConstantVals.ARENAUNLOCKTIPSVIEW, { resp: null, type: 3 }),
   [ErrorCode.USER_DEF_ERROR]: error => {
     if (error.cmd !== CmdCode.CANNON_WING_EXCHANGE) return showError(error);
-    GameUtil.openMallFor(PropId.TICKET);
+    GameUtil.openMallFor(ConstantVals.PROPDATA_GIFTID);
   },
 };
 
