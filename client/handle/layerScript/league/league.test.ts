@@ -7,6 +7,7 @@ import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button, events, Label, Skeleton } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { levelText } from './assistant/levelText';
@@ -211,6 +212,16 @@ describe('the supply', () => {
     expect(game.player.wallet.score - before).toBe(2 * 8000 + 2000);
     expect(game.find('tab0/redDot')).toBeUndefined();
     await expectSettled(game);
+  });
+
+  it('stays on the tab that is chosen before its pages have loaded', async () => {
+    const { game } = await inLeague();
+    loadSlowly(900);
+    await game.tap('supply');
+    await game.tap('tab4');
+    await game.until('仙玉兑换，每日限量', 20_000);
+    await game.step(1000);
+    expect(game.find('仙玉兑换，每日限量')).toBeDefined();
   });
 
   it('exchanges within its limits, also after a lost request, and sells a pack without one', async () => {

@@ -33,12 +33,17 @@ export class leagueMainLayer extends WebsocketComponent implements SupplyLayer {
     });
   }
 
-  override async start(): Promise<void> {
+  override start(): void {
+    this.setToPage(PopDataLayer.of(this, views.leagueOfImmortal).data ?? SupplyPage.tickets);
+    void this.loadPages();
+  }
+
+  private async loadPages(): Promise<void> {
     const content = await this.spawn(CONTENT, { parent: this._content });
-    if (!content) return void (this.isValid && ResourceLoadUtil.offerRetry(() => void this.start()));
+    if (!content) return void (this.isValid && ResourceLoadUtil.offerRetry(() => void this.loadPages()));
     this.pages = content.children;
     for (const page of this.pages) page.component(leagueProto).layer = this;
-    this.setToPage(PopDataLayer.of(this, views.leagueOfImmortal).data ?? SupplyPage.tickets);
+    this.onBtnSelector();
   }
 
   override onDestroy(): void {
