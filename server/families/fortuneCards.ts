@@ -45,7 +45,7 @@ export function fortuneCards(kit: Kit, source: Pick<Drop, 'rooms' | 'kinds'>) {
   const shop = exchange(kit, {
     per: 'week',
     offers: [
-      { id: 1, cost: knots(15), awards: [locks(3), freezes(3)], limit: 5 },
+      { id: 1, cost: knots(15), awards: [locks(6), freezes(6)], limit: 5 },
       { id: 2, cost: knots(40), awards: [brassMissiles(2), lamps(2)], limit: 3 },
       { id: 3, cost: knots(120), awards: [goldMissiles(1), silverMissiles(1)], limit: 1 },
     ],

@@ -209,7 +209,7 @@ function theTree(kit: EventKit) {
 
 const OFFERS = [
   { cost: [apples(5)], awards: [score(2000)], limit: 10 },
-  { cost: [apples(4)], awards: [locks(2)], limit: 10 },
+  { cost: [apples(4)], awards: [locks(3)], limit: 10 },
   { cost: [pears(4)], awards: [diamonds(6)], limit: 10 },
   { cost: [apples(2), pears(2)], awards: [mallets(1)], limit: 10 },
   { cost: [apples(3), chestnuts(4)], awards: [brassMissiles(1)], limit: 5 },

@@ -182,8 +182,8 @@ const OFFERS: (Offer & { cost: Award; limit: number })[] = [
   { id: 4, cost: gears(24), awards: [silverMissiles(1)], limit: 5 },
   { id: 5, cost: gears(10), awards: [score(5000)], limit: 20 },
   { id: 6, cost: gears(10), awards: [diamonds(12)], limit: 20 },
-  { id: 7, cost: gears(5), awards: [lamps(2)], limit: 20 },
-  { id: 8, cost: gears(3), awards: [freezes(2)], limit: 20 },
+  { id: 7, cost: gears(5), awards: [lamps(4)], limit: 20 },
+  { id: 8, cost: gears(3), awards: [freezes(4)], limit: 20 },
 ];
 
 /** Tells whether a player can afford anything. */

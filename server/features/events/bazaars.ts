@@ -49,8 +49,8 @@ const bazaar = ({ type, common, rare, energy }: Plan) =>
       );
       const canTrade = theMarket(kit, type, [
         { cost: [fruit(5)], awards: [score(2000)], limit: 10 },
-        { cost: [fruit(6)], awards: [locks(3)], limit: 10 },
-        { cost: [fruit(6)], awards: [freezes(3)], limit: 10 },
+        { cost: [fruit(6)], awards: [locks(5)], limit: 10 },
+        { cost: [fruit(6)], awards: [freezes(5)], limit: 10 },
         { cost: [fruit(5), treats(1)], awards: [diamonds(8)], limit: 10 },
         { cost: [fruit(8), treats(3)], awards: [brassMissiles(1)], limit: 5 },
         { cost: [fruit(20), treats(10)], awards: [silverMissiles(1)], limit: 2 },

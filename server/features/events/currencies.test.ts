@@ -1,7 +1,8 @@
-import { propRecordOf } from '@game/common/data/catalogue';
+import { propNameOf, propRecordOf } from '@game/common/data/catalogue';
 import type { Award } from '@game/common/data/props';
 import { expect, it, vi } from 'vitest';
 import { beansOf } from '../../families/goods';
+import type { Offer } from '../../families/exchange';
 import type { Kit } from '../../feature';
 import { TestServer } from '../../testing/TestServer';
 
@@ -18,9 +19,20 @@ function note({ name, occasion }: Kit, cost: Award | readonly Award[], worth: nu
   if (occasion && occasion.key !== 'seasons') trades.push({ name, cost: [cost].flat(), worth });
 }
 
+/** By shop and currency, what one of it buys in beans. Of some goods nobody can say what they are worth. */
+const rates = vi.hoisted(() => new Map<string, number[]>());
+function noteRate({ name }: Kit, { cost, awards, isChoice }: Offer): void {
+  const [currency, ...others] = [cost].flat();
+  const goods = isChoice ? awards.slice(0, 1) : awards;
+  if (!currency || others.length > 0 || goods.some(award => beansOf([award]) === 0)) return;
+  const key = `${name}: ${propNameOf(currency.id)}`;
+  rates.set(key, [...(rates.get(key) ?? []), beansOf(goods) / currency.count]);
+}
+
 vi.mock('../../families/exchange', async load => {
   const real = await load<typeof import('../../families/exchange')>();
   const exchange: typeof real.exchange = (kit, terms) => {
+    for (const offer of terms.offers) noteRate(kit, offer);
     for (const { cost, awards } of terms.offers) note(kit, cost, beansOf(awards));
     return real.exchange(kit, terms);
   };
@@ -56,4 +68,10 @@ it('sells whatever drops in one season only', () => {
   const ids = ofSeasons.flatMap(({ awards }) => (typeof awards === 'function' ? [] : awards.map(({ id }) => id)));
   expect(ids.length).toBeGreaterThan(10);
   expect(ids.filter(id => !propRecordOf(id)?.sell)).toEqual([]);
+});
+
+it('sells nothing for much more of a currency than it is worth beside the other goods', () => {
+  new TestServer();
+  expect(rates.size).toBeGreaterThan(10);
+  expect([...rates].filter(([, each]) => Math.min(...each) < Math.max(...each) / 2)).toEqual([]);
 });

@@ -87,8 +87,8 @@ const COIN_OFFERS = page(101, [
   [coins(30), horns(1), DAILY, 2],
   [coins(55), drums(1), DAILY, 1],
   [coins(150), weekKeys(1), WEEKLY, 1],
-  [coins(10), locks(1), DAILY, 5],
-  [coins(10), freezes(1), DAILY, 5],
+  [coins(10), locks(2), DAILY, 5],
+  [coins(10), freezes(2), DAILY, 5],
   [coins(50), brassMissiles(1), DAILY, 3],
   [coins(150), silverMissiles(1), WEEKLY, 3, { zhanling: 10 }],
   [coins(400), goldMissiles(1), ONCE, 3, { zhanling: 20 }],
@@ -99,8 +99,8 @@ const CLIMB_OFFERS = page(301, [
   [coins(8), challenges(1), DAILY, 10],
   [coins(3), pills(1), DAILY, 50],
   [coins(12), sandals(1), DAILY, 10],
-  [coins(10), locks(1), DAILY, 5],
-  [coins(10), freezes(1), DAILY, 5],
+  [coins(10), locks(2), DAILY, 5],
+  [coins(10), freezes(2), DAILY, 5],
   [coins(50), brassMissiles(1), DAILY, 3, { zhanling: 5 }],
   [coins(150), weekKeys(1), DAILY, 1, { zhanling: 10 }],
   [coins(150), silverMissiles(1), DAILY, 1, { zhanling: 20 }],
@@ -108,7 +108,7 @@ const CLIMB_OFFERS = page(301, [
 ]);
 
 const SPAR_OFFERS = page(201, [
-  [spars(30), lamps(1), DAILY, 3],
+  [spars(12), lamps(1), DAILY, 3],
   [spars(70), brassMissiles(1), DAILY, 2],
   [spars(210), silverMissiles(1), WEEKLY, 2],
   [spars(560), goldMissiles(1), ONCE, 2, { zhanling: 20 }],

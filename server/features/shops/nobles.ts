@@ -52,7 +52,7 @@ const PACKS = [
 const FREE_GIFT = [score(5000), medals(10)];
 const superGiftOf = (lv: number) => [score(100_000 * lv), points(50 * lv), chests(lv)];
 
-/** Offers, numbered from 1: the cost, the day's limit and the goods. */
+/** Offers, numbered from 1: the cost, the day's limit and the goods. A row of a list shows no count, so it sells one prop. */
 const shelf = (currency: (count: number) => Award, rows: [cost: number, limit: number, ...awards: Award[]][]) =>
   rows.map(([cost, limit, ...awards], index) => ({ id: index + 1, cost: currency(cost), limit, awards }));
 
@@ -62,18 +62,18 @@ const SHELVES = [
     opt: NobleOpt.MEDAL_GOODS,
     offers: shelf(medals, [
       ...[50, 250, 1000].map((cost): [number, number, Award] => [cost, 5, score(cost * BEANS_PER_MEDAL)]),
-      [10, 10, lamps(1)],
+      [3, 10, lamps(1)],
       [80, 3, chests(1)],
-      [300, 2, brassMissiles(1)],
+      [25, 5, brassMissiles(1)],
     ]),
   },
   {
     type: NobleShelf.MEDAL_PACKS,
     opt: NobleOpt.MEDAL_PACK,
     offers: shelf(medals, [
-      [100, 3, score(10_000), locks(5), freezes(5)],
-      [400, 2, score(40_000), diamonds(20), lamps(5), lasers(3)],
-      [1500, 1, score(150_000), diamonds(80), chests(2), silverMissiles(1)],
+      [100, 3, score(20_000), locks(5), freezes(5)],
+      [400, 2, score(80_000), diamonds(20), lamps(5), lasers(3)],
+      [1500, 1, score(300_000), diamonds(80), chests(2), silverMissiles(1)],
     ]),
   },
   {
@@ -82,10 +82,10 @@ const SHELVES = [
     offers: shelf(points, [
       [20, 5, score(20_000)],
       [90, 3, score(100_000)],
-      [10, 5, lasers(1)],
+      [2, 10, lasers(1)],
       [30, 3, chests(1)],
       [150, 1, doubleCards(1)],
-      [400, 1, silverMissiles(1)],
+      [15, 3, silverMissiles(1)],
     ]),
   },
 ];
@@ -275,7 +275,7 @@ export const nobles = feature('nobles', kit => {
   kit.scenario('noble', {
     ...VETERAN,
     about: 'A duke with medals and points to spend, who may lock the opposite seat',
-    arrange: ({ wallet }) => wallet.give(medals(RANKS[GONGJUE].need + 1500), points(260)),
+    arrange: ({ wallet }) => wallet.give(medals(RANKS[GONGJUE].need + 1500), points(120)),
   });
   kit.cue(
     'gain honour medals',

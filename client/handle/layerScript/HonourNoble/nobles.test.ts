@@ -44,7 +44,7 @@ describe('the noble centre', () => {
     ['tab0', 'doubleCard/state/btn', '已领取'],
     ['tab1', 'free/price', '今日剩余0次'],
     ['tab1', 'pack0/price pay', '今日剩余2次'],
-    ['tab2', 'buyBtnPlus', '今日剩余1次'],
+    ['tab2', 'buyBtnPlus', '今日剩余4次'],
     ['tab2 packs', 'offer2/price', '今日剩余0次'],
   ])('pays on %s for %s, and then says %s', async (way, presses, after) => {
     const game = await openCentre('noble');
@@ -62,7 +62,7 @@ describe('the noble centre', () => {
     await game.step(300);
     const buttons = game.get(ScoreEx).node.getComponentsInChildren(BuyBtnPlus);
     expect(buttons.filter(button => !button.BtnComponet.interactable).map(button => button.title.string)).toEqual([
-      '400',
+      '150',
     ]);
   });
 

@@ -225,7 +225,7 @@ describe('the supply', () => {
   });
 
   it('exchanges within its limits, also after a lost request, and sells a pack without one', async () => {
-    const { game, press, takeAwards, buy, text } = await inLeague('supply', 'tab4', '6000', '400');
+    const { game, press, takeAwards, buy, text } = await inLeague('supply', 'tab4', '700', '70');
     await takeAwards();
     expect(game.sent(CmdCode.XXLS_EXCHANGE, buildProto.LeagueExchangeReq)).toEqual([{ id: 2 }]);
     game.world.faults.add({ kind: 'swallow', command: CmdCode.XXLS_EXCHANGE, times: 1 });
@@ -233,7 +233,7 @@ describe('the supply', () => {
     await game.step(12_000);
     await press('80');
     await takeAwards();
-    expect(text('di/count')).toBe(`${600 - 400 - 80}`);
+    expect(text('di/count')).toBe(`${600 - 70 - 80}`);
 
     await press('tab5');
     await buy('pack2/buyBtnB');
