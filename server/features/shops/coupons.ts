@@ -2,7 +2,7 @@ import type { ChargeList } from '@game/common/data/chargeList';
 import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { addBeans, beanOffers, doubleCardFor } from '../../families/beanPacks';
-import { pricesFor } from '../../families/prices';
+import { isOfferedTickets, pricesFor } from '../../families/prices';
 import { feature } from '../../feature';
 
 /** What goes with a purchase for tickets: the list of bean packs, and the card that doubles one of them. */
@@ -23,11 +23,15 @@ export const coupons = feature('coupons', ({ onPlayer, when, scenario, world }) 
     ({ player, request, reply }) => reply({ itemId: doubleCardFor(player, request.cid) }),
   );
 
-  // One card doubles one pack, however many are bought at once.
-  when('buying', (player, { pack, doubleCard, awards }) => {
-    if (!doubleCard) return;
-    player.wallet.take({ id: doubleCard, count: 1 });
+  // One card doubles one pack, however many are bought at once. Where beans cost money, no page asks whether to use it.
+  when('buying', (player, { pack, money, doubleCard, awards }) => {
+    const isAsked = money === 0 || isOfferedTickets(world, player);
+    const card = isAsked ? doubleCard : doubleCardFor(player, pack.cid);
+    if (!card) return;
+    player.wallet.take({ id: card, count: 1 });
     addBeans(awards, pack.awards[0].count);
+    // No receipt has a word for the card that is gone.
+    player.pushBackpack();
   });
 
   scenario('doubleCard', {

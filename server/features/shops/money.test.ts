@@ -4,6 +4,7 @@ import { type Award, DISCARD_OPERATION, PropId, score } from '@game/common/data/
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/activity428';
+import { props as couponProps } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { DAY_MS } from '@game/common/days';
@@ -71,6 +72,17 @@ it('lets a feature add to what a pack gives, without changing the pack', () => {
   ]);
   expect(world.mall.sellFilled(player, { cid: 'drawn', price: 1 }, [score(7)])).toEqual([score(7), lamps(1)]);
   expect(player.wallet.count(PropId.LAMP)).toBe(5);
+});
+
+it('doubles beans that cost money by the card of whoever can’t be asked about it', () => {
+  const { player, order } = start(({ when }) => when('configure', config => (config.feature_isShowGiftTicket = 0)));
+  player.wallet.give({ id: couponProps.DOUBLE_CARD.id, count: 1 });
+  const gains = [1, 2].map(() => {
+    const before = player.wallet.score;
+    order(6, 'SC_60');
+    return player.wallet.score - before;
+  });
+  expect([gains, player.wallet.count(couponProps.DOUBLE_CARD.id)]).toEqual([[120_000, 60_000], 0]);
 });
 
 it('counts a wing as a pack if it costs tickets', () => {

@@ -51,8 +51,6 @@ export const ticketMall = feature('ticketMall', ({ onPlayer, world }) => {
       const receipt = {};
       const awards = mall.sell(player, cid, exchangeCount, useDouble, receipt);
       reply({ ...receipt, cid, awards, pointTickets: player.wallet.tickets, userScore: player.wallet.score });
-      // The reply has no word for the card that is gone.
-      if (useDouble) player.pushBackpack();
     },
   );
 });
