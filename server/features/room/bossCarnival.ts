@@ -5,7 +5,7 @@ import { HOUR_MS, startOfDay } from '@game/common/days';
 import { feature, Refusal } from '../../feature';
 import { fortuneCards } from '../../families/fortuneCards';
 import { roomPlay } from '../../families/roomPlay';
-import { worthOfHaul } from '../../room/Haul';
+import { scoreOfHaul } from '../../room/Haul';
 import { turnedAway } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { CASTS } from '../../room/Stock';
@@ -26,7 +26,10 @@ const BIG_FISH = [18, 19, 21, 23, 75];
 /** The pool begins each day anew, and the other tables feed it too. */
 const POOL = { seed: 20_000_000, perSecond: 437, shareOfStakes: 0.03 };
 
-/** Catches fill a bar by their worth. A full one is a draw from the room's pool, at the average stake of those catches. */
+/**
+ * Catches fill a bar by what they pay in multiples of their stake, so a skill counts as the hits that have charged it, and
+ * a missile by its beans. A full bar is a draw from the room's pool, at the average stake of those catches.
+ */
 export const bossCarnival = feature('bossCarnival', kit => {
   const { world, when, onPlayer, onSeat } = kit;
   const isCarnival = roomPlay(kit, 'B');
@@ -73,7 +76,8 @@ export const bossCarnival = feature('bossCarnival', kit => {
     (seat, haul) => {
       if (!isCarnival(seat)) return;
       seat.room.broadcast(CmdCode.KUANG_HUAN_POOL, buildProto.KuangHuanPoolResp, { nowPoolValue: pool() });
-      if (!haul.right) advance(seat, worthOfHaul(haul), haul.bullet.multiple);
+      const { multiple } = haul.bullet;
+      advance(seat, Math.floor(scoreOfHaul(haul) / multiple), multiple);
     },
     { robots: true },
   );

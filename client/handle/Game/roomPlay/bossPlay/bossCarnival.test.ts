@@ -80,6 +80,18 @@ it('fills its bar by catches, reveals three tokens of the won level and pays onc
   await expectSettled(game);
 });
 
+it('fills its bar also by what a skill catches, and by a missile for its beans', async () => {
+  const { game } = await enterCarnival();
+  const { rights, room } = game.world.rooms.seatOf(game.player)!;
+  const [first, other] = [0, 1].map(path => room.spawner.release(10, [path])[0]);
+  const terms = { bulletIds: [-112], seconds: 5, budget: Infinity, multiple: 1000 };
+  rights.grant(terms).claim([first]);
+  rights.grant({ ...terms, settle: ({ fish: [caught] }) => (caught.score = 5000) }).claim([other]);
+  await game.quiet();
+  const told = game.received(CmdCode.KUANG_HUAN_PROCESS, buildProto.KuangHuanProcessResp);
+  expect(told.map(({ nowProcess }) => nowProcess)).toEqual([first.species.worth, first.species.worth + 5]);
+});
+
 it('tells whoever leaves the room in mid reveal what he has won', async () => {
   const { game } = await enterCarnival();
   await game.cue('fill the carnival’s bar');
