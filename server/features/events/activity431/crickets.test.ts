@@ -1,5 +1,5 @@
 import { blessingsFor, CRICKETS } from '@game/common/data/crickets';
-import { score } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { Times } from '@game/common/data/times';
 import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode, type JqczDuel } from '@game/common/proto';
@@ -128,6 +128,24 @@ it('mails the reward when the match ends, though nobody looks', () => {
   page();
   wait(902_000);
   expect(player.record.mails.map(({ title }) => title)).toEqual(['促织大赛奖励']);
+});
+
+it('pays each day for the best match, whichever it is', () => {
+  const { player, page, nextRound } = enter();
+  const wins: number[] = [];
+  for (let match = 0; match < 8; match++) {
+    while (page().fightState < 3 || page().rounds[3].records[0].roundState !== 2) nextRound();
+    const own = page().fighters.find(({ nick }) => nick === player.record.nickname);
+    wins.push(own!.userState.filter(state => state === 1).length);
+    nextRound();
+  }
+  page();
+  const beans = player.record.mails
+    .filter(({ title }) => title === '促织大赛奖励')
+    .flatMap(({ awards }) => awards)
+    .reduce((sum, { id, count }) => sum + (id === PropId.SCORE ? count : 0), 0);
+  expect(Math.max(...wins)).toBeGreaterThan(wins[0]);
+  expect(beans).toBe([2000, 5000, 10_000, 20_000, 30_000][Math.max(...wins)]);
 });
 
 it('rewards the first match of each day, though the last one of yesterday is settled today', () => {

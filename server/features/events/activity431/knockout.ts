@@ -49,6 +49,11 @@ interface Fighter {
   isPlayer?: boolean;
 }
 
+const without = (paid: readonly Award[], prize: readonly Award[]) =>
+  prize
+    .map(({ id, count }) => ({ id, count: count - (paid.find(it => it.id === id)?.count ?? 0) }))
+    .filter(({ count }) => count > 0);
+
 const kindsNear = (quality: number) =>
   Object.keys(CRICKETS)
     .map(Number)
@@ -104,8 +109,8 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
     () => ({ match: 0, day: 0, team: [] as JqczQuQuInfo[], stakes: {} as Record<number, Stake> }),
     { key: 'knockout' },
   );
-  /** Each day's first match pays a reward, whenever that is settled. */
-  const rewardOf = kit.state(() => ({ paidFor: 0 }), { key: 'knockoutReward' });
+  /** Each day pays for the player's best match: a better one than before brings the rest of its prize. */
+  const bestOf = kit.state(() => ({ day: 0, wins: 0 }), { key: 'bestKnockout' });
   const now = () => world.clock.now() / 1000;
   const numberNow = () => Math.floor(now() / MATCH);
   const seedOf = (player: Player) => `crickets ${player.id} ${entryOf(player).match}`;
@@ -153,13 +158,17 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
   }
 
   function reward(player: Player, fights: readonly Fight[]): void {
-    const entry = entryOf(player);
+    const { day } = entryOf(player);
+    const best = bestOf(player);
     const wins = fights.filter(fight => winnerOf(fight).isPlayer).length;
     const hasFought = fights.some(({ sides }) => sides.some(({ isPlayer }) => isPlayer));
-    if (!hasFought || rewardOf(player).paidFor === entry.day) return;
-    rewardOf(player).paidFor = entry.day;
+    const paid = best.day === day ? PRIZES[STAGES - best.wins] : [];
+    const awards = without(paid, PRIZES[STAGES - wins]);
+    if (!hasFought || awards.length === 0) return;
+    Object.assign(best, { day, wins });
     const content = [wins === STAGES ? '恭喜您夺得促织大赛冠军！' : `您在促织大赛中赢得了${wins}场比赛。`];
-    world.post.send(player, { title: '促织大赛奖励', content, awards: PRIZES[STAGES - wins] });
+    if (paid.length > 0) content.push('这是您今日的最佳名次，现补发奖励的差额。');
+    world.post.send(player, { title: '促织大赛奖励', content, awards });
   }
 
   /** Whoever looks at a match has entered it, with the line-up of that moment. Without one he may still do so later. */
