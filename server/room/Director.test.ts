@@ -1,8 +1,11 @@
 import { expect, it, vi } from 'vitest';
 import { PropId } from '@game/common/data/props';
+import { SEASONS } from '@game/common/data/seasons';
 import { isInRoom } from '@game/common/fish/curve';
 import { SKILL_IDS } from '@game/common/ids';
+import { props as seasonProps } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { SEASON_ROOMS } from '../families/season';
 import { TestServer } from '../testing/TestServer';
 import { SCRIPT, WAVE_SECONDS } from './Director';
 
@@ -84,6 +87,25 @@ it('keeps the wave from a boss that a lamp has called, and sells none that it wo
   while (!director.isSweeping) server.clock.advance(1000);
   expect(sea.fish.some(({ species }) => species.kind === PIRATES)).toBe(false);
   expect([useLamp(), ann.player.wallet.count(PropId.LAMP)]).toEqual([undefined, 19]);
+});
+
+it('keeps the wave from a fish that a newcomer has called, and seats nobody just before one', () => {
+  const [{ serverId }] = SEASON_ROOMS;
+  const server = new TestServer({ director: true, scenario: { season: 2 } });
+  const ann = server.guest().enterRoom(serverId);
+  const { director, sea } = ann.seat.room;
+  const ofSeason = () => sea.fish.filter(({ species }) => SEASONS[1].fish.includes(species.kind));
+  server.clock.advance((SCRIPT.alarm - 1) * 1000);
+  for (const guest of ofSeason()) sea.remove(guest);
+  const bob = server.guest('bob');
+  bob.player.wallet.give({ id: seasonProps.HORN.id, count: 1 });
+  expect(bob.enterRoom(serverId).seat.room).toBe(ann.seat.room);
+  server.clock.advance(12_000);
+  expect([ofSeason().length, director.isSweeping]).toEqual([1, false]);
+
+  server.game.world.rooms.leave(bob.player);
+  while (!director.isSweeping) server.clock.advance(1000);
+  expect(server.guest('cid').enterRoom(serverId).seat.room).not.toBe(ann.seat.room);
 });
 
 it('keeps the wave from a play that a catch has begun', () => {

@@ -48,7 +48,7 @@ export class Room {
   get welcomesAnother(): boolean {
     const { humans } = this;
     if (this.isLocked) return false;
-    return humans.length === 1 && (this.kind.isOneTable || (humans[0].isPresent && !this.director.isChangingScene));
+    return humans.length === 1 && (this.kind.isOneTable || (humans[0].isPresent && !this.director.isSweeping));
   }
 
   broadcast<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {

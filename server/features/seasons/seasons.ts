@@ -10,6 +10,7 @@ import { powerOf } from '../../families/power';
 import { isSeasonRoom, SEASON_ROOM_IDS, SEASON_ROOMS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { turnedAway } from '../../room/RoomRules';
+import type { Room } from '../../room/Room';
 import type { Seat } from '../../room/Seat';
 
 const State = { CLOSED: 0, OPEN: 1 };
@@ -135,12 +136,16 @@ export const seasons = feature('seasons', kit => {
 
   /** The kinds that a seat has called and not caught yet. */
   const called = new WeakMap<Seat, number[]>();
+  const swims = (room: Room, kind: number) => room.sea.fish.some(({ species }) => species.kind === kind);
+  // The wave would sweep away what was paid for.
+  when('sceneEnding', (room, ending) => {
+    ending.waits ||= room.humans.some(seat => called.get(seat)?.some(kind => swims(room, kind)));
+  });
   when('enterRoom', seat => {
     const { room } = seat;
     // A lone player's sea may have been cleared while he was away.
     if (called.has(seat) && room.humans.length > 1) return;
-    const swims = (kind: number) => room.sea.fish.some(({ species }) => species.kind === kind);
-    const kinds = called.get(seat)?.filter(kind => !swims(kind)) ?? callFish(seat);
+    const kinds = called.get(seat)?.filter(kind => !swims(room, kind)) ?? callFish(seat);
     if (!called.has(seat)) called.set(seat, kinds);
     for (const kind of kinds) world.rooms.guests.release(room, kind);
   });
