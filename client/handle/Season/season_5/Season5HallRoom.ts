@@ -47,7 +47,8 @@ export class Season5HallRoom extends SeasonHallRoom {
 
   private readonly _rpsNodeNames = ['rp_zl', 'rp_pm', 'rp_dh', 'rp_sc', 'rp_task', 'rp_sg'];
   private _redPointStateArray: boolean[] = [];
-  private _curCamp = 1;
+  /** None until the server has told it. */
+  private _curCamp?: number;
   private _curViewType = NO_VIEW;
 
   set BgSpine(camp: number) {
@@ -143,13 +144,15 @@ export class Season5HallRoom extends SeasonHallRoom {
   }
 
   private showCamp(camp: number): void {
+    if (camp !== Camp.NONE) this.sendLoginMsg(CmdCode.SEASON_PAGE);
+    // The open view asks again by itself, and an opening is played for news only.
+    if (camp === this._curCamp) return;
     this._curCamp = camp;
     this.selectCampNode.active = camp === Camp.NONE;
     this.roomNode.active = camp !== Camp.NONE;
     this.weiCamp.active = camp === Camp.WEI;
     this.shuCamp.active = camp === Camp.SHU;
     this.BgSpine = camp;
-    if (camp !== Camp.NONE) this.sendLoginMsg(CmdCode.SEASON_PAGE);
   }
 
   private async playScene(camp: number): Promise<void> {

@@ -1,4 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
+import { Camp } from '@game/common/data/redCliffs';
 import { props } from '@game/common/props/redCliffs';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List, stage } from '@game/engine';
@@ -7,8 +8,9 @@ import { startGame } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { Season5Config } from './Season5Data';
+import { Season5HallRoom } from './Season5HallRoom';
 
 const [kind] = SEASON_ROOMS;
 const { CCJJ, HALL_ROOM, SEASON_5_RANK } = Season5Config.SubViewConfig;
@@ -26,6 +28,9 @@ it('leads from the hall over the choice of a side to its pages and into a room',
   expect(game.find('room/shu')).toBeUndefined();
   await game.until('wei/rps/rp_task');
   expect(game.find('choice')).toBeUndefined();
+  const opening = vi.spyOn(game.get(Season5HallRoom).bg, 'perform');
+  await game.push(CmdCode.SEASON_CCJJ_QUERY_CAMP, buildProto.SeasonCcjjCamp, { camp: Camp.WEI });
+  expect(opening).not.toHaveBeenCalled();
 
   await game.tap('wei/exchange');
   await game.until('season5_Exchange');
