@@ -66,6 +66,7 @@ export function gotoRoom(code: number, subCode?: number | null, force?: boolean)
   JUMPS.get(code)?.({ subCode: subCode ?? 0, force: force !== undefined });
 }
 
+/** Into a room of the hall, by its name or the first character of it. Whoever may not enter keeps his seat. */
 export function goToGameRoomByName(name: string): void {
   enterIfAffordable(name.charAt(0), '无法跳转,进入该房间最低需要');
 }

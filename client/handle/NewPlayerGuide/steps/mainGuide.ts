@@ -5,7 +5,6 @@ import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { events } from '@game/engine';
 import { control, firstOf, skillButton, TASK_PANEL } from '../controls';
-import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { reportStep, standAt } from '../reports';
 import { speak } from '../voice';
 import type { NewPlayerLayer, NewPlayerStep, NewPlayerSteps } from './NewPlayerStep';
@@ -73,7 +72,7 @@ export const MAIN_STEPS: NewPlayerSteps = {
     target: control('xinshou'),
     shown: () => events.emit(ConstantVals.HALLROOMITEMCLICK, { type: 'classic' }),
     touched(layer) {
-      enterCannonRoom('新');
+      GameUtil.goToGameRoomByName('新');
       leaveHall(layer);
     },
   }),

@@ -4,7 +4,6 @@ import { isInRoom } from '@game/client/util/shorthands';
 import { events } from '@game/engine';
 import { control, TASK_PANEL } from '../controls';
 import { GuideGlobalData } from '../GuideGlobalData';
-import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { reportStep } from '../reports';
 import type { NewPlayerLayer, NewPlayerStep } from './NewPlayerStep';
 
@@ -76,7 +75,7 @@ export const toHundredRoom = (reported: number, leave?: () => void): NewPlayerSt
     if (GameUtil.globalDataInfo.bSendGameLgin) return;
     leave?.();
     if (GO_BUTTON()) events.emit(ConstantVals.JIESUOBAIPAOFANG);
-    else enterCannonRoom('百');
+    else GameUtil.goToGameRoomByName('百');
     layer.onCloseView();
   },
 });

@@ -1,6 +1,3 @@
-import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -25,12 +22,7 @@ export class DragonTreasureTips extends Component {
   }
 
   onClickGo(): void {
-    const name = this.roomNameLab.string;
-    const type = GameUtil.serverTypeList.find(({ roomtypename }) => roomtypename === name);
-    const serverId = (type && GameUtil.getRoominfoForType(type.roomtypeid)?.gameServerId) ?? 0;
     GameUtil.globalDataInfo.hallSelectModelName = 'classic';
-    if (serverId <= 0) return;
-    void ResourceLoadUtil.openLoadLayer();
-    LoginManger.sendGameLgin(serverId, ConstantVals.GAME_TYPE_NORMAL, name[0]);
+    GameUtil.goToGameRoomByName(this.roomNameLab.string);
   }
 }

@@ -1,8 +1,7 @@
-import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { sitsIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
+import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, Label, log, Node } from '@game/engine';
@@ -40,11 +39,9 @@ export class CollectTipsErrorView extends ResourceKeepComponent {
     const { roomId = 0 } = this.data;
     if (roomId > _GO_ROOM_ID_LIMIT)
       return open(ViewConstantVals.COLLECTTIPSERRORVIEW, { errType: CollectedErrorType.GO_TIPS, roomId });
-    const room = GameUtil.getRoomInfoForName(RoomName.get(roomId) ?? '');
-    if (!room) return;
-    this.closeBoth();
-    if (isInRoom() && LoginManger.lastServerid === room.gameServerId) return;
-    LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
+    const name = RoomName.get(roomId) ?? '';
+    if (sitsIn(name.charAt(0))) this.closeBoth();
+    else GameUtil.goToGameRoomByName(name);
   }
 
   onClickBtnVip(): void {

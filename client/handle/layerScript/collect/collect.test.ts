@@ -1,9 +1,13 @@
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
 import { enterByAdvert, startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
+import { CollectedErrorType } from './collectData';
 
 it('composes as many as the materials allow, and leads to the room of the one that lacks', async () => {
   const game = await startInHall({ scenario: '233' });
@@ -24,4 +28,21 @@ it('composes as many as the materials allow, and leads to the room of the one th
   await game.until(() => game.world.rooms.seatOf(game.player)?.isPresent);
   expect(game.world.rooms.seatOf(game.player)?.room.kind).toBe(ROOM_KINDS[1]);
   await expectSettled(game);
+});
+
+it('leaves whoever may not enter the room of a material in his seat', async () => {
+  const { game } = await startRoom();
+  const seat = game.world.rooms.seatOf(game.player);
+  const collect = async (refusal: string) => {
+    await game.open(ViewConstantVals.COLLECTTIPSERRORVIEW, { errType: CollectedErrorType.NO_NEED, roomId: 100 });
+    await game.tap('去收集');
+    await game.until(refusal);
+    await game.tap('确定');
+  };
+  await collect('百炮房尚未解锁,请解锁后再来');
+  game.player.wallet.take(score(game.player.wallet.score - 500));
+  game.player.pushBelongings();
+  await game.quiet();
+  await collect('无法跳转,进入该房间最低需要10000幸运豆!');
+  expect([game.world.rooms.seatOf(game.player), game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE).length]).toEqual([seat, 1]);
 });

@@ -1,5 +1,3 @@
-import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -23,9 +21,7 @@ export class SevenDayGiftAwardLayerScript extends Component {
   }
 
   onClickGoGame(): void {
-    const name = _roomType.get(this._gameRoomId)?.charAt(0);
-    const room = name && GameUtil.getRoomInfoForName(name);
-    if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, name);
+    GameUtil.goToGameRoomByName(_roomType.get(this._gameRoomId) ?? '');
   }
 
   onClickClose(): void {

@@ -1,4 +1,4 @@
-import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
@@ -39,6 +39,6 @@ export class Activity224TaskItem extends ResourceKeepComponent {
       open(ViewConstantVals.QQLVIEWLAYER);
       events.emit(ConstantVals.QQLBG2RETURNBG1);
     } else if (sitsIn(kind)) closeViews(ViewConstantVals.ACTIVITY);
-    else enterCannonRoom(kind);
+    else GameUtil.goToGameRoomByName(kind);
   }
 }

@@ -1,4 +1,3 @@
-import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { Struck } from '@game/client/util/Components/animation/Struck';
@@ -137,7 +136,7 @@ export class QQLViewLayerScript extends WebsocketComponent {
     const kind = roomKindOf(this._roomID);
     if (!kind) tell('今日的捕鱼任务已全部完成，暂无更多锤子');
     else if (sitsIn(kind)) closeViews(views.QQLVIEWLAYER, ViewConstantVals.ACTIVITY);
-    else enterCannonRoom(kind);
+    else GameUtil.goToGameRoomByName(kind);
   }
 
   private showPage(page: GameMainPageResp): void {

@@ -1,4 +1,3 @@
-import { enterCannonRoom } from '@game/client/handle/login/enterCannonRoom';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { exactAmount } from '@game/client/util/math/amounts';
@@ -55,7 +54,7 @@ export class NQDPSTaskItemScript extends ResourceKeepComponent {
     const kind = roomKindOf(this.gameRoom);
     if (sitsIn(kind)) tell('您当前已在任务房间内!');
     else if (isInRoom() && this.roomJmp === 0) tell(HALL_ONLY);
-    else enterCannonRoom(kind);
+    else GameUtil.goToGameRoomByName(kind);
   }
 
   private leaveForView(): void {

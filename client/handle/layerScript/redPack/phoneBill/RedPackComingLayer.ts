@@ -1,11 +1,10 @@
 import { sitsIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
-import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ACTIVITYNAME, ConstantVals } from '@game/client/util/ConstantVals';
+import { ACTIVITYNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -112,10 +111,9 @@ export class RedPackComingLayer extends WebsocketComponent {
   private goToRoom(result: number, str: string): void {
     const roomName = NAMES_BY_CODE.get(this.resp?.recommendRoomType ?? 0);
     const okCall = () => {
-      const room = result === REFUSED && roomName && GameUtil.getRoomInfoForName(roomName);
-      if (!room) return;
+      if (result !== REFUSED || !roomName) return;
       if (sitsIn(roomName.charAt(0))) this.closeClick();
-      else LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, roomName);
+      else GameUtil.goToGameRoomByName(roomName);
     };
     void ResourceLoadUtil.openTips({ str, okCall });
   }
