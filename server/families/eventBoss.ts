@@ -5,7 +5,7 @@ import type { Measure } from '../calendar/Tally';
 import { Refusal } from '../feature';
 import { land, RETURN_RATE } from '../room/catches';
 import type { HitRule } from '../room/Haul';
-import type { Bullet } from '../room/Magazine';
+import { type Bullet, stakeOf } from '../room/Magazine';
 import type { Room } from '../room/Room';
 import { isListed } from '../room/RoomRules';
 import type { Fish } from '../room/Sea';
@@ -52,7 +52,7 @@ export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }:
   }
 
   const onHit: HitRule = (seat, { bullet, fish, luck }) => {
-    const dealt = bullet.multiple * bullet.power;
+    const dealt = stakeOf(bullet);
     if (!seat.isRobot) {
       world.tally.add(seat.player, damage, dealt);
       onDamage?.(seat.player, dealt);

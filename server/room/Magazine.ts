@@ -9,6 +9,9 @@ export interface Bullet {
   readonly power: number;
 }
 
+/** What a bullet stands for, be it paid for or lent. */
+export const stakeOf = ({ multiple, power }: Pick<Bullet, 'multiple' | 'power'>): number => multiple * power;
+
 /** A bullet in the making. */
 export interface Shot extends Bullet {
   multiple: number;

@@ -16,6 +16,7 @@ import type { Player } from '../../accounts/Player';
 import { payPlayWin } from '../../families/playWin';
 import { setStage, stageOf, tellWearer, wear, wingWith } from '../../families/wardrobe';
 import { feature, type Kit, Refusal } from '../../feature';
+import { stakeOf } from '../../room/Magazine';
 import type { Right } from '../../room/Rights';
 import type { Fish } from '../../room/Sea';
 import type { Seat } from '../../room/Seat';
@@ -221,7 +222,7 @@ export const skinSkills = feature('skinSkills', kit => {
       const isCharging = wornSkill(seat.player) && charge.energy < NEED_ENERGY && !skills.running(seat, ...SKILL_IDS);
       if (!isCharging || hit.fish.onHit || !hasOpenSea(seat)) return;
       charge.energy += hit.bullet.power;
-      charge.stake += hit.bullet.power * hit.bullet.multiple;
+      charge.stake += stakeOf(hit.bullet);
       hit.luck *= 1 - SAVED_SHARE;
     },
     { robots: true },

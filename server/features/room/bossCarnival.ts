@@ -6,6 +6,7 @@ import { feature, Refusal } from '../../feature';
 import { fortuneCards } from '../../families/fortuneCards';
 import { roomPlay } from '../../families/roomPlay';
 import { scoreOfHaul } from '../../room/Haul';
+import { stakeOf } from '../../room/Magazine';
 import { turnedAway } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { CASTS } from '../../room/Stock';
@@ -68,7 +69,7 @@ export const bossCarnival = feature('bossCarnival', kit => {
   });
 
   when('configure', config => (config.feature_bossPlay = 1));
-  when('fire', (seat, { multiple }) => isCarnival(seat) && (day().fed += multiple * POOL.shareOfStakes), {
+  when('fire', (seat, shot) => isCarnival(seat) && (day().fed += stakeOf(shot) * POOL.shareOfStakes), {
     robots: true,
   });
   when(

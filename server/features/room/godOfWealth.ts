@@ -7,6 +7,7 @@ import type { Player } from '../../accounts/Player';
 import { feature, Refusal } from '../../feature';
 import { dealMatch3 } from '../../families/match3';
 import { isWorn, setStar, starOf } from '../../families/wardrobe';
+import { stakeOf } from '../../room/Magazine';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -41,12 +42,12 @@ export const godOfWealth = feature('godOfWealth', ({ world, when, onSeat, state,
   const pushSchedule = (seat: Seat) =>
     seat.push(CmdCode.CAI_SHEN_XXL_SCORE, buildProto.PushXiaoXiaoLeScore, { schedule: scheduleOf(seat.player) });
 
-  when('fire', (seat, { multiple }) => {
+  when('fire', (seat, shot) => {
     const { player } = seat;
     const before = scheduleOf(player);
     if (!isWorn(player, SKIN) || before >= FULL) return;
     playOf(player).shots++;
-    playOf(player).stakes += multiple;
+    playOf(player).stakes += stakeOf(shot);
     if (scheduleOf(player) > before) pushSchedule(seat);
   });
 

@@ -4,6 +4,7 @@ import { JWTB_ENUM } from '@game/common/data/treasureHunt';
 import { buildProto, CmdCode, type JuWuTanBaoClickRes } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature, Refusal } from '../../feature';
+import { stakeOf } from '../../room/Magazine';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -75,11 +76,11 @@ export const treasureHunt = feature('treasureHunt', ({ world, when, onPlayer, st
     seat.push(CmdCode.JU_WU_TAN_BAO_INFO, buildProto.JuWuTanBaoInfoResp, { hp: HIT_POINTS });
   }
 
-  when('fire', (seat, { multiple }) => {
+  when('fire', (seat, shot) => {
     if (!ROOMS.includes(seat.room.kind.serverId)) return;
     const progress = progressOf(seat.player);
     progress.shots++;
-    progress.stakes += multiple;
+    progress.stakes += stakeOf(shot);
   });
   when('caught', seat => {
     const progress = progressOf(seat.player);

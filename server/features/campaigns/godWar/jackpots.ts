@@ -1,5 +1,6 @@
 import { DAY_MS, firstDayOfWeek, startOfDay } from '@game/common/days';
 import type { Kit } from '../../../feature';
+import { stakeOf } from '../../../room/Magazine';
 import type { Camp, Camps } from './camps';
 
 const SEED = 2_000_000;
@@ -23,9 +24,9 @@ export function keepJackpots({ world, when, shared }: Kit, { camps, campAt, enem
 
   when(
     'fire',
-    (seat, { multiple }) => {
+    (seat, shot) => {
       const camp = campAt(seat);
-      if (camp) add(camp, multiple * SHARE_OF_STAKES);
+      if (camp) add(camp, stakeOf(shot) * SHARE_OF_STAKES);
     },
     { robots: true },
   );

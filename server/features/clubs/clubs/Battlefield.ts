@@ -8,6 +8,7 @@ import { Refusal } from '../../../core/Refusal';
 import { scaled } from '../../../families/awards';
 import { payBack, RETURN_RATE } from '../../../room/catches';
 import type { Hit } from '../../../room/Haul';
+import { stakeOf } from '../../../room/Magazine';
 import type { Room } from '../../../room/Room';
 import { type RoomRules, turnedAway } from '../../../room/RoomRules';
 import type { Seat } from '../../../room/Seat';
@@ -200,7 +201,7 @@ export abstract class Battlefield {
     if (!fight || fight.outcome || seat.isRobot) return;
     const isCritical = this.world.dice.chance(CRITICAL.chance);
     payBack(seat, bullet);
-    const force = bullet.multiple * bullet.power * this.weaknessOf(fight) * (isCritical ? CRITICAL.factor : 1);
+    const force = stakeOf(bullet) * this.weaknessOf(fight) * (isCritical ? CRITICAL.factor : 1);
     this.tellBlow(seat, { damage: fight.wound(seat.player.id, force), isCritical }, fight);
     if (fight.leftBlood === 0) this.end(fight);
   }
