@@ -108,8 +108,9 @@ export class Rooms {
     const seat = this.seatOf(player);
     if (!seat) return;
     this.stopKeeping(seat);
-    this.world.hooks.emit('leaveRoom', seat);
+    // First, so that whatever is told of a play's end counts them.
     seat.recallBullets();
+    this.world.hooks.emit('leaveRoom', seat);
     this.seats.delete(player);
     seat.room.vacate(seat);
     this.left.set(player, { seat, at: this.world.clock.now() });

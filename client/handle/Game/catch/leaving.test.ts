@@ -1,9 +1,11 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
-import type { RoomKind } from '@game/common/data/rooms';
+import { ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import { offerBossInstance } from '@game/server/features/room/bossInstance';
 import { AZURE_ROOM, FINCH_ROOM } from '@game/server/families/symbolRooms';
@@ -70,7 +72,7 @@ async function play({ kind, scenario = 'fourSymbols', cue, arrange, ms }: Play) 
     const beans = items.filter(({ id }) => id === PropId.SCORE).map(({ cnt }) => cnt);
     return { told: beans, paid: [game.player.wallet.score - before] };
   };
-  return { game, compare };
+  return { ...room, compare };
 }
 
 it.each<[string, Play]>([
@@ -108,6 +110,23 @@ it.each(['earthGod', 'luckyCarp', 'armedCrab', 'drillingBit'])(
     await expectSettled(game);
   },
 );
+
+it.each([
+  ['while his bullets fly', false],
+  ['as he hits a fish', true],
+])('tells whoever goes straight to another room %s what his play has paid', async (_when, hits) => {
+  const { game, place, setLuck, seat, compare } = await play({ cue: 'play armedCrab', ms: 700 });
+  const hitsSent = () => game.sent(CmdCode.GAMESERVER_FISHCATCHFISH).length;
+  setLuck(true);
+  if (hits) await place(9, { x: 568, y: 250 });
+  game.network.latencyMs = 300;
+  await game.tap({ x: 568, y: 500 });
+  await (hits ? game.until(hitsSent) : game.step(300));
+  LoginManger.sendGameLgin(ROOM_KINDS[1].serverId);
+  const { told, paid } = await compare();
+  expect(told).toEqual(hits ? [paid[0] + seat.multiple] : paid);
+  await expectSettled(game);
+});
 
 it('tells it also to whoever goes on to another room', async () => {
   const { game, compare } = await play({ cue: 'play armedCrab', ms: 3000 });

@@ -30,9 +30,9 @@ events.on(ANSWERS_LOST, commands => {
   GameUtil.sendQueryThinPackInfo();
 });
 
-/** For a seat under fire: the price of shots that were not received comes back, and what it catches it tells by itself. */
-export function leaveOutBeans(): void {
-  if (loss.score !== null) loss.score = NaN;
+/** Of these beans the player knows. Without a number nobody can tell how many they are, and he is told of props alone. */
+export function leaveOutBeans(count = NaN): void {
+  if (loss.score !== null) loss.score += count;
 }
 
 /** Call it with what the server says that the player owns, before that replaces what the client has been told. */

@@ -4,11 +4,15 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ANSWERS_LOST } from '@game/client/util/lostAnswers';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { CLOSEGAMECODE } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import { WingCommonConfig } from '../../wing/WingConstanVals';
+import { layers } from '../../layers';
 import type { SeatBase } from '../SeatBase';
 import { UnansweredShots } from './UnansweredShots';
+
+const isLeaving = () => WebSocketUtil.getWebSocketUil().isLeaving;
 
 /** Pays for the own shots. All sums are in the server's units. */
 export class SeatPurse {
@@ -19,6 +23,7 @@ export class SeatPurse {
   private _isCannonFree = false;
   private _isFurySkill = false;
   private readonly unanswered = new UnansweredShots();
+  private lastPrice = 0;
 
   constructor(private readonly seat: SeatBase) {}
 
@@ -29,14 +34,13 @@ export class SeatPurse {
     seat.hearChairFirst(ConstantVals.ARMEDCRAB_NOTIFY_TIME_OVER, this.notifyArmedCrabTimeOver, this);
     seat.hearChairFirst(WingCommonConfig.notifyWingFreeBullet, this.notifyWingFreeBullet, this);
     seat.hear(ConstantVals.CHANGE_SKILL_STATUS, this.changeSkillStatus, this);
-    // Whoever leaves has sent his shots before.
-    const mayMissShots = () => unanswered.areOpen && !WebSocketUtil.getWebSocketUil().isLeaving;
-    seat.hear(ANSWERS_LOST, () => mayMissShots() && leaveOutBeans(), this);
+    seat.hear(ANSWERS_LOST, this.expectPricesBack, this);
     seat.listen(CmdCode.GAMESERVER_FISHFIRE, null, () => unanswered.answerOldest());
     for (const cmd of [CmdCode.GAMESERVER_FISHCATCHFISH, CmdCode.GAMESERVER_FISHCATCHSPEFISH])
       seat.listen(cmd, null, () => {
         unanswered.noteServerScore();
-        leaveOutBeans();
+        // The seat tells by itself what it catches, but not what the play has paid that its player is leaving.
+        if (!isLeaving()) leaveOutBeans();
       });
   }
 
@@ -58,6 +62,15 @@ export class SeatPurse {
     return debt > 0 || this.seat.fetchBeans() ? undefined : this.fallShort(score);
   }
 
+  /** The server gives back the price of what still flies when its player leaves, and never takes that of a lost shot. */
+  private expectPricesBack(commands: readonly number[]): void {
+    const { areOpen, debt } = this.unanswered;
+    const inFlight = layers.bullets()?.bulletCountMy ?? 0;
+    // Whoever leaves has sent his shots before.
+    if (!isLeaving()) return void (areOpen && leaveOutBeans());
+    if (commands.includes(CLOSEGAMECODE)) leaveOutBeans(inFlight * this.lastPrice - debt);
+  }
+
   private shootForFree(): true {
     if (this._isWingBulletFree) {
       events.emit(WingCommonConfig.notifyPlayWingShowTextAnim, this.seat.chairId, WingCommonConfig.wingTextAnimFree);
@@ -70,6 +83,7 @@ export class SeatPurse {
     const { userInfo } = GameUtil;
     userInfo.payAhead(price);
     this.unanswered.add(price);
+    this.lastPrice = price;
     this.seat.panel.showScore(userInfo.lUserScore);
     return true;
   }
