@@ -1,5 +1,6 @@
 import { propNameOf, propRecordOf } from '@game/common/data/catalogue';
-import type { Award } from '@game/common/data/props';
+import { type Award, PROPS } from '@game/common/data/props';
+import { props as couponProps } from '@game/common/props/coupons';
 import { expect, it, vi } from 'vitest';
 import { beansOf } from '../../families/goods';
 import type { Offer } from '../../families/exchange';
@@ -49,7 +50,7 @@ vi.mock('../../families/draw', async load => {
 });
 
 /** What is left of these serves in the next run. */
-const KEPT = ['activity310', 'activity313', 'activity427'];
+const KEPT = ['activity310', 'activity427'];
 const LEAST_SHARE = 0.3;
 
 const sellPrice = (awards: readonly Award[]) =>
@@ -62,12 +63,22 @@ it('sells what is left of a currency for a fair share of what its event or seaso
   expect(passing.filter(({ cost, worth }) => cost.length > 0 && sellPrice(cost) < LEAST_SHARE * worth)).toEqual([]);
 });
 
-it('sells whatever drops in one season only', () => {
-  const { declared } = new TestServer().game.world.drops;
-  const ofSeasons = declared.filter(({ during }) => during?.key.startsWith('seasons-'));
-  const ids = ofSeasons.flatMap(({ awards }) => (typeof awards === 'function' ? [] : awards.map(({ id }) => id)));
-  expect(ids.length).toBeGreaterThan(10);
-  expect(ids.filter(id => !propRecordOf(id)?.sell)).toEqual([]);
+/** These come back as soon as they end. */
+const ALWAYS_ON = ['seasons', '427'];
+
+it('buys back whatever only an event or a single season gives', () => {
+  const { drops, mall } = new TestServer().game.world;
+  const given = {
+    always: new Set([...PROPS, couponProps.DOUBLE_CARD].map(({ id }) => id)),
+    passing: new Set<number>(),
+  };
+  for (const { during, awards } of [...drops.declared, ...mall.packs]) {
+    const ids = given[!during || ALWAYS_ON.includes(during.key) ? 'always' : 'passing'];
+    if (typeof awards !== 'function') for (const { id } of awards) ids.add(id);
+  }
+  const leftOver = [...given.passing].filter(id => !given.always.has(id)).map(propRecordOf);
+  expect(leftOver.length).toBeGreaterThan(50);
+  expect(leftOver.filter(prop => prop && !prop.sell && !prop.canuse)).toEqual([]);
 });
 
 it('sells nothing for much more of a currency than it is worth beside the other goods', () => {
