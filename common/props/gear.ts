@@ -8,7 +8,7 @@ const vouchers = VOUCHERS.map(({ propId, name, days, iconId }) => {
   const usable = { canuse: 1, type: PropType.TOOL, displayid: String(iconId), ...soldFor(days ? 500 : 20_000) };
   return [
     `VOUCHER_${propId}`,
-    prop(propId, `${name}(${term})`, days ? 2 : 3, `使用后获得${name}，${term}有效`, usable),
+    prop(propId, `${name}(${term})`, days ? 2 : 3, `使用后获得${name}，${term}有效；已永久拥有时换得绿钻`, usable),
   ] as const;
 });
 

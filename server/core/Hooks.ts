@@ -69,8 +69,11 @@ export interface HookArguments {
   bought: [player: Player, purchase: Purchase];
   /** Asked by a player who has run out of beans, and is about to be shown an offer: add to what he is told. */
   describeRelief: [description: Draft<TakeGoldUserInfoResp>, player: Player];
-  /** Would one more of a prop be of use? Say no if he has for good what it gives, or holds one that will give it. */
-  oneMore: [answer: { isOfUse: boolean }, player: Player, propId: number];
+  /**
+   * Could he do anything with one more of a prop? Tell what stands against it: he has for good what it gives, holds one
+   * that will give it, or what it serves for is closed to him.
+   */
+  oneMore: [answer: { obstacle?: string }, player: Player, propId: number];
   /** After a payment of money, with the VIP level raised and the client told. */
   paid: [player: Player, money: number, pack: Pack];
   /**

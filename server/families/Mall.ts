@@ -5,6 +5,7 @@ import type { Period } from '../calendar/Calendar';
 import type { Occasion } from '../calendar/Occasion';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
+import { checkUse } from './ofUse';
 import { isOfferedTickets, moneyFor, sellsTickets } from './prices';
 
 const MOST_AT_ONCE = 999;
@@ -120,6 +121,7 @@ export class Mall {
     pack.during?.check(player);
     if (times > this.left(player, pack.cid)) throw new Refusal('已达购买上限');
     pack.check?.(player, times);
+    checkUse(this.world, player, pack.awards);
   }
 
   private deliver(player: Player, order: Omit<Purchase, 'awards'>): Award[] {

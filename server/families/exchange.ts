@@ -2,7 +2,7 @@ import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 import { type Family, type Give, giveToWallet, multiplied } from './awards';
-import { areUseless } from './wardrobe';
+import { areUseless, checkUse } from './ofUse';
 
 export interface Offer {
   id: number;
@@ -26,7 +26,7 @@ export function exchange<Row extends Offer>(
     const offer = rows(player).find(row => row.id === id);
     const goods = offer?.awards.filter(award => !offer.isChoice || award.id === chosenId) ?? [];
     if (!offer || goods.length === 0) throw new Refusal('商品不存在');
-    if (areUseless(kit.world, player, goods)) throw new Refusal(Refusal.OWNED);
+    checkUse(kit.world, player, goods);
     if (offer.bought + times > (offer.limit ?? Infinity)) throw new Refusal('已达兑换上限');
     const awards = multiplied(goods, times);
     kit.world.mall.charge(player, `${key}${id}`, multiplied(offer.cost, times), times);

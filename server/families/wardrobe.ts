@@ -2,7 +2,7 @@
 
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { BASIC_CANNON, CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
-import { FOR_GOOD, VOUCHERS } from '@game/common/data/gear';
+import { FOR_GOOD, type Voucher, VOUCHERS } from '@game/common/data/gear';
 import { EquipType } from '@game/common/data/gearCodes';
 import type { Award } from '@game/common/data/props';
 import { type Wing, wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
@@ -11,6 +11,7 @@ import { buildProto, CmdCode, type Draft, type UseCannonSkinResp } from '@game/c
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import { diamonds } from './goods';
+import { areUseless } from './ofUse';
 
 export const MOST_STARS = 5;
 /** The star at which each stage begins. */
@@ -64,21 +65,21 @@ export function secondsOwned(world: World, player: Player, id: string): number {
 
 export const owns = (world: World, player: Player, id: string): boolean => secondsOwned(world, player, id) > 0;
 
-/** Whether the goods only give what he has for good, or will have once he uses what lies in his backpack. */
-export const areUseless = ({ hooks }: World, player: Player, goods: readonly Award[]): boolean =>
-  goods.every(({ id }) => {
-    const answer = { isOfUse: true };
-    hooks.emit('oneMore', answer, player, id);
-    return !answer.isOfUse;
-  });
-
 /** In place of a cannon or a wing for good that he has already. */
 export const COMPENSATION = diamonds(1000);
-const LASTING_VOUCHERS = new Set(VOUCHERS.filter(({ days }) => days === FOR_GOOD).map(({ propId }) => propId));
+/** No shop sells a day for less, so nobody gains by hoarding vouchers. */
+const DIAMONDS_A_DAY = 3;
 
-/** What he gets of the awards: no cannon or wing for good twice. */
+/** What a voucher brings to whoever has for good what it gives. */
+export const insteadOf = ({ days }: Voucher): Award =>
+  days === FOR_GOOD ? COMPENSATION : diamonds(DIAMONDS_A_DAY * days);
+
+/** What he gets of the awards: no voucher for what he has for good, or will have once he uses what he holds. */
 export const withoutDoubles = (world: World, player: Player, awards: readonly Award[]): Award[] =>
-  awards.map(award => (LASTING_VOUCHERS.has(award.id) && areUseless(world, player, [award]) ? COMPENSATION : award));
+  awards.map(award => {
+    const voucher = VOUCHERS.find(({ propId }) => propId === award.id);
+    return voucher && areUseless(world, player, [award]) ? insteadOf(voucher) : award;
+  });
 
 /** The days add to those that are left. */
 export function grant(world: World, player: Player, id: string, days = FOR_GOOD): void {

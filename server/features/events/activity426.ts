@@ -9,8 +9,8 @@ import { merged, multiplied } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
+import { checkUse } from '../../families/ofUse';
 import { tasks } from '../../families/tasks';
-import { areUseless } from '../../families/wardrobe';
 import { Refusal } from '../../feature';
 
 const shells = amountOf(props.SHELL.id);
@@ -76,7 +76,7 @@ export const activity426 = event(
 
     function buySuper(player: Player): Award[] {
       if (superStatusOf(player) !== SuperStatus.FOR_SALE) throw new Refusal('超级大奖现在不能购买');
-      if (areUseless(kit.world, player, [SUPER.award])) throw new Refusal(Refusal.OWNED);
+      checkUse(kit.world, player, [SUPER.award]);
       const awards = merged([SUPER.award, ...visitOf(player).claimed.flatMap(day => GIFTS[day - 1])]);
       kit.world.mall.charge(player, 'superAward', [{ id: PropId.TICKET, count: SUPER.price }]);
       visitOf(player).hasSuper = true;

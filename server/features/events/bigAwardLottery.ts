@@ -9,6 +9,7 @@ import type { Activity } from '../../calendar/Occasion';
 import { awardName, itemOf, merged, multiplied } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, chests, diamonds, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { checkUse } from '../../families/ofUse';
 import { COMPENSATION, withoutDoubles } from '../../families/wardrobe';
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -17,6 +18,7 @@ const tokens = amountOf(props.TOKEN.id);
 
 const TOKENS_PER_DRAW = 10;
 const DRAWS = [1, 10];
+const OVER = '该活动已结束!';
 
 /** Per mille, next to the cannon's own chance. */
 const CANNON_WEIGHT = 5;
@@ -56,24 +58,28 @@ const hasTokens = (player: Player) => player.wallet.count(props.TOKEN.id) >= TOK
 
 /** Three lotteries that run side by side under one icon, each for a cannon. */
 export const bigAwardLottery = feature('bigAwardLottery', kit => {
-  let leader: Activity | undefined;
+  const lotteries: Activity[] = [];
   for (const cannon of LOTTERY_CANNONS) {
     const lottery = kit.activity({
       type: cannon.type,
       name: cannon.name,
-      runs: leader ?? 'turns',
+      runs: lotteries[0] ?? 'turns',
       side: 'right',
       centre: true,
-      overText: '该活动已结束!',
+      overText: OVER,
       redPoints: player => ({ [`ACT_${cannon.type}`]: hasTokens(player), ACT_318: hasTokens(player) }),
       scenario: { props: [tokens(200)] },
     });
-    leader ??= lottery;
+    lotteries.push(lottery);
     declareLottery(kit, lottery, cannon);
   }
 
-  kit.offer(...PACKS);
-  kit.drop({ during: leader, chance: byWorth(0.0005), awards: [tokens(1)] });
+  const check = (player: Player) => checkUse(kit.world, player, [tokens(1)]);
+  kit.offer(...PACKS.map(pack => ({ ...pack, check })));
+  kit.drop({ during: lotteries[0], chance: byWorth(0.0005), awards: [tokens(1)] });
+  kit.when('oneMore', (answer, player, propId) => {
+    if (propId === props.TOKEN.id && !lotteries.some(lottery => lottery.isOpen(player))) answer.obstacle = OVER;
+  });
 
   kit.onPlayer(
     CmdCode.CANNON_SKIN_DRAW_MAIN_PAGE_INFO,

@@ -3,6 +3,7 @@ import { skinIdOf } from '@game/common/data/cannons';
 import { USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { useReply } from '../../families/propUse';
 import { tellWearer, wear } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -20,7 +21,7 @@ export const customCannon = feature('customCannon', ({ onPlayer, when, state, sc
     const part = CANNON_PARTS.find(it => it.propId === propId);
     if (!part) return;
     const isActive = statusOf(player, part.id) !== PartStatus.LACKING;
-    if (isActive || player.wallet.count(propId) > 0) answer.isOfUse = false;
+    if (isActive || player.wallet.count(propId) > 0) answer.obstacle = Refusal.OWNED;
   });
 
   for (const { id, propId } of CANNON_PARTS)
@@ -32,12 +33,10 @@ export const customCannon = feature('customCannon', ({ onPlayer, when, state, sc
         only: ({ itemid, operation }) => itemid === propId && operation === USE_OPERATION,
       },
       ({ player, reply }) => {
-        const { wallet } = player;
         if (statusOf(player, id) !== PartStatus.LACKING) throw new Refusal('该部件已激活');
-        wallet.take({ id: propId, count: 1 });
+        player.wallet.take({ id: propId, count: 1 });
         workshopOf(player).owned.push(id);
-        const treasureUpdate = { score: wallet.score, toolsChange: [{ id: propId, count: wallet.count(propId) }] };
-        reply({ type: USE_OPERATION, itemid: propId, score: wallet.score, treasureUpdate });
+        reply(useReply(player, propId));
       },
     );
 

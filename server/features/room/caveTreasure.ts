@@ -1,6 +1,6 @@
 import { CAVE_BOSSES, FireType, TOWER_PACKS, TowerGiftType } from '@game/common/data/caveBosses';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
-import { ROOM_KINDS } from '@game/common/data/rooms';
+import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode, type YaoKuFireRecord, type YaoKuNews } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -45,6 +45,11 @@ export const caveTreasure = feature('caveTreasure', kit => {
       [10, silverMissiles(1), score(80_000)],
       [50, score(20_000)],
     ],
+  });
+  kit.when('oneMore', (answer, player, propId) => {
+    const isMeant = [props.FINE_FIRE, props.CAVE_TOKEN, props.TOWER_SWORD].some(({ id }) => id === propId);
+    if (isMeant && player.level < levelForRoom(ROOM))
+      answer.obstacle = `${levelForRoom(ROOM)}级解锁${ROOM.name}后才能使用`;
   });
   const swordsOf = bosses(kit, isGiftDue);
   luckyBag(kit);

@@ -150,6 +150,13 @@ export const seasonTasks = feature('seasonTasks', owner => {
   /** The last week that is open to him, by the calendar or by a key. */
   const weekOf = (player: Player) =>
     Math.min(weekCount(player), Math.max(Math.ceil(occasion.dayOf(player) / WEEK), recordOf(player).unlocked, 1));
+
+  owner.when('oneMore', (answer, player, propId) => {
+    const closedWeeks = occasion.isOpen(player) ? weekCount(player) - weekOf(player) : 0;
+    if (propId === UNLOCK_COST.id && player.wallet.count(propId) >= closedWeeks)
+      answer.obstacle = '没有更多可提前解锁的赛季任务';
+  });
+
   const rowsOf = (player: Player, group: ReturnType<typeof list>) => group.rows(player) as Row[];
   const openWeeks = (player: Player) => range(1, weekOf(player));
 

@@ -5,6 +5,7 @@ import { DAY_MS } from '@game/common/days';
 import { props } from '@game/common/props/backpack';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { packageItemOf, useReply } from '../../families/propUse';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -67,11 +68,15 @@ export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, 
   }
 
   function itemOf(player: Player, { id, count }: Award) {
-    const { quality = 0, type, stackable, canuse, canCompose } = propRecordOf(id) ?? {};
     const { fresh, expiry } = marksOf(player);
-    const marks = { isnew: fresh.includes(id), freqcanuse: Boolean(canuse), tget: expiry[id], expireTime: expiry[id] };
-    const validDay = termOf(player, id)?.days;
-    return { id, count, quantity: `${quality}`, type, stackable, compose: Boolean(canCompose), validDay, ...marks };
+    return {
+      ...packageItemOf({ id, count }),
+      isnew: fresh.includes(id),
+      freqcanuse: Boolean(propRecordOf(id)?.canuse),
+      tget: expiry[id],
+      expireTime: expiry[id],
+      validDay: termOf(player, id)?.days,
+    };
   }
 
   function dropExpired(player: Player): void {
@@ -122,17 +127,8 @@ export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, 
     const addScore = each.beans * count;
     const gains = each.props.map(prop => ({ id: prop.id, count: prop.count * count }));
     wallet.give(score(addScore), ...gains);
-
-    const toolsChange = [itemid, ...gains.map(({ id }) => id)].map(id => ({ id, count: wallet.count(id) }));
     const items = gains.map(gain => itemOf(player, gain));
-    reply({
-      type: operation,
-      itemid,
-      addScore,
-      score: wallet.score,
-      items,
-      treasureUpdate: { score: wallet.score, toolsChange },
-    });
+    reply({ ...useReply(player, itemid, gains), type: operation, addScore, items });
   });
 
   scenario('autoFireCard', {

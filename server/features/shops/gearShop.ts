@@ -9,12 +9,15 @@ import { props } from '@game/common/props/gear';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
+import { multiplied } from '../../families/awards';
 import { ADVANCED_FORM, CANNON_STOCK, type Stock, STOCK_BY_TAG, WING_STOCK } from '../../families/gearStock';
+import { obstacleTo } from '../../families/ofUse';
+import { useReply } from '../../families/propUse';
 import {
-  areUseless,
   basePowerOf,
   bondText,
   grant,
+  insteadOf,
   isWorn,
   MOST_STARS,
   mostStarsOf,
@@ -108,7 +111,8 @@ function declareShop({ onPlayer, systemConfig, world }: Kit): void {
     const offer = stock?.offers?.find(it => String(it.days) === days);
     if (!offer) throw refusal('商品不存在');
     const voucher = voucherFor(id, offer.days);
-    if (areUseless(world, player, [voucher])) throw refusal(Refusal.OWNED);
+    const obstacle = obstacleTo(world, player, [voucher]);
+    if (obstacle) throw refusal(obstacle);
     const { price } = offer;
     const isShort = player.wallet.count(price.id) < price.count;
     if (isShort && price.id !== PropId.TICKET) throw refusal(`${propNameOf(price.id)}不足`);
@@ -134,7 +138,7 @@ function declareVouchers({ onPlayer, when, world }: Kit): void {
     const { gearId } = byProp.get(propId) ?? {};
     if (!gearId) return;
     const willOwn = player.wallet.count(voucherFor(gearId).id) > 0;
-    if (willOwn || secondsOwned(world, player, gearId) === Infinity) answer.isOfUse = false;
+    if (willOwn || secondsOwned(world, player, gearId) === Infinity) answer.obstacle = Refusal.OWNED;
   });
 
   onPlayer(
@@ -148,11 +152,15 @@ function declareVouchers({ onPlayer, when, world }: Kit): void {
       const { wallet } = player;
       const voucher = byProp.get(itemid);
       if (!voucher || count < 1) throw new Refusal('数量有误');
-      if (secondsOwned(world, player, voucher.gearId) === Infinity) throw new Refusal('已永久拥有');
+      if (secondsOwned(world, player, voucher.gearId) === Infinity) {
+        const gains = multiplied(insteadOf(voucher), count);
+        wallet.take({ id: itemid, count });
+        wallet.give(...gains);
+        return reply(useReply(player, itemid, gains));
+      }
       wallet.take({ id: itemid, count: voucher.days ? count : 1 });
       grant(world, player, voucher.gearId, voucher.days * count);
-      const treasureUpdate = { score: wallet.score, toolsChange: [{ id: itemid, count: wallet.count(itemid) }] };
-      reply({ type: USE_OPERATION, itemid, score: wallet.score, treasureUpdate });
+      reply(useReply(player, itemid));
     },
   );
 }

@@ -15,6 +15,7 @@ import type { Player } from '../../accounts/Player';
 import { beanGainOf, beanOffers, beanPacksOf, BEANS_PER_TICKET, extraBeansOf, heapOf } from '../../families/beanPacks';
 import { discountOf } from '../../families/goods';
 import type { Pack } from '../../families/Mall';
+import { areUseless, checkUse } from '../../families/ofUse';
 import { isOfferedTickets, pricesFor, sellsTickets } from '../../families/prices';
 import { records } from '../../families/records';
 import { feature, Refusal } from '../../feature';
@@ -54,7 +55,7 @@ const GIFTS = [
   gift(PropId.HOUSE_CARD, 5, 50),
 ];
 
-/** Packs that are delivered unwrapped. */
+/** Packs that are delivered unwrapped. What they are bought for comes first. */
 const CONTENTS: Partial<Record<number, Award[]>> = {
   [playProps.FINE_FIRE_PACK.id]: [
     { id: playProps.FINE_FIRE.id, count: 100 },
@@ -62,6 +63,8 @@ const CONTENTS: Partial<Record<number, Award[]>> = {
   ],
   [lotteryProps.TOKEN_PACK.id]: [{ id: lotteryProps.TOKEN.id, count: 10 }, score(30_000)],
 };
+
+const goodsOf = ({ propId, count }: (typeof GIFTS)[number]) => CONTENTS[propId] ?? [{ id: propId, count }];
 
 const normalOf = <Entry>(entries: Entry[]) => entries.slice(0, -SPECIAL_PACKS);
 const specialOf = <Entry>(entries: Entry[]) =>
@@ -90,9 +93,14 @@ export const mall = feature('mall', kit => {
         image: heapOf(index),
       }));
 
+  /** Nobody is offered what he can do nothing with. */
   function giftsFor(player: Player) {
     const { amount } = pricesFor(world, player);
-    return GIFTS.map(entry => ({ ...entry, price: amount(entry.price), oldPrice: amount(entry.oldPrice) }));
+    return GIFTS.filter(gift => !areUseless(world, player, goodsOf(gift).slice(0, 1))).map(entry => ({
+      ...entry,
+      price: amount(entry.price),
+      oldPrice: amount(entry.oldPrice),
+    }));
   }
 
   const gainPercent = (player: Player, cid: string) => Math.ceil(100 * beanGainOf(world, player, cid));
@@ -101,11 +109,14 @@ export const mall = feature('mall', kit => {
     note(player, { OrderID: `${at}${player.id}`, ApplyDate: dateTimeText(at), OrderAmount: money, status: '已到账' });
   }
 
-  for (const { id: cid, name, price, propId, count, vip } of GIFTS) {
-    const check = ({ record }: Player) => {
-      if (record.vip < vip) throw new Refusal(`购买此商品需vip${vip}`);
+  for (const gift of GIFTS) {
+    const { id: cid, name, price, vip } = gift;
+    const awards = goodsOf(gift);
+    const check = (player: Player) => {
+      if (player.record.vip < vip) throw new Refusal(`购买此商品需vip${vip}`);
+      checkUse(world, player, awards.slice(0, 1));
     };
-    offer({ cid, name, price, awards: CONTENTS[propId] ?? [{ id: propId, count }], check });
+    offer({ cid, name, price, awards, check });
   }
 
   when('paid', (player, money) => notePayment(player, money));

@@ -4,7 +4,7 @@ import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/gear';
 import { props as nobleProps } from '@game/common/props/nobles';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { areUseless } from '../../families/wardrobe';
+import { checkUse } from '../../families/ofUse';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -67,7 +67,7 @@ export const nobleGear = feature('nobleGear', ({ onPlayer, state, scenario, worl
     const offer = OFFERS.find(it => it.id === id);
     if (!offer) throw new Refusal('商品不存在');
     if (player.record.vip < offer.vip) throw new Refusal(`达到VIP${offer.vip}才能兑换`);
-    if (areUseless(world, player, [offer.award])) throw new Refusal(Refusal.OWNED);
+    checkUse(world, player, [offer.award]);
     const taken = (takenOf(player)[id] ?? 0) + 1;
     if (taken > offer.perDay) throw new Refusal('今日兑换次数已用完');
     player.wallet.take(offer.cost);

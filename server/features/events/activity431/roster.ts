@@ -6,6 +6,7 @@ import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
+import { useReply } from '../../../families/propUse';
 import { Refusal } from '../../../feature';
 import { type Cricket, describe, drawKind, powerOf, soulsOf, upgradeCost } from './breeds';
 
@@ -144,9 +145,7 @@ export function roster(kit: EventKit) {
       if (count < 1) throw new Refusal('数量有误');
       player.wallet.take(potions(count));
       const lured = Array.from({ length: count }, () => describe(add(player, drawKind(world.dice, POTION_QUALITY))));
-      const toolsChange = [potions(player.wallet.count(props.POTION.id))];
-      const { score } = player.wallet;
-      reply({ type: USE_OPERATION, itemid: props.POTION.id, score, treasureUpdate: { score, toolsChange } });
+      reply(useReply(player, props.POTION.id));
       player.push(CmdCode.JQCZ_OPEN_QUQU_PUSH, buildProto.JqczOpenQuQuResult, { data: lured });
     },
   );

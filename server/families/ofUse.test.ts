@@ -1,0 +1,55 @@
+import { skinIdOf } from '@game/common/data/cannons';
+import { GRANTED_CANNONS, voucherFor } from '@game/common/data/gear';
+import { type Award, PropId, USE_OPERATION } from '@game/common/data/props';
+import { props as lotteryProps } from '@game/common/props/bigAwardLottery';
+import { props as playProps } from '@game/common/props/roomPlays';
+import { props as seasonProps } from '@game/common/props/seasons';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { describe, expect, it } from 'vitest';
+import { type Scenario, VETERAN } from '../scenarios/Scenario';
+import { TestServer } from '../testing/TestServer';
+import { COMPENSATION, grant } from './wardrobe';
+
+describe.each<[string, number, yes: Scenario, no: Scenario]>([
+  ['tokens of the lotteries', lotteryProps.TOKEN_PACK.id, { activities: [31802] }, {}],
+  ['a key to the next week of a season', seasonProps.WEEK_KEY.id, { season: 3 }, { season: 3, day: 40 }],
+  ['such a key between the seasons', seasonProps.WEEK_KEY.id, { season: 3 }, {}],
+  ['the fire of the thousand room', playProps.FINE_FIRE_PACK.id, {}, { level: 9 }],
+])('the mall sells %s', (_, propId, yes, no) => {
+  it.each([
+    ['to whoever can use it', yes, true],
+    ['to nobody else', no, false],
+  ])('%s', (_who, scenario, isSold) => {
+    const server = new TestServer({ scenario: { ...VETERAN, ...scenario } });
+    const peer = server.guest();
+    const { items } = peer
+      .send(CmdCode.PROP_SHOP_LIST)
+      .take(CmdCode.PROP_SHOP_LIST, buildProto.LoginServerPropShopList);
+    const { mall } = server.game.world;
+    const buy = () => mall.sell(peer.player, `DJ_mall_${propId}`, 1);
+    expect(items.some(item => item.propId === propId)).toBe(isSold);
+    if (isSold) expect(buy).not.toThrow();
+    else expect(buy).toThrow();
+    expect(peer.player.wallet.tickets < VETERAN.tickets).toBe(isSold);
+  });
+});
+
+const CANNON = skinIdOf(GRANTED_CANNONS[0].kind);
+
+it.each<[string, Award, number]>([
+  ['for good', voucherFor(CANNON), COMPENSATION.count],
+  ['for a day', voucherFor(CANNON, 1), 3],
+])('a voucher %s brings diamonds to whoever has its cannon for good', (_, voucher, diamonds) => {
+  const server = new TestServer({ scenario: { props: [{ id: voucher.id, count: 2 }] } });
+  const peer = server.guest();
+  grant(server.game.world, peer.player, CANNON);
+  const { items } = peer
+    .send(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, {
+      itemid: voucher.id,
+      operation: USE_OPERATION,
+      count: 2,
+    })
+    .take(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageResp);
+  expect(items).toMatchObject([{ id: PropId.DIAMOND, count: 2 * diamonds }]);
+  expect(peer.player.wallet.count(voucher.id)).toBe(0);
+});
