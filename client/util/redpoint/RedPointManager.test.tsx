@@ -30,6 +30,7 @@ test('an activity, and a root dot, are on while any page is', async () => {
   );
   await game.step();
   expect(view.get('tabs').children.map(node => node.active)).toEqual([true, false]);
+  expect(view.children[1].active).toBe(true);
 
   const after = (key: string, on: boolean) => {
     Dots.setNodeVisibleByKey(key, on);

@@ -1,6 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bindOptional, events, log, Node } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
+import { RedPointManager } from './RedPointManager';
 import { RedPointScript } from './RedPointScript';
 
 /** A dot that is on while any dot under `p_childerNode` is. Its node's name lists their keys, joined by "|". */
@@ -9,7 +10,7 @@ export class RedPointRootScript extends ResourceKeepComponent {
 
   override onLoad(): void {
     log.info('onload red point = ', this.node.name);
-    this.node.active = false;
+    this.node.active = this.node.name.split('|').some(key => RedPointManager.getRedPointByKey(key));
     events.on(ConstantVals.NOTIFY_REDPOINTREFRESH, this.onRedPointChanged, this);
   }
 

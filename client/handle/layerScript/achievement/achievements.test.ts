@@ -35,11 +35,12 @@ it('announces an achievement, pays it with power, and keeps the pinned one', asy
   await expectSettled(game);
 });
 
-it('announces what the login itself has reached as soon as there is a hall', async () => {
+it('announces what the login itself has reached as soon as there is a hall, and marks the way to it', async () => {
   const game = await startInHall({
     server: ({ when, world }) => when('login', player => world.tally.add(player, 'loginDays', 2)),
   });
   await game.until('累计登录3天');
+  await game.until('more/ChengJiu');
 });
 
 it('lets the shots through that hit an announcement, until the player has paused', async () => {

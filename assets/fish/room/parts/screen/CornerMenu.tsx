@@ -1,4 +1,5 @@
 import { RedDot } from '@game/assets/theme';
+import { RedPointRootScript } from '@game/client/util/redpoint/RedPointRootScript';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { Layout, type Pair } from '@game/engine';
 import { click, FeatureButton, Slots, TOP_BUTTON, TOP_Y, TopButton } from './buttons';
@@ -24,7 +25,11 @@ export const CornerMenu = () => (
       </RedDot>
     </TopButton>
     <layout name="rightTopBtnLayout" type="row">
-      <TopButton name="more" onClick={click('onClickTopRightPanelBtnClick')} />
+      <TopButton name="more" onClick={click('onClickTopRightPanelBtnClick')}>
+        <RedDot name="ChengJiu" at={[20, 19]}>
+          <RedPointRootScript p_childerNode="../../../menuWindow" />
+        </RedDot>
+      </TopButton>
     </layout>
     <mask name="menuWindow" size={[WIDTH, HEIGHT + 3]} anchor={[0.5, 0]} at={[30 - WIDTH / 2, -38 - HEIGHT]}>
       <node name="menu" size={[WIDTH, HEIGHT]} anchor={[0.5, 0]} at={[0, HEIGHT + 3]}>
@@ -33,7 +38,11 @@ export const CornerMenu = () => (
           <Layout type="grid" padding={PADDING} autoHeight />
           <Item name="bank" text="银行" onClick={click('onClickBank')} />
           <Item name="fishTest" text="捕鱼试炼" onClick={click('onClickFishTest')} />
-          <Item name="chengjiu" text="成就" onClick={click('onClickChengJiu')} />
+          <Item name="chengjiu" text="成就" onClick={click('onClickChengJiu')}>
+            <RedDot name="ChengJiu" at={[24, 30]}>
+              <RedPointScript />
+            </RedDot>
+          </Item>
           <Item name="shenqi" text="神器" onClick={click('onClickShenQi')} />
           <Item name="giftShop" icon="crystal" text="礼品商城" onClick={click('onClickCystal')} />
           <Item name="logOut" text="切换账号" onClick={click('onBackLoginScene')} />

@@ -1,5 +1,6 @@
 import { Caption, Rays, RedDot } from '@game/assets/theme';
 import { SeasonPicture } from '@game/client/handle/Season/SeasonPicture';
+import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { Layout, type NodeProps } from '@game/engine';
 import { GroupPanel } from '../GroupPanel';
@@ -65,6 +66,9 @@ const SeasonButton = () => (
     <sprite spriteFrame="theme/button-gold" size={[126, 50]} at={[0, -76]}>
       <Caption tone="gold" text="赛季" fontSize={28} at={[0, 3]} />
     </sprite>
+    <RedDot name="Season" at={[54, 62]}>
+      <RedPointScript />
+    </RedDot>
   </button>
 );
 
