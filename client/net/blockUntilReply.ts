@@ -2,7 +2,7 @@ import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { awaitAnswer } from '@game/client/util/lostAnswers';
-import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
+import { LONGEST_WAIT_MS } from '@game/client/net/slowestAnswer';
 import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
 import { clock, type Component, events } from '@game/engine';
 
@@ -26,7 +26,7 @@ export function blockUntilReply<Resp>(
   return new Promise(resolve => {
     const dispatcher = HandleMsgPack.getHandleMsgPack();
     const wait = { isOver: false, owner };
-    const timeout = clock.setTimeout(() => end(null), LONGEST_WAIT_SECONDS * 1000);
+    const timeout = clock.setTimeout(() => end(null), LONGEST_WAIT_MS);
     awaitAnswer(cmd);
 
     function end(reply: Resp | null): void {

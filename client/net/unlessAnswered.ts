@@ -1,6 +1,6 @@
 import { answersTo } from '@game/client/mesgutil/commandAnswered';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
-import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
+import { LONGEST_WAIT_SECONDS } from '@game/client/net/slowestAnswer';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { clock } from '@game/engine';
 

@@ -1,4 +1,5 @@
 /** The deeds whose answers are still to come. An answer that nobody hears is lost as one that never comes. */
+import { LONGEST_WAIT_MS } from '@game/client/net/slowestAnswer';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { clock, events, type TimerHandle } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
@@ -6,8 +7,6 @@ import { onSessionEnd } from './sessionState';
 
 /** These answers tell nobody what the deeds have brought: they were lost, waited for in vain, or heard by nobody. */
 export const ANSWERS_LOST = 'ANSWERS_LOST';
-
-const PATIENCE_MS = 10_000;
 
 interface Deed {
   cmd: number;
@@ -52,7 +51,7 @@ export function awaitAnswer(cmd: number): void {
   // Whoever waits for the answer counts it, and so does the click.
   if ([...awaited].some(it => it.cmd === cmd && it.frame === frame)) return;
   const giveItUp = () => settle(deed) && giveUp([cmd]);
-  const deed: Deed = { cmd, frame, timeout: clock.setTimeout(giveItUp, PATIENCE_MS) };
+  const deed: Deed = { cmd, frame, timeout: clock.setTimeout(giveItUp, LONGEST_WAIT_MS) };
   awaited.add(deed);
 }
 

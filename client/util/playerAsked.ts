@@ -2,14 +2,12 @@
  * Tells what a player's click has caused from what comes by itself. A click counts until the next frame, which covers
  * its handlers and what they await of things at hand. So does the server's answer to a request that the click sent.
  */
-import { SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
+import { LONGEST_WAIT_MS, SLOWEST_ANSWER_MS } from '@game/client/net/slowestAnswer';
 import { CmdCode } from '@game/common/proto';
 import { buttons, clock, Emitter, events } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
 import { onSessionEnd } from './sessionState';
 
-/** After this long the player has stopped waiting, and a frame of that command counts as a push. */
-const PATIENCE_MS = 10_000;
 /** Not longer: the request or its answer may be lost, and skills are fired one after the other. */
 const DOUBLE_TAP_MS = 500;
 /** A claim is paid once. On a slow line, whoever presses again would be told that he can't have what he is just getting. */
@@ -38,7 +36,7 @@ let askedIn = -1;
 let sent: number[] | null = null;
 
 const isClaim = (cmd: number) => /AWARD|PRIZE/.test(CmdCode[cmd] ?? '');
-const isFresh = ({ at }: { at: number }) => clock.elapsed() - at < PATIENCE_MS;
+const isFresh = ({ at }: { at: number }) => clock.elapsed() - at < LONGEST_WAIT_MS;
 const causeNow = () => (cause?.frame === clock.frame ? cause.kind : null);
 
 buttons.on('click', () => (cause = { kind: 'click', frame: clock.frame }));

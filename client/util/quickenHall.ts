@@ -1,7 +1,8 @@
 import { type Component, stage } from '@game/engine';
 import { isInHall } from './shorthands';
 
-const [SHOW_RATE, HALL_RATE] = [60, 30];
+export const HALL_FRAME_RATE = 30;
+const SHOW_FRAME_RATE = 60;
 
 const shows = new Set<Component>();
 
@@ -9,9 +10,9 @@ const shows = new Set<Component>();
 export function quickenHall(show: Component): void {
   if (!isInHall()) return;
   shows.add(show);
-  stage.frameRate = SHOW_RATE;
+  stage.frameRate = SHOW_FRAME_RATE;
   show.whenDestroyed(() => {
     shows.delete(show);
-    if (shows.size === 0 && isInHall()) stage.frameRate = HALL_RATE;
+    if (shows.size === 0 && isInHall()) stage.frameRate = HALL_FRAME_RATE;
   });
 }

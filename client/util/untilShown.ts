@@ -12,5 +12,5 @@ export function untilShown(room: Component, tell: () => unknown): () => void {
 
 /** The same, told by the usual pop-up where he comes to. */
 export function awardsUntilShown(room: Component, awards: readonly Award[]): () => void {
-  return untilShown(room, () => GameUtil.tellAwards(awards.filter(({ count }) => count > 0)));
+  return untilShown(room, () => GameUtil.tellAwards(awards));
 }

@@ -4,7 +4,7 @@ import type { GameServerFishCatchFishReq, GameServerFishCatchSpecialFishReq } fr
 import { payPlayWin } from '../families/playWin';
 import { REPORTS } from './catchReports';
 import { scoreOfHaul, type Haul, type Hit } from './Haul';
-import type { Bullet } from './Magazine';
+import { type Bullet, stakeOf } from './Magazine';
 import type { Right } from './Rights';
 import type { Fish } from './Sea';
 import type { Seat } from './Seat';
@@ -120,6 +120,6 @@ export function land(seat: Seat, bullet: Bullet, fish: readonly Fish[], landing:
 
 /** For a fight, in which no hit catches a fish: each pays back what hits do elsewhere on average. */
 export function payBack(seat: Seat, bullet: Bullet): void {
-  payPlayWin(seat, Math.round(RETURN_RATE * bullet.multiple * bullet.power));
+  payPlayWin(seat, Math.round(RETURN_RATE * stakeOf(bullet)));
   REPORTS.plain(seat, { bullet, fish: [], isCredited: true, reply: {} }, seat.player.record.experience);
 }

@@ -5,7 +5,8 @@ import { marksNewPage } from '@game/client/handle/layerScript/Activity/309/pageD
 import { userItemInfoMap } from '@game/client/util/backpack/holdings';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
-import { LoadDataLayer, LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
+import { LONGEST_WAIT_SECONDS } from '@game/client/net/slowestAnswer';
+import { LoadDataLayer } from '@game/client/util/tips/LoadDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { isAnyViewUp } from '@game/client/util/views/viewStack';

@@ -79,7 +79,7 @@ export class SGJMainSceneScript extends SmallGameScene {
   }
 
   override onDestroy(): void {
-    if (this.untold > 0) GameUtil.tellAwards([score(this.untold)]);
+    GameUtil.tellAwards([score(this.untold)]);
   }
 
   async onClickStart(): Promise<void> {

@@ -6,6 +6,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { HALL_FRAME_RATE } from '@game/client/util/quickenHall';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { NO_CLUB } from '@game/common/data/clubs';
@@ -22,7 +23,6 @@ import { HallModes } from './scene/HallModes';
 import { currentSkin, type HallSkin } from './scene/skin';
 import { ask, askActivityIcons, open } from '@game/client/util/shorthands';
 
-const FRAME_RATE = 30;
 const TILES = '/fish/room/roomNodeNewyear';
 const BLOCK_SECONDS = 5;
 const BACKPACK_DELAY_SECONDS = 0.5;
@@ -50,7 +50,7 @@ export class HallSceneHandle extends WebsocketComponent {
 
   override onLoad(): void {
     log.info('hallscene onload', clock.now());
-    stage.frameRate = FRAME_RATE;
+    stage.frameRate = HALL_FRAME_RATE;
     arrival.forgetLastScene();
     // Until the lobby screen starts the queue, not even what an earlier visit left may appear.
     GameUtil.setPopViewAdListLock();

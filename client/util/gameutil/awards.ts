@@ -79,14 +79,18 @@ export function creditAwards(awards: readonly Award[]): void {
 /** Credits the awards and shows the gains among them: now, or when the hall's queue comes to it. */
 export function showAward(awards: readonly Award[], now = false, ext?: AwardExtras): void {
   creditAwards(awards);
-  tellAwards(awards, now, ext);
+  const gains = awards.filter(({ count }) => count >= 0);
+  showGains(gains, now, ext);
 }
 
-/** The same for what is credited already. */
-export function tellAwards(awards: readonly Award[], now = false, ext?: AwardExtras): void {
-  const gains = awards.filter(({ count }) => count >= 0).map(toItem);
+/** Shows in its turn what is credited already. Of nothing it says nothing. */
+export function tellAwards(awards: readonly Award[]): void {
+  showGains(awards.filter(({ count }) => count > 0));
+}
+
+function showGains(gains: readonly Award[], now = false, ext?: AwardExtras): void {
   if (gains.length === 0) return;
-  const show = () => onShowAwardLayer(gains, null, true, true, ext);
+  const show = () => onShowAwardLayer(gains.map(toItem), null, true, true, ext);
   if (now) show();
   else pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, show);
 }

@@ -1,3 +1,4 @@
+import { LONGEST_WAIT_SECONDS } from '@game/client/net/slowestAnswer';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { act, bind, events, Node, Sprite } from '@game/engine';
@@ -5,7 +6,6 @@ import { act, bind, events, Node, Sprite } from '@game/engine';
 export const CLOSE_WAIT_LAYERS = 'closeLoadDataLayer';
 export const SPIN = act.forever(act.rotateBy(2, 360));
 
-export const LONGEST_WAIT_SECONDS = 10;
 const APPEARS_AFTER_SECONDS = 0.25;
 const SHOW = act.fadeIn(0.15);
 

@@ -5,7 +5,7 @@ import { clock, type Component, type Node } from '@game/engine';
 import { playerAwaits } from '../playerAsked';
 
 /** A view that is opened meanwhile waits for the old one's end, so that no two hear the same. */
-const LONGEST_WAIT_SECONDS = 1.5;
+const PATIENCE_SECONDS = 1.5;
 
 /** Whoever waits for a single reply does so for a component. */
 type Hearer = Partial<Component> & { owner?: Component };
@@ -20,7 +20,7 @@ export const isHeardIn = (root: Node) => (cmd: number) =>
 export function heardAnswers(root: Node): Promise<unknown> | null {
   const acts = playerAwaits().filter(cmd => !isQuestion(cmd) && isHeardIn(root)(cmd));
   if (acts.length === 0) return null;
-  const answers = acts.map(cmd => new Promise(resolve => onceSettled(cmd, LONGEST_WAIT_SECONDS, resolve)));
+  const answers = acts.map(cmd => new Promise(resolve => onceSettled(cmd, PATIENCE_SECONDS, resolve)));
   // What awaits the answer comes after it.
   return Promise.all(answers).then(() => clock.sleep(0));
 }

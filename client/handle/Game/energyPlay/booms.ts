@@ -43,7 +43,7 @@ abstract class EnergyBoom extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    if (this.untold > 0) GameUtil.tellAwards([score(this.untold)]);
+    GameUtil.tellAwards([score(this.untold)]);
   }
 
   protected abstract afterEating(): unknown;

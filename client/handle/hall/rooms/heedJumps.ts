@@ -1,7 +1,7 @@
 import { FourSymbolsEventConstants } from '@game/client/handle/Game/roomPlay/fourSymbols/FourSymbolsConstants';
 import { SeasonNames } from '@game/client/handle/Season/seasonNames';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
+import { LONGEST_WAIT_MS } from '@game/client/net/slowestAnswer';
 import { clock, type Component, type EventArgs, events } from '@game/engine';
 
 /** The events that send the player through a door of the hall. Each says which one. */
@@ -37,7 +37,7 @@ export function heedJumps<Name extends Door>(
   events.on(door, hear, page);
   return () => {
     // Who has waited too long, or has turned to another page, may have changed his mind.
-    const isFresh = jump?.door === door && clock.elapsed() - jump.since < LONGEST_WAIT_SECONDS * 1000;
+    const isFresh = jump?.door === door && clock.elapsed() - jump.since < LONGEST_WAIT_MS;
     if (jump && isFresh && page.node.activeInHierarchy && enter(...(jump.args as EventArgs<Name>))) jump = null;
   };
 }

@@ -72,7 +72,7 @@ export function settleLuckyBagRound(): void {
 
 /** A round that is played to its end tells its sum itself. */
 export const luckyBagPaid = push(CmdCode.FU_DAI_COMMIT, buildProto.FuDaiCommitResp, ({ totalGetScore, itemList }) => {
-  if (claim.isMade) GameUtil.tellAwards([score(totalGetScore), ...itemList].filter(({ count }) => count > 0));
+  if (claim.isMade) GameUtil.tellAwards([score(totalGetScore), ...itemList]);
   claim.isMade = false;
   LocalDataManager.removeValueByKey(storageKey());
 });

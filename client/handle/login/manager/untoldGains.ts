@@ -48,5 +48,5 @@ export async function tellUntoldGains(owned: readonly [id: number, count: number
     WebSocketUtil.getWebSocketUil().hasStay ||
     (await firstEvent({ [ConstantVals.NOTIFY_CREATECANNONSUCESS]: true }, SEAT_WAIT_MS, false));
   const beans = hasScore ? GameUtil.userInfo.serverScore - known : 0;
-  GameUtil.tellAwards([score(beans), ...props].filter(({ count }) => count > 0));
+  GameUtil.tellAwards([score(beans), ...props]);
 }
