@@ -19,13 +19,14 @@ export class PopViewAdMessageList extends PopViewQueue {
   }
 
   /**
-   * An offer neither slips in beneath a prize or a guide, nor covers what the player has come for, as by the advert before
-   * it. On his way to a room it would go with the hall.
+   * An offer neither slips in beneath a prize, news or a guide, nor covers what the player has come for, as by the advert
+   * before it. On his way to a room it would go with the hall.
    */
   protected override isDue(): boolean {
-    const isLeaving = GameUtil.globalDataInfo.bSendGameLgin || WebSocketUtil.getWebSocketUil().isConnectGame;
-    const isGuided = GameUtil.globalDataInfo.bShowModuleGuideLayer || GuideGlobalData.ins._propGuideList.length > 0;
-    return !topView() && !isLeaving && !isGuided;
+    const { bSendGameLgin, bShowModuleGuideLayer, popViewList: news } = GameUtil.globalDataInfo;
+    const isLeaving = bSendGameLgin || WebSocketUtil.getWebSocketUil().isConnectGame;
+    const isGuided = bShowModuleGuideLayer || GuideGlobalData.ins._propGuideList.length > 0;
+    return !topView() && !isLeaving && !isGuided && news.length === 0;
   }
 
   protected unlock(): void {

@@ -7,7 +7,7 @@ import { score } from '@game/common/data/props';
 import { md5, md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events, host } from '@game/engine';
-import { open } from '@game/client/util/shorthands';
+import { closeViews, open, openInTurn } from '@game/client/util/shorthands';
 import { ACTIVITY_ADVERTS, GREETING_VIEWS } from './HallPrefabConstanVals';
 import type { Kit } from '@game/server/feature';
 import { describe, expect, it } from 'vitest';
@@ -110,6 +110,18 @@ describe('the queue', () => {
     GameUtil.gameBackHall();
     await game.until(() => places.length > 0, 30_000);
     expect(places).toEqual([ConstantVals.HALLSCENENAME]);
+  });
+
+  it('lets an offer wait for the news that has come from a room with the player', async () => {
+    const game = await startInHall();
+    await queueHasRun(game);
+    const isUp = (view: typeof Views.MAIL) => Boolean(PopLayerManger.getPopView(view));
+    openInTurn(Place.UNLOCK, Views.MAIL);
+    GameUtil.pushAdViewToList(Place.NOTHING, () => PopLayerManger.popView(Views.SIGN, { unLockPopViewAdList: true }));
+    await game.step(2000);
+    expect([isUp(Views.MAIL), isUp(Views.SIGN)]).toEqual([true, false]);
+    closeViews(Views.MAIL);
+    await game.until(() => isUp(Views.SIGN));
   });
 
   it('takes every advert away whose event ends', async () => {
