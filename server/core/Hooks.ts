@@ -107,6 +107,11 @@ export interface HookArguments {
   fire: [seat: Seat, shot: Shot];
   /** A paid bullet has touched a fish: amend its luck. */
   hitting: [seat: Seat, hit: Hit];
+  /**
+   * Asked what a fish of this kind costs, for a shot or a skill of this multiple: add what else each catch of it brings,
+   * in worth.
+   */
+  pricing: [seat: Seat, cost: { worth: number }, kind: number, multiple: number];
   /** The dice were against it. */
   missed: [seat: Seat, hit: Hit];
   /** Fish are caught but not yet paid or announced: amend the haul. */
@@ -119,7 +124,7 @@ export interface HookArguments {
   dropped: [seat: Seat, award: Award];
   /** The fish that was hit has left no prop, so the clients still know its place: the time for a drop that can wait. */
   droppedNothing: [seat: Seat, fish: Fish];
-  /** What the fish that was hit has left is shown: the time for what comes with every such fish. */
+  /** What a caught fish has left is shown, if anything: the time for what comes with every such fish. */
   dropsShown: [seat: Seat, fish: Fish];
   /** The sea is about to be taken from its players, as by the end of a scene: a feature may have that wait. */
   sceneEnding: [room: Room, ending: { waits: boolean }];

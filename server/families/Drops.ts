@@ -2,6 +2,7 @@ import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import type { Occasion } from '../calendar/Occasion';
 import type { World } from '../core/World';
+import type { CaughtFish } from '../room/Haul';
 import type { Fish } from '../room/Sea';
 import type { Seat } from '../room/Seat';
 
@@ -13,7 +14,7 @@ export interface Drop {
   /** It drops only while this runs. */
   during?: Occasion;
   /** For each catch, from 0 to 1. */
-  chance: number | ((fish: Fish, seat: Seat) => number);
+  chance: number | ((fish: Fish, seat: Seat, value: number) => number);
   /** One of them drops, by its weight; a function decides for itself. */
   awards: readonly (Award & { weight?: number })[] | ((fish: Fish, seat: Seat) => Award);
   onDropped?(player: Player, award: Award): void;
@@ -24,6 +25,12 @@ export const byWorth =
   (perPoint: number, highest = 1) =>
   ({ species }: Fish): number =>
     Math.min(highest, species.worth * perPoint);
+
+/** The same for a drop that is dearer than the cheapest shots: it grows with the beans that the catch stands for. */
+export const byValue =
+  (perBean: number, highest = 1) =>
+  (_fish: Fish, _seat: Seat, value: number): number =>
+    Math.min(highest, value * perBean);
 
 /** The drops of all features. */
 export class Drops {
@@ -39,21 +46,21 @@ export class Drops {
    * Gives the catcher what the fish leaves behind, and returns it. What its kind bears comes first: clients count that on
    * the fish's own roller.
    */
-  roll(seat: Seat, fish: Fish): Award[] {
-    return [...this.rollBorne(seat, fish), ...this.give(seat, fish, ({ kinds }) => !kinds)];
+  roll(seat: Seat, caught: CaughtFish): Award[] {
+    return [...this.rollBorne(seat, caught), ...this.give(seat, caught, ({ kinds }) => !kinds)];
   }
 
   /** The same for a fish that another has taken along. It leaves only what its kind bears. */
-  rollBorne(seat: Seat, fish: Fish): Award[] {
-    return this.give(seat, fish, ({ kinds }) => kinds !== undefined);
+  rollBorne(seat: Seat, caught: CaughtFish): Award[] {
+    return this.give(seat, caught, ({ kinds }) => kinds !== undefined);
   }
 
-  private give(seat: Seat, fish: Fish, isMeant: (drop: Drop) => boolean): Award[] {
+  private give(seat: Seat, caught: CaughtFish, isMeant: (drop: Drop) => boolean): Award[] {
     return this.declared
       .filter(isMeant)
-      .filter(drop => this.falls(drop, seat, fish))
+      .filter(drop => this.falls(drop, seat, caught))
       .map(drop => {
-        const { id, count } = this.choose(drop, seat, fish);
+        const { id, count } = this.choose(drop, seat, caught.fish);
         seat.player.wallet.give({ id, count });
         drop.onDropped?.(seat.player, { id, count });
         this.world.hooks.emit('dropped', seat, { id, count });
@@ -61,11 +68,11 @@ export class Drops {
       });
   }
 
-  private falls({ rooms, kinds, during, chance }: Drop, seat: Seat, fish: Fish): boolean {
+  private falls({ rooms, kinds, during, chance }: Drop, seat: Seat, { fish, value }: CaughtFish): boolean {
     if (rooms && !rooms.includes(seat.room.kind.serverId)) return false;
     if (kinds && !kinds.includes(fish.species.kind)) return false;
     if (during && !during.isOpen(seat.player)) return false;
-    return this.world.dice.chance(typeof chance === 'function' ? chance(fish, seat) : chance);
+    return this.world.dice.chance(typeof chance === 'function' ? chance(fish, seat, value) : chance);
   }
 
   private choose({ awards }: Drop, seat: Seat, fish: Fish): Award {

@@ -17,7 +17,12 @@ export type HitRule = (seat: Seat, hit: Hit) => void;
 
 export interface CaughtFish {
   readonly fish: Fish;
-  /** What the catcher is paid for it. */
+  /**
+   * The beans that it stands for: its worth at the multiple that was paid for it, or its share of a missile's beans. All
+   * that counts catches by beans goes by this.
+   */
+  readonly value: number;
+  /** What the catcher is paid for it now. Luck may add to it, and a play that pays later takes it. */
   score: number;
   /** What it adds to the catcher's prize pool. */
   toPrizePool: number;
@@ -43,8 +48,10 @@ export interface Haul {
 export const worthOfHaul = ({ fish }: Pick<Haul, 'fish'>): number =>
   fish.reduce((sum, { fish: { species } }) => sum + species.worth, 0);
 
+export const valueOfHaul = ({ fish }: Pick<Haul, 'fish'>): number => fish.reduce((sum, { value }) => sum + value, 0);
+
 /** What a contest counts. A skin's skill pays by the shots that charged it, which may be dearer than the room's. */
 export const contestScoreOf = ({ room }: Seat, haul: Haul): number =>
-  worthOfHaul(haul) * Math.min(haul.bullet.multiple, Math.max(...room.kind.multiples));
+  Math.min(valueOfHaul(haul), worthOfHaul(haul) * Math.max(...room.kind.multiples));
 
 export const scoreOfHaul = ({ fish }: Pick<Haul, 'fish'>): number => fish.reduce((sum, { score }) => sum + score, 0);

@@ -1,4 +1,4 @@
-import { land } from './catches';
+import { costOf, land } from './catches';
 import type { Haul } from './Haul';
 import type { Fish } from './Sea';
 import type { Seat } from './Seat';
@@ -10,7 +10,7 @@ export interface Terms {
   /** Where the claims share their id with a paid bullet, the type that tells them from its own hit. */
   bulletType?: number;
   seconds: number;
-  /** The summed worth of all fish that it may take. */
+  /** The summed cost of all fish that it may take, which is their worth and what else comes with them. */
   budget: number;
   /** The budget comes free evenly over this time, so that a long show catches to its end. */
   spreadSeconds?: number;
@@ -18,6 +18,8 @@ export interface Terms {
   catches?: number;
   /** What the worth is multiplied by. Without it, the cannon's multiple at the grant. */
   multiple?: number;
+  /** What a catch pays in all, whatever fish and multiple. */
+  payout?(): number;
   /** Without it, any fish that has no rule of its own for a hit. */
   takes?(fish: Fish): boolean;
   /** Amends a catch before anything has happened. A `Refusal` calls it off. */
@@ -65,9 +67,10 @@ export class Right {
     const settle = (haul: Haul) => {
       this.terms.settle?.(haul);
       this.catchesLeft--;
-      for (const { species } of fish) this.spent += species.worth;
+      this.spent += costOf(this.seat, fish, this.multiple);
     };
-    return land(this.seat, bullet, fish, { right: this, report: isSpecial ? 'sweep' : 'plain', settle });
+    const report = isSpecial ? 'sweep' : 'plain';
+    return land(this.seat, bullet, fish, { right: this, report, payout: this.terms.payout?.(), settle });
   }
 
   revoke(): void {
@@ -79,9 +82,11 @@ export class Right {
     const { room } = this.seat;
     let left = budget * (spreadSeconds ? Math.min(1, this.ageMs / (spreadSeconds * 1000)) : 1) - this.spent;
     return [...new Set(candidates)].filter(fish => {
-      const isTaken = !room.kind.hit && room.sea.find(fish.id) && takes(fish) && fish.species.worth <= left;
-      if (isTaken) left -= fish.species.worth;
-      return isTaken;
+      if (room.kind.hit || !room.sea.find(fish.id) || !takes(fish)) return false;
+      const cost = costOf(this.seat, [fish], this.multiple);
+      if (cost > left) return false;
+      left -= cost;
+      return true;
     });
   }
 }

@@ -67,8 +67,16 @@ function judge(seat: Seat, bulletId: number, fish: Fish[], report: Report): void
   world.hooks.emit('hitting', seat, hit);
   const rule = hit.fish.onHit ?? kind.hit;
   if (rule) rule(seat, hit);
-  else if (world.dice.chance(hit.luck * chanceOf(seat, worthOf(fish)))) land(seat, bullet, fish, { report });
+  else if (world.dice.chance(hit.luck * chanceOf(seat, costOf(seat, fish, bullet.multiple))))
+    land(seat, bullet, fish, { report });
   else world.hooks.emit('missed', seat, hit);
+}
+
+/** What shots or a skill must be worth, on average, to catch these: the fish's worth, and what else comes with them. */
+export function costOf(seat: Seat, fish: readonly Fish[], multiple: number): number {
+  const cost = { worth: worthOf(fish) };
+  for (const { species } of fish) seat.room.world.hooks.emit('pricing', seat, cost, species.kind, multiple);
+  return cost.worth;
 }
 
 function chanceOf({ player }: Seat, worth: number): number {
@@ -88,18 +96,24 @@ export function withhold(hit: Hit, share: number): number {
 interface Landing {
   report?: Report;
   right?: Right;
+  /** What the fish pay in all, in place of their worth at the bullet's multiple. */
+  payout?: number;
   /** The first word on the haul. What it throws leaves the fish in the sea. */
   settle?(haul: Haul): void;
 }
 
 /** Takes the fish out of the sea, pays for them and tells both seats. */
 export function land(seat: Seat, bullet: Bullet, fish: readonly Fish[], landing: Landing = {}): Haul {
-  const { report = 'plain', right, settle } = landing;
+  const { report = 'plain', right, payout, settle } = landing;
   const { room, player } = seat;
+  const perWorth = payout === undefined ? bullet.multiple : payout / worthOf(fish);
   const haul: Haul = {
     bullet,
     right,
-    fish: fish.map(it => ({ fish: it, score: it.species.worth * bullet.multiple, toPrizePool: 0, reply: {} })),
+    fish: fish.map(it => {
+      const value = Math.round(it.species.worth * perWorth);
+      return { fish: it, value, score: value, toPrizePool: 0, reply: {} };
+    }),
     isCredited: true,
     reply: {},
   };

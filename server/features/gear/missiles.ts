@@ -2,8 +2,9 @@ import { type Award, PropId } from '@game/common/data/props';
 import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { SKILL_GROUPS, SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { byValue } from '../../families/Drops';
 import { feature } from '../../feature';
-import { type Haul, scoreOfHaul } from '../../room/Haul';
+import { scoreOfHaul } from '../../room/Haul';
 import { MissileChain } from '../../room/MissileChain';
 import type { Right } from '../../room/Rights';
 import type { Seat } from '../../room/Seat';
@@ -49,12 +50,6 @@ const DROP_RETURN = 0.01;
 const targetsOf = ({ isSweeping }: Missile) =>
   ORDINARY_SPECIES.filter(({ worth }) => isSweeping || worth >= LEAST_WORTH_TO_AIM_AT).map(({ kind }) => kind);
 
-/** Shares the payout among the fish by their worth. */
-function share(payout: number, haul: Haul): void {
-  const total = scoreOfHaul(haul);
-  for (const caught of haul.fish) caught.score = Math.round((payout * caught.score) / total);
-}
-
 /** A missile is paid for when it strikes, so one that finds no fish costs nothing. */
 export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenario, world }) => {
   const { dice } = world;
@@ -73,9 +68,9 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
       budget: Infinity,
       catches: 1,
       takes: fish => !fish.onHit && kinds.includes(fish.species.kind),
-      settle(haul) {
+      payout: () => payoutOf(missile),
+      settle() {
         if (cost) seat.player.wallet.take(cost);
-        share(payoutOf(missile), haul);
       },
     });
     flights.set(seat, { missile, run, right });
@@ -153,7 +148,7 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
   // The dearer a missile, the rarer: each kind pays back the same share.
   const drops = MISSILES.map(({ prop, worth }) => ({ id: prop, count: 1, weight: 1 / worth }));
   const perBean = drops.reduce((sum, { weight }) => sum + weight, 0) * (DROP_RETURN / drops.length);
-  drop({ chance: ({ species }, seat) => Math.min(0.5, species.worth * seat.multiple * perBean), awards: drops });
+  drop({ chance: byValue(perBean, 0.5), awards: drops });
 
   scenario('missileChain', {
     ...VETERAN,

@@ -5,7 +5,7 @@ import { HOUR_MS, startOfDay } from '@game/common/days';
 import { feature, Refusal } from '../../feature';
 import { fortuneCards } from '../../families/fortuneCards';
 import { roomPlay } from '../../families/roomPlay';
-import { scoreOfHaul } from '../../room/Haul';
+import { valueOfHaul } from '../../room/Haul';
 import { stakeOf } from '../../room/Magazine';
 import { turnedAway } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
@@ -78,7 +78,7 @@ export const bossCarnival = feature('bossCarnival', kit => {
       if (!isCarnival(seat)) return;
       seat.room.broadcast(CmdCode.KUANG_HUAN_POOL, buildProto.KuangHuanPoolResp, { nowPoolValue: pool() });
       const { multiple } = haul.bullet;
-      advance(seat, Math.floor(scoreOfHaul(haul) / multiple), multiple);
+      advance(seat, Math.floor(valueOfHaul(haul) / multiple), multiple);
     },
     { robots: true },
   );

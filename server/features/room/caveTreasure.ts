@@ -12,6 +12,7 @@ import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMis
 import { mailLeftovers } from '../../families/leftovers';
 import { BADGE_POLL_MS, dailyGift, playRank, roomPlay } from '../../families/roomPlay';
 import { feature, type Kit, Refusal } from '../../feature';
+import { valueOfHaul } from '../../room/Haul';
 import { VETERAN } from '../../scenarios/Scenario';
 
 const [, , ROOM] = ROOM_KINDS;
@@ -168,9 +169,8 @@ function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
     return { ...blow, boss, awards };
   }
 
-  when('catching', (seat, { fish, bullet }) => {
-    if (plays(seat))
-      for (const caught of fish) swordsOf(seat.player).earned += caught.fish.species.worth * bullet.multiple;
+  when('catching', (seat, haul) => {
+    if (plays(seat)) swordsOf(seat.player).earned += valueOfHaul(haul);
   });
   when('droppedNothing', (seat, fish) => {
     if (!plays(seat)) return;

@@ -46,9 +46,10 @@ class DrillFlight extends CatchPlay {
   /** The blast pays what the flight has left of the budget. */
   protected settle(): void {
     const drilled = this.right?.won ?? 0;
-    const totalWinScore = Math.max(drilled, this.budget * this.multiple);
+    const rest = Math.round(this.budget * (this.right?.unspent ?? 1)) * this.multiple;
+    const totalWinScore = drilled + rest;
     this.right?.revoke();
-    this.payWin(totalWinScore - drilled);
+    this.payWin(rest);
     const end = { chairId: this.seat.chair, totalWinScore, currentScore: this.seat.player.wallet.score };
     this.seat.room.broadcast(CmdCode.DRILL_FISH_GAME_OVER, buildProto.DrillFishGameOver, end);
   }

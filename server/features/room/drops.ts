@@ -7,16 +7,19 @@ import type { Seat } from '../../room/Seat';
 
 /** Rolls the drops that features have declared for the caught fish, and shows them to both seats. */
 export const drops = feature('drops', ({ when, world }) => {
-  function roll(seat: Seat, { fish: [{ fish: first }, ...takenAlong] }: Haul): void {
+  function roll(seat: Seat, { fish: [first, ...takenAlong] }: Haul): void {
     const awards = seat.isRobot ? [] : world.drops.roll(seat, first);
-    if (awards.length === 0) world.hooks.emit('droppedNothing', seat, first);
-    show(seat, first, awards);
-    world.hooks.emit('dropsShown', seat, first);
-    if (!seat.isRobot) for (const { fish } of takenAlong) show(seat, fish, world.drops.rollBorne(seat, fish));
+    if (awards.length === 0) world.hooks.emit('droppedNothing', seat, first.fish);
+    show(seat, first.fish, awards);
+    for (const caught of takenAlong) show(seat, caught.fish, seat.isRobot ? [] : world.drops.rollBorne(seat, caught));
   }
 
-  function show({ room, chair, player: { wallet } }: Seat, fish: Fish, awards: readonly Award[]): void {
-    if (awards.length === 0) return;
+  function show(seat: Seat, fish: Fish, awards: readonly Award[]): void {
+    if (awards.length > 0) tell(seat, fish, awards);
+    world.hooks.emit('dropsShown', seat, fish);
+  }
+
+  function tell({ room, chair, player: { wallet } }: Seat, fish: Fish, awards: readonly Award[]): void {
     room.broadcast(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp, {
       charid: chair,
       propDrop: [{ fishid: fish.id, dropItem: awards.map(({ id, count }) => ({ itmeId: id, count })) }],

@@ -162,12 +162,12 @@ export const flopPoker = feature('flopPoker', kit => {
     kinds: [BLUE_SEAL, BLUE_SEAL, GOLDEN_SEAL],
   });
   when('catching', deal, { robots: true });
-  // A seal is as hard to catch as a fish that is worth itself and its hand, or it would be a mint.
+  when('pricing', (seat, cost, kind) => {
+    if (plays(seat)) cost.worth += (STAKES[kind] ?? 0) * AVERAGE_MULTIPLE;
+  });
   when('hitting', (seat, hit) => {
     const { kind, worth } = hit.fish.species;
-    const stake = plays(seat) && STAKES[kind];
-    if (!stake) return;
-    hit.luck *= luckOf(seat.player).isEasy ? worth / HITS_IN_SCENARIO : worth / (worth + stake * AVERAGE_MULTIPLE);
+    if (kind in STAKES && plays(seat) && luckOf(seat.player).isEasy) hit.luck *= worth / HITS_IN_SCENARIO;
   });
 
   onPlayer(CmdCode.FLOP_WIN_POINTS_INFO, { reply: buildProto.FlopWinPointsInfoResp }, ({ player, reply }) =>

@@ -67,10 +67,8 @@ export const fourSymbols = feature('fourSymbols', ({ world, onPlayer, onSeat, wh
   when('dropsShown', (seat, fish) => holdsBeast(seat, fish.species.kind) && dropElement(seat, fish.id), {
     robots: true,
   });
-  // A beast is as hard to catch as a fish that is worth itself and its element.
-  when('hitting', (seat, hit) => {
-    const { kind, worth } = hit.fish.species;
-    if (holdsBeast(seat, kind)) hit.luck *= worth / (worth + SCORE_PER_ELEMENT / hit.bullet.multiple);
+  when('pricing', (seat, cost, kind, multiple) => {
+    if (holdsBeast(seat, kind)) cost.worth += SCORE_PER_ELEMENT / multiple;
   });
   when(
     'enterRoom',

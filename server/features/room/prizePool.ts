@@ -8,7 +8,7 @@ import { feature, Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 import { finishGuide, grantPrice, isGuideDue } from '../../families/guidance';
 
-/** A prize fish adds this share of its score to the pool, on top of what it pays. */
+/** A prize fish adds this share of its value to the pool, on top of what it pays. */
 const POOL_SHARE = 0.1;
 /** The chance of each card in percent, from the finest prize down. */
 const CHANCES = [3, 7, 15, 20, 25, 30];
@@ -86,7 +86,7 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
   when('catching', ({ player }, haul) => {
     if (player.level < GUIDE.level) return;
     for (const caught of haul.fish.filter(({ fish }) => fish.species.worth >= PRIZE_FISH_WORTH)) {
-      caught.toPrizePool = Math.ceil(caught.score * POOL_SHARE);
+      caught.toPrizePool = Math.ceil(caught.value * POOL_SHARE);
       poolOf(player).value += caught.toPrizePool;
       poolOf(player).fishCount++;
     }

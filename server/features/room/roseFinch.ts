@@ -6,6 +6,7 @@ import { props } from '@game/common/props/roseFinch';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { bossTimetable } from '../../families/bossTimetable';
+import { byValue } from '../../families/Drops';
 import { playRank, roomPlay } from '../../families/roomPlay';
 import { FINCH_ROOM } from '../../families/symbolRooms';
 import { feature, Refusal } from '../../feature';
@@ -79,7 +80,7 @@ export const roseFinch = feature('roseFinch', kit => {
   kit.drop({
     rooms: [FINCH_ROOM.serverId],
     kinds: PEARL_FISH,
-    chance: ({ species }, seat) => Math.min(1, (species.worth * seat.multiple) / SCORE_PER_PEARL),
+    chance: byValue(1 / SCORE_PER_PEARL),
     awards: [pearls(1)],
   });
   when('catching', (seat, haul) => {

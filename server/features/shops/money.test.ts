@@ -142,7 +142,7 @@ it('pays for the goods that drop in events neither next to nothing nor more than
     const priceOf = ({ id, count }: Award) => count * (propRecordOf(id)?.sellprice ?? 0);
     const weights = awards.reduce((sum, { weight = 1 }) => sum + weight, 0);
     const price = awards.reduce((sum, { weight = 1, ...award }) => sum + (weight / weights) * priceOf(award), 0);
-    const beansPerShot = (chance(fish, seat) / fish.species.worth) * price;
+    const beansPerShot = (chance(fish, seat, fish.species.worth * seat.multiple) / fish.species.worth) * price;
     const places = [...ROOM_KINDS, ...SEASON_ROOMS].filter(({ serverId }) => rooms?.includes(serverId) ?? true);
     const cheapestShot = Math.min(...places.map(({ multiples }) => multiples[0]));
     return beansPerShot > 0 ? { ids: awards.map(({ id }) => id), beansPerShot, cheapestShot } : [];

@@ -45,6 +45,8 @@ interface Payout {
   coins(): void;
   wheel(): void;
   shownScore: number;
+  /** What flies into the prize pool. */
+  jackpot: number;
   cannonMultiple: number;
 }
 
@@ -104,6 +106,8 @@ export function startDeadAction(layer: FishLayerScript, fish: Fish, death: Death
   fish.fishTurnTableScore = death.total;
   fish.fishScore = death.total * PropmultManager.MultRate;
   fish.die(death.chairId);
+  // The play that such a fish begins pays later.
+  if (death.total === 0) layers.coins()?.addJbpYB(payout.jackpot, payout.cannonMultiple, at);
 
   const effects = layers.effects();
   effects?.checkShowEffect(kind, at, death.chairId);
@@ -145,7 +149,8 @@ function payoutOf(layer: FishLayerScript, fish: Fish, death: Death): Payout {
   const [extra, special, buff] = [total - base, death.special, death.buff].map(shown);
   return {
     cannonMultiple,
-    shownScore: shown(total) + jackpot,
+    shownScore: total > 0 ? shown(total) + jackpot : 0,
+    jackpot,
     wheel: () => showWheel(kind, chairId, total, countText, death.extras),
     coins() {
       if (base <= 0 || kind === FISHNAMETYPE.LANDGOD) return;

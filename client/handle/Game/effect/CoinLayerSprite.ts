@@ -205,7 +205,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
     return label;
   }
 
-  private addJbpYB(jackpot: number, multiple: number, position: Point): void {
+  addJbpYB(jackpot: number, multiple: number, position: Point): void {
     if (jackpot <= 0 || !GameUtil.getFeatureShow('feature_game_prize_pool')) return;
     if (GameUtil.userInfo.level < ConstantVals.UNLOCK_PRIZE_POOL_LEVEL) return;
     const count = getJbpGoldCount(jackpot, multiple);

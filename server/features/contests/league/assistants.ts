@@ -5,7 +5,7 @@ import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
 import { mailLeftovers } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
-import { scoreOfHaul } from '../../../room/Haul';
+import { valueOfHaul } from '../../../room/Haul';
 import { writs } from './goods';
 
 const ROSTER = [
@@ -18,7 +18,7 @@ export const MAX_LEVEL = TITLES.length;
 
 const HIRE_COST = 3;
 const DAY_SECONDS = 86_400;
-/** The share of what catches pay that goes to the fund. */
+/** The share of what catches are worth that goes to the fund. */
 const FUND_SHARE = 0.005;
 
 const rateAt = (level: number) => level / 10;
@@ -99,7 +99,7 @@ export function assistants(kit: EventKit, rule: string) {
   kit.when('caught', ({ player }, haul) => {
     if (!haul.isCredited || !kit.occasion.isOpen(player) || daysLeft(player, Assistant.MERIT) === 0) return;
     const staff = staffOf(player);
-    staff.fund = Math.min(staff.fund + scoreOfHaul(haul) * FUND_SHARE, fundLimitAt(levelOf(player, Assistant.MERIT)));
+    staff.fund = Math.min(staff.fund + valueOfHaul(haul) * FUND_SHARE, fundLimitAt(levelOf(player, Assistant.MERIT)));
   });
 
   // Whoever has hired in the last week gets the days back that the league no longer had.

@@ -86,7 +86,7 @@ it('fills its bar also by what a skill catches, and by a missile for its beans',
   const [first, other] = [0, 1].map(path => room.spawner.release(10, [path])[0]);
   const terms = { bulletIds: [-112], seconds: 5, budget: Infinity, multiple: 1000 };
   rights.grant(terms).claim([first]);
-  rights.grant({ ...terms, settle: ({ fish: [caught] }) => (caught.score = 5000) }).claim([other]);
+  rights.grant({ ...terms, payout: () => 5000 }).claim([other]);
   await game.quiet();
   const told = game.received(CmdCode.KUANG_HUAN_PROCESS, buildProto.KuangHuanProcessResp);
   expect(told.map(({ nowProcess }) => nowProcess)).toEqual([first.species.worth, first.species.worth + 5]);
