@@ -14,9 +14,9 @@ const NOTICING_MS = 700;
 const WATCHED_MS = 3000;
 const PAUSE_MS = 150;
 
-const { QMFDSTARTTIPS, SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY } = ViewConstantVals;
-/** A round that goes on without him, the answers to a payment, and other plays. */
-const AT_ONCE: unknown[] = [QMFDSTARTTIPS, SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY];
+const { SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY } = ViewConstantVals;
+/** The answers to a payment, and other plays. */
+const AT_ONCE: unknown[] = [SENDPROP, PAYSUCCESS, SEASON_1_MATCH3MAIN, SEASON_1_LZSPLAY];
 
 /** Whatever the server can do by itself. */
 const cuesOf = ({ world }: Game) =>

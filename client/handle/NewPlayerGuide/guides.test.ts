@@ -243,7 +243,10 @@ it('keeps her words in sight while the shots go on that a player had begun befor
 
 it('holds auto fire and every pop-up back while it speaks, also when the scene changes', async () => {
   const { game } = await startRoom({
-    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 10 }) },
+    scenario: {
+      activities: [102],
+      arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 10 }),
+    },
   });
   events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: true, x: 500, y: 400 });
   LoginManger.onDealNewPlayerGuide(7);
@@ -252,11 +255,13 @@ it('holds auto fire and every pop-up back while it speaks, also when the scene c
   await game.step(4000);
   const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
   await game.cue('level up');
+  await game.cue('begin a lucky-bag round');
   await game.step(6000);
   expect([shownStep(game), game.sent(CmdCode.GAMESERVER_FISHFIRE).length - shots]).toEqual([7, 0]);
-  expect(game.find('LEVELUPVIEW')).toBeUndefined();
+  expect([game.find('LEVELUPVIEW'), game.find('QMFDSTARTTIPS')]).toEqual([undefined, undefined]);
   await obey(game);
   await game.until('LEVELUPVIEW');
+  await game.until('QMFDSTARTTIPS');
 });
 
 it.each([

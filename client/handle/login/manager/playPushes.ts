@@ -45,14 +45,14 @@ function onceFree(isInTheWay: () => boolean, action: (waitedMs: number) => unkno
   look();
 }
 
-/** For what the player has paid for, or what goes on without him. */
+/** For what the player has paid for. */
 const onceThere = (action: (waitedMs: number) => unknown): void => onceFree(isOnTheWay, action);
 
 type Open<T> = (message: T, manager: LoginManger, waitedMs: number) => unknown;
 
-/** For what may cover no play that he is in the middle of. */
+/** For what may cover neither a play that he is in the middle of nor a guide's words. */
 const onceUncovered = (action: (waitedMs: number) => unknown): void =>
-  onceFree(() => isOnTheWay() || isPlayUp(), action);
+  onceFree(() => isOnTheWay() || isPlayUp() || GameUtil.globalDataInfo.bShowModuleGuideLayer, action);
 
 /** Calls the player to something, or tells him what comes only once. */
 const call = <T>(cmd: number, type: MessageType<T>, open: Open<T>): Push =>
@@ -111,7 +111,7 @@ export const playPushes: Push[] = [
   push(CmdCode.FU_DAI_BEGIN, buildProto.MissedCall, message => {
     settleLuckyBagRound();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
-    onceThere(waitedMs => callFor('luckyBag', message, Views.QMFDSTARTTIPS, undefined, waitedMs));
+    onceUncovered(waitedMs => callFor('luckyBag', message, Views.QMFDSTARTTIPS, undefined, waitedMs));
   }),
   push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, message => {
     if (scenes.canvas && message.type in PaoMaDengConfig) services.SimplePaoMaDengBase?.pushMsg(message);
