@@ -1,5 +1,6 @@
 import { Timers } from '../core/Timers';
 import { type Kit, Refusal } from '../feature';
+import { mayBeginPlay } from '../room/Haul';
 import type { Hold } from '../room/Holds';
 import { isListed } from '../room/RoomRules';
 import type { Seat } from '../room/Seat';
@@ -121,13 +122,14 @@ export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }
     robotsToo,
   );
 
-  // A skill's catch, one beside another play, or one in a room with rules of its own pays the plain worth.
+  // In a room with rules of its own it pays the plain worth.
   when(
     'catching',
-    (seat, { fish: [first], bullet, right }) => {
-      if (first?.fish.species.kind !== kind || right || seat.holds.isBusy || !isListed(seat.room.kind)) return;
+    (seat, haul) => {
+      const [first] = haul.fish;
+      if (first.fish.species.kind !== kind || !mayBeginPlay(seat, haul) || !isListed(seat.room.kind)) return;
       first.score = 0;
-      begin(seat, bullet.multiple, first.fish.id);
+      begin(seat, haul.bullet.multiple, first.fish.id);
     },
     robotsToo,
   );

@@ -45,6 +45,9 @@ export interface Haul {
   readonly reply: Draft<GameServerFishCatchFishResp>;
 }
 
+/** Whether a fish that has a play may begin it now. A skill's catch, and one beside another play, pays the plain worth. */
+export const mayBeginPlay = ({ holds }: Seat, { right }: Haul): boolean => !right && !holds.isBusy;
+
 export const worthOfHaul = ({ fish }: Pick<Haul, 'fish'>): number =>
   fish.reduce((sum, { fish: { species } }) => sum + species.worth, 0);
 

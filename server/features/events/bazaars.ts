@@ -93,7 +93,7 @@ const bazaar = ({ type, common, rare, energy }: Plan) =>
           `1. 领取开启好礼后，在活动渔场捕鱼有机会获得${common.fullname}和${rare.fullname}。`,
           `2. ${common.fullname}和${rare.fullname}可在集市兑换奖励，每项奖励的兑换次数有限。`,
           '3. 完成悬赏任务、购买礼包也可获得活动道具，悬赏任务每日0点重置。',
-          `4. 在渔场开炮可积攒能量，能量攒满时，${energy.show}，并奖励幸运豆。`,
+          `4. 在经典捕鱼的房间开炮可积攒能量，能量攒满时，${energy.show}，并奖励幸运豆。`,
         ].join('<br/>'),
         rpList: flagsOf(player).map(Boolean),
       }));

@@ -3,6 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
 import { payPlayWin } from '../../families/playWin';
+import { mayBeginPlay } from '../../room/Haul';
 import type { Seat } from '../../room/Seat';
 import { seatForCue } from '../../scenarios/Scenario';
 
@@ -50,10 +51,11 @@ export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => 
     show(seat);
   }
 
-  when('catching', (seat, { bullet, fish: [caught], right }) => {
-    if (caught.fish.species.kind !== FISHNAMETYPE.LZS || right || seat.holds.isBusy) return;
+  when('catching', (seat, haul) => {
+    const [caught] = haul.fish;
+    if (caught.fish.species.kind !== FISHNAMETYPE.LZS || !mayBeginPlay(seat, haul)) return;
     caught.score = 0;
-    begin(seat, bullet.multiple);
+    begin(seat, haul.bullet.multiple);
   });
   when('leaveRoom', ({ player }) => pay(player));
   // The line may have lost it. A client that still plays takes no second one.

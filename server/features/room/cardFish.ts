@@ -3,6 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { Timers } from '../../core/Timers';
 import { feature } from '../../feature';
 import { payPlayWin } from '../../families/playWin';
+import { mayBeginPlay } from '../../room/Haul';
 import type { Seat } from '../../room/Seat';
 
 const { CARDFISH } = FISHNAMETYPE;
@@ -49,8 +50,9 @@ export const cardFish = feature('cardFish', ({ world, when, onSeat }) => {
     if (kind === CARDFISH && !seat.holds.isBusy) hit.luck *= worth / (worth + USUAL_WIN);
   });
 
-  when('catching', (seat, { fish: [caught], bullet, right }) => {
-    if (caught?.fish.species.kind !== CARDFISH || right || seat.holds.isBusy) return;
+  when('catching', (seat, haul) => {
+    const { fish, bullet } = haul;
+    if (fish[0].fish.species.kind !== CARDFISH || !mayBeginPlay(seat, haul)) return;
     const cards = DECK.map(value => value * bullet.multiple);
     const game = {
       deck: world.dice.shuffled(cards),

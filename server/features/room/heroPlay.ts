@@ -7,6 +7,7 @@ import { feature, Refusal } from '../../feature';
 import { freezes, lamps, locks } from '../../families/goods';
 import { dealMatch3 } from '../../families/match3';
 import { payPlayWin } from '../../families/playWin';
+import { mayBeginPlay } from '../../room/Haul';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -103,13 +104,14 @@ export const heroPlay = feature('heroPlay', ({ world, when, onPlayer, state, sce
     show(seat);
   }
 
-  when('catching', (seat, { bullet, fish: [caught], right }) => {
+  when('catching', (seat, haul) => {
+    const [caught] = haul.fish;
     const luck = luckOf(seat.player);
-    if (right || seat.holds.isBusy) return;
+    if (!mayBeginPlay(seat, haul)) return;
     if (caught.fish.species.kind !== LINCHONG && !luck.nextCatchPlays) return;
     luck.nextCatchPlays = false;
     caught.score = 0;
-    begin(seat, bullet.multiple);
+    begin(seat, haul.bullet.multiple);
   });
   when('leaveRoom', ({ player }) => {
     payRest(player);

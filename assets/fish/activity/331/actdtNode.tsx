@@ -11,7 +11,7 @@ export default (
     <AdvertPoster
       look={look}
       size={PAGE_SIZE}
-      lines={['在渔场开炮就得积分', '每个阶段任选一份奖品']}
+      lines={['在经典捕鱼开炮就得积分', '每个阶段任选一份奖品']}
       onJoin={call(Act311DtScript, 'clickEvent')}
     >
       <Toast size={[340, 36]} at={[0, -196]}>
