@@ -45,7 +45,7 @@ function onceFree(isInTheWay: () => boolean, action: (waitedMs: number) => unkno
   look();
 }
 
-/** For what the player has paid for. */
+/** For a match, which the player has paid for, and for a passing word. */
 const onceThere = (action: (waitedMs: number) => unknown): void => onceFree(isOnTheWay, action);
 
 type Open<T> = (message: T, manager: LoginManger, waitedMs: number) => unknown;

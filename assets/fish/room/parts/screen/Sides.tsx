@@ -66,7 +66,7 @@ const SeasonButton = () => (
     <sprite spriteFrame="theme/button-gold" size={[126, 50]} at={[0, -76]}>
       <Caption tone="gold" text="赛季" fontSize={28} at={[0, 3]} />
     </sprite>
-    <RedDot name="Season" at={[54, 62]}>
+    <RedDot name="Season" at={[42, 50]}>
       <RedPointScript />
     </RedDot>
   </button>
