@@ -3,7 +3,7 @@ import { PropId, type PropRecord, PROPS, soldFor } from './props';
 
 const ofFeatures = import.meta.glob<Record<string, PropRecord>>('../props/*.ts', { import: 'props', eager: true });
 
-const EVENTS = /\/activity\d+\.ts$/;
+const EVENTS = /\/activity(\d+)\.ts$/;
 const GOODS_PRICE = 10;
 
 /** What is left of an event's goods when it ends can at least be sold. */
@@ -17,6 +17,9 @@ for (const [file, props] of Object.entries({ './props.ts': PROPS, ...ofFeatures 
 
 /** Every prop that the server tells its clients of. */
 export const CATALOGUE = declared.pairs.map(([, prop]) => prop);
+
+/** The type of the activity that the prop was made for, if it is named by its number. */
+export const activityOf = (id: number): number => Number(EVENTS.exec(declared.entries.get(id)?.owner ?? '')?.[1]);
 
 export const propRecordOf = (id: number): PropRecord | undefined => declared.find(id);
 

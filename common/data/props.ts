@@ -105,7 +105,7 @@ const SHOP_MONEY = { canuse: 1, perconsume: 999_999 };
 
 const ROWS: [id: number, fullname: string, quality: number, description: string, more?: Partial<PropRecord>][] = [
   [PropId.DIAMOND, '绿钻', 2, '珍贵的宝石，可用来释放技能和抽奖'],
-  [PropId.TICKET, '点券', 2, '可在商城购买礼包和道具'],
+  [PropId.TICKET, '点券', 2, '可购买礼包、道具、炮台和翅膀'],
   [PropId.SPAR, '晶石', 2, '可在礼品商城兑换奖励', { canuse: 1 }],
   [PropId.HOUSE_CARD, '房卡', 1, '用于创建私人房间', TOOL],
   [PropId.HAMMER, '锤子', 1, '用于敲敲乐玩法', { ...TOOL, ...soldFor(50) }],

@@ -76,13 +76,17 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
     return !player || (this.plan.isFor?.(player) ?? true) ? run : undefined;
   }
 
+  get overText(): string {
+    return this.plan.overText ?? '活动已结束';
+  }
+
   isOpen(player?: Player): boolean {
     return this.runOf(player) !== undefined;
   }
 
   /** Refuses once it is over. By the code, clients know that its icon and its open views are, too. */
   check(player: Player): void {
-    if (!this.isOpen(player)) throw new Refusal(this.plan.overText ?? '活动已结束', ErrorCode.ACTIVITY_ICONS_STALE);
+    if (!this.isOpen(player)) throw new Refusal(this.overText, ErrorCode.ACTIVITY_ICONS_STALE);
   }
 
   /** The first day of a run is 1; outside a run it is 0. */

@@ -35,7 +35,7 @@ export const beansOf = (awards: readonly Award[]): number =>
   awards.reduce((sum, { id, count }) => sum + (WORTH.get(id) ?? 0) * count, 0);
 
 /** What serves in one event only sells for half its worth. */
-const ownBeansOf = (awards: readonly Award[]): number =>
+export const ownBeansOf = (awards: readonly Award[]): number =>
   awards.reduce((sum, { id, count }) => sum + (WORTH.has(id) ? 0 : 2 * (propRecordOf(id)?.sellprice ?? 0)) * count, 0);
 
 /** In tickets. */

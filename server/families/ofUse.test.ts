@@ -1,6 +1,7 @@
 import { skinIdOf } from '@game/common/data/cannons';
 import { GRANTED_CANNONS, voucherFor } from '@game/common/data/gear';
-import { type Award, PropId, USE_OPERATION } from '@game/common/data/props';
+import { type Award, PropId, score, USE_OPERATION } from '@game/common/data/props';
+import { props as snowProps } from '@game/common/props/activity334';
 import { props as lotteryProps } from '@game/common/props/bigAwardLottery';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { props as seasonProps } from '@game/common/props/seasons';
@@ -9,6 +10,8 @@ import { describe, expect, it } from 'vitest';
 import { type Scenario, VETERAN } from '../scenarios/Scenario';
 import { TestServer } from '../testing/TestServer';
 import { COMPENSATION, grant } from './wardrobe';
+
+const { SNOWBALL } = snowProps;
 
 describe.each<[string, number, yes: Scenario, no: Scenario]>([
   ['tokens of the lotteries', lotteryProps.TOKEN_PACK.id, { activities: [31802] }, {}],
@@ -32,6 +35,16 @@ describe.each<[string, number, yes: Scenario, no: Scenario]>([
     else expect(buy).toThrow();
     expect(peer.player.wallet.tickets < VETERAN.tickets).toBe(isSold);
   });
+});
+
+it('a letter that is opened after its event pays out what only that event took', () => {
+  const server = new TestServer();
+  const peer = server.guest();
+  const awards = [score(100), { id: SNOWBALL.id, count: 10 }];
+  server.game.world.post.send(peer.player, { title: '', content: [], awards });
+  const { LOGIN_SERVER_MAILS: list } = CmdCode;
+  const { mailContent } = peer.send(list).take(list, buildProto.LoginServerMailsResp);
+  expect(mailContent?.items?.item).toMatchObject([score(100 + 10 * 2 * SNOWBALL.sellprice)]);
 });
 
 const CANNON = skinIdOf(GRANTED_CANNONS[0].kind);

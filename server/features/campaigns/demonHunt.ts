@@ -10,6 +10,7 @@ import { strength } from './demonHunt/strength';
 import { treasure } from './demonHunt/treasure';
 import { trials } from './demonHunt/trials';
 import { wishes } from './demonHunt/wishes';
+import { servesOnly } from '../../families/ofUse';
 import { contest } from '../../families/contest';
 import { event } from '../../families/event';
 import { diamonds } from '../../families/goods';
@@ -33,6 +34,7 @@ export const demonHunt = event(
   },
   kit => {
     const { occasion, world } = kit;
+    servesOnly(kit, ...Object.values(props));
     const vigour = strength(kit);
     const hunter = practice(kit, vigour);
     const trial = trials(kit);

@@ -1,6 +1,7 @@
 import { props } from '@game/common/props/seaGodRoad';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { servesOnly } from '../../families/ofUse';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { diamonds } from '../../families/goods';
@@ -22,6 +23,7 @@ export const seaGodRoad = event(
     scenario: { props: [compasses(12), hearts(25), sails(4), diamonds(300)] },
   },
   kit => {
+    servesOnly(kit, ...Object.values(props));
     const creditOf = (player: Player) =>
       kit.world.tally.count(player, kit.occasion, 'gained', { kinds: [props.CREDIT.id] });
     const book = manual(kit, creditOf);

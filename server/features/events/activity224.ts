@@ -5,6 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { colored, coloredAndSized } from '../../core/markup';
+import { servesOnly } from '../../families/ofUse';
 import { answerQuery } from '../../families/centre';
 import { ClaimStatus } from '../../families/claims';
 import { event, type EventKit } from '../../families/event';
@@ -203,6 +204,7 @@ function declareGame(kit: EventKit, roomOfHammers: (player: Player) => number): 
 
 /** Whack-a-mole, and the tasks that pay its hammers. */
 export const activity224 = event({ type: 224, name: '敲敲乐', side: 'right', centre: true }, kit => {
+  servesOnly(kit, hammers(1));
   declareGame(kit, declareTasks(kit));
   kit.scenario('whackAMole', { about: 'Activity 224 with hammers in hand', activities: [224], props: [hammers(60)] });
 });

@@ -5,6 +5,7 @@ import { bestRoomFor, ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/bazaars';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { servesOnly } from '../../families/ofUse';
 import { ClaimStatus } from '../../families/claims';
 import { byWorth } from '../../families/Drops';
 import { type EnergyPlan, energyPlay } from '../../families/energy';
@@ -34,6 +35,7 @@ const bazaar = ({ type, common, rare, energy }: Plan) =>
       scenario: { props: [amountOf(common.id)(60), amountOf(rare.id)(25)] },
     },
     (kit, owner) => {
+      servesOnly(kit, common, rare);
       const [fruit, treats] = [amountOf(common.id), amountOf(rare.id)];
       const commands = BAZAAR_COMMANDS[type];
       energyPlay(owner, kit.occasion, energy);

@@ -4,6 +4,7 @@ import { props as couponProps } from '@game/common/props/coupons';
 import { expect, it, vi } from 'vitest';
 import { beansOf } from '../../families/goods';
 import type { Offer } from '../../families/exchange';
+import { areUseless } from '../../families/ofUse';
 import type { Kit } from '../../feature';
 import { TestServer } from '../../testing/TestServer';
 
@@ -66,8 +67,11 @@ it('sells what is left of a currency for a fair share of what its event or seaso
 /** These come back as soon as they end. */
 const ALWAYS_ON = ['seasons', '427'];
 
-it('buys back whatever only an event or a single season gives', () => {
-  const { drops, mall } = new TestServer().game.world;
+it('buys back whatever only an event or a single season gives, and knows that it is of no use after that', () => {
+  const server = new TestServer();
+  const { player } = server.guest();
+  const { world } = server.game;
+  const { drops, mall } = world;
   const given = {
     always: new Set([...PROPS, couponProps.DOUBLE_CARD].map(({ id }) => id)),
     passing: new Set<number>(),
@@ -76,9 +80,10 @@ it('buys back whatever only an event or a single season gives', () => {
     const ids = given[!during || ALWAYS_ON.includes(during.key) ? 'always' : 'passing'];
     if (typeof awards !== 'function') for (const { id } of awards) ids.add(id);
   }
-  const leftOver = [...given.passing].filter(id => !given.always.has(id)).map(propRecordOf);
+  const leftOver = [...given.passing].filter(id => !given.always.has(id) && !propRecordOf(id)?.canuse);
   expect(leftOver.length).toBeGreaterThan(50);
-  expect(leftOver.filter(prop => prop && !prop.sell && !prop.canuse)).toEqual([]);
+  expect(leftOver.filter(id => !propRecordOf(id)?.sell).map(propNameOf)).toEqual([]);
+  expect(leftOver.filter(id => !areUseless(world, player, [{ id, count: 1 }])).map(propNameOf)).toEqual([]);
 });
 
 it('sells nothing for much more of a currency than it is worth beside the other goods', () => {

@@ -3,6 +3,7 @@ import { amountOf, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/bulletGo';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { servesOnly } from '../../families/ofUse';
 import { itemOf } from '../../families/awards';
 import { chances, probDescOf } from '../../families/chances';
 import { ringDraws } from '../../families/ringDraws';
@@ -44,7 +45,9 @@ const RULE = [
 /** Activity 230: a ring of missiles, drawn for tickets that beans buy. */
 export const bulletGo = feature('bulletGo', kit => {
   const event = kit.activity({ type: 230, name: '炮弹夺宝', side: 'right', centre: true });
-  const { onPlayer } = kit.during(event);
+  const run = kit.during(event);
+  const { onPlayer } = run;
+  servesOnly(run, props.TICKET);
   const draws = ringDraws(kit);
   const todayOf = kit.state(() => ({ draws: 0 }), { per: 'day' });
 

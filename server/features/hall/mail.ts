@@ -3,6 +3,9 @@ import { dateTimeText } from '@game/common/days';
 import { buildProto, CmdCode, MailOption } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Letter, Mail } from '../../company/Post';
+import type { World } from '../../core/World';
+import { merged } from '../../families/awards';
+import { paidOut } from '../../families/ofUse';
 import { feature, Refusal } from '../../feature';
 
 const WELCOME: Letter[] = [
@@ -37,8 +40,20 @@ function claim({ wallet }: Player, mails: Mail[]) {
   return { score: sums.get(PropId.SCORE), toolsChange: gains.filter(({ id }) => id !== PropId.SCORE) };
 }
 
+const PAID_OUT = '其中的活动道具已经用不上了，为您折算成了幸运豆。';
+
+/** Letters may be opened long after the event that their awards serve. */
+function refresh(world: World, player: Player): void {
+  for (const mail of player.record.mails) {
+    const awards = paidOut(world, player, mail.awards);
+    if (awards.some((award, index) => award !== mail.awards[index]))
+      Object.assign(mail, { awards: merged(awards), content: [...mail.content, PAID_OUT] });
+  }
+}
+
 /** The mailbox. Features write to it with `world.post.send`. */
-export const mail = feature('mail', ({ onPlayer, when, scenario, cue, world: { post, scenarios } }) => {
+export const mail = feature('mail', ({ onPlayer, when, scenario, cue, world }) => {
+  const { post, scenarios } = world;
   const welcome = (player: Player) => WELCOME.forEach(letter => post.send(player, letter));
 
   when('register', player => scenarios.isEveryday && welcome(player));
@@ -50,6 +65,7 @@ export const mail = feature('mail', ({ onPlayer, when, scenario, cue, world: { p
   );
 
   onPlayer(CmdCode.LOGIN_SERVER_MAILS, { reply: buildProto.LoginServerMailsResp }, ({ player, reply }) => {
+    refresh(world, player);
     for (const mail of post.boxOf(player)) reply({ mailContent: describe(mail, player) });
   });
 

@@ -14,6 +14,7 @@ import { byWorth } from '../../families/Drops';
 import { draw } from '../../families/draw';
 import { diamonds, lamps, locks, silverMissiles } from '../../families/goods';
 import { packs } from '../../families/packs';
+import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { tasks } from '../../families/tasks';
 import { feature, Refusal } from '../../feature';
@@ -58,6 +59,7 @@ const RULE = [
 /** Four camps march on the old capital, each along a road of its own. */
 export const campMarch = feature('campMarch', owner => {
   const kit = seasonKit(owner, 6);
+  servesOnly(kit, props.PROVISIONS, props.WAR_HORSE);
   const { world, occasion, onPlayer } = kit;
   const membershipOf = kit.state(() => ({ camp: NO_CAMP, city: 0 }), { key: 'camp' });
   const roads = new Roads(

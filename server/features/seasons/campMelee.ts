@@ -10,6 +10,7 @@ import { campOf, campOfUser, joinCamp } from '../../families/camps';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, diamonds } from '../../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../families/rank';
+import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { type Fighter, fight } from './melee/fight';
@@ -46,6 +47,7 @@ const FIGHT_RULE =
 /** The heroes of two camps fight every few minutes; between the wars their players train them. */
 export const campMelee = feature('campMelee', owner => {
   const kit = seasonKit(owner, ...WITH_MELEE.map(({ id }) => id));
+  servesOnly(kit, props.MANUAL);
   const { world, occasion, onPlayer } = kit;
   /** By hero, what players have added. */
   const trained = kit.shared((): Record<number, number> => ({}));

@@ -8,6 +8,7 @@ import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { diamonds, locks } from '../../families/goods';
 import { packs } from '../../families/packs';
+import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { fight, powerOf } from './kingRoad/army';
@@ -72,6 +73,7 @@ interface Campaign extends Roster {
 /** The way to the throne: heroes are drawn, raised and lined up, and fight from level to level. */
 export const kingRoad = feature('kingRoad', owner => {
   const kit = seasonKit(owner, 4);
+  servesOnly(kit, props.PROVISIONS, props.SUMMONS);
   const { world, occasion, onPlayer } = kit;
   const campaignOf = kit.state((): Campaign => ({ level: 0, heroes: [], souls: {} }));
   /** The names of the players who were first, by level. */

@@ -6,6 +6,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { merged } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
+import { servesOnly } from '../../families/ofUse';
 import { seasonKit, SEASON_ROOM_IDS } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -39,6 +40,7 @@ const SEASON_IDS = seasonsWith(SeasonFunction.PLUM_TREE);
 /** The plums that the thirsty army was promised. */
 export const plumTree = feature('plumTree', owner => {
   const kit = seasonKit(owner, ...SEASON_IDS);
+  servesOnly(kit, props.FLASK);
   const { dice } = kit.world;
   // A gardener has watered it once before the player comes.
   const groveOf = kit.state(() => ({

@@ -7,6 +7,7 @@ import { campOf, joinCamp } from '../../families/camps';
 import { byWorth } from '../../families/Drops';
 import { diamonds } from '../../families/goods';
 import { packs } from '../../families/packs';
+import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { Campaign, CAPITALS, peace } from './provinceWar/Campaign';
@@ -37,6 +38,7 @@ const SUPPLIES = [troops(3000), flags(5)];
 /** Before the fifth season, three camps fight over the thirteen provinces. */
 export const provinceWar = feature('provinceWar', owner => {
   const kit = seasonKit(owner, 1005);
+  servesOnly(kit, props.TROOPS, props.ORDER);
   const { world, occasion: season, onPlayer } = kit;
   const war = new Campaign(kit.shared(peace, { key: 'map' }));
   const orders = new Orders(

@@ -9,6 +9,7 @@ import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { draw } from '../../families/draw';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';
+import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -39,6 +40,7 @@ const RULE = [
 /** Before the battle: straw boats that borrow arrows, and the fleet that shoots them. */
 export const redCliffs = feature('redCliffs', owner => {
   const kit = seasonKit(owner, 5);
+  servesOnly(kit, props.SHIP_ORDER);
   const { world, onPlayer, occasion } = kit;
   const sideOf = kit.state(() => ({ camp: Camp.NONE as number }));
   const fights = draw(kit, { cost: orders(1), pool: SPOILS });

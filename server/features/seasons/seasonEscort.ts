@@ -6,6 +6,7 @@ import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, diamonds, freezes, locks, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
+import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -53,6 +54,7 @@ const packIdOf = ({ id }: Cart) => `1701${id}`;
 /** Four carts travel to the capital every day. Whatever is bought for a cart takes it on by a leg or two. */
 export const seasonEscort = feature('seasonEscort', owner => {
   const kit = seasonKit(owner, 1);
+  servesOnly(kit, props.ESCORT_ORDER);
   const { world, onPlayer, offer, drop } = kit;
   const roadOf = kit.state(() => ({ legs: [0, 0, 0, 0], claimed: [] as number[], ordersUsed: 0 }), { per: 'day' });
   const legsOf = (player: Player, { id }: Cart) => roadOf(player).legs[id - 1];

@@ -5,6 +5,7 @@ import type { Player } from '../../accounts/Player';
 import { merged } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { BEANS_PER_TICKET } from '../../families/beanPacks';
+import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -44,6 +45,7 @@ const emptyHands = () => ({ libaoId: '', rate: NO_BONUS, libaoSt: 0, rateSt: 0 }
 /** The strategist's silk bags: a pack and a bonus are drawn until the player likes them, and then bought. */
 export const silkBags = feature('silkBags', owner => {
   const kit = seasonKit(owner, 6);
+  servesOnly(kit, props.SILK_ORDER);
   const { world, onPlayer, offer } = kit;
   // What was drawn has been paid for, and outlasts the day.
   const handsOf = kit.state(() => TIERS.map(emptyHands), { key: 'hands' });

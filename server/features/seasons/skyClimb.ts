@@ -1,3 +1,4 @@
+import { props } from '@game/common/props/skyClimb';
 import { type Award, score } from '@game/common/data/props';
 import {
   CLIMB_SEASON,
@@ -12,6 +13,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, goldMissiles, silverMissiles } from '../../families/goods';
+import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -58,6 +60,7 @@ const LADDER_AWARDS = [pills(40), sandals(1)];
 /** The play of season 1007: floor after floor, each with its guardian, and above them a ladder of players. */
 export const skyClimb = feature('skyClimb', owner => {
   const kit = seasonKit(owner, CLIMB_SEASON);
+  servesOnly(kit, ...Object.values(props));
   const { world, onPlayer, page } = kit;
   const stateOf = kit.state(() => ({ floor: 1, ...newcomer() }), { key: 'hero' });
   const ladder = new Ladder(kit);

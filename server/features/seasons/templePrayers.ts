@@ -10,6 +10,7 @@ import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { draw } from '../../families/draw';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';
+import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -51,6 +52,7 @@ const RULE = [
 /** Incense wins the heroes' tokens, and each hero who is won over makes the cannon faster. */
 export const templePrayers = feature('templePrayers', owner => {
   const kit = seasonKit(owner, 1);
+  servesOnly(kit, props.INCENSE, ...TEMPLE_HEROES.map(({ pieceId: id }) => ({ id })));
   const { world, onPlayer, occasion } = kit;
   const levelsOf = kit.state((): Record<number, { level: number; exp: number }> => ({}));
   const bowl = draw(kit, { cost: incense(1), pool: PRIZES });

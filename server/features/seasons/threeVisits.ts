@@ -8,6 +8,7 @@ import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { diamonds, freezes, goldMissiles, lamps, locks } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
+import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -45,6 +46,7 @@ interface Walk {
 /** The way to the sleeping dragon's cottage. The third visit of a week finds him at home. */
 export const threeVisits = feature('threeVisits', owner => {
   const kit = seasonKit(owner, 3);
+  servesOnly(kit, props.VISITING_CARD);
   const { world, onPlayer, occasion } = kit;
   const walkOf = kit.state((): Walk => ({ at: 0, finds: layFinds(), visits: 0, isPaid: false }), {
     key: 'walk',

@@ -9,6 +9,7 @@ import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { draw } from '../../families/draw';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
+import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -33,6 +34,7 @@ const POINTS_PER_JAR = 10;
 /** Drinks with the tiger slayer: the stronger the wine, the more it takes and brings. */
 export const wineDrinking = feature('wineDrinking', owner => {
   const kit = seasonKit(owner, 2);
+  servesOnly(kit, props.WINE);
   const { world, onPlayer, occasion } = kit;
   const draws = WINES.map(({ jars, pool }) => draw(kit, { cost: wine(jars), pool }));
   const pointsOf = (player: Player) => world.tally.count(player, occasion, 'wineDrinking.points');
