@@ -6,6 +6,7 @@ import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize } from '../../../families/rank';
 import { Refusal } from '../../../feature';
+import { worthOfHaul } from '../../../room/Haul';
 import type { Staff } from './assistants';
 import { MERIT, MERIT_BONUS } from './goods';
 
@@ -57,7 +58,7 @@ export function battle(kit: EventKit, staff: Staff, rule: string): void {
 
   kit.when('caught', ({ player, room: { kind } }, haul) => {
     if (!occasion.isOpen(player) || !fronts.some(front => front.serverId === kind.serverId)) return;
-    const merit = kind.expRate * haul.fish.reduce((sum, { fish }) => sum + fish.species.worth, 0);
+    const merit = kind.expRate * worthOfHaul(haul);
     const bonus = Math.round(merit * staff.rateOf(player, Assistant.MERIT));
     tally.add(player, MERIT, merit + bonus, { room: kind.serverId });
     tally.add(player, MERIT_BONUS, bonus, { room: kind.serverId });
