@@ -17,11 +17,14 @@ export const samples: Samples = {
   treasureRank: { scenario, view: Views.DRAGONTREASUREFRAME, data: () => ({ view: 'rank' }) },
   treasureResult: { loggedIn: true, view: Views.DRAGONTREASURERESULT, data: () => ({ itemList }) },
   treasureReminder: { view: Views.DRAGONTREASURETIPS, data: () => ({ roomName: '百炮房', cnt: 3 }) },
-  treasureCards: { view: Views.BULLETEGOGOGOEXCHANGELAYER, data: () => ({ type: 'duobao', max: 999, price: 2000 }) },
+  treasureCards: {
+    view: Views.BULLETEGOGOGOEXCHANGELAYER,
+    data: () => ({ type: 'duobao', max: 999, price: 2000, leftToday: '今日还可购买5次，每次最多999张' }),
+  },
   bulletGo: { scenario: '230', view: Views.BULLETEGOGOGOLAYER },
   bulletGoTickets: {
     view: Views.BULLETEGOGOGOEXCHANGELAYER,
-    data: () => ({ type: 'bulletGo', cnt: 6, price: 10_000 }),
+    data: () => ({ type: 'bulletGo', cnt: 6, price: 10_000, leftToday: '今日还可抽奖20次' }),
   },
   eggTwister: { scenario: '246', view: Views.EGGTWISTERLAYER },
   probabilities: { view: Views.LOTTERYPROBABILITY, data: () => lottery },

@@ -15,7 +15,7 @@ const card = (
 export default (
   <node name="mechaSelectView">
     <MeChaSelect mechaList="list" />
-    <EventPanel look={look} title="选择你的机甲" size={[800, 486]} onClose={call(MeChaSelect, 'close')}>
+    <EventPanel look={look} title="选择你的机甲，选定后不可更改" size={[800, 486]} onClose={call(MeChaSelect, 'close')}>
       <list
         name="list"
         direction="horizontal"

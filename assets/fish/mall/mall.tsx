@@ -23,7 +23,7 @@ import { NewMall } from '@game/client/handle/layerScript/mall/NewMall';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { call, type Pair } from '@game/engine';
 import { ChargeRecordsOverlay } from './parts/ChargeRecordsOverlay';
-import { Sticker } from './parts/Sticker';
+import { Sticker, VipSticker } from './parts/Sticker';
 
 const SIZE = [1080, 560] as const;
 const SHELF = { size: [876, 424], at: [82, -48] } as const;
@@ -67,6 +67,7 @@ const SpecialCard = ({ tone, currency = 'theme/ticket' }: CardProps) => (
     <CostButton icon={currency} size={[180, 56]} at={[84, -42]} />
     <Extra at={[-116, -52]} />
     <Multiple at={[-44, 58]} />
+    <VipSticker at={[-44, 58]} />
     <Sticker name="super" tone="gold" text="超值" angle={14} at={[-170, 56]} />
   </Card>
 );
@@ -78,6 +79,7 @@ const NormalCard = ({ tone, currency = 'theme/ticket' }: CardProps) => (
     <Outlined name="name" fontSize={24} size={[184, 32]} at={[0, 80]} />
     <Extra at={[0, -20]} />
     <Multiple at={[-66, 46]} />
+    <VipSticker at={[-58, 46]} />
     <CostButton icon={currency} size={[160, 52]} at={[0, -65]} />
   </Card>
 );

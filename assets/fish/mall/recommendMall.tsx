@@ -22,7 +22,7 @@ import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { PropId } from '@game/common/data/props';
 import { call, type HandlerCall, type Children } from '@game/engine';
 import { ChargeRecordsOverlay } from './parts/ChargeRecordsOverlay';
-import { Sticker } from './parts/Sticker';
+import { Sticker, VipSticker } from './parts/Sticker';
 
 const SHELF = { size: [1000, 356], at: [0, -22] } as const;
 const SHARED_PARTS = {
@@ -95,8 +95,9 @@ const BeanItem = () => (
 
 const PropItem = () => (
   <Item tone="purple" onBuy={call(MallPropItemScript, 'onClickBtn')}>
-    <MallPropItemScript {...SHARED_PARTS} descLab="amount" flagCZSp="greatValue" flagHotSp="hot" />
+    <MallPropItemScript {...SHARED_PARTS} descLab="amount" flagCZSp="greatValue" flagHotSp="hot" vipMark="vip" />
     <Sticker name="hot" tone="red" text="热卖" {...MARK} />
+    <VipSticker at={[64, 92]} />
   </Item>
 );
 

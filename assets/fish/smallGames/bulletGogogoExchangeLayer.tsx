@@ -24,6 +24,7 @@ export default (
       reduceBtn="minus"
       addBtn="plus"
       priceLab="price"
+      leftLab="left"
     />
     <Panel title="购买" size={panelSizes.small} onClose={call(Exchange, 'onClickClose')} />
     <node name="tickets">
@@ -44,6 +45,7 @@ export default (
       <SignButton sign="plus" side={60} at={[68, -20]} onClick={call(Exchange, 'onCardsChanged', 'add')} />
     </node>
     <Text name="price" fontSize={24} at={[30, 54]} />
+    <Text name="left" fontSize={20} at={[0, -70]} />
     <TextButton
       name="max"
       tone="gold"

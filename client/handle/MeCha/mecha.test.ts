@@ -45,7 +45,7 @@ it('leads from the hall to the choice of a mecha, which survives a lost answer, 
   await game.until('我的积分', 20_000);
   await game.step(1000);
   await game.tap('我的积分');
-  await game.until('选择你的机甲');
+  await game.until('选择你的机甲，选定后不可更改');
   await game.step(500);
   game.world.faults.add({ kind: 'mute', command: CmdCode.MECHA_OPT });
   await game.tap('选择');

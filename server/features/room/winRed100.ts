@@ -1,11 +1,11 @@
 import { PropId } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
-import { PACKETS, SCORE_PER_DRAW } from '@game/common/data/winRed100';
+import { EXCHANGE_FROM, PACKETS, SCORE_PER_DRAW } from '@game/common/data/winRed100';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-const LIMITS = { limitMoney: 100, limitVip: 1, ratio: 10 };
+const LIMITS = { ...EXCHANGE_FROM, ratio: 10 };
 const CHANCES = PACKETS.map(money => ({ money, weight: 1 / money }));
 const GOODS = [
   { itemId: PropId.DIAMOND, count: 100, needMoney: 100 },

@@ -82,18 +82,19 @@ export const seasonEscort = feature('seasonEscort', owner => {
 
   function rowOf(player: Player, cart: Cart) {
     const schedule = legsOf(player, cart);
+    const bought = cart === MYSTERY ? roadOf(player).ordersUsed : world.mall.bought(player, packIdOf(cart));
     const row = {
       id: cart.id,
       schedule,
       awardState: stateOf(player, cart),
-      limit: LEGS,
+      bought,
+      // A cart that runs two legs at once needs one purchase less.
+      limit: bought + LEGS - schedule,
       lbState: Number(schedule === LEGS),
     };
-    if (typeof cart.price === 'number')
-      return { ...row, chargeId: packIdOf(cart), bought: world.mall.bought(player, packIdOf(cart)) };
+    if (typeof cart.price === 'number') return { ...row, chargeId: packIdOf(cart) };
     const { id: costId, count: costCount } = cart.price;
-    const have = player.wallet.count(costId);
-    return { ...row, bought: roadOf(player).ordersUsed, costId, costCount, have, awards: cart.pack };
+    return { ...row, costId, costCount, have: player.wallet.count(costId), awards: cart.pack };
   }
 
   drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.003, 0.6), awards: [orders(1)] });

@@ -69,7 +69,7 @@ export const giving = feature('giving', ({ onPlayer, state, scenario, world }) =
       // Counted before the hash is known, so that guesses sent together count too.
       today.mistakes++;
       return andThen(matches(safeCode, request.givePwd, world.options.hasher), isRight => {
-        if (!isRight) throw new Refusal('安全码输入有误');
+        if (!isRight) throw new Refusal(`安全码输入有误，今日还可再试${MOST_MISTAKES - today.mistakes}次`);
         today.mistakes = 0;
         give(player, request);
         reply({ success: true });

@@ -1,4 +1,4 @@
-import { Caption, type ToneName } from '@game/assets/theme';
+import { Caption, LEFT, RIGHT, type ToneName } from '@game/assets/theme';
 import type { NodeProps } from '@game/engine';
 
 type StickerProps = NodeProps & { tone: ToneName; text?: string; width?: number };
@@ -9,4 +9,12 @@ export const Sticker = ({ tone, text, width = 84, children, ...props }: StickerP
     {text !== undefined && <Caption tone={tone} text={text} fontSize={20} at={[0, 3]} />}
     {children}
   </sprite>
+);
+
+/** The VIP level from which a player may buy. */
+export const VipSticker = (props: NodeProps) => (
+  <Sticker name="vip" tone="purple" {...props}>
+    <Caption tone="purple" text="VIP" fontSize={20} anchor={RIGHT} at={[12, 3]} />
+    <Caption name="value" tone="purple" fontSize={20} anchor={LEFT} at={[14, 3]} />
+  </Sticker>
 );

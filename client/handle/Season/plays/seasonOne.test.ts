@@ -53,13 +53,14 @@ it('leaves a cart at its city until the awards of its pack are closed', async ()
   await game.until(() => /^[12]\/5站$/.test(game.texts('box1')[0]), 20_000);
 });
 
-it('shows how far a cart has come though the reply to its purchase is lost', async () => {
+it('shows how far a cart has come, and how often it can still be sent on, though the reply is lost', async () => {
   const { game } = await startRoom({ scenario: 'escort', kind });
   await game.open(ViewConstantVals.SEASON_1_ESCORTCARGO);
   game.world.faults.add({ kind: 'mute', command: CmdCode.TICKET_MALL_EXCHANGE });
   await game.tap('pack1/btn');
   await game.tap('pay');
   await game.until(() => /^[12]\/5站$/.test(game.texts('box1')[0]), 20_000);
+  expect(game.texts('pack1')).toContain(`剩余${5 - Number.parseInt(game.texts('box1')[0])}次`);
   await expectSettled(game);
 });
 

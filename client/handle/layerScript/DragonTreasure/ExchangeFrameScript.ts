@@ -10,8 +10,11 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, Button, EditBox, events, Label, Node, Slider } from '@game/engine';
 
-/** `price` is what one costs, in the server's beans. */
-export type ExchangeOffer = { price: number } & ({ type: 'bulletGo'; cnt: number } | { type: 'duobao'; max: number });
+/** `price` is what one costs, in the server's beans, and `leftToday` says what the day's limit still allows. */
+export type ExchangeOffer = { price: number; leftToday: string } & (
+  | { type: 'bulletGo'; cnt: number }
+  | { type: 'duobao'; max: number }
+);
 
 const WRONG_TICKETS = '您输入的数量有误,请重新选择或输入!';
 const WRONG_CARDS = '请输入正确的金额';
@@ -29,6 +32,7 @@ export class ExchangeFrameScript extends WebsocketComponent {
   reduceBtn = bind(Button);
   addBtn = bind(Button);
   priceLab = bind(Label);
+  leftLab = bind(Label);
   sure = bind(Button);
 
   private _cnt = 0;
@@ -40,6 +44,7 @@ export class ExchangeFrameScript extends WebsocketComponent {
 
   override start(): void {
     const offer = this.view.data;
+    this.leftLab.string = offer.leftToday;
     this.bulletGoNode.active = offer.type === 'bulletGo';
     this.duobaoNode.active = offer.type === 'duobao';
     if (offer.type === 'bulletGo') this._cnt = offer.cnt;

@@ -23,13 +23,18 @@ export class ExchangeNode extends Component {
 
   private answer?: (isAgreed: boolean) => void;
 
+  private get purchasesLeft(): string {
+    return `今日还可购买${this._leftExchanges}次`;
+  }
+
   onClickCards(): void {
     if (this._leftExchanges < 0) return GameUtil.openTopUp();
     if (!this.hasPurchases()) return;
     const price = this._exchangeCost;
     const max = Math.min(MOST_CARDS_AT_ONCE, Math.floor(GameUtil.userInfo.serverScore / price));
-    if (max > 0) open(ViewConstantVals.BULLETEGOGOGOEXCHANGELAYER, { type: 'duobao', max, price });
-    else tell(TOO_FEW_BEANS);
+    if (max <= 0) return tell(TOO_FEW_BEANS);
+    const leftToday = `${this.purchasesLeft}，每次最多${MOST_CARDS_AT_ONCE}张`;
+    open(ViewConstantVals.BULLETEGOGOGOEXCHANGELAYER, { type: 'duobao', max, price, leftToday });
   }
 
   onClickBeans(): void {
@@ -57,7 +62,8 @@ export class ExchangeNode extends Component {
     const amount = amountText(beans);
     const question =
       '<color=#dce0ff>您当前夺宝卡数量不足</c>\n<color=#dce0ff>是否消耗</c>' +
-      `<color=#ffd608><size=24> ${amount} </size></color><color=#dce0ff>幸运豆补足?</c> `;
+      `<color=#ffd608><size=24> ${amount} </size></color><color=#dce0ff>幸运豆补足?</c> ` +
+      `\n<color=#99cbff><size=18>${this.purchasesLeft}</size></c>`;
     if (!(await this.ask(this.tipFrameGoOn, question))) return false;
     return hasBeans() ? this.hasPurchases() : this.offerRecharge();
   }

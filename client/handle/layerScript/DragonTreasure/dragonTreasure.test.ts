@@ -71,6 +71,7 @@ it('asks before it makes up missing cards with beans, and credits ten prizes whe
   await game.tap('100张抽十次');
   await game.until('补足');
   expect(game.texts().join()).toContain(' 15万 ');
+  expect(game.texts().join()).toContain('今日还可购买20次');
   expect(cardsOf(game)).toBe(25);
   await game.step(600);
   await game.tap('补足');
@@ -100,10 +101,10 @@ it.each(['refuse', 'swallow'] as const)('can draw again after the fault "%s"', a
   await expectSettled(game);
 });
 
-it('sells cards, and corrects a count that is too large', async () => {
+it('sells cards so many times a day, and corrects a count that is too large', async () => {
   const game = await openTreasure();
   await game.tap('cards/plus');
-  await game.until('cardCount');
+  await game.until('今日还可购买20次，每次最多999张');
   await game.tap('cardCount');
   await game.type('cardCount', '1000');
   // The press on the button ends the typing, and buys nothing yet.

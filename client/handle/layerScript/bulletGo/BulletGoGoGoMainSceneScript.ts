@@ -79,8 +79,9 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
 
   onClickAdd(_event: unknown, route: Route): void {
     const [cnt, price] = [this._exchangeCnt, this.page.ticketPrice];
-    if (route === 'exchange' && cnt > 0) open(Views.BULLETEGOGOGOEXCHANGELAYER, { type: 'bulletGo', cnt, price });
-    else GameUtil.openMall();
+    if (route !== 'exchange' || cnt <= 0) return GameUtil.openMall();
+    const leftToday = `今日还可抽奖${this.page.leftCount}次`;
+    open(Views.BULLETEGOGOGOEXCHANGELAYER, { type: 'bulletGo', cnt, price, leftToday });
   }
 
   onClickFrame(_event: unknown, view: 'rule' | 'record'): void {

@@ -43,6 +43,7 @@ describe('the mall', () => {
   it('keeps a pack from a player whose VIP level is too low', async () => {
     const game = await inMall(MALLVIEWNAME.Prop);
     game.find('views/page')!.component(ScrollView).scrollToBottom();
+    expect(game.texts(game.find('四倍狂暴x10')!.parent!)).toEqual(expect.arrayContaining(['VIP', '5']));
     await buy(game, '四倍狂暴x10');
     await game.until('购买此商品需vip5');
   });

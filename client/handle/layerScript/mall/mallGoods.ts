@@ -84,6 +84,7 @@ export function giftWare(entry: MallGiftEntry): Ware {
     chargeId,
     fill(keeper, card) {
       showOffer(card, name, entry);
+      showTag(card, 'vip', needVip > 0, `${needVip}`);
       void BackpackManager.setSpriteFrameForItemId(keeper, propId, card.get('picture', Sprite), true);
     },
     buy: () =>

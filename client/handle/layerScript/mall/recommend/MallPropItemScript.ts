@@ -9,6 +9,7 @@ export class MallPropItemScript extends MallItem {
   descLab = bind(Label);
   flagCZSp = bind(Node);
   flagHotSp = bind(Node);
+  vipMark = bind(Node);
 
   private buyVipLevel = 0;
   private giftId = 0;
@@ -20,6 +21,8 @@ export class MallPropItemScript extends MallItem {
     this.giftId = propId;
     this.flagHotSp.active = tag === Tag.HOT;
     this.flagCZSp.active = tag === Tag.GREAT_VALUE;
+    this.vipMark.active = vip > 0;
+    this.vipMark.get('value', Label).string = `${vip}`;
     this.showPrice(id, price);
     void BackpackManager.setSpriteFrameForItemId(this, propId, this.iconSp);
   }
