@@ -5,7 +5,7 @@ import type { Period } from '../calendar/Calendar';
 import type { Occasion } from '../calendar/Occasion';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
-import { checkUse } from './ofUse';
+import { areUseless, checkUse } from './ofUse';
 import { isOfferedTickets, moneyFor, sellsTickets } from './prices';
 
 const MOST_AT_ONCE = 999;
@@ -16,6 +16,7 @@ export interface Pack {
   name: string;
   /** In tickets; for a pack of tickets in money, with which it is always paid. */
   price: number;
+  /** What it is bought for comes first: nobody is sold a pack of which he can't use that. */
   awards: readonly Award[];
   limit?: { times: number; per: Period };
   /** It is sold only while this runs. */
@@ -26,6 +27,8 @@ export interface Pack {
   check?(player: Player, times: number): void;
   onBought?(player: Player, times: number): void;
 }
+
+const purposeOf = ({ awards }: Pack) => awards.slice(0, 1);
 
 export interface Purchase {
   readonly pack: Pack;
@@ -69,6 +72,10 @@ export class Mall {
   bought(player: Player, cid: string): number {
     const pack = this.byId.get(cid);
     return this.world.tally.count(player, pack?.limit?.per ?? pack?.during ?? 'life', 'packs', { kinds: [cid] });
+  }
+
+  isOfUse(player: Player, cid: string): boolean {
+    return !areUseless(this.world, player, purposeOf(this.get(cid)));
   }
 
   /** How many more the limit allows. */
@@ -121,7 +128,7 @@ export class Mall {
     pack.during?.check(player);
     if (times > this.left(player, pack.cid)) throw new Refusal('已达购买上限');
     pack.check?.(player, times);
-    checkUse(this.world, player, pack.awards);
+    checkUse(this.world, player, purposeOf(pack));
   }
 
   private deliver(player: Player, order: Omit<Purchase, 'awards'>): Award[] {

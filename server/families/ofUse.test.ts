@@ -1,17 +1,21 @@
-import { skinIdOf } from '@game/common/data/cannons';
+import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { GRANTED_CANNONS, voucherFor } from '@game/common/data/gear';
 import { type Award, PropId, score, USE_OPERATION } from '@game/common/data/props';
 import { props as snowProps } from '@game/common/props/activity334';
 import { props as lotteryProps } from '@game/common/props/bigAwardLottery';
+import { props as leagueProps } from '@game/common/props/league';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { props as seasonProps } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { describe, expect, it } from 'vitest';
+import type { Player } from '../accounts/Player';
 import { type Scenario, VETERAN } from '../scenarios/Scenario';
 import { TestServer } from '../testing/TestServer';
-import { COMPENSATION, grant } from './wardrobe';
+import { COMPENSATION, grant, MOST_STARS, setStar } from './wardrobe';
 
 const { SNOWBALL } = snowProps;
+const raiseAllStars = (player: Player) =>
+  CANNON_SKINS.forEach(({ kind }) => setStar(player, skinIdOf(kind), MOST_STARS));
 
 describe.each<[string, number, yes: Scenario, no: Scenario]>([
   ['tokens of the lotteries', lotteryProps.TOKEN_PACK.id, { activities: [31802] }, {}],
@@ -35,6 +39,23 @@ describe.each<[string, number, yes: Scenario, no: Scenario]>([
     else expect(buy).toThrow();
     expect(peer.player.wallet.tickets < VETERAN.tickets).toBe(isSold);
   });
+});
+
+it.each<[string, string, Scenario, (player: Player) => void]>([
+  ['materials for stars', 'DJ_12601', {}, raiseAllStars],
+  [
+    'experience for the league’s supply',
+    '42724',
+    { activities: [427] },
+    ({ wallet }) => wallet.give({ id: leagueProps.SUPPLY_EXP.id, count: 1900 }),
+  ],
+])('sells %s until nothing more can be raised', (_, cid, scenario, finish) => {
+  const server = new TestServer({ scenario: { ...VETERAN, ...scenario } });
+  const { player } = server.guest();
+  const { mall } = server.game.world;
+  expect(mall.sell(player, cid, 1)).not.toEqual([]);
+  finish(player);
+  expect(() => mall.sell(player, cid, 1)).toThrow('满');
 });
 
 it('a letter that is opened after its event pays out what only that event took', () => {

@@ -9,7 +9,6 @@ import type { Activity } from '../../calendar/Occasion';
 import { awardName, itemOf, merged, multiplied } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, chests, diamonds, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
-import { checkUse } from '../../families/ofUse';
 import { COMPENSATION, withoutDoubles } from '../../families/wardrobe';
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -74,8 +73,7 @@ export const bigAwardLottery = feature('bigAwardLottery', kit => {
     declareLottery(kit, lottery, cannon);
   }
 
-  const check = (player: Player) => checkUse(kit.world, player, [tokens(1)]);
-  kit.offer(...PACKS.map(pack => ({ ...pack, check })));
+  kit.offer(...PACKS);
   kit.drop({ during: lotteries[0], chance: byWorth(0.0005), awards: [tokens(1)] });
   kit.when('oneMore', (answer, player, propId) => {
     if (propId === props.TOKEN.id && !lotteries.some(lottery => lottery.isOpen(player))) answer.obstacle = OVER;

@@ -40,7 +40,7 @@ function bonusText(id: string, star: number): string {
 }
 
 /** Raising a cannon's stars, which at some stars raises its stage. */
-export const cannonStars = feature('cannonStars', ({ onPlayer, offer, scenario, cue, world }) => {
+export const cannonStars = feature('cannonStars', ({ onPlayer, when, offer, scenario, cue, world }) => {
   const fated = new WeakMap<Player, boolean>();
 
   function bonusOf(player: Player): number {
@@ -48,6 +48,11 @@ export const cannonStars = feature('cannonStars', ({ onPlayer, offer, scenario, 
     world.hooks.emit('starChance', odds, player);
     return odds.addup;
   }
+
+  when('oneMore', (answer, player, propId) => {
+    const isMaterial = [stones, dust, cores].some(material => material(1).id === propId);
+    if (isMaterial && STARRED.every(id => starOf(player, id) === MOST_STARS)) answer.obstacle = '所有炮台均已满星';
+  });
 
   const page = { request: buildProto.CannonWingIdReq, reply: buildProto.CannonWingUpgradePageResp };
   onPlayer(CmdCode.CANNON_WING_UPGRADE_PAGE, page, ({ player, request, reply }) => {

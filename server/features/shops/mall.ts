@@ -15,7 +15,6 @@ import type { Player } from '../../accounts/Player';
 import { beanGainOf, beanOffers, beanPacksOf, BEANS_PER_TICKET, extraBeansOf, heapOf } from '../../families/beanPacks';
 import { discountOf } from '../../families/goods';
 import type { Pack } from '../../families/Mall';
-import { areUseless, checkUse } from '../../families/ofUse';
 import { isOfferedTickets, pricesFor, sellsTickets } from '../../families/prices';
 import { records } from '../../families/records';
 import { feature, Refusal } from '../../feature';
@@ -55,7 +54,7 @@ const GIFTS = [
   gift(PropId.HOUSE_CARD, 5, 50),
 ];
 
-/** Packs that are delivered unwrapped. What they are bought for comes first. */
+/** Packs that are delivered unwrapped. */
 const CONTENTS: Partial<Record<number, Award[]>> = {
   [playProps.FINE_FIRE_PACK.id]: [
     { id: playProps.FINE_FIRE.id, count: 100 },
@@ -63,8 +62,6 @@ const CONTENTS: Partial<Record<number, Award[]>> = {
   ],
   [lotteryProps.TOKEN_PACK.id]: [{ id: lotteryProps.TOKEN.id, count: 10 }, score(30_000)],
 };
-
-const goodsOf = ({ propId, count }: (typeof GIFTS)[number]) => CONTENTS[propId] ?? [{ id: propId, count }];
 
 const normalOf = <Entry>(entries: Entry[]) => entries.slice(0, -SPECIAL_PACKS);
 const specialOf = <Entry>(entries: Entry[]) =>
@@ -96,7 +93,7 @@ export const mall = feature('mall', kit => {
   /** Nobody is offered what he can do nothing with. */
   function giftsFor(player: Player) {
     const { amount } = pricesFor(world, player);
-    return GIFTS.filter(gift => !areUseless(world, player, goodsOf(gift).slice(0, 1))).map(entry => ({
+    return GIFTS.filter(({ id }) => world.mall.isOfUse(player, id)).map(entry => ({
       ...entry,
       price: amount(entry.price),
       oldPrice: amount(entry.oldPrice),
@@ -109,14 +106,11 @@ export const mall = feature('mall', kit => {
     note(player, { OrderID: `${at}${player.id}`, ApplyDate: dateTimeText(at), OrderAmount: money, status: '已到账' });
   }
 
-  for (const gift of GIFTS) {
-    const { id: cid, name, price, vip } = gift;
-    const awards = goodsOf(gift);
-    const check = (player: Player) => {
-      if (player.record.vip < vip) throw new Refusal(`购买此商品需vip${vip}`);
-      checkUse(world, player, awards.slice(0, 1));
+  for (const { id: cid, name, price, propId, count, vip } of GIFTS) {
+    const check = ({ record }: Player) => {
+      if (record.vip < vip) throw new Refusal(`购买此商品需vip${vip}`);
     };
-    offer({ cid, name, price, awards, check });
+    offer({ cid, name, price, awards: CONTENTS[propId] ?? [{ id: propId, count }], check });
   }
 
   when('paid', (player, money) => notePayment(player, money));

@@ -7,6 +7,7 @@ import { claims, ClaimStatus } from '../../../families/claims';
 import type { EventKit } from '../../../families/event';
 import { exchange } from '../../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../../families/goods';
+import { checkUse } from '../../../families/ofUse';
 import { pass } from '../../../families/pass';
 import { MAX_LEVEL, type Staff } from './assistants';
 import { challenges } from './challenges';
@@ -44,9 +45,11 @@ const TIERS = [
   { id: 42712, name: '至尊补给', price: 980, awards: [score(680_000), writs(15), balls(5), supplyExp(300)] },
 ];
 
+const TOP_LEVEL = 20;
+
 function levels(kit: EventKit) {
   const track = pass(kit, {
-    levels: 20,
+    levels: TOP_LEVEL,
     expPerLevel: 100,
     exp: player => kit.world.tally.count(player, kit.occasion, 'gained', { kinds: [props.SUPPLY_EXP.id] }),
     lines: [
@@ -54,6 +57,10 @@ function levels(kit: EventKit) {
       { awardsAt: level => [score(8000), level % 5 ? jade(40) : brassMissiles(1)], pack: TIERS[0] },
       { awardsAt: level => [level % 5 ? score(24_000) : silverMissiles(1), diamonds(20)], pack: TIERS[1] },
     ],
+  });
+
+  kit.when('oneMore', (answer, player, propId) => {
+    if (propId === props.SUPPLY_EXP.id && track.info(player).curLevel === TOP_LEVEL) answer.obstacle = '补给已满级';
   });
 
   kit.page(CmdCode.XXLS_SUPPLY_PAGE, buildProto.LeagueSupplyPage, player => {
@@ -143,13 +150,19 @@ const UNLIMITED_PACK = {
   awards: [score(1_100_000), supplyExp(1200), balls(6)],
 };
 
+/** They ask more than their beans are worth, for the experience. */
 function giftPacks(kit: EventKit): void {
-  const limited = dailyPacks(kit, [
+  const check = (player: Player) => checkUse(kit.world, player, [supplyExp(1)]);
+  const list = [
     { id: 42721, name: '入门补给', price: 60, limit: 3, awards: [score(50_000), supplyExp(50), jade(20)] },
     { id: 42722, name: '进阶补给', price: 300, limit: 2, awards: [score(250_000), supplyExp(260), balls(1)] },
     { id: 42723, name: '宗师补给', price: 680, awards: [score(580_000), supplyExp(600), balls(3)] },
-  ]);
-  kit.offer(UNLIMITED_PACK);
+  ];
+  const limited = dailyPacks(
+    kit,
+    list.map(pack => ({ ...pack, check })),
+  );
+  kit.offer({ ...UNLIMITED_PACK, check });
   kit.page(CmdCode.XXLS_SUPPLY_GIFT, buildProto.LeagueSupplyLibaoPage, player => ({
     libaos: [...limited(player), { lbId: UNLIMITED_PACK.cid }],
   }));
