@@ -11,7 +11,7 @@ import { brassMissiles, diamonds, freezes, goldMissiles, locks, silverMissiles }
 const [TOKEN, FIRE] = [props.EMPEROR_TOKEN.id, playProps.FINE_FIRE.id];
 const offer = (item: Award, price: number, special = false) => ({ item, price, special, weight: special ? 1 : 6 });
 /** The finest first. */
-const POOL = [
+export const POOL = [
   offer(score(200_000), 200, true),
   offer(goldMissiles(2), 100, true),
   offer(amountOf(props.BOW.id)(1), 60, true),
@@ -19,8 +19,8 @@ const POOL = [
   offer(diamonds(50), 40),
   offer(score(20_000), 30),
   offer(brassMissiles(2), 20),
-  offer(locks(5), 15),
-  offer(freezes(5), 15),
+  offer(locks(20), 10),
+  offer(freezes(20), 10),
 ];
 /** By the number of draws. */
 const REFRESH_COSTS: Partial<Record<number, number>> = { 1: 1, 10: 9 };

@@ -8,24 +8,24 @@ import { pageOf } from './clubs/replies';
 import { feature, type Kit, Refusal } from '../../feature';
 
 /** The full price in contribution, and a club's stock for a day. */
-const GOODS = [
-  { propId: PropId.LOCK, price: 20, stock: 50 },
-  { propId: PropId.FREEZE, price: 20, stock: 50 },
-  { propId: PropId.QUICK_BULLET, price: 30, stock: 30 },
-  { propId: PropId.LAMP, price: 40, stock: 30 },
-  { propId: PropId.DIAMOND, price: 50, stock: 20 },
-  { propId: PropId.ADVANCED_LAMP, price: 120, stock: 10 },
+export const GOODS = [
+  { propId: PropId.LOCK, price: 10, stock: 50 },
+  { propId: PropId.FREEZE, price: 10, stock: 50 },
+  { propId: PropId.QUICK_BULLET, price: 10, stock: 30 },
+  { propId: PropId.LAMP, price: 10, stock: 30 },
+  { propId: PropId.DIAMOND, price: 10, stock: 20 },
+  { propId: PropId.ADVANCED_LAMP, price: 40, stock: 10 },
   { propId: PropId.LUCKY_CHEST, price: 300, stock: 1 },
-  { propId: PropId.BRASS_MISSILE, price: 1500, stock: 2 },
+  { propId: PropId.BRASS_MISSILE, price: 100, stock: 2 },
 ];
 const RECORDS_KEPT = 50;
 
 /** Their prices are contribution tickets. */
-const GIFTS = [
+export const GIFTS = [
   { gid: 1, itemId: PropId.SCORE, itemCount: 5000, price: 50 },
-  { gid: 2, itemId: PropId.LOCK, itemCount: 5, price: 30 },
-  { gid: 3, itemId: PropId.LAMP, itemCount: 3, price: 40 },
-  { gid: 4, itemId: PropId.DIAMOND, itemCount: 10, price: 100 },
+  { gid: 2, itemId: PropId.LOCK, itemCount: 5, price: 15 },
+  { gid: 3, itemId: PropId.LAMP, itemCount: 3, price: 15 },
+  { gid: 4, itemId: PropId.DIAMOND, itemCount: 10, price: 40 },
   { gid: 5, itemId: PropId.LUCKY_CHEST, itemCount: 1, price: 150 },
 ];
 const GIVING = { step: 10, perMember: 200, perClubLevel: 300 };

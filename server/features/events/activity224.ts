@@ -77,13 +77,13 @@ const GRACE_MS = 400;
 const CLEARING_MS = 2300;
 
 const UNLIMITED = -1;
-const WARES = [
-  { itemId: PropId.LOCK, needScore: 40, totalCount: UNLIMITED },
-  { itemId: PropId.FREEZE, needScore: 40, totalCount: UNLIMITED },
-  { itemId: PropId.DIAMOND, needScore: 30, totalCount: 30 },
-  { itemId: PropId.LAMP, needScore: 100, totalCount: 10 },
+export const WARES = [
+  { itemId: PropId.LOCK, needScore: 6, totalCount: UNLIMITED },
+  { itemId: PropId.FREEZE, needScore: 6, totalCount: UNLIMITED },
+  { itemId: PropId.DIAMOND, needScore: 8, totalCount: 30 },
+  { itemId: PropId.LAMP, needScore: 10, totalCount: 10 },
   { itemId: PropId.LUCKY_CHEST, needScore: 300, totalCount: 5 },
-  { itemId: PropId.BRASS_MISSILE, needScore: 2000, totalCount: 1 },
+  { itemId: PropId.BRASS_MISSILE, needScore: 100, totalCount: 1 },
 ];
 
 const stressed = (text: string) => coloredAndSized('#d8480c', 22, text);

@@ -174,7 +174,7 @@ export const activity431 = event(
 const OFFERS = [
   { id: 1, name: '捕虫网', cost: blessings(4), awards: [nets(5)], limit: 5 },
   { id: 2, name: '斗魂', cost: blessings(5), awards: [souls(60)], limit: 5 },
-  { id: 3, name: '促织药水', cost: blessings(30), awards: [potions(1)], limit: 2 },
+  { id: 3, name: '促织药水', cost: blessings(4), awards: [potions(1)], limit: 2 },
   { id: 4, name: '神灯', cost: blessings(6), awards: [lamps(3)], limit: 3 },
   { id: 5, name: '锁定', cost: blessings(2), awards: [locks(3)], limit: 5 },
   { id: 6, name: '定屏', cost: blessings(2), awards: [freezes(3)], limit: 5 },

@@ -3,7 +3,6 @@ import { type Award, PROPS } from '@game/common/data/props';
 import { props as couponProps } from '@game/common/props/coupons';
 import { expect, it, vi } from 'vitest';
 import { beansOf } from '../../families/goods';
-import type { Offer } from '../../families/exchange';
 import { areUseless } from '../../families/ofUse';
 import type { Kit } from '../../feature';
 import { TestServer } from '../../testing/TestServer';
@@ -21,20 +20,9 @@ function note({ name, occasion }: Kit, cost: Award | readonly Award[], worth: nu
   if (occasion && occasion.key !== 'seasons') trades.push({ name, cost: [cost].flat(), worth });
 }
 
-/** By shop and currency, what one of it buys in beans. Of some goods nobody can say what they are worth. */
-const rates = vi.hoisted(() => new Map<string, number[]>());
-function noteRate({ name }: Kit, { cost, awards, isChoice }: Offer): void {
-  const [currency, ...others] = [cost].flat();
-  const goods = isChoice ? awards.slice(0, 1) : awards;
-  if (!currency || others.length > 0 || goods.some(award => beansOf([award]) === 0)) return;
-  const key = `${name}: ${propNameOf(currency.id)}`;
-  rates.set(key, [...(rates.get(key) ?? []), beansOf(goods) / currency.count]);
-}
-
 vi.mock('../../families/exchange', async load => {
   const real = await load<typeof import('../../families/exchange')>();
   const exchange: typeof real.exchange = (kit, terms) => {
-    for (const offer of terms.offers) noteRate(kit, offer);
     for (const { cost, awards } of terms.offers) note(kit, cost, beansOf(awards));
     return real.exchange(kit, terms);
   };
@@ -84,10 +72,4 @@ it('buys back whatever only an event or a single season gives, and knows that it
   expect(leftOver.length).toBeGreaterThan(50);
   expect(leftOver.filter(id => !propRecordOf(id)?.sell).map(propNameOf)).toEqual([]);
   expect(leftOver.filter(id => !areUseless(world, player, [{ id, count: 1 }])).map(propNameOf)).toEqual([]);
-});
-
-it('sells nothing for much more of a currency than it is worth beside the other goods', () => {
-  new TestServer();
-  expect(rates.size).toBeGreaterThan(10);
-  expect([...rates].filter(([, each]) => Math.min(...each) < Math.max(...each) / 2)).toEqual([]);
 });

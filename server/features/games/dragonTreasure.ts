@@ -15,13 +15,13 @@ import { feature, Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
-const CARD_PRICE = 2000;
+export const CARD_PRICE = 2000;
 const MOST_CARDS_AT_ONCE = 999;
 const MOST_DRAWS_AT_ONCE = 10;
 /** More than one request draws, so that a reply tells of one renewal at most. */
 const DRAWS_PER_RING = 20;
 /** One ring in so many pays double. */
-const DOUBLE_RING = 10;
+export const DOUBLE_RING = 10;
 /** The palace hides the sea, so its doors wait until the octopus has paid. */
 const OCTOPUS_PAYS_MS = 3000;
 /** Then its view lies over the skills. */
@@ -40,11 +40,12 @@ const isIntroduced = (player: Player) => !isGuided(player) && isGuideDue(player,
 const cards = amountOf(PropId.TREASURE_CARD);
 const one = (id: number): Award => ({ id, count: 1 });
 
-function level(name: string, cardCount: number, skills: [number, number, number], missiles: [number, number]) {
+/** In percent. The first prize is the likelier, the less the missiles are worth beside the cards. */
+function level(name: string, cardCount: number, topWeight: number, skills: number[], missiles: number[]) {
   const beans = (share: number) => score(share * cardCount * CARD_PRICE);
   const [first, second, third] = skills.map(id => ({ id, count: Math.ceil(Math.sqrt(cardCount)) }));
   const prizes = chances(
-    [0.3, beans(25)],
+    [topWeight, beans(25)],
     [0.2, one(missiles[1])],
     [0.8, one(missiles[0])],
     [1.7, beans(5)],
@@ -53,7 +54,7 @@ function level(name: string, cardCount: number, skills: [number, number, number]
     [9, beans(1)],
     [12, beans(0.75)],
     [18, beans(0.5)],
-    [20, beans(0.25)],
+    [20.3 - topWeight, beans(0.25)],
     [3, cards(2 * cardCount)],
     [4, { id: PropId.DIAMOND, count: cardCount }],
     [5, { id: PropId.SPAR, count: 5 * cardCount }],
@@ -66,10 +67,10 @@ function level(name: string, cardCount: number, skills: [number, number, number]
 
 const { LOCK, FREEZE, QUICK_BULLET, LAMP, ADVANCED_LAMP, DOUBLE_LASER, FOURFOLD_LASER } = PropId;
 const { LUCKY_CHEST, BRASS_MISSILE, SILVER_MISSILE, GOLD_MISSILE, PLATINUM_MISSILE } = PropId;
-const LEVELS = [
-  level('初级夺宝', 1, [LOCK, FREEZE, QUICK_BULLET], [LUCKY_CHEST, BRASS_MISSILE]),
-  level('中级夺宝', 10, [LOCK, LAMP, DOUBLE_LASER], [BRASS_MISSILE, SILVER_MISSILE]),
-  level('高级夺宝', 100, [ADVANCED_LAMP, DOUBLE_LASER, FOURFOLD_LASER], [GOLD_MISSILE, PLATINUM_MISSILE]),
+export const LEVELS = [
+  level('初级夺宝', 1, 0.3, [LOCK, FREEZE, QUICK_BULLET], [LUCKY_CHEST, BRASS_MISSILE]),
+  level('中级夺宝', 10, 0.75, [LOCK, LAMP, DOUBLE_LASER], [BRASS_MISSILE, SILVER_MISSILE]),
+  level('高级夺宝', 100, 0.8, [ADVANCED_LAMP, DOUBLE_LASER, FOURFOLD_LASER], [GOLD_MISSILE, PLATINUM_MISSILE]),
 ];
 const PROB_DESC = probDescOf(LEVELS.map(({ name, prizes }) => [name, prizes]));
 

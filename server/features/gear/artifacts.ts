@@ -18,7 +18,7 @@ import type { Player } from '../../accounts/Player';
 import { type ArtifactKind, ARTIFACTS, type Bonus, BONUS_NAMES, OF_POWER } from '../../families/artifactKinds';
 import { addBeans } from '../../families/beanPacks';
 import { byWorth } from '../../families/Drops';
-import { diamonds, discountOf } from '../../families/goods';
+import { beansOf, diamonds, discountOf } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { costing, pricesFor } from '../../families/prices';
 import { MOST_STARS, mostStarsOf, owns, stageOf, starOf } from '../../families/wardrobe';
@@ -323,7 +323,7 @@ function declareGains(kit: Kit, { activeOf, shareOf, gainsOf }: Collection): voi
     todayOf(player).wasSupplied = true;
     const { wallet } = player;
     const configSupplyScore = suppliedBy(supply, stepsOf(owned));
-    const propScore = MISSILES.reduce((sum, { prop, worth }) => sum + wallet.count(prop) * worth, 0);
+    const propScore = beansOf(MISSILES.map(({ prop }) => ({ id: prop, count: wallet.count(prop) })));
     const addScore = configSupplyScore - propScore - wallet.bank - wallet.score;
     const purse = { propScore, bankScore: wallet.bank, score: wallet.score };
     return addScore > 0 ? { ...purse, sqId, sqName: ARTIFACT_NAMES[sqId - 1], configSupplyScore, addScore } : undefined;

@@ -3,6 +3,7 @@ import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { SKILL_GROUPS, SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { byValue } from '../../families/Drops';
+import { beansOf } from '../../families/goods';
 import { feature } from '../../feature';
 import { scoreOfHaul } from '../../room/Haul';
 import { MissileChain } from '../../room/MissileChain';
@@ -14,8 +15,6 @@ import { VETERAN } from '../../scenarios/Scenario';
 interface Missile {
   id: number;
   prop: number;
-  /** The beans that it pays on average, whatever the cannon and the fish. */
-  worth: number;
   /** It strikes all its targets at once. */
   isSweeping?: boolean;
   /** What it costs a player without the prop. */
@@ -23,19 +22,21 @@ interface Missile {
 }
 
 export const MISSILES: readonly Missile[] = [
-  { id: ID.SKILL_BRASSMISSILE, prop: PropId.BRASS_MISSILE, worth: 5000 },
-  { id: ID.SKILL_SILVERMISSILE, prop: PropId.SILVER_MISSILE, worth: 15_000 },
-  { id: ID.SKILL_GOLDMISSILE, prop: PropId.GOLD_MISSILE, worth: 40_000 },
-  { id: ID.SKILL_PLATINUMMISSILE, prop: PropId.PLATINUM_MISSILE, worth: 80_000 },
+  { id: ID.SKILL_BRASSMISSILE, prop: PropId.BRASS_MISSILE },
+  { id: ID.SKILL_SILVERMISSILE, prop: PropId.SILVER_MISSILE },
+  { id: ID.SKILL_GOLDMISSILE, prop: PropId.GOLD_MISSILE },
+  { id: ID.SKILL_PLATINUMMISSILE, prop: PropId.PLATINUM_MISSILE },
   {
     id: ID.SKILL_NUCLEARMISSILE,
     prop: PropId.NUCLEAR_MISSILE,
-    worth: 120_000,
     isSweeping: true,
     price: { id: PropId.DIAMOND, count: 300 },
   },
-  { id: ID.SKILL_ROSEFINCHMISSILE, prop: PropId.ROSEFINCH_MISSILE, worth: 200_000, isSweeping: true },
+  { id: ID.SKILL_ROSEFINCHMISSILE, prop: PropId.ROSEFINCH_MISSILE, isSweeping: true },
 ];
+
+/** What it pays on average, whatever the cannon and the fish. */
+const beansIn = ({ prop }: Missile) => beansOf([{ id: prop, count: 1 }]);
 
 const AIMING_SECONDS = 10;
 /** From the launch to the strike on a slow line, and from the strike to the end of its show. */
@@ -57,7 +58,7 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
   const luckOf = state(() => ({ alwaysChains: false }));
   const flights = new WeakMap<Seat, { missile: Missile; run: SkillRun; right: Right }>();
   const chains = new WeakMap<Seat, MissileChain>();
-  const payoutOf = ({ worth }: Missile) => 10 * Math.round((worth * dice.between(0.9, 1.1)) / 10);
+  const payoutOf = (missile: Missile) => 10 * Math.round((beansIn(missile) * dice.between(0.9, 1.1)) / 10);
 
   function arm(missile: Missile, run: SkillRun): void {
     const { seat, cost } = run;
@@ -146,7 +147,7 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
   onSeat(CmdCode.LIAN_ZHA_BOMB, {}, ({ seat }) => chains.get(seat)?.bomb());
 
   // The dearer a missile, the rarer: each kind pays back the same share.
-  const drops = MISSILES.map(({ prop, worth }) => ({ id: prop, count: 1, weight: 1 / worth }));
+  const drops = MISSILES.map(missile => ({ id: missile.prop, count: 1, weight: 1 / beansIn(missile) }));
   const perBean = drops.reduce((sum, { weight }) => sum + weight, 0) * (DROP_RETURN / drops.length);
   drop({ chance: byValue(perBean, 0.5), awards: drops });
 

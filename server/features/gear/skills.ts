@@ -240,10 +240,10 @@ function declareRobot({ when, cue, world }: Kit): void {
 function declareSources({ offer, drop }: Kit): void {
   const pack = (cid: string, { fullname }: { fullname: string }, price: number, count: number, ...ids: number[]) =>
     offer({ cid, name: fullname, price, awards: ids.map(id => ({ id, count })) });
-  pack('DJ_16', props.SKILL_PACK, 60, 15, PropId.LOCK, PropId.FREEZE, PropId.QUICK_BULLET);
-  pack('DJ_09', props.LAMP_PACK, 60, 10, PropId.LAMP);
-  pack('DJ_10', props.ADVANCED_LAMP_PACK, 120, 5, PropId.ADVANCED_LAMP);
-  pack('DJ_12', props.LASER_PACK, 120, 5, PropId.DOUBLE_LASER, PropId.FOURFOLD_LASER);
+  pack('DJ_16', props.SKILL_PACK, 20, 15, PropId.LOCK, PropId.FREEZE, PropId.QUICK_BULLET);
+  pack('DJ_09', props.LAMP_PACK, 10, 20, PropId.LAMP);
+  pack('DJ_10', props.ADVANCED_LAMP_PACK, 10, 5, PropId.ADVANCED_LAMP);
+  pack('DJ_12', props.LASER_PACK, 30, 5, PropId.DOUBLE_LASER, PropId.FOURFOLD_LASER);
 
   drop({
     chance: byWorth(0.0003),

@@ -16,11 +16,11 @@ const WELCOME = score(5000);
 /** What one invited player can bring in a day, and in all. */
 const DAILY = { points: 60, score: 1000 };
 const CAP = { points: 3000, score: 50_000 };
-const GIFTS = [
+export const GIFTS = [
   { itemId: PropId.LOCK, needPoints: 30 },
   { itemId: PropId.FREEZE, needPoints: 30 },
-  { itemId: PropId.LAMP, needPoints: 150 },
-  { itemId: PropId.BRASS_MISSILE, needPoints: 2000 },
+  { itemId: PropId.LAMP, needPoints: 50 },
+  { itemId: PropId.BRASS_MISSILE, needPoints: 500 },
 ];
 const RULES = [
   `1. 不超过${HIGHEST_LEVEL_TO_BIND}级的好友绑定您的邀请码，即为邀请成功。`,

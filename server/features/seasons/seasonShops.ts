@@ -97,7 +97,7 @@ const COIN_OFFERS = page(101, [
 /** The climb's season has a shop of its own, whose limits are all for the day. */
 const CLIMB_OFFERS = page(301, [
   [coins(8), challenges(1), DAILY, 10],
-  [coins(3), pills(1), DAILY, 50],
+  [coins(3), pills(10), DAILY, 50],
   [coins(12), sandals(1), DAILY, 10],
   [coins(10), locks(2), DAILY, 5],
   [coins(10), freezes(2), DAILY, 5],
@@ -108,7 +108,7 @@ const CLIMB_OFFERS = page(301, [
 ]);
 
 const SPAR_OFFERS = page(201, [
-  [spars(12), lamps(1), DAILY, 3],
+  [spars(10), lamps(1), DAILY, 3],
   [spars(70), brassMissiles(1), DAILY, 2],
   [spars(210), silverMissiles(1), WEEKLY, 2],
   [spars(560), goldMissiles(1), ONCE, 2, { zhanling: 20 }],

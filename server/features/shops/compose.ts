@@ -15,7 +15,7 @@ const RECIPES = new Map<number, Award[]>([
   [PropId.FREEZE, [some(SHELL, 4)]],
   [PropId.LAMP, [some(CORAL, 5), some(SHELL, 2)]],
   [PropId.LUCKY_CHEST, [some(PEARL, 10), some(CORAL, 20)]],
-  [PropId.MATCH_CARD, [some(PEARL, 4), some(CORAL, 8)]],
+  [PropId.MATCH_CARD, [some(PEARL, 1), some(CORAL, 2)]],
 ]);
 
 const needsOf = (target: number) => RECIPES.get(target) ?? [];

@@ -48,16 +48,16 @@ const ROWS: [mainMenu: number, subMenu: number, award: Award, fragments: number,
   [Menu.SKILLS, DAILY, some(PropId.LOCK, 5), 30, { selfBuyLimit: 5 }],
   [Menu.SKILLS, DAILY, some(PropId.FREEZE, 5), 30, { selfBuyLimit: 5 }],
   [Menu.SKILLS, DAILY, some(PropId.QUICK_BULLET, 5), 30, { selfBuyLimit: 5 }],
-  [Menu.SKILLS, WEEKLY, some(PropId.ADVANCED_LAMP, 2), 120, { tokenCount: 2, selfBuyLimit: 3 }],
+  [Menu.SKILLS, WEEKLY, some(PropId.ADVANCED_LAMP, 2), 40, { tokenCount: 1, selfBuyLimit: 3 }],
   [Menu.RARITIES, WEEKLY, some(PropId.LUCKY_CHEST, 1), 300, { tokenCount: 3, selfBuyLimit: 2 }],
-  [Menu.RARITIES, WEEKLY, some(PropId.GOLD_MISSILE, 1), 2500, { tokenCount: 25, selfBuyLimit: 1, buyMinVip: 4 }],
-  [Menu.RARITIES, WEEKLY, some(PropId.NUCLEAR_MISSILE, 1), 9000, { tokenCount: 90, stock: 0 }],
+  [Menu.RARITIES, WEEKLY, some(PropId.GOLD_MISSILE, 1), 400, { tokenCount: 4, selfBuyLimit: 1, buyMinVip: 4 }],
+  [Menu.RARITIES, WEEKLY, some(PropId.NUCLEAR_MISSILE, 1), 1200, { tokenCount: 12, stock: 0 }],
   [Menu.RARITIES, SPECIAL, some(PropId.DIAMOND, 50), 150, { selfBuyLimit: 1, stock: 30 }],
   [Menu.PHONE, WEEKLY, some(props.FIVE_YUAN_CARD.id, 1), 1500, { ...byPhone('credit5', '5元话费'), selfBuyLimit: 2 }],
   [Menu.PHONE, WEEKLY, some(props.TEN_YUAN_CARD.id, 1), 2800, { ...byPhone('credit10', '10元话费'), stock: 20 }],
 ];
 
-const GOODS = ROWS.map(([mainMenu, subMenu, award, fragmentCount, more], index): Good => ({
+export const GOODS = ROWS.map(([mainMenu, subMenu, award, fragmentCount, more], index): Good => ({
   itemId: index + 1,
   name: awardName(award),
   icon: `${award.id}`,
@@ -75,13 +75,13 @@ const GOODS = ROWS.map(([mainMenu, subMenu, award, fragmentCount, more], index):
 }));
 
 /** The shelf of the older layer. Its limits and free exchanges count by the day. */
-const SHELF: { award: Award; fragments: number; tokens?: number; limit?: number; free?: number }[] = [
+export const SHELF: { award: Award; fragments: number; tokens?: number; limit?: number; free?: number }[] = [
   { award: score(2000), fragments: 20, tokens: 1, free: 3, limit: 10 },
   { award: score(50_000), fragments: 450, tokens: 5 },
   { award: some(PropId.DIAMOND, 20), fragments: 80, limit: 3 },
   { award: some(PropId.LUCKY_CHEST, 1), fragments: 320, tokens: 3, limit: 1 },
-  { award: some(PropId.LOCK, 3), fragments: 20 },
-  { award: some(PropId.FREEZE, 3), fragments: 20 },
+  { award: some(PropId.LOCK, 3), fragments: 10 },
+  { award: some(PropId.FREEZE, 3), fragments: 10 },
 ];
 
 const priceOf = (fragments: number, tokens = 0) => [some(PropId.SPAR, fragments), some(PropId.GIFT_COUPON, tokens)];

@@ -22,7 +22,7 @@ const cannon = (index: number, days?: number) => voucherFor(skinIdOf(GRANTED_CAN
 const ROWS: [type: number, vip: number, award: Award, price: number, perDay: number][] = [
   [CANNONS, 1, cannon(0, 1), 30, 2],
   [CANNONS, 1, stones(10), 20, 3],
-  [CANNONS, 1, score(20_000), 40, 1],
+  [CANNONS, 1, score(20_000), 20, 1],
   [CANNONS, 3, cannon(1, 1), 30, 2],
   [CANNONS, 3, dust(3), 40, 3],
   [CANNONS, 3, cannon(0), 900, 1],
@@ -36,7 +36,7 @@ const ROWS: [type: number, vip: number, award: Award, price: number, perDay: num
   [WINGS, 5, voucherFor('CB09'), 1800, 1],
 ];
 
-const OFFERS = ROWS.map(([type, vip, award, price, perDay], index) => ({
+export const OFFERS = ROWS.map(([type, vip, award, price, perDay], index) => ({
   id: index + 1,
   type,
   vip,

@@ -25,7 +25,7 @@ interface Good {
   voucher?: number;
 }
 
-const ON_SALE: Good[] = [
+export const ON_SALE: Good[] = [
   { id: 1, name: '10元话费', type: PHONE_CREDIT, picture: 'credit10', price: 100 },
   { id: 2, name: '30元话费', type: PHONE_CREDIT, picture: 'credit30', price: 290 },
   { id: 3, name: '50元话费', type: PHONE_CREDIT, picture: 'credit50', price: 480 },
@@ -37,7 +37,7 @@ const ON_SALE: Good[] = [
   { id: 9, name: '充电宝', type: PARCEL, picture: 'powerBank', price: 900 },
   { id: 10, name: '头戴耳机', type: PARCEL, picture: 'headphones', price: 1500 },
   { id: 11, name: '幸运宝箱', type: PROP, picture: 'chest', price: 5, prop: PropId.LUCKY_CHEST },
-  { id: 12, name: '白银弹头', type: PROP, picture: 'missile', price: 40, prop: PropId.SILVER_MISSILE },
+  { id: 12, name: '白银弹头', type: PROP, picture: 'missile', price: 3, prop: PropId.SILVER_MISSILE },
 ];
 
 const FOR_VOUCHERS: Good[] = [

@@ -108,9 +108,9 @@ describe('a button', () => {
     await use(game, ID.SKILL_NORMALLAMP, 'lamps');
     await game.tap('ok');
     await game.tap('pay');
-    await game.until(() => game.player.wallet.count(PropId.LAMP) === 10);
+    await game.until(() => game.player.wallet.count(PropId.LAMP) === 20);
     await expectSettled(game);
-    expect(game.texts(game.get('lampsToggle'))).toEqual(['10']);
+    expect(game.texts(game.get('lampsToggle'))).toEqual(['20']);
   });
 
   it('sells no double attack beside a fury, which it would add nothing to', async () => {

@@ -131,7 +131,7 @@ it('lists the ranks of both days, the records and the probabilities', async () =
   for (const [button, tab, shown] of [
     ['排行', '昨日排行', /未上榜/],
     ['记录', '全服大奖', /\d{4}-\d\d-\d\d .*x\d/],
-    ['规则', '概率公示', /高级夺宝.*0\.3%/],
+    ['规则', '概率公示', /高级夺宝.*0\.8%/],
   ] as const) {
     await game.tap(button);
     await game.until(tab);

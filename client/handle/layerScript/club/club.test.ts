@@ -499,8 +499,9 @@ it('buys the mall’s last chest, fails at what it can’t afford, and lists the
   expect(game.texts()).toContain('(剩余贡献度:230)');
   await press(game, '确定', 'exchange');
   expect([game.texts(rowsOf(game, 'goods')[6]).at(-1), game.find('confirm')]).toEqual(['剩:0', undefined]);
+  game.world.clubs.purseOf(game.player.id).contribution = 50;
   await press(game, rowsOf(game, 'goods')[7], 'exchange', '确定');
-  expect(game.texts('failure')).toContain('(当前贡献度:230) ');
+  expect(game.texts('failure')).toContain('(当前贡献度:50) ');
   await press(game, '确定', '兑换记录');
   expect(game.texts('rows')).toContain('消耗了270贡献度 ');
   expect(game.player.wallet.count(PropId.LUCKY_CHEST)).toBe(1);

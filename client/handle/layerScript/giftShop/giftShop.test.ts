@@ -99,6 +99,9 @@ describe('the exchange shop', () => {
     await game.step(1100);
     expect(game.texts('goods')).toEqual(expect.arrayContaining(['幸运宝箱x1', '本周剩余 2 次', '已兑完']));
     expect(heightOf('话费')).toBe(before - (2 * 52 + 10));
+    const type = buildProto.FragmentMall2PageResp;
+    const [page] = game.received(CmdCode.FRAGMENT_MALL2_PAGE, type);
+    await game.push(CmdCode.FRAGMENT_MALL2_PAGE, type, { ...page, fragmentCount: 1000 });
     await game.tap('filter');
     expect(game.find('核弹头x1')).toBeFalsy();
     await game.tap('珍品');

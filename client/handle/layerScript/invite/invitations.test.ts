@@ -22,8 +22,11 @@ async function inInvitations() {
 
 it('sends gifts and beans by mail, as far as they last', async () => {
   const { game, told } = await inInvitations();
-  for (const verdict of ['兑换成功!请前往邮件中查看', '积分不足']) {
-    await game.tap('gift2/exchange');
+  for (const [gift, verdict] of [
+    ['gift2', '兑换成功!请前往邮件中查看'],
+    ['gift3', '积分不足'],
+  ]) {
+    await game.tap(`${gift}/exchange`);
     await told(verdict);
   }
   for (const verdict of ['领取成功,请去邮箱中查收', '暂无可领取的幸运豆']) {
@@ -36,7 +39,7 @@ it('sends gifts and beans by mail, as far as they last', async () => {
   ]);
   await game.tap('详情');
   await game.tap('兑换记录');
-  await game.until('150');
+  await game.until('50');
 });
 
 it('counts the card that a player without a host has saved as an invitation', async () => {
@@ -62,7 +65,7 @@ it('shows what an exchange has left, though its reply was lost', async () => {
   await game.tap('gift2/exchange');
   await game.step(500);
   game.cut();
-  await game.until('50分');
+  await game.until('150分');
 });
 
 it('welcomes a player by mail, whose play then pays his inviter after midnight', async () => {

@@ -229,11 +229,11 @@ describe('the supply', () => {
     await takeAwards();
     expect(game.sent(CmdCode.XXLS_EXCHANGE, buildProto.LeagueExchangeReq)).toEqual([{ id: 2 }]);
     game.world.faults.add({ kind: 'swallow', command: CmdCode.XXLS_EXCHANGE, times: 1 });
-    await game.tap('80');
+    await game.tap('25');
     await game.step(12_000);
-    await press('80');
+    await press('25');
     await takeAwards();
-    expect(text('di/count')).toBe(`${600 - 70 - 80}`);
+    expect(text('di/count')).toBe(`${600 - 70 - 25}`);
 
     await press('tab5');
     await buy('pack2/buyBtnB');
@@ -290,7 +290,7 @@ describe('the supply', () => {
   it('lets a ball be kicked that another page has just paid', async () => {
     const { game, press, takeAwards, text } = await inLeague('supply', 'tab3', 'tab4', 'tab3');
     expect(game.sent(CmdCode.XXLS_DUO_BAO_PAGE)).toHaveLength(1);
-    await press('tab4', '500');
+    await press('tab4', '130');
     await takeAwards();
     await press('tab3');
     expect(text('times1/count')).toBe('13/1');

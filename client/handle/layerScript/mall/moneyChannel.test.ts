@@ -15,7 +15,7 @@ const button = (path: string) => (game: Game) => game.find(path)!;
 
 it.each([
   ['beans', inMall(MALLVIEWNAME.Score), cardOf('6万幸运豆', 'buyBtn'), 6],
-  ['a prop', inMall(MALLVIEWNAME.Prop), cardOf('锁定x20', 'buyBtn'), 3],
+  ['a prop', inMall(MALLVIEWNAME.Prop), cardOf('锁定x20', 'buyBtn'), 1],
   ['coupons', inMall(MALLVIEWNAME.Gift), cardOf('60点券', 'buyBtn'), 6],
   ['beans of the other mall', inMall(MALLVIEWNAME.Score, 'fish/mall/recommendMall'), cardOf('75万幸运豆', 'buy'), 68],
   ['a daily pack', [Views.ACTIVITY_349], button('buyLeft'), 1],

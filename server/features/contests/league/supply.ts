@@ -113,8 +113,8 @@ function gifts(kit: EventKit, staff: Staff, supplyLevelOf: (player: Player) => n
 const OFFERS = [
   { award: goldMissiles(1), price: 700, limit: 1 },
   { award: brassMissiles(1), price: 70, limit: 2 },
-  { award: balls(1), price: 500, limit: 2 },
-  { award: writs(1), price: 80, limit: 5 },
+  { award: balls(1), price: 130, limit: 2 },
+  { award: writs(1), price: 25, limit: 5 },
   { award: score(10_000), price: 100, limit: 5 },
   { award: diamonds(10), price: 60, limit: 3 },
   { award: lamps(2), price: 15, limit: 3 },

@@ -97,7 +97,7 @@ it('exchanges as many as points and limit allow', async () => {
 
   for (const [cell, most] of [
     [5, '1'],
-    [0, '52'],
+    [0, '666'],
   ] as const) {
     await game.step(1000);
     await game.tap(cells[cell]);
@@ -107,7 +107,7 @@ it('exchanges as many as points and limit allow', async () => {
     await game.until('兑换成功,请前往背包查看!');
   }
   await game.step(1000);
-  expect([GameUtil.userInfo.userQQLScore, game.texts('wares').at(-1)]).toEqual([20, '(1/1)']);
+  expect([GameUtil.userInfo.userQQLScore, game.texts('wares').at(-1)]).toEqual([4, '(1/1)']);
   await game.tap(cells[0]);
   await game.until('分数不足!');
   await expectSettled(game);
@@ -125,7 +125,7 @@ it('knows points, hammers and limits again after a lost line', async () => {
   game.player.wallet.give({ id: PropId.HAMMER, count: 5 });
   await game.cut();
   await game.until(() => game.texts('hammers').includes('5'), 20_000);
-  expect([game.texts('points'), game.texts('wares').at(-1)]).toEqual([['2100'], '(1/1)']);
+  expect([game.texts('points'), game.texts('wares').at(-1)]).toEqual([['4000'], '(1/1)']);
   await game.tap(cells[0]);
   await game.until('最大');
   await expectSettled(game);

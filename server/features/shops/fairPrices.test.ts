@@ -1,0 +1,62 @@
+import { propNameOf } from '@game/common/data/catalogue';
+import { type Award, PropId } from '@game/common/data/props';
+import { props } from '@game/common/props/roomPlays';
+import { expect, it, vi } from 'vitest';
+import { beansOf } from '../../families/goods';
+import { POOL } from '../../families/heavenlyTreasure';
+import { TestServer } from '../../testing/TestServer';
+import { GIFTS as CLUB_GIFTS, GOODS as CLUB_GOODS } from '../clubs/clubShops';
+import { WARES } from '../events/activity224';
+import { GIFTS as FRIENDS_GIFTS } from '../hall/invitations';
+import { GOODS as FRAGMENT_GOODS, SHELF } from './fragmentMall';
+import { OFFERS as GEAR_OFFERS } from './nobleGear';
+import { ON_SALE } from './webShop';
+
+/** By currency, how many beans' worth one of it buys with each offer. */
+const rates = vi.hoisted(() => new Map<string, Map<string, number>>());
+
+function note(currency: number | string, price: number, goods: Award | readonly Award[], offer?: string): void {
+  const awards = [goods].flat();
+  // Of some goods nobody can say what they are worth.
+  if (awards.length === 0 || awards.some(award => beansOf([award]) === 0)) return;
+  const key = typeof currency === 'string' ? currency : propNameOf(currency);
+  const contents = awards.map(({ id, count }) => `${count} ${propNameOf(id)}`).join(', ');
+  rates.set(key, (rates.get(key) ?? new Map()).set(offer ?? `${price} for ${contents}`, beansOf(awards) / price));
+}
+
+vi.mock('../../families/exchange', async load => {
+  const real = await load<typeof import('../../families/exchange')>();
+  const exchange: typeof real.exchange = (kit, terms) => {
+    for (const { cost, awards, isChoice } of terms.offers) {
+      const [price, ...others] = [cost].flat();
+      if (price && others.length === 0) note(price.id, price.count, isChoice ? awards.slice(0, 1) : awards);
+    }
+    return real.exchange(kit, terms);
+  };
+  return { ...real, exchange };
+});
+
+/** Their buyer is paid day by day or level by level. */
+const PAY_LATER = /^(DJ_10[5-7]|DJ_haiwang|407\d\d)$/;
+
+it('no shop sells anything for much more of a currency than that is worth elsewhere', () => {
+  const { mall } = new TestServer().game.world;
+  const one = (id = 0) => ({ id, count: 1 });
+  for (const { cid, price, awards } of mall.packs) if (!PAY_LATER.test(cid)) note(PropId.TICKET, price, awards, cid);
+  for (const { cost, award } of GEAR_OFFERS) note(cost.id, cost.count, award);
+  for (const { fragmentCount, award } of FRAGMENT_GOODS) note(PropId.SPAR, fragmentCount, award);
+  for (const { fragments, award } of SHELF) note(PropId.SPAR, fragments, award);
+  for (const { price, prop } of ON_SALE) note(PropId.CRYSTAL, price, one(prop));
+  for (const { price, item } of POOL) note(props.FINE_FIRE.id, price, item);
+  for (const { price, propId } of CLUB_GOODS) note('contribution', price, one(propId));
+  for (const { price, itemId: id, itemCount: count } of CLUB_GIFTS) note('contribution tickets', price, { id, count });
+  for (const { needPoints, itemId } of FRIENDS_GIFTS) note('points for friends', needPoints, one(itemId));
+  for (const { needScore, itemId } of WARES) note('points of whack-a-mole', needScore, one(itemId));
+
+  expect(rates.size).toBeGreaterThan(25);
+  const dear = [...rates].flatMap(([currency, offers]) => {
+    const usual = [...offers.values()].sort((a, b) => a - b)[Math.floor(offers.size / 2)];
+    return [...offers].flatMap(([offer, rate]) => (rate < usual / 2 ? `${currency}: ${offer}` : []));
+  });
+  expect(dear).toEqual([]);
+});
