@@ -1,7 +1,9 @@
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { voucherFor } from '@game/common/data/gear';
+import { GearTag } from '@game/common/data/gearCodes';
 import { type Award, PropId } from '@game/common/data/props';
 import { DAY_MS } from '@game/common/days';
+import { props } from '@game/common/props/gear';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import type { Player } from '../accounts/Player';
@@ -9,7 +11,7 @@ import type { World } from '../core/World';
 import { TestServer } from '../testing/TestServer';
 import { event } from './event';
 import { exchange, type Offer } from './exchange';
-import { ADVANCED_FORM } from './gearStock';
+import { ADVANCED_FORM, STOCK_BY_TAG } from './gearStock';
 import { COMPENSATION, grant } from './wardrobe';
 
 const TYPE = 9001;
@@ -20,6 +22,11 @@ const PART = { id: CANNON_PARTS[0].propId, count: 1 };
 it.each<[string, Award, (player: Player, world: World) => unknown]>([
   ['a wing that he owns for good', LEASE, (player, world) => grant(world, player, WING)],
   ['a wing whose voucher for good he hasn’t used yet', LEASE, player => player.wallet.give(voucherFor(WING))],
+  [
+    'plumes once he has all the wings that they buy',
+    { id: props.PLUME.id, count: 1 },
+    (player, world) => STOCK_BY_TAG[GearTag.EXCHANGE]?.forEach(({ id }) => grant(world, player, id)),
+  ],
   ['a cannon’s part that he hasn’t used yet', PART, player => player.wallet.give(PART)],
   [
     'a cannon’s part that is active',

@@ -2,7 +2,7 @@ import { propNameOf } from '@game/common/data/catalogue';
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { skillFieldsOf } from '@game/common/data/cannonSkills';
 import { voucherFor, VOUCHERS } from '@game/common/data/gear';
-import { EquipOption, UserStatus } from '@game/common/data/gearCodes';
+import { EquipOption, GearTag, UserStatus } from '@game/common/data/gearCodes';
 import { PropId, USE_OPERATION } from '@game/common/data/props';
 import { wingIdOf, WINGS } from '@game/common/data/wings';
 import { props } from '@game/common/props/gear';
@@ -135,6 +135,9 @@ function declareVouchers({ onPlayer, when, world }: Kit): void {
   const byProp = new Map(VOUCHERS.map(voucher => [voucher.propId, voucher]));
 
   when('oneMore', (answer, player, propId) => {
+    const hasForGood = ({ id }: Stock) => secondsOwned(world, player, id) === Infinity;
+    if (propId === props.PLUME.id && STOCK_BY_TAG[GearTag.EXCHANGE]?.every(hasForGood))
+      answer.obstacle = '可兑换的翅膀均已永久拥有';
     const { gearId } = byProp.get(propId) ?? {};
     if (!gearId) return;
     const willOwn = player.wallet.count(voucherFor(gearId).id) > 0;
