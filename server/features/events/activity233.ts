@@ -15,8 +15,8 @@ const UNLIMITED = -1;
 
 /** A day's `limit` grows by one with each VIP level. */
 const TARGETS = [
-  { itemId: PropId.LOCK, needs: [shells(5)], limit: Infinity },
-  { itemId: PropId.LAMP, needs: [shells(8), corals(5)], limit: 5 },
+  { itemId: PropId.LOCK, needs: [shells(2)], limit: Infinity },
+  { itemId: PropId.LAMP, needs: [shells(3), corals(2)], limit: 5 },
   { itemId: PropId.BRASS_MISSILE, needs: [corals(20), pearls(15)], limit: 2 },
   { itemId: PropId.SILVER_MISSILE, needs: [corals(30), pearls(30), amphorae(20)], limit: 1 },
 ];

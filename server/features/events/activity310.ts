@@ -15,7 +15,7 @@ const OFFERS = [
   { limit: 1, cost: [pearls(10), conches(20)], awards: [silverMissiles(1)] },
   { limit: 3, cost: [pearls(3), corals(10)], awards: [brassMissiles(1)] },
   { limit: 5, cost: [conches(5), corals(5)], awards: [diamonds(10)] },
-  { limit: 5, cost: [conches(4), starfish(10)], awards: [lamps(1)] },
+  { limit: 5, cost: [conches(4), starfish(10)], awards: [lamps(5)] },
   { limit: 10, cost: [corals(4)], awards: [locks(2)] },
   { limit: 20, cost: [starfish(10)], awards: [score(1000)] },
 ].map((offer, index) => ({ ...offer, id: index + 1 }));

@@ -2,7 +2,7 @@ import { propNameOf, propRecordOf } from '@game/common/data/catalogue';
 import { type Award, PROPS } from '@game/common/data/props';
 import { props as couponProps } from '@game/common/props/coupons';
 import { expect, it, vi } from 'vitest';
-import { beansOf } from '../../families/goods';
+import { beansOf, ownBeansOf } from '../../families/goods';
 import { areUseless } from '../../families/ofUse';
 import type { Kit } from '../../feature';
 import { TestServer } from '../../testing/TestServer';
@@ -20,6 +20,8 @@ function note({ name, occasion }: Kit, cost: Award | readonly Award[], worth: nu
   if (occasion && occasion.key !== 'seasons') trades.push({ name, cost: [cost].flat(), worth });
 }
 
+const draws = vi.hoisted((): Trade[] => []);
+
 vi.mock('../../families/exchange', async load => {
   const real = await load<typeof import('../../families/exchange')>();
   const exchange: typeof real.exchange = (kit, terms) => {
@@ -32,7 +34,9 @@ vi.mock('../../families/draw', async load => {
   const real = await load<typeof import('../../families/draw')>();
   const draw: typeof real.draw = (kit, { cost, pool }) => {
     const whole = pool.reduce((sum, { weight }) => sum + weight, 0);
-    note(kit, cost, beansOf(pool.map(({ id, count, weight }) => ({ id, count: (count * weight) / whole }))));
+    const usual = pool.map(({ id, count, weight }) => ({ id, count: (count * weight) / whole }));
+    note(kit, cost, beansOf(usual));
+    draws.push({ name: kit.name, cost: [cost].flat(), worth: beansOf(usual) + ownBeansOf(usual) });
     return real.draw(kit, { cost, pool });
   };
   return { ...real, draw };
@@ -50,6 +54,12 @@ it('sells what is left of a currency for a fair share of what its event or seaso
   const passing = trades.filter(({ name }) => !KEPT.includes(name));
   expect(passing.length).toBeGreaterThan(50);
   expect(passing.filter(({ cost, worth }) => cost.length > 0 && sellPrice(cost) < LEAST_SHARE * worth)).toEqual([]);
+});
+
+it('pays more for a draw than its currency sells for', () => {
+  new TestServer();
+  expect(draws.length).toBeGreaterThan(15);
+  expect(draws.filter(({ cost, worth }) => worth < sellPrice(cost))).toEqual([]);
 });
 
 /** These come back as soon as they end. */

@@ -11,9 +11,9 @@ const some = ({ id }: { id: number }, count: number): Award => ({ id, count });
 
 /** What one piece of each target needs. */
 const RECIPES = new Map<number, Award[]>([
-  [PropId.LOCK, [some(SHELL, 3)]],
-  [PropId.FREEZE, [some(SHELL, 4)]],
-  [PropId.LAMP, [some(CORAL, 5), some(SHELL, 2)]],
+  [PropId.LOCK, [some(SHELL, 2)]],
+  [PropId.FREEZE, [some(SHELL, 2)]],
+  [PropId.LAMP, [some(CORAL, 1), some(SHELL, 1)]],
   [PropId.LUCKY_CHEST, [some(PEARL, 10), some(CORAL, 20)]],
   [PropId.MATCH_CARD, [some(PEARL, 1), some(CORAL, 2)]],
 ]);

@@ -205,31 +205,31 @@ describe('composing', () => {
     const game = await composing(SHELL.id, 9);
     const frozen = game.player.wallet.count(PropId.FREEZE);
     await game.tap(game.find('targets')!.children[1]);
-    await game.until('9/4');
+    await game.until('9/2');
     await game.tap('全部合成');
     // An answer that comes late may choose another target beneath the question.
     game.get(ComposeLayerScript)['selectTarget']({ id: PropId.LOCK, sonid: SHELL.id, bok: true, num: 1 });
     await game.tap('sure');
     await game.until('合成成功');
-    await game.until('1/4');
+    await game.until('1/2');
     const { itemComLay, propComLay } = game.get(ComposeLayerScript);
     const chosen = [itemComLay, propComLay].map(list => cellsIn(list).filter(({ selectSp }) => selectSp.node.active));
     expect(chosen.map(cells => cells.map(({ propID }) => propID))).toEqual([[SHELL.id], [PropId.FREEZE]]);
     await expectSettled(game);
-    expect(game.player.wallet.count(PropId.FREEZE)).toBe(frozen + 2);
+    expect(game.player.wallet.count(PropId.FREEZE)).toBe(frozen + 4);
   });
 
   it('credits what was made also to whoever leaves before the answer', async () => {
     const game = await composing(SHELL.id, 9);
     const frozen = game.player.wallet.count(PropId.FREEZE);
     await game.tap(game.find('targets')!.children[1]);
-    await game.until('9/4');
+    await game.until('9/2');
     await game.tap('全部合成');
     game.network.latencyMs = 100;
     await game.tap('sure');
     GameUtil.onKeyDown({ key: 'Back' });
     await expectSettled(game);
-    expect(game.player.wallet.count(PropId.FREEZE)).toBe(frozen + 2);
+    expect(game.player.wallet.count(PropId.FREEZE)).toBe(frozen + 4);
   });
 
   it('greys its buttons while materials are short, and sends nothing', async () => {

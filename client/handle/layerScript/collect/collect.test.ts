@@ -14,15 +14,15 @@ it('composes as many as the materials allow, and leads to the room of the one th
   await enterByAdvert(game, '立即参加');
   await game.tap('神灯');
   await game.tap('btn_compose');
-  await game.type('collect_tips_view/field', '3');
+  await game.type('collect_tips_view/field', '7');
   await game.tap('confirm');
   await game.until('( 请输入正确的数目 )');
   expect(game.sent(CmdCode.COLLECT_COMPOSE)).toEqual([]);
   await game.tap('最大');
   await game.tap('confirm');
   await closeAwards(game);
-  await game.tap('(可合成6次)');
-  expect(game.texts('sv3')).toEqual(['24/8', '2/5']);
+  await game.tap('(可合成2次)');
+  expect(game.texts('sv3')).toEqual(['22/3', '0/2']);
   await game.tap('btn_compose');
   await game.tap('去收集');
   await game.until(() => game.world.rooms.seatOf(game.player)?.isPresent);
