@@ -3,7 +3,7 @@ import { VETERAN } from '@game/server/scenarios/Scenario';
 import { serveBuild, type Site } from '@game/tools/site/serve';
 import type { Container } from 'pixi.js';
 import type { Browser } from 'playwright-core';
-import { type Benchmark, median } from './benchmark';
+import { type Benchmark, type Finding, median } from './benchmark';
 import { launchChromium } from './browser/chromium';
 import { GamePage } from './browser/GamePage';
 
@@ -11,6 +11,11 @@ const PHONE = { width: 844, height: 390 };
 /** What a frame of `moveThings` takes on the phone, in milliseconds. All times are scaled until it takes that long. */
 const PHONE_YARDSTICK_MS = 1.85;
 const PLAY_SECONDS = 60;
+/**
+ * Where the machine is itself a guest of another, that may stop a processor for up to 100 ms, and the frame is charged for
+ * it. So each figure is the median of several visits.
+ */
+const VISITS = 3;
 const LONG_FRAME_MS = 16;
 /** Its hub is a whole screen, over which no advert opens. */
 const EVENT = 440;
@@ -135,29 +140,38 @@ async function countLayers(browser: Browser, site: Site): Promise<number> {
   return layers;
 }
 
+/** A newcomer's way to the sea, and his first minute there. */
+async function visit(browser: Browser, site: Site): Promise<Finding[]> {
+  let game!: GamePage;
+  const start = await timeOnPhone(browser, async () => {
+    game = await GamePage.open(browser, site.url, { size: PHONE, beforeStart: drawNothing });
+    await game.evaluate(({ display }) => (display.drawEvery = 1));
+    await game.tapThrough('check_box', '快速开始', 'classic', 'xinshou');
+    await game.waitForReach('rBtn');
+  });
+  const { tasks, frames } = await timeOnPhone(browser, () => fire(game));
+  await game.close();
+  const longFrames = tasks.filter(ms => ms > LONG_FRAME_MS).length;
+  return [
+    { what: 'processor time from opening the page to the room', value: sum(start.tasks) / 1000, unit: 's', aim: 6 },
+    { what: 'the worst frame in a minute of play, both seats firing', value: tasks[0], unit: 'ms', aim: 50 },
+    { what: '  an ordinary one', value: median(frames), unit: 'ms', aim: 3 },
+    { what: '  frames over 16 ms', value: (100 * longFrames) / frames.length, unit: '%', aim: 1 },
+  ];
+}
+
 /** Plays the built site on a phone's screen. */
 export const measure: Benchmark = async () => {
   execSync('npm run --silent build', { stdio: 'pipe' });
   const [browser, site] = await Promise.all([launchChromium(), serveBuild()]);
   try {
-    let game!: GamePage;
     const yardstick = await browser.newPage();
     await yardstick.addInitScript(moveThings);
     await yardstick.goto('about:blank');
-    const start = await timeOnPhone(browser, async () => {
-      game = await GamePage.open(browser, site.url, { size: PHONE, beforeStart: drawNothing });
-      await game.evaluate(({ display }) => (display.drawEvery = 1));
-      await game.tapThrough('check_box', '快速开始', 'classic', 'xinshou');
-      await game.waitForReach('rBtn');
-    });
-    const play = await timeOnPhone(browser, () => fire(game));
-    await game.close();
-    const longFrames = play.tasks.filter(ms => ms > LONG_FRAME_MS).length;
+    const visits: Finding[][] = [];
+    while (visits.length < VISITS) visits.push(await visit(browser, site));
     return [
-      { what: 'processor time from opening the page to the room', value: sum(start.tasks) / 1000, unit: 's', aim: 6 },
-      { what: 'the worst frame in a minute of play, both seats firing', value: play.tasks[0], unit: 'ms', aim: 50 },
-      { what: '  an ordinary one', value: median(play.frames), unit: 'ms', aim: 3 },
-      { what: '  frames over 16 ms', value: (100 * longFrames) / play.frames.length, unit: '%', aim: 1 },
+      ...visits[0].map((finding, i) => ({ ...finding, value: median(visits.map(findings => findings[i].value)) })),
       {
         what: "layers of pixels filled under an event's hub (the window is one)",
         value: await countLayers(browser, site),

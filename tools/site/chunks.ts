@@ -3,7 +3,18 @@ import { relative } from 'node:path';
 import { normalizePath, type Rolldown } from 'vite';
 
 /** Folders that only gather features or families: each folder or file in them is loaded on its own. */
-const SHELVES = new Set(['assets', 'scenes', 'fish', 'activity', 'Activity', 'season', 'Season', 'families', 'parts']);
+const SHELVES = new Set([
+  'assets',
+  'scenes',
+  'fish',
+  'game',
+  'activity',
+  'Activity',
+  'season',
+  'Season',
+  'families',
+  'parts',
+]);
 
 export const projectPath = (id: string) => normalizePath(relative('.', id));
 const matching = (pattern: RegExp) => (id: string) => pattern.test(projectPath(id));

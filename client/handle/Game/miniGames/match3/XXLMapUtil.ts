@@ -25,10 +25,15 @@ const movesOf = (text: string): Move[] => text.split(';').filter(Boolean).map(mo
 
 /** Keeps the one game that is being replayed. */
 export class XXLMapUtil {
-  static tempMap = sampleGame();
+  private static game?: GameMap;
+
+  /** Before any game has come, the sample. Playing that out takes a slow phone several frames. */
+  static get tempMap(): GameMap {
+    return (this.game ??= sampleGame());
+  }
 
   static setMap(game: GameMap<Move[] | string>, isTextForm: boolean): GameMap {
-    return (this.tempMap = isTextForm ? { ...game, xl: (game.xl as string[]).map(movesOf) } : (game as GameMap));
+    return (this.game = isTextForm ? { ...game, xl: (game.xl as string[]).map(movesOf) } : (game as GameMap));
   }
 
   static getMap(): Grid {
