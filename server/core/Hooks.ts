@@ -126,8 +126,11 @@ export interface HookArguments {
   droppedNothing: [seat: Seat, fish: Fish];
   /** What a caught fish has left is shown, if anything: the time for what comes with every such fish. */
   dropsShown: [seat: Seat, fish: Fish];
-  /** The sea is about to be taken from its players, as by the end of a scene: a feature may have that wait. */
-  sceneEnding: [room: Room, ending: { waits: boolean }];
+  /**
+   * The sea is about to be taken from its players, as by the end of a scene: a feature may have that wait. After a pirate
+   * ship the bosses that swim return.
+   */
+  sceneEnding: [room: Room, ending: { waits: boolean; readonly bossesReturn: boolean }];
   /** The player has reported another step of the new-player guide. */
   guideStep: [player: Player];
   /** A robot is about to sit down: give it what it wears and owns. */

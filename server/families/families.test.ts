@@ -5,6 +5,7 @@ import { DAY_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { TestServer } from '../testing/TestServer';
+import { allowance } from './allowance';
 import { claims } from './claims';
 import { contest } from './contest';
 import { draw } from './draw';
@@ -40,6 +41,20 @@ function start<Family>(
       : peer.player.wallet.count(PropId.LAMP);
   return { server, world: server.game.world, peer, player: peer.player, family, ask };
 }
+
+it('an allowance pays once in its period, and the difference to whoever rises in it', () => {
+  const { server, player, ask } = start(
+    kit => allowance(kit, { key: '', per: 'day', awardsOf: ({ record }) => lamps(record.vip) }),
+    it => it.take,
+  );
+  const claimAt = (vip: number) => {
+    player.record.vip = vip;
+    return ask();
+  };
+  expect([claimAt(0), claimAt(1), claimAt(1), claimAt(3), claimAt(3)]).toEqual(['refused', 1, 'refused', 3, 'refused']);
+  server.clock.advance(DAY_MS);
+  expect(ask()).toBe(6);
+});
 
 it('daily tasks pay once a day for what the tally has counted, and their experience lasts for the run', () => {
   const list = [1, 9].map(need => ({ name: '', measure: 'shots' as const, need, awards: lamps(2), exp: 5 }));

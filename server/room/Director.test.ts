@@ -1,6 +1,8 @@
 import { expect, it, vi } from 'vitest';
 import { PropId } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { SEASONS } from '@game/common/data/seasons';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { isInRoom } from '@game/common/fish/curve';
 import { SKILL_IDS } from '@game/common/ids';
 import { props as seasonProps } from '@game/common/props/seasons';
@@ -9,7 +11,7 @@ import { SEASON_ROOMS } from '../families/season';
 import { TestServer } from '../testing/TestServer';
 import { SCRIPT, WAVE_SECONDS } from './Director';
 
-const [PIRATES, OCTOPUS] = [69, 70];
+const [PIRATES, OCTOPUS, PIRATESSHIP] = [69, 70, FISHNAMETYPE.PIRATESSHIP];
 
 function start() {
   const server = TestServer.bare({ director: true });
@@ -77,7 +79,10 @@ it('keeps the wave from a boss that a lamp has called, and sells none that it wo
   const server = new TestServer({ director: true, scenario: 'skills' });
   const ann = server.guest().enterRoom();
   const { director, sea } = ann.seat.room;
-  const useLamp = () => server.game.world.rooms.skills.use(ann.seat, SKILL_IDS.SKILL_NORMALLAMP);
+  const { rooms } = server.game.world;
+  // A pirate ship would forbid the lamp.
+  vi.spyOn(rooms.guests, 'sendNext').mockReturnValue();
+  const useLamp = () => rooms.skills.use(ann.seat, SKILL_IDS.SKILL_NORMALLAMP);
   server.clock.advance((SCRIPT.alarm - 1) * 1000);
   vi.spyOn(server.game.world.dice, 'weighted').mockImplementationOnce(([first]) => first);
   useLamp();
@@ -87,6 +92,23 @@ it('keeps the wave from a boss that a lamp has called, and sells none that it wo
   while (!director.isSweeping) server.clock.advance(1000);
   expect(sea.fish.some(({ species }) => species.kind === PIRATES)).toBe(false);
   expect([useLamp(), ann.player.wallet.count(PropId.LAMP)]).toEqual([undefined, 19]);
+});
+
+it('keeps the pirate ship, whose banner clears the sea, from the emperor whom a paid bow is aimed at', () => {
+  const server = new TestServer({ scenario: 'bowPlay' });
+  const ann = server.guest().enterRoom(ROOM_KINDS[3].serverId);
+  const { seat, player } = ann;
+  const { rooms, scenarios } = server.game.world;
+  player.wallet.give({ id: PropId.ADVANCED_LAMP, count: 1 });
+  const hasShipCome = () => {
+    rooms.skills.use(seat, SKILL_IDS.SKILL_ADVANCEDLAMP);
+    for (let guest = 0; guest < 60; guest++) rooms.guests.sendNext(seat.room);
+    return seat.room.sea.fish.some(({ species }) => species.kind === PIRATESSHIP);
+  };
+  scenarios.cue('call the Jade Emperor', player);
+  expect([hasShipCome(), player.wallet.count(PropId.ADVANCED_LAMP)]).toEqual([false, 1]);
+  scenarios.cue('catch the Jade Emperor', player);
+  expect(hasShipCome()).toBe(true);
 });
 
 it('keeps the wave from a fish that a newcomer has called, and seats nobody just before one', () => {

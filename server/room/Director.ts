@@ -54,10 +54,21 @@ export class Director {
 
   /** What one of these has summoned or is in the middle of would be lost to him, if his sea were taken away now. */
   isSeaNeededBy(...seats: (Seat | undefined)[]): boolean {
-    const { room } = this;
+    const { sea } = this.room;
     const isBound = (seat?: Seat) => seat && (seat.rights.isAnyHeld || seat.holds.needSea);
-    const ending = { waits: room.sea.fish.some(fish => fish.onHit) || seats.some(isBound) };
-    room.world.hooks.emit('sceneEnding', room, ending);
+    return seats.some(isBound) || this.wouldLoseGuests(sea.fish.some(fish => fish.onHit));
+  }
+
+  /** A pirate ship would drive away what somebody fights or has called. Only the bosses that swim come back after it. */
+  get barsShip(): boolean {
+    const { sea, spawner } = this.room;
+    const isAnyFought = sea.fish.some(fish => fish.onHit || spawner.isStanding(fish));
+    return this.wouldLoseGuests(isAnyFought, true);
+  }
+
+  private wouldLoseGuests(waits: boolean, bossesReturn = false): boolean {
+    const ending = { waits, bossesReturn };
+    this.room.world.hooks.emit('sceneEnding', this.room, ending);
     return ending.waits;
   }
 

@@ -1,6 +1,6 @@
 import { amountOf, PropId, score } from '@game/common/data/props';
 import { Times } from '@game/common/data/times';
-import { HOUR_MS, MINUTE_MS } from '@game/common/days';
+import { dayAt, HOUR_MS, MINUTE_MS } from '@game/common/days';
 import { props } from '@game/common/props/activity322';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -24,13 +24,23 @@ const PRODUCTION_MS = 10 * MINUTE_MS;
 /** A rabbit that is left alone stops after so many productions. */
 const MOST_UNATTENDED = 24;
 const RAID = { chance: 0.12, blood: 15 };
-const ROB = { daily: 2, tickets: 100, bullets: 30, seconds: 45, hitChance: 0.6, restSeconds: 1800 };
+const ROB = {
+  daily: 2,
+  tickets: 100,
+  bullets: 30,
+  seconds: 45,
+  hitChance: 0.6,
+  loot: [1, 4],
+  restSeconds: 1800,
+} as const;
+const AVERAGE_HIT = (ROB.hitChance * (ROB.loot[0] + ROB.loot[1])) / 2;
 /** The way from a room to the hall is not on the player's clock. */
 const ROB_GRACE_MS = 20_000;
 const MOST_RECORDS = 20;
 
 const maxExpAt = (level: number) => 20 + 20 * level;
 const maxBloodAt = (level: number) => 80 + 20 * level;
+const multipleAgainst = (level: number) => 50 + 10 * level;
 const dailyLimitAt = (level: number) => 4000 + 1000 * level;
 
 const PRIZES: Prizes = [
@@ -46,7 +56,7 @@ const ruleFor = ({ spending }: Prices) =>
     `2. 每次培养消耗${TRAINING.carrots}根天山金笋，增加经验并恢复血量。`,
     `3. 没有保护的玉兔可能被掠夺，损失血量和产出；月宫神罩每个可保护${(1000 * SHIELD_SECONDS) / HOUR_MS}小时。`,
     spending(
-      `4. 每天获得${ROB.daily}次掠夺机会，每消耗${ROB.tickets}点券再得1次。掠夺时子弹免费，打中玉兔就有机会得到幸运豆。`,
+      `4. 每天获得${ROB.daily}次掠夺机会，每消耗${ROB.tickets}点券再得1次。掠夺时子弹免费，打中玉兔就有机会得到幸运豆。消耗点券得到的次数如未用完，活动结束时折算成幸运豆，通过邮件发放。`,
     ),
     '5. 天山金笋和月宫神罩来自每日任务和礼包。',
     '6. 活动结束时按玉兔等级排名，奖励通过邮件发放。',
@@ -93,7 +103,13 @@ function warren(kit: EventKit) {
     /** By user id: whom he has robbed takes cover for a while. */
     restingUntil: {} as Record<number, number>,
   }));
-  const todayOf = kit.state(() => ({ produced: 0 }), { key: 'today', per: 'day' });
+  /** What the rabbit made on the last day on which it made any. */
+  const yieldOf = kit.state(() => ({ day: 0, beans: 0 }), { key: 'yield' });
+
+  function producedToday(player: Player): number {
+    const { day, beans } = yieldOf(player);
+    return day === world.calendar.today() ? beans : 0;
+  }
 
   function rivals(player: Player) {
     const best = Math.min(TOP_LEVEL - 1, 4 + 2 * occasion.dayOf(player));
@@ -133,21 +149,26 @@ function warren(kit: EventKit) {
     );
   }
 
-  /** The beans produced since the last look, less what robbers took of them. */
+  /** The beans produced since the last look, less what robbers took of them. Each day has its own limit. */
   function gather(player: Player): number {
-    const [rabbit, today] = [rabbitOf(player), todayOf(player)];
+    const [rabbit, made] = [rabbitOf(player), yieldOf(player)];
     const now = world.calendar.now();
-    const before = today.produced;
+    let gathered = 0;
     const stopsAt = Math.min(now + 1, rabbit.producesAt + MOST_UNATTENDED * PRODUCTION_MS);
     for (; rabbit.producesAt < stopsAt; rabbit.producesAt += PRODUCTION_MS) {
+      const day = dayAt(rabbit.producesAt);
+      if (day !== made.day) Object.assign(made, { day, beans: 0 });
       const { nextProduceMinScore: least, nextProduceMaxScore: most } = nextProduction(player);
-      const beans = Math.min(world.dice.integer(least, most), dailyLimitAt(rabbit.level) - today.produced);
+      const beans = Math.min(world.dice.integer(least, most), dailyLimitAt(rabbit.level) - made.beans);
       if (beans <= 0) continue;
       if (rabbit.producesAt > rabbit.protectedUntil && world.dice.chance(RAID.chance)) raid(player, beans);
-      else today.produced += beans;
+      else {
+        made.beans += beans;
+        gathered += beans;
+      }
     }
     if (rabbit.producesAt <= now) rabbit.producesAt = now + PRODUCTION_MS;
-    return today.produced - before;
+    return gathered;
   }
 
   function produce(player: Player): void {
@@ -162,7 +183,7 @@ function warren(kit: EventKit) {
     return beans > 0 ? [score(beans)] : [];
   });
 
-  return { rabbitOf, todayOf, secondsUntil, rivals, protectionOf, ranks, nextProduction, raid, produce };
+  return { rabbitOf, producedToday, secondsUntil, rivals, protectionOf, ranks, nextProduction, raid, produce };
 }
 
 type Warren = ReturnType<typeof warren>;
@@ -223,10 +244,21 @@ function robbing(kit: EventKit, { rabbitOf, rivals, protectionOf, secondsUntil }
   const nameOf = (userId: number) => world.company.find(userId)?.nickname ?? '';
   const isRobbing = (player: Player) => world.clock.now() < robberOf(player).endsAt + ROB_GRACE_MS;
 
-  function robsLeft(player: Player): number {
+  function robsPaid(player: Player): number {
     const spent = world.tally.count(player, occasion, 'spent', { kinds: [PropId.TICKET] });
-    return ROB.daily * occasion.dayOf(player) + Math.floor(spent / ROB.tickets) - robberOf(player).used;
+    return Math.floor(spent / ROB.tickets);
   }
+  const robsLeft = (player: Player) => ROB.daily * occasion.dayOf(player) + robsPaid(player) - robberOf(player).used;
+
+  // Robs that tickets have earned are played out for him, against an average owner.
+  mailLeftovers(kit, undefined, player => {
+    const count = Math.min(robsPaid(player), robsLeft(player));
+    if (count <= 0) return [];
+    robberOf(player).used += count;
+    const owners = rivals(player);
+    const level = owners.reduce((sum, owner) => sum + owner.level, 0) / owners.length;
+    return [score(Math.round(count * ROB.bullets * AVERAGE_HIT * multipleAgainst(level)))];
+  });
 
   function pageOf(player: Player) {
     const { robs, bullets, multiple, endsAt } = robberOf(player);
@@ -256,7 +288,7 @@ function robbing(kit: EventKit, { rabbitOf, rivals, protectionOf, secondsUntil }
       used: robber.used + 1,
       robs: [{ userId, score: 0 }, ...robber.robs].slice(0, MOST_RECORDS),
       endsAt: now + ROB.seconds * 1000,
-      multiple: 50 + 10 * victim.level,
+      multiple: multipleAgainst(victim.level),
       bullets: ROB.bullets,
       flying: 0,
     });
@@ -281,7 +313,7 @@ function robbing(kit: EventKit, { rabbitOf, rivals, protectionOf, secondsUntil }
     const [loot] = robber.robs;
     if (!loot) throw new Refusal('掠夺已结束');
     const counts = isRobbing(player) && robber.flying > 0;
-    const winScore = counts && world.dice.chance(ROB.hitChance) ? robber.multiple * world.dice.integer(1, 4) : 0;
+    const winScore = counts && world.dice.chance(ROB.hitChance) ? robber.multiple * world.dice.integer(...ROB.loot) : 0;
     robber.flying -= Number(counts);
     loot.score += winScore;
     player.wallet.give(score(winScore));
@@ -313,7 +345,7 @@ const plan = { type: 322, name: NAME, runs: 'headline', side: 'left', overText: 
 /** The jade rabbit: raise it, shield it, and rob those of the others. */
 export const activity322 = event({ ...plan, scenario: { props: [carrots(30), shields(3)] } }, kit => {
   const rabbits = warren(kit);
-  const { rabbitOf, todayOf, ranks } = rabbits;
+  const { rabbitOf, producedToday, ranks } = rabbits;
   const { canTrain } = raising(kit, rabbits);
   const { robsLeft } = robbing(kit, rabbits);
   const chores = tasks(kit, { per: 'day', list: TASKS });
@@ -344,7 +376,7 @@ export const activity322 = event({ ...plan, scenario: { props: [carrots(30), shi
       maxBlood: maxBloodAt(level),
       currentExp: exp,
       maxExp: maxExpAt(level),
-      produceScore: todayOf(player).produced,
+      produceScore: producedToday(player),
       produceScoreLimit: dailyLimitAt(level),
       ...rabbits.nextProduction(player),
       umbrellaCount: player.wallet.count(props.SHIELD.id),

@@ -34,6 +34,8 @@ function sow(peer: ScriptedPeer, cue: (name: string) => void, { clock, tally }: 
   peer.send(CmdCode.LABOUR_DAY_PLANT, buildProto.PlantSeedReq, { position: ALL, seedType: 6 });
 }
 const buyPacks = ({ player }: ScriptedPeer, _cue: unknown, { tally }: World) => tally.add(player, 'packs', 10);
+const spendTickets = ({ player }: ScriptedPeer, _cue: unknown, { tally }: World) =>
+  tally.add(player, 'spent', 200, { kind: PropId.TICKET });
 const share = (peer: ScriptedPeer) => peer.send(CmdCode.QUERY_SHOW_CNNON);
 
 function passAllStages(peer: ScriptedPeer, cue: (name: string) => void): void {
@@ -170,6 +172,7 @@ it.each([
   ['the thanks for a silk ball', '447', offerBall, PropId.SCORE],
   ['the dragon that two small ones would have made', '447', callSmallDragons, PropId.SCORE],
   ['what the rabbit has made since its last visitor', '322', shieldRabbit, PropId.SCORE],
+  ['the robs that tickets have earned', '322', spendTickets, PropId.SCORE],
   ['the prize of a level', '308', climb, PropId.LAMP],
   ['a trial whose fish were caught', '305', catchForTrial, PropId.LOCK],
   ['a fulfilled wish', '216', fulfilWish, PropId.DIAMOND],
@@ -437,4 +440,22 @@ it('gives back the price of a tower’s floor that was opened and never struck a
   server.game.world.today();
   const awards = peer.player.record.mails.flatMap(letter => letter.awards);
   expect(awards).toContainEqual({ id: plays.FINE_FIRE.id, count: price });
+});
+
+it('holds what the jade rabbit makes alone against the limit of the day on which it does', () => {
+  const server = new TestServer({ scenario: '322' });
+  const { world } = server.game;
+  server.clock.advance(startOfDay(world.today() + 1) - server.clock.now() - 7_200_000);
+  const peer = server.guest();
+  vi.spyOn(world.dice, 'chance').mockReturnValue(false);
+  const look = () => {
+    peer.send(CmdCode.DEFEND_RABBIT_PAGE_INFO);
+    return peer.take(CmdCode.DEFEND_RABBIT_PAGE_INFO, buildProto.DefendRabbitPageResp).produceScore;
+  };
+  look();
+  const before = peer.player.wallet.score;
+  server.clock.advance(4 * 3_600_000);
+  const today = look();
+  const made = peer.player.wallet.score - before;
+  expect([today > 0, today < made]).toEqual([true, true]);
 });

@@ -108,9 +108,19 @@ const RULES: SkillRule[] = [
     ...LAMP,
     id: ID.SKILL_NORMALLAMP,
     costs: [one(PropId.LAMP)],
-    begin: run => summon(run, run.seat.room.world.dice.weighted(LAMP_BOSSES).kind),
+    begin(run) {
+      const { director, world } = run.seat.room;
+      const bosses = director.barsShip ? LAMP_BOSSES.filter(({ kind }) => kind !== PIRATESSHIP) : LAMP_BOSSES;
+      summon(run, world.dice.weighted(bosses).kind);
+    },
   },
-  { ...LAMP, id: ID.SKILL_ADVANCEDLAMP, costs: [one(PropId.ADVANCED_LAMP)], begin: run => summon(run, PIRATESSHIP) },
+  {
+    ...LAMP,
+    id: ID.SKILL_ADVANCEDLAMP,
+    costs: [one(PropId.ADVANCED_LAMP)],
+    refusal: seat => LAMP.refusal(seat) ?? notNowIf(seat.room.director.barsShip),
+    begin: run => summon(run, PIRATESSHIP),
+  },
 ];
 
 /** Clients hold a ship back for the bubble. Any other boss is only named now, and comes when the bubble has burst. */
@@ -188,7 +198,7 @@ function declareUses({ onPlayer, onSeat, when, world }: Kit): void {
   });
 
   // The wave would sweep away what was paid for.
-  when('sceneEnding', (room, ending) => (ending.waits ||= isLampAtWork(room)));
+  when('sceneEnding', (room, ending) => (ending.waits ||= !ending.bossesReturn && isLampAtWork(room)));
 
   when('leaveRoom', seat => (seat.room.kind.isOver?.(seat) ? skills.giveBack(seat) : skills.payBack(seat)));
   when('leaveRoom', seat => skills.breakOff(seat), { robots: true });

@@ -49,7 +49,7 @@ export const azureDragon = feature('azureDragon', kit => {
     list: [
       { name: '在青龙闹海捕获30条鱼', measure: 'catches', rooms, need: 30, awards: [medals(5)] },
       { name: '在青龙闹海游玩15分钟', measure: 'minutes', rooms, need: 15, awards: [medals(5), locks(2)] },
-      { name: '炼成1颗丹药', measure: 'fourSymbols.elixirs', rooms, need: 1, awards: [medals(10), score(10_000)] },
+      { name: '炼成1颗丹药', measure: 'fourSymbols.elixirs', need: 1, awards: [medals(10), score(10_000)] },
       { name: '捕获1次东海龙王', measure: 'catches', kinds: [BOSS.kind], need: 1, awards: [medals(20), diamonds(20)] },
     ],
   });

@@ -16,6 +16,7 @@ import type { Room } from '../../room/Room';
 import type { Fish } from '../../room/Sea';
 import type { Seat } from '../../room/Seat';
 import { VETERAN } from '../../scenarios/Scenario';
+import { armedEmperor } from './bowPlay/armedEmperor';
 import { bows, fire, tokens } from './bowPlay/goods';
 import { bowRanks } from './bowPlay/ranks';
 
@@ -44,6 +45,10 @@ export const bowPlay = feature('bowPlay', kit => {
     waits: [75, 150],
     release: descend,
     mayCatch: (seat, emperor) => aimedAt.get(seat) === emperor,
+  });
+  armedEmperor(kit, room => {
+    const { boss, ms } = timetable.statusIn(room);
+    return boss ? 0 : ms / 1000;
   });
   const isGiftDue = dailyGift(kit, CmdCode.HOU_YI_FIGHTING_DAILY_GIFT, buildProto.HouYiDailyGiftResp, [
     fire(20),

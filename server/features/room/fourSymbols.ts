@@ -46,7 +46,7 @@ export const fourSymbols = feature('fourSymbols', ({ world, onPlayer, onSeat, wh
       totalScore: player.wallet.score,
     });
     if (isRobot) return;
-    world.tally.add(player, 'fourSymbols.elixirs', 1, { room: room.kind.serverId });
+    world.tally.add(player, 'fourSymbols.elixirs');
     player.pushBelongings();
   }
 

@@ -5,6 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../../feature';
 import { land, RETURN_RATE } from '../../room/catches';
 import type { Room } from '../../room/Room';
+import { isListed } from '../../room/RoomRules';
 import type { Fish } from '../../room/Sea';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -60,7 +61,11 @@ export const pirateShip = feature('pirateShip', ({ world, when, state, drop, sce
     bloodOf.set(ship, totalBlood);
   }
 
-  world.rooms.guests.add({ kinds: [PIRATESSHIP], release: room => launch(room, FULL_BLOOD, BANNER_MS) });
+  world.rooms.guests.add({
+    kinds: [PIRATESSHIP],
+    visit: room => isListed(room.kind) && !room.director.barsShip,
+    release: room => launch(room, FULL_BLOOD, BANNER_MS),
+  });
   drop({ kinds: [PIRATESSHIP], chance: 1, awards: CARGO });
 
   // A client builds the ship a moment after it has sat down, and hears of blood only then.

@@ -4,7 +4,7 @@ import { PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/nobles';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import type { Period } from '../../calendar/Calendar';
+import { allowance } from '../../families/allowance';
 import { ClaimStatus } from '../../families/claims';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, chests, diamonds, freezes, lamps, lasers, locks, silverMissiles } from '../../families/goods';
@@ -95,29 +95,16 @@ export const nobles = feature('nobles', kit => {
   const { world, onPlayer } = kit;
   const rankOf = (player: Player) => nobleRankOf(world, player);
 
-  /** Something that is given once in each period. */
-  function allowance(key: string, per: Period, awardsAt: (lv: number) => Award[]) {
-    const stateOf = kit.state(() => ({ isTaken: false }), { key, per });
-    const awardsOf = (player: Player) => awardsAt(rankOf(player));
-    const isDue = (player: Player) => !stateOf(player).isTaken && awardsOf(player).length > 0;
-    function settle(player: Player): Award[] {
-      stateOf(player).isTaken = true;
-      return awardsOf(player);
-    }
-    function take(player: Player): Award[] {
-      if (!isDue(player)) throw new Refusal(Refusal.NOT_DUE);
-      const awards = settle(player);
-      player.wallet.give(...awards);
-      return awards;
-    }
-    // The day's free pack is only for whoever asks for it.
-    if (per !== 'day') mailLeftovers(kit, per, player => (isDue(player) ? settle(player) : []));
-    return { awardsOf, isDue, take };
-  }
-
-  const weekly = allowance('week', 'week', weeklyWelfareOf);
-  const monthly = allowance('month', 'month', lv => (RANKS[lv].cards > 0 ? [doubleCards(RANKS[lv].cards)] : []));
-  const freeGift = allowance('free', 'day', () => FREE_GIFT);
+  const weekly = allowance(kit, { key: 'week', per: 'week', awardsOf: player => weeklyWelfareOf(rankOf(player)) });
+  const monthly = allowance(kit, {
+    key: 'month',
+    per: 'month',
+    awardsOf: player => [doubleCards(RANKS[rankOf(player)].cards)],
+  });
+  // It is only for whoever asks for it.
+  const freeGift = allowance(kit, { key: 'free', per: 'day', awardsOf: () => FREE_GIFT });
+  mailLeftovers(kit, 'week', weekly.settle);
+  mailLeftovers(kit, 'month', monthly.settle);
   const honoursOf = kit.state(() => ({ giftedRank: 0 }), { key: 'honours' });
   const isSuperGiftDue = (player: Player) => rankOf(player) > honoursOf(player).giftedRank;
   const chain = tasks(kit, {
@@ -212,8 +199,11 @@ export const nobles = feature('nobles', kit => {
       powerValue: world.tally.count(player, 'life', 'power.value'),
       media: held(player, props.HONOUR_MEDAL.id),
       score: held(player, props.NOBLE_SCORE.id),
-      doubleScoreItem: { awards: monthly.awardsOf(player), canAward: monthly.isDue(player) },
-      weekWelfare: { status: lv === CIVILIAN ? RANK_TOO_LOW : nobleStatus, awards: weeklyWelfareOf(lv || QISHI) },
+      doubleScoreItem: { awards: monthly.shownTo(player), canAward: monthly.isDue(player) },
+      weekWelfare: {
+        status: lv === CIVILIAN ? RANK_TOO_LOW : nobleStatus,
+        awards: lv === CIVILIAN ? weeklyWelfareOf(QISHI) : weekly.shownTo(player),
+      },
       dayTask: dayTaskOf(player),
       superGiftDue: isSuperGiftDue(player),
     });

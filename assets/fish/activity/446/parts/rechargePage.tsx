@@ -67,7 +67,7 @@ const run = (
 export const rechargePage = (
   <node name="recharge">
     <Activity446Recharge rechargeList="list" rechargeMainItem="run" />
-    <PageHead look={look} text="每日充值领好礼，天天不断赢大奖" />
+    <PageHead look={look} text="每日首笔充值算当天，同日再充1笔得1次补签" />
     {run}
     <list
       name="list"

@@ -1,0 +1,46 @@
+import type { Award } from '@game/common/data/props';
+import type { Period } from '../calendar/Calendar';
+import type { Player } from '../accounts/Player';
+import { type Kit, Refusal } from '../feature';
+import { merged } from './awards';
+
+interface Allowance {
+  key: string;
+  per: Period;
+  /** All that the player is entitled to in this period. A count of 0 is nothing. */
+  awardsOf(player: Player): readonly Award[];
+}
+
+/** What a player gets once in each period. Whoever rises in it, and is entitled to more, claims the difference. */
+export function allowance(kit: Kit, { key, per, awardsOf }: Allowance) {
+  const bookOf = kit.state(() => ({ taken: [] as readonly Award[] }), { key: `${key}.allowance`, per });
+
+  function dueTo(player: Player): Award[] {
+    const taken = bookOf(player).taken.map(({ id, count }) => ({ id, count: -count }));
+    return merged([...awardsOf(player), ...taken]).filter(({ count }) => count > 0);
+  }
+
+  /** Counts as taken what is due. */
+  function settle(player: Player): Award[] {
+    const awards = dueTo(player);
+    const book = bookOf(player);
+    book.taken = merged([...book.taken, ...awards]);
+    return awards;
+  }
+
+  return {
+    isDue: (player: Player) => dueTo(player).length > 0,
+    /** For a page: what is due, or else what has been taken. */
+    shownTo(player: Player): readonly Award[] {
+      const due = dueTo(player);
+      return due.length > 0 ? due : awardsOf(player).filter(({ count }) => count > 0);
+    },
+    settle,
+    take(player: Player): Award[] {
+      const awards = settle(player);
+      if (awards.length === 0) throw new Refusal(Refusal.NOT_DUE);
+      player.wallet.give(...awards);
+      return awards;
+    },
+  };
+}

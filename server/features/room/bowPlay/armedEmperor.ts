@@ -1,0 +1,32 @@
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Kit } from '../../../feature';
+import type { Room } from '../../../room/Room';
+
+const KIND = 110;
+const STAY_SECONDS = 45;
+const ENTRANCE_MS = 5000;
+const WORDS = {
+  words: ['何人在此喧哗？', '凡间的炮火，也敢犯天威', '且看朕的手段！'],
+  duration: 3,
+  interval: 5,
+};
+
+/** The Jade Emperor in armour, who falls to any bullet. He stops all shots, so no arrow may be paid for while he is here. */
+export function armedEmperor({ world, onSeat }: Kit, secondsToBowman: (room: Room) => number): void {
+  world.rooms.guests.add({
+    kinds: [KIND],
+    visit: room => secondsToBowman(room) > STAY_SECONDS,
+    release(room) {
+      const { id } = room.spawner.releaseBoss({ kind: KIND, seconds: STAY_SECONDS, pathId: 0, isStanding: true });
+      const speak = () =>
+        room.broadcast(CmdCode.HOU_YI_FIGHTING_JADE_EMPEROR_WORDS, buildProto.HouYiFightingJadeEmperorWordsResp, WORDS);
+      world.timers.after(ENTRANCE_MS, () => room.sea.find(id) && speak());
+    },
+  });
+
+  onSeat(
+    CmdCode.HOU_YI_FIGHTING_JADE_EMPEROR_WORDS,
+    { reply: buildProto.HouYiFightingJadeEmperorWordsResp },
+    ({ reply }) => reply(WORDS),
+  );
+}
