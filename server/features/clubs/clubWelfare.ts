@@ -137,14 +137,18 @@ function declareActivity(kit: Kit): void {
     pushDots(world, player);
   });
 
-  onDeed(kit, CmdCode.LABOUR_UNION_DONATE, buildProto.LabourUnionDonateReq, (player, { score: beans }) => {
+  // The reply's own failure would give no reason.
+  const donating = { request: buildProto.LabourUnionDonateReq, reply: buildProto.LabourUnionSuccessOrFailResp };
+  onPlayer(CmdCode.LABOUR_UNION_DONATE, donating, ({ player, request: { score: beans }, reply }) => {
     const [club, before] = [clubs.require(player), tally.count(player, 'day', 'club.donated')];
-    if (beans <= 0 || before + beans > DONATION.most) throw new Refusal('超出每日捐款上限');
+    const left = DONATION.most - before;
+    if (beans <= 0 || beans > left) throw new Refusal(`今日还可捐款${markedBeans(left)}幸运豆`);
     player.wallet.take(score(beans));
     tally.add(player, 'club.donated', beans);
     // At a display rate above one a donation can be less than a point: the day's remainders add up.
     const pointsFor = (sum: number) => Math.floor(sum / DONATION.perPoint);
     club.receiveDonation(player.id, beans, pointsFor(before + beans) - pointsFor(before));
+    reply({ result: Outcome.DONE });
   });
 
   onDeed(kit, CmdCode.LABOUR_UNION_INITIATE_DONATION, undefined, player => {

@@ -3,10 +3,10 @@ import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { DAY_MS } from '@game/common/days';
+import { markedBeans } from '@game/common/markedBeans';
 import { ClubRoom } from './clubs/Clubs';
 import { fisheryHours } from './clubs/hours';
 import { VETERAN } from '../../scenarios/Scenario';
-import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
 /** Two real players in a club of level 4, by way of a request. */
@@ -23,8 +23,6 @@ function crew() {
   Object.assign(club.record, { levels: { 1: 4 }, funds: 500_000 });
   return { server, world, chairman, mate, club };
 }
-
-const outcomeOf = (peer: ScriptedPeer, cmd: number) => peer.take(cmd, buildProto.LabourUnionSuccessOrFailResp).result;
 
 it('tells each of two real players what the other does, and keeps their club over a restart', () => {
   const { world, chairman, mate, club } = crew();
@@ -79,12 +77,12 @@ it('leaves the chairman’s commands to the chairman', () => {
 
 it('caps the day’s donations and the week’s summons, and pays the dividend at the week’s turn', () => {
   const { world, chairman, mate } = crew();
-  const donate = (score: number) =>
-    outcomeOf(
-      mate.send(CmdCode.LABOUR_UNION_DONATE, buildProto.LabourUnionDonateReq, { score }),
-      CmdCode.LABOUR_UNION_DONATE,
-    );
-  expect([-1000, 500, 999_500, 1000].map(donate)).toEqual([0, 1, 1, 0]);
+  const donate = (score: number) => mate.send(CmdCode.LABOUR_UNION_DONATE, buildProto.LabourUnionDonateReq, { score });
+  donate(-1000);
+  donate(500);
+  expect(donate(1_000_000).refusal().msg).toContain(markedBeans(999_500));
+  donate(999_500);
+  donate(1000);
   expect(world.clubs.purseOf(mate.player.id)).toEqual({ contribution: 1000, tickets: 100 });
 
   function summon(): number {

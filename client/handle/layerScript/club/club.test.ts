@@ -319,7 +319,7 @@ it('answers a call for donations, and leaves the view when removed', async () =>
   await press(game, '去捐款', '50万', '确认捐款', '确定', '信息', '捐款', '自定义');
   await game.type('amount', '600000');
   await press(game, '确认捐款');
-  expect(game.texts()).toContain('捐款失败');
+  expect(game.texts()).toContain('今日还可捐款50万幸运豆');
   await press(game, '确定', 'close', '福利');
   await follow(game, 'chat');
   await press(game, 'minimise');
