@@ -55,7 +55,7 @@ function catalogue() {
   }));
   const wings = WINGS.map(({ kind, skill, bond = 0 }) => ({
     id: wingIdOf(kind),
-    wingDesc: skill ? '装备后，技能在新手房至万炮房捕鱼时自动触发' : '装备后，为炮台添上一对翅膀',
+    wingDesc: skill ? '技能在新手房至万炮房自动触发' : '装备后，为炮台添上一对翅膀',
     buffDesc: `战力+${basePowerOf(wingIdOf(kind))}，${bondText(skinWith(skinIdOf(bond)))}`,
     skillDesc: wingSkillText(wingIdOf(kind)) || '0',
   }));

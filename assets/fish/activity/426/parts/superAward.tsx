@@ -12,7 +12,7 @@ export const SuperAward = (props: NodeProps) => (
   <node name="super" {...props}>
     <sprite spriteFrame={`${look}/look/frame`} size={[290, 440]} />
     <Title text="超级大奖" fontSize={34} at={[0, 172]} />
-    <node name="preview" at={[0, 66]}>
+    <node name="preview" at={[0, 78]}>
       <node name="awardType">
         <node name="shenqi" />
         <Preview name="cannon" />
@@ -20,9 +20,9 @@ export const SuperAward = (props: NodeProps) => (
         <AwardCell name="award" side={130} />
       </node>
     </node>
-    <Outlined text={`翅膀有效期${EVENT_WING_DAYS}天`} fontSize={20} at={[0, -16]} />
-    <Outlined text="每日领取的奖励再得一份" fontSize={20} at={[0, -44]} />
-    <Bar name="days" dark tone="gold" text="" size={[210, 28]} at={[0, -76]} />
+    <Outlined text={`翅膀有效期${EVENT_WING_DAYS}天`} fontSize={20} at={[0, -18]} />
+    <Outlined text="每日领取的奖励再得一份" fontSize={20} at={[0, -47]} />
+    <Bar name="days" dark tone="gold" text="" size={[210, 28]} at={[0, -82]} />
     <node name="superState" at={[0, -142]}>
       <CostButton
         name="buy"

@@ -72,7 +72,8 @@ export default (
       <Digits name="score" tone="gold" fontSize={42} size={[256, 50]} at={[24, 0]} />
     </Well>
     <node at={[-290, PURSE[1]]}>
-      <Outlined text="第      轮" fontSize={32} />
+      <Outlined text="第" fontSize={32} at={[-48, 0]} />
+      <Outlined text="轮" fontSize={32} at={[48, 0]} />
       <Digits name="round" tone="gold" fontSize={42} />
     </node>
     <TextButton name="cashOut" text="见好就收" tone="gold" at={[290, PURSE[1]]} onClick={call(Table, 'endGameClick')} />
