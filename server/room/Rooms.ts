@@ -73,7 +73,7 @@ export class Rooms {
   /** Where any task can be done: the sea at which the player sits, be it the hall's or not, else one of the hall's rooms. */
   suitedTo(player: Player): RoomKind {
     const seat = this.seatOf(player);
-    return seat && hasOpenSea(seat) ? seat.room.kind : this.hallRoomFor(player);
+    return seat?.isPresent && hasOpenSea(seat) ? seat.room.kind : this.hallRoomFor(player);
   }
 
   /** For pages that can name no other: the room in which the player sits, else the highest stakes that he is let in to. */

@@ -1,4 +1,5 @@
 import { PropId, score } from '@game/common/data/props';
+import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
@@ -107,4 +108,21 @@ it('leaves a visitor where he sits who no longer waits for the owner’s answer'
   const inviteduid = visitor.player.id;
   owner.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, { flag: true, inviteduid });
   expect([owner.refusal().msg, visitor.heard()]).toEqual(['对方已离开', []]);
+});
+
+it('ends an arena attempt with its last bullet, though a lost line has swallowed the hit of another', () => {
+  const server = new TestServer({ scenario: 'arena' });
+  const peer = server.guest('guest');
+  const { serverId } = peer
+    .send(CmdCode.LOGIN_ARENA_SIGN)
+    .take(CmdCode.LOGIN_ARENA_SIGN, buildProto.LoginServerArenaSignUpResp);
+  peer.enterRoom(serverId);
+  server.game.world.scenarios.cue('leave few arena bullets', peer.player, 2);
+  peer.fire(1).connection.closed();
+
+  const back = server.connect().logIn('guest').send(CmdCode.GAMEROOM_RECOMMEND);
+  // In the hall, which doesn't list the arena.
+  expect(back.take(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp).h5RoomName).toBe('万炮房');
+  back.enterRoom(serverId).fire(2).send(CLOSEGAMECODE);
+  expect(back.heard()).toContain('LOGIN_ARENA_REPORT');
 });

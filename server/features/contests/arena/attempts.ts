@@ -50,9 +50,10 @@ export function playAttempts(
       if (!attemptOf(player)) throw turnedAway('本次挑战已结束');
     },
     load: ({ player, isRobot }, shot) => (shot.isBarred ||= !isRobot && !attemptOf(player)?.bullets),
+    /** Whoever has fired his last gets none back: his attempt ends as he leaves. */
     recall({ player }, count) {
       const attempt = attemptOf(player);
-      if (attempt) attempt.bullets += count;
+      if (attempt?.bullets) attempt.bullets += count;
     },
     shotReply: ({ player }) => ({ bulletCount: attemptOf(player)?.bullets }),
     settle({ player }, haul) {
