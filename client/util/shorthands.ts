@@ -38,16 +38,16 @@ export function open<Data>(view: ViewDescriptor<Data>, ...[data]: DataThen<NoInf
 }
 
 /**
- * For whatever the server, a clock or a catch shows: it waits until the pop-up queue comes to it, and `needsSea` until no
- * view is up, either. A view must be opened before the first `await`. The next waits for the end of `show`, but not what
- * answers the player, as he may win or buy something in that view.
+ * For whatever the server, a clock or a catch shows: it waits until the pop-up queue comes to it. A view must be opened
+ * before the first `await`. The next waits for the end of `show`, but not what answers the player, as he may win or buy
+ * something in that view.
  */
-export function inTurn(type: PopViewEntry['type'], show: () => unknown, needsSea = false): void {
+export function inTurn(type: PopViewEntry['type'], show: () => unknown, endsWithScene = false): void {
   const call = () => {
     GameUtil.setPopViewListDelayUnLock();
     return GameUtil.noteNews(Promise.resolve(show()));
   };
-  GameUtil.pushViewToList(type, call, needsSea);
+  GameUtil.pushViewToList(type, call, endsWithScene);
 }
 
 /** Opens a view when the pop-up queue comes to it. */

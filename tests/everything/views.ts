@@ -5,10 +5,11 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ModalTip } from '@game/client/util/tips/ModalTip';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { VIEW_NOT_SHOWN } from '@game/client/util/views/viewStack';
+import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { PropId } from '@game/common/data/props';
 import { decodeFrame } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
-import { host, stage } from '@game/engine';
+import { BlockInput, host, stage } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { assert, describe, expect, test } from 'vitest';
 import { type Game, startGame } from '../harness';
@@ -41,6 +42,22 @@ const ACTS = [
   CmdCode.LOGIN_SERVER_OPT_MAIL,
   CmdCode.QZONE_DAILY_GIFT,
 ];
+
+/** Shows that a press has brought, and that keep the next one from the page until they have played. */
+const ANSWERS =
+  /moneyTreeAward|jbp|season5_Level|sgjResult|RichLottly|popLevelUp|LotteryTips|award1|bossPlay\/prefabs|cannon\/10\/result|OpenBox/;
+const BANNERS = new Set(viewCases.filter(([, { view }]) => view?.isBanner).map(([, { view }]) => view!.path));
+
+/** What keeps touches from the scene: buttons and the like, and what only blocks. */
+function takersIn(view: ViewDescriptor): { controls: string[]; blockers: string[] } {
+  const takers = (PopLayerManger.getPopView(view)?.subtree() ?? []).filter(
+    node => node.swallowsTouches && (node.hasListener('touchStart') || node.hasListener('touchEnd')),
+  );
+  const [blockers, controls] = [true, false].map(blocks =>
+    takers.filter(node => Boolean(node.getComponent(BlockInput)) === blocks).map(({ path }) => path),
+  );
+  return { controls, blockers };
+}
 
 const countAll = () => ({ ...census(), messageListeners: HandleMsgPack.getHandleMsgPack().listenerCount });
 
@@ -109,15 +126,19 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
 
     let closed: Promise<unknown>;
     let sent: number[] | undefined;
+    let takers: ReturnType<typeof takersIn> | undefined;
     const open = async () => {
       const { length } = game.network.outgoing;
       closed = PopLayerManger.popView(view, writeWildlyInto(data?.()));
       await game.quiet();
+      takers ??= takersIn(view);
       sent ??= game.network.outgoing.slice(length).map(bytes => decodeFrame(bytes)!.cmd);
     };
     let blank: string[] | undefined;
+    let hasPlayed: boolean | undefined;
     const close = async () => {
       blank ??= [...missing];
+      hasPlayed ??= !PopLayerManger.getPopView(view);
       PopLayerManger.closeView(view);
       await Promise.all([closed, game.step()]);
       // One whose time has run out leads to another.
@@ -127,6 +148,9 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
     };
     await expectNothingLeft(game, open, close, scene ? SCENE_RESTS_SECONDS : undefined);
     expect(notShown.filter(([missing]) => missing === view)).toEqual([]);
+    // Whoever fires or reads on isn't held up by a show: it says `isBanner` in its row.
+    if (BANNERS.has(view.path)) expect(takers).toEqual({ controls: [], blockers: [] });
+    else if (hasPlayed && !view.banEscKey && !ANSWERS.test(view.path)) expect(takers?.controls).not.toEqual([]);
     // What a view shows is asked for with its `view`, or one lost request leaves it blank.
     expect(blank).toEqual([]);
     // Only a known question is asked again after a lost line, and when its answer may have changed.

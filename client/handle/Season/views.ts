@@ -3,10 +3,10 @@ import type { LzsScoreInfoResp, SnLinChongPageResp } from '@game/common/proto';
 
 export const views = {
   ...viewsIn('fish/Season/final_result', {
-    SEASON_1_LZSSETTLEMENT: 'final_result_lzs',
+    SEASON_1_LZSSETTLEMENT: { file: 'final_result_lzs', isBanner: true },
     SEASON_1_LNZSETTLEMENT: 'final_result_lnz',
     SEASON_1_GYNSETTLEMENT: 'final_result_gyn',
-    SEASON_1_LCSETTLEMENT: 'final_result_lc',
+    SEASON_1_LCSETTLEMENT: { file: 'final_result_lc', isBanner: true },
     SEASON_2_PJL: 'final_result_pjl',
     SEASON_2_XMQ: 'final_result_xmq',
     SEASON_2_WDL: 'final_result_wdl',

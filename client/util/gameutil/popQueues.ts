@@ -10,8 +10,8 @@ const UNLOCK_DELAY_MS = 200;
 function queueControl(list: 'popViewList' | 'popViewAdList') {
   const lock = `_${list}Lock` as const;
   return {
-    push(type: PopViewEntry['type'], call: PopViewEntry['call'], needsSea = false): void {
-      gameState.globalDataInfo[list].push({ type, call, since: clock.elapsed(), needsSea });
+    push(type: PopViewEntry['type'], call: PopViewEntry['call'], endsWithScene = false): void {
+      gameState.globalDataInfo[list].push({ type, call, since: clock.elapsed(), endsWithScene });
     },
     lock(): void {
       gameState.globalDataInfo[lock] = true;
@@ -50,7 +50,7 @@ const OF_ONE_SCENE: readonly number[] = [Kind.BINDPHONE, Kind.REDPACK];
 /** For a scene that begins: drops what belongs to the one before. The lock stays as it is. */
 export function clearViewList(): void {
   const session = gameState.globalDataInfo;
-  session.popViewList = session.popViewList.filter(entry => !entry.needsSea && !OF_ONE_SCENE.includes(entry.type));
+  session.popViewList = session.popViewList.filter(entry => !entry.endsWithScene && !OF_ONE_SCENE.includes(entry.type));
 }
 
 const shown = sessionState(() => ({ news: new Set<Promise<unknown>>() }));

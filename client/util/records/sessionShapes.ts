@@ -6,8 +6,8 @@ export interface PopViewEntry {
   call: () => unknown;
   /** When it was pushed, by the engine's clock. */
   since: number;
-  /** It shows itself over the sea: it waits until no view or dialog is up, and goes with the scene. */
-  needsSea: boolean;
+  /** Nobody needs to hear of it in the next scene. */
+  endsWithScene: boolean;
 }
 
 /** One cell of the award pop-up. What is no prop brings its own picture and name. */

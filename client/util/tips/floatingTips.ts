@@ -1,4 +1,5 @@
 import { type Node, type Point, WORLD_CENTRE } from '@game/engine';
+import { playerAsked } from '../playerAsked';
 import { isTooEarlyToTell } from '../views/earlyPress';
 import { spawnOverScene } from './overScene';
 import { TipsSml } from './TipsSml';
@@ -13,7 +14,7 @@ export interface FloatingTipOptions {
 }
 
 export interface SmallTipOptions extends FloatingTipOptions {
-  /** False lets touches through while it shows. */
+  /** Whether it keeps touches from the scene while it shows. By default only one that answers a press does. */
   isShielding?: boolean;
   isCenter?: boolean;
   /** A place in the scene. Such a tip doesn't replace the one before it. */
@@ -22,7 +23,7 @@ export interface SmallTipOptions extends FloatingTipOptions {
 
 export async function openTipsSml(text?: string | null, options: SmallTipOptions = {}): Promise<void> {
   if (!text || isTooEarlyToTell()) return;
-  const { time, isShielding = true, isCenter, addNode, pos, pos1 } = options;
+  const { time, isShielding = playerAsked(), isCenter, addNode, pos, pos1 } = options;
   await spawnOverScene('/fish/common2/perfab/tipsSml', TipsSml, {
     name: 'OPENTIPSSML',
     parent: addNode,

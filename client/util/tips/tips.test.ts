@@ -83,9 +83,12 @@ test('the wait layer goes after ten seconds, and does not come when its reply ha
   expect(isBlocked()).toBe(false);
 });
 
-test('a small tip replaces the last unless it has a place of its own, and blocks until it has faded', async () => {
+test('a small tip replaces the last unless it has a place of its own, and blocks only whoever has pressed for it', async () => {
   const game = await startGame();
-  await Promise.all([openTipsSml('one'), openTipsSml(''), openTipsSml('two')]);
+  await openTipsSml('one');
+  expect(isBlocked()).toBe(false);
+  await openTips({ okCall: () => Promise.all([openTipsSml(''), openTipsSml('two')]) });
+  await game.tap('确定');
   await openTipsSml('three', { pos1: { x: 100, y: 100 }, isShielding: false });
   await game.step(800);
   expect([game.texts(), isBlocked(), gameState._bShowSmlTips]).toEqual([['two', 'three'], true, true]);

@@ -10,6 +10,7 @@ import { loadSlowly } from '@game/tests/harness/loadSlowly';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '../GameUtil';
+import { BgLayer } from './BgLayer';
 import { DestroyUnLockPopViewList } from './DestroyUnLockPopViewList';
 import { PopDataLayer } from './PopDataLayer';
 import { PopLayerManger } from './PopLayerManger';
@@ -72,10 +73,10 @@ describe('a view', () => {
     expect(touch.topmostAt(MIDDLE)).toBeNull();
   });
 
-  test('can let touches through', async () => {
+  test('that is a banner darkens nothing and lets touches through', async () => {
     const game = await startGame();
-    await game.open(VIEW, 1, null, 0, true);
-    expect(touch.topmostAt(MIDDLE)).toBeNull();
+    const view = await game.open({ ...VIEW, isBanner: true }, 1);
+    expect([touch.topmostAt(MIDDLE), view.getComponentInParents(BgLayer)?.bg.node.opacity]).toEqual([null, 0]);
   });
 
   test('is there once: what the player asks for takes the old one’s place, what comes by itself gives way', async () => {
@@ -176,7 +177,7 @@ describe('a view that does not come', () => {
     expect(getPopView(VIEW)).toBeNull();
   });
 
-  test('a slow load shows a layer of its own, and giving up on it ends the request', async () => {
+  test('a slow load that the player waits for shows a layer of its own, and giving up on it ends the request', async () => {
     const game = await startGame();
     const prefab = await assets.load(VIEW.path, Prefab);
     let arrive = () => {};
@@ -185,7 +186,11 @@ describe('a view that does not come', () => {
     const loader = vi
       .spyOn(assets, 'load')
       .mockImplementation((path, kind) => (path === VIEW.path ? slow : load(path, kind)));
-    const result = popView(VIEW);
+    void popView({ ...VIEW, name: 'UNASKED' });
+    await game.step(2000);
+    expect(touch.topmostAt(MIDDLE)).toBeNull();
+    let result: Promise<unknown> | undefined;
+    await tapTo(game, () => (result = popView(VIEW)));
     loader.mockRestore();
     await game.until('资源加载中…', 1100);
     await game.open({ ...VIEW, name: 'QUICK' });

@@ -4,7 +4,7 @@ import type { PopViewEntry } from '../records/sessionShapes';
 import { isDialogUp } from '../tips/ModalTip';
 import { PopViewQueue } from './PopViewQueue';
 import { isStageFree } from './stage';
-import { isPlayUp, takeTurn, topView } from './viewStack';
+import { takeTurn, topView } from './viewStack';
 
 /** Runs the pop-up queue of the hall and the room. Nothing may lie over a guide's words, so it rests while they are up. */
 export class PopViewMessageList extends PopViewQueue {
@@ -19,10 +19,10 @@ export class PopViewMessageList extends PopViewQueue {
     return GameUtil.getPopViewListUnlock() && !GameUtil.globalDataInfo.bShowModuleGuideLayer;
   }
 
-  /** What answers the player comes at once, and only news waits for a show, and for a play's end. */
-  protected override isDue({ type, since, needsSea }: PopViewEntry): boolean {
-    if (needsSea && (topView() || isDialogUp())) return false;
-    return type < POPVIEW_MESSAGE_LIST_ENUM.LEVELUP || (!GameUtil.isNewsUp() && isStageFree(since) && !isPlayUp());
+  /** What answers the player comes at once. News waits for a show, and covers nothing that he has before him. */
+  protected override isDue({ type, since }: PopViewEntry): boolean {
+    if (type < POPVIEW_MESSAGE_LIST_ENUM.LEVELUP) return true;
+    return !GameUtil.isNewsUp() && isStageFree(since) && !topView() && !isDialogUp();
   }
 
   protected unlock(): void {

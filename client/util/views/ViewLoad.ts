@@ -12,8 +12,9 @@ const MAXLOADTIME = 15;
 const SHOW_LAYER_AFTER_MS = 1000;
 
 /**
- * Loads a view's prefab with retries. A slow load gets a load layer of its own, on which the player can give up. When he
- * has asked for the view, it keeps him at once from what will lie beneath: whoever pressed again would pay again.
+ * Loads a view's prefab with retries. One that the player has asked for keeps him at once from what will lie beneath, as
+ * whoever pressed again would pay again, and when it is slow he is shown a load layer on which he can give up. What comes
+ * by itself loads unseen.
  */
 export class ViewLoad {
   private layer: ResLoadLayer | null = null;
@@ -24,15 +25,14 @@ export class ViewLoad {
 
   constructor(
     private readonly descriptor: ViewDescriptor,
-    private readonly manner: { isModal: boolean; byPlayer: boolean; isWanted(): boolean },
+    private readonly manner: { isAwaited: boolean; isWanted(): boolean },
   ) {}
 
   /** Null when the load has failed, or the player has cancelled it or closed the view. */
   async run(): Promise<Prefab | null> {
-    const { isModal, byPlayer } = this.manner;
     const given = new Promise<null>(resolve => (this.stopWaiting = () => resolve(null)));
     events.once(this.descriptor.name, () => this.finish(), this.keeper);
-    const timer = isModal ? clock.setTimeout(() => this.showLayer(), byPlayer ? 0 : SHOW_LAYER_AFTER_MS) : null;
+    const timer = this.manner.isAwaited ? clock.setTimeout(() => this.showLayer(), 0) : null;
     const prefab = await Promise.race([this.loadWithRetries(), given]);
     timer?.cancel();
     if (this.isOver) return null;
@@ -64,7 +64,7 @@ export class ViewLoad {
 
   private async fail(): Promise<null> {
     log.warn('资源找不到', this.descriptor.name, this.descriptor.path);
-    if (this.manner.byPlayer && !this.layer) await this.showLayer();
+    if (this.manner.isAwaited && !this.layer) await this.showLayer();
     events.emit(ConstantVals.RESOURCE_LOADING_SHOW_REFRESH);
     return null;
   }
@@ -73,7 +73,7 @@ export class ViewLoad {
     const node = await ResourceLoadUtil.openResLoadLayer();
     if (this.isOver || !this.manner.isWanted()) return node?.destroy();
     if (!node) return;
-    if (this.manner.byPlayer) appearLate(node, SHOW_LAYER_AFTER_MS / 1000);
+    appearLate(node, SHOW_LAYER_AFTER_MS / 1000);
     node.active = true;
     this.layer = node.component(ResLoadLayer);
     this.layer.whenDestroyed(() => this.finish());

@@ -76,11 +76,11 @@ export class ViewRequest<Result> implements OpenView {
 
   /**
    * Two of a view would both hear its events, and pay twice. What the player asks for takes the place of the one he has;
-   * what comes by itself gives way to it. Banners let touches through, and may overlap.
+   * what comes by itself gives way to it.
    */
   private givesWay(): boolean {
     const { name, path, stacks } = this.descriptor;
-    if (stacks || this.isBanner) return false;
+    if (stacks) return false;
     // Some answers open a view. Whoever only makes sure of them has had it.
     if (HandleMsgPack.getHandleMsgPack().isChecking) return true;
     const isThere = [...openViews].some(
@@ -94,7 +94,7 @@ export class ViewRequest<Result> implements OpenView {
   }
 
   get isBanner(): boolean {
-    return this.options.isShielding === true;
+    return this.descriptor.isBanner ?? this.options.isShielding === true;
   }
 
   get isMinimised(): boolean {
@@ -118,8 +118,7 @@ export class ViewRequest<Result> implements OpenView {
     if (isAnyViewClosing() && !(await closingViewsGone())) log.warn('==========我走的超时逻辑===========', name);
 
     const load = new ViewLoad(this.descriptor, {
-      isModal: !this.options.isShielding,
-      byPlayer: this.byPlayer,
+      isAwaited: this.byPlayer && !this.isBanner,
       isWanted: () => this.isWanted,
     });
     try {
@@ -170,7 +169,8 @@ export class ViewRequest<Result> implements OpenView {
   private makeBackground(grey: Prefab): Node {
     const { descriptor, options } = this;
     const layer = grey.instantiate().component(BgLayer);
-    const opacity = descriptor.name === OPENAWARDLAYER.name ? 0 : options.opactiy;
+    const isClear = descriptor.isBanner || descriptor.name === OPENAWARDLAYER.name;
+    const opacity = isClear ? 0 : options.opactiy;
     if (opacity != null) layer.setOpactiy(opacity);
     layer.isShielding = this.isBanner;
     layer.closeOn(descriptor.name);

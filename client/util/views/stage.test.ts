@@ -1,7 +1,7 @@
 import { KINDS_BY_WHEEL } from '@game/client/handle/Game/effect/wheel/wheelTable';
 import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { openInTurn } from '@game/client/util/shorthands';
+import { inTurn, openInTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
@@ -76,19 +76,22 @@ it('opens no offer beneath a prize', async () => {
   expect(isPrizeGone).toBe(true);
 });
 
-it('covers no view with an offer, whoever has opened it', async () => {
+it.each([
+  ['an offer', (show: () => unknown) => GameUtil.pushAdViewToList(0, show)],
+  ['news', (show: () => unknown) => inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, show)],
+])('covers no view with %s, whoever has opened it', async (_, queue) => {
   const game = await startInHall();
   await game.until(
     () => GameUtil.getPopViewAdListUnlock() && GameUtil.globalDataInfo.popViewAdList.length === 0,
     20_000,
   );
   await game.open(ViewConstantVals.MAIL);
-  const offer = vi.fn(GameUtil.setPopViewAdListUnLock);
-  GameUtil.pushAdViewToList(0, offer);
+  const show = vi.fn(GameUtil.setPopViewAdListUnLock);
+  queue(show);
   await game.step(5000);
-  expect(offer).not.toHaveBeenCalled();
+  expect(show).not.toHaveBeenCalled();
   PopLayerManger.closeView(ViewConstantVals.MAIL);
-  await game.until(() => offer.mock.calls.length > 0);
+  await game.until(() => show.mock.calls.length > 0);
 });
 
 it('leaves the earth god’s cards to their player, however long he takes', async () => {
@@ -103,6 +106,8 @@ it('leaves the earth god’s cards to their player, however long he takes', asyn
   vi.spyOn(game.world.dice, 'pick').mockReturnValue(0);
   await game.until('LEVELUPVIEW', 60_000);
   expect(game.find('table')).toBeUndefined();
-  await game.until('立即前往', 10_000);
-  await game.until('会长召唤');
+  await game.until('会长召唤', 10_000);
+  expect(game.find('立即前往')).toBeUndefined();
+  PopLayerManger.closeView(ViewConstantVals.BOSSWARSTARTTIPS);
+  await game.until('立即前往');
 });

@@ -11,6 +11,8 @@ export interface ViewDescriptor<Data = unknown, Result = unknown> extends ViewTy
   readonly path: string;
   /** Each tells something of its own, such as what was won: one more lies above the last. Any other view is there once. */
   readonly stacks?: boolean;
+  /** There is nothing on it to press: it neither darkens what lies beneath nor takes its touches. */
+  readonly isBanner?: boolean;
   /** It only says something, and so is left out like a tip while the view that would say it knows nothing yet. */
   readonly isNotice?: boolean;
   /** It shows at full size at once. */

@@ -13,6 +13,7 @@ export interface BossDeath {
 export const NMW_DEATH: ViewDescriptor<BossDeath | undefined> = {
   name: 'CANNON_BOSS_NMW_DIE',
   path: `${BASE}boss/boss_nmw_die`,
+  isBanner: true,
 };
 
 interface BossConfig {

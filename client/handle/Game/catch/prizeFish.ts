@@ -8,6 +8,7 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { BroadcastNews } from '@game/common/proto';
 import { FishDescription } from '../fish/FishDescription';
 import type { FishLayerScript } from '../fish/FishLayerScript';
+import { nameCatcher } from '../effect/special/killTip';
 import { layers } from '../layers';
 import type { Fish89 } from '../fishKinds/addOns/Fish89';
 import { onceDead } from './onceDead';
@@ -43,8 +44,7 @@ export function reciveGoldFishDie(layer: FishLayerScript, news: BroadcastNews): 
     fish.die(NO_CHAIR);
     layer.popFishForFishId(fishId, true);
   }
-  const tip = { name: news.username, score: score * PropmultManager.MultRate, fishType: BONUS };
-  void PopLayerManger.popView(ViewConstantVals.GOLDFISHTIP, tip, null, 0, true);
+  nameCatcher({ name: news.username, score: score * PropmultManager.MultRate, fishType: BONUS });
 }
 
 function celebrate(layer: FishLayerScript, score: number): void {
@@ -62,5 +62,5 @@ function turnWheel(score: number): void {
 
 function showJackpot(score: number): Promise<unknown> {
   const prize = { fishType: BONUS, score: score * PropmultManager.MultRate };
-  return PopLayerManger.popView(ViewConstantVals.GOLDFISHBAOJIANG, prize, null, 0, false);
+  return PopLayerManger.popView(ViewConstantVals.GOLDFISHBAOJIANG, prize);
 }

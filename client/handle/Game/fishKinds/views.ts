@@ -35,12 +35,19 @@ export const views = {
     FISH182_FINALRESULT: 'mecha_result_182',
     FISH183_FINALRESULT: 'mecha_result_183',
   }),
-  ...viewsIn('/fish/game/nianshouTips', { NIANSHOUTIPS: 'nianshouTips' }),
+  ...viewsIn('/fish/game/nianshouTips', { NIANSHOUTIPS: { file: 'nianshouTips', isBanner: true } }),
   ...viewsIn('fish/game/fishTips', {
-    FISHBOSSDIETIPSVIEW: typed<{ nickName: string; fishType: number }>('fishBossDieTipsView'),
-    GOLDFISHBAOJIANG: typed<{ score?: number; fishType: number }>({ file: 'goldFishBaojiang', stacks: true }),
-    GOLDFISHTIP: typed<{ name?: string; score?: number; fishType?: number } | undefined>('goldFishTip'),
-    NEZHATIPS: 'nezhaTips',
+    FISHBOSSDIETIPSVIEW: typed<{ nickName: string; fishType: number }>({ file: 'fishBossDieTipsView', isBanner: true }),
+    GOLDFISHBAOJIANG: typed<{ score?: number; fishType: number }>({
+      file: 'goldFishBaojiang',
+      stacks: true,
+      isBanner: true,
+    }),
+    GOLDFISHTIP: typed<{ name?: string; score?: number; fishType?: number } | undefined>({
+      file: 'goldFishTip',
+      isBanner: true,
+    }),
+    NEZHATIPS: { file: 'nezhaTips', isBanner: true },
     POKERFISHANI: typed<{ cardList: string[]; userScore: number }>({ file: 'pokerFishAni', banEscKey: true }),
   }),
 };

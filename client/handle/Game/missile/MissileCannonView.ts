@@ -2,6 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
+import { open } from '@game/client/util/shorthands';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -12,7 +13,6 @@ import type { Fish } from '../fish/Fish';
 import { ownChair } from '../skill/skillPushes';
 import type { MissileAward } from '../skill/views';
 import { MissileBomView } from './MissileBomView';
-import { showOverPlay } from './showOverPlay';
 
 const MISSILE_PICTURE = '/fish/skill/bom/reday/dantoufashe/res/missile_daodan';
 
@@ -147,7 +147,7 @@ export class MissileCannonView extends ResourceKeepComponent {
   /** Not in `onDestroy`: a launcher that goes with the room shows nothing in the hall. */
   private leave(): void {
     const award = this.chairId === ownChair() && !this._isUseContinueFire && this._normalAward;
-    if (award) showOverPlay(ViewConstantVals.MISSILEANIMAWARDVIEW, award);
+    if (award) open(ViewConstantVals.MISSILEANIMAWARDVIEW, award);
     this.node.destroy();
   }
 

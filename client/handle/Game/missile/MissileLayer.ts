@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type UseBombLockFish } from '@game/common/proto';
 import { appState, bind, events, Node, Prefab } from '@game/engine';
@@ -8,7 +9,6 @@ import { layers } from '../layers';
 import type { MissileOrder } from '../skill/events';
 import { otherChair, ownChair } from '../skill/skillPushes';
 import { MissileCannonView } from './MissileCannonView';
-import { showOverPlay } from './showOverPlay';
 
 const NO_TARGET = -1;
 
@@ -39,7 +39,7 @@ export class MissileLayer extends WebsocketComponent {
     events.on(ConstantVals.CONTINUEMISSILE_NOTIFY_FIRE, this.joinChain, this);
     events.on(
       ConstantVals.CONTINUEMISSILE_NOTIFY_SHOW_NORMALAWARD,
-      award => this.hasLauncher(ownChair()) || showOverPlay(ViewConstantVals.MISSILEANIMAWARDVIEW, award),
+      award => this.hasLauncher(ownChair()) || open(ViewConstantVals.MISSILEANIMAWARDVIEW, award),
       this,
     );
     this.listen(CmdCode.SKILL_USE_BOMB_LOCK_FISH, buildProto.UseBombLockFish, fireForOther);

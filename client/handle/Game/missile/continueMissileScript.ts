@@ -2,13 +2,13 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LianZhaBombResp, type LianZhaEndResp } from '@game/common/proto';
 import { bind, events, Node, Prefab } from '@game/engine';
 import { banOwnFire } from '../fishKinds/banOwnFire';
 import { otherChair, ownChair } from '../skill/skillPushes';
 import { continueMissileViewScript } from './continueMissileViewScript';
-import { showOverPlay } from './showOverPlay';
 
 const CHAIN_WHEEL = -1;
 
@@ -63,7 +63,7 @@ export class continueMissileScript extends WebsocketComponent {
   /** The award doesn't wait for a launcher to show it: there may be none. */
   private end({ chairId, bombCount, bombId, totalBombScore, profitScore }: LianZhaEndResp): void {
     if (bombCount > 0 && chairId === ownChair()) {
-      showOverPlay(ViewConstantVals.MISSILECONTINUEANIMAWARDVIEW, { totalBombScore, profitScore, skillId: bombId });
+      open(ViewConstantVals.MISSILECONTINUEANIMAWARDVIEW, { totalBombScore, profitScore, skillId: bombId });
     } else if (bombCount > 0) {
       events.emit(ConstantVals.NOTIFY_SHOW_TURNTABLE, totalBombScore + profitScore, CHAIN_WHEEL, chairId);
     }

@@ -10,7 +10,11 @@ export interface SkillResult {
 
 export const views = viewsIn('fish/paoTaiSkill', {
   RABBITAWARD: 'cannonskill_result/node/129_lbsz_result',
-  CANNONSKILLRESULTVIEW: typed<SkillResult>({ file: 'cannonSkillResultView', stacks: true }),
+  CANNONSKILLRESULTVIEW: typed<SkillResult>({
+    file: 'cannonSkillResultView',
+    stacks: true,
+    isBanner: true,
+  }),
   SHIELDSKILLLAYER: typed<{ cannonType: number } | undefined>({
     file: 'shieldSkillLayer',
     noPopAni: true,

@@ -13,8 +13,12 @@ export interface ChainAward {
 }
 
 export const views = viewsIn('fish/game/skill', {
-  MISSILEANIMAWARDVIEW: typed<MissileAward>('missileAnimAwardView'),
-  MISSILECONTINUEANIMAWARDVIEW: typed<ChainAward>('missileContinueAnimAwardView'),
+  MISSILEANIMAWARDVIEW: typed<MissileAward>({ file: 'missileAnimAwardView', stacks: true, isBanner: true }),
+  MISSILECONTINUEANIMAWARDVIEW: typed<ChainAward>({
+    file: 'missileContinueAnimAwardView',
+    stacks: true,
+    isBanner: true,
+  }),
 });
 
 type Views = typeof views;

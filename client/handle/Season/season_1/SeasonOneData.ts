@@ -53,6 +53,7 @@ export const SeasonActConfig = {
     SEASON_ZHANGLING_UPLV: typed<PushZhanLingLevelUp | undefined>({
       file: 'season_ZhanLing_UpLvView',
       name: 'season_ZhanLing_UpLvView',
+      isBanner: true,
     }),
   }),
   ...viewsIn('fish/Season/season_1', {

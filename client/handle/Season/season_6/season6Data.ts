@@ -81,7 +81,12 @@ const Event = { CLICK_CITY_BUFF: 'season6_click_cityBuff' } as const;
 /** The march of four camps on the old capital, and the silk bags. */
 export const Season6DataConfig = {
   SubViewConfig: viewsIn('fish/Season/season_6', {
-    NOTIFY: typed<{ camp: number; city: number }>({ name: 'SEASON_6_NOTIFY', file: 'season6_Notify', stacks: true }),
+    NOTIFY: typed<{ camp: number; city: number }>({
+      name: 'SEASON_6_NOTIFY',
+      file: 'season6_Notify',
+      stacks: true,
+      isBanner: true,
+    }),
     GIFT: { name: 'SEASON_6_GIFT', file: 'season6_Gift' },
     RULE: typed<string>({ name: 'SEASON_6_RULE', file: 'season6_Rule' }),
     RANK: typed<{ camp: number }>({ name: 'SEASON_6_RANK', file: 'season6_Rank' }),

@@ -101,8 +101,8 @@ function countProps({ awards }: PushLevelUpMsg): void {
 function showLevelAwards({ newLevel, awards, gold }: PushLevelUpMsg): void {
   const list = countsOf(awards).map(([itemId, count]) => ({ itemId, count }));
   if (gold !== 0) list.unshift({ itemId: ConstantVals.PROPDATA_LUCKYSCORE, count: gold });
-  // The view has nothing to touch, so the player shoots on through it. What the level opens is told of afterwards.
-  void PopLayerManger.popView(ViewConstantVals.LEVELUPVIEW, { lv: newLevel, awards: list }, null, 0, true).then(() =>
+  // What the level opens is told of afterwards.
+  void PopLayerManger.popView(ViewConstantVals.LEVELUPVIEW, { lv: newLevel, awards: list }).then(() =>
     offerNewsOfLevel(newLevel),
   );
   applyLevel(newLevel);

@@ -1,6 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import {
   buildProto,
@@ -141,7 +141,7 @@ function fillPanel(player: GameServerUserInfo, vip: number): void {
 function waitForFormation(): void {
   GameUtil.globalDataInfo.bFishArrayIng = true;
   banOwnFire('wave', true);
-  void PopLayerManger.popView(ViewConstantVals.INFISHARRAYVIEW, null, null, 0, true);
+  open(ViewConstantVals.INFISHARRAYVIEW);
 }
 
 function changeOtherSkin({ skinId, cannonStage, skins }: OtherUseCannonSkinResp): void {

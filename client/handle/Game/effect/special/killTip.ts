@@ -1,8 +1,14 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { _killFishTipsNumMap } from './effectLists';
+
+/** The latest catch takes the place of the one before. */
+export function nameCatcher(tip: { name: string; fishType: number; score: number }): void {
+  closeViews(ViewConstantVals.GOLDFISHTIP);
+  open(ViewConstantVals.GOLDFISHTIP, tip);
+}
 
 /** Announces who caught a prize fish, and answers whether its kind has such a tip. */
 export function showKillTip(fishType: number, userId: number, score: number): boolean {
@@ -12,9 +18,6 @@ export function showKillTip(fishType: number, userId: number, score: number): bo
   // The other seat's mermaid has a banner of its own.
   if (!isMine && fishType === FISHNAMETYPE.MERMAID) return false;
   const name = isMine ? szNickName : GameUtil.globalDataInfo.siteDownRespInfo.get(chairIdOther)?.gameserver?.szNickName;
-  if (name) {
-    PopLayerManger.closeView(ViewConstantVals.GOLDFISHTIP);
-    void PopLayerManger.popView(ViewConstantVals.GOLDFISHTIP, { name, fishType, score }, null, 0, true);
-  }
+  if (name) nameCatcher({ name, fishType, score });
   return true;
 }

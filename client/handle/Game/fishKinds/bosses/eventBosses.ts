@@ -1,11 +1,10 @@
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { closeViews } from '@game/client/util/shorthands';
+import { closeViews, open } from '@game/client/util/shorthands';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { act, bind, Node, WORLD_CENTRE } from '@game/engine';
-import { showOverPlay } from '../../missile/showOverPlay';
 import { views } from '../views';
 import { StandingBoss } from './StandingBoss';
 
@@ -45,7 +44,7 @@ abstract class EventBoss extends StandingBoss {
   openTips(): void {
     this.node.opacity = 0;
     this.node.y = OFF_SCREEN_Y;
-    showOverPlay(this.role.tips, undefined);
+    open(this.role.tips);
     this.scheduleOnce(this.showFish, TIPS_SECONDS);
   }
 

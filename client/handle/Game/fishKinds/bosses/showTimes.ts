@@ -6,6 +6,8 @@ import { Animation, bindAll, Label } from '@game/engine';
 /** Announces an event's boss, with the times at which it comes today. */
 export abstract class ShowTimesTips extends WebsocketComponent {
   override start(): void {
+    // Whoever takes it away by a shot keeps the shot.
+    this.node.get('dismiss').swallowsTouches = false;
     this.node.get('banner', Animation).play();
   }
 

@@ -2,8 +2,8 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode, type UserQuitResp } from '@game/common/proto';
 import { bind, events, Prefab } from '@game/engine';
@@ -48,7 +48,7 @@ export class FishPokerHandleScript extends WebsocketComponent {
   private celebrate(end: UserQuitResp): void {
     this.settle(end);
     const win = { score: PropmultManager.convertNumberByMultRate(end.getScore), fishType: FISHNAMETYPE.LANDGOD };
-    if (win.score > 0) void PopLayerManger.popView(views.GOLDFISHBAOJIANG, win, null, 0, false);
+    if (win.score > 0) open(views.GOLDFISHBAOJIANG, win);
   }
 
   private settle({ userScore: score }: UserQuitResp): void {

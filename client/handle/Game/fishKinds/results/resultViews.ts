@@ -42,9 +42,9 @@ export const RESULT_VIEWS: ReadonlyMap<number, ViewKey> = new Map<number, ViewKe
 /** Their views take a callback beside the score. */
 export const WHEEL_AFTER_RESULT: ReadonlySet<number> = new Set([156, 157, 158, 168, 169]);
 
-/** Two fish of a kind may die together. Each shows what it has won, and some a wheel behind it. */
+/** Two fish of a kind may die together. Each shows what it has won, and some a wheel behind it, while he shoots on. */
 export function resultViewOf(kind: number): ViewDescriptor {
   const key = RESULT_VIEWS.get(kind);
   if (!key) throw new Error(`Fish kind ${kind} has no result view`);
-  return { ...ViewConstantVals[key], stacks: true };
+  return { ...ViewConstantVals[key], stacks: true, isBanner: true };
 }

@@ -364,7 +364,7 @@ function presentCatch(souls: readonly Award[], { datas }: JqczCatchQuQuResp): vo
 }
 
 function queueCatch(datas: readonly JqczQuQuInfo[], then: () => unknown = () => {}): void {
-  GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.NOTHING, () => {
+  GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, () => {
     open(ViewConstantVals.ACTIVITY_431GETTIPS, { datas, unLockPopViewList: true });
     then();
   });

@@ -33,6 +33,7 @@ export const AzureDragonViewConstantVals = viewsIn('/fish/game/roomPlay/fourSymb
     file: 'lottery',
     name: 'FOUR_SYMBOLS_DRAGON_LOTTERY',
     noPopAni: true,
+    isBanner: true,
   }),
   MainLayer: typed<AzureDragonSubIndex | undefined>({
     file: 'AzureDragonMainLayer',
@@ -45,8 +46,9 @@ export const AzureDragonViewConstantVals = viewsIn('/fish/game/roomPlay/fourSymb
   BossStateChange: typed<number>({
     file: 'AzureDragonBossStateChange',
     name: 'FOUR_SYMBOLS_DRAGON_BOSS_STATE_CHANGE',
+    isBanner: true,
   }),
-  BossComing: { file: 'bossComing', name: 'FOUR_SYMBOLS_DRAGON_BOSS_COMING' },
+  BossComing: { file: 'bossComing', name: 'FOUR_SYMBOLS_DRAGON_BOSS_COMING', isBanner: true },
 });
 
 export const AzureDragonMsgMap = {

@@ -28,10 +28,11 @@ export const RoseFinchConstanVals = {
       file: 'rosefinchMain',
       name: 'FOUR_SYMBOLS_ROSEFINCH_MAIN',
     }),
-    BossComing: { file: 'bosscoming', name: 'FOUR_SYMBOLS_ROSEFINCH_BOSS_COMING' },
+    BossComing: { file: 'bosscoming', name: 'FOUR_SYMBOLS_ROSEFINCH_BOSS_COMING', isBanner: true },
     BossStateChange: typed<number>({
       file: 'RoseFinchBossStateChange',
       name: 'FOUR_SYMBOLS_ROSEFINCH_BOSS_STATE_CHANGE',
+      isBanner: true,
     }),
   }),
   RosefinchDieFish: 'RosefinchDieFish',

@@ -93,7 +93,7 @@ export class ShanHaiLotteryLayer extends ShanHaiSubContent<ShanHaiDuoBaoPageInfo
         if (this.isValid) this.endRun();
         GameUtil.showAward(awards);
         for (const { itemId, exchangeCount } of extraPrizeList)
-          GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.NOTHING, () => showConversion(itemId, exchangeCount));
+          GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, () => showConversion(itemId, exchangeCount));
       },
       refresh: wasAnswered => wasAnswered || this.refresh(),
     });
