@@ -72,7 +72,7 @@ it('offers the bags in the room to a player who is broke again', async () => {
     await game.step(300);
     await game.tap(SEA);
     // Who fires so quickly is taken to fire on for a moment.
-    await game.step(800);
+    await game.step(1500);
   }
   await spendAll();
   await game.tap('slot0/buyBtn');

@@ -3,7 +3,7 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ask, openInTurn } from '@game/client/util/shorthands';
+import { ask, inTurn, openInTurn } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { canLiveOnBank } from '@game/common/data/relief';
@@ -59,8 +59,9 @@ export class CannonGoldLess extends WebsocketComponent {
     GameUtil.globalDataInfo.isPopLuckyGoldFrog = resp.zhuanYun;
 
     const usesBank = canLiveOnBank(GameUtil.userInfo.serverScore, bankScore);
-    if (usesBank) void PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore });
-    else void this.makeOffer(resp);
+    const help = () => (usesBank ? PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore }) : this.makeOffer(resp));
+    // The cannon may have fired by itself while he is shopping, and a fish that it has caught may pay meanwhile.
+    inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => this.isValid && !canShoot() && help(), true);
     events.emit(ConstantVals.SETCANNONBANKRUPTCYTIME, {
       reliefDoneCount,
       reliefTotalCount,

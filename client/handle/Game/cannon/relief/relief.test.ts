@@ -216,8 +216,19 @@ describe('the offers', () => {
     const popView = vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined);
     const states = game.heard(ConstantVals.SETCANNONBANKRUPTCYTIME);
     await pushState(game, { bankScore }, carried);
+    await game.step(1000);
     expect(popView.mock.calls.map(([{ name }]) => name)).toEqual([view]);
     expect(states).toMatchObject([[{ v: view !== 'GAMEBANK' }]]);
+  });
+
+  it('wait until he has closed what he was looking at while the cannon fired', async () => {
+    const { game } = await startRoom();
+    await game.open(ViewConstantVals.MAIL);
+    await pushState(game, {});
+    await game.step(1000);
+    expect(game.find('assistance')).toBeUndefined();
+    PopLayerManger.closeView(ViewConstantVals.MAIL);
+    await game.until('assistance');
   });
 
   it('neither open nor begin to run for whoever has come by gold since he asked', async () => {

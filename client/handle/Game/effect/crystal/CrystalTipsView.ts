@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { openInTurn } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type MallOpenResp, type MallOpenTipResp } from '@game/common/proto';
@@ -26,6 +25,6 @@ export class CrystalTipsView extends WebsocketComponent {
     if (!flag) return;
     this.p_tipsNode.active = false;
     const { isOpen } = await this.fetchGameData(CmdCode.GIFT_SHOP_ISOPEN, buildProto.IsOpenGiftShopResp);
-    if (isOpen) void PopLayerManger.popView(ViewConstantVals.GAMEGIFTSHOPVIEW);
+    if (isOpen) openInTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, ViewConstantVals.GAMEGIFTSHOPVIEW);
   }
 }

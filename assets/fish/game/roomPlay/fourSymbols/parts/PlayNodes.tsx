@@ -1,4 +1,4 @@
-import { Digits, Dim, Glow, Icon, LEFT, Outlined, Rays, SignButton, Title } from '@game/assets/theme';
+import { BACKDROP_SIZE, Digits, Glow, Icon, LEFT, Outlined, Rays, SignButton, Title } from '@game/assets/theme';
 import {
   AzureElementsLayout,
   SLOT_PITCH,
@@ -287,6 +287,13 @@ export const PlayNodes = ({ onInfo }: { onInfo: HandlerCall }) => (
     >
       <Triumph title="开启宝箱" />
     </Banner>
-    <Dim name="maskNode" opacity={140} active={false} />
+    <sprite
+      name="maskNode"
+      spriteFrame="theme/white"
+      color="#020c20"
+      opacity={70}
+      size={BACKDROP_SIZE}
+      active={false}
+    />
   </>
 );
