@@ -1,5 +1,6 @@
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { noteGain } from '@game/client/util/views/turns';
 import { WarMove } from '@game/common/data/provinces';
 import { props } from '@game/common/props/provinceWar';
@@ -52,10 +53,11 @@ it('leads from the choice of a camp to the conquest of a province', async () => 
   expect(game.get('countSlider').component(SlidePlus).DisplayProgress).toBe(1000);
   await game.tap('出兵进攻');
   await closeAwards(game);
-  await game.tap('知道了');
   await game.until(() => game.texts(PANEL).includes('三州'));
   expect(troops()).toBe(200);
   expect(game.texts('season5CityInfo')).toContain('防守');
+  PopLayerManger.closeAllPopView();
+  await game.tap('知道了');
   await expectSettled(game);
 });
 
