@@ -7,6 +7,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { LONGEST_WAIT_SECONDS } from '@game/client/net/slowestAnswer';
 import { LoadDataLayer } from '@game/client/util/tips/LoadDataLayer';
+import { topDialog } from '@game/client/util/tips/ModalTip';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { isAnyViewUp } from '@game/client/util/views/viewStack';
@@ -65,6 +66,8 @@ async function drainPopUps(game: Game): Promise<void> {
     PopLayerManger.closeAllPopView();
     await game.step(500);
     if (isDrained()) return;
+    // News waits for its answer.
+    topDialog()?.onRemoveSelf();
   }
   expect.fail('The pop-up queue has stopped');
 }

@@ -59,7 +59,8 @@ export class CannonGoldLess extends WebsocketComponent {
     GameUtil.globalDataInfo.isPopLuckyGoldFrog = resp.zhuanYun;
 
     const usesBank = canLiveOnBank(GameUtil.userInfo.serverScore, bankScore);
-    const help = () => (usesBank ? PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore }) : this.makeOffer(resp));
+    const help = () =>
+      usesBank ? PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore }) : this.makeOffer(resp);
     // The cannon may have fired by itself while he is shopping, and a fish that it has caught may pay meanwhile.
     inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => this.isValid && !canShoot() && help(), true);
     events.emit(ConstantVals.SETCANNONBANKRUPTCYTIME, {
