@@ -81,13 +81,20 @@ describe('rare kinds', () => {
     await expectSettled(game);
   });
 
-  it('a thaw sends the ship off, but not before its time', async () => {
+  it('a thaw doesn’t send the ship off before its time, and no hidden page keeps it after that', async () => {
     const room = await startRoom();
+    const { game } = room;
     const ship = await call(room, 71);
+    const { x } = ship.node;
     events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value: false });
-    await room.game.step(10_000);
-    expect([ship.isValid, ship.node.x > 700]).toEqual([true, true]);
-    await room.game.until(() => !ship.isValid, 80_000);
+    await game.step(10_000);
+    expect(ship.node.x).toBe(x);
+    await game.until(() => ship.node.x > x, 80_000);
+    appState.hidden = true;
+    await game.step(30_000);
+    appState.hidden = false;
+    await game.step(100);
+    expect(ship.isValid).toBe(false);
   });
 
   it.each([106, 107, 110, 181, 201, 202])('boss %i enters, is caught by touches and leaves nothing', async kind => {

@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { DESIGN, events } from '@game/engine';
+import { clock, DESIGN, events } from '@game/engine';
 import { Fish } from '../../fish/Fish';
 
 const WEIGH_ANCHOR_SECONDS = 1.2;
@@ -11,8 +11,9 @@ const EXIT_DISTANCE = 1.2 * DESIGN.width;
 export class ShipBoss extends ResourceKeepComponent {
   /** The server's time, in seconds, at which it must have left. */
   private _moveTime = 0;
-  /** No freeze holds an exit that has begun, so it is not an action of the node. */
-  private exit: { fromX: number; seconds: number; elapsed: number } | null = null;
+  private isTimeToLeave = false;
+  /** No freeze holds an exit that has begun, and it goes on while the page is hidden: so it is no action of the node. */
+  private exit: { fromX: number; seconds: number; beganAt: number } | null = null;
 
   private get fish(): Fish {
     return this.node.component(Fish);
@@ -24,7 +25,7 @@ export class ShipBoss extends ResourceKeepComponent {
 
   override onLoad(): void {
     this._moveTime = this.fish.follower?.path?.bigBossMoveTime ?? 0;
-    events.on(ConstantVals.OPERATION_ALL_FISH_RUNING, this.shipMove, this);
+    events.on(ConstantVals.OPERATION_ALL_FISH_RUNING, this.leaveIfTime, this);
     events.on(ConstantVals.REFRESH_BOSS_SHIP_MOVETIME, this.refreshMoveTime, this);
   }
 
@@ -33,18 +34,25 @@ export class ShipBoss extends ResourceKeepComponent {
   }
 
   shipMove(): void {
+    this.isTimeToLeave = true;
+    this.leaveIfTime();
+  }
+
+  /** A freeze keeps it until the thaw. */
+  private leaveIfTime(): void {
+    if (!this.isTimeToLeave) return;
     this.scheduleOnce(() => {
       if (this.exit || this.fish.follower?.isStop !== false) return;
       const seconds = this.secondsLeft;
-      this.exit = { fromX: this.node.x, seconds: seconds < 1 ? 0 : seconds, elapsed: 0 };
+      this.exit = { fromX: this.node.x, seconds: seconds < 1 ? 0 : seconds, beganAt: clock.elapsed() };
     }, WEIGH_ANCHOR_SECONDS);
   }
 
-  override update(dt: number): void {
+  override update(): void {
     const { exit } = this;
     if (!exit || this.fish.isDie) return;
-    exit.elapsed += dt;
-    if (exit.elapsed < exit.seconds) this.node.x = exit.fromX + (EXIT_DISTANCE * exit.elapsed) / exit.seconds;
+    const elapsed = (clock.elapsed() - exit.beganAt) / 1000;
+    if (elapsed < exit.seconds) this.node.x = exit.fromX + (EXIT_DISTANCE * elapsed) / exit.seconds;
     else events.emit(ConstantVals.REMOVEFISHEVENT, { fishid: this.fish.fishId });
   }
 }
