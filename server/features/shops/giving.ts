@@ -21,6 +21,15 @@ export const giving = feature('giving', ({ onPlayer, state, scenario, world }) =
     return receiver;
   }
 
+  /** Whoever has forgotten his code would else never give anything again. A new one takes his phone. */
+  function noteMistake(player: Player): never {
+    const left = MOST_MISTAKES - todayOf(player).mistakes;
+    if (left > 0) throw new Refusal(`安全码输入有误，今日还可再试${left}次`);
+    delete player.record.safeCode;
+    todayOf(player).mistakes = 0;
+    throw new Refusal('安全码多次输入有误，请重新设置安全码');
+  }
+
   function give(player: Player, { propId, giveCount, toGameId, verifyCode }: LoginServerPropGiveReq): void {
     const today = todayOf(player);
     const gift = { id: propId, count: giveCount };
@@ -69,7 +78,7 @@ export const giving = feature('giving', ({ onPlayer, state, scenario, world }) =
       // Counted before the hash is known, so that guesses sent together count too.
       today.mistakes++;
       return andThen(matches(safeCode, request.givePwd, world.options.hasher), isRight => {
-        if (!isRight) throw new Refusal(`安全码输入有误，今日还可再试${MOST_MISTAKES - today.mistakes}次`);
+        if (!isRight) noteMistake(player);
         today.mistakes = 0;
         give(player, request);
         reply({ success: true });
