@@ -77,14 +77,16 @@ export const threeVisits = feature('threeVisits', owner => {
     return GIFT;
   }
 
+  /** A walk that the cottage cuts short costs no more than its cells. */
+  const priceAt = ({ at }: Walk, fullPrice: number) => cards(Math.min(fullPrice, LAST_CELL - at));
+
   /** It stops at the cottage, and the next begins on a new way. */
   function walk(player: Player, steps: number) {
-    const price = PRICES.get(steps);
-    if (!price) throw new Refusal(Refusal.INVALID);
+    const fullPrice = PRICES.get(steps);
+    if (!fullPrice) throw new Refusal(Refusal.INVALID);
     const course = walkOf(player);
     const runTimes = Math.min(steps, LAST_CELL - course.at);
-    // A walk that is cut short costs no more than its cells.
-    player.wallet.take(cards(Math.min(price, runTimes)));
+    player.wallet.take(priceAt(course, fullPrice));
     const passed = Array.from({ length: runTimes }, (_, i) => course.finds[course.at + 1 + i]).filter(Boolean);
     course.at += runTimes;
     if (course.at === LAST_CELL) Object.assign(course, { at: 0, finds: layFinds(), visits: course.visits + 1 });
@@ -98,9 +100,9 @@ export const threeVisits = feature('threeVisits', owner => {
       leftSecond: occasion.secondsLeft(player),
       canAwardZgl: !giftOf(player).isTaken,
       grid: Object.entries(course.finds).map(([pos, find]) => ({ pos: Number(pos), itemShow: [find] })),
-      costInfo: [...PRICES].map(([type, count]) => ({
+      costInfo: [...PRICES].map(([type, fullPrice]) => ({
         type,
-        costItem: { id: props.VISITING_CARD.id, count, myCount: held(player) },
+        costItem: { ...priceAt(course, fullPrice), myCount: held(player) },
       })),
       stageInfo: {
         awardShow: STAGE_AWARD,
