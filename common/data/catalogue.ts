@@ -1,18 +1,13 @@
 import { Declarations } from '../Declarations';
-import { PropId, type PropRecord, PROPS, soldFor } from './props';
+import { PropId, type PropRecord, PROPS } from './props';
 
 const ofFeatures = import.meta.glob<Record<string, PropRecord>>('../props/*.ts', { import: 'props', eager: true });
 
 const EVENTS = /\/activity(\d+)\.ts$/;
-const GOODS_PRICE = 10;
-
-/** What is left of an event's goods when it ends can at least be sold. */
-const withPrice = (file: string, prop: PropRecord): PropRecord =>
-  EVENTS.test(file) && !prop.sell && !prop.canuse ? { ...prop, ...soldFor(GOODS_PRICE) } : prop;
 
 const declared = new Declarations<PropRecord, number>('prop');
 for (const [file, props] of Object.entries({ './props.ts': PROPS, ...ofFeatures })) {
-  for (const prop of Object.values(props)) declared.add(prop.id, file, withPrice(file, prop));
+  for (const prop of Object.values(props)) declared.add(prop.id, file, prop);
 }
 
 /** Every prop that the server tells its clients of. */

@@ -1,8 +1,9 @@
 import { contentsText } from '../data/contents';
 import { type Award, prop, PropId, PropType, score, soldFor } from '../data/props';
 
-const filling = (id: number, name: string) => prop(id, name, 1, '元宵喜乐会中用于制作汤圆的食材', soldFor(80));
-const riceBall = (id: number, name: string) => prop(id, name, 2, '元宵喜乐会中，五种汤圆各一个可制作元宵礼盒');
+const filling = (id: number, name: string) => prop(id, name, 1, '元宵喜乐会中用于制作汤圆的食材', soldFor(330));
+const riceBall = (id: number, name: string) =>
+  prop(id, name, 2, '元宵喜乐会中，五种汤圆各一个可制作元宵礼盒', soldFor(330));
 const box = (id: number, name: string, quality: number, ...contents: Award[]) =>
   prop(id, name, quality, '打开即可获得惊喜奖励', {
     type: PropType.TOOL,

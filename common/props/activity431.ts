@@ -2,7 +2,7 @@ import { prop, PropType, soldFor } from '../data/props';
 
 export const props = {
   NET: prop(101114, '捕虫网', 2, '金秋促织活动中用于捕捉蟋蟀', soldFor(400)),
-  SOUL: prop(101115, '斗魂', 2, '蟋蟀退役所得，可提升蟋蟀的等级'),
+  SOUL: prop(101115, '斗魂', 2, '蟋蟀退役所得，可提升蟋蟀的等级', soldFor(20)),
   POTION: prop(101116, '促织药水', 3, '使用后会引来一只六品及以上的蟋蟀', {
     canuse: 1,
     type: PropType.TOOL,

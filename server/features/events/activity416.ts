@@ -12,6 +12,7 @@ import { draw } from '../../families/draw';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
@@ -124,6 +125,23 @@ export const activity416 = event(
     const magic = drawing(kit, MAGIC_CARD.id, MAGIC);
     const evil = drawing(kit, TOKEN.id, EVIL);
     const table = jokerTable(kit);
+    function playJoker(player: Player, card: number) {
+      const choose = table.pick(player, card);
+      const { rankScore, awards } = JOKERS[choose - 1];
+      addPoints(player, rankScore);
+      return { awards, choose };
+    }
+    mailLeftovers(
+      kit,
+      undefined,
+      player => {
+        const won: Award[] = [];
+        while (table.isDue(player)) won.push(...playJoker(player, 1).awards);
+        return won;
+      },
+      PIECES.map(({ id }) => id),
+    );
+
     const flagsOf = kit.dots([calendar.isDue, chores.isDue, table.isDue, magic.isDue, evil.isDue, null, null]);
 
     kit.world.rooms.guests.add({
@@ -165,11 +183,9 @@ export const activity416 = event(
       [Option.EVIL]: (player, times) => ({ awards: evil.roll(player, times) }),
       [Option.EXCHANGE]: (player, id) => ({ awards: table.exchange(player, id) }),
       [Option.PICK](player, card) {
-        const choose = table.pick(player, card);
-        const { rankScore, awards } = JOKERS[choose - 1];
-        addPoints(player, rankScore);
-        player.wallet.give(...awards);
-        return { awards, choose };
+        const joker = playJoker(player, card);
+        player.wallet.give(...joker.awards);
+        return joker;
       },
     };
     kit.onPlayer(

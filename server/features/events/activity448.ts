@@ -257,17 +257,23 @@ function gardenOfFate(kit: EventKit) {
     return { awards: [takeHeart(player)] };
   }
 
-  mailLeftovers(kit, undefined, player => {
-    const prizes: Award[] = [];
-    while (canOpenHeart(player)) prizes.push(takeHeart(player));
-    return prizes;
-  });
-
   function drawSeasons(player: Player) {
     player.wallet.take(...CARDS);
     const prize = dice.weighted(SEASON_PRIZES);
     return { i2: SEASON_PRIZES.indexOf(prize), awards: [{ id: prize.id, count: prize.count }] };
   }
+
+  mailLeftovers(
+    kit,
+    undefined,
+    player => {
+      const prizes: Award[] = [];
+      while (canOpenHeart(player)) prizes.push(takeHeart(player));
+      while (hasCards(player)) prizes.push(...drawSeasons(player).awards);
+      return prizes;
+    },
+    CARDS.map(({ id }) => id),
+  );
 
   const plays: Partial<Record<number, (player: Player) => { i2?: number; awards: readonly Award[] }>> = {
     [Play.FLOWER]: player => plant(player, false),

@@ -1,5 +1,7 @@
-import { propNameOf, propRecordOf } from '@game/common/data/catalogue';
+import { activityOf, CATALOGUE, propNameOf, propRecordOf } from '@game/common/data/catalogue';
 import { type Award, PROPS } from '@game/common/data/props';
+import { props as finds } from '@game/common/props/activity217';
+import { props as festival } from '@game/common/props/activity309';
 import { props as couponProps } from '@game/common/props/coupons';
 import { expect, it, vi } from 'vitest';
 import { beansOf, ownBeansOf } from '../../families/goods';
@@ -62,8 +64,16 @@ it('pays more for a draw than its currency sells for', () => {
   expect(draws.filter(({ cost, worth }) => worth < sellPrice(cost))).toEqual([]);
 });
 
-/** These come back as soon as they end. */
-const ALWAYS_ON = ['seasons', '427'];
+/** The finds from the sea serve in the next run, and the last is only the picture of a pack. */
+const UNSOLD: readonly number[] = [...Object.values(finds), festival.OFFER].map(({ id }) => id);
+
+it('says of everything that is made for an event what it sells for', () => {
+  const priceless = CATALOGUE.filter(({ id, sell, canuse }) => activityOf(id) && !sell && !canuse);
+  expect(priceless.filter(({ id }) => !UNSOLD.includes(id)).map(({ fullname }) => fullname)).toEqual([]);
+});
+
+/** These come back as soon as they end, or take in the next run what is left. */
+const ALWAYS_ON = ['seasons', '427', '217'];
 
 it('buys back whatever only an event or a single season gives, and knows that it is of no use after that', () => {
   const server = new TestServer();

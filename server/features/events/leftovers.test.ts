@@ -1,9 +1,11 @@
 import { ALL } from '@game/common/data/activity211';
 import { Option as Trial } from '@game/common/data/activity305';
 import { YouMingAwardGetType } from '@game/common/data/activity336';
+import { Option as Jokers } from '@game/common/data/activity416';
 import { Option as Tour } from '@game/common/data/activity432';
 import { Draw, Option as Meals } from '@game/common/data/activity433';
 import { Option as Dragons } from '@game/common/data/activity447';
+import { Play as Garden } from '@game/common/data/activity448';
 import { PropId, score } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { Times } from '@game/common/data/times';
@@ -271,6 +273,18 @@ it.each([
       openLetter(peer, world, boats.SACHET.id);
       for (let level = 0; level < 4; level++) peer.send(CmdCode.DW23_PARTY_UPGRADE);
     },
+  ],
+  [
+    'the joker of a complete set',
+    '416',
+    () => {},
+    peer => peer.send(CmdCode.YRJ_OPT, buildProto.YuRenJieOptReq, { opt: Jokers.PICK, params: 1 }),
+  ],
+  [
+    'the draw of four seasons’ cards',
+    '448',
+    () => {},
+    peer => peer.send(CmdCode.HZYYH_WZQH_OPT, buildProto.CmOneIntParamReq, { param: Garden.SEASONS }),
   ],
   [
     'the dragon’s food',
