@@ -1,10 +1,8 @@
 import { Allow, GRAND_STAGE, SUPPLEMENT } from '@game/common/data/centre';
 import { type Award, score } from '@game/common/data/props';
 import { HIGHEST_VIP } from '@game/common/data/vip';
-import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import type { Measure } from '../../calendar/Tally';
-import { allowance } from '../../families/allowance';
 import { ALLOW_BY_STATUS, answerClaims, answerQuery, goodsOf } from '../../families/centre';
 import { claims } from '../../families/claims';
 import {
@@ -151,33 +149,42 @@ export const centreStages = feature('centreStages', kit => {
   }
 });
 
-const VIP_LEVELS = range(1, HIGHEST_VIP);
-const vipGiftAt = (vip: number): Award[] =>
-  [score(2000 * vip ** 2), locks(vip), lamps(vip - 2), lasers(vip - 5)].filter(({ count }) => count > 0);
+const VIP_GIFTS = Array.from({ length: HIGHEST_VIP }, (_, index) => index + 1).map(vip => ({
+  vip,
+  awards: [
+    score(2000 * vip ** 2),
+    locks(vip),
+    ...(vip >= 3 ? [lamps(vip - 2)] : []),
+    ...(vip >= 6 ? [lasers(vip - 5)] : []),
+  ],
+}));
 
-/** Activity 16: once a day, the gift of the player's own VIP level. */
+/** Activity 16: once a day, the gift of the player's own VIP level. The page sends whoever rises after it to the next day. */
 export const vipWelfare = feature('vipWelfare', kit => {
-  const gift = allowance(kit, { key: 'gift', per: 'day', awardsOf: ({ record }) => vipGiftAt(record.vip) });
-  const event = kit.activity({ type: 16, name: 'VIP福利', centre: true, redPoints: gift.isDue });
+  const todayOf = kit.state(() => ({ claimedAt: 0 }), { per: 'day' });
+  const isDue = (player: Player) => player.record.vip > 0 && todayOf(player).claimedAt === 0;
+  const event = kit.activity({ type: 16, name: 'VIP福利', centre: true, redPoints: isDue });
 
   function allowOf(player: Player, vip: number): number {
-    if (vip !== player.record.vip) return Allow.UNREACHED;
-    return gift.isDue(player) ? Allow.CLAIMABLE : Allow.CLAIMED;
+    if (vip === todayOf(player).claimedAt) return Allow.CLAIMED;
+    return vip === player.record.vip ? Allow.CLAIMABLE : Allow.UNREACHED;
   }
 
   // The page turns the rows round.
   answerQuery(kit, event, player => ({
-    tips: '每天可以领取一次当前VIP等级的福利，升级后可补领差额',
-    award: VIP_LEVELS.toReversed().map(vip => ({
+    tips: '每天可以领取一次当前VIP等级的福利',
+    award: VIP_GIFTS.toReversed().map(({ vip, awards }) => ({
       stage: vip,
       allow: allowOf(player, vip),
-      goods: goodsOf(vip === player.record.vip ? gift.shownTo(player) : vipGiftAt(vip)),
+      goods: goodsOf(awards),
     })),
   }));
 
   answerClaims(kit, event, (player, { stage }) => {
-    if (stage !== player.record.vip) throw new Refusal(Refusal.NOT_DUE);
-    gift.take(player);
+    const gift = VIP_GIFTS.find(({ vip }) => vip === stage);
+    if (!gift || stage !== player.record.vip || !isDue(player)) throw new Refusal(Refusal.NOT_DUE);
+    todayOf(player).claimedAt = stage;
+    player.wallet.give(...gift.awards);
   });
 });
 
