@@ -21,7 +21,8 @@ const WORTH = new Map<number, number>([
   [PropId.FREEZE, 300],
   [PropId.QUICK_BULLET, 500],
   [PropId.LAMP, 500],
-  [PropId.ADVANCED_LAMP, 2000],
+  // It always calls a pirate ship, whose cargo is worth more than all the shots at her.
+  [PropId.ADVANCED_LAMP, 8000],
   [PropId.DOUBLE_LASER, 2000],
   [PropId.FOURFOLD_LASER, 4000],
   [PropId.LUCKY_CHEST, 26_000],

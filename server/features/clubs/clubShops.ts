@@ -14,7 +14,7 @@ export const GOODS = [
   { propId: PropId.QUICK_BULLET, price: 10, stock: 30 },
   { propId: PropId.LAMP, price: 10, stock: 30 },
   { propId: PropId.DIAMOND, price: 10, stock: 20 },
-  { propId: PropId.ADVANCED_LAMP, price: 40, stock: 10 },
+  { propId: PropId.ADVANCED_LAMP, price: 200, stock: 10 },
   { propId: PropId.LUCKY_CHEST, price: 300, stock: 1 },
   { propId: PropId.BRASS_MISSILE, price: 100, stock: 2 },
 ];

@@ -252,7 +252,7 @@ function declareSources({ offer, drop }: Kit): void {
     offer({ cid, name: fullname, price, awards: ids.map(id => ({ id, count })) });
   pack('DJ_16', props.SKILL_PACK, 20, 15, PropId.LOCK, PropId.FREEZE, PropId.QUICK_BULLET);
   pack('DJ_09', props.LAMP_PACK, 10, 20, PropId.LAMP);
-  pack('DJ_10', props.ADVANCED_LAMP_PACK, 10, 5, PropId.ADVANCED_LAMP);
+  pack('DJ_10', props.ADVANCED_LAMP_PACK, 40, 5, PropId.ADVANCED_LAMP);
   pack('DJ_12', props.LASER_PACK, 30, 5, PropId.DOUBLE_LASER, PropId.FOURFOLD_LASER);
 
   drop({

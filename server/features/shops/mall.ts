@@ -45,7 +45,7 @@ const GIFTS = [
   gift(PropId.FREEZE, 20, 10),
   gift(PropId.QUICK_BULLET, 20, 10),
   gift(PropId.LAMP, 20, 10),
-  gift(PropId.ADVANCED_LAMP, 5, 10, { vip: 2 }),
+  gift(PropId.ADVANCED_LAMP, 5, 40, { vip: 2 }),
   gift(PropId.DOUBLE_LASER, 10, 20, { vip: 3 }),
   gift(PropId.FOURFOLD_LASER, 10, 40, { vip: 5 }),
   gift(PropId.DIAMOND, 800, 280, { isBargain: true }),
