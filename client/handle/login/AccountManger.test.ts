@@ -146,6 +146,16 @@ describe('protected storage', () => {
     expect(await AccountManger.getGuestLogin()).toEqual(guest);
   });
 
+  it('lets a guest start again where the device never keeps anything', async () => {
+    await startGame();
+    const refuse = async () => Promise.reject(new Error('closed'));
+    openStore(new Map(), { add: refuse, put: refuse, get: refuse });
+    const guest = await AccountManger.getGuestLogin();
+    AccountManger.putAccount(guest.account, guest.passwd, '游客');
+    openStore(new Map(), { add: refuse, put: refuse, get: refuse });
+    expect(await AccountManger.getLocalStorageAccountForNickName('游客')).toMatchObject(guest);
+  });
+
   it('leaves the shared password to an older guest, and to one whose secret could not be kept', async () => {
     await startGame();
     expect((await AccountManger.getGuestLogin()).passwd).toBe(settings.guestPassword);

@@ -94,8 +94,9 @@ export class AccountManger {
     const entry = this.getLocalStorageAccounts().find(isNamed(name));
     if (!entry) return null;
     const kept = await this.credentials.get(passwordName(entry.account));
-    const hasSharedOne = kept === null && this.checkIsGuestAccount(entry);
-    const passwd = hasSharedOne ? settings.guestPassword : (kept ?? null);
+    // If the device doesn't answer, a guest may still have a secret of its own.
+    const hasNoSecret = kept === null || !host.storage.getItem(GUEST_SECRET);
+    const passwd = kept ?? (hasNoSecret && this.checkIsGuestAccount(entry) ? settings.guestPassword : null);
     return { account: entry.account, passwd, accountType: entry.accountType };
   }
 
