@@ -271,7 +271,7 @@ it('rewards last week’s office once', async () => {
 
 it('settles the week: the score brings an office, and the arms are gone', async () => {
   const { game, catchFish } = await sit(GodWarCampEnum.AODING);
-  catchFish(200_000);
+  for (let fish = 0; fish < 20; fish++) catchFish(10_000);
   await game.cue('go on a week');
   await game.open(ViewConstantVals.GODWAR_MAINVIEW);
   await game.until(() => game.texts('attackWeapon').includes('0'));
