@@ -1,7 +1,7 @@
 import { StagePanel } from '@game/assets/fish/activity/kit/parts/stage';
 import { Card, colors, Icon, IconButton, LEFT, Outlined, Rays, Rich, Title } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
-import { BuyButton } from '@game/assets/widgets/parts/buy';
+import { BuyButton, Strike } from '@game/assets/widgets/parts/buy';
 import { FirstRechargeOffer } from '@game/client/handle/layerScript/gifts/firstCharge/FirstRechargeOffer';
 import { FirstRechargeThreeScript as Script } from '@game/client/handle/layerScript/gifts/firstCharge/FirstRechargeThreeScript';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
@@ -55,8 +55,9 @@ export default (
             />
             <AwardRow count={3} side={74} at={[0, -44]} />
             <Outlined name="repeat" text="限购1次" fontSize={20} size={[244, 24]} at={[0, -96]} />
-            <Outlined name="oldPrice" fontSize={20} at={[0, -121]} />
-            <sprite spriteFrame="theme/white" color="#ff5040" size={[140, 2]} at={[0, -121]} angle={3} />
+            <Outlined name="oldPrice" fontSize={20} at={[0, -121]}>
+              <Strike />
+            </Outlined>
             <BuyButton
               icon="theme/ticket"
               tone="go"

@@ -1,8 +1,6 @@
 import {
   Caption,
   Card,
-  colors,
-  Divider,
   Glow,
   Icon,
   LEFT,
@@ -17,7 +15,7 @@ import {
   type ToneName,
   Well,
 } from '@game/assets/theme';
-import { CostButton } from '@game/assets/widgets/parts/buy';
+import { CostButton, Strike } from '@game/assets/widgets/parts/buy';
 import { PeekingHost } from '@game/assets/widgets/parts/host';
 import { NewMall } from '@game/client/handle/layerScript/mall/NewMall';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
@@ -61,8 +59,9 @@ const SpecialCard = ({ tone, currency = 'theme/ticket' }: CardProps) => (
     <Icon name="picture" side={130} at={[-116, 6]} />
     <Title name="name" size={[220, 40]} at={[84, 52]} />
     <node name="oldprice" at={[84, 12]}>
-      <Outlined name="value" fontSize={20} />
-      <Divider width={150} color={colors.bad} angle={3} />
+      <Outlined name="value" fontSize={20}>
+        <Strike />
+      </Outlined>
     </node>
     <CostButton icon={currency} size={[180, 56]} at={[84, -42]} />
     <Extra at={[-116, -52]} />

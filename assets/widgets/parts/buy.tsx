@@ -21,8 +21,15 @@ import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { CustomGiftItem } from '@game/client/util/Components/buy/CustomGiftItem';
 import { PackCurrency } from '@game/client/util/Components/buy/PackCurrency';
 import { TicketBtn } from '@game/client/util/Components/buy/TicketBtn';
-import { call, type HandlerCall, type NodeProps } from '@game/engine';
+import { call, type HandlerCall, type NodeProps, Widget } from '@game/engine';
 import { AwardRow } from './awards';
+
+/** Strikes out the text that it lies in, however long that is. */
+export const Strike = () => (
+  <sprite name="strike" spriteFrame="theme/white" color="#f04a38" size={[0, 2]} angle={3}>
+    <Widget left={-6} right={-6} />
+  </sprite>
+);
 
 type PriceProps = ButtonProps & { tone?: ToneName; text?: string; icon?: string };
 /** `inCoupons` is for what costs coupons on every channel. A pack costs money where coupons aren't offered. */

@@ -1,6 +1,6 @@
 import { Card, colors, Outlined, Rays, RIGHT, LEFT, Row, Text, Title } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
-import { BuyButton } from '@game/assets/widgets/parts/buy';
+import { BuyButton, Strike } from '@game/assets/widgets/parts/buy';
 import { RabbitGiftLayer } from '@game/client/handle/layerScript/Activity/322/side/RabbitGiftLayer';
 import { call } from '@game/engine';
 import { EventPanel } from '../kit/parts/frames';
@@ -32,8 +32,9 @@ export default (
         <AwardRow name="featured" count={3} side={78} at={[0, -26]} />
         <Outlined text="今日剩余次数:" fontSize={20} anchor={RIGHT} at={[50, -90]} />
         <Title name="left" fontSize={24} anchor={LEFT} at={[56, -90]} />
-        <Outlined name="oldPrice" fontSize={20} at={[0, -122]} />
-        <sprite spriteFrame="theme/white" color="#ff5a5a" size={[140, 2]} angle={4} at={[0, -122]} />
+        <Outlined name="oldPrice" fontSize={20} at={[0, -122]}>
+          <Strike />
+        </Outlined>
         <BuyButton name="buyFeatured" dark icon="theme/ticket" size={[200, 64]} at={[0, -176]} />
       </Card>
       <list name="list" size={[444, 462]} at={[150, 0]} gap={6} row={pack} render={call(RabbitGiftLayer, 'listCall')} />

@@ -1,5 +1,5 @@
 import { CloseButton, Dim, Icon, Outlined, Rays, Toast } from '@game/assets/theme';
-import { BuyButton } from '@game/assets/widgets/parts/buy';
+import { BuyButton, Strike } from '@game/assets/widgets/parts/buy';
 import { Activity348Main } from '@game/client/handle/layerScript/Activity/348/Activity348Main';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
@@ -84,10 +84,9 @@ export default (
         <Outlined text="幸运豆" fontSize={26} at={[284, 114]} />
         <sprite spriteFrame={`${look}/look/paper`} size={[540, 150]} at={[140, -4]} />
         <Awards name="awards" at={[140, 14]} />
-        <node at={[-20, -140]}>
-          <Outlined name="oldPrice" fontSize={24} />
-          <sprite spriteFrame="theme/white" color="#ff5a4a" size={[170, 3]} angle={4} />
-        </node>
+        <Outlined name="oldPrice" fontSize={24} at={[-20, -140]}>
+          <Strike />
+        </Outlined>
         <BuyButton tone="go" icon="theme/ticket" size={[230, 72]} at={[210, -140]} />
         <Toast size={[360, 36]} at={[140, -206]}>
           <Outlined name="time" fontSize={20} />

@@ -1,6 +1,6 @@
 import { Icon, Outlined, Row, Text } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
-import { BuyButton, PackCoupon } from '@game/assets/widgets/parts/buy';
+import { BuyButton, PackCoupon, Strike } from '@game/assets/widgets/parts/buy';
 import { Activity349Main } from '@game/client/handle/layerScript/Activity/349/Activity349Main';
 import { call, type Pair } from '@game/engine';
 import { Figure } from '../../kit/parts/frames';
@@ -34,10 +34,9 @@ const Pack = ({ side, x }: { side: 'Left' | 'Right'; x: number }) => (
       <Outlined name={`rebate${side}`} fontSize={25} color="#ffe680" at={[0, -8]} />
     </sprite>
     <AwardRow name={`awards${side}`} count={3} side={76} gap={8} at={[0, -24]} />
-    <node at={[0, -84]}>
-      <Text name={`oldPrice${side}`} fontSize={20} />
-      <sprite spriteFrame="theme/white" color="#e0402f" size={[112, 2]} />
-    </node>
+    <Text name={`oldPrice${side}`} fontSize={20} at={[0, -84]}>
+      <Strike />
+    </Text>
     <BuyButton name={`buy${side}`} icon="theme/ticket" size={[180, 60]} at={[0, -132]} />
   </Row>
 );
