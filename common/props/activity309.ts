@@ -6,7 +6,7 @@ const found = (index: number, name: string, festival: string) =>
 export const props = {
   LEAF: prop(100583, '枫叶', 1, '双节狂欢活动中用于兑换礼盒', soldFor(100)),
   CREDIT: prop(100584, '双节积分', 2, '双节狂欢活动中用于提升积分等级', soldFor(10)),
-  TICKET: prop(100585, '双节抽奖券', 2, '双节狂欢活动中用于幸运抽奖', soldFor(300)),
+  TICKET: prop(100585, '双节抽奖券', 2, '双节狂欢活动中用于幸运抽奖', soldFor(1400)),
   OFFER: prop(100441, '30元礼包', 3, '双节狂欢活动的VIP特惠礼包'),
   MOONCAKE: found(1, '莲蓉月饼', '中秋'),
   LANTERN: found(2, '玉兔花灯', '中秋'),

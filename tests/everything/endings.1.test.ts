@@ -1,4 +1,4 @@
-import { CATALOGUE, propRecordOf } from '@game/common/data/catalogue';
+import { CATALOGUE, propNameOf, propRecordOf } from '@game/common/data/catalogue';
 import { type Award, PropId, PROPS, score } from '@game/common/data/props';
 import { DAY_MS } from '@game/common/days';
 import type { MessageType } from '@game/common/proto';
@@ -85,22 +85,26 @@ interface Conduct {
   claims: boolean;
 }
 
-/** What a player has after an event, on whose first and last day he was there. */
-function endOf(key: string, seed: number, { plays, claims }: Conduct): Award[] {
+/** A player in an event, and what can be asked for there. */
+function join(key: string, seed: number) {
   commands.length = 0;
   const server = new TestServer({ scenario: { ...scenarios.declared.get(key), day: 1 } });
   const { world } = server.game;
   const peer = server.guest();
   const { player } = peer;
-  const { record, wallet } = player;
-  const event = world.calendar.occasions.find(it => it.key === key)!;
-
   const { owner } = scenarios.declared.entries.get(key)!;
   const known = commands.filter(it => it.owner === owner || it.during?.isOpen(player));
   const owners = new Set(known.map(it => it.owner));
   const cues = [...world.scenarios.cues.entries.values()].filter(cue => owners.has(cue.owner));
   const dice = Dice.seeded(`${key} ${seed}`);
-  const ask = guesser(known, peer, dice, Number(key) || 0);
+  return { server, world, player, cues, dice, ask: guesser(known, peer, dice, Number(key) || 0) };
+}
+
+/** What a player has after an event, on whose first and last day he was there. */
+function endOf(key: string, seed: number, { plays, claims }: Conduct): Award[] {
+  const { server, world, player, cues, dice, ask } = join(key, seed);
+  const { record, wallet } = player;
+  const event = world.calendar.occasions.find(it => it.key === key)!;
 
   function play(): void {
     wallet.give(...CATALOGUE.filter(({ id }) => `${id}`.startsWith(`1${key}`)).map(({ id }) => ({ id, count: 10 })));
@@ -154,4 +158,39 @@ test.each(SEEDS)('whoever claims nothing as an event ends gets it by mail, seed 
     if (isLoss) slips.push(`${key}: ${loss.filter(it => worthOf(it) > 0).map(awardName)}`);
   }
   expect(slips).toEqual([]);
+});
+
+const TRADES = 300;
+const HELD = 1000;
+/** Of what a play pays for its props. It is low, since some plays pay much the first time. */
+const LEAST_SHARE = 0.1;
+
+/** The props of an event that sell for far less than its commands give for them. */
+function cheapIn(key: string, seed: number): string[] {
+  const { server, player, ask } = join(key, seed);
+  const { props } = player.record;
+  const ids = [PropId.SCORE, ...CATALOGUE.map(({ id }) => id)];
+  const trades = new Map<string, { sold: number; paid: number }>();
+  // No draw may bring the rarest prize.
+  server.roll = 0.5;
+  for (let i = 0; i < TRADES; i++) {
+    for (const id of ids) props[id] = HELD;
+    props[PropId.SCORE] = 1000 * HELD;
+    const before = { ...props };
+    ask();
+    const changes = ids.map(id => ({ id, count: props[id] - before[id] })).filter(({ count }) => count !== 0);
+    const taken = changes.filter(({ id, count }) => count < 0 && !isLasting(id) && propRecordOf(id)?.sell);
+    if (taken.length === 0) continue;
+    const names = taken.map(({ id }) => propNameOf(id)).join();
+    const { sold, paid } = trades.get(names) ?? { sold: 0, paid: 0 };
+    const price = taken.reduce((sum, { id, count }) => sum - count * (propRecordOf(id)?.sellprice ?? 0), 0);
+    trades.set(names, { sold: sold + price, paid: paid + worthOfAll(changes) });
+  }
+  return [...trades].flatMap(([names, { sold, paid }]) =>
+    sold < LEAST_SHARE * paid ? `${key}: ${names} for ${sold}, not ${paid}` : [],
+  );
+}
+
+test.each(SEEDS)('what is left of an event’s props sells for a fair price, seed %i', { timeout: 300_000 }, seed => {
+  expect(shareOf(oneIn(6, events), String).flatMap(key => cheapIn(key, seed))).toEqual([]);
 });

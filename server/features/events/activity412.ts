@@ -8,6 +8,7 @@ import type { Player } from '../../accounts/Player';
 import { multiplied } from '../../families/awards';
 import { chanceLines, chances } from '../../families/chances';
 import { contest } from '../../families/contest';
+import { draw } from '../../families/draw';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
@@ -249,6 +250,7 @@ const FIREWORK_PRIZES = chances(
 
 /** Tells whether the player has a firework. */
 function fireworksShow(kit: EventKit) {
+  const lottery = draw(kit, { cost: fireworks(1), pool: FIREWORK_PRIZES });
   const held = (player: Player) => ({ id: props.FIREWORK.id, count: player.wallet.count(props.FIREWORK.id) });
 
   kit.page(CmdCode.XQYYNYX_FIRE_PAGE, buildProto.FireYuanXiaoPage, player => ({
@@ -261,10 +263,7 @@ function fireworksShow(kit: EventKit) {
     CmdCode.XQYYNYX_FIRE_OPT,
     { request: buildProto.FireYuanXiaoReq, reply: buildProto.FireYuanXiaoResp },
     ({ player, reply }) => {
-      player.wallet.take(fireworks(1));
-      const { id, count } = kit.world.dice.weighted(FIREWORK_PRIZES);
-      player.wallet.give({ id, count });
-      reply({ awards: [{ id, count }] });
+      reply({ awards: lottery.roll(player) });
     },
   );
   return (player: Player) => held(player).count > 0;
