@@ -125,10 +125,10 @@ export const activity416 = event(
     const magic = drawing(kit, MAGIC_CARD.id, MAGIC);
     const evil = drawing(kit, TOKEN.id, EVIL);
     const table = jokerTable(kit);
-    function playJoker(player: Player, card: number) {
+    function playJoker(player: Player, card: number, leastPoints = -PENALTY) {
       const choose = table.pick(player, card);
       const { rankScore, awards } = JOKERS[choose - 1];
-      addPoints(player, rankScore);
+      addPoints(player, Math.max(rankScore, leastPoints));
       return { awards, choose };
     }
     mailLeftovers(
@@ -136,7 +136,8 @@ export const activity416 = event(
       undefined,
       player => {
         const won: Award[] = [];
-        while (table.isDue(player)) won.push(...playJoker(player, 1).awards);
+        // Nobody loses points by a joker that he hasn't played.
+        while (table.isDue(player)) won.push(...playJoker(player, 1, 0).awards);
         return won;
       },
       PIECES.map(({ id }) => id),
