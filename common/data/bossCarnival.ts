@@ -1,6 +1,6 @@
 /** What the boss carnival's rules tell the player, and its server goes by. */
 export const CARNIVAL = {
-  /** In the worth of caught fish. */
+  /** In multiples of the stake. */
   fullBar: 3000,
   /** By award type: the multiple of the stake, and its chance in percent. */
   levels: [

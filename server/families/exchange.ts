@@ -37,8 +37,8 @@ export function exchange<Row extends Offer>(
 
   const canMake = (player: Player, { cost, awards, bought, limit = Infinity }: Row & { bought: number }) =>
     bought < limit &&
-    !areUseless(kit.world, player, awards) &&
-    [cost].flat().every(({ id, count }) => player.wallet.count(id) >= count);
+    [cost].flat().every(({ id, count }) => player.wallet.count(id) >= count) &&
+    !areUseless(kit.world, player, awards);
 
   return { rows, trade, canMake, isDue: (player: Player) => rows(player).some(row => canMake(player, row)) };
 }

@@ -8,7 +8,8 @@ import { ownBeansOf } from './goods';
 
 /** An event's own props that can't be opened. Those of features without a number are declared by `servesOnly`. */
 function eventOver({ calendar }: World, player: Player, id: number): string | undefined {
-  const event = calendar.activities.find(({ type }) => type === activityOf(id));
+  const activity = activityOf(id);
+  const event = calendar.activities.find(({ type }) => type === activity);
   return event && !event.isOpen(player) && !propRecordOf(id)?.canuse ? event.overText : undefined;
 }
 
@@ -34,7 +35,7 @@ export function checkUse(world: World, player: Player, goods: readonly Award[]):
 /** Declares props that are only spent in the kit's event or season. */
 export function servesOnly({ when, occasion }: Kit, ...props: readonly { id: number }[]): void {
   when('oneMore', (answer, player, propId) => {
-    if (occasion?.isOpen(player) === false && props.some(({ id }) => id === propId))
+    if (props.some(({ id }) => id === propId) && occasion?.isOpen(player) === false)
       answer.obstacle = occasion.overText;
   });
 }

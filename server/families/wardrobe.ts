@@ -67,7 +67,7 @@ export const owns = (world: World, player: Player, id: string): boolean => secon
 
 /** In place of a cannon or a wing for good that he has already. */
 export const COMPENSATION = diamonds(1000);
-/** No shop sells a day for less, so nobody gains by hoarding vouchers. */
+/** No shop sells a day for fewer diamonds, or for tickets that are worth less, so nobody gains by hoarding vouchers. */
 const DIAMONDS_A_DAY = 3;
 
 /** What a voucher brings to whoever has for good what it gives. */

@@ -26,6 +26,8 @@ const MULTIPLES: Partial<Record<PokerType, number[]>> = {
 };
 /** Of all hands, 48% are unmatched, 48% pairs and 4% three of a kind. */
 const AVERAGE_MULTIPLE = 0.48 * 1 + 0.48 * 4 + 0.04 * 25;
+/** What its hand adds to the worth of a seal. */
+const handWorthOf = (kind: number) => (STAKES[kind] ?? 0) * AVERAGE_MULTIPLE;
 /** A hand's points are its score by this. */
 const SCORE_PER_POINT = 50;
 /** The panel hears of a new best when the points have flown to it. */
@@ -163,11 +165,12 @@ export const flopPoker = feature('flopPoker', kit => {
   });
   when('catching', deal, { robots: true });
   when('pricing', (seat, cost, kind) => {
-    if (plays(seat)) cost.worth += (STAKES[kind] ?? 0) * AVERAGE_MULTIPLE;
+    if (plays(seat)) cost.worth += handWorthOf(kind);
   });
   when('hitting', (seat, hit) => {
     const { kind, worth } = hit.fish.species;
-    if (kind in STAKES && plays(seat) && luckOf(seat.player).isEasy) hit.luck *= worth / HITS_IN_SCENARIO;
+    if (kind in STAKES && plays(seat) && luckOf(seat.player).isEasy)
+      hit.luck *= (worth + handWorthOf(kind)) / HITS_IN_SCENARIO;
   });
 
   onPlayer(CmdCode.FLOP_WIN_POINTS_INFO, { reply: buildProto.FlopWinPointsInfoResp }, ({ player, reply }) =>

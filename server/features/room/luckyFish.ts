@@ -40,7 +40,7 @@ function declareBlackHole({ when }: Kit): void {
 
   // Before the catch's result, which takes the fish and with it the hole's place.
   when('catching', (seat, { fish: [first], bullet, right }) => {
-    if (first?.fish.species.kind !== BLACKHOLE || right) return;
+    if (first.fish.species.kind !== BLACKHOLE || right) return;
     const { fish } = first;
     openHole(holes, seat, fish, bullet.multiple);
     const hole = { fishId: fish.id, chairId: seat.chair, duration: HOLE.seconds };

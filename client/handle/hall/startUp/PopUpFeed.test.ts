@@ -191,7 +191,7 @@ describe('the queue', () => {
     const opened = watchViews();
     const waiting = [
       [Place.SIGN, Views.SIGN],
-      [Place.BIGAD, Views.RICHMANAD],
+      [Place.RICHMANAD, Views.RICHMANAD],
       [Place.NOTHING, Views.MAIL],
       [Place.PROMOTIONAL_ACTIVITIES, Views.ACTIVITY],
     ] as const;

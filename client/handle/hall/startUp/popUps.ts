@@ -29,7 +29,7 @@ const ADVERT_PLACES = new Map([
   [Views.RICHMANAD, Place.RICHMANAD],
 ]);
 
-const FOR_THE_LOGIN = [Place.AD, Place.BIGAD, Place.PROMOTIONAL_ACTIVITIES];
+const FOR_THE_LOGIN = [Place.AD, Place.BIGAD, ...ADVERT_PLACES.values(), Place.PROMOTIONAL_ACTIVITIES];
 
 const showing =
   (view: ViewDescriptor, data?: object): PopUp =>

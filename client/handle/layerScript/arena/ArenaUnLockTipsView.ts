@@ -9,7 +9,7 @@ import { bind, Node, RichText } from '@game/engine';
 
 const Tip = { affordable: 1, refused: 3 };
 const TOO_FEW =
-  '\n解锁竞技场所需物品不足\n<color=#DC143C>(初级参赛卡)</c>可通过<color=#DC143C>充值</c>或<color=#DC143C>道具合成</c>获得';
+  '\n解锁竞技场所需物品不足\n<color=#DC143C>(初级参赛卡)</c>可通过<color=#DC143C>商城购买</c>或<color=#DC143C>道具合成</c>获得';
 
 const markupOf = (tip: string) =>
   tip.replaceAll('[', '<').replaceAll(']', '>').replaceAll('fontColor', 'color').replaceAll('fontSize', 'size');

@@ -83,7 +83,8 @@ export class SeatPurse {
     const { userInfo } = GameUtil;
     userInfo.payAhead(price);
     this.unanswered.add(price);
-    this.lastPrice = price;
+    // A wing's free shot flies among paid ones.
+    if (price > 0 || this._isCannonFree) this.lastPrice = price;
     this.seat.panel.showScore(userInfo.lUserScore);
     return true;
   }
