@@ -9,7 +9,7 @@ import { Play as Garden } from '@game/common/data/activity448';
 import { PropId, score } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { Times } from '@game/common/data/times';
-import { HuntOption } from '@game/common/data/seaGodRoad';
+import { HeartWishes, HuntOption, WishOption } from '@game/common/data/seaGodRoad';
 import { DAY_MS, startOfDay } from '@game/common/days';
 import { props } from '@game/common/props/activity345';
 import { props as plays } from '@game/common/props/roomPlays';
@@ -285,6 +285,19 @@ it.each([
     '448',
     () => {},
     peer => peer.send(CmdCode.HZYYH_WZQH_OPT, buildProto.CmOneIntParamReq, { param: Garden.SEASONS }),
+  ],
+  [
+    'the wishes of sea hearts',
+    '321',
+    have(seaGod.HEART.id, 1),
+    (peer, _cue, world) => {
+      openLetter(peer, world, seaGod.HEART.id);
+      for (const _ of [1, 2, 3])
+        peer.send(CmdCode.HAI_SHEN_WISH_OPT, buildProto.HaiShenWishOptReq, {
+          optType: WishOption.HEARTS,
+          optVal: HeartWishes.TEN,
+        });
+    },
   ],
   [
     'the dragon’s food',

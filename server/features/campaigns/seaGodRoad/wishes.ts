@@ -11,6 +11,7 @@ import { merged } from '../../../families/awards';
 import { claims } from '../../../families/claims';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../../families/goods';
+import { mailLeftovers } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 import { compasses, credit, hearts, sails } from './goods';
 
@@ -59,27 +60,44 @@ export function wishes(kit: EventKit) {
     tally.count(player, period, MEASURE, kind ? { kinds: [kind] } : {});
   const boxes = claims(kit, { key: 'boxes', goals: BOXES, progress: player => countIn(player, kit.occasion) });
 
+  /** The caller hands over what it brings. */
   function wish(player: Player, kind: 'heart' | 'diamond', times: number): Award[] {
     tally.add(player, MEASURE, times, { kind });
     const yields = kind === 'heart' ? HEART_YIELDS : DIAMOND_YIELDS;
-    const awards = merged([
+    return merged([
       ...Array.from({ length: times }, () => score(dice.weighted(yields).beans)),
       credit(times * CREDIT_A_WISH),
     ]);
+  }
+
+  function wishWithHearts(player: Player, times: keyof typeof HEARTS): Award[] {
+    player.wallet.take(hearts(HEARTS[times]));
+    return wish(player, 'heart', times);
+  }
+
+  mailLeftovers(
+    kit,
+    undefined,
+    player => {
+      const won: Award[] = [];
+      const held = () => player.wallet.count(props.HEART.id);
+      while (held() > 0) won.push(...wishWithHearts(player, held() >= HEARTS[10] ? 10 : 1));
+      return merged(won);
+    },
+    [props.HEART.id],
+  );
+
+  function given(player: Player, awards: Award[]): Award[] {
     player.wallet.give(...awards);
     return awards;
   }
 
   const operations: Record<number, (player: Player, value: number) => Award[]> = {
-    [WishOption.HEARTS](player, value) {
-      const times = value === HeartWishes.TEN ? 10 : 1;
-      player.wallet.take(hearts(HEARTS[times]));
-      return wish(player, 'heart', times);
-    },
+    [WishOption.HEARTS]: (player, value) => given(player, wishWithHearts(player, value === HeartWishes.TEN ? 10 : 1)),
     [WishOption.DIAMONDS](player) {
       if (countIn(player, 'day', 'diamond') >= DIAMOND_WISHES_A_DAY) throw new Refusal('今日绿钻许愿次数已用完');
       player.wallet.take(diamonds(DIAMONDS));
-      return wish(player, 'diamond', 1);
+      return given(player, wish(player, 'diamond', 1));
     },
     [WishOption.BOX]: boxes.claim,
   };
