@@ -2,13 +2,13 @@
 
 import { colors, Digits, LEFT, Outlined, RIGHT, Title } from '@game/assets/theme';
 import { FishBossDieTipsView } from '@game/client/handle/Game/fishKinds/bosses/FishBossDieTipsView';
-import { NeZhaTips, NianShouTips, ShowTimesTips } from '@game/client/handle/Game/fishKinds/bosses/showTimes';
+import { NeZhaTips, NianShouTips } from '@game/client/handle/Game/fishKinds/bosses/showTimes';
 import { Fish86EffectView } from '@game/client/handle/Game/fishKinds/effects/Fish86EffectView';
 import { _bigTipsFish, _godWarBossTipsFish, _newFishTips } from '@game/client/handle/Game/fishKinds/tips/tipKinds';
 import * as views from '@game/client/handle/Game/fishKinds/tips/tipViews';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { bodyNameOf, FISH_PICTURES } from '@game/common/fish/prefabs';
-import { Animation, call, type Children, type Clip, type Pair } from '@game/engine';
+import { Animation, type Children, type Clip, type Pair } from '@game/engine';
 import { LOOKS } from '../../species/looks';
 import { adrift } from '../../species/parts/dances';
 import { Puppet } from '../../species/parts/Puppet';
@@ -133,7 +133,7 @@ const TIMES = ['time0', 'time1', 'time2'];
 const TimesTip = ({ kind, script }: { kind: number; script: Children }) => (
   <node name="showTimes">
     {script}
-    <button name="dismiss" size={[640, 160]} at={[0, 30]} silent onClick={call(ShowTimesTips, 'onClick')} />
+    <node name="dismiss" size={[640, 160]} at={[0, 30]} />
     <Banner colour={CRIMSON} scale={1.2} y={30} seconds={2.2} figure={<Portrait kind={kind} />}>
       <Name picture={nameOf(kind)} />
       <Outlined name="line" text="今日现身" fontSize={22} color={colors.gold} at={[-130, -40]} />

@@ -6,8 +6,10 @@ import { Animation, bindAll, Label } from '@game/engine';
 /** Announces an event's boss, with the times at which it comes today. */
 export abstract class ShowTimesTips extends WebsocketComponent {
   override start(): void {
-    // Whoever takes it away by a shot keeps the shot.
-    this.node.get('dismiss').swallowsTouches = false;
+    // Whoever takes it away by a shot keeps the shot, and so it is no button.
+    const ground = this.node.get('dismiss');
+    ground.swallowsTouches = false;
+    ground.on('touchEnd', this.onClick, this);
     this.node.get('banner', Animation).play();
   }
 
