@@ -152,7 +152,11 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
     reply(request);
   });
 
-  scenario('itemGuide', { about: 'The new-player guide that every newcomer gets', guides: true });
+  scenario('itemGuide', {
+    about: 'The new-player guide that every newcomer gets, and the first charge at its end',
+    guides: true,
+    activities: [346],
+  });
   scenario('mainGuide', {
     about: 'The other new-player guide, which begins at the hall’s tiles',
     arrange: ({ record }) => (record.guide = freshGuide(GuideKind.mainList)),

@@ -63,6 +63,7 @@ const ARRIVED: NewPlayerStep = {
 async function offerFirstCharge(): Promise<void> {
   await clock.sleep(FIRST_CHARGE_AFTER_MS);
   const offer = async () => {
+    if (GameUtil.userInfo.firstChargeDone) return;
     GameUtil.globalDataInfo.backLoginShowAdList.FIRSTCHARGE = true;
     await GameUtil.popFirstChargeGiftView();
     layers.buttons()?.tasks.remind();
