@@ -135,9 +135,11 @@ export function popFirstChargeGiftView(
   return PopLayerManger.popView(getTicketIsOpen() ? view : { ...view, path: `${view.path}Two` }, options);
 }
 
+/** Only one purchase waits for coupons at a time: this one and `setGiftSpecialBuyTempInfo` replace each other's. */
 export function setGiftBuyTempInfo(
   ...[cid, price, count, exchangeCount, name, icon, doubleCard]: [...PurchaseValues, doubleCard?: number]
 ): void {
+  clearGiftSpecialBuyTempInfo();
   gameState.globalDataInfo.giftBuyTempInfo = { cid, price, count, exchangeCount, name, icon, doubleCard };
 }
 
@@ -148,6 +150,7 @@ export function clearGiftBuyTempInfo(): void {
 export function setGiftSpecialBuyTempInfo(
   ...[cid, price, count, exchangeCount, name, icon, call]: [...PurchaseValues, call?: () => void]
 ): void {
+  clearGiftBuyTempInfo();
   gameState.globalDataInfo.giftBuySpecialTempInfo = { cid, price, count, exchangeCount, name, icon, call };
 }
 

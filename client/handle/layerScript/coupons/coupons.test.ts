@@ -1,4 +1,6 @@
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -10,6 +12,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { startSmallGame } from '@game/tests/harness/startSmallGame';
 import { describe, expect, it, vi } from 'vitest';
+import { payWithCoupons } from '../Activity/kit/payWithCoupons';
 import { recommendBeans } from './recommendation';
 
 const CARD = props.DOUBLE_CARD.id;
@@ -28,6 +31,15 @@ const beans = (cid: string) => () => GameUtil.buyTicketPackage(cid, '');
 
 async function topUp(game: Game): Promise<void> {
   await game.tap('topUp');
+  await game.until('确定');
+  await game.tap('确定');
+  await game.until('立即购买', 8000);
+}
+
+async function buyCouponsInMall(game: Game): Promise<void> {
+  await game.until('680点券');
+  await game.quiet();
+  await game.tap('68');
   await game.until('确定');
   await game.tap('确定');
   await game.until('立即购买', 8000);
@@ -109,12 +121,7 @@ describe('with too few coupons', () => {
     await game.tap('pay');
     await game.until('点券不足');
     await game.tap('更多档位');
-    await game.until('680点券');
-    await game.quiet();
-    await game.tap('68');
-    await game.until('确定');
-    await game.tap('确定');
-    await game.until('立即购买', 8000);
+    await buyCouponsInMall(game);
     expect(game.texts('cost')).toEqual(['幸运豆x6万', '60', '立即购买']);
     await game.tap('立即购买');
     await expectSettled(game);
@@ -149,6 +156,22 @@ describe('with too few coupons', () => {
     await expectSettled(game);
     expect(okCallBack).not.toHaveBeenCalled();
     expect(exchanges(game).map(({ cid }) => cid)).toEqual(['SC_60']);
+  });
+
+  it('offers after the top-up what the player wanted last, not what he had turned down before', async () => {
+    const [page, send] = [new Node('page').addComponent(Component), vi.fn<() => void>()];
+    const game = await confirming({ tickets: 0 }, beans('SC_60'));
+    await game.tap('pay');
+    await game.until('点券不足');
+    PopLayerManger.closeView(ViewConstantVals.EXCHANGEGAMEPROPLACK);
+    const tokens = buildProto.TicketMallGoodsInfo.create({ cid: 'DJ_diamond', name: '骰子', price: 50 });
+    payWithCoupons(page, tokens, '', send);
+    await game.until('确定');
+    await game.tap('确定');
+    await buyCouponsInMall(game);
+    await game.tap('立即购买');
+    expect(send).toHaveBeenCalledOnce();
+    expect(exchanges(game)).toEqual([]);
   });
 
   it('buys the beans that it shows when even the largest pack was too little', async () => {
