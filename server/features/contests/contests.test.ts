@@ -1,4 +1,5 @@
 import { PropId, score } from '@game/common/data/props';
+import { DAY_MS } from '@game/common/days';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
@@ -108,6 +109,30 @@ it('leaves a visitor where he sits who no longer waits for the owner’s answer'
   const inviteduid = visitor.player.id;
   owner.send(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, buildProto.PrivAgreeJoinReq, { flag: true, inviteduid });
   expect([owner.refusal().msg, visitor.heard()]).toEqual(['对方已离开', []]);
+});
+
+it('gives an arena attempt that ends after midnight the bonus of the day on which it began', () => {
+  const server = new TestServer({ scenario: 'arena' });
+  const peer = server.guest('guest');
+  const { scenarios, clock } = server.game.world;
+  const endAttempt = (bulletId: number) => {
+    const { serverId } = peer.take(CmdCode.LOGIN_ARENA_SIGN, buildProto.LoginServerArenaSignUpResp);
+    peer.enterRoom(serverId);
+    scenarios.cue('score 500 arena points', peer.player);
+    scenarios.cue('leave few arena bullets', peer.player, 1);
+    peer.fire(bulletId).send(CLOSEGAMECODE);
+    return peer.take(CmdCode.LOGIN_ARENA_REPORT, buildProto.LoginServerArenaReport).inoutadd;
+  };
+  peer.send(CmdCode.LOGIN_ARENA_SIGN);
+  const bonuses = [endAttempt(1)];
+  peer.send(CmdCode.LOGIN_ARENA_SIGN);
+  clock.leap(DAY_MS);
+  bonuses.push(endAttempt(2));
+  expect(bonuses).toEqual([0, 3]);
+  const board = peer
+    .send(CmdCode.LOGIN_SERVER_ARENA_DAY_RANK)
+    .take(CmdCode.LOGIN_SERVER_ARENA_DAY_RANK, buildProto.LoginServerArenaRank);
+  expect(board.count).toBe(1);
 });
 
 it('ends an arena attempt with its last bullet, though a lost line has swallowed the hit of another', () => {

@@ -11,13 +11,15 @@ export interface Attempt {
   points: number;
   /** How many of the thresholds are paid. */
   taken: number;
+  /** How many its day had seen before it. It may end on another day. Those saved by earlier versions don't say. */
+  earlier?: number;
   /** The bonus of its bullets, until he has been told of it. */
   untold?: (typeof POWER_BONUSES)[number];
 }
 
-export function newAttempt(combatPower: number): Attempt {
+export function newAttempt(combatPower: number, earlier: number): Attempt {
   const bonus = POWER_BONUSES.find(({ power }) => combatPower > power);
-  return { bullets: BULLETS + (bonus?.addBullet ?? 0), points: 0, taken: 0, untold: bonus };
+  return { bullets: BULLETS + (bonus?.addBullet ?? 0), points: 0, taken: 0, earlier, untold: bonus };
 }
 
 /** Pays the lowest threshold that is due, and names it. */

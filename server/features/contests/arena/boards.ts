@@ -39,9 +39,12 @@ export function openBoards(kit: Kit, attemptsToday: (player: Player) => number) 
   when('dayEnds', () => sendPrizes('竞技场日榜', days, DAY_PRIZES));
   when('weekEnds', () => sendPrizes('竞技场周榜', weeks, WEEK_PRIZES));
 
+  /** An attempt begun before midnight scores today, too. */
+  const countOf = (player: Player) => Math.max(attemptsToday(player), todayOf(player).best > 0 ? 1 : 0);
+
   function attemptsOf(userId: number, value: number): number {
     const player = world.accounts.withId(userId);
-    return player ? attemptsToday(player) : 1 + (value % ATTEMPTS_A_DAY);
+    return player ? countOf(player) : 1 + (value % ATTEMPTS_A_DAY);
   }
 
   return {
@@ -52,7 +55,7 @@ export function openBoards(kit: Kit, attemptsToday: (player: Player) => number) 
         rank: own?.rank ?? NOT_RANKED,
         name: player.record.nickname,
         vip: player.record.vip,
-        count: attemptsToday(player),
+        count: countOf(player),
         highestScore: todayOf(player).best,
         items: top.map(({ userId, nickname, value, ...row }) => ({
           rank: row.rank,

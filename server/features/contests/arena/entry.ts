@@ -56,8 +56,7 @@ export function sellAttempts({ onPlayer, state, world }: Kit, careerOf: CareerOf
     if (attemptsLeft(player) === 0) throw new Refusal('今日挑战次数已用完');
     takeEntryFee(player, priceOf(player), LEAST_SCORE);
     player.pushBackpack();
-    todayOf(player).attempts++;
-    return newAttempt(powerOf(world, player));
+    return newAttempt(powerOf(world, player), todayOf(player).attempts++);
   }
 
   onPlayer(CmdCode.LOGIN_ARENA_SIGN, { reply: buildProto.LoginServerArenaSignUpResp }, ({ player, reply }) => {
