@@ -10,7 +10,7 @@ import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId, PROPS, USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { scenes } from '@game/engine';
-import { startGame } from '@game/tests/harness';
+import { type Game, startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { describe, expect, it, vi } from 'vitest';
@@ -74,7 +74,10 @@ describe('showing', () => {
     expect(popUp()).toBeNull();
   });
 
-  it('holds the queue through all pages and the offer, and tells the opener once', async () => {
+  it.each<[string, (game: Game) => unknown]>([
+    ['a tap', game => game.tap(BESIDE)],
+    ['the back key', () => GameUtil.onKeyDown({ key: 'Back' })],
+  ])('holds the queue through all pages and the offer, and tells the opener once, after %s', async (_by, leave) => {
     const game = await inHall();
     const [overCallBack, next] = [vi.fn(), vi.fn()];
     const awards = PROPS.slice(-11).map(({ id }) => ({ id, count: 1 }));
@@ -83,7 +86,7 @@ describe('showing', () => {
     for (const count of [8, 3]) {
       await game.until('点击空白处领取(4s)', 5000);
       expect(cells()).toHaveLength(count);
-      await game.tap(BESIDE);
+      await (count === 8 ? leave(game) : game.tap(BESIDE));
     }
     await game.until('稍后再用');
     await game.step(500);

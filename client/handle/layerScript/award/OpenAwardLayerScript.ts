@@ -71,8 +71,10 @@ export class OpenAwardLayerScript extends AwardStage {
       events.emit(ConstantVals.LGDBAWARDANIEND);
       events.emit(ConstantVals.DRAGONTREASURERESULTCLOSE);
     }
-    // Closed by the back key or along with another pop-up, the chain ends too, or the queue would wait for ever.
     if (this.hasFollowUp || !this.scene?.isValid) return;
+    // Closed by the back key or along with another pop-up, it still tells what else was won.
+    if (this.nextPage.length > 0) return this.openNext();
+    // The chain ends then, too, or the queue would wait for ever.
     if (bLock) GameUtil.setPopViewListUnLock();
     if (MySdk.ins.getIsQzone()) events.emit(ConstantVals.AWARDANIMPLAYOVER);
     ext?.overCallBack?.();
@@ -80,16 +82,13 @@ export class OpenAwardLayerScript extends AwardStage {
 
   async onClickBg(): Promise<void> {
     if (!this.isShowMode || !this.areCellsUp || this.isBonusPlaying) return;
-    const { bLock, bOpenUse, ext } = this.data;
+    const { bOpenUse } = this.data;
     const home = GameUtil.getIsRoomScene() ? this.cannonNode : this.bagNode;
     await this.flyAway(bOpenUse ? home : this.bulletGoBagNode);
 
-    const followUp = this.followUp();
-    this.hasFollowUp = followUp !== null;
+    this.hasFollowUp = this.followUp() !== null;
     this.close();
-    if (!followUp) return;
-    const data: AwardViewData = { ...followUp, bLock, bOpenUse, ext: { ...ext, sqBonus: undefined } };
-    void PopLayerManger.popView(Views.OPENAWARDLAYER, data);
+    this.openNext();
   }
 
   onClickUse(): void {
@@ -146,6 +145,14 @@ export class OpenAwardLayerScript extends AwardStage {
       if (left === 0) return this.onClickBg();
       await this.wait(1);
     }
+  }
+
+  private openNext(): void {
+    const followUp = this.followUp();
+    if (!followUp) return;
+    const { bLock, bOpenUse, ext } = this.data;
+    const data: AwardViewData = { ...followUp, bLock, bOpenUse, ext: { ...ext, sqBonus: undefined } };
+    void PopLayerManger.popView(Views.OPENAWARDLAYER, data);
   }
 
   private followUp(): Pick<AwardViewData, 'items' | 'use' | 'useItems'> | null {
