@@ -18,6 +18,7 @@ import { props as seaGod } from '@game/common/props/seaGodRoad';
 import { props as festival } from '@game/common/props/activity405';
 import { props as boats } from '@game/common/props/activity422';
 import { props as dragonProps } from '@game/common/props/activity447';
+import { props as flasks } from '@game/common/props/seasonCamps';
 import { props as climbProps } from '@game/common/props/skyClimb';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
@@ -139,6 +140,8 @@ const earnDraws = (_peer: ScriptedPeer, cue: (name: string, value?: number) => v
   cue('add to the treasures of activity441', 50);
 
 const seekFate = (peer: ScriptedPeer) => peer.send(CmdCode.AISHEN_QYY, buildProto.QyyReq, { index: [2] });
+
+const waterPlums = (peer: ScriptedPeer) => peer.send(CmdCode.SEASON_WMZK_WATER_ALL);
 
 const after = (name: string) => (_peer: ScriptedPeer, cue: (name: string) => void) => cue(name);
 
@@ -300,6 +303,15 @@ it.each([
     },
   ],
   [
+    'the spring water for the plum tree',
+    'plumTree',
+    have(flasks.FLASK.id, 5),
+    (peer, _cue, world) => {
+      openLetter(peer, world, flasks.FLASK.id);
+      waterPlums(peer);
+    },
+  ],
+  [
     'the dragon’s food',
     '447',
     have(dragonProps.FOOD.id, 10),
@@ -324,6 +336,19 @@ it.each([
     return merged(all).sort((a, b) => a.id - b.id);
   });
   expect(left).toEqual(claimed);
+});
+
+it('pays for the plums in a bag that isn’t full', () => {
+  const server = new TestServer({ scenario: 'plumTree' });
+  const { world } = server.game;
+  const peer = server.guest();
+  // Every plum turns colourful, and four are left of the 64.
+  server.roll = 0;
+  waterPlums(peer);
+  world.scenarios.cue('end the event', peer.player);
+  world.today();
+  const mailed = merged(peer.player.record.mails.flatMap(({ awards }) => awards));
+  expect(mailed.find(({ id }) => id === PropId.SCORE)?.count).toBeGreaterThanOrEqual(24_000);
 });
 
 it('mails the award of a finished dice task to a player who has taken no square', () => {

@@ -6,6 +6,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { merged } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
+import { mailLeftovers } from '../../families/leftovers';
 import { servesOnly } from '../../families/ofUse';
 import { seasonKit, SEASON_ROOM_IDS } from '../../families/season';
 import { feature, Refusal } from '../../feature';
@@ -73,6 +74,14 @@ export const plumTree = feature('plumTree', owner => {
     });
   }
 
+  /** Each plum brings its share of what the full bag pays. */
+  function sellBags(grove: ReturnType<typeof groveOf>): Award[] {
+    const beans = BAGS.reduce((sum, { pays }, bag) => sum + (grove.bags[bag] * pays) / SLOTS, 0);
+    grove.bags.fill(0);
+    return beans > 0 ? [score(beans)] : [];
+  }
+
+  /** The caller hands over what it brings. */
   function water(player: Player) {
     const grove = groveOf(player);
     player.wallet.take(flasks(1));
@@ -82,10 +91,19 @@ export const plumTree = feature('plumTree', owner => {
     grove.cost++;
     grove.tree = grove.tree.map(ripened);
     const awards = grove.round === HARVEST_ROUND ? harvest(grove) : [];
-    player.wallet.give(...awards);
     grove.gain += awards.reduce((sum, { count }) => sum + count, 0);
     return { tree: grove.tree, awards, count: [...grove.bags] };
   }
+
+  mailLeftovers(
+    kit,
+    undefined,
+    player => {
+      const results = Array.from({ length: held(player) }, () => water(player));
+      return merged([...results.flatMap(({ awards }) => awards), ...sellBags(groveOf(player))]);
+    },
+    [props.FLASK.id],
+  );
 
   kit.page(CmdCode.SEASON_WMZK_MAIN_PAGE, buildProto.SeasonWmzkMainPage, player => {
     const { bags, tree, ...progress } = groveOf(player);
@@ -104,13 +122,17 @@ export const plumTree = feature('plumTree', owner => {
   const once = { request: buildProto.CmOneIntParamReq, reply: buildProto.SeasonWmzkWaterResp };
   kit.onPlayer(CmdCode.SEASON_WMZK_WATER, once, ({ player, request, reply }) => {
     if (request.param !== 1) throw new Refusal('数量有误');
-    reply({ res: [water(player)] });
+    const result = water(player);
+    player.wallet.give(...result.awards);
+    reply({ res: [result] });
   });
 
   // The client shows the first result alone, so the sum is told as one.
   kit.onPlayer(CmdCode.SEASON_WMZK_WATER_ALL, { reply: buildProto.SeasonWmzkWaterResp }, ({ player, reply }) => {
     const times = Math.max(1, Math.min(held(player), MOST_AT_ONCE));
     const results = Array.from({ length: times }, () => water(player));
-    reply({ res: [{ ...results[times - 1], awards: merged(results.flatMap(({ awards }) => awards)) }] });
+    const awards = merged(results.flatMap(result => result.awards));
+    player.wallet.give(...awards);
+    reply({ res: [{ ...results[times - 1], awards }] });
   });
 });
