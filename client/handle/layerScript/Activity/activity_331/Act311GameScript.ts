@@ -5,9 +5,10 @@ import { request } from '@game/client/util/Components/turn/request';
 import { getNum2Str } from '@game/client/util/math/amounts';
 import { converMinTime } from '@game/client/util/math/time';
 import { closeViews, open } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type FireWinPrizeDetailResp, type FireWinPrizeInfoResp } from '@game/common/proto';
-import { bind, Button, Label, log, Node, Prefab } from '@game/engine';
+import { bind, Button, Label, Node, Prefab } from '@game/engine';
 import { Act311AwardScript } from './Act311AwardScript';
 
 const NONE = -1;
@@ -44,7 +45,7 @@ export class Act311GameScript extends WebsocketComponent {
 
   clickLQEvent(): void {
     const index = this.selectIndex;
-    if (index < 0) return log.info('玩家没有选择');
+    if (index < 0) return briefTip('请先选择一份奖品');
     const claim = request(
       CmdCode.FIRE_WIN_PRIZE_RECV_REWARD,
       buildProto.FireWinPrizeRecvRewardResp,

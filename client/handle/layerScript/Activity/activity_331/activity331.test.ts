@@ -24,7 +24,7 @@ it('fills the bar with each shot, and gives a prize of the player’s choice for
   await game.tap('chest/box');
   await game.until('领取奖品');
   await game.tap('claim');
-  await game.step(600);
+  await game.until('请先选择一份奖品');
   expect(game.sent(CmdCode.FIRE_WIN_PRIZE_RECV_REWARD)).toEqual([]);
   await game.tap(game.get('prizes').children[1]);
   await game.tap('claim');
