@@ -112,8 +112,8 @@ const bazaar = ({ type, common, rare, energy }: Plan) =>
   );
 
 /**
- * The one room in which the event's goods drop, by what the player can afford when he opens the event. Should he lose
- * so much that it is closed to him, they also drop in the best one that is left.
+ * The one room in which the event's goods drop: the best that the player can afford. Once he sits there, they go on
+ * dropping, however his score changes.
  */
 function theRoom(kit: EventKit, type: EnergyType, welcome: Award[], finds: (Award & { weight: number })[]) {
   const commands = BAZAAR_COMMANDS[type];
@@ -121,9 +121,14 @@ function theRoom(kit: EventKit, type: EnergyType, welcome: Award[], finds: (Awar
   const isUnopened = (player: Player) => gateOf(player).roomId === 0;
   const bestIdFor = ({ level, wallet }: Player) =>
     1 + ROOM_KINDS.indexOf(bestRoomFor({ level, score: wallet.score }) ?? ROOM_KINDS[0]);
-  const roomIdOf = (player: Player) => Math.min(gateOf(player).roomId, bestIdFor(player));
+  const roomIdOf = (player: Player) => (isUnopened(player) ? 0 : bestIdFor(player));
   const worth = byWorth(0.0012);
 
+  kit.when('enterRoom', ({ player, room }) => {
+    if (!kit.occasion.isOpen(player)) return;
+    const id = roomIdOf(player);
+    if (room.kind === ROOM_KINDS[id - 1]) gateOf(player).roomId = id;
+  });
   kit.drop({
     chance: (fish, { player, room }) =>
       [gateOf(player).roomId, roomIdOf(player)].some(id => ROOM_KINDS[id - 1] === room.kind) ? worth(fish) : 0,

@@ -4,6 +4,7 @@ import { score } from '@game/common/data/props';
 import { props } from '@game/common/props/bazaars';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { CaughtFish } from '@game/server/room/Haul';
+import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { List } from '@game/engine';
@@ -27,6 +28,15 @@ async function openBazaar(held = [melons(0)]) {
   return { ...event, closeAwards, firstOffer };
 }
 
+/** What a lucky catch brings of the event's goods where the player sits. */
+function findsOf({ world, player }: Game) {
+  const caught = { fish: { species: { kind: 1, worth: 1000 } }, value: 10_000_000 } as CaughtFish;
+  const luck = vi.spyOn(world.dice, 'chance').mockImplementation(share => share > 0);
+  const finds = world.drops.roll(world.rooms.seatOf(player)!, caught);
+  luck.mockRestore();
+  return finds.filter(({ id }) => [melons(0).id, juices(0).id].includes(id));
+}
+
 it('is opened once, and then leads to the one room where its goods drop', async () => {
   const { game, press, count, closeAwards } = await openBazaar();
   await press('开启活动');
@@ -36,12 +46,8 @@ it('is opened once, and then leads to the one room where its goods drop', async 
 
   await game.tap('前往活动渔场');
   await game.until(() => game.world.rooms.seatOf(game.player));
-  const seat = game.world.rooms.seatOf(game.player)!;
-  const caught = { fish: { species: { kind: 1, worth: 1000 } }, value: 10_000_000 } as CaughtFish;
-  vi.spyOn(game.world.dice, 'chance').mockImplementation(share => share > 0);
-  const found = () => game.world.drops.roll(seat, caught).filter(({ id }) => [melons(0).id, juices(0).id].includes(id));
-  expect([seat.room.kind.name, found().length]).toEqual(['万炮房', 1]);
-  vi.restoreAllMocks();
+  expect(game.world.rooms.seatOf(game.player)!.room.kind.name).toBe('万炮房');
+  expect(findsOf(game)).toHaveLength(1);
 });
 
 it.each(['hall', 'room'])('takes the beans of the dearest offer from the score that the %s shows, too', async place => {
@@ -62,18 +68,30 @@ it.each(['hall', 'room'])('takes the beans of the dearest offer from the score t
   await expectSettled(game);
 });
 
-it('leads to a lower room once the first one is closed to a poorer player', async () => {
+it.each([
+  ['lower', 'poorer', 3_000_000, 60_000, '百炮房'],
+  ['higher', 'richer', 60_000, 3_000_000, '万炮房'],
+])('leads to a %s room once the player is %s, and its goods drop there to the end', async (...row) => {
+  const [, , atFirst, later, name] = row;
   const { game, press, closeAwards } = await openBazaar();
+  const { wallet } = game.player;
+  const hold = (beans: number) => {
+    wallet.take(score(wallet.score));
+    wallet.give(score(beans));
+    game.player.pushBelongings();
+  };
+  hold(atFirst);
   await press('开启活动');
   await closeAwards();
-  game.player.wallet.take(score(game.player.wallet.score - 60_000));
-  game.player.pushBelongings();
+  hold(later);
   PopLayerManger.closeView(ViewConstantVals.ACTIVITY_401);
   await game.open(ViewConstantVals.ACTIVITY_401);
   await game.quiet();
   await game.tap('前往活动渔场');
   await game.until(() => game.world.rooms.seatOf(game.player));
-  expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('百炮房');
+  expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe(name);
+  hold(100);
+  expect(findsOf(game)).toHaveLength(1);
 });
 
 it('exchanges what the player can afford, up to its limit, and tells the rest from it', async () => {
