@@ -12,6 +12,8 @@ import { hasOpenSea, Skills } from './Skills';
 export const SEAT_KEPT_MS = 60_000;
 /** A client ends its stay before it asks for another room, so a refusal comes at most this much later. */
 const CHANGE_MS = 10_000;
+/** After a short absence, such as a call, a player finds the seat opposite as locked as he left it. */
+const LOCK_KEPT_MS = 300_000;
 
 /** The kinds of room, and who sits where. A room exists as long as a real player has a seat in it. */
 export class Rooms {
@@ -88,17 +90,15 @@ export class Rooms {
   }
 
   /**
-   * The seat that was kept for the player, else one opposite a lone player, else one in a new room. Whoever he sat with
-   * last comes first: they may be friends.
+   * The seat that was kept for the player, else one as locked as his last, else one opposite a lone player, else one in
+   * a new room. Whoever he sat with last comes first: they may be friends.
    */
   sitDown(player: Player, serverId: number): Seat {
     const kind = this.admit(player, serverId);
     const held = this.seatOf(player);
     if (held?.room.kind === kind) return this.resume(held);
     this.leave(player);
-    const free = this.tablesFor(player, kind).filter(table => table.welcomesAnother);
-    const former = this.left.get(player)?.seat.room;
-    const room = free.find(table => table === former) ?? free[0] ?? new Room(this.world, kind, kind.partyOf?.(player));
+    const room = this.lockedBefore(player, kind) ?? this.tableFor(player, kind);
     const seat = room.seat(player);
     this.seats.set(player, seat);
     return seat;
@@ -149,6 +149,21 @@ export class Rooms {
 
   private tablesFor(player: Player, kind: RoomRules): Room[] {
     return this.tablesOf(kind).filter(({ party }) => party === kind.partyOf?.(player));
+  }
+
+  private tableFor(player: Player, kind: RoomRules): Room {
+    const free = this.tablesFor(player, kind).filter(table => table.welcomesAnother);
+    const former = this.left.get(player)?.seat.room;
+    return free.find(table => table === former) ?? free[0] ?? new Room(this.world, kind, kind.partyOf?.(player));
+  }
+
+  /** A new room in the place of the locked one that the player has left a short while ago. */
+  private lockedBefore(player: Player, kind: RoomRules): Room | undefined {
+    const { seat, at } = this.left.get(player) ?? { at: -Infinity };
+    if (!seat?.room.isLocked || seat.room.kind !== kind || this.world.clock.now() - at > LOCK_KEPT_MS) return undefined;
+    const room = new Room(this.world, kind, seat.room.party);
+    room.lock();
+    return room;
   }
 
   private resume(seat: Seat): Seat {

@@ -75,6 +75,20 @@ it('leaves a table locked to a player whom another room has turned away', () => 
   expect(peer.seat.room.isLocked).toBe(true);
 });
 
+it.each([
+  [299_000, true],
+  [301_000, false],
+])('after %i ms away from a locked table, seats its player alone: %s', (awayMs, isAlone) => {
+  const server = TestServer.bare();
+  const ann = server.guest('ann').enterRoom();
+  ann.seat.room.lock();
+  ann.send(CLOSEGAMECODE);
+  server.clock.advance(awayMs);
+  server.guest('bob').enterRoom();
+  const { room, opposite } = ann.enterRoom().seat;
+  expect([room.isLocked, opposite === undefined]).toEqual([isAlone, isAlone]);
+});
+
 it('tells both seats of a new multiple, and answers one that is not offered with the old', () => {
   const server = TestServer.bare();
   const peers = ['ann', 'bob'].map(name => server.guest(name).enterRoom());

@@ -133,13 +133,16 @@ it('keeps robots and players from a locked seat, for one use', async () => {
   expect(game.texts()).toContain('专享中');
 });
 
-it('shows a noble who has lost his room that the seat is free again', async () => {
+it('shows a noble who has been away for long that the seat is free again', async () => {
   const { game } = await startRoom({ scenario: { arrange: ({ wallet }) => wallet.give(medals(100)) } });
   await game.tap('toLock');
   await game.until('专享中');
   for (const state of ['locking', 'toLock']) {
     game.cut({ stayDown: true });
-    if (state === 'toLock') game.world.rooms.leave(game.player);
+    if (state === 'toLock') {
+      game.world.rooms.leave(game.player);
+      game.world.clock.leap(10 * 60_000);
+    }
     await game.step(1000);
     game.network.isDown = false;
     await game.step(5000);
