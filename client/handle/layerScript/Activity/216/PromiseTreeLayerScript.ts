@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { countMinutes } from '@game/client/util/Components/time/countDown';
@@ -118,7 +119,12 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
   }
 
   onClickGiveUp(): void {
-    if (this.running) this.settle(CmdCode.WISHING_GIVE_UP, this.running, giveUpResp);
+    const { running } = this;
+    if (!running) return;
+    void ResourceLoadUtil.openTipsTwo({
+      str: '放弃后任务进度清零，且不退还许愿次数，确认放弃？',
+      okCall: () => this.settle(CmdCode.WISHING_GIVE_UP, running, giveUpResp),
+    });
   }
 
   onClickRule(): void {

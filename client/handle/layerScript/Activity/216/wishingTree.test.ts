@@ -54,11 +54,13 @@ it('leads from a wish to its room, and pays it when the fish are caught', async 
   await expectSettled(game);
 });
 
-it('resets a wish that was given up, as long as there are cards', async () => {
+it('gives up a wish only after a question, and resets it as long as there are cards', async () => {
   const { game, press, wish } = await underTheTree();
   for (const tip of ['重置成功', '重置卡数量不足']) {
     await wish('豆豆大把');
     await press('放弃愿望');
+    expect(game.find('点击重置')).toBeUndefined();
+    await press('确定');
     await press('点击重置');
     await press('reset');
     await game.until(tip);
