@@ -5,7 +5,7 @@ import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity412';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { multiplied } from '../../families/awards';
+import { merged, multiplied } from '../../families/awards';
 import { chanceLines, chances } from '../../families/chances';
 import { contest } from '../../families/contest';
 import { draw } from '../../families/draw';
@@ -13,6 +13,7 @@ import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
@@ -251,7 +252,20 @@ const FIREWORK_PRIZES = chances(
 /** Tells whether the player has a firework. */
 function fireworksShow(kit: EventKit) {
   const lottery = draw(kit, { cost: fireworks(1), pool: FIREWORK_PRIZES });
-  const held = (player: Player) => ({ id: props.FIREWORK.id, count: player.wallet.count(props.FIREWORK.id) });
+  const held = (player: Player) => fireworks(player.wallet.count(props.FIREWORK.id));
+
+  mailLeftovers(
+    kit,
+    undefined,
+    player => {
+      const won = Array.from({ length: held(player).count }, () => {
+        player.wallet.take(fireworks(1));
+        return kit.world.dice.weighted(FIREWORK_PRIZES);
+      });
+      return merged(won);
+    },
+    [props.FIREWORK.id],
+  );
 
   kit.page(CmdCode.XQYYNYX_FIRE_PAGE, buildProto.FireYuanXiaoPage, player => ({
     have: held(player),

@@ -16,6 +16,7 @@ import { props as plays } from '@game/common/props/roomPlays';
 import { props as borders } from '@game/common/props/headBorders';
 import { props as seaGod } from '@game/common/props/seaGodRoad';
 import { props as festival } from '@game/common/props/activity405';
+import { props as dumplings } from '@game/common/props/activity412';
 import { props as boats } from '@game/common/props/activity422';
 import { props as dragonProps } from '@game/common/props/activity447';
 import { props as flasks } from '@game/common/props/seasonCamps';
@@ -309,6 +310,16 @@ it.each([
     (peer, _cue, world) => {
       openLetter(peer, world, flasks.FLASK.id);
       waterPlums(peer);
+    },
+  ],
+  [
+    'the prizes of fireworks',
+    '412',
+    have(dumplings.FIREWORK.id, 1),
+    (peer, _cue, world) => {
+      openLetter(peer, world, dumplings.FIREWORK.id);
+      while (peer.player.wallet.count(dumplings.FIREWORK.id) > 0)
+        peer.send(CmdCode.XQYYNYX_FIRE_OPT, buildProto.FireYuanXiaoReq, {});
     },
   ],
   [
