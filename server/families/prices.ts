@@ -26,6 +26,10 @@ export function isOfferedTickets({ hooks }: World, player: Player): boolean {
   return Number(config.feature_isShowGiftTicket) > 0;
 }
 
+/** Whether the player can pay for the pack with nothing but money. Packs of tickets always cost money. */
+export const costsMoney = (world: World, player: Player, pack: Pick<Pack, 'cid'>): boolean =>
+  sellsTickets(pack) || !isOfferedTickets(world, player);
+
 export type Prices = ReturnType<typeof pricesFor>;
 
 /** What a player is told of prices: tickets or, on a channel without them, money. */
@@ -37,6 +41,8 @@ export function pricesFor(world: World, player: Player) {
     /** For a number of tickets that is no pack's price, as an old price or a saving. */
     amount,
     text: (tickets: number) => `${amount(tickets)}${hasTickets ? '点券' : '元'}`,
+    /** What rules call the purchase of a pack that `costsMoney`. */
+    recharging: hasTickets ? '购买点券' : '充值',
     /** A rule about spent tickets. Whoever pays money instead reads what it counts for. */
     spending: (rule: string) => (hasTickets ? rule : `${rule}每支付1元计为消耗${TICKETS_PER_YUAN}点券。`),
   };

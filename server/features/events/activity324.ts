@@ -2,13 +2,13 @@ import { Choice } from '@game/common/data/activity324';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { HOUR_MS, startOfDay } from '@game/common/days';
 import { props } from '@game/common/props/activity324';
-import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
+import { costsMoney, type Prices, pricesFor } from '../../families/prices';
 import { Refusal } from '../../feature';
 
 const cards = amountOf(props.BLESSING_CARD.id);
@@ -49,13 +49,14 @@ const LEVELS = [
 ];
 const HIGHEST = Math.max(...LEVELS.map(({ beans }) => beans));
 
-const RULE = [
-  `1. 每轮共有${BOARD_SIZE}张福牌，其中${BLESSINGS}张藏有福字，其余均有奖励。`,
-  `2. 翻开1张福牌消耗${PRICE}张祈福卡，每${HOURS_TO_FREE_CARD}小时可免费翻开1张；一次翻开全部剩余福牌（至少2张）享受折扣。`,
-  '3. 每集到1个福字可获得对应的幸运豆；集齐五福即可翻牌赢取五档大奖之一，翻出三张相同的牌即中该档奖励。',
-  '4. 全部福牌翻开后自动开始新一轮；也可使用换福符提前结束本轮，未翻开的福牌不再保留。',
-  `5. 捕鱼有机会掉落祈福卡与换福符；活动期间购买点券，每${YUAN_PER_CARD}元赠送1张祈福卡，每笔另赠1张换福符。`,
-].join('<br/>');
+const ruleFor = ({ recharging }: Prices) =>
+  [
+    `1. 每轮共有${BOARD_SIZE}张福牌，其中${BLESSINGS}张藏有福字，其余均有奖励。`,
+    `2. 翻开1张福牌消耗${PRICE}张祈福卡，每${HOURS_TO_FREE_CARD}小时可免费翻开1张；一次翻开全部剩余福牌（至少2张）享受折扣。`,
+    '3. 每集到1个福字可获得对应的幸运豆；集齐五福即可翻牌赢取五档大奖之一，翻出三张相同的牌即中该档奖励。',
+    '4. 全部福牌翻开后自动开始新一轮；也可使用换福符提前结束本轮，未翻开的福牌不再保留。',
+    `5. 捕鱼有机会掉落祈福卡与换福符；活动期间${recharging}，每${YUAN_PER_CARD}元赠送1张祈福卡，每笔另赠1张换福符。`,
+  ].join('<br/>');
 
 interface Board {
   /** By place, which of the prizes lies there; a number beyond them is a blessing. */
@@ -147,9 +148,10 @@ export const activity324 = event(
 
     kit.dots([player => secondsToFreeCard(player) === 0]);
     kit.drop({ chance: byWorth(0.0004), awards: [cards(1)] }, { chance: byWorth(0.00004), awards: [newBoards(1)] });
-    kit.when('buying', (player, { pack, awards }) => {
-      if (!kit.occasion.isOpen(player) || !pack.cid.startsWith(PACK_PREFIXES.CHARGE_GIFT_PREFIX)) return;
-      awards.push(cards(Math.floor(pack.price / YUAN_PER_CARD)), newBoards(1));
+    kit.when('buying', (player, { pack, money, awards }) => {
+      if (money === 0 || !kit.occasion.isOpen(player) || !costsMoney(kit.world, player, pack)) return;
+      const gifts = [cards(Math.floor(money / YUAN_PER_CARD)), newBoards(1)];
+      awards.push(...gifts.filter(({ count }) => count > 0));
     });
 
     kit.page(CmdCode.WU_FU_PAGE_INFO, buildProto.WuFuPageInfoResp, player => {
@@ -167,7 +169,7 @@ export const activity324 = event(
         endCostItem: props.NEW_BOARD.id,
         endItemCount: 1,
         wuFuAwards: LEVELS.map(({ beans }) => beans),
-        rules: RULE,
+        rules: ruleFor(pricesFor(kit.world, player)),
       };
     });
     kit.page(CmdCode.WU_FU_BASE_PAGE, buildProto.WuFuBasePageResp, purseOf);

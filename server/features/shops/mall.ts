@@ -15,7 +15,7 @@ import type { Player } from '../../accounts/Player';
 import { beanGainOf, beanOffers, beanPacksOf, BEANS_PER_TICKET, extraBeansOf, heapOf } from '../../families/beanPacks';
 import { discountOf } from '../../families/goods';
 import type { Pack } from '../../families/Mall';
-import { isOfferedTickets, pricesFor, sellsTickets } from '../../families/prices';
+import { costsMoney, pricesFor } from '../../families/prices';
 import { records } from '../../families/records';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -74,9 +74,7 @@ export const mall = feature('mall', kit => {
 
   /** Tells apart what comes twice today. Tickets buy everything once. */
   const titleOf = (player: Player, pack: Pack) =>
-    comesTwice(world, pack) && (sellsTickets(pack) || !isOfferedTickets(world, player))
-      ? `${pack.name}·双倍`
-      : pack.name;
+    comesTwice(world, pack) && costsMoney(world, player, pack) ? `${pack.name}·双倍` : pack.name;
 
   const couponPacks = (player: Player) =>
     world.mall.packs
