@@ -59,15 +59,21 @@ export class Season1007Arena extends ResourceKeepComponent {
   /** `image` tells how far the attacker reaches, and how long its strike takes. */
   async strike(step: SeasonJsjctStep, image: number): Promise<void> {
     const side: Side = step.attackPos;
-    const attacker = this.fighterAt(side);
-    if (!attacker) return;
+    if (!this.fighterAt(side)) return;
     const { offsetX, attackActTime } = getRolePath(image);
     const reach = STRIKE_X - offsetX;
-    await attacker.node.perform(act.moveTo(RUN_SECONDS, { x: side === Side.LEFT ? reach : -reach, y: HOMES[side].y }));
-    attacker.RoleState = Season1007RoleState.ATTACK;
+    await this.runTo(side, { x: side === Side.LEFT ? reach : -reach, y: HOMES[side].y });
+    const attacker = this.fighterAt(side);
+    if (attacker) attacker.RoleState = Season1007RoleState.ATTACK;
     await this.wait(attackActTime);
     this.hit(step);
-    await attacker.node.perform(act.moveTo(RUN_SECONDS, HOMES[side]));
+    await this.runTo(side, HOMES[side]);
+  }
+
+  /** Waits for the time and not for the fighter, whom one that has loaded late may replace as he runs. */
+  private async runTo(side: Side, place: Point): Promise<void> {
+    this.fighterAt(side)?.node.run(act.moveTo(RUN_SECONDS, place));
+    await this.wait(RUN_SECONDS);
   }
 
   /** Answers whether the fighter is still wanted when it arrives. It then takes the place of the one before it. */

@@ -1,6 +1,6 @@
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { LAST_FLOOR } from '@game/common/data/skyClimb';
+import { FighterId, LAST_FLOOR, Side } from '@game/common/data/skyClimb';
 import { props } from '@game/common/props/skyClimb';
 import { CmdCode } from '@game/common/proto';
 import { touch } from '@game/engine';
@@ -8,7 +8,8 @@ import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { Season1007Arena } from './Season1007Arena';
 import { Season1007Config } from './Season1007Config';
 
 const { SKY, RULE } = Season1007Config.SubViewConfig;
@@ -65,6 +66,17 @@ it('frees the view after a refusal, and pays once when it is closed during a fig
   await closeAwards(game);
   expect(held(props.PILL)).toBe(5011);
   await expectSettled(game);
+});
+
+it('goes on with the fight when a guardian who has loaded late takes the place of the one that runs', async () => {
+  const { game } = await atClimb();
+  const arena = game.get(Season1007Arena);
+  const step = { attackPos: Side.RIGHT, targetPos: Side.LEFT, skillId: 0, damage: 1, crit: false, flow: false };
+  const end = vi.fn();
+  void arena.strike({ ...step, effect: [] }, FighterId.FIRST_GUARDIAN).then(end);
+  await game.step(100);
+  await arena.initRole(FighterId.LAST_GUARDIAN, 100, true, Side.RIGHT);
+  await game.until(() => end.mock.calls.length > 0);
 });
 
 it('loses to a strong guardian, and says when the orders have run out', async () => {
