@@ -28,12 +28,10 @@ export class Timer implements Runner {
 
   tick(): boolean {
     if (this.cancelled) return false;
-    // It may be younger than the frame.
-    if (clock.frame === this.bornInFrame) return true;
-    const { frameBegan } = clock;
-    const passed = Math.min(frameBegan - this.seenAt, LONGEST_FRAME_SECONDS * 1000);
-    this.seenAt = frameBegan;
-    if (!this.owner.running) return true;
+    const now = clock.elapsed();
+    const passed = Math.min(now - this.seenAt, LONGEST_FRAME_SECONDS * 1000);
+    this.seenAt = now;
+    if (!this.owner.running || clock.frame === this.bornInFrame) return true;
     this.elapsedMs += passed;
     if (this.elapsedMs >= (this.waitMs || 0)) this.fire();
     return !this.cancelled;

@@ -26,8 +26,6 @@ const atLeastOne = (ms: number) => (ms > 1 ? ms : 1);
 class Clock {
   /** Display frames so far. */
   frame = 0;
-  /** When the display frame began, by `elapsed`: for what many ask in each frame, since reading the clock takes a while. */
-  frameBegan = 0;
   source: TimeSource = { now: Date.now, wakeAt() {} };
 
   /** Sorted by due time, then by order of setting. */
@@ -93,7 +91,6 @@ class Clock {
   /** Called by the frame loop. */
   countFrame(): void {
     this.frame++;
-    this.frameBegan = this.elapsed();
     if (this.frameWaits.length === 0) return;
     for (const wait of this.frameWaits) if (wait.frame <= this.frame) wait.resolve();
     this.frameWaits = this.frameWaits.filter(wait => wait.frame > this.frame);
