@@ -278,7 +278,7 @@ describe('prompts', () => {
     expect(offers.map(([, data]) => data)).toEqual([{ freeCnt: 3, lv: 1 }]);
   });
 
-  it('asks the owner of a handed-over account to bind a phone', async () => {
+  it('asks the owner of a handed-over account to bind a phone, and then goes on with the news', async () => {
     const game = await enterAs(ConstantVals.GAME_TYPE_NORMAL, () => {
       vi.spyOn(MySdk.ins, 'getThirdToOfficial').mockReturnValue(true);
       vi.spyOn(GameUtil, 'getKlBindPhone').mockReturnValue(true);
@@ -286,6 +286,10 @@ describe('prompts', () => {
     });
     await game.step(3000);
     expect(game.texts().join()).toContain('请尽快绑定手机');
+    await game.tap('确定');
+    await game.until(() => PopLayerManger.getPopView(ViewConstantVals.BINDINGPHONE));
+    PopLayerManger.closeView(ViewConstantVals.BINDINGPHONE);
+    await game.until(GameUtil.getPopViewListUnlock);
   });
 
   it.each([

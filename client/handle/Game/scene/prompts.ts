@@ -76,18 +76,15 @@ export function offerFreeDraws(scene: GameSceneHandle, roomKey: number): void {
 
 /** An account that a channel has handed over is lost with the device unless it has a phone. */
 export function queueBindPhonePrompt(): void {
-  if (MySdk.ins.getThirdToOfficial()) GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.BINDPHONE, askToBindPhone);
+  if (MySdk.ins.getThirdToOfficial()) inTurn(POPVIEW_MESSAGE_LIST_ENUM.BINDPHONE, askToBindPhone);
 }
 
-function askToBindPhone(): void {
+async function askToBindPhone(): Promise<void> {
   const isDue =
     GameUtil.getFeatureShow(ConstantVals.room_bindPhone) && !GameUtil.userInfo.mobilePhone && GameUtil.getKlBindPhone();
-  if (!isDue) return GameUtil.setPopViewListDelayUnLock();
-  void ResourceLoadUtil.openMessageBlueBox({
-    str: BIND_PHONE_TEXT,
-    okCall: () => PopLayerManger.popView(ViewConstantVals.BINDINGPHONE, { isAdComing: true }),
-    closeCall: GameUtil.setPopViewListDelayUnLock,
-  });
+  if (!isDue) return;
+  const okCall = () => PopLayerManger.popView(ViewConstantVals.BINDINGPHONE, { isAdComing: true });
+  await ResourceLoadUtil.openMessageBlueBox({ str: BIND_PHONE_TEXT, okCall });
 }
 
 function adviseSeniorRoom(advice: RoomRecommendAlertMsg): void {
