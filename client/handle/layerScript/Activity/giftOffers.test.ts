@@ -151,6 +151,7 @@ it('sells the second pack of a dear tier after the first', async () => {
   await game.tap('pay');
   await game.until(() => !view.p_unlockTips.active);
   expect([view.p_oldPriceLeft, view.p_oldPriceRight].map(({ node }) => node.activeInHierarchy)).toEqual([false, true]);
+  expect(game.texts()).toContain('已购买');
   await expectSettled(game);
 });
 

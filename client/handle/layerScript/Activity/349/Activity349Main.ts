@@ -47,7 +47,6 @@ export class Activity349Main extends WebsocketComponent {
   p_buyBtnLeft = bind(Node);
   p_buyBtnRight = bind(Node);
   p_unlockTips = bind(Node);
-  /** Their parents go with them. */
   p_oldPriceLeft = bind(Label);
   p_oldPriceRight = bind(Label);
   /** The pictures of the selected tab, and of the others. */
@@ -147,7 +146,7 @@ export class Activity349Main extends WebsocketComponent {
     if (!pack) return;
     GameUtil.setAwardIconComponent(block.awards.children, pack.awards);
     block.oldPrice.string = `原价:${oldPrice}`;
-    if (block.oldPrice.node.parent) block.oldPrice.node.parent.active = !isBuy;
+    block.oldPrice.node.active = !isBuy;
     block.rebate.string = `${fanLi}%`;
     GameUtil.setBuyPackgeGiftBtnB(block.button, liBaoId, {
       currentBuyCnt: isBuy ? 1 : 0,
