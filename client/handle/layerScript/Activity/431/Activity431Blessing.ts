@@ -8,6 +8,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { converCutDownToDHMS } from '@game/client/util/math/time';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { Round } from '@game/common/data/activity431';
 import { blessingsFor } from '@game/common/data/crickets';
 import { buildProto, CmdCode, type JqczFightStateResp } from '@game/common/proto';
 import { act, bind, bindAll, type ClickEvent, events, Label, Node } from '@game/engine';
@@ -45,6 +46,7 @@ export class Activity431Blessing extends WebsocketComponent {
     this.state = data;
     this.recordId = recordId;
     this.listen(CmdCode.JQCZ_CUZHI_FIGHT_STATE, buildProto.JqczFightStateResp, state => {
+      if (state.roundState !== Round.BLESSING) return this.onClose();
       this.state = state;
       this.refreshInfo();
     });

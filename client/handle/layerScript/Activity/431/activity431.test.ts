@@ -223,8 +223,12 @@ it('stakes blessings on a fighter, and leads back to the match', async () => {
   await game.tap('bless');
   await game.until(() => game.texts('held').includes('48'));
   expect(game.texts('fighter1')).toContain('2');
-  await game.tap('close');
-  await game.until(() => isOpen(ViewConfig.MATCH));
+  // Whoever blesses while the fight begins is led back.
+  await game.cue('begin the next cricket round');
+  await game.step(600);
+  await game.tap('countSlider/plus');
+  await game.tap('bless');
+  await game.until(() => isOpen(ViewConfig.MATCH) && !isOpen(ViewConfig.BLESSING));
   await expectSettled(game);
 });
 
