@@ -61,13 +61,20 @@ interface Sale {
   zhanling?: number;
 }
 
-type Row = [cost: Award, award: Award, limitType: number, limit: number, more?: Pick<Sale, 'season' | 'zhanling'>];
+type Row = [
+  cost: Award,
+  goods: (count: number) => Award,
+  limitType: number,
+  limit: number,
+  more?: Pick<Sale, 'season' | 'zhanling'>,
+];
 
+/** A row of the exchange shows no count, so it sells one prop. */
 const page = (firstId: number, rows: Row[]): Sale[] =>
-  rows.map(([cost, award, limitType, limit, more], index) => ({
+  rows.map(([cost, goods, limitType, limit, more], index) => ({
     id: firstId + index,
     cost,
-    awards: [award],
+    awards: [goods(1)],
     limitType,
     limit,
     ...more,
@@ -75,44 +82,44 @@ const page = (firstId: number, rows: Row[]): Sale[] =>
 
 /** What the plays of the first seasons are paid with. */
 const PLAY_OFFERS = page(91, [
-  [coins(12), incense(1), DAILY, 5, { season: 1 }],
-  [coins(8), wine(1), DAILY, 10, { season: 2 }],
-  [coins(8), visitingCards(1), DAILY, 10, { season: 3 }],
+  [coins(12), incense, DAILY, 5, { season: 1 }],
+  [coins(8), wine, DAILY, 10, { season: 2 }],
+  [coins(8), visitingCards, DAILY, 10, { season: 3 }],
 ]);
 
 const COIN_OFFERS = page(101, [
-  [coins(600), voucherFor('CB22', 7), ONCE, 4, { season: 1006 }],
-  [coins(600), voucherFor('CB29', 7), ONCE, 4, { season: 6 }],
-  [coins(25), flasks(1), DAILY, 5, { season: 6 }],
-  [coins(30), horns(1), DAILY, 2],
-  [coins(55), drums(1), DAILY, 1],
-  [coins(150), weekKeys(1), WEEKLY, 1],
-  [coins(5), locks(1), DAILY, 10],
-  [coins(5), freezes(1), DAILY, 10],
-  [coins(50), brassMissiles(1), DAILY, 3],
-  [coins(150), silverMissiles(1), WEEKLY, 3, { zhanling: 10 }],
-  [coins(400), goldMissiles(1), ONCE, 3, { zhanling: 20 }],
+  [coins(600), () => voucherFor('CB22', 7), ONCE, 4, { season: 1006 }],
+  [coins(600), () => voucherFor('CB29', 7), ONCE, 4, { season: 6 }],
+  [coins(25), flasks, DAILY, 5, { season: 6 }],
+  [coins(30), horns, DAILY, 2],
+  [coins(55), drums, DAILY, 1],
+  [coins(150), weekKeys, WEEKLY, 1],
+  [coins(5), locks, DAILY, 10],
+  [coins(5), freezes, DAILY, 10],
+  [coins(50), brassMissiles, DAILY, 3],
+  [coins(150), silverMissiles, WEEKLY, 3, { zhanling: 10 }],
+  [coins(400), goldMissiles, ONCE, 3, { zhanling: 20 }],
 ]);
 
 /** The climb's season has a shop of its own, whose limits are all for the day. */
 const CLIMB_OFFERS = page(301, [
-  [coins(8), challenges(1), DAILY, 10],
-  [coins(3), pills(10), DAILY, 50],
-  [coins(12), sandals(1), DAILY, 10],
-  [coins(5), locks(1), DAILY, 10],
-  [coins(5), freezes(1), DAILY, 10],
-  [coins(50), brassMissiles(1), DAILY, 3, { zhanling: 5 }],
-  [coins(150), weekKeys(1), DAILY, 1, { zhanling: 10 }],
-  [coins(150), silverMissiles(1), DAILY, 1, { zhanling: 20 }],
-  [coins(400), goldMissiles(1), DAILY, 1, { zhanling: 40 }],
+  [coins(8), challenges, DAILY, 10],
+  [coins(1), pills, DAILY, 150],
+  [coins(12), sandals, DAILY, 10],
+  [coins(5), locks, DAILY, 10],
+  [coins(5), freezes, DAILY, 10],
+  [coins(50), brassMissiles, DAILY, 3, { zhanling: 5 }],
+  [coins(150), weekKeys, DAILY, 1, { zhanling: 10 }],
+  [coins(150), silverMissiles, DAILY, 1, { zhanling: 20 }],
+  [coins(400), goldMissiles, DAILY, 1, { zhanling: 40 }],
 ]);
 
 const SPAR_OFFERS = page(201, [
-  [spars(10), lamps(1), DAILY, 3],
-  [spars(70), brassMissiles(1), DAILY, 2],
-  [spars(210), silverMissiles(1), WEEKLY, 2],
-  [spars(560), goldMissiles(1), ONCE, 2, { zhanling: 20 }],
-  [spars(50), horns(1), WEEKLY, 3],
+  [spars(10), lamps, DAILY, 3],
+  [spars(70), brassMissiles, DAILY, 2],
+  [spars(210), silverMissiles, WEEKLY, 2],
+  [spars(560), goldMissiles, ONCE, 2, { zhanling: 20 }],
+  [spars(50), horns, WEEKLY, 3],
 ]);
 
 const COIN_PACKS: Sale[] = (
