@@ -1,5 +1,6 @@
 import { EAT_SECONDS, FULL_ENERGY } from '@game/common/data/energyPlays';
 import { score } from '@game/common/data/props';
+import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { buildProto } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Activity } from '../calendar/Occasion';
@@ -64,7 +65,7 @@ export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces }
   });
 
   const playRule = [
-    '1. 活动期间，在经典捕鱼的房间开炮即可积攒能量。',
+    `1. 活动期间，在${ROOMS_IN_WORDS}开炮即可积攒能量。`,
     `2. 每开${SHOTS_PER_POINT}炮积攒1%，免费的炮弹不计。`,
     `3. 能量攒满时，${show}，并奖励幸运豆。`,
     '4. 积攒时所用的炮倍越高，奖励越多。',

@@ -33,7 +33,7 @@ export const samples: Samples = {
     view: Views.REDPACKCOMINGRULE,
     data: () => ({
       resp: buildProto.RedPackComingPageResp.create({
-        getWay: '在经典捕鱼的任意房间捕获鱼类，都有机会掉落<div fontcolor=#d9342b>话费红包</div>。',
+        getWay: '在新手房至万炮房捕获鱼类，都有机会掉落<div fontcolor=#d9342b>话费红包</div>。',
         actRule: '1. 攒够金额即可兑换话费卡。<br/>2. 没用完的金额会保留到下一次活动。',
       }),
     }),

@@ -1,6 +1,6 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import { amountOf } from '@game/common/data/props';
-import { roomCodeOf, ROOM_KINDS } from '@game/common/data/rooms';
+import { roomCodeOf, ROOM_KINDS, ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { PHONE_CARDS, props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -12,8 +12,7 @@ const CARDS = PHONE_CARDS.map(({ id, yuan }) => ({ itemId: id, price: yuan * 100
 
 const TEXTS = {
   tips: '捕鱼掉落<div fontcolor=#d9342b>话费红包</div>，房间越高级，红包越大！',
-  getWay:
-    '活动期间，在经典捕鱼的任意房间捕获鱼类，都有机会掉落<div fontcolor=#d9342b>话费红包</div>。鱼越大，几率越高；房间越高级，金额越高。',
+  getWay: `活动期间，在${ROOMS_IN_WORDS}捕获鱼类，都有机会掉落<div fontcolor=#d9342b>话费红包</div>。鱼越大，几率越高；房间越高级，金额越高。`,
   actRule:
     '1. 攒够金额即可兑换话费卡，次数不限。<br/>2. 话费卡放入背包，使用后填写手机号码即可充值。<br/>3. 没用完的金额会保留到下一次活动。',
 };

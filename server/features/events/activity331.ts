@@ -1,4 +1,5 @@
 import { type Award, score } from '@game/common/data/props';
+import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { event } from '../../families/event';
@@ -23,7 +24,7 @@ const STAGES: readonly { goal: number; prizes: readonly Award[] }[] = [
 ];
 
 const RULE = [
-  '1. 活动期间，在新手房、百炮房、千炮房和万炮房开炮即可获得积分，免费的炮弹不计。',
+  `1. 活动期间，在${ROOMS_IN_WORDS}开炮即可获得积分，免费的炮弹不计。`,
   `2. 每开1炮获得${POINTS_PER_SHOT}积分，与炮倍无关。`,
   '3. 积分达到目标后，可从奖品中任选一个领取。',
   `4. 每天共有${STAGES.length}个阶段，每日0点重置。`,

@@ -1,7 +1,7 @@
 import { BAZAAR_COMMANDS, bazaarOverText } from '@game/common/data/bazaars';
 import { ENERGY_PLAYS, type EnergyType } from '@game/common/data/energyPlays';
 import { amountOf, type Award, type PropRecord, score } from '@game/common/data/props';
-import { bestRoomFor, ROOM_KINDS } from '@game/common/data/rooms';
+import { bestRoomFor, ROOM_KINDS, ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/bazaars';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -95,7 +95,7 @@ const bazaar = ({ type, common, rare, energy }: Plan) =>
           `1. 领取开启好礼后，在活动渔场捕鱼有机会获得${common.fullname}和${rare.fullname}。`,
           `2. ${common.fullname}和${rare.fullname}可在集市兑换奖励，每项奖励的兑换次数有限。`,
           '3. 完成悬赏任务、购买礼包也可获得活动道具，悬赏任务每日0点重置。',
-          `4. 在经典捕鱼的房间开炮可积攒能量，能量攒满时，${energy.show}，并奖励幸运豆。`,
+          `4. 在${ROOMS_IN_WORDS}开炮可积攒能量，能量攒满时，${energy.show}，并奖励幸运豆。`,
         ].join('<br/>'),
         rpList: flagsOf(player).map(Boolean),
       }));

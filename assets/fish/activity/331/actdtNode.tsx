@@ -1,5 +1,6 @@
 import { Outlined, Toast } from '@game/assets/theme';
 import { Act311DtScript } from '@game/client/handle/layerScript/Activity/activity_331/Act311DtScript';
+import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { call } from '@game/engine';
 import { PAGE_SIZE } from '../centre/measures';
 import { AdvertPoster } from '../kit/parts/advert';
@@ -11,7 +12,7 @@ export default (
     <AdvertPoster
       look={look}
       size={PAGE_SIZE}
-      lines={['在经典捕鱼开炮就得积分', '每个阶段任选一份奖品']}
+      lines={[`${ROOMS_IN_WORDS}开炮得积分`, '每个阶段任选一份奖品']}
       onJoin={call(Act311DtScript, 'clickEvent')}
     >
       <Toast size={[340, 36]} at={[0, -196]}>

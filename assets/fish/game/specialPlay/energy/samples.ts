@@ -16,5 +16,5 @@ async function enterFromHall(): Promise<void> {
 
 export const samples: Samples = {
   energyRoom: { scenario: '401', scene: 'Hall', show: enterFromHall },
-  energyRule: { view: Activity401RuleUrl, data: () => '1. 活动期间，在经典捕鱼的房间开炮即可积攒能量。' },
+  energyRule: { view: Activity401RuleUrl, data: () => '1. 活动期间，在新手房至万炮房开炮即可积攒能量。' },
 };
