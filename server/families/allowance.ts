@@ -13,18 +13,23 @@ interface Allowance {
 
 /** What a player gets once in each period. Whoever rises in it, and is entitled to more, claims the difference. */
 export function allowance(kit: Kit, { key, per, awardsOf }: Allowance) {
-  const bookOf = kit.state(() => ({ taken: [] as readonly Award[] }), { key: `${key}.allowance`, per });
+  const bookOf = kit.state((): { taken?: readonly Award[]; isTaken?: boolean } => ({}), { key, per });
+
+  /** Earlier versions noted only that all was taken. */
+  function takenBy(player: Player): readonly Award[] {
+    const book = bookOf(player);
+    return (book.taken ??= book.isTaken ? awardsOf(player) : []);
+  }
 
   function dueTo(player: Player): Award[] {
-    const taken = bookOf(player).taken.map(({ id, count }) => ({ id, count: -count }));
+    const taken = takenBy(player).map(({ id, count }) => ({ id, count: -count }));
     return merged([...awardsOf(player), ...taken]).filter(({ count }) => count > 0);
   }
 
   /** Counts as taken what is due. */
   function settle(player: Player): Award[] {
     const awards = dueTo(player);
-    const book = bookOf(player);
-    book.taken = merged([...book.taken, ...awards]);
+    bookOf(player).taken = merged([...takenBy(player), ...awards]);
     return awards;
   }
 

@@ -56,6 +56,15 @@ it('an allowance pays once in its period, and the difference to whoever rises in
   expect(ask()).toBe(6);
 });
 
+it('an allowance is not due again when an earlier version has noted it as taken', () => {
+  const { player, family } = start(kit => ({
+    noted: kit.state(() => ({ isTaken: true }), { key: 'gift', per: 'day' }),
+    gift: allowance(kit, { key: 'gift', per: 'day', awardsOf: () => lamps(1) }),
+  }));
+  family.noted(player);
+  expect(family.gift.isDue(player)).toBe(false);
+});
+
 it('daily tasks pay once a day for what the tally has counted, and their experience lasts for the run', () => {
   const list = [1, 9].map(need => ({ name: '', measure: 'shots' as const, need, awards: lamps(2), exp: 5 }));
   const { server, world, player, family, ask } = start(
