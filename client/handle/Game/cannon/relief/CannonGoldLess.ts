@@ -34,6 +34,8 @@ function openOffer(taken: TakeGoldUserInfoResp): Promise<unknown> | undefined {
 /** Leads a player who has run out of gold to his bank, to one offer and to relief. */
 export class CannonGoldLess extends WebsocketComponent {
   private _nextTakeSeconds = 0;
+  /** From when help is queued until he has closed it. Whoever taps on meanwhile needs no second one. */
+  private _isHelpDue = false;
 
   override onLoad(): void {
     this.listen(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp, this.takeReliefState);
@@ -61,14 +63,23 @@ export class CannonGoldLess extends WebsocketComponent {
     const usesBank = canLiveOnBank(GameUtil.userInfo.serverScore, bankScore);
     const help = () =>
       usesBank ? PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore }) : this.makeOffer(resp);
-    // The cannon may have fired by itself while he is shopping, and a fish that it has caught may pay meanwhile.
-    inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => this.isValid && !canShoot() && help(), true);
+    if (!this._isHelpDue) inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => this.giveHelp(help), true);
+    this._isHelpDue = true;
     events.emit(ConstantVals.SETCANNONBANKRUPTCYTIME, {
       reliefDoneCount,
       reliefTotalCount,
       t: this._nextTakeSeconds,
       v: !usesBank && reliefDoneCount < reliefTotalCount,
     } satisfies ReliefState);
+  }
+
+  /** The cannon may have fired by itself while he was shopping, and a fish that it has caught may have paid since. */
+  private async giveHelp(help: () => unknown): Promise<void> {
+    try {
+      if (this.isValid && !canShoot()) await help();
+    } finally {
+      this._isHelpDue = false;
+    }
   }
 
   private async makeOffer(resp: TakeGoldUserInfoResp): Promise<void> {

@@ -3,10 +3,11 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { noteGain } from '@game/client/util/views/turns';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { OnStage } from '@game/client/util/views/stage';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type Draft, type TakeGoldUserInfoResp } from '@game/common/proto';
-import { events } from '@game/engine';
+import { events, scenes } from '@game/engine';
 import { RELIEF_TIERS } from '@game/server/features/shops/relief';
 import type { Game } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
@@ -86,6 +87,17 @@ describe('a broke player', () => {
     PopLayerManger.closeView(ViewConstantVals.assistanceMainView);
     await game.step(500);
     expect(game.received(CmdCode.RELIEF_QUERY)).toHaveLength(1);
+  });
+
+  it('gets one offer though he taps on while a show keeps it back', async () => {
+    const { game } = await startRoom();
+    const show = scenes.canvas!.addComponent(OnStage);
+    for (let answers = 0; answers < 3; answers++) await pushState(game, {});
+    show.destroy();
+    await game.until('assistance');
+    await declineOffer(game);
+    await game.step(2000);
+    expect(game.find('assistance')).toBeUndefined();
   });
 
   it('comes back from the hall to the newbie room, with savings too small to live on', async () => {
