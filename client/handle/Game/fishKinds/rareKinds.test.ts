@@ -161,6 +161,14 @@ describe('rare kinds', () => {
     await expectSettled(game);
   });
 
+  it('the card game can be left with the stake before a card is turned', async () => {
+    const { game, stake, won } = await dealCards([0, 40]);
+    await game.tap(await game.until('Button_2'));
+    await game.step(8000);
+    expect([won(), game.sent(CmdCode.CARD_FISH_USER_DRAW)]).toEqual([stake, []]);
+    await expectSettled(game);
+  });
+
   it('the card game pays a player who thinks for minutes, and leaves him in the room', async () => {
     const { game, stake, won } = await dealCards([0, 40]);
     await game.step(181_000);

@@ -35,14 +35,14 @@ export class FishPokerFenSanScript extends WebsocketComponent {
     this.showDigits(this.userScore);
     PlatformAPI.instance.fixUIOnStart(views.POKERFISHANI.name, this);
     await this.node.component(Animation).perform();
-    this.btnUnLock = true;
+    // The first card can be the bomb already.
+    this.btnUnLock = this.btn_close.active = true;
   }
 
   onBtnDraw(_event: unknown, index: string): void {
     if (!this.btnUnLock || this.chosen) return;
     this.chosen = this.spr_card_list[Number(index)];
     this.turned++;
-    this.btn_close.active = true;
     this.sendGameMsg(CmdCode.CARD_FISH_USER_DRAW);
   }
 
