@@ -1,7 +1,8 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
-import { openInTurn } from '@game/client/util/shorthands';
+import { open, openInTurn } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { topView } from '@game/client/util/views/viewStack';
 import { buildProto, CmdCode, type MallOpenResp, type MallOpenTipResp } from '@game/common/proto';
 import { bind, Node } from '@game/engine';
 import { CrystalTipsItemView } from './CrystalTipsItemView';
@@ -25,6 +26,9 @@ export class CrystalTipsView extends WebsocketComponent {
     if (!flag) return;
     this.p_tipsNode.active = false;
     const { isOpen } = await this.fetchGameData(CmdCode.GIFT_SHOP_ISOPEN, buildProto.IsOpenGiftShopResp);
-    if (isOpen) openInTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, ViewConstantVals.GAMEGIFTSHOPVIEW);
+    if (!isOpen) return;
+    // He has pressed for it, so it waits only for what he has opened since.
+    if (topView()) openInTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, ViewConstantVals.GAMEGIFTSHOPVIEW);
+    else open(ViewConstantVals.GAMEGIFTSHOPVIEW);
   }
 }
