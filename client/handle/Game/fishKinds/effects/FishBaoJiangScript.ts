@@ -1,9 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { Animation, bind, Label, Node } from '@game/engine';
+import { nameCatcher } from '../../effect/special/killTip';
 import { showFishCopy } from '../fishCopy';
 import { views } from '../views';
 
@@ -39,13 +39,7 @@ export class FishBaoJiangScript extends ResourceKeepComponent {
   override onDestroy(): void {
     const { fishType, score } = this;
     if (fishType !== FISHNAMETYPE.BONUS) return;
-    void PopLayerManger.popView(
-      views.GOLDFISHTIP,
-      { name: GameUtil.userInfo.szNickName, fishType, score },
-      null,
-      0,
-      true,
-    );
+    nameCatcher({ name: GameUtil.userInfo.szNickName, fishType, score });
   }
 
   /** The key frame that starts the count. */

@@ -1,6 +1,7 @@
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { isAnyViewUp } from '@game/client/util/views/viewStack';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { startGame } from '@game/tests/harness';
 import { expect, it } from 'vitest';
 import { resultViewOf } from './resultViews';
@@ -56,4 +57,14 @@ it.each([
   expect(game.get('fishName').width).toBeGreaterThan(0);
   await game.step(2800);
   expect(isAnyViewUp()).toBe(false);
+});
+
+it('the banner for his own jackpot takes the place of the one that is up', async () => {
+  const game = await startGame();
+  await game.login();
+  await game.open(ViewConstantVals.GOLDFISHBAOJIANG, { score: 123_456_789, fishType: FISHNAMETYPE.BONUS });
+  await game.open(ViewConstantVals.GOLDFISHTIP, { name: 'abc', score: 9999, fishType: 71 });
+  PopLayerManger.closeView(ViewConstantVals.GOLDFISHBAOJIANG);
+  await game.step(500);
+  expect(game.texts()).toContain('1.23亿');
 });
