@@ -254,7 +254,8 @@ function robbing(kit: EventKit, { rabbitOf, rivals, protectionOf, secondsUntil }
   mailLeftovers(kit, undefined, player => {
     const count = Math.min(robsPaid(player), robsLeft(player));
     if (count <= 0) return [];
-    robberOf(player).used += count;
+    // The free ones end with the event.
+    robberOf(player).used += robsLeft(player);
     const owners = rivals(player);
     const level = owners.reduce((sum, owner) => sum + owner.level, 0) / owners.length;
     return [score(Math.round(count * ROB.bullets * AVERAGE_HIT * multipleAgainst(level)))];

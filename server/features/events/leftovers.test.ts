@@ -6,7 +6,7 @@ import { Option as Tour } from '@game/common/data/activity432';
 import { Draw, Option as Meals } from '@game/common/data/activity433';
 import { Option as Dragons } from '@game/common/data/activity447';
 import { Play as Garden } from '@game/common/data/activity448';
-import { PropId, score } from '@game/common/data/props';
+import { type Award, PropId, score } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { Times } from '@game/common/data/times';
 import { HeartWishes, HuntOption, WishOption } from '@game/common/data/seaGodRoad';
@@ -220,6 +220,9 @@ const have =
 const openLetter = ({ player }: ScriptedPeer, { post }: World, id: number) =>
   player.wallet.give({ id, count: post.takeBack(player, id) });
 
+const beansIn = (mails: readonly { awards: readonly Award[] }[]) =>
+  merged(mails.flatMap(({ awards }) => awards)).find(({ id }) => id === PropId.SCORE)?.count ?? 0;
+
 /** Each deed earns something, and the other claims it. */
 it.each([
   [
@@ -349,18 +352,41 @@ it.each([
   expect(left).toEqual(claimed);
 });
 
-it('pays for the plums in a bag that isn’t full', () => {
-  const server = new TestServer({ scenario: 'plumTree' });
-  const { world } = server.game;
-  const peer = server.guest();
-  // Every plum turns colourful, and four are left of the 64.
-  server.roll = 0;
-  waterPlums(peer);
-  world.scenarios.cue('end the event', peer.player);
-  world.today();
-  const mailed = merged(peer.player.record.mails.flatMap(({ awards }) => awards));
-  expect(mailed.find(({ id }) => id === PropId.SCORE)?.count).toBeGreaterThanOrEqual(24_000);
+it('pays for the jade rabbit’s robs that tickets have earned, not for the free ones', () => {
+  const [free, one, two] = [0, 100, 200].map(tickets => {
+    const server = new TestServer({ scenario: '322' });
+    const { tally, scenarios } = server.game.world;
+    const { player } = server.guest();
+    tally.add(player, 'spent', tickets, { kind: PropId.TICKET });
+    scenarios.cue('end the event', player);
+    server.game.world.today();
+    return beansIn(player.record.mails);
+  });
+  expect((two - free) / (one - free)).toBeCloseTo(2);
 });
+
+it.each([
+  // Every watering ripens every plum. Four are left of the 64 that were harvested, and eight hang on the tree.
+  ['and pays for the plums in a bag that isn’t full', 60, waterPlums, 72_000],
+  // Five are green and three are red.
+  ['and for those that no harvest has picked', 1, () => {}, 5500],
+] satisfies [string, number, Deed, number][])(
+  'waters the plum tree to the end, %s',
+  (_what, flaskCount, deed: Deed, beans) => {
+    const [idle, watered] = [0, flaskCount].map(count => {
+      const server = new TestServer({ scenario: 'plumTree' });
+      const { world } = server.game;
+      const peer = server.guest();
+      server.roll = 0;
+      peer.player.wallet.take({ id: flasks.FLASK.id, count: 60 - count });
+      deed(peer, () => {}, world);
+      world.scenarios.cue('end the event', peer.player);
+      world.today();
+      return beansIn(peer.player.record.mails);
+    });
+    expect(watered - idle).toBe(beans);
+  },
+);
 
 it('mails the award of a finished dice task to a player who has taken no square', () => {
   const server = new TestServer({ scenario: '240' });

@@ -81,6 +81,13 @@ export const plumTree = feature('plumTree', owner => {
     return beans > 0 ? [score(beans)] : [];
   }
 
+  /** What hangs on a tree that he has watered since its last harvest. */
+  function pickEarly(grove: ReturnType<typeof groveOf>): Award[] {
+    if (grove.cost === 0 || grove.round === HARVEST_ROUND) return [];
+    grove.round = HARVEST_ROUND;
+    return harvest(grove);
+  }
+
   /** The caller hands over what it brings. */
   function water(player: Player) {
     const grove = groveOf(player);
@@ -100,7 +107,8 @@ export const plumTree = feature('plumTree', owner => {
     undefined,
     player => {
       const results = Array.from({ length: held(player) }, () => water(player));
-      return merged([...results.flatMap(({ awards }) => awards), ...sellBags(groveOf(player))]);
+      const grove = groveOf(player);
+      return merged([...results.flatMap(({ awards }) => awards), ...pickEarly(grove), ...sellBags(grove)]);
     },
     [props.FLASK.id],
   );
