@@ -12,7 +12,7 @@ import { hasOpenSea, Skills } from './Skills';
 export const SEAT_KEPT_MS = 60_000;
 /** A client ends its stay before it asks for another room, so a refusal comes at most this much later. */
 const CHANGE_MS = 10_000;
-/** After a short absence, such as a call, a player finds the seat opposite as locked as he left it. */
+/** Whoever loses his line for a while, as by a call, finds the seat opposite as locked as he left it. */
 const LOCK_KEPT_MS = 300_000;
 
 /** The kinds of room, and who sits where. A room exists as long as a real player has a seat in it. */
@@ -157,10 +157,11 @@ export class Rooms {
     return free.find(table => table === former) ?? free[0] ?? new Room(this.world, kind, kind.partyOf?.(player));
   }
 
-  /** A new room in the place of the locked one that the player has left a short while ago. */
+  /** A new room in the place of the locked one that the player has lost a short while ago. Leaving it lifts the lock. */
   private lockedBefore(player: Player, kind: RoomRules): Room | undefined {
     const { seat, at } = this.left.get(player) ?? { at: -Infinity };
-    if (!seat?.room.isLocked || seat.room.kind !== kind || this.world.clock.now() - at > LOCK_KEPT_MS) return undefined;
+    if (!seat?.room.isLocked || seat.isPresent || seat.room.kind !== kind) return undefined;
+    if (this.world.clock.now() - at > LOCK_KEPT_MS) return undefined;
     const room = new Room(this.world, kind, seat.room.party);
     room.lock();
     return room;

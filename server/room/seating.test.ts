@@ -76,16 +76,17 @@ it('leaves a table locked to a player whom another room has turned away', () => 
 });
 
 it.each([
-  [299_000, true],
-  [301_000, false],
-])('after %i ms away from a locked table, seats its player alone: %s', (awayMs, isAlone) => {
+  ['lost it a short while ago', true, 299_000, (ann: ScriptedPeer) => ann.connection.closed()],
+  ['lost it long ago', false, 301_000, (ann: ScriptedPeer) => ann.connection.closed()],
+  ['left it', false, 1000, (ann: ScriptedPeer) => ann.send(CLOSEGAMECODE)],
+])('whoever had a locked table and %s sits alone again: %s', (_how, isAlone, awayMs, part) => {
   const server = TestServer.bare();
   const ann = server.guest('ann').enterRoom();
   ann.seat.room.lock();
-  ann.send(CLOSEGAMECODE);
-  server.clock.advance(awayMs);
+  part(ann);
+  server.clock.advance(SEAT_KEPT_MS + awayMs);
   server.guest('bob').enterRoom();
-  const { room, opposite } = ann.enterRoom().seat;
+  const { room, opposite } = server.guest('ann').enterRoom().seat;
   expect([room.isLocked, opposite === undefined]).toEqual([isAlone, isAlone]);
 });
 
