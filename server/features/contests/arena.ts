@@ -37,7 +37,7 @@ export const arena = feature('arena', kit => {
     const bonus = {
       vipadd: 2 * player.record.vip,
       leveladd: Math.floor(player.level / 5),
-      inoutadd: 3 * (attempt.earlier ?? 0),
+      inoutadd: 3 * (attempt.earlier ?? Math.max(0, attemptsToday(player) - 1)),
     };
     const markscore = Math.round((attempt.points * (100 + bonus.vipadd + bonus.leveladd + bonus.inoutadd)) / 100);
     const lasthighscore = boards.day(player).highestScore;
