@@ -7,7 +7,7 @@ const dumpling = (id: number, name: string, price: number) =>
   prop(id, name, 2, '团圆元宵活动中可兑换丰厚奖励', soldFor(price));
 
 export const props = {
-  FLOUR: material(141201, '糯米粉', 300),
+  FLOUR: material(141201, '糯米粉', 140),
   BEAN_PASTE: material(141202, '绿豆沙', 80),
   PUMPKIN: material(141203, '南瓜泥', 80),
   YAM: material(141204, '紫薯泥', 80),
