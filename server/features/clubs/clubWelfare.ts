@@ -142,6 +142,7 @@ function declareActivity(kit: Kit): void {
   onPlayer(CmdCode.LABOUR_UNION_DONATE, donating, ({ player, request: { score: beans }, reply }) => {
     const [club, before] = [clubs.require(player), tally.count(player, 'day', 'club.donated')];
     const left = DONATION.most - before;
+    if (left <= 0) throw new Refusal('今日捐款已达上限');
     if (beans <= 0 || beans > left) throw new Refusal(`今日还可捐款${markedBeans(left)}幸运豆`);
     player.wallet.take(score(beans));
     tally.add(player, 'club.donated', beans);

@@ -74,7 +74,7 @@ export const giving = feature('giving', ({ onPlayer, state, scenario, world }) =
       const { safeCode } = player.record;
       if (!safeCode) throw new Refusal('请先设置安全码');
       const today = todayOf(player);
-      if (today.mistakes >= MOST_MISTAKES) throw new Refusal('安全码错误次数过多，请明天再试');
+      if (today.mistakes >= MOST_MISTAKES) throw new Refusal('安全码错误次数过多，请稍后再试');
       // Counted before the hash is known, so that guesses sent together count too.
       today.mistakes++;
       return andThen(matches(safeCode, request.givePwd, world.options.hasher), isRight => {
