@@ -11,7 +11,7 @@ import { SEASON_ROOMS } from '../families/season';
 import { TestServer } from '../testing/TestServer';
 import { SCRIPT, WAVE_SECONDS } from './Director';
 
-const [PIRATES, OCTOPUS, PIRATESSHIP] = [69, 70, FISHNAMETYPE.PIRATESSHIP];
+const [PIRATES, OCTOPUS, ARMED_EMPEROR, PIRATESSHIP] = [69, 70, 110, FISHNAMETYPE.PIRATESSHIP];
 
 function start() {
   const server = TestServer.bare({ director: true });
@@ -109,6 +109,24 @@ it('keeps the pirate ship, whose banner clears the sea, from the emperor whom a 
   expect([hasShipCome(), player.wallet.count(PropId.ADVANCED_LAMP)]).toEqual([false, 1]);
   scenarios.cue('catch the Jade Emperor', player);
   expect(hasShipCome()).toBe(true);
+});
+
+it('keeps the Jade Emperor in armour, who takes all shots, from the fight for a pirate ship', () => {
+  const [alone, besideShip] = [false, true].map(hasShip => {
+    const server = new TestServer({ scenario: 'pirateShip' });
+    const { seat, player } = server.guest().enterRoom(ROOM_KINDS[3].serverId);
+    const { rooms, scenarios } = server.game.world;
+    if (hasShip) scenarios.cue('call a leaky pirate ship', player);
+    const { sea } = seat.room;
+    const before = new Set(sea.fish);
+    return Array.from({ length: 60 }, () => {
+      rooms.guests.sendNext(seat.room);
+      const guests = sea.fish.filter(fish => !before.has(fish));
+      for (const fish of guests) sea.remove(fish);
+      return guests.some(({ species }) => species.kind === ARMED_EMPEROR);
+    }).includes(true);
+  });
+  expect([alone, besideShip]).toEqual([true, false]);
 });
 
 it('keeps the wave from a fish that a newcomer has called, and seats nobody just before one', () => {

@@ -11,11 +11,14 @@ const WORDS = {
   interval: 5,
 };
 
-/** The Jade Emperor in armour, who falls to any bullet. He stops all shots, so no arrow may be paid for while he is here. */
-export function armedEmperor({ world, onSeat }: Kit, secondsToBowman: (room: Room) => number): void {
+/**
+ * The Jade Emperor in armour, who falls to any bullet. He stops all shots, so no arrow may be paid for while he is here,
+ * and like a pirate ship he stays away while somebody fights another.
+ */
+export function armedEmperor({ world, onSeat }: Kit, secondsToTarget: (room: Room) => number): void {
   world.rooms.guests.add({
     kinds: [KIND],
-    visit: room => secondsToBowman(room) > STAY_SECONDS,
+    visit: room => secondsToTarget(room) > STAY_SECONDS && !room.director.barsShip,
     release(room) {
       const { id } = room.spawner.releaseBoss({ kind: KIND, seconds: STAY_SECONDS, pathId: 0, isStanding: true });
       const speak = () =>
