@@ -48,8 +48,6 @@ const PACKS = [
   { id: 17042, name: '纳士礼包', price: 60, awards: [score(60_000), summons(12)] },
   { id: 17043, name: '求贤礼包', price: 180, awards: [score(180_000), summons(40), provisions(10)] },
 ];
-/** The levels that the made-up players conquer in a day. */
-const PIONEERS_PACE = 2;
 
 const RULE = [
   '1. 在第四赛季渔场捕鱼有机会获得粮草与招贤榜。',
@@ -74,9 +72,9 @@ interface Campaign extends Roster {
 export const kingRoad = feature('kingRoad', owner => {
   const kit = seasonKit(owner, 4);
   servesOnly(kit, props.PROVISIONS, props.SUMMONS);
-  const { world, occasion, onPlayer } = kit;
+  const { world, onPlayer } = kit;
   const campaignOf = kit.state((): Campaign => ({ level: 0, heroes: [], souls: {} }));
-  /** The names of the players who were first, by level. */
+  /** The names of the players who were first, by level. What made-up players have passed, the rank tells. */
   const firsts = kit.shared((): Record<number, string> => ({}));
   const shop = packs(kit, { per: 'day', list: PACKS.map(pack => ({ ...pack, limit: 3 })) });
   const held = ({ wallet }: Player, { id }: Award) => wallet.count(id);
@@ -87,9 +85,9 @@ export const kingRoad = feature('kingRoad', owner => {
   };
 
   function firstAt(level: number, player: Player): string | undefined {
-    const passed = PIONEERS_PACE * occasion.dayOf(player);
-    const pioneers = () => world.company.some('kingRoad.pioneers', LEVELS, occasion.runOf(player)?.firstDay);
-    return firsts()[level] ?? (level < passed ? pioneers()[level].nickname : undefined);
+    const isPioneer = (row: { userId: number; points: number }) =>
+      world.company.isMadeUp(row.userId) && row.points > level;
+    return firsts()[level] ?? board.page(player).rankList.find(isPioneer)?.nickname;
   }
 
   const isArmyDue = (player: Player) => PLACES.some(place => isPlaceDue(campaignOf(player), place));

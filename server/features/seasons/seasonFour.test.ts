@@ -1,8 +1,9 @@
 import { buildProto, CmdCode } from '@game/common/proto';
+import { range } from '@game/common/range';
 import { expect, it } from 'vitest';
 import { Dice } from '../../core/Dice';
 import { fight } from './kingRoad/army';
-import { enemiesOf, LEVELS } from './kingRoad/levels';
+import { enemiesOf, LEVELS, placeOf } from './kingRoad/levels';
 import { armyOf, veterans } from './kingRoad/roster';
 import { TestServer } from '../../testing/TestServer';
 
@@ -38,6 +39,20 @@ it('moves heroes between the places, and tells a missing place from none', () =>
   expect(formation()).toEqual([2, 0, 0, 4, 5]);
   ann.send(CmdCode.SEASON_KING_ROAD_OPT, buildProto.SeasonKingRoadOpt, { opt: 3 });
   expect(formation()).toEqual([2, 1, 3, 4, 5]);
+});
+
+it('names a first player for as many levels of the road as the best on the rank has passed', () => {
+  const { ann, world } = start('kingRoadStart');
+  ann.send(CmdCode.SEASON_KING_ROAD_RANK_PAGE);
+  const [best] = ann.take(CmdCode.SEASON_KING_ROAD_RANK_PAGE, buildProto.ActRankPage).rankList;
+  const isTaken = (level: number) => {
+    world.scenarios.cue('march to a level of the king road', ann.player, level);
+    ann.send(CmdCode.SEASON_KING_ROAD_CHALLENGE_PAGE);
+    const page = ann.take(CmdCode.SEASON_KING_ROAD_CHALLENGE_PAGE, buildProto.SeasonKingRoadChallengePageRes);
+    return page.levelInfo?.firstPassName !== '虚位以待';
+  };
+  const { chapter, step } = placeOf(range(1, LEVELS).filter(isTaken).length);
+  expect(best.points).toBe(100 * chapter + step);
 });
 
 it('ends the road after its last level', () => {
