@@ -11,12 +11,12 @@ import { pass } from '../../families/pass';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 
-const [diamonds, locks, freezes, lamps, brass] = [
+const [diamonds, locks, freezes, brass, silver] = [
   PropId.DIAMOND,
   PropId.LOCK,
   PropId.FREEZE,
-  PropId.LAMP,
   PropId.BRASS_MISSILE,
+  PropId.SILVER_MISSILE,
 ].map(amountOf);
 
 /** A `crown` is the free award of a track's last row. */
@@ -25,6 +25,9 @@ const PAGES: { name: string; measure: Measure; rows: number; step: number; crown
   { name: '签到', measure: 'signIn.days', rows: 21, step: 1, crown: voucherFor(PASS_WING, EVENT_WING_DAYS) },
   { name: '活跃', measure: 'activity407.exp', rows: 30, step: 50, crown: voucherFor(ADVANCED_FORM.advanceId) },
 ];
+
+/** Of the two paid columns, in tickets. */
+const PRICES = { plus: 180, vip: 480 };
 
 /** The game pass: three tracks that begin afresh each month. */
 export const activity407 = event({ type: 407, name: '通行证', runs: 'always', side: 'left' }, kit => {
@@ -47,6 +50,9 @@ export const activity407 = event({ type: 407, name: '通行证', runs: 'always',
       price,
       awards: [score(200 * price)],
     });
+    /** What a row of a paid column is worth in beans, so that the whole column returns half as much again as it costs. */
+    const shareOf = (price: number) => 1000 * Math.round((1.3 * price) / rows);
+    const [plusShare, vipShare] = [shareOf(PRICES.plus), shareOf(PRICES.vip)];
     const track = pass(kit, {
       key: measure,
       per: 'month',
@@ -56,10 +62,16 @@ export const activity407 = event({ type: 407, name: '通行证', runs: 'always',
       exp: player => progress(player) - step,
       lines: [
         { awardsAt: row => [(row === rows && crown) || [diamonds(2), score(500), locks(1), freezes(1)][row % 4]] },
-        { awardsAt: row => [row % 2 ? score(8000) : diamonds(15)], pack: packOf(1, '精英', 180) },
         {
-          awardsAt: row => [row % 7 === 0 ? brass(1) : row % 2 ? score(20_000) : lamps(2)],
-          pack: packOf(2, '典藏', 480),
+          awardsAt: row => [row % 2 ? score(plusShare) : diamonds(Math.round(plusShare / 400))],
+          pack: packOf(1, '精英', PRICES.plus),
+        },
+        {
+          awardsAt(row) {
+            if (row % 7 === 0) return [silver(Math.round(vipShare / 15_000))];
+            return [row % 2 ? score(vipShare) : brass(Math.round(vipShare / 5000))];
+          },
+          pack: packOf(2, '典藏', PRICES.vip),
         },
       ],
     });

@@ -1,6 +1,7 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import { type Award, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/roomPlays';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import { beansOf } from '../../families/goods';
 import { POOL } from '../../families/heavenlyTreasure';
@@ -59,4 +60,29 @@ it('no shop sells anything for much more of a currency than that is worth elsewh
     return [...offers].flatMap(([offer, rate]) => (rate < usual / 2 ? `${currency}: ${offer}` : []));
   });
   expect(dear).toEqual([]);
+});
+
+it('each paid column of the game pass returns clearly more than it costs', () => {
+  const server = new TestServer({ scenario: '407' });
+  const ann = server.guest();
+  const returns = [1, 2, 3].flatMap(type => {
+    ann.send(CmdCode.GAME_TOKEN_SECOND_PAGE, buildProto.GameTokenSecondPageReq, { type });
+    const page = ann.take(CmdCode.GAME_TOKEN_SECOND_PAGE, buildProto.GameTokenSecondPageResp);
+    const rateOf = (packId: number, cells: readonly Award[]) => {
+      const { price, awards } = server.game.world.mall.packs.find(({ cid }) => cid === String(packId))!;
+      return beansOf([...awards, ...cells]) / (1000 * price);
+    };
+    return [
+      rateOf(
+        page.jyLibao,
+        page.awards.flatMap(({ sa }) => sa),
+      ),
+      rateOf(
+        page.dcLibao,
+        page.awards.flatMap(({ ta }) => ta),
+      ),
+    ];
+  });
+  expect(returns).toHaveLength(6);
+  expect(Math.min(...returns)).toBeGreaterThan(1.4);
 });
