@@ -45,7 +45,7 @@ const ACTS = [
 
 /** Shows that a press has brought, and that keep the next one from the page until they have played. */
 const ANSWERS =
-  /moneyTreeAward|jbp|season5_Level|sgjResult|RichLottly|popLevelUp|LotteryTips|award1|bossPlay\/prefabs|cannon\/10\/result|OpenBox/;
+  /moneyTreeAward|jbp|season5_Level|sgj(Bj)?Result|RichLottly|popLevelUp|LotteryTips|award1|bossPlay\/prefabs|cannon\/10\/result|OpenBox/;
 const BANNERS = new Set(viewCases.filter(([, { view }]) => view?.isBanner).map(([, { view }]) => view!.path));
 
 /** What keeps touches from the scene: buttons and the like, and what only blocks. */
@@ -141,6 +141,8 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
       hasPlayed ??= !PopLayerManger.getPopView(view);
       PopLayerManger.closeView(view);
       await Promise.all([closed, game.step()]);
+      // A page of awards leads to the next.
+      if (view.stacks) await game.quiet();
       // One whose time has run out leads to another.
       PopLayerManger.closeAllPopView();
       // A view whose claim was refused leaves a tip for the player to answer.
