@@ -1,4 +1,4 @@
-import { type Award, PropId, score } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { dateTimeText } from '@game/common/days';
 import { buildProto, CmdCode, MailOption } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -34,10 +34,9 @@ function claim({ wallet }: Player, mails: Mail[]) {
   if (awards.length === 0) throw new Refusal('暂无可领取奖励的邮件');
   wallet.give(...awards);
   for (const mail of mails) Object.assign(mail, { awards: [], isRead: true });
-  const sums = new Map<number, number>();
-  for (const { id, count } of awards) sums.set(id, (sums.get(id) ?? 0) + count);
-  const gains = [...sums].map(([id, count]): Award => ({ id, count }));
-  return { score: sums.get(PropId.SCORE), toolsChange: gains.filter(({ id }) => id !== PropId.SCORE) };
+  const gains = merged(awards);
+  const beans = gains.find(({ id }) => id === PropId.SCORE);
+  return { score: beans?.count, toolsChange: gains.filter(gain => gain !== beans) };
 }
 
 const PAID_OUT = '其中的活动道具已经用不上了，为您折算成了幸运豆。';

@@ -102,10 +102,11 @@ export const ranks = feature('ranks', kit => {
   const progress = () => 1 - (1 - HEAD_START) * ((startOfDay(world.today() + 1) - world.calendar.now()) / DAY_MS);
 
   function pointsOf(player: Player, board: Board, day: number): number {
-    const { tally } = world;
-    const [today, life] = (['day', 'life'] as const).map(period => tally.count(player, period, board.measure, board));
-    const before = board.isLasting ? life - today : tally.countBefore(player, 'day', board.measure, board);
-    return (board.worth ?? 1) * (day < world.today() ? before : board.isLasting ? life : today);
+    const { measure, worth = 1, isLasting } = board;
+    const isPast = day < world.today();
+    const count = (period: 'day' | 'life') => world.tally.count(player, period, measure, board);
+    if (isLasting) return worth * (isPast ? count('life') - count('day') : count('life'));
+    return worth * (isPast ? world.tally.countBefore(player, 'day', measure, board) : count('day'));
   }
 
   const boards = BOARDS.map(board => ({

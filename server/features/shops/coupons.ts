@@ -2,7 +2,7 @@ import type { ChargeList } from '@game/common/data/chargeList';
 import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { addBeans, beanOffers, doubleCardFor } from '../../families/beanPacks';
-import { isOfferedTickets, pricesFor } from '../../families/prices';
+import { costsMoney, pricesFor } from '../../families/prices';
 import { feature } from '../../feature';
 
 /** What goes with a purchase for tickets: the list of bean packs, and the card that doubles one of them. */
@@ -25,8 +25,7 @@ export const coupons = feature('coupons', ({ onPlayer, when, scenario, world }) 
 
   // One card doubles one pack, however many are bought at once. Where beans cost money, no page asks whether to use it.
   when('buying', (player, { pack, money, doubleCard, awards }) => {
-    const isAsked = money === 0 || isOfferedTickets(world, player);
-    const card = isAsked ? doubleCard : doubleCardFor(player, pack.cid);
+    const card = money > 0 && costsMoney(world, player, pack) ? doubleCardFor(player, pack.cid) : doubleCard;
     if (!card) return;
     player.wallet.take({ id: card, count: 1 });
     addBeans(awards, pack.awards[0].count);

@@ -87,9 +87,10 @@ export function runHeats({ when, state, world }: Kit) {
 
   /** The leaders, and behind them whoever else sits at the table: his board shows both seats' totals. */
   function tellLeaders(heat: Heat): void {
+    const { standings } = heat;
     for (const seat of seatsOf(heat)) {
       const table = seat.room.seats.map(each => each?.player.id);
-      const NBperson = heat.standings.filter(({ userId }, place) => place < LEADERS || table.includes(userId));
+      const NBperson = standings.filter(({ userId }, place) => place < LEADERS || table.includes(userId));
       const order = heat.placeOf(seat.player);
       seat.push(CmdCode.GAME_SERVER_MATCH_WIN_SCORE, buildProto.GameServerMatchWinScoreResp, { NBperson, order });
     }

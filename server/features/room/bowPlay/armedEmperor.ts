@@ -27,6 +27,7 @@ export function armedEmperor({ world, onSeat }: Kit, secondsToTarget: (room: Roo
     },
   });
 
+  // The emperor whom only arrows hit asks for his lines, which are the same.
   onSeat(
     CmdCode.HOU_YI_FIGHTING_JADE_EMPEROR_WORDS,
     { reply: buildProto.HouYiFightingJadeEmperorWordsResp },
