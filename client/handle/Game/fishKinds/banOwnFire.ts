@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type Component, events } from '@game/engine';
 
-/** Each feature bans under a name of its own, so that none lifts another's ban. */
+/** The ban has a name, since many a view lifts the one without as it closes. */
 export function banOwnFire(name: keyof typeof ConstantVals.BANFIRENAME, status: boolean): void {
   events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status, name, chairId: GameUtil.userInfo.chairId });
 }

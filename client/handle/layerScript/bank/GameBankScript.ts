@@ -21,6 +21,11 @@ export class GameBankScript extends WebsocketComponent {
     this.bankScore.string = `${this.sco * PropmultManager.MultRate}`;
   }
 
+  override onDestroy(): void {
+    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
+    super.onDestroy();
+  }
+
   takeScoreClick(): void {
     if (this.sco <= 0) return;
     const request = {

@@ -6,7 +6,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { bind, Label, Node, RichText, Sprite } from '@game/engine';
+import { bind, events, Label, Node, RichText, Sprite } from '@game/engine';
 
 /** The day's award for a share, which stands in for the mall on hosts that hide payment. */
 export class ShareGiftLayerScript extends ResourceKeepComponent {
@@ -32,6 +32,10 @@ export class ShareGiftLayerScript extends ResourceKeepComponent {
     this.awardCnt.string = `x${amount}`;
     this.awardDesc.string = `<color=#ffefc8>${leadIn}</c><color=#ffea00>${amount}${name}${end}</c>`;
     this.getShareNode.active = !isDue;
+  }
+
+  override onDestroy(): void {
+    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
   }
 
   onClickSure(): void {

@@ -38,6 +38,7 @@ export class SeatBankruptcy {
     const { nCannonmultiple } = this.seat;
     if (!this._cannonBankRuptcyView?.node.active) return;
     if (nCannonmultiple === 0 || GameUtil.userInfo.lUserScore < nCannonmultiple) return;
+    this.seat.setCannonFireBan({ status: false });
     this.setBankRuptcyActive(false);
   }
 

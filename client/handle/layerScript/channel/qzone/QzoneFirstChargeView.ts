@@ -6,7 +6,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type LoginServerSuperChargeInfoResp } from '@game/common/proto';
-import { bindAll } from '@game/engine';
+import { bindAll, events } from '@game/engine';
 import { shownCount } from '../../Activity/awardText';
 import { QzoneFirstChargeItem } from './QzoneFirstChargeItem';
 
@@ -23,6 +23,10 @@ export class QzoneFirstChargeView extends WebsocketComponent {
   override start(): void {
     this.listen(CmdCode.LOGIN_SERVER_SUPER_CHARGE, buildProto.LoginServerSuperChargeInfoResp, this.showPack);
     this.sendLoginMsg(CmdCode.LOGIN_SERVER_SUPER_CHARGE);
+  }
+
+  override onDestroy(): void {
+    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
   }
 
   onGet(): void {

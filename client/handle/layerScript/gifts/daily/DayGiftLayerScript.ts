@@ -1,10 +1,12 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LoginServerMRLBResp } from '@game/common/proto';
-import { bind, Node, Prefab } from '@game/engine';
+import { bind, events, Node, Prefab } from '@game/engine';
 import { DayGiftItemScript } from './DayGiftItemScript';
 
 const PATIENCE_SECONDS = 3;
@@ -26,6 +28,10 @@ export class DayGiftLayerScript extends WebsocketComponent {
   override start(): void {
     if (this.isUnasked) this.hide();
     ask(CmdCode.LOGIN_SERVER_QUERY_MRLB);
+  }
+
+  override onDestroy(): void {
+    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
   }
 
   onClickClose(): void {

@@ -81,6 +81,11 @@ export class MallLayerScript extends WebsocketComponent {
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.MALL.name, this);
   }
 
+  override onDestroy(): void {
+    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
+    super.onDestroy();
+  }
+
   override wants(cmd: number): boolean {
     return cmd === this.command && super.wants(cmd);
   }
