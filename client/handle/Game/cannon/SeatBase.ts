@@ -1,5 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { isPayHidden } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { log, type Node, type Point, type SpriteFrame } from '@game/engine';
@@ -185,7 +186,7 @@ export abstract class SeatBase extends SeatState {
   }
 
   callPay(): void {
-    if (!GameUtil.bWXApp() || !GameUtil.bHidePay()) return GameUtil.openMall();
+    if (!isPayHidden()) return GameUtil.openMall();
     const offersAccount =
       !GameUtil.globalDataInfo.bShowShareGiftLayer && GameUtil.getValForKey('gongZhongHaoOpen') === '1';
     void PopLayerManger.popView(offersAccount ? ViewConstantVals.GONGZHONGHAO : ViewConstantVals.SHAREGIFT);

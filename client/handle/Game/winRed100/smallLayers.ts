@@ -1,7 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { bind, Label, Node } from '@game/engine';
-import { Func, ViewConstantVals as Views } from './winRed100InnerUse';
+import { BEANS, Func, ViewConstantVals as Views } from './winRed100InnerUse';
 import { winRed100SharedData as shared } from './winRed100SharedData';
 
 /** A view of the win-red-packet play. */
@@ -37,8 +37,8 @@ export class winRed100RejectEnterTipLayer extends WinRedLayer {
 
   override onLoad(): void {
     if (!shared.rejectReason) return;
-    const { type, countDisplayName, suffixName, isSold } = shared.rejectReason;
-    this.getBtn.active = isSold;
+    const { type, countDisplayName, suffixName } = shared.rejectReason;
+    this.getBtn.active = type === BEANS;
     this.oneLabel.string = this.oneLabel.string.replace('{0}', type);
     this.twoLabel.string = this.twoLabel.string.replace('{0}', countDisplayName).replace('{1}', suffixName);
   }

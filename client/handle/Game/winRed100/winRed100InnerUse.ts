@@ -13,6 +13,7 @@ import { winRed100ExportData, winRedView } from './winRed100ExportData';
 import { type RejectReason, winRed100SharedData as shared } from './winRed100SharedData';
 
 export const ENDED = '活动已结束!';
+export const BEANS = '幸运豆';
 const NOT_OPEN = '未开启';
 const BIND_PHONE =
   '<color=#FFFFFF>        为了您的账号安全，请尽快绑定手机。绑定后可获得<color=#00ff00>超值幸运豆</color>奖励</c>';
@@ -96,15 +97,15 @@ export const Func = {
 
   getRejectEnterReason(name: string): RejectReason | null {
     const room = GameUtil.getRoomInfoForName(name);
-    if (!room) return { type: NOT_OPEN, limit: 0, countDisplayName: '', suffixName: '', isSold: false };
+    if (!room) return { type: NOT_OPEN, limit: 0, countDisplayName: '', suffixName: '' };
     const [least, level] = [room.holinglowScore, levelNeededFor(name)];
     if (GameUtil.userInfo.serverScore < least) {
       const shown = PropmultManager.convertNumberByMultRate(least);
       const countDisplayName = shown > 10_000 ? `${Math.ceil(shown / 10_000)}万` : String(shown);
-      return { type: '幸运豆', limit: least, countDisplayName, suffixName: '幸运豆', isSold: true };
+      return { type: BEANS, limit: least, countDisplayName, suffixName: BEANS };
     }
     if (level <= GameUtil.userInfo.level) return null;
-    return { type: '等级', limit: level, countDisplayName: String(level), suffixName: '级', isSold: false };
+    return { type: '等级', limit: level, countDisplayName: String(level), suffixName: '级' };
   },
 
   enterRoom(index: number): void {

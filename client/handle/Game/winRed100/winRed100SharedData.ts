@@ -20,8 +20,6 @@ export interface RejectReason {
   limit: number;
   countDisplayName: string;
   suffixName: string;
-  /** The mall has what is lacking. */
-  isSold: boolean;
 }
 
 type Field = keyof WinRedRecord;

@@ -2,7 +2,7 @@ import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepCompone
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type ClickEvent, Component, events } from '@game/engine';
 import { type MallEntry, WingCommonConfig } from '../WingConstanVals';
-import { gearIdOf, type Offer, offersIn, type PriceTag, showPrice } from './cannonWingCommonFunc';
+import { cannonWingCommonFunc, gearIdOf, type PriceTag, showPrice } from './cannonWingCommonFunc';
 
 const { buyTypeList, useId, cancelUseId } = WingCommonConfig;
 const FOR_GOOD = 0;
@@ -11,17 +11,13 @@ const FOR_GOOD = 0;
 export class GearButtons extends Component {
   /** What they are about. */
   entry?: MallEntry;
-  /** How long a purchase is for, if it is sold for that long. */
+  /** How long a purchase is for. */
   days = FOR_GOOD;
 
-  /** Whose price the buying button shows, and what a press on it buys. */
-  get offer(): Offer | undefined {
-    const offers = offersIn(this.entry?.exchangePrice);
-    return offers.find(({ days }) => Number(days) === this.days) ?? offers[0];
-  }
-
+  /** The buying button shows what a press on it costs. */
   showPrice(owner: ResourceKeepComponent, tag: PriceTag): void {
-    if (this.offer) showPrice(owner, tag, this.offer);
+    const offer = cannonWingCommonFunc.getBuyShopInfo(this.entry?.exchangePrice, this.days);
+    if (offer) showPrice(owner, tag, offer);
   }
 
   onClickBuy(event: ClickEvent): void {
@@ -49,7 +45,7 @@ export class GearButtons extends Component {
   }
 
   /** `action` is a value of `buyTypeList`. What is to be worn becomes the quiet selection. */
-  act({ target }: ClickEvent, action: number, entry = this.entry, days = this.offer?.days ?? ''): void {
+  act({ target }: ClickEvent, action: number, entry = this.entry, days: number | string = this.days): void {
     GameUtil.unMadClick(target);
     if (!entry) return;
     const { id, originalId, jumpId } = entry;
