@@ -1,6 +1,5 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -33,7 +32,6 @@ export class RichManGameTask extends WebsocketComponent {
 
   private eventType: number = _etaskType.no;
   private roomName = '';
-  private hasBegun = false;
 
   override onLoad(): void {
     const { eventType, resp } = PopDataLayer.of(this, RICHMANGAMEATTACKTASK).data;
@@ -63,14 +61,9 @@ export class RichManGameTask extends WebsocketComponent {
     if (reply) closeViews(RICHMANGAMEATTACKTASK);
   }
 
-  /** Whoever has caught nothing for the task yet loses nothing, and throws on without a question. */
   giveClick(): void {
-    const giveUp = () => {
-      this.sendLoginMsg(CmdCode.PLAY_GROUND_ABANDON_TASK);
-      closeViews(RICHMANGAMEATTACKTASK);
-    };
-    if (this.hasBegun) void ResourceLoadUtil.openTipsTwo({ str: '放弃后任务进度清零，确认放弃？', okCall: giveUp });
-    else giveUp();
+    this.sendLoginMsg(CmdCode.PLAY_GROUND_ABANDON_TASK);
+    closeViews(RICHMANGAMEATTACKTASK);
   }
 
   gotoClick(): void {
@@ -88,7 +81,6 @@ export class RichManGameTask extends WebsocketComponent {
   private showTask({ gameRoom, doneCount, needCount, awardId, awardCount, fishType }: PlayGroundTaskEvent): void {
     const rate = PropmultManager.getLabelOrRichTextMult(this.p_infoLb);
     this.roomName = _roomList[gameRoom - 1] ?? '';
-    this.hasBegun = doneCount > 0;
     if (this.p_progressLb) this.p_progressLb.string = `${doneCount * rate}/${needCount * rate}`;
     if (this.p_awardLb)
       this.p_awardLb.string = `${BackpackManager.getPropNameForId(awardId)} x${awardCountText(awardId, awardCount)}`;

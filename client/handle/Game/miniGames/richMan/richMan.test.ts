@@ -1,6 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { _etaskType, _getFromeCell, BOARDS, roadOf } from '@game/common/data/diceBoards';
+import { _getFromeCell, BOARDS, roadOf } from '@game/common/data/diceBoards';
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity240';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -107,22 +107,6 @@ it('comes back to a pending task, and pays it', async () => {
   expect(game.received(CmdCode.PLAY_GROUND_COMMIT_TASK)).toHaveLength(1);
   expect(throwsShown(game)).toBe(game.player.wallet.count(props.DIE.id));
   await expectSettled(game);
-});
-
-it('asks before it gives up a task for which fish are caught', async () => {
-  const game = await inAtlas();
-  for (const doneCount of [0, 1]) {
-    const award = { awardId: PropId.SCORE, awardCount: 1 };
-    const resp = { eventId: 1, gameRoom: 1, desc: '', fishType: 1, doneCount, needCount: 5, ...award };
-    await game.open(ViewConstantVals.RICHMANGAMEATTACKTASK, { eventType: _etaskType.task, resp });
-    await game.step(1000);
-    await game.tap('放弃任务');
-    await game.step(1000);
-    expect(game.sent(CmdCode.PLAY_GROUND_ABANDON_TASK)).toHaveLength(1);
-  }
-  await game.tap('确定');
-  await game.until(() => !game.find('放弃任务'));
-  expect(game.sent(CmdCode.PLAY_GROUND_ABANDON_TASK)).toHaveLength(2);
 });
 
 it('lets go of a task that was paid, though the reply was lost', async () => {
