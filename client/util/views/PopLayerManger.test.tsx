@@ -194,12 +194,15 @@ describe('a view that does not come', () => {
     loader.mockRestore();
     await game.until('资源加载中…', 1100);
     await game.open({ ...VIEW, name: 'QUICK' });
+    await popView(BROKEN);
+    expect(game.texts()).toContain('资源加载中…');
     await game.until('重新加载', 32_000);
     await game.tap('取消');
     expect(await result).toBeUndefined();
     arrive();
     await game.step();
     expect(getPopView(VIEW)).toBeNull();
+    game.log.expectError(/broke/);
   });
 });
 

@@ -64,7 +64,9 @@ export class ViewLoad {
 
   private async fail(): Promise<null> {
     log.warn('资源找不到', this.descriptor.name, this.descriptor.path);
-    if (this.manner.isAwaited && !this.layer) await this.showLayer();
+    // A load layer that is up waits for another view.
+    if (!this.manner.isAwaited) return null;
+    if (!this.layer) await this.showLayer();
     events.emit(ConstantVals.RESOURCE_LOADING_SHOW_REFRESH);
     return null;
   }
