@@ -42,7 +42,7 @@ export function open<Data>(view: ViewDescriptor<Data>, ...[data]: DataThen<NoInf
  * before the first `await`. The next waits for the end of `show`, but not what answers the player, as he may win or buy
  * something in that view.
  */
-export function inTurn(type: PopViewEntry['type'], show: () => unknown, endsWithScene = false): void {
+export function inTurn(type: PopViewEntry['type'], show: () => unknown, endsWithScene?: boolean): void {
   const call = () => {
     GameUtil.setPopViewListDelayUnLock();
     return GameUtil.noteNews(Promise.resolve(show()));

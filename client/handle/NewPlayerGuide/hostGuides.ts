@@ -54,7 +54,7 @@ export async function showModuleStep(
   { guideID, tipStr, propGuideInfo }: GuideStep,
   isStillDue: () => boolean,
 ): Promise<void> {
-  const run = (layer: ModuleGuideLayerScript) => layer.onDealGuide(guideID, propGuideInfo ? '' : tipStr, propGuideInfo);
+  const run = (layer: ModuleGuideLayerScript) => layer.onDealGuide(guideID, tipStr, propGuideInfo);
   const isShown = await runStep(host, 'moduleGuide', 'ModuleGuideLayerScript', {}, run, isStillDue);
   // The player's touch would have called the next prop's guide.
   if (!isShown && propGuideInfo && host.isValid) GameUtil.onDealNextPropGuide();

@@ -7,10 +7,13 @@ import { gameState } from './gameState';
 /** Long enough for a closing view to be gone before the next one opens. */
 const UNLOCK_DELAY_MS = 200;
 
+/** What only the scene that has queued it can use. All else tells what the player has got, and nobody tells it again. */
+const OF_ONE_SCENE: readonly number[] = [Kind.BINDPHONE, Kind.REDPACK];
+
 function queueControl(list: 'popViewList' | 'popViewAdList') {
   const lock = `_${list}Lock` as const;
   return {
-    push(type: PopViewEntry['type'], call: PopViewEntry['call'], endsWithScene = false): void {
+    push(type: PopViewEntry['type'], call: PopViewEntry['call'], endsWithScene = OF_ONE_SCENE.includes(type)): void {
       gameState.globalDataInfo[list].push({ type, call, since: clock.elapsed(), endsWithScene });
     },
     lock(): void {
@@ -44,13 +47,10 @@ export const {
   isUnlocked: getPopViewAdListUnlock,
 } = queueControl('popViewAdList');
 
-/** What only the scene that has queued it can use. All else tells what the player has got, and nobody tells it again. */
-const OF_ONE_SCENE: readonly number[] = [Kind.BINDPHONE, Kind.REDPACK];
-
 /** For a scene that begins: drops what belongs to the one before. The lock stays as it is. */
 export function clearViewList(): void {
   const session = gameState.globalDataInfo;
-  session.popViewList = session.popViewList.filter(entry => !entry.endsWithScene && !OF_ONE_SCENE.includes(entry.type));
+  session.popViewList = session.popViewList.filter(entry => !entry.endsWithScene);
 }
 
 const shown = sessionState(() => ({ news: new Set<Promise<unknown>>() }));
