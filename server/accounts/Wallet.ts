@@ -40,6 +40,11 @@ export class Wallet {
     return this.record.props[id] ?? 0;
   }
 
+  /** The totals that a client takes over: the beans, and how many there are now of these props. */
+  totalsOf(...props: readonly Pick<Award, 'id'>[]) {
+    return { score: this.score, toolsChange: props.map(({ id }) => ({ id, count: this.count(id) })) };
+  }
+
   give(...awards: readonly Award[]): void {
     this.add(awards);
     for (const award of awards) this.onChange?.('gained', award);

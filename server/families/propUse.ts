@@ -10,13 +10,11 @@ export function packageItemOf({ id, count }: Award) {
 
 /** The reply to the use of a prop: what it has brought besides beans, and how much he has now. */
 export function useReply({ wallet }: Player, itemid: number, gains: readonly Award[] = []) {
-  const toolsChange = [itemid, ...gains.map(({ id }) => id)].map(id => ({ id, count: wallet.count(id) }));
-  const { score } = wallet;
   return {
     type: USE_OPERATION,
     itemid,
-    score,
+    score: wallet.score,
     items: gains.map(packageItemOf),
-    treasureUpdate: { score, toolsChange },
+    treasureUpdate: wallet.totalsOf({ id: itemid }, ...gains),
   };
 }

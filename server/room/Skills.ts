@@ -171,8 +171,7 @@ export class Skills {
     const readyAt = seat.room.world.clock.now() + (rule.cd ?? rule.duration) * 1000 - SLACK_MS;
     this.running(seat, id)?.end();
     this.lastUses.set(seat, new Map(this.lastUses.get(seat)).set(rule, { run, readyAt }));
-    const toolsChange = paid.map(it => ({ id: it.id, count: wallet.count(it.id) }));
-    reply?.({ result: 0, treasureUpdate: { score: wallet.score, toolsChange } });
+    reply?.({ result: 0, treasureUpdate: wallet.totalsOf(...paid) });
     run.begin();
     if (!seat.isRobot) seat.room.world.tally.add(seat.player, 'skills', 1, { room: seat.room.kind.serverId, kind: id });
     this.heed(seat);

@@ -36,10 +36,7 @@ const NO_SUCH_ROOM = '* 您输入的房间ID不存在';
 
 const beansFor = ({ beans, discount }: (typeof LENGTHS)[number]) => score((beans * (discount || 10)) / 10);
 const rangeText = (least: number) => `${least},${10 * least}`;
-const belongingsOf = ({ wallet }: Player) => ({
-  score: wallet.score,
-  toolsChange: [houseCards(wallet.count(PropId.HOUSE_CARD))],
-});
+const belongingsOf = ({ wallet }: Player) => wallet.totalsOf({ id: PropId.HOUSE_CARD });
 
 function priceOf({ timeLength, itemid }: PrivRoomRuleItem): Award {
   const length = LENGTHS.find(({ minutes }) => minutes === timeLength);

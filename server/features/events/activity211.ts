@@ -223,10 +223,10 @@ function farming(kit: EventKit) {
     const { wallet } = player;
     const ripe = ripePlots(player, request.position);
     const itemList = reapAll(player, ripe);
-    wallet.give(...itemList.flatMap(({ items }) => items));
+    const gains = itemList.flatMap(({ items }) => items);
+    wallet.give(...gains);
     if (itemList.length === 0) return reply({ failReason: ripe.length > 0 ? '收获次数不足' : '没有可收获的土地' });
-    const toolsChange = itemList.flatMap(({ items }) => items.map(({ id }) => ({ id, count: wallet.count(id) })));
-    reply({ success: 1, itemList, treasureUpdate: { score: wallet.score, toolsChange } });
+    reply({ success: 1, itemList, treasureUpdate: wallet.totalsOf(...gains) });
   });
 
   const feeding = { request: buildProto.SpeedUpReq, reply: buildProto.SpeedUpResp };

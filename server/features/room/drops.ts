@@ -23,7 +23,7 @@ export const drops = feature('drops', ({ when, world }) => {
     room.broadcast(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp, {
       charid: chair,
       propDrop: [{ fishid: fish.id, dropItem: awards.map(({ id, count }) => ({ itmeId: id, count })) }],
-      treasureUpdate: { score: wallet.score, toolsChange: awards.map(({ id }) => ({ id, count: wallet.count(id) })) },
+      treasureUpdate: wallet.totalsOf(...awards),
     });
   }
 

@@ -36,11 +36,9 @@ export interface OpenStakes {
 /** What each kind of bet is paid in. */
 export const CURRENCIES = [PropId.SCORE, PropId.DIAMOND];
 
-/** The totals that a client takes over: the score, the diamonds and whatever else has changed. */
-export function balancesOf({ wallet }: Player, changed: readonly Award[] = []) {
-  const ids = [PropId.DIAMOND, ...changed.map(({ id }) => id)];
-  return { score: wallet.score, toolsChange: ids.map(id => ({ id, count: wallet.count(id) })) };
-}
+/** What he has now of both currencies, and of whatever else has changed. */
+export const balancesOf = ({ wallet }: Player, changed: readonly Award[] = []) =>
+  wallet.totalsOf({ id: PropId.DIAMOND }, ...changed);
 
 /** Runs race after race while anybody sits. A race that has begun is run to its end. */
 export class RaceCourse {
