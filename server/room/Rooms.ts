@@ -121,8 +121,8 @@ export class Rooms {
    * that is over, such as a match's, turns away those who come back to it.
    */
   giveBack(player: Player, refusedId: number): void {
-    const { seat: old, at } = this.left.get(player) ?? { at: -Infinity };
-    if (!old || this.seatOf(player) || this.world.clock.now() - at > CHANGE_MS) return;
+    const old = this.leftWithin(player, CHANGE_MS);
+    if (!old || this.seatOf(player)) return;
     const { kind, party } = old.room;
     if (kind.serverId === refusedId || !this.kinds.has(kind.serverId)) return;
     const room = old.room.welcomesAnother ? old.room : new Room(this.world, kind, party);
@@ -147,6 +147,12 @@ export class Rooms {
     for (const player of this.seats.keys()) this.leave(player);
   }
 
+  /** The seat that the player has left last, if that was a short while ago. */
+  private leftWithin(player: Player, ms: number): Seat | undefined {
+    const last = this.left.get(player);
+    return last && this.world.clock.now() - last.at <= ms ? last.seat : undefined;
+  }
+
   private tablesFor(player: Player, kind: RoomRules): Room[] {
     return this.tablesOf(kind).filter(({ party }) => party === kind.partyOf?.(player));
   }
@@ -159,9 +165,8 @@ export class Rooms {
 
   /** A new room in the place of the locked one that the player has lost a short while ago. Leaving it lifts the lock. */
   private lockedBefore(player: Player, kind: RoomRules): Room | undefined {
-    const { seat, at } = this.left.get(player) ?? { at: -Infinity };
+    const seat = this.leftWithin(player, LOCK_KEPT_MS);
     if (!seat?.room.isLocked || seat.isPresent || seat.room.kind !== kind) return undefined;
-    if (this.world.clock.now() - at > LOCK_KEPT_MS) return undefined;
     const room = new Room(this.world, kind, seat.room.party);
     room.lock();
     return room;
