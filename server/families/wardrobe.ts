@@ -31,9 +31,11 @@ const POWER_PER_STAR = 120;
 
 const SKINS_BY_ID = new Map(CANNON_SKINS.map(skin => [skinIdOf(skin.kind), skin]));
 const WINGS_BY_ID = new Map(WINGS.map(wing => [wingIdOf(wing.kind), wing]));
+const VOUCHERS_BY_PROP = new Map(VOUCHERS.map(voucher => [voucher.propId, voucher]));
 
 export const skinWith = (id: string): CannonSkin | undefined => SKINS_BY_ID.get(id);
 export const wingWith = (id = ''): Wing | undefined => WINGS_BY_ID.get(id);
+export const voucherWith = (propId: number): Voucher | undefined => VOUCHERS_BY_PROP.get(propId);
 
 /** Empty for a wing without a skill. */
 export function wingSkillText(id: string): string {
@@ -77,7 +79,7 @@ export const insteadOf = ({ days }: Voucher): Award =>
 /** What he gets of the awards: no voucher for what he has for good, or will have once he uses what he holds. */
 export const withoutDoubles = (world: World, player: Player, awards: readonly Award[]): Award[] =>
   awards.map(award => {
-    const voucher = VOUCHERS.find(({ propId }) => propId === award.id);
+    const voucher = voucherWith(award.id);
     return voucher && areUseless(world, player, [award]) ? insteadOf(voucher) : award;
   });
 

@@ -1,7 +1,7 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { skillFieldsOf } from '@game/common/data/cannonSkills';
-import { voucherFor, VOUCHERS } from '@game/common/data/gear';
+import { voucherFor } from '@game/common/data/gear';
 import { EquipOption, GearTag, UserStatus } from '@game/common/data/gearCodes';
 import { PropId, USE_OPERATION } from '@game/common/data/props';
 import { wingIdOf, WINGS } from '@game/common/data/wings';
@@ -30,6 +30,7 @@ import {
   stageOf,
   starOf,
   starPower,
+  voucherWith,
   wear,
   wearWing,
   wingOfPair,
@@ -132,13 +133,11 @@ function declareShop({ onPlayer, systemConfig, world }: Kit): void {
 }
 
 function declareVouchers({ onPlayer, when, world }: Kit): void {
-  const byProp = new Map(VOUCHERS.map(voucher => [voucher.propId, voucher]));
-
   when('oneMore', (answer, player, propId) => {
     const hasForGood = ({ id }: Stock) => secondsOwned(world, player, id) === Infinity;
     if (propId === props.PLUME.id && STOCK_BY_TAG[GearTag.EXCHANGE]?.every(hasForGood))
       answer.obstacle = '可兑换的翅膀均已永久拥有';
-    const { gearId } = byProp.get(propId) ?? {};
+    const { gearId } = voucherWith(propId) ?? {};
     if (!gearId) return;
     const willOwn = player.wallet.count(voucherFor(gearId).id) > 0;
     if (willOwn || secondsOwned(world, player, gearId) === Infinity) answer.obstacle = Refusal.OWNED;
@@ -149,11 +148,11 @@ function declareVouchers({ onPlayer, when, world }: Kit): void {
     {
       request: buildProto.LoginServerPackageReq,
       reply: buildProto.LoginServerPackageResp,
-      only: ({ itemid, operation }) => byProp.has(itemid) && operation === USE_OPERATION,
+      only: ({ itemid, operation }) => voucherWith(itemid) !== undefined && operation === USE_OPERATION,
     },
     ({ player, request: { itemid, count }, reply }) => {
       const { wallet } = player;
-      const voucher = byProp.get(itemid);
+      const voucher = voucherWith(itemid);
       if (!voucher || count < 1) throw new Refusal('数量有误');
       if (secondsOwned(world, player, voucher.gearId) === Infinity) {
         const gains = multiplied(insteadOf(voucher), count);
