@@ -14,7 +14,7 @@ interface Rank {
   rivals?: Field | readonly number[];
   /** The number of the running period, which chooses the rivals. Without it, that of the day. */
   period?(): number;
-  /** How much of their values the rivals have by now, from 0 to 1. Without it, and in a past period, all. */
+  /** How much of their values the rivals have by now, from 0 to 1; in a past period and on a lasting board, all. */
   progress?(): number;
   size?: number;
   /** What it measures goes on from period to period, and so does who was there first. */
@@ -39,7 +39,7 @@ export function rank(
 
   function madeUp(period: number) {
     const { company } = world;
-    const share = period === now() ? (time.progress?.() ?? 1) : 1;
+    const share = !isLasting && period === now() ? (time.progress?.() ?? 1) : 1;
     const field =
       'best' in rivals
         ? company.rivals(topic, rivals, period)

@@ -116,7 +116,7 @@ export const ranks = feature('ranks', kit => {
       rivals: board.rivals,
       isLasting: board.isLasting,
       measure: (player, day) => pointsOf(player, board, day),
-      progress: () => (board.isLasting ? 1 : progress()),
+      progress,
     }),
   }));
 
