@@ -10,12 +10,17 @@ interface Draw {
 
 /** A lottery. */
 export function draw(kit: Kit, { cost, pool }: Draw) {
-  /** Each prize tells its place in the pool, where a wheel must stop. */
-  function roll(player: Player, times = 1): (Award & { index: number })[] {
+  /** The caller hands over what it brings. Each prize tells its place in the pool, where a wheel must stop. */
+  function play(player: Player, times = 1): (Award & { index: number })[] {
     player.wallet.take(...multiplied(cost, times));
     const won = Array.from({ length: times }, () => kit.world.dice.weighted(pool));
-    player.wallet.give(...won);
     return won.map(prize => ({ id: prize.id, count: prize.count, index: pool.indexOf(prize) }));
+  }
+
+  function roll(player: Player, times = 1) {
+    const won = play(player, times);
+    player.wallet.give(...won);
+    return won;
   }
 
   /** As often as he can pay for, and at once; without the means it is refused. */
@@ -24,5 +29,5 @@ export function draw(kit: Kit, { cost, pool }: Draw) {
     return roll(player, Math.max(1, Math.min(MOST_AT_ONCE, ...affordable)));
   }
 
-  return { roll, rollAll };
+  return { play, roll, rollAll };
 }

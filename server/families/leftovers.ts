@@ -3,7 +3,7 @@ import type { Period } from '../calendar/Calendar';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import type { Kit } from '../feature';
-import { periodOf } from './awards';
+import { merged, periodOf } from './awards';
 import { beansOf } from './goods';
 
 /** Puts into his backpack what letters hold of a prop, also the one that is being written. */
@@ -32,7 +32,7 @@ export function mailLeftovers(
     const isOver = [period, kit.occasion].some(it => it && ended.includes(it));
     if (!isOver || kit.occasion?.isOpen(player) === false) return;
     for (const id of uses) handOver(kit.world, player, id, awards);
-    awards.push(...take(player));
+    awards.push(...merged(take(player)));
   });
 }
 

@@ -5,7 +5,7 @@ import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity412';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { merged, multiplied } from '../../families/awards';
+import { multiplied } from '../../families/awards';
 import { chanceLines, chances } from '../../families/chances';
 import { contest } from '../../families/contest';
 import { draw } from '../../families/draw';
@@ -258,11 +258,9 @@ function fireworksShow(kit: EventKit) {
     kit,
     undefined,
     player => {
-      const won = Array.from({ length: held(player).count }, () => {
-        player.wallet.take(fireworks(1));
-        return kit.world.dice.weighted(FIREWORK_PRIZES);
-      });
-      return merged(won);
+      const won: Award[] = [];
+      while (held(player).count > 0) won.push(...lottery.play(player));
+      return won;
     },
     [props.FIREWORK.id],
   );

@@ -82,7 +82,7 @@ export function wishes(kit: EventKit) {
       const won: Award[] = [];
       const held = () => player.wallet.count(props.HEART.id);
       while (held() > 0) won.push(...wishWithHearts(player, held() >= HEARTS[10] ? 10 : 1));
-      return merged(won);
+      return won;
     },
     [props.HEART.id],
   );
