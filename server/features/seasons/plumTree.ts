@@ -102,13 +102,21 @@ export const plumTree = feature('plumTree', owner => {
     return { tree: grove.tree, awards, count: [...grove.bags] };
   }
 
+  /** The client shows the first result alone, so the sum is told as one. */
+  function waterTimes(player: Player, times: number) {
+    const results = Array.from({ length: times }, () => water(player));
+    const awards = merged(results.flatMap(result => result.awards));
+    player.wallet.give(...awards);
+    return { res: [{ ...results[times - 1], awards }] };
+  }
+
   mailLeftovers(
     kit,
     undefined,
     player => {
       const results = Array.from({ length: held(player) }, () => water(player));
       const grove = groveOf(player);
-      return merged([...results.flatMap(({ awards }) => awards), ...pickEarly(grove), ...sellBags(grove)]);
+      return [...results.flatMap(({ awards }) => awards), ...pickEarly(grove), ...sellBags(grove)];
     },
     [props.FLASK.id],
   );
@@ -130,17 +138,10 @@ export const plumTree = feature('plumTree', owner => {
   const once = { request: buildProto.CmOneIntParamReq, reply: buildProto.SeasonWmzkWaterResp };
   kit.onPlayer(CmdCode.SEASON_WMZK_WATER, once, ({ player, request, reply }) => {
     if (request.param !== 1) throw new Refusal('数量有误');
-    const result = water(player);
-    player.wallet.give(...result.awards);
-    reply({ res: [result] });
+    reply(waterTimes(player, 1));
   });
 
-  // The client shows the first result alone, so the sum is told as one.
   kit.onPlayer(CmdCode.SEASON_WMZK_WATER_ALL, { reply: buildProto.SeasonWmzkWaterResp }, ({ player, reply }) => {
-    const times = Math.max(1, Math.min(held(player), MOST_AT_ONCE));
-    const results = Array.from({ length: times }, () => water(player));
-    const awards = merged(results.flatMap(result => result.awards));
-    player.wallet.give(...awards);
-    reply({ res: [{ ...results[times - 1], awards }] });
+    reply(waterTimes(player, Math.max(1, Math.min(held(player), MOST_AT_ONCE))));
   });
 });
