@@ -1,5 +1,5 @@
 import { voucherFor } from '@game/common/data/gear';
-import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { firstDayOfMonth, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -7,17 +7,10 @@ import type { Player } from '../../accounts/Player';
 import type { Measure } from '../../calendar/Tally';
 import { event } from '../../families/event';
 import { ADVANCED_FORM, PASS_WING } from '../../families/gearStock';
+import { beansOf, brassMissiles, diamonds, freezes, locks, silverMissiles } from '../../families/goods';
 import { pass } from '../../families/pass';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
-
-const [diamonds, locks, freezes, brass, silver] = [
-  PropId.DIAMOND,
-  PropId.LOCK,
-  PropId.FREEZE,
-  PropId.BRASS_MISSILE,
-  PropId.SILVER_MISSILE,
-].map(amountOf);
 
 /** A `crown` is the free award of a track's last row. */
 const PAGES: { name: string; measure: Measure; rows: number; step: number; crown?: Award }[] = [
@@ -28,6 +21,9 @@ const PAGES: { name: string; measure: Measure; rows: number; step: number; crown
 
 /** Of the two paid columns, in tickets. */
 const PRICES = { plus: 180, vip: 480 };
+
+/** As many of them as are worth so many beans. */
+const worth = (beans: number, goods: typeof diamonds) => goods(Math.round(beans / beansOf([goods(1)])));
 
 /** The game pass: three tracks that begin afresh each month. */
 export const activity407 = event({ type: 407, name: '通行证', runs: 'always', side: 'left' }, kit => {
@@ -50,7 +46,10 @@ export const activity407 = event({ type: 407, name: '通行证', runs: 'always',
       price,
       awards: [score(200 * price)],
     });
-    /** What a row of a paid column is worth in beans, so that the whole column returns half as much again as it costs. */
+    /**
+     * What a row of a paid column is worth in beans. The whole column returns 1.3 times its price and the pack another
+     * 0.2, which is half as much again as it costs.
+     */
     const shareOf = (price: number) => 1000 * Math.round((1.3 * price) / rows);
     const [plusShare, vipShare] = [shareOf(PRICES.plus), shareOf(PRICES.vip)];
     const track = pass(kit, {
@@ -63,13 +62,13 @@ export const activity407 = event({ type: 407, name: '通行证', runs: 'always',
       lines: [
         { awardsAt: row => [(row === rows && crown) || [diamonds(2), score(500), locks(1), freezes(1)][row % 4]] },
         {
-          awardsAt: row => [row % 2 ? score(plusShare) : diamonds(Math.round(plusShare / 400))],
+          awardsAt: row => [row % 2 ? score(plusShare) : worth(plusShare, diamonds)],
           pack: packOf(1, '精英', PRICES.plus),
         },
         {
           awardsAt(row) {
-            if (row % 7 === 0) return [silver(Math.round(vipShare / 15_000))];
-            return [row % 2 ? score(vipShare) : brass(Math.round(vipShare / 5000))];
+            if (row % 7 === 0) return [worth(vipShare, silverMissiles)];
+            return [row % 2 ? score(vipShare) : worth(vipShare, brassMissiles)];
           },
           pack: packOf(2, '典藏', PRICES.vip),
         },
