@@ -16,6 +16,7 @@ import { Refusal } from '../../feature';
 interface Chore {
   name: string;
   measure: Measure;
+  kinds?: readonly number[];
   need: number;
   times: number;
   add: number;
@@ -33,7 +34,15 @@ const CHORES: readonly Chore[] = [
   { name: '捕获30条鱼', measure: 'catches', need: 30, times: 5, add: 10, award: locks(1) },
   { name: '开炮300次', measure: 'shots', need: 300, times: 4, add: 10, award: freezes(1) },
   { name: '今日登录游戏', measure: 'loginDays', need: 1, times: 1, add: 20, award: diamonds(2) },
-  { name: '使用2次锁定', measure: 'skills', need: 2, times: 2, add: 20, award: lamps(1) },
+  {
+    name: '使用2次锁定',
+    measure: 'skills',
+    kinds: [SKILL_IDS.SKILL_LOCKFISH],
+    need: 2,
+    times: 2,
+    add: 20,
+    award: lamps(1),
+  },
 ];
 
 const STAGES: readonly [need: number, award: Award][] = [
@@ -107,10 +116,9 @@ export const activity450 = event(
 
     const isLocked = (player: Player) => kit.occasion.dayOf(player) > FREE_DAYS && !today(player).isUnlocked;
 
-    function choreRow(player: Player, { name, measure, need, times, add, award }: Chore, index: number) {
+    function choreRow(player: Player, { name, measure, kinds, need, times, add, award }: Chore, index: number) {
       const doneTimes = today(player).timesDone[index];
-      const filter = measure === 'skills' ? { kinds: [SKILL_IDS.SKILL_LOCKFISH] } : {};
-      const doneCount = Math.min(need, tally.count(player, 'day', measure, filter) - doneTimes * need);
+      const doneCount = Math.min(need, tally.count(player, 'day', measure, { kinds }) - doneTimes * need);
       const isOver = doneTimes === times;
       return {
         taskId: index + 1,
@@ -212,7 +220,7 @@ export const activity450 = event(
       rule: RULE,
     }));
     kit.cue('finish the newcomer’s chores', player => {
-      for (const { measure, need } of CHORES) tally.add(player, measure, need, { kind: SKILL_IDS.SKILL_LOCKFISH });
+      for (const { measure, kinds, need } of CHORES) tally.add(player, measure, need, { kind: kinds?.[0] });
     });
     kit.scenario('450locked', { age: FREE_DAYS, level: 12, tickets: 500, activities: [450] });
     kit.options(
