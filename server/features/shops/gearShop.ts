@@ -4,6 +4,7 @@ import { skillFieldsOf } from '@game/common/data/cannonSkills';
 import { voucherFor } from '@game/common/data/gear';
 import { EquipOption, GearTag, UserStatus } from '@game/common/data/gearCodes';
 import { PropId, USE_OPERATION } from '@game/common/data/props';
+import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { wingIdOf, WINGS } from '@game/common/data/wings';
 import { props } from '@game/common/props/gear';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
@@ -56,7 +57,7 @@ function catalogue() {
   }));
   const wings = WINGS.map(({ kind, skill, bond = 0 }) => ({
     id: wingIdOf(kind),
-    wingDesc: skill ? '技能在新手房至万炮房自动触发' : '装备后，为炮台添上一对翅膀',
+    wingDesc: skill ? `技能在${ROOMS_IN_WORDS}自动触发` : '装备后，为炮台添上一对翅膀',
     buffDesc: `战力+${basePowerOf(wingIdOf(kind))}，${bondText(skinWith(skinIdOf(bond)))}`,
     skillDesc: wingSkillText(wingIdOf(kind)) || '0',
   }));
