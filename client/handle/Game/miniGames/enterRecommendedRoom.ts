@@ -9,7 +9,7 @@ export function enterRecommendedRoom({ h5RoomName }: RecommendRoomResp): boolean
   if (!GameUtil.globalDataInfo.richManGameRoomReCommend) return false;
   GameUtil.globalDataInfo.richManGameRoomReCommend = false;
   // It may be none of the hall's.
-  if (sitsIn(h5RoomName.charAt(0))) return true;
+  if (sitsIn(h5RoomName)) return true;
   const room = GameUtil.getRoomInfoForName(h5RoomName);
   if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
   return room !== undefined;

@@ -40,7 +40,7 @@ export class CollectTipsErrorView extends ResourceKeepComponent {
     if (roomId > _GO_ROOM_ID_LIMIT)
       return open(ViewConstantVals.COLLECTTIPSERRORVIEW, { errType: CollectedErrorType.GO_TIPS, roomId });
     const name = RoomName.get(roomId) ?? '';
-    if (sitsIn(name.charAt(0))) this.closeBoth();
+    if (sitsIn(name)) this.closeBoth();
     else GameUtil.goToGameRoomByName(name);
   }
 

@@ -110,10 +110,9 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
 
   private goFishing(): void {
     const [name] = NAMES_BY_CODE.get(this.roomCode) ?? ROOM_NAMES[0];
-    const room = GameUtil.getRoomInfoForName(name);
-    if (!room) return;
+    if (!GameUtil.getRoomInfoForName(name)) return;
     closeViews(Views.PLAYERRETURN);
-    fishHereOrIn(room);
+    fishHereOrIn(name);
   }
 
   private async shake(): Promise<void> {

@@ -127,10 +127,9 @@ export class PlayerReturnView extends WebsocketComponent {
   }
 
   private goFishing(): void {
-    const name = roomNameMap.get(this.mainInfo?.recommendRoomType ?? 0)?.charAt(0);
-    const room = name && GameUtil.getRoomInfoForName(name);
-    if (!room) return;
+    const name = roomNameMap.get(this.mainInfo?.recommendRoomType ?? 0);
+    if (!name || !GameUtil.getRoomInfoForName(name)) return;
     PopDataLayer.of(this, ViewConstantVals.PLAYERRETURN).close(true);
-    fishHereOrIn(room);
+    fishHereOrIn(name);
   }
 }

@@ -1,6 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { ROOM_KINDS, roomCodeOf } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
 import { type Game, startGame } from '@game/tests/harness';
@@ -49,6 +50,16 @@ it('leads to a room for the fishing goal', async () => {
   await game.tap('去捕鱼');
   await game.until(() => game.world.rooms.seatOf(game.player));
   expect(game.sent(CmdCode.NEW_USER_TREASURE)).toHaveLength(0);
+});
+
+it('tells whoever is led to a room that he has yet to unlock', async () => {
+  const game = await comeBack();
+  GameUtil.userInfo.level = 1;
+  GameUtil.globalDataInfo.unlockResp!.moduleIdList = [];
+  const recommendRoomType = roomCodeOf(ROOM_KINDS[3]);
+  await game.push(CmdCode.OLD_USER_RETURN_PAGE, buildProto.OldUserReturnPageResp, { recommendRoomType });
+  await game.tap('去捕鱼');
+  await game.until('万炮房尚未解锁,请解锁后再来');
 });
 
 it('leads to the mall for the recharge goal, and goes when the payment has met it', async () => {

@@ -119,7 +119,7 @@ export class TestTreasureLayerScript extends WebsocketComponent {
 
   onClickGoBtn(): void {
     if (!this._gameRoomName) return;
-    if (sitsIn(this._gameRoomName.charAt(0))) this.onClickClose();
+    if (sitsIn(this._gameRoomName)) this.onClickClose();
     else GameUtil.goToGameRoomByName(this._gameRoomName);
   }
 

@@ -1,7 +1,4 @@
-import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import type { RoomInfo } from '@game/client/util/records/RoomInfo';
 import { isInRoom } from '@game/client/util/shorthands';
 import { NAMES_BY_MULTIPLE } from '@game/common/data/rooms';
 
@@ -9,9 +6,9 @@ import { NAMES_BY_MULTIPLE } from '@game/common/data/rooms';
 export const roomKindOf = (lowestCannon: number): string => NAMES_BY_MULTIPLE.get(lowestCannon)?.charAt(0) ?? '';
 
 /** For what any room serves. Whether the player can stay where he sits, the server knows. */
-export function fishHereOrIn(room: RoomInfo): void {
+export function fishHereOrIn(name: string): void {
   if (isInRoom()) GameUtil.queryGameRoomReCommend(true);
-  else LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
+  else GameUtil.goToGameRoomByName(name);
 }
 
-export const sitsIn = (kind: string): boolean => isInRoom() && GameUtil._gameRoomName === kind;
+export const sitsIn = (name: string): boolean => isInRoom() && GameUtil._gameRoomName === name.charAt(0);

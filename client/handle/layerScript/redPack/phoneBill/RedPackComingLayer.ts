@@ -112,7 +112,7 @@ export class RedPackComingLayer extends WebsocketComponent {
     const roomName = NAMES_BY_CODE.get(this.resp?.recommendRoomType ?? 0);
     const okCall = () => {
       if (result !== REFUSED || !roomName) return;
-      if (sitsIn(roomName.charAt(0))) this.closeClick();
+      if (sitsIn(roomName)) this.closeClick();
       else GameUtil.goToGameRoomByName(roomName);
     };
     void ResourceLoadUtil.openTips({ str, okCall });
