@@ -18,6 +18,7 @@ import { shareOf } from '../share';
 import {
   buttonsIn,
   casesIn,
+  clear,
   inSpecialRooms,
   kindOf,
   PULSE,
@@ -76,7 +77,7 @@ class Leaver {
 
   /** One that has to stay bans the key, but only while it is there. */
   private async expectLeadOut(name: string): Promise<void> {
-    await this.clear();
+    await clear(this.game, this.place);
     this.emit.mockClear();
     goBack();
     if (!this.emit.mock.calls.some(([event]) => LEAVES_SCENE.has(event)))
@@ -102,14 +103,8 @@ class Leaver {
     ]);
   }
 
-  private async clear(): Promise<void> {
-    for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
-    await pass();
-    this.game.emptyScene(this.place);
-  }
-
   private async open({ view, data }: Sample): Promise<void> {
-    await this.clear();
+    await clear(this.game, this.place);
     void PopLayerManger.popView(view!, data?.());
     await pass(OPENS_MS);
   }

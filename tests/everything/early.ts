@@ -17,7 +17,7 @@ import type { Game } from '../harness';
 import { heldByClient, heldByServer } from '../harness/expectSettled';
 import { watchViews } from '../harness/watchViews';
 import { shareOf } from '../share';
-import { ARRIVALS, buttonsIn, casesIn, kindOf, PULSE, startWithEverything } from './viewCases';
+import { ARRIVALS, buttonsIn, casesIn, clear, kindOf, PULSE, startWithEverything } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 const LATENCY_MS = 100;
@@ -150,9 +150,7 @@ class Hurrier {
 
   private async clear(): Promise<void> {
     for (const tip of ['tipsOne', 'tipsTwo'] as const) events.emit(tip);
-    for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
-    await pass();
-    this.game.emptyScene(this.place);
+    await clear(this.game, this.place);
     scenes.current!.addComponent(PopViewMessageList);
   }
 }

@@ -14,7 +14,7 @@ import { oneIn } from '../hardUse/seeds';
 import type { Game } from '../harness';
 import { shareOf } from '../share';
 import { differences, PLAYS_ON, type Reading, read, slipsIn } from './readings';
-import { ARRIVALS, buttonsIn, kindOf, PULSE, startInRoomOf, startWithEverything, viewCases } from './viewCases';
+import { ARRIVALS, buttonsIn, clear, kindOf, PULSE, startInRoomOf, startWithEverything, viewCases } from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** By then a press has been answered. */
@@ -176,9 +176,7 @@ class Loser {
   }
 
   private async open(): Promise<void> {
-    for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
-    await pass();
-    this.game.emptyScene(this.place);
+    await clear(this.game, this.place);
     void PopLayerManger.popView(this.view.view!, this.view.data?.());
     this.way = [];
     await this.uncover();

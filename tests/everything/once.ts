@@ -12,7 +12,16 @@ import { pass } from '../hardUse/hand';
 import type { Game } from '../harness';
 import { oneIn } from '../hardUse/seeds';
 import { shareOf } from '../share';
-import { buttonsIn, casesIn, inSpecialRooms, kindOf, PULSE, startInRoomOf, startWithEverything } from './viewCases';
+import {
+  buttonsIn,
+  casesIn,
+  clear,
+  inSpecialRooms,
+  kindOf,
+  PULSE,
+  startInRoomOf,
+  startWithEverything,
+} from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
 /** There and back, an answer takes longer than a double tap. */
@@ -41,7 +50,7 @@ class DoubleTapper {
     const tried = new Set<string>();
     const untried = () => buttonsIn({ view }).find(node => !tried.has(kindOf(node)));
     const open = async () => {
-      await this.clear();
+      await clear(this.game, this.place);
       // Each of the two asks for its page. That is no slip, whatever the command's name.
       await this.twice(() => {
         buttons.emit('click', new Node('opener').addComponent(Button));
@@ -82,13 +91,6 @@ class DoubleTapper {
   private note(what: string, acts: string[] = []): void {
     const views = shownOnce().map(({ descriptor }) => descriptor.path);
     for (const each of repeated([...acts, ...views])) this.slips.push(`${what}: twice ${each}`);
-  }
-
-  /** An empty place, wherever the last press has led. */
-  private async clear(): Promise<void> {
-    for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
-    await pass();
-    this.game.emptyScene(this.place);
   }
 }
 

@@ -8,7 +8,7 @@ import { expect, it, vi } from 'vitest';
 import { pass } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import { shareOf } from '../share';
-import { buttonsIn, casesIn, kindOf, startWithEverything } from './viewCases';
+import { buttonsIn, casesIn, clear, kindOf, startWithEverything } from './viewCases';
 
 const { HALLSCENENAME: HALL } = ConstantVals;
 /** By then a press has been answered. */
@@ -25,9 +25,7 @@ it('shows on or beside each button what it has the player pay, in money', { time
     const tried = new Set<string>();
     const untried = () => buttonsIn(sample).find(node => !tried.has(kindOf(node)));
     const open = async () => {
-      for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
-      await pass();
-      game.emptyScene(HALL);
+      await clear(game, HALL);
       void PopLayerManger.popView(sample.view!, sample.data?.());
       await pass(2 * ANSWER_MS);
     };

@@ -78,6 +78,13 @@ export async function startWithEverything(place: string, config: Scenario['confi
   return game;
 }
 
+/** An empty place, wherever the last press has led. */
+export async function clear(game: Game, place: string): Promise<void> {
+  for (const { descriptor } of openViews) PopLayerManger.closeView(descriptor);
+  await pass();
+  game.emptyScene(place);
+}
+
 /** These commands go out by themselves, and as often as they like. In a room the last one asks for the score. */
 export const PULSE = [CmdCode.TIME_SYN, CmdCode.SERVER_HEART, CmdCode.GAMESERVER_BANK_QUERY];
 
