@@ -1,6 +1,7 @@
 import type { Samples } from '@game/assets/Sample';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId, score } from '@game/common/data/props';
+import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { buildProto } from '@game/common/proto';
 import { clock } from '@game/engine';
 
@@ -33,7 +34,7 @@ export const samples: Samples = {
     view: Views.REDPACKCOMINGRULE,
     data: () => ({
       resp: buildProto.RedPackComingPageResp.create({
-        getWay: '在新手房至万炮房捕获鱼类，都有机会掉落<div fontcolor=#d9342b>话费红包</div>。',
+        getWay: `在${ROOMS_IN_WORDS}捕获鱼类，都有机会掉落<div fontcolor=#d9342b>话费红包</div>。`,
         actRule: '1. 攒够金额即可兑换话费卡。<br/>2. 没用完的金额会保留到下一次活动。',
       }),
     }),

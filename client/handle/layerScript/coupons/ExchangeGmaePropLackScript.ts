@@ -4,7 +4,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { getCouponPacks } from '@game/client/util/gameutil/packs';
 import type { Goods } from '@game/client/util/gameutil/purchase';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import type { TicketMallGoodsInfo } from '@game/common/proto';
@@ -65,7 +64,6 @@ export class ExchangeGmaePropLackScript extends WebsocketComponent {
 
   onClickMore(): void {
     this.onClickClose();
-    PopLayerManger.closeView(ViewConstantVals.MALL);
     GameUtil.openMallFor(PropId.TICKET);
   }
 

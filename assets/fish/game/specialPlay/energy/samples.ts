@@ -4,7 +4,7 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { askActivityIcons } from '@game/client/util/shorthands';
-import { ROOM_KINDS } from '@game/common/data/rooms';
+import { ROOM_KINDS, ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { clock } from '@game/engine';
 
 /** A room takes its plays from the hall's icons, so these have to arrive first. */
@@ -16,5 +16,5 @@ async function enterFromHall(): Promise<void> {
 
 export const samples: Samples = {
   energyRoom: { scenario: '401', scene: 'Hall', show: enterFromHall },
-  energyRule: { view: Activity401RuleUrl, data: () => '1. 活动期间，在新手房至万炮房开炮即可积攒能量。' },
+  energyRule: { view: Activity401RuleUrl, data: () => `1. 活动期间，在${ROOMS_IN_WORDS}开炮即可积攒能量。` },
 };

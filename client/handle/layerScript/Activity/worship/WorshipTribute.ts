@@ -7,7 +7,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open, tell } from '@game/client/util/shorthands';
 import { PropId } from '@game/common/data/props';
-import { type Award, buildProto, CmdCode, type QyyInfoResp, type QyyResp, type QyySlot } from '@game/common/proto';
+import { buildProto, CmdCode, type QyyInfoResp, type QyyResp, type QyySlot } from '@game/common/proto';
 import { Animation, bind, Node } from '@game/engine';
 import type { Edition } from './Edition';
 
@@ -23,6 +23,10 @@ export abstract class WorshipTribute extends WebsocketComponent {
   protected abstract readonly edition: Edition;
 
   private slots: readonly QyySlot[] = [];
+
+  private get chosen(): QyySlot[] {
+    return this.slots.filter((_, place) => this.markOf(place).active);
+  }
 
   override onLoad(): void {
     // A new day takes everything again, also while the panel is open.
@@ -41,9 +45,7 @@ export abstract class WorshipTribute extends WebsocketComponent {
   }
 
   async clickPutCb(): Promise<void> {
-    const index = this.slots
-      .flatMap((slot, place) => (this.markOf(place).active ? [slot.index] : []))
-      .sort((a, b) => a - b);
+    const index = this.chosen.map(slot => slot.index).sort((a, b) => a - b);
     if (index.length === 0) {
       const isDone = this.slots.every(({ status }) => status !== 0);
       return tell(
@@ -86,9 +88,9 @@ export abstract class WorshipTribute extends WebsocketComponent {
 
   /** The first chosen thing that the backpack lacks. Otherwise it is beans. */
   private lackedProp(): number {
-    const chosen = this.slots.flatMap(({ award }, place) => (award && this.markOf(place).active ? [award] : []));
-    const isLacking = ({ id, count }: Award) => id !== PropId.SCORE && BackpackManager.getUserItemCount(id) < count;
-    return chosen.find(isLacking)?.id ?? PropId.SCORE;
+    const isLacking = ({ award }: QyySlot) =>
+      award && award.id !== PropId.SCORE && BackpackManager.getUserItemCount(award.id) < award.count;
+    return this.chosen.find(isLacking)?.award?.id ?? PropId.SCORE;
   }
 
   private celebrate(): Promise<void> {

@@ -19,6 +19,7 @@ export abstract class FirstRechargeView extends WebsocketComponent {
 
   override onDestroy(): void {
     events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
+    // The way through `openMall` would lead back to this offer.
     // oxlint-disable-next-line house/mall-doors
     if (this.isPopMall && this.scene?.isValid) open(ViewConstantVals.MALL, { type: 0 });
   }
