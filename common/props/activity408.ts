@@ -9,10 +9,10 @@ const box = (id: number, name: string, quality: number, ...contents: Award[]) =>
   });
 
 export const props = {
-  SMALL_TOKEN: prop(100888, '小型船令', 1, '深海探险活动中用于派出小型探险船', soldFor(500)),
-  SMALL_TOKEN_PIECE: prop(100889, '船令碎片', 1, '深海探险活动中可合成小型船令', soldFor(80)),
-  MIDDLE_TOKEN: prop(140801, '中型船令', 2, '深海探险活动中用于派出中型探险船', soldFor(1000)),
-  BIG_TOKEN: prop(140802, '大型船令', 3, '深海探险活动中用于派出大型探险船', soldFor(2000)),
+  SMALL_TOKEN: prop(100888, '小型船令', 1, '深海探险活动中用于派出小型探险船', soldFor(1300)),
+  SMALL_TOKEN_PIECE: prop(100889, '船令碎片', 1, '深海探险活动中可合成小型船令', soldFor(130)),
+  MIDDLE_TOKEN: prop(140801, '中型船令', 2, '深海探险活动中用于派出中型探险船', soldFor(4500)),
+  BIG_TOKEN: prop(140802, '大型船令', 3, '深海探险活动中用于派出大型探险船', soldFor(12_000)),
   HOURGLASS: prop(140803, '时光沙漏', 2, '深海探险活动中可使航行缩短1小时', soldFor(300)),
   SMALL_BOX: box(
     140811,

@@ -78,6 +78,17 @@ export class Mall {
     return !areUseless(this.world, player, purposeOf(this.get(cid)));
   }
 
+  /** Whether the player could buy one now, if he has the price. A page that offers a pack asks this. */
+  sells(player: Player, cid: string): boolean {
+    try {
+      this.check(player, this.get(cid), 1);
+      return true;
+    } catch (error) {
+      if (error instanceof Refusal) return false;
+      throw error;
+    }
+  }
+
   /** How many more the limit allows. */
   left(player: Player, cid: string): number {
     return (this.byId.get(cid)?.limit?.times ?? Infinity) - this.bought(player, cid);

@@ -10,6 +10,7 @@ import type { EventKit } from './event';
 import { mailLeftovers } from './leftovers';
 import { type NumberedPack, packs } from './packs';
 import { pricesFor } from './prices';
+import { refundRest } from './refund';
 import { type Task, tasks } from './tasks';
 
 /** What a client sends in the place of a number to claim whatever is due. */
@@ -62,6 +63,15 @@ function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Rac
       awards.map((award, part) => ({ id: PARTS * index + part + 1, need, awards: [award], stage: index + 1, part })),
     ),
     progress: (player, { part }) => (isFor(player, part) ? distanceOf(player) : 0),
+  });
+
+  refundRest(kit, {
+    packs: [pack],
+    gainsOf: player =>
+      prizes
+        .rows(player)
+        .filter(({ part, status }) => laneOf(part) > 0 && status === ClaimStatus.CLAIMED)
+        .flatMap(({ awards }) => awards),
   });
 
   const [courseEnd] = stages[stages.length - 1];

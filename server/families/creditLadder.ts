@@ -6,6 +6,7 @@ import { merged, periodOf } from './awards';
 import { claims } from './claims';
 import { brassMissiles, goldMissiles, silverMissiles } from './goods';
 import type { Pack } from './Mall';
+import { refundRest } from './refund';
 
 interface CreditLadder {
   levels: number;
@@ -94,6 +95,14 @@ export function cardLadder(kit: Kit, { credit, creditPerLevel, card, cue, freeAt
     paidAt,
   });
   kit.offer({ ...card, limit: { times: 1, per: periodOf(kit) } });
+  refundRest(kit, {
+    packs: [{ id: card.cid }],
+    gainsOf: player =>
+      ladder
+        .rows(player)
+        .slice(0, ladder.levelOf(player))
+        .flatMap(({ paid }) => paid),
+  });
   kit.cue(
     cue,
     (player, count = 450) => {

@@ -157,7 +157,8 @@ it('what was earned and not claimed comes by mail when it ends, in one letter', 
   world.tally.add(player, 'shots');
   expect(lettersAfter(1)).toEqual([lamps(10)]);
   world.tally.add(player, 'shots');
-  expect(lettersAfter(6)).toEqual([lamps(10), [...lamps(1 + 2 + 3), score(1 + 2 + 3)]]);
+  const refund = [score(1000)];
+  expect(lettersAfter(6)).toEqual([lamps(10), [...lamps(1 + 2 + 3), score(1 + 2 + 3)], refund]);
   expect(lettersAfter(7)).toEqual([]);
 });
 

@@ -6,6 +6,7 @@ import { Refusal, type Kit } from '../feature';
 import { type Family, type Give, giveToWallet, merged } from './awards';
 import { mailLeftovers } from './leftovers';
 import { type NumberedPack, packs } from './packs';
+import { refundRest } from './refund';
 import { withoutDoubles } from './wardrobe';
 
 interface Line {
@@ -148,6 +149,22 @@ export function pass(
     player => [...use(player, fuelTo(player, levelAhead(player))), ...take(player, dueTo(player)).filter(isLasting)],
     fuel ? [fuel.id] : [],
   );
+
+  refundRest(kit, {
+    per,
+    packs: onSale,
+    gainsOf(player) {
+      const paidLines = lines.filter(line => line.pack && isOpen(player, line));
+      const reached = allLevels.slice(0, levelOf(player));
+      return paidLines.flatMap(line => reached.flatMap(level => line.awardsAt(level)));
+    },
+  });
+
+  if (fuel)
+    kit.when('oneMore', (answer, player, propId) => {
+      if (propId === fuel.id && player.wallet.count(propId) >= fuelTo(player, levels))
+        answer.obstacle = '已足够抵达最高等级';
+    });
 
   /** Serves as a `CmTokenLibaoPage`. */
   function packPage(player: Player) {

@@ -16,8 +16,8 @@ const centre = (id: number, tab: SeasonOneActEnum) => ({
 });
 const inSeason = { scenario: 'season6', scene: 'Hall' };
 const QUICK_COST = [
-  { id: PropId.TICKET, count: 20 },
-  { id: props.COIN.id, count: 100 },
+  { id: PropId.TICKET, count: 3 },
+  { id: props.COIN.id, count: 40 },
 ];
 
 export const samples: Samples = {

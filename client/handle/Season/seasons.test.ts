@@ -227,7 +227,7 @@ describe('the challenges', () => {
     await game.tap('速成');
     await game.tap('点券完成');
     await game.quiet();
-    expect(game.player.wallet.count(PropId.TICKET)).toBe(before - 20);
+    expect(game.player.wallet.count(PropId.TICKET)).toBe(before - 3);
     await expectSettled(game);
   });
 

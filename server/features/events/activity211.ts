@@ -1,12 +1,14 @@
 import { ALL } from '@game/common/data/activity211';
-import { type Award, score } from '@game/common/data/props';
+import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import type { Measure, TallyFilter } from '../../calendar/Tally';
 import { coloredAndSized } from '../../core/markup';
 import { contest } from '../../families/contest';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
+import { type Prices, pricesFor } from '../../families/prices';
 import { type Prizes, tiersOf } from '../../families/rank';
 import { shareLink } from '../../families/shareLink';
 
@@ -16,16 +18,33 @@ const LEAST_VIP_WITHOUT_LIMIT = 5;
 const SPEED_UP_MINUTES = 10;
 const RANK_PAGE = 20;
 
-/** The best first. Each time the tally has counted `every` of the measure, the player has earned `seeds` more. */
-const CROPS = [
+interface Crop extends TallyFilter {
+  code: number;
+  name: string;
+  minutes: number;
+  points: number;
+  /** Each time the tally has counted `every` of it, the player has earned `seeds` more. */
+  measure: Measure;
+  every: number;
+  seeds: number;
+  /** A plant yields one of these. */
+  yields: readonly Award[];
+}
+
+/** In tickets. Packs aren't counted, or the cheapest would bring as much as the dearest. */
+const PUMPKIN_PRICE = 60;
+
+/** The best first. */
+const CROPS: readonly Crop[] = [
   {
     code: 6,
     name: '金南瓜',
     minutes: 30,
     points: 200,
-    measure: 'packs',
-    every: 1,
-    seeds: 2,
+    measure: 'spent',
+    kinds: [PropId.TICKET],
+    every: PUMPKIN_PRICE,
+    seeds: 1,
     yields: [brassMissiles(1), score(20_000)],
   },
   {
@@ -58,8 +77,7 @@ const CROPS = [
     seeds: 6,
     yields: [score(300), score(500), diamonds(1)],
   },
-] as const;
-type Crop = (typeof CROPS)[number];
+];
 
 const PRIZES: Prizes = [
   [1, goldMissiles(1), score(200_000), diamonds(200)],
@@ -69,26 +87,27 @@ const PRIZES: Prizes = [
   [50, score(10_000)],
 ];
 
-const SEED_TEXT = [
+const seedTexts = (prices: Prices) => [
   '胡萝卜：每日登录得6颗',
   '玉米：每捕100条鱼得1颗',
   '西瓜：每玩15分钟得1颗',
-  '金南瓜：每买1个礼包得2颗',
+  `金南瓜：每消费${prices.text(PUMPKIN_PRICE)}得1颗`,
 ];
 
-const RULES = [
-  ['玩法', '点击空地播种，成熟后点击收获，可得道具或幸运豆，以及积分。铲除的种子不会退还。'],
+const rulesFor = (prices: Prices) =>
   [
-    '作物',
-    CROPS.toReversed()
-      .map(crop => `${crop.name}${crop.minutes}分钟成熟，${crop.points}积分`)
-      .join('；') + '。',
-  ],
-  ['种子', `${SEED_TEXT.join('；')}。`],
-  ['次数', `每天可收获18次、加速2次，每级VIP再加9次收获、2次加速；VIP${LEAST_VIP_WITHOUT_LIMIT}起收获不限次数。`],
-]
-  .map(([head, text]) => `${coloredAndSized('#ffd23c', 24, head)}<br/>${text}`)
-  .join('<br/>');
+    ['玩法', '点击空地播种，成熟后点击收获，可得道具或幸运豆，以及积分。铲除的种子不会退还。'],
+    [
+      '作物',
+      CROPS.toReversed()
+        .map(crop => `${crop.name}${crop.minutes}分钟成熟，${crop.points}积分`)
+        .join('；') + '。',
+    ],
+    ['种子', `${seedTexts(prices).join('；')}。`],
+    ['次数', `每天可收获18次、加速2次，每级VIP再加9次收获、2次加速；VIP${LEAST_VIP_WITHOUT_LIMIT}起收获不限次数。`],
+  ]
+    .map(([head, text]) => `${coloredAndSized('#ffd23c', 24, head)}<br/>${text}`)
+    .join('<br/>');
 
 /** The labour-day planting. */
 export const activity211 = event({ type: 211, name: '勤劳致富', side: 'right', centre: true }, kit => {
@@ -112,7 +131,7 @@ export const activity211 = event({ type: 211, name: '勤劳致富', side: 'right
     return {
       ...farm.page(player),
       actTimeDesc: `活动时间:${kit.occasion.timeText(player)}`,
-      seedDesc: SEED_TEXT.join('\n'),
+      seedDesc: seedTexts(pricesFor(kit.world, player)).join('\n'),
       speedUpDesc: `每次加速缩短${SPEED_UP_MINUTES}分钟`,
       rankList: rows.slice(0, 6),
       myRankInfo: own,
@@ -132,7 +151,9 @@ export const activity211 = event({ type: 211, name: '勤劳致富', side: 'right
       items: awards,
     })),
   }));
-  kit.page(CmdCode.LABOUR_DAY_PLAY_RULES, buildProto.PlayRulesResp, () => ({ playRules: RULES }));
+  kit.page(CmdCode.LABOUR_DAY_PLAY_RULES, buildProto.PlayRulesResp, player => ({
+    playRules: rulesFor(pricesFor(kit.world, player)),
+  }));
 });
 
 interface Farm {
@@ -147,8 +168,9 @@ function farming(kit: EventKit) {
   const farmOf = kit.state((): Farm => ({ plots: Array(PLOTS).fill(null), sown: {}, points: 0 }), { key: 'farm' });
   const todayOf = kit.state(() => ({ reaps: 0, speedUps: 0 }), { key: 'today', per: 'day' });
 
-  const stockOf = (player: Player, { code, measure, every, seeds }: Crop) =>
-    Math.floor(tally.count(player, kit.occasion, measure) / every) * seeds - (farmOf(player).sown[code] ?? 0);
+  const stockOf = (player: Player, { code, measure, kinds, every, seeds }: Crop) =>
+    Math.floor(tally.count(player, kit.occasion, measure, { kinds }) / every) * seeds -
+    (farmOf(player).sown[code] ?? 0);
   const speedUpsLeft = (player: Player) => 2 + 2 * player.record.vip - todayOf(player).speedUps;
   const reapsLeft = (player: Player) =>
     player.record.vip >= LEAST_VIP_WITHOUT_LIMIT ? UNLIMITED : 18 + 9 * player.record.vip - todayOf(player).reaps;
@@ -185,7 +207,7 @@ function farming(kit: EventKit) {
   function reap(player: Player, position: number) {
     const farm = farmOf(player);
     const crop = CROPS.find(({ code }) => code === farm.plots[position]?.code)!;
-    const award = dice.pick<Award>(crop.yields);
+    const award = dice.pick(crop.yields);
     farm.plots[position] = null;
     farm.points += crop.points;
     todayOf(player).reaps++;
@@ -195,12 +217,12 @@ function farming(kit: EventKit) {
   const reapAll = (player: Player, ripe: ReturnType<typeof ripePlots>) =>
     ripe.slice(0, reapsLeft(player)).map(({ position }) => reap(player, position));
 
-  /** What the seeds would have yielded that have come with packs and were never sown. */
+  /** What the seeds would have yielded that were paid for and never sown. */
   function redeemBoughtSeeds(player: Player): Award[] {
-    return CROPS.filter(({ measure }) => measure === 'packs').flatMap(crop => {
+    return CROPS.filter(({ measure }) => measure === 'spent').flatMap(crop => {
       const seeds = stockOf(player, crop);
       use(player, crop, seeds);
-      return Array.from({ length: seeds }, () => dice.pick<Award>(crop.yields));
+      return Array.from({ length: seeds }, () => dice.pick(crop.yields));
     });
   }
 
@@ -246,7 +268,7 @@ function farming(kit: EventKit) {
   });
 
   kit.cue('earn seeds', player => {
-    for (const { measure, every } of CROPS) tally.add(player, measure, 2 * every);
+    for (const { measure, kinds, every } of CROPS) tally.add(player, measure, 2 * every, { kind: kinds?.[0] });
   });
 
   return {

@@ -60,7 +60,7 @@ function declareTasks(kit: EventKit): (player: Player) => number {
 }
 
 /** The tougher an animal, the more each blow at it is worth. */
-const ANIMALS = [
+export const ANIMALS = [
   { animalId: 101, totalBlood: 8, killScore: 10, showMillis: 4500, weight: 24 },
   { animalId: 102, totalBlood: 16, killScore: 20, showMillis: 4500, weight: 20 },
   { animalId: 103, totalBlood: 24, killScore: 30, showMillis: 5000, weight: 17 },

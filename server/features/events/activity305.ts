@@ -12,8 +12,11 @@ import { mailLeftovers } from '../../families/leftovers';
 import { Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 
-/** Fish of which every room always holds some. A task asks for as many as have this worth together. */
-const TASK_FISH = ORDINARY_SPECIES.filter(({ worth }) => worth >= 5 && worth <= 10);
+/**
+ * Fish that are always plentiful, or nobody could catch enough in a few minutes. A task asks for as many as have this
+ * worth together.
+ */
+const TASK_FISH = ORDINARY_SPECIES.filter(({ worth }) => worth >= 3 && worth <= 5);
 const TASK_WORTH = 200;
 const TASK_MS = HOUR_MS;
 

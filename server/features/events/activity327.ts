@@ -17,7 +17,7 @@ import {
 import { Refusal } from '../../feature';
 
 /** The fifteen goods, each below its worth, with their prices in tickets. */
-const GOODS: [price: number, award: Award][] = [
+export const GOODS: readonly [price: number, award: Award][] = [
   [45, score(50_000)],
   [170, score(200_000)],
   [400, score(500_000)],
@@ -27,7 +27,7 @@ const GOODS: [price: number, award: Award][] = [
   [5, freezes(20)],
   [16, lamps(40)],
   [32, lasers(20)],
-  [20, chests(5)],
+  [105, chests(5)],
   [40, brassMissiles(10)],
   [12, silverMissiles(1)],
   [110, silverMissiles(10)],

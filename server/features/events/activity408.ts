@@ -34,7 +34,7 @@ const shipOf = (tokenId: number, boxId: number, ...destinations: Destination[]) 
   }));
 
 /** Where each ship can go, by its type less 1. */
-const SHIPS = [
+export const SHIPS = [
   shipOf(SMALL_TOKEN.id, SMALL_BOX.id, [60, 1, 1, 500, 1500], [120, 2, 2, 1200, 3200], [240, 3, 4, 2500, 6000]),
   shipOf(MIDDLE_TOKEN.id, MIDDLE_BOX.id, [120, 1, 1, 2000, 4000], [240, 2, 2, 5000, 9000], [480, 3, 4, 9000, 16_000]),
   shipOf(BIG_TOKEN.id, BIG_BOX.id, [240, 1, 1, 5000, 9000], [480, 2, 2, 12_000, 20_000], [720, 3, 4, 20_000, 36_000]),

@@ -1,5 +1,5 @@
 import { GoType, Option } from '@game/common/data/activity432';
-import { PassState } from '@game/common/data/claims';
+import { ClaimStatus, PassState } from '@game/common/data/claims';
 import { voucherFor } from '@game/common/data/gear';
 import { IN_THE_EVENT } from '@game/common/data/jumps';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
@@ -7,6 +7,7 @@ import { EVENT_WING_DAYS } from '@game/common/data/wings';
 import { props } from '@game/common/props/activity432';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import type { Measure } from '../../calendar/Tally';
 import { merged } from '../../families/awards';
 import { contest } from '../../families/contest';
 import { draw } from '../../families/draw';
@@ -15,6 +16,7 @@ import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
+import { refundRest } from '../../families/refund';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
 import { COMPENSATION, withoutDoubles } from '../../families/wardrobe';
@@ -25,7 +27,7 @@ const tickets = amountOf(props.TICKET.id);
 const RULE = [
   '1. 选择自行车或汽车，再选择一个出发地，即可环游34地，终点为北京。',
   '2. 完成旅行任务可获得旅行经验，经验足够即可前往下一站，并领取沿途赠礼。',
-  '3. 解锁豪华赠礼后，每到一地可额外获得豪华赠礼，已到达各地的豪华赠礼将立即补发。',
+  '3. 解锁豪华赠礼后，每到一地可额外获得豪华赠礼，已到达各地的豪华赠礼将立即补发，往日未得的每日任务旅行经验也一并补足。',
   `4. 已永久拥有豪华赠礼中的炮台时，自动折算为${COMPENSATION.count}绿钻。`,
   '5. 签到、完成活跃任务及捕鱼均可获得旅行券，用于抽取沿途好礼。',
   '6. 每到一地获得30旅行值，每消耗1张旅行券获得10旅行值。排行奖励在活动结束后通过邮件发放。',
@@ -162,6 +164,8 @@ const routeFrom = (start: number): number[] => [
 
 /** The drive from place to place, which the experience of its own tasks pays for. */
 function theTour(kit: EventKit) {
+  const { tally } = kit.world;
+  const EXP: Measure = `${kit.name}.exp`;
   const tourOf = kit.state(() => ({ vehicle: 0, start: 0, legs: 0 }), { key: 'tour' });
   const daily = tasks(kit, {
     key: 'daily',
@@ -245,16 +249,31 @@ function theTour(kit: EventKit) {
     return awards;
   }
 
-  // Whoever buys the luxury line late gets its gifts of the places passed.
+  /** What the daily tasks of past days would have brought him, and hasn't. */
+  function missedExp(player: Player): number {
+    const expOf = (rows: readonly { exp: number }[]) => rows.reduce((sum, { exp }) => sum + exp, 0);
+    const today = daily.rows(player);
+    const claimed = [...today, ...weekly.rows(player)].filter(({ status }) => status === ClaimStatus.CLAIMED);
+    const earnedBefore = daily.exp(player) - expOf(claimed);
+    return Math.max(0, kit.occasion.daysPast(player) * expOf(today) - earnedBefore);
+  }
+
+  // Whoever buys the luxury line late gets its gifts of the places passed, and can still reach the capital.
   kit.when('buying', (player, { pack, awards }) => {
     if (pack.cid !== `${LUXURY.id}`) return;
+    tally.add(player, EXP, missedExp(player));
     const passed = placesOf(player).slice(0, placesReached(player));
     awards.splice(0, Infinity, ...merged([...awards, ...passed.flatMap(place => luxuryFor(player, place))]));
   });
 
+  refundRest(kit, {
+    packs: [LUXURY],
+    gainsOf: player => placesOf(player).slice(0, placesReached(player)).flatMap(luxuryAt),
+  });
+
   kit.cue(
     'earn experience for the tour',
-    (player, legs = 1) => kit.world.tally.add(player, `${kit.name}.exp`, legs * EXP_PER_LEG),
+    (player, legs = 1) => tally.add(player, EXP, legs * EXP_PER_LEG),
     'how many places',
   );
 

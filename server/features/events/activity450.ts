@@ -27,7 +27,8 @@ interface Chore {
 const FIRST_LEVEL = 5;
 const FREE_DAYS = 7;
 const DAYS = 14;
-const UNLOCK_COST = { id: PropId.TICKET, count: 60 };
+/** In tickets, for all the days that aren't free. */
+const UNLOCK_PRICE = 60;
 const BASE_AWARD = 6000;
 
 const CHORES: readonly Chore[] = [
@@ -65,7 +66,7 @@ const RULE = [
   '2. 当日未领取的幸运豆将在次日打开活动时自动发放。',
   '3. 累计加成达到指定数值，可领取对应的阶段奖励。',
   `4. 购买${DOUBLE_PACK.name}后，每日幸运豆可双倍领取。`,
-  `5. 新手福利免费开放${FREE_DAYS}天，之后可使用点券续开至活动结束。`,
+  `5. 新手福利免费开放${FREE_DAYS}天，之后可使用点券续开至活动结束，越晚续开，所需点券越少。`,
 ].join('<br/>');
 
 /** A newcomer's daily allowance, which grows with what is done for it. */
@@ -113,6 +114,12 @@ export const activity450 = event(
       goals: STAGES.map(([need, award], id) => ({ id, need, awards: [award] })),
       progress: player => today(player).totalAdd,
     });
+
+    /** Only the days that are left are paid for. */
+    function unlockCost(player: Player): Award {
+      const daysLeft = DAYS + 1 - kit.occasion.dayOf(player);
+      return { id: PropId.TICKET, count: Math.ceil((UNLOCK_PRICE * daysLeft) / (DAYS - FREE_DAYS)) };
+    }
 
     const isLocked = (player: Player) => kit.occasion.dayOf(player) > FREE_DAYS && !today(player).isUnlocked;
 
@@ -165,7 +172,7 @@ export const activity450 = event(
 
     function unlock(player: Player): Award[] {
       if (!isLocked(player)) throw new Refusal('新手福利已开启');
-      player.wallet.take(UNLOCK_COST);
+      player.wallet.take(unlockCost(player));
       today(player).isUnlocked = true;
       return [];
     }
@@ -214,7 +221,7 @@ export const activity450 = event(
       stageAward: stages
         .rows(player)
         .map(({ need, awards: [award], status }) => ({ needProgress: need, award, status: STAGE_STATUS[status] })),
-      unlockCost: isLocked(player) ? UNLOCK_COST : undefined,
+      unlockCost: isLocked(player) ? unlockCost(player) : undefined,
       canDouble: canDouble(player),
       doubleLbId: DOUBLE_PACK.id,
       rule: RULE,

@@ -6,6 +6,7 @@ import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/activity217';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { awardName } from '../../families/awards';
 import { answerQuery, goodsOf } from '../../families/centre';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
@@ -244,7 +245,8 @@ export const redPackRain = event({ type: 210, name: '红包雨', centre: true },
           RedPackStatus: statusOf(hour),
           order: index + 1,
           startTime: `${hour}:00`,
-          confAward,
+          // A packet holds one of them.
+          confAward: confAward ?? awards.map(awardName).join('或'),
           award: goodsOf(awards).item,
         })),
       }),

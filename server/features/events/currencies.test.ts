@@ -1,5 +1,6 @@
 import { activityOf, CATALOGUE, propNameOf, propRecordOf } from '@game/common/data/catalogue';
-import { type Award, PROPS } from '@game/common/data/props';
+import { contentsOf } from '@game/common/data/contents';
+import { type Award, PropId, PROPS } from '@game/common/data/props';
 import { props as finds } from '@game/common/props/activity217';
 import { props as festival } from '@game/common/props/activity309';
 import { props as couponProps } from '@game/common/props/coupons';
@@ -8,6 +9,8 @@ import { beansOf, ownBeansOf } from '../../families/goods';
 import { areUseless } from '../../families/ofUse';
 import type { Kit } from '../../feature';
 import { TestServer } from '../../testing/TestServer';
+import { ANIMALS, WARES } from './activity224';
+import { SHIPS } from './activity408';
 
 interface Trade {
   name: string;
@@ -44,6 +47,20 @@ vi.mock('../../families/draw', async load => {
   return { ...real, draw };
 });
 
+/** By plays that take their currency themselves: a voyage at its least, and a blow at the feeblest animal. */
+const PLAYS: readonly Trade[] = [
+  ...SHIPS.flat().map(({ costItem, costCount, boxId, boxCount, minScore }) => ({
+    name: 'activity408',
+    cost: [{ id: costItem, count: costCount }],
+    worth: minScore + boxCount * beansOf(contentsOf(propRecordOf(boxId)?.quantity)),
+  })),
+  {
+    name: 'activity224',
+    cost: [{ id: PropId.HAMMER, count: 1 }],
+    worth: (ANIMALS[0].killScore / WARES[0].needScore) * beansOf([{ id: WARES[0].itemId, count: 1 }]),
+  },
+];
+
 /** What is left of these serves in the next run. */
 const KEPT = ['activity310', 'activity427'];
 const LEAST_SHARE = 0.3;
@@ -53,7 +70,7 @@ const sellPrice = (awards: readonly Award[]) =>
 
 it('sells what is left of a currency for a fair share of what its event or season gave for it', () => {
   new TestServer();
-  const passing = trades.filter(({ name }) => !KEPT.includes(name));
+  const passing = [...trades, ...PLAYS].filter(({ name }) => !KEPT.includes(name));
   expect(passing.length).toBeGreaterThan(50);
   expect(passing.filter(({ cost, worth }) => cost.length > 0 && sellPrice(cost) < LEAST_SHARE * worth)).toEqual([]);
 });

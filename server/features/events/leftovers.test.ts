@@ -37,7 +37,6 @@ function sow(peer: ScriptedPeer, cue: (name: string) => void, { clock, tally }: 
   tally.add(peer.player, 'packs', 5);
   peer.send(CmdCode.LABOUR_DAY_PLANT, buildProto.PlantSeedReq, { position: ALL, seedType: 6 });
 }
-const buyPacks = ({ player }: ScriptedPeer, _cue: unknown, { tally }: World) => tally.add(player, 'packs', 10);
 const spendTickets = ({ player }: ScriptedPeer, _cue: unknown, { tally }: World) =>
   tally.add(player, 'spent', 200, { kind: PropId.TICKET });
 const share = (peer: ScriptedPeer) => peer.send(CmdCode.QUERY_SHOW_CNNON);
@@ -154,8 +153,8 @@ function stayAWeek(_peer: ScriptedPeer, cue: (name: string) => void, world: Worl
 }
 
 it.each([
-  ['a crop that is still growing', '211', sow, PropId.BRASS_MISSILE],
-  ['the seeds that came with packs', '211', buyPacks, PropId.BRASS_MISSILE],
+  ['a crop that is still growing', '211', sow, PropId.SCORE],
+  ['the seeds that tickets have paid for', '211', spendTickets, PropId.SCORE],
   ['the prize of a share', '209', share, PropId.LOCK],
   ['what waits behind the last stage', '414', passAllStages, PropId.GOLD_MISSILE],
   ['what unclaimed tasks would have brought in a stage', '414', after('finish the tasks of 冰火女皇'), PropId.DIAMOND],

@@ -3,11 +3,12 @@ import { type Award, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
-import { beansOf } from '../../families/goods';
+import { beansOf, worthOf } from '../../families/goods';
 import { POOL } from '../../families/heavenlyTreasure';
 import { TestServer } from '../../testing/TestServer';
 import { GIFTS as CLUB_GIFTS, GOODS as CLUB_GOODS } from '../clubs/clubShops';
 import { WARES } from '../events/activity224';
+import { GOODS as SALE_GOODS } from '../events/activity327';
 import { GIFTS as FRIENDS_GIFTS } from '../hall/invitations';
 import { GOODS as FRAGMENT_GOODS, SHELF } from './fragmentMall';
 import { OFFERS as GEAR_OFFERS } from './nobleGear';
@@ -44,6 +45,7 @@ it('no shop sells anything for much more of a currency than that is worth elsewh
   const { mall } = new TestServer().game.world;
   const one = (id = 0) => ({ id, count: 1 });
   for (const { cid, price, awards } of mall.packs) if (!PAY_LATER.test(cid)) note(PropId.TICKET, price, awards, cid);
+  for (const [price, award] of SALE_GOODS) note(PropId.TICKET, price, award);
   for (const { cost, award } of GEAR_OFFERS) note(cost.id, cost.count, award);
   for (const { fragmentCount, award } of FRAGMENT_GOODS) note(PropId.SPAR, fragmentCount, award);
   for (const { fragments, award } of SHELF) note(PropId.SPAR, fragments, award);
@@ -60,6 +62,18 @@ it('no shop sells anything for much more of a currency than that is worth elsewh
     return [...offers].flatMap(([offer, rate]) => (rate < usual / 2 ? `${currency}: ${offer}` : []));
   });
   expect(dear).toEqual([]);
+});
+
+it('sells nothing without a limit for so few tickets that all else would be a bad bargain', () => {
+  const { mall } = new TestServer().game.world;
+  const endless = [
+    ...mall.packs
+      .filter(({ limit, check }) => !limit && !check)
+      .map(({ cid, price, awards }) => ({ name: cid, price, awards })),
+    ...SALE_GOODS.map(([price, award]) => ({ name: `activity327 ${award.id}`, price, awards: [award] })),
+  ];
+  const cheap = endless.filter(({ price, awards }) => worthOf(awards) > 2 * price);
+  expect(cheap.map(({ name }) => name)).toEqual([]);
 });
 
 it('each paid column of the game pass returns clearly more than it costs', () => {

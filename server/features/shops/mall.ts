@@ -48,10 +48,10 @@ const GIFTS = [
   gift(PropId.ADVANCED_LAMP, 5, 40, { vip: 2 }),
   gift(PropId.DOUBLE_LASER, 10, 20, { vip: 3 }),
   gift(PropId.FOURFOLD_LASER, 10, 40, { vip: 5 }),
-  gift(PropId.DIAMOND, 800, 280, { isBargain: true }),
-  gift(PropId.LUCKY_CHEST, 6, 140, { isBargain: true }),
   gift(PropId.MATCH_CARD, 5, 10),
   gift(PropId.HOUSE_CARD, 5, 10),
+  gift(PropId.DIAMOND, 800, 280, { isBargain: true }),
+  gift(PropId.LUCKY_CHEST, 6, 140, { isBargain: true }),
 ];
 
 /** Packs that are delivered unwrapped. */
@@ -64,8 +64,9 @@ const CONTENTS: Partial<Record<number, Award[]>> = {
 };
 
 const normalOf = <Entry>(entries: Entry[]) => entries.slice(0, -SPECIAL_PACKS);
-const specialOf = <Entry>(entries: Entry[]) =>
-  entries.slice(-SPECIAL_PACKS).map((entry, index) => ({ ...entry, excellent: Number(index === SPECIAL_PACKS - 1) }));
+/** Only what costs less than it would elsewhere is called excellent. */
+const specialOf = <Entry extends { price: number; oldPrice?: number }>(entries: Entry[]) =>
+  entries.slice(-SPECIAL_PACKS).map(entry => ({ ...entry, excellent: Number(entry.price < (entry.oldPrice ?? 0)) }));
 
 /** The lists of both malls, and the record of a player's payments. */
 export const mall = feature('mall', kit => {

@@ -88,7 +88,8 @@ export default (
           />
           <DoneMark name="unlock" text="已解锁" active={false} />
         </node>
-        <Text text="解锁后补发已到各地赠礼" fontSize={16} color={colors.faded} at={[0, -190]} />
+        <Text text="解锁后补发已到各地赠礼，" fontSize={16} color={colors.faded} at={[0, -182]} />
+        <Text text="并补足往日的旅行经验" fontSize={16} color={colors.faded} at={[0, -202]} />
       </Row>
       <Line tone="blue" text="赠礼" y={96} height={100} />
       <Line tone="gold" text="豪华赠礼" y={-81} height={196} />

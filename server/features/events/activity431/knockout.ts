@@ -99,7 +99,8 @@ function oddsOf(seed: string, { id, sides: [left, right] }: Fight): number[] {
   const dice = Dice.seeded(`${seed} odds ${id}`);
   const wins = Array.from({ length: REHEARSALS }, () => battle(dice, [], left.team, right.team).win);
   const share = (wins.reduce((sum, win) => sum + win, 1) / (REHEARSALS + 2)) as number;
-  return [share, 1 - share].map(chance => Math.max(1.1, Math.round((10 * PAYBACK) / chance) / 10));
+  // Whoever wins has at least his stake back.
+  return [share, 1 - share].map(chance => Math.max(1, Math.round((10 * PAYBACK) / chance) / 10));
 }
 
 /** Sixteen fighters, the player among them, in a match that begins every quarter of an hour. */

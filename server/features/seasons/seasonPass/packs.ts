@@ -82,7 +82,7 @@ export function sellLevels(kit: SeasonKit, { levelOf, addLevels }: LevelSale): v
           score: levels * EXP_PER_LEVEL,
           limit,
           bought,
-          state: Number(bought >= limit),
+          state: Number(!mall.sells(player, `${id}`)),
         };
       }),
       {
@@ -92,7 +92,7 @@ export function sellLevels(kit: SeasonKit, { levelOf, addLevels }: LevelSale): v
         awards: COIN_PACK.awards,
         limit: COIN_PACK.limit,
         bought: coinPacksToday(player).bought,
-        state: Number(coinPacksToday(player).bought >= COIN_PACK.limit),
+        state: Number(coinPacksToday(player).bought >= COIN_PACK.limit || !hasRoom(levelOf(player), COIN_PACK.levels)),
         costId: COIN_PACK.cost.id,
         cost: COIN_PACK.cost.count,
       },
@@ -137,8 +137,8 @@ export function sellAdvances({ offer, occasion, page, world }: SeasonKit, levelO
       lbid: pack.id,
       state: has(player, pack) ? PassPackState.BOUGHT : PassPackState.ON_SALE,
     });
-    const [jyjj, dcjj] = advances.map(({ tier, advance, levels }) => {
-      const isOffered = isBought(player, advance) || (has(player, tier) && hasRoom(levelOf(player), levels));
+    const [jyjj, dcjj] = advances.map(({ advance, levels }) => {
+      const isOffered = isBought(player, advance) || world.mall.sells(player, `${advance.id}`);
       return {
         ...tierOf(advance),
         ...(!isOffered && { state: PassPackState.NOT_YET }),

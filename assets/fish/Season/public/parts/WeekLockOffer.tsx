@@ -1,4 +1,4 @@
-import { Icon, Padlock, RedDot, Text, TextButton } from '@game/assets/theme';
+import { colors, Icon, Padlock, RedDot, Text, TextButton } from '@game/assets/theme';
 import { ChallengeLock } from '@game/client/handle/Season/season_1/ChallengeLock';
 import { call, type HandlerCall, type Pair } from '@game/engine';
 
@@ -20,7 +20,8 @@ export const weekMarks =
 /** What unlocking a week costs, on a small panel. */
 export const WeekLockOffer = () => (
   <>
-    <Text name="desc" fontSize={24} size={[520, 34]} at={[0, 100]} />
+    <Text name="desc" fontSize={24} size={[520, 34]} at={[0, 106]} />
+    <Text text="每周一自动解锁下一周" fontSize={20} color={colors.faded} at={[0, 78]} />
     <node name="cost" at={[0, 10]}>
       <sprite spriteFrame="theme/cell" size={[104, 104]} />
       <Icon name="icon" side={84} />

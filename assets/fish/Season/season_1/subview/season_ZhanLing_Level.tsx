@@ -44,7 +44,7 @@ const Pack = ({ index }: { index: number }) => (
         active={false}
         onClick={call(ZhanLingLevel, 'clickBtnCb', String(index))}
       />
-      <DoneMark name="already_buy" text="已购买" active={false} />
+      <DoneMark name="already_buy" text="已售罄" active={false} />
     </node>
   </Row>
 );

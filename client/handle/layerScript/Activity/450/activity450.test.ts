@@ -137,12 +137,16 @@ it('doubles them for the owner of a month card where no coupons are offered', as
   expect(wallet.score - score).toBe(2400);
 });
 
-it('is unlocked for coupons after the free week', async () => {
+it('is unlocked for coupons after the free week, for fewer the fewer days are left', async () => {
   const game = await openWelfare('450locked');
-  const { tickets } = game.player.wallet;
   expect(game.texts('cost')).toEqual(['60点券']);
+  await game.tap('close');
+  for (let day = 0; day < 3; day++) await game.cue('go on a day');
+  await game.open(ViewConstantVals.ACTIVITY_450);
+  await game.until('35点券');
+  const { tickets } = game.player.wallet;
   await game.tap('立即续开');
   await game.until(() => !game.find('locked'));
-  expect(tickets - game.player.wallet.tickets).toBe(60);
+  expect(tickets - game.player.wallet.tickets).toBe(35);
   await expectSettled(game);
 });

@@ -233,7 +233,7 @@ it('announces the next festival once this one is over', async () => {
 
 it('lists the waves of the rain', async () => {
   const game = await pageOf(210);
-  expect(game.texts()).toEqual(expect.arrayContaining(['第1波', '1万幸运豆,绿钻X2', '神秘压轴大红包']));
+  expect(game.texts()).toEqual(expect.arrayContaining(['第1波', '幸运豆x1万或绿钻x2', '神秘压轴大红包']));
   await tap(game, '210Node/help');
   expect(isOpen(Views.REDPACKETRULETIP)).toBe(true);
 });

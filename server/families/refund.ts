@@ -1,0 +1,46 @@
+import { type Award, score } from '@game/common/data/props';
+import type { Player } from '../accounts/Player';
+import type { Kit } from '../feature';
+import { type Family, periodOf } from './awards';
+import { BEANS_PER_TICKET } from './beanPacks';
+import { worthOf } from './goods';
+import { insteadOf, voucherWith } from './wardrobe';
+
+interface Unlocking extends Pick<Family, 'per'> {
+  /** Those that unlock something, such as a line of a pass. */
+  packs: readonly { id: number | string }[];
+  /** What has come of that by the end of the period. */
+  gainsOf(player: Player): readonly Award[];
+}
+
+const withoutVouchers = (awards: readonly Award[]) =>
+  awards.map(award => {
+    const voucher = voucherWith(award.id);
+    return voucher ? insteadOf(voucher) : award;
+  });
+
+/**
+ * For packs that pay bit by bit. They are sold to the last day, so whoever has got less than he paid by the end is sent
+ * the rest in beans.
+ */
+export function refundRest(kit: Kit, { per, packs, gainsOf }: Unlocking): void {
+  const { mall, post, accounts } = kit.world;
+  const period = periodOf(kit, per);
+
+  function settle(player: Player): void {
+    const bought = packs.map(({ id }) => mall.get(`${id}`)).filter(({ cid }) => mall.bought(player, cid) > 0);
+    const paid = bought.reduce((sum, { price }) => sum + price, 0);
+    if (paid === 0) return;
+    const got = [...bought.flatMap(({ awards }) => awards), ...gainsOf(player)];
+    const rest = paid - worthOf(withoutVouchers(got));
+    if (rest > 0)
+      post.send(player, {
+        title: '解锁礼包差额返还',
+        content: ['您解锁的奖励在到期前未能全部领到，所得不足礼包价格，差额已折算成幸运豆返还。'],
+        awards: [score(rest * BEANS_PER_TICKET)],
+      });
+  }
+
+  if (typeof period === 'object') kit.when('runEnds', (player, ended) => void (ended === period && settle(player)));
+  else if (period !== 'life') kit.when(`${period}Ends`, () => accounts.players.forEach(settle));
+}
