@@ -1,8 +1,10 @@
 import { describe, expect, it } from 'vitest';
+import { MINUTE_MS } from '@game/common/days';
 import { encodeFrame } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Fault } from './core/Faults';
 import { feature } from './feature';
+import { ManualClock } from './testing/ManualClock';
 import { TestServer } from './testing/TestServer';
 
 const { QUERY_USER_SCORE, ACT_NQJYZ_INFO, ACT_NQJYZ_AWARD } = CmdCode;
@@ -60,17 +62,24 @@ it('survives damaged frames', () => {
 });
 
 it.each([
-  ['a club’s boss', 'bossWar', 802, 'wound the club’s boss'],
-  ['the world boss', 'worldBoss', 803, 'wound the world boss'],
-  ['a monster of the north sea', 'northSea', 811, 'leave the north-sea monster one hit'],
-])('pays whoever fights %s as it stops', (_boss, scenario, room, wound) => {
-  const server = new TestServer({ scenario });
-  const peer = server.guest();
-  server.clock.advance(7000);
+  ['a club’s boss', 'bossWar', 802, 'wound the club’s boss', ['圣兽之战奖励']],
+  ['the world boss', 'worldBoss', 803, 'wound the world boss', ['世界BOSS奖励', '世界BOSS宝箱']],
+  ['a monster of the north sea', 'northSea', 811, 'leave the north-sea monster one hit', ['北海巨妖讨伐奖励']],
+])('goes on with the fight against %s after a restart, and pays for it once', (_, scenario, room, wound, letters) => {
+  const before = new TestServer({ scenario });
+  const { world } = before.game;
+  const peer = before.guest();
+  before.clock.advance(7000);
   peer.enterRoom(room);
-  server.game.world.scenarios.cue(wound, peer.player, 10);
-  server.game.stop();
-  expect(peer.player.record.mails.flatMap(({ awards }) => awards)).not.toEqual([]);
+  world.scenarios.cue(wound, peer.player, 10);
+  before.game.stop();
+  const clock = new ManualClock();
+  clock.advance(world.clock.now() - clock.now());
+  const saved = structuredClone({ records: [peer.player.record], sharedStates: world.sharedStates });
+  const after = new TestServer({ clock, ...saved });
+  clock.advance(30 * MINUTE_MS);
+  const titles = after.game.world.accounts.players[0].record.mails.map(({ title }) => title);
+  expect(titles.filter(title => letters.includes(title))).toEqual(letters);
 });
 
 it("takes the player from the socket's login, whatever a frame claims", () => {

@@ -64,17 +64,22 @@ export function createServer(options: ServerOptions): GameServer {
   return {
     world,
     connect(peer) {
-      const session = new Session(peer, forget);
+      const session = new Session(peer, world.clock, forget);
       world.sessions.add(session);
       session.send(LOGINCODE, READYSUCC);
-      return { receive: bytes => router.receive(session, bytes), closed: () => session.end() };
+      return {
+        receive(bytes) {
+          session.noteLife();
+          router.receive(session, bytes);
+        },
+        closed: () => session.end(),
+      };
     },
     servesHttp: url => webApi.serves(url),
     handleHttp: request => webApi.handle(request),
     stop() {
       world.dropSockets();
       world.rooms.closeAll();
-      world.hooks.emit('stop');
       world.timers.cancelAll();
     },
   };

@@ -114,6 +114,7 @@ export class Accounts {
     session.player = session.stay = player.session = undefined;
     this.unsaved.add(player);
     this.hooks.emit('logout', player);
+    session.makeUpForLost();
   }
 
   /** The socket stays open: a client that lost it before reading the reason would just log in again. */

@@ -28,11 +28,13 @@ export class Player {
     return levelOf(this.record.experience).level;
   }
 
-  /** Sends on the login channel. A player who is offline misses it, except for `missedCalls`. */
+  /** Sends on the login channel. A player who is offline, or whose line has died, misses it, except for `missedCalls`. */
   push<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
-    const isDeaf = !this.session || (this.session.stay !== undefined && FOR_THE_HALL.includes(cmd));
-    if (!isDeaf) this.session?.send(LOGINCODE, cmd, type.encode(body));
-    else this.hooks.emit('unheard', this, cmd, () => type.encode(body));
+    const { session } = this;
+    const noteMissed = () => this.hooks.emit('unheard', this, cmd, () => type.encode(body));
+    if (!session || (session.stay !== undefined && FOR_THE_HALL.includes(cmd))) return noteMissed();
+    session.send(LOGINCODE, cmd, type.encode(body));
+    session.unlessHeard(noteMissed);
   }
 
   /** For gains that the client doesn't count by itself. Its ticket count follows no award, only this. */

@@ -3,6 +3,7 @@ import { LOGINCODE } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Clock } from '../core/environment';
+import { awardName } from '../families/awards';
 
 export const MAILBOX_SIZE = 50;
 
@@ -42,6 +43,18 @@ export class Post {
       isRead: false,
     });
     session?.send(LOGINCODE, CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL);
+  }
+
+  /**
+   * Pays for what is over: at once to whoever is there to be told, and by this letter to anybody else. It also tells
+   * those what they have got whose line turns out to have been dead.
+   */
+  pay(player: Player, letter: Letter & { awards: readonly Award[] }, isThere: boolean): void {
+    if (!isThere) return this.send(player, letter);
+    const { awards, ...rest } = letter;
+    const content = [...letter.content, `奖励已发放：${awards.map(awardName).join('、')}`];
+    player.wallet.give(...awards);
+    player.session?.unlessHeard(() => this.send(player, { ...rest, content }));
   }
 
   /** Takes a prop out of all letters, with those that hold nothing else, and tells how many there were. */

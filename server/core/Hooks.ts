@@ -36,7 +36,7 @@ export interface HookArguments {
   enterHall: [player: Player];
   /** The player's socket is gone, or another one took over. */
   logout: [player: Player];
-  /** He was offline when this was to be pushed, or in a room while only the hall tells it. */
+  /** He was offline when this was to be pushed, on a line that had died, or in a room while only the hall tells it. */
   unheard: [player: Player, cmd: number, encode: () => Uint8Array];
   /** A command of his was carried out, other than those of a seat. */
   served: [player: Player];
@@ -97,8 +97,6 @@ export interface HookArguments {
   /** After the seat reply, also when a player returns to a seat that was kept for him. */
   enterRoom: [seat: Seat];
   leaveRoom: [seat: Seat];
-  /** The server stops, and nobody sits any more: the time to pay for what ends with it, such as a fight. */
-  stop: [];
   /** A shot is asked for, and may yet come to nothing: amend its price and power, and change nothing else. */
   loading: [seat: Seat, shot: Shot];
   /** It is paid for but not yet answered: amend its `reply` and `relay`. */

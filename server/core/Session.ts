@@ -1,8 +1,11 @@
 import { encodeFrame, LOGINCODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import type { Peer } from './environment';
+import type { Clock, Peer } from './environment';
 import type { Refusal } from './Refusal';
+
+/** What comes so soon after a push may have been on its way already when the line died. */
+const TRIP_MS = 1000;
 
 /** One socket. Who speaks on it is known from its login alone, never from what a frame claims. */
 export class Session {
@@ -12,9 +15,12 @@ export class Session {
   /** What his web requests carry as `sign`. It follows from the password, so it is never saved. */
   sign?: string;
   isOpen = true;
+  /** What is done if nobody has heard the latest pushes. */
+  private inDoubt: { since: number; act: () => void }[] = [];
 
   constructor(
     private readonly peer: Peer,
+    private readonly clock: Clock,
     private readonly onEnd: (session: Session) => void,
   ) {}
 
@@ -28,6 +34,21 @@ export class Session {
 
   refuse(cmd: number, { code, message }: Refusal): void {
     this.send(LOGINCODE, CmdCode.SERVER_ERROR, buildProto.ErrorMsg.encode({ errorcode: code, msg: message, cmd }));
+  }
+
+  /** For news that is told only once, since a line can die without a word: acts if it ends before anything more has come. */
+  unlessHeard(act: () => void): void {
+    this.inDoubt.push({ since: this.clock.now(), act });
+  }
+
+  /** Something has come from the client: what was told before has arrived. */
+  noteLife(): void {
+    if (this.inDoubt.length > 0) this.inDoubt = this.inDoubt.filter(({ since }) => this.clock.now() - since < TRIP_MS);
+  }
+
+  /** Its player has gone, or speaks on another socket. */
+  makeUpForLost(): void {
+    for (const { act } of this.inDoubt.splice(0)) act();
   }
 
   /** Cuts the connection from this side. */

@@ -19,29 +19,36 @@ const LASTING: Readonly<Record<number, number>> = {
   [CmdCode.LABOUR_UNION_KICK_PUSH]: 7 * DAY_MS,
 };
 
-/**
- * No page tells these again, so whoever was offline, or in a room while the hall tells it, hears the latest of each when he is back. A player who has been away
- * for longer than a call lasts isn't expected back for it, and no pop-up more greets him.
- */
-export const missedCalls = feature('missedCalls', ({ when, world: { clock } }) => {
-  const missed = new WeakMap<Player, Map<number, { body: Uint8Array; until: number }>>();
-  const awaySince = new WeakMap<Player, number>();
+interface Missed {
+  awaySince: number;
+  /** By command. */
+  calls: Record<number, { body: readonly number[]; until: number }>;
+}
 
-  when('logout', player => void awaySince.set(player, clock.now()));
+/**
+ * No page tells these again, so whoever was offline, or in a room while the hall tells it, hears the latest of each when
+ * he is back. A player who has been away for longer than a call lasts isn't expected back for it, and no pop-up more
+ * greets him.
+ */
+export const missedCalls = feature('missedCalls', ({ when, state, world: { clock } }) => {
+  const missedBy = state((): Missed => ({ awaySince: 0, calls: {} }));
+
+  when('logout', player => (missedBy(player).awaySince = clock.now()));
   when('unheard', (player, cmd, encode) => {
     if (!(cmd in LASTING)) return;
     const body = encode();
-    if (buildProto.MissedCall.decode(body).secondsLeft === TOO_LATE) return void missed.get(player)?.delete(cmd);
-    const awayMs = player.session ? 0 : clock.now() - (awaySince.get(player) ?? 0);
-    if (awayMs > LASTING[cmd]) return;
-    const calls = missed.get(player) ?? new Map();
-    missed.set(player, calls.set(cmd, { body, until: clock.now() + LASTING[cmd] }));
+    const { calls, awaySince } = missedBy(player);
+    if (buildProto.MissedCall.decode(body).secondsLeft === TOO_LATE) return void delete calls[cmd];
+    if (!player.session && clock.now() - awaySince > LASTING[cmd]) return;
+    calls[cmd] = { body: [...body], until: clock.now() + LASTING[cmd] };
   });
 
   function tell(player: Player, later: readonly number[] = []): void {
-    for (const [cmd, { body, until }] of missed.get(player) ?? []) {
+    const { calls } = missedBy(player);
+    for (const cmd of Object.keys(calls).map(Number)) {
       if (later.includes(cmd)) continue;
-      missed.get(player)?.delete(cmd);
+      const { body, until } = calls[cmd];
+      delete calls[cmd];
       const secondsLeft = (until - clock.now()) / 1000;
       // Two messages, one behind the other, are read as one with the fields of both.
       const call = Uint8Array.of(...body, ...buildProto.MissedCall.encode({ secondsLeft }));

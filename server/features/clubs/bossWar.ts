@@ -94,15 +94,15 @@ class BossWar extends Battlefield {
     });
   }
 
-  protected conclude({ span }: Fight): void {
-    this.world.clubs.all.find(club => club.record.war === span)?.endWar();
+  protected conclude(fight: Fight): void {
+    for (const club of this.clubsIn(fight)) club.endWar();
   }
 }
 
 /** A club's fight with the beast that its chairman has summoned. */
 export const bossWar = feature('bossWar', kit => {
   const { world, onPlayer, scenario } = kit;
-  const field = new BossWar(world, PLAN);
+  const field = new BossWar(kit, PLAN);
   declareFightCues(kit, field, 'the club’s boss');
 
   const query = { reply: buildProto.LabourUnionBossAwardsResp };

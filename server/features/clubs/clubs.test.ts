@@ -51,6 +51,19 @@ it('tells a member who sits in a room of his removal when he is back in the hall
   expect(mate.heard()).toContain('LABOUR_UNION_KICK_PUSH');
 });
 
+it.each([
+  ['whose line had died without a word', false],
+  ['who comes back after a restart', true],
+])('tells a member of his removal %s', (_who, restarts) => {
+  const { server, world, mate, club } = crew();
+  if (restarts) mate.connection.closed();
+  club.kick(mate.player.id);
+  const records = world.accounts.players.map(({ record }) => record);
+  const saved = structuredClone({ records, sharedStates: world.sharedStates });
+  const back = (restarts ? new TestServer(saved) : server).connect().logIn('mate').send(CmdCode.GAMEROOM_RECOMMEND);
+  expect(back.heard()).toContain('LABOUR_UNION_KICK_PUSH');
+});
+
 it('pays a member whom the chairman removes for his week', () => {
   const { mate, club } = crew();
   club.addActivity(mate.player.id, 300);

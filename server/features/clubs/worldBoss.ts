@@ -64,27 +64,24 @@ const RULES = [
 
 type Skill = typeof THUNDER;
 
-/** What one fighter has been through. */
-interface Ordeal {
-  claimed: Set<number>;
-  spell?: Skill & { endsAt: number };
-}
+/** A skill that lies on a fighter. */
+type Spell = Skill & { endsAt: number };
 
 const aimOf = ({ seconds }: Fight) => AIM.groups[Math.floor(seconds / AIM.seconds) % AIM.groups.length];
 
 class WorldBoss extends Battlefield {
-  private readonly ordeals = new WeakMap<Fight, Map<number, Ordeal>>();
+  private readonly spells = new WeakMap<Player, Spell>();
   private readonly tables = new WeakMap<Room, { aimGroup: number; castsAt: number }>();
 
   roomInfoFor(player: Player, fight: Fight): Draft<WBossRoomInfoResp> {
-    const { claimed } = this.ordealOf(fight, player);
+    const opened = fight.chestsOf(player.id);
     return {
       berserkCostMultiple: FURY_POWER,
       aimGroup: aimOf(fight),
-      speedDecLeftSec: this.secondsUnder(ICE, fight, player),
+      speedDecLeftSec: this.secondsUnder(ICE, player),
       speedDecrease: ICE.param,
-      muteLeftSec: this.secondsUnder(THUNDER, fight, player),
-      stepAwardList: CHESTS.map(chest => ({ ...chest, awardStatus: Number(claimed.has(chest.stepScore)) })),
+      muteLeftSec: this.secondsUnder(THUNDER, player),
+      stepAwardList: CHESTS.map(chest => ({ ...chest, awardStatus: Number(opened.includes(chest.stepScore)) })),
       userDamage: fight.damageOf(player.id),
     };
   }
@@ -92,17 +89,16 @@ class WorldBoss extends Battlefield {
   openChest(player: Player, need: number) {
     const [fight, chest] = [this.fightOf(player), CHESTS.find(({ stepScore }) => stepScore === need)];
     if (!fight || !chest || fight.damageOf(player.id) < need) throw new Refusal('伤害还没达标，继续加油！');
-    const { claimed } = this.ordealOf(fight, player);
-    if (claimed.has(need)) throw new Refusal(fight.outcome ? '宝箱奖励已通过邮件发放' : '宝箱已领取');
-    claimed.add(need);
+    const opened = fight.chestsOf(player.id);
+    if (opened.includes(need)) throw new Refusal(fight.outcome ? '宝箱奖励已通过邮件发放' : '宝箱已领取');
+    opened.push(need);
     player.wallet.give(...chest.awards);
     return chest;
   }
 
-  cast(skill: Skill, { room, player, isRobot, holds }: Seat, fight: Fight): void {
+  cast(skill: Skill, { room, player, isRobot, holds }: Seat): void {
     const { clock, timers } = this.world;
     const { skillType, seconds, param } = skill;
-    const ordeal = this.ordealOf(fight, player);
     // The player may sit at another table by the time that the skill ends.
     const tell = (leftSeconds: number) =>
       (this.world.rooms.seatOf(player)?.room ?? room).broadcast(
@@ -110,8 +106,8 @@ class WorldBoss extends Battlefield {
         buildProto.WBossUserBeHitResp,
         { userId: player.id, skillType, leftSeconds, param },
       );
-    if (this.secondsUnder(ordeal.spell, fight, player) > 0) return;
-    ordeal.spell = { ...skill, endsAt: clock.now() + seconds * 1000 };
+    if (this.secondsUnder(this.spells.get(player), player) > 0) return;
+    this.spells.set(player, { ...skill, endsAt: clock.now() + seconds * 1000 });
     room.broadcast(CmdCode.LABOUR_UNION_WBOSS_SKILL_ANIM, buildProto.WBossBossSkillResp, { bossSkillType: skillType });
     tell(seconds);
     timers.after(seconds * 1000, () => tell(0));
@@ -127,8 +123,8 @@ class WorldBoss extends Battlefield {
     return { key: `${span.beginsAt}`, span, clubs: clubs.all.filter(club => club.levelOf(PLAN.project) > 0) };
   }
 
-  protected override isSilenced(fight: Fight, { player }: Seat): boolean {
-    return this.secondsUnder(THUNDER, fight, player) > 0;
+  protected override isSilenced(_fight: Fight, { player }: Seat): boolean {
+    return this.secondsUnder(THUNDER, player) > 0;
   }
 
   protected tellBlow(seat: Seat, { damage, isCritical }: Blow): void {
@@ -202,10 +198,10 @@ class WorldBoss extends Battlefield {
 
   /** The end's views cover the chests, so those that are earned and still closed go by mail. */
   private mailChests(player: Player, fight: Fight): void {
-    const { claimed } = this.ordealOf(fight, player);
-    const due = CHESTS.filter(({ stepScore }) => stepScore <= fight.damageOf(player.id) && !claimed.has(stepScore));
+    const opened = fight.chestsOf(player.id);
+    const due = CHESTS.filter(({ stepScore }) => stepScore <= fight.damageOf(player.id) && !opened.includes(stepScore));
     if (due.length === 0) return;
-    for (const { stepScore } of due) claimed.add(stepScore);
+    opened.push(...due.map(({ stepScore }) => stepScore));
     const awards = merged(due.flatMap(chest => chest.awards));
     this.world.post.send(player, { title: '世界BOSS宝箱', content: ['这是您在战斗中尚未开启的宝箱。'], awards });
   }
@@ -219,19 +215,11 @@ class WorldBoss extends Battlefield {
     this.tables.set(room, { aimGroup, castsAt: isCasting ? now + SKILL_PAUSE_MS : before.castsAt });
     if (aimGroup !== before.aimGroup)
       room.broadcast(CmdCode.LABOUR_UNION_WBOSS_AIM_GROUP, buildProto.WBossAimGroupResp, { aimGroup });
-    if (isCasting)
-      this.cast(dice.pick([THUNDER, ICE]), dice.pick(room.seats.filter(seat => seat !== undefined)), fight);
+    if (isCasting) this.cast(dice.pick([THUNDER, ICE]), dice.pick(room.seats.filter(seat => seat !== undefined)));
   }
 
-  private ordealOf(fight: Fight, { id }: Player): Ordeal {
-    const ordeals = this.ordeals.get(fight) ?? new Map<number, Ordeal>();
-    const ordeal = ordeals.get(id) ?? { claimed: new Set<number>() };
-    this.ordeals.set(fight, ordeals.set(id, ordeal));
-    return ordeal;
-  }
-
-  private secondsUnder(skill: Skill | undefined, fight: Fight, player: Player): number {
-    const { spell } = this.ordealOf(fight, player);
+  private secondsUnder(skill: Skill | undefined, player: Player): number {
+    const spell = this.spells.get(player);
     if (!spell || spell.skillType !== skill?.skillType) return 0;
     return Math.max(0, Math.ceil((spell.endsAt - this.world.clock.now()) / 1000));
   }
@@ -262,7 +250,7 @@ interface ClubStanding {
 /** The evening's fight of all clubs with the sea god. */
 export const worldBoss = feature('worldBoss', kit => {
   const { world, onPlayer, when, scenario, cue } = kit;
-  const field = new WorldBoss(world, PLAN);
+  const field = new WorldBoss(kit, PLAN);
   declareFightCues(kit, field, 'the world boss');
 
   // The question can overtake the asker's own seat request.
@@ -303,11 +291,15 @@ export const worldBoss = feature('worldBoss', kit => {
   });
 
   for (const [verb, skill] of Object.entries({ stuns: THUNDER, freezes: ICE })) {
-    cue(`the world boss ${verb} me`, player => field.cast(skill, seatForCue(world, player), field.fightForCue(player)));
+    cue(`the world boss ${verb} me`, player => {
+      field.fightForCue(player);
+      field.cast(skill, seatForCue(world, player));
+    });
     cue(`the world boss ${verb} the other seat`, player => {
+      field.fightForCue(player);
       const { opposite } = seatForCue(world, player);
       if (!opposite) throw new Refusal('The other chair is empty');
-      field.cast(skill, opposite, field.fightForCue(player));
+      field.cast(skill, opposite);
     });
   }
 });

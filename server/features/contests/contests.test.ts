@@ -51,7 +51,10 @@ it('keeps a private room over a restart, unless it was dissolved', () => {
   expect(door(afterRestart(owner.send(CmdCode.DISSOLBE_PRIVATE_ROOM))).flag).toBe(true);
 });
 
-it('pays the prize of a match to whose line was down at its end, tells him by mail, and seats him nowhere', () => {
+it.each([
+  ['was down', (line: ScriptedPeer) => line.connection.closed()],
+  ['had died without a word', () => {}],
+])('pays the prize of a match to whose line %s at its end, tells him by mail, and seats him nowhere', (_how, fail) => {
   const { server, peer, serverId } = sitInMatch();
   const { player } = peer;
   server.clock.advance(10_000);
@@ -61,13 +64,13 @@ it('pays the prize of a match to whose line was down at its end, tells him by ma
 
   const before = player.wallet.score;
   server.game.world.scenarios.cue('shorten the match', player, 1);
-  peer.connection.closed();
+  fail(peer);
   server.clock.advance(5000);
   expect(player.wallet.score).toBeGreaterThan(before);
+  const back = server.connect().logIn('guest').logInToRoom(serverId);
   expect(player.record.mails).toMatchObject([
     { awards: [], content: expect.arrayContaining([expect.stringMatching('第1名：幸运豆x')]) },
   ]);
-  const back = server.connect().logIn('guest').logInToRoom(serverId);
   expect([back.refusal().msg, server.game.world.rooms.seatOf(player)]).toEqual(['比赛尚未开始或已经结束', undefined]);
 });
 

@@ -36,10 +36,11 @@ const RULE = colored(
 );
 
 /** The monsters of the north sea take turns, and whoever has the combat power may fight them. */
-export const northSea = feature('northSea', ({ world, onPlayer, onSeat, when, state, scenario, cue }) => {
+export const northSea = feature('northSea', kit => {
+  const { world, onPlayer, onSeat, when, state, scenario, cue } = kit;
   const bagOf = state(() => ({ awards: [] as Award[] }));
   const collect = (player: Player, award: Award) => (bagOf(player).awards = merged([...bagOf(player).awards, award]));
-  const lairs = MONSTERS.map(monster => new Lair(world, monster, collect));
+  const lairs = MONSTERS.map(monster => new Lair(kit, monster, collect));
   const lairAt = (seat: Seat) => lairs.find(({ room }) => room === seat.room.kind);
   /** The multiple whose awards a seat has been shown. */
   const shownAt = new WeakMap<Seat, number>();
@@ -69,7 +70,6 @@ export const northSea = feature('northSea', ({ world, onPlayer, onSeat, when, st
   }
 
   world.timers.every(1000, () => lairs.forEach(lair => lair.tick()));
-  when('stop', () => lairs.forEach(lair => lair.battle.result ?? lair.end(lair.battle)));
   when('leaveRoom', seat => payWhatIsLeft(seat.player));
   when('enterHall', payWhatIsLeft);
   when('enterRoom', seat => {

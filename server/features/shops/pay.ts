@@ -11,12 +11,19 @@ import { feature } from '../../feature';
 
 const LATE_MS = 30_000;
 
+/** What the player is shown of a purchase. */
+interface Receipt {
+  cid: string;
+  isPackage: boolean;
+  awards: Award[];
+}
+
 /** The pay host. No money moves here: an order of a player who is online counts as paid, and is delivered at once. */
-export const pay = feature('pay', ({ web, world, onPlayer, answerEmpty, scenario, cue }) => {
+export const pay = feature('pay', ({ web, world, state, onPlayer, answerEmpty, scenario, cue }) => {
   const { mall, tally, hooks } = world;
   const servedLate = new Set<Player>();
   /** What each player has still to be shown, the oldest first. The line often dies while he pays in another app. */
-  const untold = new WeakMap<Player, (() => void)[]>();
+  const untoldTo = state(() => ({ receipts: [] as Receipt[] }));
   let orders = 0;
 
   /** An order for beans names no pack, only what is paid. */
@@ -27,17 +34,18 @@ export const pay = feature('pay', ({ web, world, onPlayer, answerEmpty, scenario
   }
 
   function tell(player: Player, pack: Pack, awards: Award[]): void {
-    const show = () => announce(player, pack, awards);
-    untold.set(player, [...(untold.get(player) ?? []), show]);
-    show();
+    const isPackage = pack.cid.startsWith(PACK_PREFIXES.CHARGE_DJ_PREFIX) || pack.awards.length !== 1;
+    const receipt = { cid: pack.cid, isPackage, awards };
+    untoldTo(player).receipts.push(receipt);
+    announce(player, receipt);
   }
 
-  onPlayer(CmdCode.CLIENT_POPED_PAY_OK_WIN, {}, ({ player }) => void untold.get(player)?.shift());
+  onPlayer(CmdCode.CLIENT_POPED_PAY_OK_WIN, {}, ({ player }) => void untoldTo(player).receipts.shift());
   onPlayer(CmdCode.HAS_POPED_PAY_OK_WIN, {}, ({ player }) => {
-    const results = untold.get(player) ?? [];
-    for (const show of results) show();
+    const { receipts } = untoldTo(player);
+    for (const receipt of receipts) announce(player, receipt);
     // The client adds a pack to what it owns, and may have been told of that already.
-    if (results.length > 0) player.pushBelongings();
+    if (receipts.length > 0) player.pushBelongings();
   });
 
   web('/index.php/Pay/standIn', () => ({ notice: '这是模拟支付，不会产生任何真实扣款。' }));
@@ -81,17 +89,16 @@ function recharge({ record }: Player, money: number) {
 }
 
 /** Score, a single prop and a whole pack each have a push of their own. */
-function announce(player: Player, pack: Pack, awards: Award[]): void {
+function announce(player: Player, { cid, isPackage, awards }: Receipt): void {
   const { vip, recharged } = player.record;
   // At the top there is no next level, and the receipt leaves its line out.
   const nextVip = vip < HIGHEST_VIP ? vip + 1 : 0;
   const toPay = Math.max(0, rechargeFor(nextVip) - recharged);
-  if (pack.cid.startsWith(PACK_PREFIXES.CHARGE_DJ_PREFIX) || pack.awards.length !== 1) {
+  if (isPackage)
     return player.push(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, {
-      liBaoId: pack.cid,
+      liBaoId: cid,
       items: awards,
     });
-  }
   const [{ id, count }, ...extItems] = awards;
   if (extItems.length > 0)
     player.push(CmdCode.CHARGE_EXT_ITEMS, buildProto.ChargeExtItemsResp, { chargeType: 2, extItems });

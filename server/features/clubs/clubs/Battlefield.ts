@@ -13,9 +13,10 @@ import type { Room } from '../../../room/Room';
 import { type RoomRules, turnedAway } from '../../../room/RoomRules';
 import type { Seat } from '../../../room/Seat';
 import { empower } from '../../../room/skillPower';
+import type { Kit } from '../../../feature';
 import { seatForCue } from '../../../scenarios/Scenario';
 import type { Club } from './Club';
-import { Fight, type Standing, UNRANKED } from './Fight';
+import { Fight, type FightRecord, newFight, type Standing, UNRANKED } from './Fight';
 import { isRunning, type Span } from './hours';
 
 const TICK_MS = 1000;
@@ -55,15 +56,21 @@ export interface Blow {
 
 /** A kind of room in which clubs fight a lone boss, from their admission to their prizes. */
 export abstract class Battlefield {
+  protected readonly world: World;
   private readonly kind: RoomRules;
+  /** The fights by their keys, and what is saved of them. */
   private readonly fights = new Map<string, Fight>();
+  private readonly records: () => Record<string, FightRecord>;
   private ticks = 0;
 
   constructor(
-    protected readonly world: World,
+    { world, shared }: Kit,
     protected readonly plan: BattlefieldPlan,
   ) {
     const { serverId, name, multiples, boss } = plan;
+    this.world = world;
+    this.records = shared((): Record<string, FightRecord> => ({}), { key: 'fights' });
+    for (const key of Object.keys(this.records())) this.open(key);
     this.kind = world.rooms.open({
       typeId: 9,
       serverId,
@@ -90,8 +97,6 @@ export abstract class Battlefield {
       hit: (seat, hit) => this.strike(seat, hit),
     });
     world.timers.every(TICK_MS, () => this.tick());
-    // The next server begins the fight anew.
-    world.hooks.on('stop', () => this.fights.forEach(fight => fight.outcome || this.payAll(fight)));
   }
 
   protected abstract summonsOf(club: Club): Summons | undefined;
@@ -123,9 +128,8 @@ export abstract class Battlefield {
     return kind === this.kind ? this.fights.get(String(party)) : undefined;
   }
 
-  /** Ends the fight now: won if the boss has no blood left. */
   end(fight: Fight): void {
-    fight.outcome = fight.leftBlood === 0 ? 'killed' : 'escaped';
+    fight.end();
     this.payAll(fight);
     this.withdrawCall(fight);
     this.conclude(fight);
@@ -138,6 +142,11 @@ export abstract class Battlefield {
 
   protected payAll(fight: Fight): void {
     for (const standing of fight.standings) this.pay(fight, standing);
+  }
+
+  /** The clubs that are called to it. */
+  protected clubsIn(fight: Fight): Club[] {
+    return this.world.clubs.all.filter(club => this.fights.get(this.summonsOf(club)?.key ?? '') === fight);
   }
 
   protected isSilenced(_fight: Fight, _seat: Seat): boolean {
@@ -172,23 +181,31 @@ export abstract class Battlefield {
 
   /** A fight is set up when its first real player comes. */
   private fightFor(player: Player): Fight | undefined {
-    const { world, fights } = this;
     const summons = this.summonsFor(player);
     if (!summons) return undefined;
-    if (!fights.has(summons.key)) {
-      const memberIds = summons.clubs.flatMap(club => club.record.members.map(({ userId }) => userId));
-      const madeUpIds = memberIds.filter(userId => world.company.isMadeUp(userId));
-      fights.set(summons.key, new Fight(world, summons.span, this.plan.boss.totalBlood, madeUpIds));
+    const { key, span, clubs } = summons;
+    if (!this.fights.has(key)) {
+      const memberIds = clubs.flatMap(club => club.record.members.map(({ userId }) => userId));
+      const madeUpIds = memberIds.filter(userId => this.world.company.isMadeUp(userId));
+      this.records()[key] = newFight(this.world, span, this.plan.boss.totalBlood, madeUpIds);
+      this.open(key);
     }
-    return fights.get(summons.key);
+    return this.fights.get(key);
+  }
+
+  private open(key: string): void {
+    this.fights.set(key, new Fight(this.world, this.plan.boss.totalBlood, this.records()[key]));
+  }
+
+  private forget(key: string): void {
+    this.fights.delete(key);
+    delete this.records()[key];
   }
 
   private withdrawCall(fight: Fight): void {
     const { call, serverId } = this.plan;
-    for (const club of this.world.clubs.all) {
-      if (this.fights.get(this.summonsOf(club)?.key ?? '') !== fight) continue;
+    for (const club of this.clubsIn(fight))
       club.broadcast(call, buildProto.BossBeginAlertResp, { serverId, secondsLeft: TOO_LATE });
-    }
   }
 
   private tablesOf(fight: Fight): Room[] {
@@ -211,7 +228,7 @@ export abstract class Battlefield {
     for (const [key, fight] of this.fights) {
       const tables = this.tablesOf(fight);
       if (!fight.outcome) this.advance(fight, tables);
-      else if (tables.length === 0 && fight.secondsLeft === 0) this.fights.delete(key);
+      else if (tables.length === 0 && fight.secondsLeft === 0) this.forget(key);
       else if (this.ticks % END_TOLD_EVERY_TICKS === 0) for (const room of tables) this.announceEnd(room, fight);
     }
   }
@@ -238,9 +255,9 @@ export abstract class Battlefield {
     fight.prizes.set(standing.userId, awards);
     if (!player) return;
     const seat = rooms.seatOf(player);
-    if (seat?.isPresent && this.fightIn(seat.room) === fight) return player.wallet.give(...awards);
+    const isThere = seat?.isPresent === true && this.fightIn(seat.room) === fight;
     const content = [`您在${this.plan.name}中造成${standing.damage}点伤害，排名第${standing.rank}。`];
-    post.send(player, { title: `${this.plan.name}奖励`, content, awards });
+    post.pay(player, { title: `${this.plan.name}奖励`, content, awards }, isThere);
   }
 
   private announceEnd(room: Room, fight: Fight): void {

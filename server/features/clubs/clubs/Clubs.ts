@@ -20,13 +20,13 @@ export interface Purse {
 interface Register {
   records: ClubRecord[];
   purses: Record<number, Purse>;
+  /** Until when the evening lasts whose world boss was fought last. */
+  worldBossGoneUntil?: number;
 }
 
 /** All clubs. They are saved with the world, and the made-up ones are founded when somebody first asks. */
 export class Clubs {
   private clubs?: Club[];
-  /** Until when the evening lasts whose world boss was fought last. */
-  private worldBossGoneUntil = 0;
 
   constructor(private readonly world: World) {}
 
@@ -42,11 +42,11 @@ export class Clubs {
 
   /** The world boss's evening for whoever would still come: the next, once he has fallen. */
   get openWorldBossHours(): Span {
-    return worldBossHours(Math.max(this.world.clock.now(), this.worldBossGoneUntil));
+    return worldBossHours(Math.max(this.world.clock.now(), this.register.worldBossGoneUntil ?? 0));
   }
 
   endWorldBoss({ endsAt }: Span): void {
-    this.worldBossGoneUntil = endsAt;
+    this.register.worldBossGoneUntil = endsAt;
   }
 
   /** The club of a real or a made-up player. */

@@ -22,31 +22,56 @@ export const ranked = <Entry extends { damage: number }>(entries: readonly Entry
     .sort((a, b) => b.damage - a.damage)
     .map((entry, index) => ({ ...entry, rank: index + 1 }));
 
-/** One fight with a boss. Its blood is the same at all tables. */
-export class Fight {
+/** A fight as it is saved, by which the next server goes on with it. */
+export interface FightRecord {
+  span: Span;
   /** Set when it is over. */
   outcome?: 'killed' | 'escaped';
   killerId?: number;
+  /** By user id, like the rest. */
+  damages: Record<number, number>;
+  /** What each made-up fighter will have dealt by the end. */
+  goals: Record<number, number>;
+  /** The chests that each has opened. */
+  chests: Record<number, number[]>;
+}
+
+export function newFight({ dice }: World, span: Span, totalBlood: number, madeUpIds: readonly number[]): FightRecord {
+  const zeal = madeUpIds.map(() => dice.between(0.3, 1) ** 3);
+  const unit = (MADE_UP_SHARE * totalBlood) / zeal.reduce((sum, each) => sum + each, 0);
+  const goals = Object.fromEntries(madeUpIds.map((userId, index) => [userId, zeal[index] * unit]));
+  return { span, damages: {}, goals, chests: {} };
+}
+
+/** One fight with a boss. Its blood is the same at all tables. */
+export class Fight {
   /** What each player has won, once it is over. */
   readonly prizes = new Map<number, readonly Award[]>();
 
-  private readonly damages = new Map<number, number>();
-  /** What each made-up fighter will have dealt by the end. */
-  private readonly goals: Map<number, number>;
-
   constructor(
     private readonly world: World,
-    readonly span: Span,
     readonly totalBlood: number,
-    readonly madeUpIds: readonly number[],
-  ) {
-    const zeal = madeUpIds.map(() => world.dice.between(0.3, 1) ** 3);
-    const unit = (MADE_UP_SHARE * totalBlood) / zeal.reduce((sum, each) => sum + each, 0);
-    this.goals = new Map(madeUpIds.map((userId, index) => [userId, zeal[index] * unit]));
+    private readonly record: FightRecord,
+  ) {}
+
+  get span(): Span {
+    return this.record.span;
+  }
+
+  get outcome(): FightRecord['outcome'] {
+    return this.record.outcome;
+  }
+
+  get killerId(): number | undefined {
+    return this.record.killerId;
+  }
+
+  get madeUpIds(): number[] {
+    return Object.keys(this.record.goals).map(Number);
   }
 
   get leftBlood(): number {
-    return [...this.damages.values()].reduce((blood, damage) => blood - damage, this.totalBlood);
+    return Object.values(this.record.damages).reduce((blood, damage) => blood - damage, this.totalBlood);
   }
 
   get secondsLeft(): number {
@@ -58,26 +83,37 @@ export class Fight {
   }
 
   get standings(): Standing[] {
-    return ranked([...this.damages.keys()].flatMap(userId => this.entryOf(userId) ?? []));
+    return ranked(Object.keys(this.record.damages).flatMap(userId => this.entryOf(Number(userId)) ?? []));
   }
 
   damageOf(userId: number): number {
-    return this.damages.get(userId) ?? 0;
+    return this.record.damages[userId] ?? 0;
+  }
+
+  /** The chests that he has opened: add to them. */
+  chestsOf(userId: number): number[] {
+    return (this.record.chests[userId] ??= []);
+  }
+
+  /** It is won if the boss has no blood left. */
+  end(): void {
+    this.record.outcome = this.leftBlood === 0 ? 'killed' : 'escaped';
   }
 
   /** Gives the damage that counted: no more than the blood that was left. */
   wound(userId: number, damage: number): number {
     const dealt = Math.min(Math.round(damage), this.leftBlood);
     if (dealt <= 0) return 0;
-    this.damages.set(userId, this.damageOf(userId) + dealt);
-    if (this.leftBlood === 0) this.killerId = userId;
+    this.record.damages[userId] = this.damageOf(userId) + dealt;
+    if (this.leftBlood === 0) this.record.killerId = userId;
     return dealt;
   }
 
   /** Brings the made-up fighters up to the clock. They begin fiercely, so that the board is a contest at once. */
   letMadeUpFight(): void {
     const progress = Math.sqrt(this.seconds / (this.seconds + this.secondsLeft));
-    for (const [userId, goal] of this.goals) this.wound(userId, goal * progress - this.damageOf(userId));
+    for (const userId of this.madeUpIds)
+      this.wound(userId, this.record.goals[userId] * progress - this.damageOf(userId));
   }
 
   private entryOf(userId: number) {

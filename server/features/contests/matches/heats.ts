@@ -120,17 +120,17 @@ export function runHeats({ when, state, world }: Kit) {
     player.wallet.give(...awards);
     player.pushBelongings();
     const prizedesp = awards.map(awardName).join(' ');
-    if (!seat?.isPresent) {
-      const won = awards.length > 0 ? [`恭喜您获得第${order}名：${prizedesp}`] : [];
-      const content = [`您报名的${name}已经结束。`, ...won, closingWords(normal, awards)];
-      return world.post.send(player, { title: name, content });
-    }
+    const won = awards.length > 0 ? [`恭喜您获得第${order}名：${prizedesp}`] : [];
+    const content = [`您报名的${name}已经结束。`, ...won, closingWords(normal, awards)];
+    const write = () => world.post.send(player, { title: name, content });
+    if (!seat?.isPresent) return write();
     seat.push(CmdCode.GAME_SERVER_MATCH_OVER_SCORE, buildProto.GameServerMatchOverScoreResp, {
       normal,
       order,
       bottom: closingWords(normal, awards),
       prizedesp,
     });
+    player.session?.unlessHeard(write);
   }
 
   function finish(heat: Heat): void {

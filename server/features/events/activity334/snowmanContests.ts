@@ -105,7 +105,9 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   /** The challenger wins without a contest. */
   function yieldTo(challenger: Player): void {
     contestOf(challenger).day = world.today();
-    payWinner(challenger);
+    const letter = { title: '雪人培养挑战', content: ['对手放弃了挑战，您不战而胜。'], awards: [PRIZE] };
+    world.post.pay(challenger, letter, challenger.session !== undefined);
+    challenger.pushBackpack();
     challenger.session?.send(LOGINCODE, CmdCode.BING_XUE_PK_SURRENDER);
   }
 

@@ -142,14 +142,12 @@ export class RaceCourse {
     const won = race.winningsOf(player);
     const amounts = [score(won.winScore + won.winAwardPoolScore), { id: PropId.DIAMOND, count: won.winDiamond }];
     const awards = amounts.filter(({ count }) => count > 0);
-    if (this.parlour.players.includes(player)) {
-      player.wallet.give(...awards);
-      const tr = balancesOf(player);
-      this.parlour.push(player, CmdCode.SAI_YU_PUSH_RACE_END, buildProto.SaiYuSendAwardResp, { ...won, tr });
-    } else if (awards.length > 0) {
-      const content = [`您支持的${race.ids[0]}号选手夺得冠军，请收下奖励。`];
-      this.world.post.send(player, { title: '赛鱼奖励', content, awards });
-    }
+    const isThere = this.parlour.players.includes(player);
+    const content = [`您支持的${race.ids[0]}号选手夺得冠军。`];
+    if (awards.length > 0) this.world.post.pay(player, { title: '赛鱼奖励', content, awards }, isThere);
+    if (!isThere) return;
+    const tr = balancesOf(player);
+    this.parlour.push(player, CmdCode.SAI_YU_PUSH_RACE_END, buildProto.SaiYuSendAwardResp, { ...won, tr });
   }
 
   private goOn(): void {

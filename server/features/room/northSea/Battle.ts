@@ -12,22 +12,39 @@ export interface Standing extends Profile {
   points: number;
 }
 
+/** A battle as it is saved, by which the next server goes on with it. */
+export interface BattleRecord {
+  opensAt: number;
+  /** By user id. */
+  damages: Record<number, number>;
+  lastAttackerId?: number;
+  /** Set when it has ended. */
+  result?: { standings: Standing[]; killerId?: number };
+}
+
 /** One appearance of a monster: a single blood for all who fight him. Made-up players wound him by the clock. */
 export class Battle {
-  /** Set when it has ended. */
-  result?: { standings: Standing[]; killer?: Player };
-
-  lastAttacker?: Player;
-  readonly damageOf = new Map<Player, number>();
   private readonly rivals: (Profile & { value: number })[];
 
   constructor(
     private readonly world: World,
     readonly totalHp: number,
-    readonly opensAt: number,
+    readonly record: BattleRecord,
   ) {
     const field = { count: RIVALS.count, best: totalHp * RIVALS.bestShare, least: totalHp * RIVALS.leastShare };
-    this.rivals = world.company.rivals(`north sea ${opensAt} ${totalHp}`, field);
+    this.rivals = world.company.rivals(`north sea ${totalHp}`, field, record.opensAt);
+  }
+
+  get opensAt(): number {
+    return this.record.opensAt;
+  }
+
+  get result(): BattleRecord['result'] {
+    return this.record.result;
+  }
+
+  get fighterIds(): number[] {
+    return Object.keys(this.record.damages).map(Number);
   }
 
   get secondsLeft(): number {
@@ -35,15 +52,19 @@ export class Battle {
   }
 
   get currentHp(): number {
-    return Math.max(0, this.totalHp - this.standings.reduce((sum, { points }) => sum + points, 0));
+    const own = Object.values(this.record.damages).map(points => ({ points }));
+    const wounds = this.result?.standings ?? [...own, ...this.rivalsNow];
+    return Math.max(0, this.totalHp - wounds.reduce((sum, { points }) => sum + points, 0));
   }
 
   /** All who have wounded him, the best first. */
   get standings(): Standing[] {
     if (this.result) return this.result.standings;
-    const share = Math.min(1, (this.world.clock.now() - this.opensAt) / BATTLE_MS);
-    const real = [...this.damageOf].map(([player, points]) => ({ ...profileOf(player), points }));
-    return [...real, ...this.rivals.map(rival => ({ ...rival, points: Math.floor(rival.value * share) }))]
+    const real = this.fighterIds.flatMap(id => {
+      const profile = this.world.company.find(id);
+      return profile ? { ...profile, points: this.record.damages[id] } : [];
+    });
+    return [...real, ...this.rivalsNow]
       .filter(({ points }) => points > 0)
       .sort((a, b) => b.points - a.points)
       .map((line, index) => ({ ...line, rank: index < RANKED_PLACES ? index + 1 : NOT_RANKED }));
@@ -55,10 +76,20 @@ export class Battle {
   }
 
   /** Gives the damage that counted. */
-  wound(player: Player, force: number): number {
+  wound({ id }: Player, force: number): number {
     const damage = Math.min(Math.round(force), this.currentHp);
-    this.damageOf.set(player, (this.damageOf.get(player) ?? 0) + damage);
-    this.lastAttacker = player;
+    this.record.damages[id] = (this.record.damages[id] ?? 0) + damage;
+    this.record.lastAttackerId = id;
     return damage;
+  }
+
+  end(): void {
+    const { standings, currentHp } = this;
+    this.record.result = { standings, killerId: currentHp === 0 ? this.record.lastAttackerId : undefined };
+  }
+
+  private get rivalsNow() {
+    const share = Math.min(1, (this.world.clock.now() - this.opensAt) / BATTLE_MS);
+    return this.rivals.map(rival => ({ ...rival, points: Math.floor(rival.value * share) }));
   }
 }

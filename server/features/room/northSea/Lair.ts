@@ -4,6 +4,7 @@ import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { Refusal } from '../../../core/Refusal';
 import type { World } from '../../../core/World';
+import type { Kit } from '../../../feature';
 import { nobleRankOf, nobleRankWithId } from '../../../families/nobleRanks';
 import { powerOf } from '../../../families/power';
 import { prizeAt } from '../../../families/rank';
@@ -11,7 +12,7 @@ import type { Hit } from '../../../room/Haul';
 import type { RoomRules } from '../../../room/RoomRules';
 import type { Seat } from '../../../room/Seat';
 import { empower } from '../../../room/skillPower';
-import { Battle, RANKED_PLACES, type Standing } from './Battle';
+import { Battle, type BattleRecord, RANKED_PLACES, type Standing } from './Battle';
 import { KILLERS_PRIZE, MULTIPLES, PRIZE_FOR_TAKING_PART, PRIZES, rankAwardTypeOf, spoilsAt } from './spoils';
 
 const CYCLE_MS = 3 * BATTLE_MS;
@@ -40,16 +41,23 @@ export class Lair {
   readonly room: RoomRules;
   battle: Battle;
   private lastBattle: Battle;
+  private readonly world: World;
+  private readonly saved: () => { battle: BattleRecord; last: BattleRecord };
   private readonly joined = new WeakMap<Seat['room'], Battle>();
 
   constructor(
-    private readonly world: World,
+    { world, shared }: Kit,
     readonly monster: Monster,
     private readonly collect: (player: Player, award: Award) => void,
   ) {
+    this.world = world;
+    const battleAt = (opensAt: number): BattleRecord => ({ opensAt, damages: {} });
     const opensAt = this.latestOpening(monster.minute * 60_000);
-    this.battle = new Battle(world, monster.totalHp, opensAt);
-    this.lastBattle = new Battle(world, monster.totalHp, opensAt - CYCLE_MS);
+    this.saved = shared(() => ({ battle: battleAt(opensAt), last: battleAt(opensAt - CYCLE_MS) }), {
+      key: `battle${monster.bossId}`,
+    });
+    this.battle = new Battle(world, monster.totalHp, this.saved().battle);
+    this.lastBattle = new Battle(world, monster.totalHp, this.saved().last);
     this.room = world.rooms.open({
       typeId: 9,
       serverId: monster.serverId,
@@ -78,7 +86,9 @@ export class Lair {
   get status(): number {
     const { secondsLeft, result, opensAt } = this.battle;
     if (secondsLeft > 0) return MonsterStatus.OPEN;
-    return result?.killer && this.world.clock.now() < opensAt + BATTLE_MS ? MonsterStatus.DEAD : MonsterStatus.WAITING;
+    return result?.killerId && this.world.clock.now() < opensAt + BATTLE_MS
+      ? MonsterStatus.DEAD
+      : MonsterStatus.WAITING;
   }
 
   get secondsToNext(): number {
@@ -103,10 +113,12 @@ export class Lair {
   }
 
   open(opensAt: number): void {
-    const { world, monster } = this;
     if (!this.battle.result) this.end(this.battle);
+    const saved = this.saved();
+    saved.last = saved.battle;
+    saved.battle = { opensAt, damages: {} };
     this.lastBattle = this.battle;
-    this.battle = new Battle(world, monster.totalHp, opensAt);
+    this.battle = new Battle(this.world, this.monster.totalHp, saved.battle);
   }
 
   announce(): void {
@@ -115,15 +127,18 @@ export class Lair {
   }
 
   end(battle: Battle): void {
-    const { standings, currentHp, damageOf } = battle;
-    const killer = currentHp === 0 ? battle.lastAttacker : undefined;
-    battle.result = { standings, killer };
-    for (const player of damageOf.keys()) this.mailPrize(player, battle);
+    battle.end();
+    for (const id of battle.fighterIds) {
+      const player = this.world.accounts.withId(id);
+      if (player) this.mailPrize(player, battle);
+    }
     for (const seat of this.seatsAt(battle)) {
       seat.room.endFight();
       this.tellCourse(seat);
     }
-    this.world.timers.after(killer ? FALL_MS : 0, () => this.seatsAt(battle).forEach(seat => this.tellEnd(seat)));
+    this.world.timers.after(battle.result?.killerId ? FALL_MS : 0, () =>
+      this.seatsAt(battle).forEach(seat => this.tellEnd(seat)),
+    );
   }
 
   /** For whoever sits down or returns. */
@@ -134,6 +149,7 @@ export class Lair {
 
   pageFor({ player, room, multiple }: Seat) {
     const { standings, result } = this.lastBattle;
+    const killer = result?.killerId ? this.world.company.find(result.killerId) : undefined;
     const winner = (line: Standing) => ({
       ...line,
       nobleLv: nobleRankWithId(this.world, line.userId),
@@ -143,7 +159,7 @@ export class Lair {
       power: powerOf(this.world, player),
       remainSeconds: this.battleIn(room).secondsLeft,
       awardShow: spoilsAt(multiple),
-      lastKiller: result?.killer && { nickname: result.killer.record.nickname, awards: KILLERS_PRIZE },
+      lastKiller: killer && { nickname: killer.nickname, awards: KILLERS_PRIZE },
       rankList: standings.slice(0, RANKED_PLACES).map(winner),
       damageAdd: this.bonusOf(player),
       fishType: this.monster.fishType,
@@ -183,14 +199,14 @@ export class Lair {
   }
 
   private mailPrize(player: Player, battle: Battle): void {
-    const [standing, killer] = [battle.standingOf(player), battle.result?.killer];
-    const type = rankAwardTypeOf(standing, Boolean(killer));
+    const [standing, killerId] = [battle.standingOf(player), battle.result?.killerId];
+    const type = rankAwardTypeOf(standing, Boolean(killerId));
     if (type === RankAwardType.NONE) return;
     const prize = type === RankAwardType.PLACE ? prizeAt(standing.rank, PRIZES) : PRIZE_FOR_TAKING_PART;
     this.world.post.send(player, {
       title: `${this.room.name}讨伐奖励`,
       content: [`您在讨伐${this.room.name}时造成了${standing.points}点伤害。`],
-      awards: [...prize, ...(killer === player ? KILLERS_PRIZE : [])],
+      awards: [...prize, ...(killerId === player.id ? KILLERS_PRIZE : [])],
     });
   }
 
@@ -206,13 +222,13 @@ export class Lair {
 
   private tellEnd(seat: Seat): void {
     const battle = this.battleIn(seat.room);
-    const [standing, killer] = [battle.standingOf(seat.player), battle.result?.killer];
+    const [standing, killerId] = [battle.standingOf(seat.player), battle.result?.killerId];
     seat.push(CmdCode.POWER_BOSS_OVER, buildProto.PowerBossOverRes, {
-      bossDie: Boolean(killer),
-      killer: killer === seat.player,
+      bossDie: Boolean(killerId),
+      killer: killerId === seat.player.id,
       fishType: this.monster.fishType,
       rank: standing.rank,
-      rankAwardType: rankAwardTypeOf(standing, Boolean(killer)),
+      rankAwardType: rankAwardTypeOf(standing, Boolean(killerId)),
       damage: standing.points,
     });
   }
