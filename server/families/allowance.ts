@@ -33,6 +33,14 @@ export function allowance(kit: Kit, { key, per, awardsOf }: Allowance) {
     return awards;
   }
 
+  /** The same, or a refusal. The caller hands it over. */
+  function claim(player: Player): Award[] {
+    const hasTaken = takenBy(player).length > 0;
+    const awards = settle(player);
+    if (awards.length === 0) throw new Refusal(hasTaken ? '您已经领取过了' : Refusal.NOT_DUE);
+    return awards;
+  }
+
   return {
     isDue: (player: Player) => dueTo(player).length > 0,
     /** For a page: what is due, or else what has been taken. */
@@ -41,9 +49,9 @@ export function allowance(kit: Kit, { key, per, awardsOf }: Allowance) {
       return due.length > 0 ? due : awardsOf(player).filter(({ count }) => count > 0);
     },
     settle,
+    claim,
     take(player: Player): Award[] {
-      const awards = settle(player);
-      if (awards.length === 0) throw new Refusal(Refusal.NOT_DUE);
+      const awards = claim(player);
       player.wallet.give(...awards);
       return awards;
     },

@@ -70,7 +70,7 @@ export function rank(
   }
 
   /** `own` is missing for a player who has no value yet. */
-  return (player: Player, period = now()) => {
+  return (player?: Player, period = now()) => {
     const real = world.accounts.players.filter(takesPart).flatMap(it => {
       const value = measure(it, period);
       return value > 0 ? { ...profileOf(it), value, since: sinceOf(it, period) } : [];
@@ -78,7 +78,7 @@ export function rank(
     const rows = [...madeUp(period).filter(row => row.value > 0), ...real]
       .sort((a, b) => b.value - a.value || a.since - b.since)
       .map((row, i) => ({ ...row, rank: i + 1 }));
-    return { top: rows.slice(0, size), own: rows.find(row => row.userId === player.id) };
+    return { top: rows.slice(0, size), own: rows.find(row => row.userId === player?.id) };
   };
 }
 

@@ -3,8 +3,9 @@ import { DAY_MS, firstDayOfWeek, startOfDay } from '@game/common/days';
 import type { MessageType } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Field } from '../company/Company';
-import { type Kit, Refusal } from '../feature';
+import type { Kit } from '../feature';
 import type { Seat } from '../room/Seat';
+import { allowance } from './allowance';
 import { prizeAt, type Prizes, rank, sendPrize } from './rank';
 
 /** How often a cannon room's entrance is told to ask for its badge. */
@@ -24,21 +25,14 @@ export function roomPlay({ when }: Kit, room: string): (seat: Seat) => boolean {
 
 /** A cannon room's surprise gift. Gives the flag that it is still due today. */
 export function dailyGift(
-  { state, onPlayer }: Kit,
+  kit: Kit,
   command: number,
   type: MessageType<{ awards: Award[] }>,
   awards: Award[],
 ): (player: Player) => number {
-  const giftOf = state(() => ({ isTaken: false }), { key: 'dailyGift', per: 'day' });
-
-  onPlayer(command, { reply: type }, ({ player, reply }) => {
-    if (giftOf(player).isTaken) throw new Refusal('今日的惊喜已领取');
-    giftOf(player).isTaken = true;
-    player.wallet.give(...awards);
-    reply({ awards });
-  });
-
-  return player => Number(!giftOf(player).isTaken);
+  const gift = allowance(kit, { key: 'dailyGift', per: 'day', awardsOf: () => awards });
+  kit.onPlayer(command, { reply: type }, ({ player, reply }) => reply({ awards: gift.take(player) }));
+  return player => Number(gift.isDue(player));
 }
 
 interface PlayRank {
@@ -85,5 +79,5 @@ export function playRank(kit: Kit, { title, per, measure, rivals, prizes, ...res
     return place > 0 && (marker <= 0 || place < marker);
   }
 
-  return { page, placeOf, hasClimbed };
+  return { page, placeOf, hasClimbed, leaders: () => board().top };
 }

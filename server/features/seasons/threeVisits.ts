@@ -3,6 +3,7 @@ import { VISIT_CELLS, VisitOption } from '@game/common/data/threeVisits';
 import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { allowance } from '../../families/allowance';
 import { merged } from '../../families/awards';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
@@ -52,7 +53,7 @@ export const threeVisits = feature('threeVisits', owner => {
     key: 'walk',
     per: 'week',
   });
-  const giftOf = kit.state(() => ({ isTaken: false }), { key: 'gift', per: 'day' });
+  const gift = allowance(kit, { key: 'gift', per: 'day', awardsOf: () => GIFT });
   const pointsOf = (player: Player) => world.tally.count(player, occasion, 'threeVisits.points');
   const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 12_000, least: 100 }, title: '三顾茅庐' });
   const held = ({ wallet }: Player) => wallet.count(props.VISITING_CARD.id);
@@ -69,12 +70,6 @@ export const threeVisits = feature('threeVisits', owner => {
     if (!isStageDue(walk)) throw new Refusal(Refusal.NOT_DUE);
     walk.isPaid = true;
     return [STAGE_AWARD];
-  }
-
-  function takeGift(player: Player): Award[] {
-    if (giftOf(player).isTaken) throw new Refusal('请明日再来');
-    giftOf(player).isTaken = true;
-    return GIFT;
   }
 
   /** A walk that the cottage cuts short costs no more than its cells. */
@@ -98,7 +93,7 @@ export const threeVisits = feature('threeVisits', owner => {
     const course = walkOf(player);
     return {
       leftSecond: occasion.secondsLeft(player),
-      canAwardZgl: !giftOf(player).isTaken,
+      canAwardZgl: gift.isDue(player),
       grid: Object.entries(course.finds).map(([pos, find]) => ({ pos: Number(pos), itemShow: [find] })),
       costInfo: [...PRICES].map(([type, fullPrice]) => ({
         type,
@@ -116,7 +111,7 @@ export const threeVisits = feature('threeVisits', owner => {
     };
   }
 
-  const isDue = (player: Player) => held(player) > 0 || !giftOf(player).isTaken || isStageDue(walkOf(player));
+  const isDue = (player: Player) => held(player) > 0 || gift.isDue(player) || isStageDue(walkOf(player));
   kit.dot('boardWalk', isDue);
   kit.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.003, 0.5), awards: [cards(1)] });
 
@@ -139,7 +134,7 @@ export const threeVisits = feature('threeVisits', owner => {
 
   function claim(player: Player, opt: number): Award[] {
     if (opt === VisitOption.STAGE) return claimStage(player);
-    if (opt === VisitOption.GIFT) return takeGift(player);
+    if (opt === VisitOption.GIFT) return gift.claim(player);
     throw new Refusal(Refusal.INVALID);
   }
 

@@ -1,5 +1,6 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
@@ -272,11 +273,19 @@ it('rewards last week’s office once', async () => {
 it('settles the week: the score brings an office, and the arms are gone', async () => {
   const { game, catchFish } = await sit(GodWarCampEnum.AODING);
   for (let fish = 0; fish < 20; fish++) catchFish(10_000);
+  await game.open(ViewConstantVals.GODWAR_MAINVIEW);
+  await game.tap('阵营排行');
+  await game.until('timebg');
+  const others = (names: string[]) => names.filter(name => name !== game.player.record.nickname).slice(0, 5);
+  const [{ rankList }] = game.received(CmdCode.GOD_FIGHT_RANK, buildProto.ActRankPage);
+  PopLayerManger.closeAllPopView();
   await game.cue('go on a week');
   await game.open(ViewConstantVals.GODWAR_MAINVIEW);
   await game.until(() => game.texts('attackWeapon').includes('0'));
   await game.tap('阵营官员');
   await game.tap('领取');
   await closeAwards(game);
+  const [{ job }] = game.received(CmdCode.GOD_FIGHT_OFFICER, buildProto.GodFightCampResponse);
+  expect(others(job.map(({ name }) => name))).toEqual(others(rankList.map(({ nickname }) => nickname)));
   await expectSettled(game);
 });

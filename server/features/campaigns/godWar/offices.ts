@@ -44,7 +44,8 @@ export function fillOffices(
   const lastOf = state(() => ({ week: 0, place: NO_PLACE, awards: [] as Award[], isClaimed: false }), {
     key: 'office',
   });
-  const past = shared(() => ({ winner: 0 }), { key: 'past' });
+  /** Last week's winner, and by camp the ids of those who led its board. */
+  const past = shared((): { winner: number; leaders?: number[][] } => ({ winner: 0 }), { key: 'past' });
   const week = () => firstDayOfWeek(world.today());
   const lastWeek = () => week() - 7;
 
@@ -103,9 +104,11 @@ export function fillOffices(
     return { rankList, myRank: rankList[own.rank - 1] ?? rowOf(own) };
   }
 
-  /** By their places of last week. Made-up players hold what no player has reached. */
+  /** By their places of last week. Before the first week's end, made-up players hold what no player has reached. */
   function officersOf(camp: Camp): Profile[] {
-    const officers = world.company.some('godWar officers', OFFICERS, lastWeek(), camp.isMember);
+    const leaders = past().leaders?.[camp.number - 1] ?? [];
+    const strangers = world.company.some('godWar officers', OFFICERS, lastWeek(), camp.isMember);
+    const officers = strangers.map((stranger, index) => world.company.find(leaders[index]) ?? stranger);
     for (const player of world.accounts.players) {
       const place = campOf(player) === camp ? (officeOf(player)?.place ?? NO_PLACE) : NO_PLACE;
       if (place > 0 && place <= OFFICERS) officers[place - 1] = profileOf(player);
@@ -138,6 +141,12 @@ export function fillOffices(
   when('weekEnds', () => {
     const [odins, zeuses] = jackpots.all();
     past().winner = odins >= zeuses ? 1 : 2;
+    past().leaders = boards.map(board =>
+      board
+        .leaders()
+        .map(({ userId }) => userId)
+        .slice(0, OFFICERS),
+    );
   });
   when('enterHall', player => {
     const place = winnersPlaceOf(player);
