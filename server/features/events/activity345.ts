@@ -11,6 +11,7 @@ import type { Measure } from '../../calendar/Tally';
 import { awardName, itemOf, merged } from '../../families/awards';
 import { ClaimStatus } from '../../families/claims';
 import { contest } from '../../families/contest';
+import { draw } from '../../families/draw';
 import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
@@ -145,6 +146,7 @@ export const activity345 = event(
     const supplies = signIn(kit, { days: SUPPLIES.map(award => [award]) });
     const merchant = blackMarket(kit);
     const shop = exchange(kit, { offers: OFFERS });
+    const hunt = draw(kit, { cost: harpoons(1), pool: LOOT });
     const earned = (player: Player) => tally.count(player, kit.occasion, 'gained', { kinds: [MERIT.id] });
     const ranking = contest(kit, { points: earned, rivals: { count: 50, best: 6000, least: 120 } });
 
@@ -228,7 +230,10 @@ export const activity345 = event(
         [Operation.merchantRefresh]: merchant.hurry,
         [Operation.merchantAward]: merchant.claim,
         [Operation.exchange]: (player, id) => shop.trade(player, id),
-        [Operation.seaMonster]: (player, offered) => strike(kit, player, strikesFor(offered)),
+        [Operation.seaMonster](player, offered) {
+          if (offered < 1) throw new Refusal('破浪鱼叉数量不足');
+          return merged(hunt.roll(player, strikesFor(offered)));
+        },
       },
     );
   },
@@ -236,14 +241,6 @@ export const activity345 = event(
 
 /** A client offers all of its harpoons for ten strikes. */
 const strikesFor = (harpoonsOffered: number) => Math.min(STRIKES_AT_ONCE, harpoonsOffered);
-
-function strike({ world: { dice } }: EventKit, player: Player, strikes: number): Award[] {
-  if (strikes < 1) throw new Refusal('破浪鱼叉数量不足');
-  player.wallet.take(harpoons(strikes));
-  const loot = merged(Array.from({ length: strikes }, () => dice.weighted(LOOT)));
-  player.wallet.give(...loot);
-  return loot;
-}
 
 /** The merchant's orders. Each is followed by another, which takes its time to come. */
 function blackMarket(kit: EventKit) {

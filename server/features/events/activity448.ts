@@ -7,6 +7,7 @@ import type { Player } from '../../accounts/Player';
 import { merged } from '../../families/awards';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
+import { draw } from '../../families/draw';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
@@ -257,10 +258,11 @@ function gardenOfFate(kit: EventKit) {
     return { awards: [takeHeart(player)] };
   }
 
+  const seasons = draw(kit, { cost: CARDS, pool: SEASON_PRIZES });
+
   function drawSeasons(player: Player) {
-    player.wallet.take(...CARDS);
-    const prize = dice.weighted(SEASON_PRIZES);
-    return { i2: SEASON_PRIZES.indexOf(prize), awards: [{ id: prize.id, count: prize.count }] };
+    const [{ index, ...prize }] = seasons.play(player);
+    return { i2: index, awards: [prize] };
   }
 
   mailLeftovers(

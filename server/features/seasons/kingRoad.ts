@@ -74,7 +74,7 @@ export const kingRoad = feature('kingRoad', owner => {
   servesOnly(kit, props.PROVISIONS, props.SUMMONS);
   const { world, onPlayer } = kit;
   const campaignOf = kit.state((): Campaign => ({ level: 0, heroes: [], souls: {} }));
-  /** The names of the players who were first, by level. What made-up players have passed, the rank tells. */
+  /** The names of the players who were first, by level. What others have passed before them, the rank tells. */
   const firsts = kit.shared((): Record<number, string> => ({}));
   const shop = packs(kit, { per: 'day', list: PACKS.map(pack => ({ ...pack, limit: 3 })) });
   const held = ({ wallet }: Player, { id }: Award) => wallet.count(id);
@@ -85,9 +85,7 @@ export const kingRoad = feature('kingRoad', owner => {
   };
 
   function firstAt(level: number, player: Player): string | undefined {
-    const isPioneer = (row: { userId: number; points: number }) =>
-      world.company.isMadeUp(row.userId) && row.points > level;
-    return firsts()[level] ?? board.page(player).rankList.find(isPioneer)?.nickname;
+    return firsts()[level] ?? board.page(player).rankList.find(({ points }) => points > level)?.nickname;
   }
 
   const isArmyDue = (player: Player) => PLACES.some(place => isPlaceDue(campaignOf(player), place));

@@ -59,17 +59,13 @@ interface Sale {
   season?: number;
   /** The level of the season's pass that unlocks it. */
   zhanling?: number;
+  /** The prop that its row shows: the first award, unless said. */
+  itemId?: number;
 }
 
-type Row = [
-  cost: Award,
-  goods: (count: number) => Award,
-  limitType: number,
-  limit: number,
-  more?: Pick<Sale, 'season' | 'zhanling'>,
-];
+type Row = [cost: Award, goods: (count: number) => Award, limitType: number, limit: number, more?: Partial<Sale>];
 
-/** A row of the exchange shows no count, so it sells one prop. */
+/** A row of the exchange shows no count, so it sells one prop, or names how many. */
 const page = (firstId: number, rows: Row[]): Sale[] =>
   rows.map(([cost, goods, limitType, limit, more], index) => ({
     id: firstId + index,
@@ -104,7 +100,7 @@ const COIN_OFFERS = page(101, [
 /** The climb's season has a shop of its own, whose limits are all for the day. */
 const CLIMB_OFFERS = page(301, [
   [coins(8), challenges, DAILY, 10],
-  [coins(1), pills, DAILY, 150],
+  [coins(10), pills, DAILY, 15, { awards: [pills(10)], itemId: climbProps.TEN_PILLS.id }],
   [coins(12), sandals, DAILY, 10],
   [coins(5), locks, DAILY, 10],
   [coins(5), freezes, DAILY, 10],
@@ -239,7 +235,7 @@ export const seasonExchange = feature('seasonExchange', owner => {
   kit.onPlayer(CmdCode.SEASON_EXCHANGE_INFO, list, ({ player, request, reply }) => {
     const rows = pagesFor(player)[request.type - 1]?.rows(player);
     if (!rows) throw new Refusal(Refusal.INVALID);
-    reply({ itemList: rows.map(row => ({ ...row, itemId: row.awards[0].id })) });
+    reply({ itemList: rows.map(row => ({ ...row, itemId: row.itemId ?? row.awards[0].id })) });
   });
 
   const item = { request: buildProto.SeasonExchangeItemReq, reply: buildProto.SeasonExchangeItemResp };

@@ -15,11 +15,19 @@ function resultOf({ crit, flow }: SeasonJsjctStep): Season1007FightEnum {
   return flow ? Season1007FightEnum.CONT : Season1007FightEnum.NORMAL;
 }
 
+/** How a fighter is to stand in his place. */
+interface Stance {
+  hp: number;
+  isShown: boolean;
+}
+
 /** Holds the climb's two fighters, and plays their blows. */
 export class Season1007Arena extends ResourceKeepComponent {
   private readonly fighters = new Map<Side, Season1007RoleControl>();
   /** By side: who was last asked for, since a fighter may arrive late. */
   private readonly wanted = new Map<Side, number>();
+  /** The latest, which is also that of one who arrives late: the fight may have begun. */
+  private readonly stances = new Map<Side, Stance>();
 
   /** A side that nobody has reached yet has no fighter. */
   fighterAt(side: Side): Season1007RoleControl | undefined {
@@ -30,18 +38,15 @@ export class Season1007Arena extends ResourceKeepComponent {
     const info = getRolePath(id);
     if (info.path === '') return;
     this.wanted.set(side, id);
+    this.stances.set(side, { hp, isShown });
     const fighter = this.fighters.get(side);
-    if (fighter?.RoleInfo?.id !== id && !(await this.summon(info, side))) return;
-    this.enter(side, hp, isShown);
+    if (fighter?.RoleInfo?.id === id || (await this.summon(info, side))) this.takePlace(side);
   }
 
   /** To its place, with full hit points. */
-  enter(side: Side, hp: number, isShown = true): void {
-    const fighter = this.fighters.get(side);
-    if (!fighter) return;
-    fighter.initRoleHp(hp);
-    fighter.node.position = HOMES[side];
-    fighter.node.active = isShown;
+  enter(side: Side, hp: number): void {
+    this.stances.set(side, { hp, isShown: true });
+    this.takePlace(side);
   }
 
   hit(step: SeasonJsjctStep): void {
@@ -68,6 +73,14 @@ export class Season1007Arena extends ResourceKeepComponent {
     await this.wait(attackActTime);
     this.hit(step);
     await this.runTo(side, HOMES[side]);
+  }
+
+  private takePlace(side: Side): void {
+    const [fighter, stance] = [this.fighters.get(side), this.stances.get(side)];
+    if (!fighter || !stance) return;
+    fighter.initRoleHp(stance.hp);
+    fighter.node.position = HOMES[side];
+    fighter.node.active = stance.isShown;
   }
 
   /** Waits for the time and not for the fighter, whom one that has loaded late may replace as he runs. */

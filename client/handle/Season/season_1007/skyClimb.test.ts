@@ -79,6 +79,15 @@ it('goes on with the fight when a guardian who has loaded late takes the place o
   await game.until(() => end.mock.calls.length > 0);
 });
 
+it('shows a rival who has loaded only after the fight has begun', async () => {
+  const { game } = await atClimb();
+  const arena = game.get(Season1007Arena);
+  const arrival = arena.initRole(FighterId.RIVAL, 0, false, Side.RIGHT);
+  arena.enter(Side.RIGHT, 100);
+  await arrival;
+  expect(arena.fighterAt(Side.RIGHT)?.node.active).toBe(true);
+});
+
 it('loses to a strong guardian, and says when the orders have run out', async () => {
   const { game, held } = await atClimb(it => it.player.wallet.take({ id: props.CHALLENGE.id, count: 49 }));
   await game.tap('跳过战斗');

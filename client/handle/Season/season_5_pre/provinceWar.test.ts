@@ -56,8 +56,10 @@ it('leads from the choice of a camp to the conquest of a province', async () => 
   await game.until(() => game.texts(PANEL).includes('三州'));
   expect(troops()).toBe(200);
   expect(game.texts('season5CityInfo')).toContain('防守');
-  PopLayerManger.closeAllPopView();
   await game.tap('知道了');
+  PopLayerManger.closeAllPopView();
+  await game.step(1000);
+  expect(game.texts()).not.toContain('知道了');
   await expectSettled(game);
 });
 

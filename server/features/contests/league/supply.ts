@@ -7,7 +7,6 @@ import { claims, ClaimStatus } from '../../../families/claims';
 import type { EventKit } from '../../../families/event';
 import { exchange } from '../../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../../families/goods';
-import { checkUse } from '../../../families/ofUse';
 import { pass } from '../../../families/pass';
 import { MAX_LEVEL, type Staff } from './assistants';
 import { challenges } from './challenges';
@@ -147,22 +146,17 @@ const UNLIMITED_PACK = {
   cid: '42724',
   name: '登仙补给',
   price: 1280,
-  awards: [score(1_100_000), supplyExp(1200), balls(6)],
+  awards: [supplyExp(1200), score(1_100_000), balls(6)],
 };
 
 /** They ask more than their beans are worth, for the experience. */
 function giftPacks(kit: EventKit): void {
-  const check = (player: Player) => checkUse(kit.world, player, [supplyExp(1)]);
-  const list = [
-    { id: 42721, name: '入门补给', price: 60, limit: 3, awards: [score(50_000), supplyExp(50), jade(20)] },
-    { id: 42722, name: '进阶补给', price: 300, limit: 2, awards: [score(250_000), supplyExp(260), balls(1)] },
-    { id: 42723, name: '宗师补给', price: 680, awards: [score(580_000), supplyExp(600), balls(3)] },
-  ];
-  const limited = dailyPacks(
-    kit,
-    list.map(pack => ({ ...pack, check })),
-  );
-  kit.offer({ ...UNLIMITED_PACK, check });
+  const limited = dailyPacks(kit, [
+    { id: 42721, name: '入门补给', price: 60, limit: 3, awards: [supplyExp(50), score(50_000), jade(20)] },
+    { id: 42722, name: '进阶补给', price: 300, limit: 2, awards: [supplyExp(260), score(250_000), balls(1)] },
+    { id: 42723, name: '宗师补给', price: 680, awards: [supplyExp(600), score(580_000), balls(3)] },
+  ]);
+  kit.offer(UNLIMITED_PACK);
   kit.page(CmdCode.XXLS_SUPPLY_GIFT, buildProto.LeagueSupplyLibaoPage, player => ({
     libaos: [...limited(player), { lbId: UNLIMITED_PACK.cid }],
   }));

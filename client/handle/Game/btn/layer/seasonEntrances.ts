@@ -5,7 +5,9 @@ import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1
 import { SeasonNames } from '@game/client/handle/Season/seasonNames';
 import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { openInTurn } from '@game/client/util/shorthands';
+import { open, openInTurn } from '@game/client/util/shorthands';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { type Component, events, type Node, WORLD_CENTRE } from '@game/engine';
@@ -35,7 +37,10 @@ export function listenForSeasons(layer: GameButtonLayer): void {
   keepAsking(layer, CmdCode.SEASON_BAGUA_ROOM_RP);
   layer.listen(CmdCode.SEASON_QIYU_AWARD_CARD, buildProto.SeasonQiYuFishDieResp, dropHeroCards);
   layer.listen(CmdCode.SEASON_JZFYQ_NOTICE, buildProto.SeasonJiuZhouOwnerNotice, notice => {
-    openInTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, Season5PreConfig.subViewConfig.NOTIFY, notice);
+    const { NOTIFY } = Season5PreConfig.subViewConfig;
+    // Whoever looks at the map is told there and then, or all that he has seen would be told again as it closes.
+    if (PopLayerManger.getPopView(ViewConstantVals.SEASON_5_PRE)) open(NOTIFY, notice);
+    else openInTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, NOTIFY, notice);
     events.emit(Season5PreConfig.event.CAMP_NOTIFY);
   });
 

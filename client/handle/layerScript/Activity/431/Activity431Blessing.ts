@@ -46,7 +46,8 @@ export class Activity431Blessing extends WebsocketComponent {
     this.state = data;
     this.recordId = recordId;
     this.listen(CmdCode.JQCZ_CUZHI_FIGHT_STATE, buildProto.JqczFightStateResp, state => {
-      if (state.roundState !== Round.BLESSING) return this.onClose();
+      // The count-down's end leads on to the match. An answer can't always do so: one to a check opens no view.
+      if (state.roundState !== Round.BLESSING) return this.countDown(0);
       this.state = state;
       this.refreshInfo();
     });
