@@ -1,4 +1,5 @@
 import { Bar, Icon, Outlined, Panel } from '@game/assets/theme';
+import { Outside } from '@game/assets/widgets/parts/Outside';
 import { HeadBorderMainView } from '@game/client/handle/Game/headBorder/HeadBorderMainView';
 import { HeadBorderRow } from '@game/client/handle/Game/headBorder/HeadBorderRow';
 import { type Clip, Skeleton, call } from '@game/engine';
@@ -31,7 +32,7 @@ const BorderRow = () => (
 export default (
   <node name="headBorderBox" at={[0, 264]}>
     <HeadBorderMainView p_list="list" p_progressBard="progressBar" p_lb="progressBar/label" />
-    <button name="bg" size={[2800, 1400]} dips={false} silent onClick={call(HeadBorderMainView, 'onClickBg')} />
+    <Outside size={[2800, 1400]} onClose={call(HeadBorderMainView, 'onClickBg')} />
     <Panel size={[490, 200]} paper={false} />
     <list
       name="list"

@@ -1,4 +1,5 @@
 import { BACKDROP_SIZE, Paper, TextButton } from '@game/assets/theme';
+import { Outside } from '@game/assets/widgets/parts/Outside';
 import { AccountListItem } from '@game/client/handle/login/older/AccountListItem';
 import { LoginUIHandle } from '@game/client/handle/login/older/LoginUIHandle';
 import { call, type MethodName } from '@game/engine';
@@ -68,7 +69,7 @@ export default (
     />
     <WeChatButton active={false} onClick={on('wxLoginEvent')} />
     <node name="list" active={false}>
-      <button name="outside" size={BACKDROP_SIZE} silent onClick={on('onClickBG')} />
+      <Outside size={BACKDROP_SIZE} onClose={on('onClickBG')} />
       <Paper {...DROP_DOWN}>
         <AccountRows />
       </Paper>

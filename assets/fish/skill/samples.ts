@@ -36,7 +36,14 @@ export const samples: Samples = {
   missileChain: {
     prefab: 'fish/game/specialPlay/continueMissile/viewNode',
     show(node) {
-      const chain = { leftMillis: 6000, getScore: 124_500, bombCount: 2, nextBombCount: 4, nextBombProfit: 0.06 };
+      const chain = {
+        leftBombs: 5,
+        leftMillis: 6000,
+        getScore: 124_500,
+        bombCount: 2,
+        nextBombCount: 4,
+        nextBombProfit: 0.06,
+      };
       node
         .component(continueMissileViewScript)
         .show(buildProto.LianZhaBombResp.create({ ...chain, bombId: PropId.GOLD_MISSILE }));

@@ -69,10 +69,6 @@ export function onRemovePopView(name: string): void {
   session._sCurrLayerName = session._sCurrLayerName.filter(view => view.name !== name);
 }
 
-export function clearRedPackList(): void {
-  gameState.globalDataInfo.getRedPackData().length = 0;
-}
-
 /** True while the club chat is minimised and still running. */
 export function setClubChatState(isRunning: boolean): void {
   gameState.globalDataInfo.bClubChatIsRuning = isRunning;

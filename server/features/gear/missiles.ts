@@ -72,6 +72,7 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
       payout: () => payoutOf(missile),
       settle() {
         if (cost) seat.player.wallet.take(cost);
+        if (run.isOver) seat.player.pushBackpack();
       },
     });
     flights.set(seat, { missile, run, right });
@@ -98,8 +99,8 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
     });
   }
 
+  /** The right outlives the run: a target that was picked in the last moment may still be struck. */
   function disarm({ seat }: SkillRun): void {
-    flights.get(seat)?.right.revoke();
     flights.delete(seat);
     chains.get(seat)?.end();
     chains.delete(seat);

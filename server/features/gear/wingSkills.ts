@@ -3,7 +3,7 @@ import { PropId, score } from '@game/common/data/props';
 import { wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
 import { grant, wingWith } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
-import type { Bullet, Shot } from '../../room/Magazine';
+import { type Bullet, type Shot, stakeOf } from '../../room/Magazine';
 import type { Right } from '../../room/Rights';
 import { isListed } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
@@ -16,7 +16,6 @@ const SHOT_SKILLS = {
   assist: { field: 'wingShotStatus', chance: 1 / 40 },
   tiger: { field: 'tigerStatus', chance: 1 / 450 },
 } as const;
-const ASSIST_POWER = 2;
 /** By then a bird's hit has been reported, unless somebody else has killed its fish. */
 const BIRD_MS = 6000;
 /** It runs for two seconds, and on a phone's first visit its picture has to load before. */
@@ -36,7 +35,9 @@ type ShotSkill = keyof typeof SHOT_SKILLS;
 /** A skill that the seat is owed. It is worth the shot that won it, whatever the cannon is turned to afterwards. */
 interface Credit {
   skill: ShotSkill;
-  multiple: number;
+  wonBy: Shot;
+  /** So many beans it adds to the next shot, or saves on it. */
+  bonus: number;
   /** A tiger's right under each bullet that may turn out to be the tiger. */
   rights: Right[];
   /** The client has been told, and its next bullet carries the skill. */
@@ -47,7 +48,7 @@ interface Credit {
 interface Bird {
   shots: Shot[];
   sentAt: number;
-  /** What the skill has added to the first of them, in beans. */
+  /** What the skill has added to the first of them. */
   bonus: number;
 }
 
@@ -72,18 +73,21 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     return credits.get(seat);
   }
 
-  function apply({ skill, multiple }: Credit, shot: Shot): void {
-    const covered = Math.min(multiple, shot.multiple);
-    if (skill === 'assist') shot.power += ((ASSIST_POWER - 1) * covered) / shot.multiple;
-    if (skill === 'free')
-      shot.price = shot.price.map(cost => (cost.id === PropId.SCORE ? score(Math.max(0, cost.count - covered)) : cost));
+  function apply(credit: Credit, shot: Shot): void {
+    const bonus = Math.min(stakeOf(credit.wonBy), stakeOf(shot));
+    credit.bonus = bonus;
+    if (credit.skill === 'assist') shot.power += bonus / shot.multiple;
+    if (credit.skill === 'free')
+      shot.price = shot.price.map(cost => (cost.id === PropId.SCORE ? score(Math.max(0, cost.count - bonus)) : cost));
   }
 
   function awaitTiger(seat: Seat, credit: Credit, { id }: Shot): void {
+    const { multiple, power } = credit.wonBy;
     const right: Right = seat.rights.grant({
       ...TIGER,
       bulletIds: [id],
-      multiple: credit.multiple,
+      multiple,
+      budget: power * TIGER.budget,
       settle() {
         for (const other of credit.rights) if (other !== right) other.revoke();
         if (credits.get(seat) === credit) credits.delete(seat);
@@ -98,7 +102,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     if (credit.skill === 'tiger' && !seat.isRobot) awaitTiger(seat, credit, shot);
     else credits.delete(seat);
     if (credit.skill !== 'assist') return;
-    const bird = { shots: [], sentAt: world.clock.now(), bonus: Math.min(credit.multiple, shot.multiple) };
+    const bird = { shots: [], sentAt: world.clock.now(), bonus: credit.bonus };
     birds.set(seat, [...(birds.get(seat) ?? []), bird]);
   }
 
@@ -112,11 +116,11 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     if (lost) seat.player.wallet.give(...lost.price, score(lost === shots[0] ? bonus : 0));
   }
 
-  function mayWin(seat: Seat, { multiple }: Shot): Credit | undefined {
+  function mayWin(seat: Seat, wonBy: Shot): Credit | undefined {
     const skill = skillOf(seat);
     if (!isShotSkill(skill) || !mayCome(seat, skill)) return undefined;
     if (!cued.delete(seat) && !world.dice.chance(SHOT_SKILLS[skill].chance)) return undefined;
-    const credit = { skill, multiple, rights: [], isArmed: false };
+    const credit = { skill, wonBy, bonus: 0, rights: [], isArmed: false };
     credits.set(seat, credit);
     return credit;
   }

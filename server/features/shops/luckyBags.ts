@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@game/common/days';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -10,7 +11,9 @@ import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 const SHARE_COUNTS = [2, 5, 10];
 const WISHES = ['恭喜发财，大吉大利', '炮炮命中，满载而归', '好运分你一半', '见者有份，手慢无'];
 const CHOOSING_SECONDS = 20;
-const OPEN_MS = 60_000;
+const OPEN_MS = MINUTE_MS;
+/** It comes by itself, and so only when its player has closed what he is reading. */
+const SYSTEM_OPEN_MS = 5 * MINUTE_MS;
 
 /** The house fills the bags: so much for each yuan that the sender has paid. */
 const BEANS_PER_YUAN = 500;
@@ -22,6 +25,9 @@ const CATCHES_PER_BAG = { robot: 150, system: 1000 };
 const SYSTEM = { uid: -1, sourceName: '渔场', blessingWords: '' };
 type Sender = typeof SYSTEM;
 
+/** His view closes up to a second late, and a press in its last moment is still on its way by then. */
+const GRACE_MS = 2000;
+
 interface Bag {
   sender: Sender;
   /** One share of each thing in it. */
@@ -29,7 +35,7 @@ interface Bag {
   sharesLeft: number;
   /** Those who were told of it and have not tried yet. */
   invited: Set<Player>;
-  endTime: number;
+  opensUntil: number;
   onOpened?: () => void;
 }
 
@@ -69,11 +75,18 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     onOpened?: () => void,
   ): void {
     const now = Math.floor(world.clock.now());
-    for (const [id, { endTime }] of bags) if (endTime < now) bags.delete(id);
-    const notice = { ...sender, id: ++lastId, endTime: now + OPEN_MS };
+    for (const [id, { opensUntil }] of bags) if (opensUntil < now) bags.delete(id);
+    const notice = { ...sender, id: ++lastId, endTime: now + (sender === SYSTEM ? SYSTEM_OPEN_MS : OPEN_MS) };
     const share = contents.map(({ id, count }) => ({ id, count: Math.ceil(count / shares) }));
     const invited = new Set(seats.map(({ player }) => player));
-    bags.set(notice.id, { sender, share, sharesLeft: shares, invited, endTime: notice.endTime, onOpened });
+    bags.set(notice.id, {
+      sender,
+      share,
+      sharesLeft: shares,
+      invited,
+      opensUntil: notice.endTime + GRACE_MS,
+      onOpened,
+    });
     for (const seat of seats)
       seat.push(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp, notice);
   }
@@ -81,7 +94,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
   function grab(player: Player, bag?: Bag): Award | undefined {
     // The answer to the first try may have been lost, with a prize in it.
     if (bag && !bag.invited.delete(player)) throw new Refusal('您已经打开过这个福袋');
-    if (!bag || bag.sharesLeft === 0 || bag.endTime < world.clock.now()) return undefined;
+    if (!bag || bag.sharesLeft === 0 || bag.opensUntil < world.clock.now()) return undefined;
     bag.onOpened?.();
     const prize = openBag(world.dice, bag.share);
     if (!prize) return undefined;

@@ -27,6 +27,8 @@ const { FishArrayType: Type } = buildProto;
 const near = (x: number, y: number) => ({ x: expect.closeTo(x, -1.3), y: expect.closeTo(y, -1.3) });
 const members = (...rows: Draft<GameServerArrayFish>[]) =>
   rows.map((row, i) => ({ fishid: i + 1, fishType: 1, fishspeed: 100, ...row }));
+const freeze = (value: boolean) =>
+  events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value, type: PauseFishRunType.FROZEN });
 
 async function pushFormation({ game }: Sea, ...gameServerFishArrayInfo: Draft<GameServerFishArrayInfo>[]) {
   await game.push(CmdCode.GAMESERVER_PUSHFISHONEARRAY, buildProto.GameServerFishArrayResp, { gameServerFishArrayInfo });
@@ -121,8 +123,6 @@ describe('pushed fish', () => {
 
   it('stand still in a frozen sea also when their picture comes later', async () => {
     const { game, layer, pushFish, fishOf } = await startSea();
-    const freeze = (value: boolean) =>
-      events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value, type: PauseFishRunType.FROZEN });
     await pushFish({ fishid: 1 });
     layer.addFishToUi({}, 2, 0, 100, 1, 1, 0, [], 1);
     freeze(true);
@@ -131,6 +131,19 @@ describe('pushed fish', () => {
     await game.step(100);
     const [before, after] = [fishOf(1), fishOf(2)].map(fish => fish.node.position);
     expect(distance(before, after)).toBeLessThan(20);
+  });
+
+  it('stand still until the last of two freezes has ended', async () => {
+    const { game, swim } = await startSea();
+    const fish = await swim(1);
+    const { position } = fish.node;
+    for (let i = 0; i < 2; i++) {
+      freeze(true);
+      await game.step(8000);
+    }
+    expect(distance(fish.node, position)).toBeLessThan(5);
+    await game.step(3000);
+    expect(distance(fish.node, position)).toBeGreaterThan(20);
   });
 
   it('stay when they have come after the ship’s own time, however late its banner drives the others away', async () => {
@@ -181,8 +194,6 @@ describe('formations', () => {
     const fishArray = members({}, {}, {}).map(member => ({ ...member, fishspeed: 48 }));
     await pushFormation(sea, { fishArrayType: Type.FISHARRAYTYPEONE, fishArrayPath: 0, fishArray });
     const awake = () => sea.layer.fishArray.filter(fish => fish.node.active).map(fish => fish.fishId);
-    const freeze = (value: boolean) =>
-      events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value, type: PauseFishRunType.FROZEN });
     await sea.game.step(1050);
     freeze(true);
     await sea.game.step(5000);

@@ -71,7 +71,8 @@ export class FishLayerScript extends WebsocketComponent {
   /** Until when the fish have swum, by `clock.elapsed()`. */
   private swumUntil = clock.elapsed();
   private coming: Arrival[] = [];
-  private frozenSince?: number;
+  /** Since when and until when the sea stands still, by `clock.elapsed()`. */
+  private frozen?: { since: number; until: number };
   /** With their ids, since a pooled fish may become another one. */
   private readonly hidden = new Map<Fish, number>();
 
@@ -101,13 +102,13 @@ export class FishLayerScript extends WebsocketComponent {
   override update(dt: number): void {
     const now = clock.elapsed();
     // Whoever has frozen it may have slept with the page, while the server's fish swam on.
-    if (now - (this.frozenSince ?? now) >= FREEZE_MS)
+    if (this.frozen && now >= this.frozen.until)
       events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value: false, type: PauseFishRunType.FROZEN });
     this.catchUp(now, dt);
     // Those that a show hides get no frames of their own.
     for (const [fish, id] of this.hidden) if (fish.isStill(id) && !fish.isDie) fish.follower?.update(dt);
     this.limelight.follow(this.fishArray, dt);
-    const due = this.coming.filter(({ at, swims }) => at <= now && !(swims && this.frozenSince !== undefined));
+    const due = this.coming.filter(({ at, swims }) => at <= now && !(swims && this.frozen));
     if (due.length === 0) return;
     this.coming = this.coming.filter(each => !due.includes(each));
     for (const { at, arrive } of due) arrive(at);
@@ -232,8 +233,8 @@ export class FishLayerScript extends WebsocketComponent {
 
   /** How long the sea has stood still by now, if it froze after that time. */
   frozenMsSince(toldAt: number): number | undefined {
-    const { frozenSince = -Infinity } = this;
-    return frozenSince < toldAt ? undefined : clock.elapsed() - frozenSince;
+    const { frozen } = this;
+    return frozen && frozen.since >= toldAt ? clock.elapsed() - frozen.since : undefined;
   }
 
   /** For fish that are yet to come. `arrive` is told when they were due. A clearing of the sea cancels it. */
@@ -293,7 +294,7 @@ export class FishLayerScript extends WebsocketComponent {
     this.fishArray.length = 0;
     this.clearings++;
     this.coming = [];
-    this.frozenSince = undefined;
+    this.frozen = undefined;
     this._guideMainFishID = 0;
     this.checkFishInArray = true;
     GameUtil.globalDataInfo.bFishArrayIng = false;
@@ -325,11 +326,12 @@ export class FishLayerScript extends WebsocketComponent {
     this.catchUp(now);
     // For any other reason the fish stand still on this screen only.
     if (reason !== PauseFishRunType.FROZEN) return;
-    const { frozenSince = now } = this;
-    this.frozenSince = isFrozen ? frozenSince : undefined;
+    const { since, until } = this.frozen ?? { since: now, until: now };
+    // One that begins before the end of another lasts its own time.
+    this.frozen = isFrozen ? { since, until: now + FREEZE_MS } : undefined;
     if (isFrozen) return;
-    this.swumUntil = Math.min(now, frozenSince + FREEZE_MS);
-    for (const each of this.coming) if (each.swims) each.at += this.swumUntil - frozenSince;
+    this.swumUntil = Math.min(now, until);
+    for (const each of this.coming) if (each.swims) each.at += this.swumUntil - since;
   }
 
   /** The server's fish swim on while this page is hidden or held up, and no frame counts for more than half a second. */

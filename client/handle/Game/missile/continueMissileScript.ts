@@ -54,7 +54,7 @@ export class continueMissileScript extends WebsocketComponent {
       events.emit(ConstantVals.SKILL_REFRESH_LEFT_COUNT);
       events.emit(ConstantVals.SKILL_REFRESH_COUNT);
       if (this._continueScirpt) banOwnFire('continueFire', true);
-      if (this._continueScirpt?.isValid) this._continueScirpt.show(chain);
+      this._continueScirpt?.show(chain);
     }
     events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score: userTotalScore, chairId });
     events.emit(ConstantVals.CONTINUEMISSILE_NOTIFY_FIRE, chairId, userTotalScore, bombId, getScore);

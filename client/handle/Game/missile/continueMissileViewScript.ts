@@ -22,6 +22,8 @@ export class continueMissileViewScript extends WebsocketComponent {
   p_tipsPercentageLb = bind(Label);
   p_tipsNumber = bind(Label);
   p_currentScoreNode = bind(AwardPool);
+  /** What a press takes, and what is left. */
+  costLb = bind(Label);
 
   private _baseScore = 0;
   private readonly time = new WallClockBar(() => this.p_cd);
@@ -29,14 +31,18 @@ export class continueMissileViewScript extends WebsocketComponent {
   override update(dt: number): void {
     if (!this.time.isRunning) return;
     this.time.advance(dt);
-    if (!this.time.isRunning) this.node.destroy();
+    // A press in the last moment is still on its way, and brings the time for the next bomb.
+    if (!this.time.isRunning) this.node.active = false;
   }
 
   show(chain: LianZhaBombResp): void {
+    this.node.active = true;
     void this.loadSpriteFrame(CHAIN_BUTTON_PICTURE + GameUtil.getMissileSkillId(chain.bombId), this.p_btnSp);
     this.setTipInfo(chain.nextBombProfit, chain.nextBombCount, chain.getScore);
     this.setLeftTime(chain.leftMillis);
     this.setBtnNumber(chain.bombCount);
+    this.costLb.string = `每次消耗1枚，剩余${chain.leftBombs}枚`;
+    this.p_btn.interactable = chain.leftBombs > 0;
   }
 
   btnClick(): void {

@@ -56,17 +56,19 @@ it('tells of a task that is done while the player fishes, until all are claimed'
   expect(icons(game)).toEqual([]);
 });
 
-it('opens a packet for everybody at once, and counts the others down oldest first', async () => {
+it('opens a packet for everybody at once, the others oldest first, and counts those that lie unopened', async () => {
   const { game } = await startRoom();
   const opened = watchViews();
   for (const uid of [1, -1, 2]) await sendPacket(game, uid);
   expect(game.texts('redPackSlot')).toEqual(['2']);
-  await game.tap('getRedPack/close');
-  await game.tap('redPackNotify');
-  expect(game.texts('redPackSlot')).toEqual(['1']);
-  await game.tap('getRedPack/close');
-  await game.tap('redPackNotify');
+  for (let packet = 0; packet < 2; packet++) {
+    await game.tap('getRedPack/close');
+    expect(game.texts('redPackSlot')).toEqual(['3']);
+    await game.tap('redPackNotify');
+    expect(game.texts('redPackSlot')).toEqual(['2']);
+  }
   expect(opened()).toMatchObject([-1, 1, 2].map(uid => ['GETREDPACK', { uid }]));
+  await game.step(62_000);
   expect(game.find('redPackNotify')).toBeFalsy();
 });
 

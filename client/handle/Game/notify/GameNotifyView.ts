@@ -6,12 +6,10 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { inTurn } from '@game/client/util/shorthands';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type GameServerRedPackInfoResp } from '@game/common/proto';
 import { bind, events, Layout, Node, Prefab } from '@game/engine';
 import { GameNotifyItemView } from './GameNotifyItemView';
-import { _icon_patch, notifyIconNamed, waitingRedPacks } from './notifyIcons';
+import { _icon_patch, notifyIconNamed, openRedPack, waitingRedPacks } from './notifyIcons';
 
 const COUNTER = '/fish/gameNotify/GameRedPack/redPackNotify';
 /** By red point, what waits as long as that is lit: a pack of the limited sale, and a daily or weekly task. */
@@ -19,7 +17,7 @@ const DUE_ICONS: Record<string, string> = {
   ACT_101: ConstantVals.GAME_NOTIFY_ICON_LIMIT,
   TASK: ConstantVals.GAME_NOTIFY_ICON_TASK,
 };
-const EXPIRY_CHECK_SECONDS = 1;
+const RED_PACK_CHECK_SECONDS = 1;
 /** The `uid` of a red packet that opens without waiting for a tap. */
 const OPENS_AT_ONCE = -1;
 
@@ -48,11 +46,11 @@ export class GameNotifyView extends WebsocketComponent {
     this.listen(CmdCode.GIFT_SHOP_EXCHANGE, buildProto.IsDisplayExchangeResp, it => this.announce(shop, it.isDisplay));
     this.listen(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp, this.receiveRedPack);
     this.checkRedPointValue();
-    if (waitingRedPacks().length > 0) void this.addRedPackIcon();
+    this.checkRedPacks();
   }
 
   override start(): void {
-    this.schedule(this.dropExpiredRedPacks, EXPIRY_CHECK_SECONDS);
+    this.schedule(this.checkRedPacks, RED_PACK_CHECK_SECONDS);
   }
 
   /** Each icon shows once at most. */
@@ -100,7 +98,7 @@ export class GameNotifyView extends WebsocketComponent {
 
   private receiveRedPack(packet: GameServerRedPackInfoResp): void {
     if (packet.uid === OPENS_AT_ONCE) {
-      const open = () => packet.endTime > serverNow() && PopLayerManger.popView(ViewConstantVals.GETREDPACK, packet);
+      const open = () => packet.endTime > serverNow() && openRedPack(packet);
       return inTurn(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, open);
     }
     GameUtil.globalDataInfo.setRedPackData(packet);
@@ -108,11 +106,13 @@ export class GameNotifyView extends WebsocketComponent {
     MusicManger.playEffectById(Effect.REDPACK);
   }
 
-  private dropExpiredRedPacks(): void {
+  /** Drops those that have expired, and counts the others. */
+  private checkRedPacks(): void {
     const packets = waitingRedPacks();
     for (const expired of packets.filter(({ endTime }) => endTime <= serverNow())) {
       packets.splice(packets.indexOf(expired), 1);
       events.emit(ConstantVals.NOTIFY_GAME_REDPACK_CHANGE_NUM, 1);
     }
+    if (packets.length > 0 && this.p_redPackNode.children.length === 0) void this.addRedPackIcon();
   }
 }

@@ -2,6 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import type { GameServerRedPackInfoResp } from '@game/common/proto';
 import { events } from '@game/engine';
 
 export interface NotifyIcon {
@@ -18,7 +19,15 @@ export const waitingRedPacks = () => GameUtil.globalDataInfo.getRedPackData();
 
 export function openOldestRedPack(): void {
   const packet = waitingRedPacks().shift();
-  if (packet) void PopLayerManger.popView(ViewConstantVals.GETREDPACK, packet);
+  if (packet) void openRedPack(packet);
+}
+
+/** One that he leaves unopened waits until it expires, behind the others. */
+export async function openRedPack(packet: GameServerRedPackInfoResp): Promise<void> {
+  const waiting = waitingRedPacks();
+  if (await PopLayerManger.popView(ViewConstantVals.GETREDPACK, packet)) return;
+  waiting.push(packet);
+  events.emit(ConstantVals.NOTIFY_GAME_REDPACK_CHANGE_NUM);
 }
 
 const opens = (view: ViewDescriptor) => () => PopLayerManger.popView(view);

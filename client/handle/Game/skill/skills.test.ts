@@ -9,7 +9,7 @@ import { SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { offerBossInstance } from '@game/server/features/room/bossInstance';
 import type { Room } from '@game/server/room/Room';
-import { appState, assets, clock, events, type Node } from '@game/engine';
+import { appState, assets, Button, clock, events, type Node } from '@game/engine';
 import { setTime } from '@game/engine/testing';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -490,6 +490,39 @@ describe('a missile', () => {
     expect(game.find(LAUNCHER)).toBeUndefined();
     await game.tap(await game.until('bombBtn'));
     await game.until('chainBlast');
+    await expectSettled(game);
+  });
+
+  it('lets the chain go on after a press in the last moment, and tells what each bomb takes', async () => {
+    const { game } = await inChain();
+    await game.until('每次消耗1枚，剩余5枚');
+    game.network.latencyMs = 400;
+    await game.step(4700);
+    await game.tap('bombBtn');
+    await game.until(() => !game.find('bombBtn'));
+    await game.until('每次消耗1枚，剩余4枚');
+    for (let left = 4; left > 0; left--) {
+      await game.step(1000);
+      await game.tap('bombBtn');
+      await game.until(`每次消耗1枚，剩余${left - 1}枚`);
+    }
+    expect(game.get('bombBtn').component(Button).interactable).toBe(false);
+    await game.until('missileContinueAnimAwardView', 8000);
+    await expectSettled(game);
+  });
+
+  it('strikes a target that was picked in the last moment on a slow line', async () => {
+    const { game, place, setLuck } = await seated();
+    setLuck(false);
+    game.network.latencyMs = 400;
+    await use(game, ID.SKILL_GOLDMISSILE, 'missiles');
+    await game.until(LAUNCHER);
+    await game.step(8500);
+    await place(SHARK, NEAR);
+    await game.step(700);
+    await game.tap(NEAR);
+    await game.until('missileAnimAwardView');
+    expect(game.player.wallet.count(PropId.GOLD_MISSILE)).toBe(19);
     await expectSettled(game);
   });
 

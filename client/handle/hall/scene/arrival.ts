@@ -20,7 +20,6 @@ const SYSTEM_CONFIGS = ['cannon_wing_config', 'cannon_wing_mall_config', 'fragme
 export function forgetLastScene(): void {
   WebSocketUtil.getWebSocketUil().clearErrorNetMessage();
   GameUtil.clearViewList();
-  GameUtil.clearRedPackList();
   GameUtil.gameType = ConstantVals.GAME_TYPE_NORMAL;
   GuideGlobalData.ins.beginScene();
   LoginManger.isFirstLogin = false;

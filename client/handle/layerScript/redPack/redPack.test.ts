@@ -1,5 +1,6 @@
 import { HttpUtil } from '@game/client/net/HttpUtil';
 import { settings } from '@game/client/settings';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -116,9 +117,28 @@ describe('lucky bags', () => {
     await game.until('您已经打开过这个福袋');
   });
 
-  it('of a player wait behind their icon', async () => {
+  it.each<[string, (game: Game) => unknown]>([
+    ['its close button', game => game.tap('getRedPack/close')],
+    [
+      'the back key',
+      game => {
+        appState.emit('keydown', { key: 'Back' });
+        return tapWhenShown(game, '继续捕鱼');
+      },
+    ],
+    [
+      'a visit to the hall',
+      async game => {
+        await game.goTo(ConstantVals.HALLSCENENAME);
+        await game.enterRoom();
+      },
+    ],
+  ])('of a player wait behind their icon until they are opened, also after %s', async (_way, leave) => {
     const { game } = await startRoom({ scenario: 'luckyBags' });
     await game.cue('send a player’s lucky bag');
+    await tapWhenShown(game, 'redPackNotify');
+    await game.until('getRedPack');
+    await leave(game);
     for (const target of ['redPackNotify', 'open', 'get']) await tapWhenShown(game, target);
     expect(game.find('redPackNotify')).toBeFalsy();
     await expectSettled(game);

@@ -6,7 +6,7 @@ type PageData = { resp?: Proto.RedPackComingPageResp } | undefined;
 
 export const views = viewsIn('fish/redPack', {
   GAMESENDREDPACKET: typed<Proto.GameServerRedPackRuleResp | undefined>('gameSendRedPacket'),
-  GETREDPACK: typed<Proto.GameServerRedPackInfoResp | undefined>({ file: 'getRedPack', stacks: true }),
+  GETREDPACK: typed<Proto.GameServerRedPackInfoResp | undefined, boolean>({ file: 'getRedPack', stacks: true }),
   OPENREDPACK: typed<Proto.GameServerGrabRedPackInfoResp | undefined>('openRedPack'),
   REDPACKCOMING: typed<PageData>('redPackComing'),
   REDPACKCOMINGAD: 'redPackComingAd',

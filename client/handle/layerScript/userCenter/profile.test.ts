@@ -342,6 +342,9 @@ it('marks the own head for as long as a border that the player has can be raised
   await game.step(1000);
   await tapTile(game, 'headBorderBox/list', 4);
   await game.until('45级解锁');
+  GameUtil.onKeyDown({ key: 'Back' });
+  await game.step(500);
+  expect([game.find('headBorderBox'), game.find('ExitLayer')]).toEqual([undefined, undefined]);
 });
 
 it('begins the border task anew for whoever stays in the room past midnight', async () => {

@@ -24,6 +24,7 @@ export default (
       p_tipsPercentageLb="profit"
       p_tipsNumber="nextCount"
       p_currentScoreNode="pool"
+      costLb="cost"
     />
     <Row look="dark" size={[420, 132]} at={[-40, 0]} />
     <sprite name="title" spriteFrame={`${ART}chain`} scale={0.55} at={[-70, 74]} />
@@ -33,6 +34,7 @@ export default (
     <Outlined text="总奖励加成" fontSize={20} anchor={LEFT} at={[-74, -18]} />
     <Digits name="profit" tone="go" fontSize={26} anchor={LEFT} at={[30, -18]} />
     <Bar name="time" tone="orange" dark size={[290, 16]} at={[-66, -46]} />
+    <Outlined name="cost" fontSize={20} at={[-66, -82]} />
     <node name="trigger" at={[170, 4]}>
       <Animation clips={[throb('beckon', '.', 0.06)]} playOnLoad />
       <Rays size={[250, 250]} />

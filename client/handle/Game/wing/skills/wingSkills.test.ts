@@ -21,9 +21,11 @@ async function fire({ game }: Room, at = AHEAD): Promise<void> {
 }
 
 /** The next shot wins the skill, and misses everything. */
-async function armed(skill: string): Promise<Room> {
+async function armed(skill: string, strength?: number): Promise<Room> {
   const room = await startRoom({ scenario: `${skill}Wing` });
   room.setLuck(false);
+  if (strength) room.game.world.rooms.skills.use(room.seat, strength);
+  room.game.player.pushBackpack();
   await room.game.cue('use the wing’s skill');
   await fire(room, ASIDE);
   room.bullets.node.destroyAllChildren();
@@ -36,14 +38,17 @@ const claims = ({ game }: Room) => game.sent(CmdCode.GAMESERVER_FISHCATCHFISH, b
 afterEach(() => void vi.restoreAllMocks());
 
 describe('a wing’s skill', () => {
-  it('makes one shot free, and names it over the seat', async () => {
-    const room = await armed('free');
+  it.each([
+    [1, undefined],
+    [2, SKILL_IDS.SKILL_ATTACKDOUBLE],
+  ])('makes one shot of strength %i free, and names it over the seat', async (power, skill) => {
+    const room = await armed('free', skill);
     const { wallet, record } = room.game.player;
     const before = wallet.score;
     await fire(room);
     expect([wallet.score, bannerOf(room), record.wing]).toEqual([before, 'lsz', 'CB32']);
     await fire(room);
-    expect(wallet.score).toBe(before - room.seat.multiple);
+    expect(wallet.score).toBe(before - power * room.seat.multiple);
     await room.game.step(1500);
     expect(bannerOf(room)).toBeUndefined();
     await expectSettled(room.game);

@@ -40,7 +40,7 @@ export class GetRedPackLayerScript extends ResourceKeepComponent {
     countDown(this, {
       from: seconds,
       show: left => (this.timeRich.string = plain('还剩') + golden(`${left}s`) + plain(ending)),
-      onEnd: () => this.onClickClose(),
+      onEnd: () => this.close(true),
     });
   }
 
@@ -56,9 +56,13 @@ export class GetRedPackLayerScript extends ResourceKeepComponent {
     void playTurn(this, grab, { present: (_awards, result) => this.openRedPackResp(result) });
   }
 
-  /** Several bags may be open at once, so it closes only its own view. */
   onClickClose(): void {
-    if (this.isValid) PopDataLayer.of(this).close();
+    this.close(false);
+  }
+
+  /** Several bags may be open at once, so it closes only its own view. The result tells whether the bag is spent. */
+  private close(isSpent: boolean): void {
+    if (this.isValid) PopDataLayer.of(this, ViewConstantVals.GETREDPACK).close(isSpent);
   }
 
   /** The prize is credited here, so that it doesn't hang on the result view's coming. */
@@ -66,6 +70,6 @@ export class GetRedPackLayerScript extends ResourceKeepComponent {
     const prize = prizeOf(result);
     if (prize) BackpackManager.addBackPackCountAndRefresh(prize.id, prize.count);
     open(ViewConstantVals.OPENREDPACK, result);
-    this.onClickClose();
+    this.close(true);
   }
 }
