@@ -94,6 +94,32 @@ describe('a payment from start to goods', () => {
     expect(game.texts().join()).not.toContain('下单失败');
   });
 
+  it('asks before a second order while the host is silent about the first, and not once it has answered', async () => {
+    const { game, standIn } = await shopper();
+    const pay = vi.spyOn(standIn, 'pay');
+    game.network.latencyMs = 2000;
+    buy('ticket_60', 6);
+    await game.step(500);
+    appState.emit('keydown', { key: 'Escape' });
+    await game.step(500);
+    for (const [answer, orders] of [
+      ['取消', 1],
+      ['确定', 2],
+    ] as const) {
+      buy('ticket_60', 6);
+      await game.until(() => game.texts().some(text => text.includes('请勿重复购买')));
+      await game.tap(answer);
+      expect(pay).toHaveBeenCalledTimes(orders);
+    }
+    game.network.latencyMs = 10;
+    await game.until(() => game.player.wallet.tickets === 220);
+    await game.step(5000);
+    buy('ticket_60', 1);
+    await game.until('支付金额有误');
+    buy('ticket_60', 6);
+    expect(pay).toHaveBeenCalledTimes(4);
+  });
+
   it('asks an unverified player for his name first where guests may not pay', async () => {
     const { standIn, opened } = await shopper();
     const pay = vi.spyOn(standIn, 'pay');

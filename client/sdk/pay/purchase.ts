@@ -1,4 +1,4 @@
-import { assets, host, log } from '@game/engine';
+import { assets, clock, host, log } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -15,11 +15,20 @@ import { ORDER_IN_DOUBT } from './orderReply';
 const REAL_NAME_NEEDED =
   '根据国家相关政策要求,网络游戏进行充值服务前必须进行实名认证,我们承诺将严格保护好个人信息安全,祝您游戏开心,生活愉快!';
 
+/** Some hosts never answer an order. By then its player has come back from their pay page. */
+const LONGEST_DOUBT_MS = 60_000;
+
 export function startPurchase(bridge: MySdk, values: OrderValues): void {
   if (mustVerifyName()) {
     return void PopLayerManger.popView(ViewConstantVals.REALNAMETIP, { msg: REAL_NAME_NEEDED, code: 0, countDown: 0 });
   }
   if (PlatformAPI.instance.isWeChatClosePay()) return void ResourceLoadUtil.openTips({ str: 'IOS暂不支持此功能' });
+  if (!isOrderInDoubt()) return prepareOrder(bridge, values);
+  const str = `${ORDER_IN_DOUBT}\n仍要再下一单吗？`;
+  void ResourceLoadUtil.openTipsTwo({ str, okCall: () => prepareOrder(bridge, values) });
+}
+
+function prepareOrder(bridge: MySdk, values: OrderValues): void {
   const order = withParams(orderOf(values), { officialUrl: getValForKey(ConstantVals.OFFICIALURL) });
   if (bridge.sdk) return placeOrder(bridge, bridge.sdk, order);
   void assets
@@ -40,11 +49,14 @@ export function handOrderToHost(bridge: MySdk, values: OrderValues, till: Till |
   if (!till) return;
   resetResultFlags();
   gameState.globalDataInfo.ordersUnderWay++;
+  gameState.globalDataInfo.orderedAt = clock.elapsed();
   gameState.globalDataInfo.bShowMallOrderTip = true;
   till.pay(...values, bridge.payCallbackUrl, bridge.payCallback2);
 }
 
+/** The host has said something about the order, so the player knows what has become of it. */
 export function closeOrderTip(): void {
+  gameState.globalDataInfo.orderedAt = -Infinity;
   PopLayerManger.closeView(ViewConstantVals.SENDORDERTIP);
 }
 
@@ -72,6 +84,11 @@ function readJson<T>(text: string, use: (value: T) => void): void {
   const value = parseJson<T>(text);
   if (value) use(value);
   else log.warn('支付结果无法解析');
+}
+
+/** The player has closed the tip, or left the game and come back, while the order goes on. */
+function isOrderInDoubt(): boolean {
+  return !hasGoods() && clock.elapsed() - gameState.globalDataInfo.orderedAt < LONGEST_DOUBT_MS;
 }
 
 /** The goods may come before the host's word. */

@@ -166,6 +166,8 @@ export class GlobalDataInfo {
   sPaySuccGetFlag = '';
   /** Those handed to the host whose goods are still to come. */
   ordersUnderWay = 0;
+  /** When the last order was handed over, as long as the host has said nothing about it. */
+  orderedAt = -Infinity;
   bGetTipsSmlPayOK = false;
   bShowPayOK = false;
   bShowMallOrderTip = false;
