@@ -29,7 +29,7 @@ export class BasePlatform {
     return ConstantVals.MONEY_NAME;
   }
 
-  /** The price to show. A pack paid with coupons also gets its coupon mark shown; the pack id 0 stands for coupons. */
+  /** The price to show, never the one to pay. A pack paid with coupons also gets its coupon mark shown; the pack id 0 stands for coupons. */
   conversionMoney(amount: number, packId?: PackId, flagNode?: Node | null, byRate?: boolean): number {
     if (packId === 0) return amount * ConstantVals.MONEY_CONVERSION_GIFT;
     if (typeof packId !== 'string' || !services.GameUtil.getIsGiftCharge(packId)) return amount;

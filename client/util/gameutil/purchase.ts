@@ -37,7 +37,7 @@ export interface BuyBtnData {
 /** What is being bought; the data of the coupon exchange's confirmation. */
 export interface Goods {
   cid: string;
-  /** The price. */
+  /** The price in coupons, if the page knows a fresher one than the list of packs. */
   giftCount?: number;
   propId?: number;
   propCount?: number;
@@ -62,8 +62,9 @@ export function buyShop(pay: () => unknown, goods: Goods): void {
   if (isTooEarlyToBuy()) return;
   // Coupons are bought for what has to wait for them.
   if (!sellsCoupons(goods)) clearGiftBuyTempInfo();
-  if (getIsGiftCharge(goods.cid)) void PopLayerManger.popView(ViewConstantVals.EXCHANGEGAMEPROPTIPS, { ...goods });
-  else pay();
+  if (!getIsGiftCharge(goods.cid)) return void pay();
+  const giftCount = getGiftPackPropInfo(goods.cid)?.price;
+  void PopLayerManger.popView(ViewConstantVals.EXCHANGEGAMEPROPTIPS, { giftCount, ...goods });
 }
 
 /** For coupons or, on a channel without them, for money. A caller who sends the exchange himself takes coupons only. */

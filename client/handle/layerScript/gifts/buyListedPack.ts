@@ -1,4 +1,3 @@
-import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { GameUtil } from '@game/client/util/GameUtil';
 
 /** Sells a pack, for coupons or for money. `callBack` follows an exchange for coupons. */
@@ -8,7 +7,6 @@ export function buyListedPack(packId: string, image: string, callBack?: () => vo
   const { cid, name, price } = pack;
   GameUtil.buyShop(() => GameUtil.Pay(price, name, cid), {
     cid,
-    giftCount: PlatformAPI.instance.conversionMoney(price, cid),
     propName: name,
     propCount: 1,
     image,

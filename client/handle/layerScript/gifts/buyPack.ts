@@ -1,4 +1,3 @@
-import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Goods } from '@game/client/util/gameutil/purchase';
 import { closeViews } from '@game/client/util/shorthands';
@@ -18,6 +17,5 @@ export function buyPack(view: Pick<ViewDescriptor, 'name'>, { title, money, ...g
     close();
     payWithMoney(title, money, goods.cid, goods.propId);
   };
-  const giftCount = PlatformAPI.instance.conversionMoney(money, goods.cid);
-  GameUtil.buyShop(pay, { ...goods, giftCount, propCount: 1, callBack: close });
+  GameUtil.buyShop(pay, { ...goods, propCount: 1, callBack: close });
 }

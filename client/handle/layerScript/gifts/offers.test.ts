@@ -1,4 +1,5 @@
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { Activity347Main } from '@game/client/handle/layerScript/Activity/347/Activity347Main';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -8,7 +9,7 @@ import { FOR_GOOD } from '@game/common/data/gear';
 import { INVESTMENT_TIERS } from '@game/common/data/investment';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Node } from '@game/engine';
+import { host, type Node } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -283,6 +284,22 @@ describe('any pack', () => {
     await expectSettled(game);
     expect(game.world.tally.count(game.player, 'day', 'money')).toBe(yuan);
     expect(Boolean(game.find(`${type}`))).toBe(isStillOffered);
+  });
+
+  it('is ordered at its plain price by a host that shows prices in a currency of its own', async () => {
+    const game = await startInHall({
+      scenario: { ...VETERAN, config: FOR_MONEY },
+      before() {
+        host.globals.SIXROOMH5 = true;
+        PlatformAPI.reset();
+        PlatformAPI.instance.initMoneyConversion();
+      },
+    });
+    await game.open(Views.BANKRUPTCYVIEW, { liBaoId: 'DJ_104', price: 3, items: [{ id: -1, count: 36_000 }] });
+    await game.until('300');
+    await press(game, 'bankruptcy/buy', '确定');
+    await closeAwards(game);
+    expect(game.world.tally.count(game.player, 'day', 'money')).toBe(3);
   });
 
   it('of relief and the append of an investment are sold for tickets', async () => {

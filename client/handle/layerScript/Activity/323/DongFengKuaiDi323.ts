@@ -1,4 +1,3 @@
-import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { HuaDanKuaiDiPageResp, TicketMallGoodsInfo } from '@game/common/proto';
@@ -109,7 +108,6 @@ export class DongFengKuaiDi323 extends GuoQingPage323<HuaDanKuaiDiPageResp> {
     const { cid, name, price } = pack;
     GameUtil.buyShop(() => GameUtil.Pay(price, name, cid), {
       cid,
-      giftCount: PlatformAPI.instance.conversionMoney(price),
       propName: name,
       propCount: 1,
       image: SPECIALSHOPICONPATH.guoqingkuanghuanlibao,

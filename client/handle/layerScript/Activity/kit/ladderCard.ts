@@ -38,7 +38,6 @@ export function buyCard({
 }: LadderCard): void {
   GameUtil.buyShop(() => GameUtil.Pay(price, propName, cid), {
     cid,
-    giftCount: PlatformAPI.instance.conversionMoney(price, cid),
     propCount: 1,
     propName,
     image: SPECIALSHOPICONPATH.haohuajifen,

@@ -25,8 +25,8 @@ export class BankRuptcyGiftScript extends ResourceKeepComponent {
   override onLoad(): void {
     const pack = PopDataLayer.of(this, ViewConstantVals.BANKRUPTCYVIEW).data;
     if (!pack) return;
-    this.offer = { cid: pack.liBaoId, money: PlatformAPI.instance.conversionMoney(pack.price, pack.liBaoId) };
-    this.p_moneyLb.string = String(this.offer.money);
+    this.offer = { cid: pack.liBaoId, money: pack.price };
+    this.p_moneyLb.string = String(PlatformAPI.instance.conversionMoney(pack.price, pack.liBaoId));
     for (const [line, { count }] of pack.items.slice(0, this.p_lbAry.length).entries())
       this.p_lbAry[line].string = `幸运豆x${amountText(count)}`;
     GameUtil.converMoneyImage(pack.liBaoId, this.p_giftIconSprite, this.p_gitIconFrame);

@@ -48,7 +48,6 @@ export class MonthCardHalf extends Component {
     const { cid, name, price } = pack;
     GameUtil.buyShop(() => payWithMoney(name, price, cid), {
       cid,
-      giftCount: PlatformAPI.instance.conversionMoney(price, cid),
       propCount: 1,
       image: BackpackManager.getIconPathForItemId(this.card.itemId),
     });

@@ -63,7 +63,6 @@ export class FirstRechargeLayerScript extends FirstRechargeView {
     const { liBaoId: cid, price } = pack;
     GameUtil.buyShop(() => payWithMoney(TITLES[index], price, cid), {
       cid,
-      giftCount: PlatformAPI.instance.conversionMoney(price, cid),
       propName: TITLES[index],
       propCount: 1,
       image: SPECIALSHOPICONPATH.shouchong,

@@ -1,5 +1,4 @@
 import { awardCountText } from '@game/client/util/amountText';
-import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { request } from '@game/client/util/Components/turn/request';
@@ -49,7 +48,6 @@ export class Recharge extends FestivalPage {
     const { teHuiPropCode: cid, teHuiPropPrice: price, teHuiPropDesc: propName } = shared;
     GameUtil.buyShop(() => DF2020Utils.Pay(price, propName, cid, String(this._propId)), {
       cid,
-      giftCount: PlatformAPI.instance.conversionMoney(price, cid),
       propName,
       propCount: 1,
       propId: this._propId,

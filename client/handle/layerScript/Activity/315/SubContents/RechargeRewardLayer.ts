@@ -50,7 +50,6 @@ export class RechargeRewardLayer extends BountyPage {
     const [cid, price] = [this._libaoID, this._price];
     GameUtil.buyShop(() => payWithMoney(GameUtil.getGiftPackPropInfo(cid)?.name ?? '', price, cid), {
       cid,
-      giftCount: PlatformAPI.instance.conversionMoney(price, cid),
       propCount: 1,
       image: ICON,
     });

@@ -69,7 +69,6 @@ export class ShanHaiWishItem extends WebsocketComponent {
     const { liBaoId: cid, liBaoName, price } = this.data;
     GameUtil.buyShop(() => payWithMoney(liBaoName, price, cid), {
       cid,
-      giftCount: PlatformAPI.instance.conversionMoney(price, cid),
       propName: this.buyLabel.string,
       propCount: 1,
       image: SPECIALSHOPICONPATH.tongzi,
