@@ -14,7 +14,8 @@ import type { WebCall } from '../../core/WebApi';
 
 const API = '/index.php/Api/PhoneBind';
 const AWARD = 20_000;
-const TIED = { status: 'success', msg: '绑定成功，请重新登录' };
+/** Nobody has chosen a password for the number yet, and that of a guest's account is known to all. */
+const TIED = { status: 'success', msg: '绑定成功，请用原账号登录。\n想用手机号登录，请先点“忘记密码”设置密码' };
 
 /** Ties a phone to an account: over the socket, or by the web API for a player who can't log in without one. */
 export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, cue, world }) => {
@@ -93,7 +94,6 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, 
       throw new Refusal('账号或密码错误');
     checkUnbound(player);
     tie(player, phone);
-    player.record.phonePassword = player.record.password;
     return TIED;
   });
 

@@ -9,8 +9,11 @@ const LONGEST_NOTE = 50;
 const NOTES_KEPT = 20;
 const RESEND_SECONDS = 60;
 
+const CHAT = `${CHAT_PAGE}?desk=1`;
 const OFFER = {
-  service_btn_control: { kefu_rukou: '1', online_kefu: '1', phone_kefu: '1', fankui_kefu: '1' },
+  // The phone's number is a setting of the client, "servicePhone". Whoever gives one turns the button on here.
+  service_btn_control: { kefu_rukou: '1', online_kefu: '1', phone_kefu: '0', fankui_kefu: '1' },
+  live800Url: CHAT,
   kefu_tel: '',
   kefu_wxgzh: '深海捕鱼',
   qq_group: '',
@@ -24,11 +27,13 @@ const factsIn = (visitor: string) =>
   Array.from(visitor.matchAll(/\[(.*?):(.*?)\]/g), ([, name, value]) => `${CAPTIONS[name] ?? name}：${value}`);
 
 /** The customer service: its chat page, the players' notes, and the switch of the machine lock. */
-export const service = feature('service', ({ web, when, state, world }) => {
+export const service = feature('service', ({ web, when, state, shared, world }) => {
   const fileOf = state(() => ({ codeSentAt: 0, notes: [] as string[] }));
+  /** From players who can't log in. */
+  const unsigned = shared(() => ({ notes: [] as string[] }));
   const codes = new VerificationCodes(world);
 
-  when('configure', config => (config.LIVE800URL = `${CHAT_PAGE}?desk=1`));
+  when('configure', config => (config.LIVE800URL = CHAT));
 
   web(CHAT_PAGE, ({ field }) =>
     gamePage(
@@ -113,7 +118,7 @@ export const service = feature('service', ({ web, when, state, world }) => {
   });
 
   web(`${API}/ServiceFeedback/getPlayerNote.php`, ({ field, signer }) => {
-    const file = fileOf(signer());
+    const file = field('sign') ? fileOf(signer()) : unsigned();
     file.notes = [...file.notes, field('note').slice(0, LONGEST_NOTE)].slice(-NOTES_KEPT);
     return { status: 'success', msg: '提交成功，感谢您的反馈' };
   });

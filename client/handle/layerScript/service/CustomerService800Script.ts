@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { closeViews } from '@game/client/util/shorthands';
+import { closeViews, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { WebView, bind, events, host } from '@game/engine';
 
@@ -39,7 +39,9 @@ export class CustomerService800Script extends ResourceKeepComponent {
   webView = bind(WebView);
 
   override onLoad(): void {
-    this.webView.url = `${GameUtil.getValForKey(ConstantVals.LIVE800URL)}&enterurl=${encodeURIComponent(visitorText())}`;
+    const page = GameUtil.getValForKey(ConstantVals.LIVE800URL);
+    if (page) this.webView.url = `${page}&enterurl=${encodeURIComponent(visitorText())}`;
+    else this.refuse();
     events.on(ConstantVals.GAMEFIRECUTDOWNCLOSE, this.closeEvent, this);
   }
 
@@ -49,5 +51,10 @@ export class CustomerService800Script extends ResourceKeepComponent {
 
   closeEvent(): void {
     closeViews(ViewConstantVals.CUSTOMSERVICE800VIEW);
+  }
+
+  private refuse(): void {
+    this.closeEvent();
+    tell('暂未开通在线客服');
   }
 }

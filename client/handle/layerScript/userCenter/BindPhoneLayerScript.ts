@@ -59,7 +59,9 @@ export class BindPhoneLayerScript extends WebsocketComponent {
     this.scheduleOnce(() => {
       for (const box of [this.phoneEdit, this.pwdEdit, this.pwd2Edit, this.verCodeEdit]) box.string = '';
     }, EMPTY_AFTER_SECONDS);
-    this.p_awardLabel.string = `${amountText(GameUtil.getBindPhoneAwardNum())}幸运豆`;
+    // Before the first login nobody knows the amount.
+    const award = GameUtil.getBindPhoneAwardNum();
+    this.p_awardLabel.string = `${award > 0 ? amountText(award) : ''}幸运豆`;
     if (isLoggedOut()) closeViews(ViewConstantVals.REALNAME);
   }
 

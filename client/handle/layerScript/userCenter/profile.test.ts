@@ -218,8 +218,10 @@ describe('binding a phone', () => {
       await game.tap('确定');
     }
     await game.tap('确认绑定');
-    await game.until('绑定成功，请重新登录');
+    await game.until(() => game.texts().some(text => text.startsWith('绑定成功')));
     expect(record.phone).toBe(PHONE);
+    // Strangers know the password that all guests share.
+    expect(record.phonePassword).toBeUndefined();
   });
 });
 
