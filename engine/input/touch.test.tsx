@@ -168,6 +168,34 @@ test.each<[change: string, presses: number, captions: readonly string[], light?:
   expect(heard).toHaveLength(presses + 1);
 });
 
+test.each([
+  ['the same button again, he means it', '抽奖', 1],
+  ['another, he waits for a pause', '购买', 0],
+])('impatient taps on a shield that uncovers %s', async (_, uncovered, presses) => {
+  const root = await mount(
+    <node>
+      <button name="button" size={[200, 50]}>
+        <label name="words" string="抽奖" />
+      </button>
+      <blocker name="shield" size={[900, 900]} active={false} />
+    </node>,
+  );
+  const shield = root.get('shield');
+  await tap(ORIGIN);
+  shield.active = true;
+  root.get('button/words', Label).string = uncovered;
+  await step(5000);
+  const heard = record(root, ['click'], ['button']);
+  await tap(ORIGIN);
+  shield.active = false;
+  await step(300);
+  await tap(ORIGIN);
+  expect(heard).toHaveLength(presses);
+  await step(600);
+  await tap(ORIGIN);
+  expect(heard).toHaveLength(presses + 1);
+});
+
 test('a switch follows each of a player’s quick taps', async () => {
   const button = await mount(
     <button size={[200, 50]}>

@@ -3,6 +3,7 @@ import { appState } from '../core/events';
 import { distance, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import { stage } from '../core/stage';
+import { BlockInput } from './BlockInput';
 import { isControl, isWithinReach, nodesAt } from './hits';
 import { haveTurned, marksOf, subjectOf } from './marks';
 import { type Finger, TouchEvent, type TouchPhase } from './TouchEvent';
@@ -133,12 +134,15 @@ class Touch {
   private goesOnAtAnother(point: Point): boolean {
     const { series } = this;
     const until = clock.elapsed() + PAUSE_MS;
-    if (series && clock.elapsed() < series.until && distance(series.point, point) < SAME_PLACE_UNITS) {
+    const control = this.topmostAt(point);
+    const isThere = series && distance(series.point, point) < SAME_PLACE_UNITS;
+    // Whoever taps on a shield waits for what he has pressed there to come back, however long ago that was.
+    const isOnShield = control !== null && control.getComponent(BlockInput) !== null;
+    if (isThere && (clock.elapsed() < series.until || isOnShield)) {
       series.until = until;
       const taker = this.topmostAt(series.point);
       return taker !== null && taker.parent === series.control.parent && haveTurned(series.marks, marksOf(taker));
     }
-    const control = this.topmostAt(point);
     this.series = control && isControl(control) ? { point, control, marks: marksOf(control), until } : null;
     return false;
   }
