@@ -2,6 +2,7 @@ import type { Award } from '@game/common/proto';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { GameUtil } from '@game/client/util/GameUtil';
+import type { Door } from '@game/client/util/gameutil/jump';
 import { assets } from '@game/engine';
 import { sendRecoderLog } from './manager/analytics';
 import * as hostLogin from './manager/hostLogin';
@@ -116,6 +117,10 @@ class LoginHub extends LoginRecord {
     onLocked?: () => void,
   ): void {
     sendGameLgin(this, { serverId, gameType, roomKind, isLittleGame, onLocked });
+  }
+
+  passDoor(door: Door): Promise<void> {
+    return duties.passDoor(this, door);
   }
 
   returnToRoom(): void {

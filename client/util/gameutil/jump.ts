@@ -29,6 +29,9 @@ interface JumpOptions {
 
 type Jump = (options: JumpOptions) => unknown;
 
+/** Those of the hall that lead to rooms with terms of their own. */
+export type Door = 'azureDragon' | 'roseFinch' | 'juniorSeason' | 'seniorSeason' | 'mecha';
+
 /** How long the hall takes to turn to a page, and to turn to one and fetch its rooms. */
 const PAGE_TURN_MS = 500;
 const ROOM_LIST_MS = 1500;
@@ -42,18 +45,18 @@ const JUMPS = new Map<number, Jump>([
   [2, toCannonRoom('百')],
   [3, toCannonRoom('千')],
   [4, toCannonRoom('万')],
-  [13, toFourSymbolsRoom(FourSymbolsTag.AzureDragon)],
-  [14, toFourSymbolsRoom(FourSymbolsTag.RoseFinch)],
+  [13, toFourSymbolsRoom('azureDragon', FourSymbolsTag.AzureDragon)],
+  [14, toFourSymbolsRoom('roseFinch', FourSymbolsTag.RoseFinch)],
   [15, unlessIn(['B'], enterBossCarnival)],
-  [16, toListedRoom('season', SeasonNames.AutoEnterSeasonRoom, 0)],
-  [17, toListedRoom('season', SeasonNames.AutoEnterSeasonRoom, 1)],
-  [20, toListedRoom('classic', ConstantVals.NOTIFY_CLICKMECHA, 0)],
+  [16, toListedRoom('juniorSeason', 'season', SeasonNames.AutoEnterSeasonRoom, 0)],
+  [17, toListedRoom('seniorSeason', 'season', SeasonNames.AutoEnterSeasonRoom, 1)],
+  [20, toListedRoom('mecha', 'classic', ConstantVals.NOTIFY_CLICKMECHA, 0)],
   [-1, () => getLQShopOpen() && open(ViewConstantVals.GIFTLAYER, { type: 'lq' })],
   [-2, toArena],
   [-3, ({ subCode }) => (subCode ? openSeasonPage(subCode) : openMall())],
   [-4, () => open(ViewConstantVals.SIGN)],
   [-7, () => open(ViewConstantVals.ACTIVITY, { type: 102 })],
-  [-11, toListedRoom('season', SeasonNames.AutoEnterSeasonRoom, 0)],
+  [-11, toListedRoom('juniorSeason', 'season', SeasonNames.AutoEnterSeasonRoom, 0)],
   [-12, () => open(ViewConstantVals.ACTIVITY)],
   [-15, () => open(ViewConstantVals.SHENQILISTVIEW)],
   [-16, () => open(ViewConstantVals.CANNONSELECT, WingMainSubContentIndex.CANNON)],
@@ -142,9 +145,15 @@ function toCannonRoom(kind: string): Jump {
   });
 }
 
-function toFourSymbolsRoom(tag: string): Jump {
+/** The hall shows the door. From another room he goes straight there, or he would lose his seat though he isn't let in. */
+function throughDoor(door: Door, showDoor: () => void): void {
+  if (getIsRoomScene()) void services.LoginManger.passDoor(door);
+  else showDoor();
+}
+
+function toFourSymbolsRoom(door: Door, tag: string): Jump {
   const enter = () => events.emit(FourSymbolsEventConstants.FourSymbolsEnteranRoom, tag);
-  return unlessIn([tag.charAt(0)], () => onHallPage('fourSymbols', enter));
+  return unlessIn([tag.charAt(0)], () => throughDoor(door, () => onHallPage('fourSymbols', enter)));
 }
 
 function enterBossCarnival(): void {
@@ -153,14 +162,13 @@ function enterBossCarnival(): void {
 }
 
 /** A season or mecha room, which its page enters on an event once it has its rooms. */
-function toListedRoom(page: string, enterEvent: EventsWith<[roomIndex: number]>, roomIndex: number): Jump {
-  return unlessIn(SEASON_AND_MECHA_KINDS, () => {
-    if (!getIsRoomScene()) PopLayerManger.closeView(ViewConstantVals.SEASON_1_ENTRANCE);
-    inHall(() => {
-      clock.setTimeout(() => turnHallTo(page), PAGE_TURN_MS);
-      clock.setTimeout(() => events.emit(enterEvent, roomIndex), ROOM_LIST_MS);
-    });
-  });
+function toListedRoom(door: Door, page: string, enterEvent: EventsWith<[roomIndex: number]>, roomIndex: number): Jump {
+  const showDoor = () => {
+    PopLayerManger.closeView(ViewConstantVals.SEASON_1_ENTRANCE);
+    clock.setTimeout(() => turnHallTo(page), PAGE_TURN_MS);
+    clock.setTimeout(() => events.emit(enterEvent, roomIndex), ROOM_LIST_MS);
+  };
+  return unlessIn(SEASON_AND_MECHA_KINDS, () => throughDoor(door, showDoor));
 }
 
 function toArena({ force }: JumpOptions): void {

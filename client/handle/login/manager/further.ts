@@ -13,6 +13,7 @@ import { playPushes } from './playPushes';
 import type { Push } from './push';
 import { sharePushes } from './sharePushes';
 
+export { passDoor } from './doors';
 export { onCheckNewPlayerGift, startFirstPop, startPlayerGuideOrPopSign } from './firstPopups';
 export * from './guideDispatch';
 export { checkCannonMultiple } from './levelPushes';

@@ -4,7 +4,7 @@ export const FourSymbolsTag = { AzureDragon: '青龙闹海', RoseFinch: '天命�
 /** What the server says about one of the rooms. */
 export interface RoomInfo {
   isOpen: boolean;
-  /** The least noble level and score. */
+  /** The least VIP level and score. */
   vip: number;
   score: number;
   dropItem: readonly number[];

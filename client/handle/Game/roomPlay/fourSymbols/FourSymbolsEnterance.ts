@@ -118,7 +118,7 @@ function admits(tag: string, { isOpen, vip, score }: RoomInfo): boolean {
   if (!isOpen) {
     tell('暂未开放,敬请期待~');
     ResourceLoadUtil.closeLoadLayer();
-  } else if (newUserMemberOrder < vip) refuse('需要贵族等级≥', `${vip}级`, '哦~');
+  } else if (newUserMemberOrder < vip) refuse('需要VIP等级≥', `${vip}级`, '哦~');
   else if (serverScore < score)
     refuse('需要携带最低', String(PropmultManager.convertNumberByMultRate(score)), '幸运豆哦~');
   else return true;

@@ -55,7 +55,7 @@ describe('the hall’s panel', () => {
   });
 
   it.each([
-    [{ vip: 1 }, '亲,进入【天命玄鸟】需要贵族等级≥2级哦~'],
+    [{ vip: 1 }, '亲,进入【天命玄鸟】需要VIP等级≥2级哦~'],
     [{ score: 1_999_999 }, '亲,进入【天命玄鸟】需要携带最低2000000幸运豆哦~'],
   ])('turns away a player with %j', async (lack, tip) => {
     const game = await startInHall({ scenario: { ...VETERAN, ...lack } });
@@ -78,6 +78,19 @@ describe('the hall’s panel', () => {
     GameUtil.gotoRoom(code);
     await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name.startsWith(room), 15_000);
   });
+});
+
+it.each([
+  [13, { vip: 0 }, '进入青龙闹海需要VIP1级'],
+  [14, { vip: 1 }, '进入天命玄鸟需要VIP2级'],
+  [17, { score: 9000 }, '进入赛季高级场需要携带'],
+])('leaves the seat to whoever may not enter the room to which the code %i leads', async (code, lack, refusal) => {
+  const { game } = await startRoom({ scenario: { ...VETERAN, season: 5, ...lack } });
+  GameUtil.gotoRoom(code);
+  await game.until(() => game.texts().some(text => text.startsWith(refusal)));
+  await game.tap('确定');
+  await game.step(5000);
+  expect([game.scene, game.world.rooms.seatOf(game.player)?.isPresent]).toEqual(['Game', true]);
 });
 
 it('leaves the seat to whoever carries too little for the room that a task names', async () => {
