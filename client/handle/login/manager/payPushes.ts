@@ -14,6 +14,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import type { LoginManger } from '../LoginManger';
 import { followUpPack } from './packFollowUps';
 import { push, signal, type FrameExtra, type Push } from './push';
+import { leaveOutBeans } from './untoldGains';
 
 /** Where a pack came from: a push, which may be a replay, or an exchange, which may carry an artifact's bonus. */
 export type PackSource = FrameExtra | TicketMallExchangeResp;
@@ -58,8 +59,10 @@ export function deliverPack(manager: LoginManger, packId: string, awards: readon
   noteGain();
   const isReplay = source != null && 'offLineMsg' in source && source.offLineMsg;
   for (const { id, count } of awards) {
-    if (id === ConstantVals.PROPDATA_LUCKYSCORE) GameUtil.queryUserScore();
-    else if (!isReplay) BackpackManager.addBackPackCountAndRefresh(id, count);
+    if (id === ConstantVals.PROPDATA_LUCKYSCORE) {
+      leaveOutBeans(count);
+      GameUtil.queryUserScore();
+    } else if (!isReplay) BackpackManager.addBackPackCountAndRefresh(id, count);
   }
   GameUtil.sendQueryThinPackInfo();
   const items = awards.map(({ id, count }) => ({ id, cnt: count }));

@@ -3,11 +3,13 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity340';
 import { CmdCode } from '@game/common/proto';
+import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { startInHall } from '@game/tests/harness/startInHall';
+import { watchViews } from '@game/tests/harness/watchViews';
 import { expect, it } from 'vitest';
 
 it.each([
@@ -54,6 +56,39 @@ it.each([
   if (isLost) game.cut();
   else await game.enterRoom();
   expect(await closeAwards(game)).toContain('幸运豆');
+  game.network.latencyMs = 0;
+  await expectSettled(game);
+});
+
+async function offerPack(game: Game): Promise<void> {
+  await game.open(ViewConstantVals.BANKRUPTCYVIEW, { liBaoId: 'DJ_104', price: 30, items: [] });
+  await game.tap('bankruptcy/buy');
+}
+
+async function chooseSavings(game: Game): Promise<void> {
+  game.player.record.bank = 50_000;
+  await game.open(ViewConstantVals.BANK);
+  await game.type('amount', '5000');
+}
+
+it.each([
+  ['the beans of a pack once', offerPack, 'pay', 1],
+  ['none that he fetches from the bank', chooseSavings, '取出', 0],
+])('tells whoever presses on just after the line broke of %s', async (_, prepare, button, told) => {
+  const game = await startInHall({ scenario: { tickets: 200 } });
+  await prepare(game);
+  await game.until(button);
+  await game.step(500);
+  const opened = watchViews();
+  game.cut({ stayDown: true });
+  await game.tap(button);
+  await game.step(1000);
+  game.network.latencyMs = 500;
+  game.network.isDown = false;
+  await game.step(10_000);
+  if (told > 0) await closeAwards(game);
+  await game.step(5000);
+  expect(opened().filter(([name]) => name === ViewConstantVals.OPENAWARDLAYER.name)).toHaveLength(told);
   game.network.latencyMs = 0;
   await expectSettled(game);
 });

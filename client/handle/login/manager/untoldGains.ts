@@ -16,14 +16,17 @@ import { events } from '@game/engine';
 
 const SEAT_WAIT_MS = 10_000;
 
+/** With what is in the bank, or whoever fetches his beans from there would be told that he has won them. */
+const beansOwned = () => GameUtil.userInfo.serverScore + GameUtil.userInfo.lUserInsure;
+
 const mayPay = (cmd: number) => PAYS_UNASKED.has(cmd) || !isAskedAgain(cmd);
 
-/** The score that the player had as an answer was lost, until the backpack comes; NaN if nobody can tell what it lacks. */
-const loss = sessionState(() => ({ score: null as number | null }));
+/** The beans that the player had as an answer was lost, until the backpack comes; NaN if nobody can tell what it lacks. */
+const loss = sessionState(() => ({ beans: null as number | null }));
 
 events.on(ANSWERS_LOST, commands => {
   if (!commands.some(mayPay)) return;
-  loss.score ??= GameUtil.userInfo.serverScore;
+  loss.beans ??= beansOwned();
   // On a new line the server tells both by itself. What the backpack brings is told with the score that is known by then.
   if (!WebSocketUtil.getWebSocketUil().isLoggedIn) return;
   GameUtil.queryUserScore();
@@ -32,13 +35,13 @@ events.on(ANSWERS_LOST, commands => {
 
 /** Of these beans the player knows. Without a number nobody can tell how many they are, and he is told of props alone. */
 export function leaveOutBeans(count = NaN): void {
-  if (loss.score !== null) loss.score += count;
+  if (loss.beans !== null) loss.beans += count;
 }
 
 /** Call it with what the server says that the player owns, before that replaces what the client has been told. */
 export async function tellUntoldGains(owned: readonly [id: number, count: number][]): Promise<void> {
-  const { score: known } = loss;
-  loss.score = null;
+  const { beans: known } = loss;
+  loss.beans = null;
   // The backpack's view empties it before it asks.
   if (known === null || userItemInfoMap.size === 0) return;
   const props = owned.map(([id, count]) => ({ id, count: count - (userItemInfoMap.get(id)?.nCnt ?? 0) }));
@@ -47,6 +50,6 @@ export async function tellUntoldGains(owned: readonly [id: number, count: number
     !GameUtil.getIsRoomScene() ||
     WebSocketUtil.getWebSocketUil().hasStay ||
     (await firstEvent({ [ConstantVals.NOTIFY_CREATECANNONSUCESS]: true }, SEAT_WAIT_MS, false));
-  const beans = hasScore ? GameUtil.userInfo.serverScore - known : 0;
+  const beans = hasScore ? beansOwned() - known : 0;
   GameUtil.tellAwards([score(beans), ...props]);
 }
