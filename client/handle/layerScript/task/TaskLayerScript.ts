@@ -1,7 +1,7 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ask } from '@game/client/util/shorthands';
@@ -18,6 +18,7 @@ import {
   Animation,
   bind,
   bindAll,
+  clock,
   events,
   Label,
   List,
@@ -37,6 +38,7 @@ const TASK_GUIDE = 10401;
 const _awardBoxSpriteIndexMap = [[], [0], [0, 4], [0, 3, 4], [0, 2, 3, 4], [0, 1, 2, 3, 4]];
 const _maxBoxCount = 5;
 const _moveTime = 0.5;
+const CLAIM_REST_MS = 1000;
 
 /** The day's tasks, whose points open the boxes along a bar. The week's are on its second tab. */
 export class TaskLayerScript extends WebsocketComponent {
@@ -57,6 +59,10 @@ export class TaskLayerScript extends WebsocketComponent {
   touchCatcher = bind(Node);
 
   private _indexResp?: HallTaskPageResp;
+  /** When the tasks were claimed that the page still shows as claimable. */
+  private readonly claims = new Map<number, number>();
+  /** One has been paid, and the page that says so is on its way. */
+  private isPageDue = false;
 
   override onLoad(): void {
     this.listen(CmdCode.HALL_TASK_PAGE, buildProto.HallTaskPageResp, this.reciveHallTaskPage);
@@ -90,6 +96,8 @@ export class TaskLayerScript extends WebsocketComponent {
   private reciveHallTaskPage(page: HallTaskPageResp): void {
     const boxes = page.actList.slice(0, _maxBoxCount);
     this._indexResp = page;
+    this.isPageDue = false;
+    for (const { taskId, status } of page.taskList) if (status !== GameTaskCommonState.KLJ) this.claims.delete(taskId);
     this.createProgressAwardBox(boxes);
     this.p_scrollView.numItems = page.taskList.length;
     this.setCurrentActivityScore(page.userActivity, boxes);
@@ -102,6 +110,7 @@ export class TaskLayerScript extends WebsocketComponent {
   }
 
   private reciveHallTaskTaskAward(): void {
+    this.isPageDue = true;
     this.sendQueryMainData();
     ask(CmdCode.HALL_TASK_WEEK_PAGE);
   }
@@ -130,6 +139,9 @@ export class TaskLayerScript extends WebsocketComponent {
   }
 
   private sendGetTaskAward(taskId: number): void {
+    const sinceClaim = clock.elapsed() - (this.claims.get(taskId) ?? -Infinity);
+    if (sinceClaim < (this.isPageDue ? Infinity : CLAIM_REST_MS)) return;
+    this.claims.set(taskId, clock.elapsed());
     const row = this.p_scrollView.getItemByListId(
       this._indexResp?.taskList.findIndex(it => it.taskId === taskId) ?? -1,
     );

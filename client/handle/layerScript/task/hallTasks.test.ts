@@ -85,6 +85,17 @@ it('keeps a player in the hall who taps on while the list of his tasks changes u
   expect(game.find('tasks')).toBeDefined();
 });
 
+it('claims a task once though its new page is long on its way', async () => {
+  const { game, first } = await inTasks();
+  game.network.latencyMs = 500;
+  for (let taps = 0; taps < 2; taps++) {
+    await game.tap(first('tasks', 'taskBtn'));
+    await game.step(1300);
+  }
+  await game.until(() => game.texts('total')[0] === '70');
+  expect(game.sent(CmdCode.HALL_TASK_TASK_AWARD)).toHaveLength(1);
+});
+
 it('leads from an unfinished task into a room', async () => {
   const game = await startInHall();
   await game.tap('任务');
