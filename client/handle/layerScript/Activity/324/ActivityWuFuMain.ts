@@ -13,7 +13,6 @@ import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Choice } from '@game/common/data/activity324';
-import { PropId } from '@game/common/data/props';
 import {
   buildProto,
   CmdCode,
@@ -271,7 +270,7 @@ export class ActivityWuFuMain extends WebsocketComponent {
     void ResourceLoadUtil.openTips({
       str: '',
       ritchStr: `所需<color=#ffff00>${BackpackManager.getPropNameForId(propId)}</c>不足,是否立即前往补充？`,
-      okCall: () => GameUtil.openMallFor(PropId.TICKET),
+      okCall: () => GameUtil.openTopUp(),
     });
   }
 }

@@ -1,7 +1,6 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { SignState } from '@game/common/data/claims';
-import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type CmSignDay, type YuanXiaoSignPage } from '@game/common/proto';
 import type { ClickEvent, Node } from '@game/engine';
 import { SignPage } from '../kit/SignPage';
@@ -22,7 +21,7 @@ export class Activity412SignView extends SignPage<YuanXiaoSignPage> {
   /** Leads to the mall, until a purchase has doubled the day. */
   clickDoubleCb(event: ClickEvent): void {
     if (this.rowAt(event).state === DOUBLED) this.clickSignBtnCb(event);
-    else GameUtil.openMallFor(PropId.TICKET);
+    else GameUtil.openTopUp();
   }
 
   protected rowsOf({ signInfo }: YuanXiaoSignPage) {
