@@ -1,3 +1,5 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type OpenView, openViews, topView } from '@game/client/util/views/viewStack';
@@ -7,6 +9,7 @@ import { anyPoint, stroke } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import type { Game } from '../harness';
 import { startRoom } from '../harness/room';
+import { startInHall } from '../harness/startInHall';
 import { EVERYTHING } from './viewCases';
 
 /** So long a player takes to see what has come. */
@@ -70,6 +73,29 @@ test('nothing that comes by itself covers a play', { timeout: 300_000 }, async (
     if (openViews.has(cards) && top !== cards && !AT_ONCE.includes(top?.descriptor))
       slips.push(`${cue}: ${top?.descriptor.path}`);
     if (top !== cards) [game, cards] = await sitAtCards();
+  }
+  expect(slips).toEqual([]);
+});
+
+async function dodgeHooks(): Promise<Game> {
+  const game = await startInHall({ scenario: EVERYTHING });
+  await game.cue('begin a lucky-bag round');
+  await game.tap(await game.until('立即参与'));
+  await game.until('goldfish');
+  GameUtil.globalDataInfo._qmfdInfo.life = 99;
+  return game;
+}
+
+test('nothing that comes by itself covers the lucky-bag game', { timeout: 300_000 }, async () => {
+  let game = await dodgeHooks();
+  const slips = [];
+  for (const cue of cuesOf(game)) {
+    await play(game, cue);
+    await game.step(1000, 50);
+    const top = topView()?.descriptor;
+    const isOver = game.scene !== ConstantVals.QMFDSCENE || top === ViewConstantVals.QMFDNEWENDVIEW;
+    if (top && !isOver && !AT_ONCE.includes(top)) slips.push(`${cue}: ${top.path}`);
+    if (top || isOver) game = await dodgeHooks();
   }
   expect(slips).toEqual([]);
 });

@@ -1,15 +1,14 @@
 import { ActivityJumpScript } from '@game/client/handle/layerScript/Activity/ActivityJumpScript';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { GameTimeSchedule } from '@game/client/net/GameTimeSchedule';
-import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
-import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { Preload } from '@game/client/Preload/Preload';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameLayerManger, type LayerName } from '@game/client/util/GameLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PlayScene } from '@game/client/util/PlayScene';
 import { CmdCode } from '@game/common/proto';
-import { Animation, appState, bind, bindAll, events, type KeyEvent, Label, Node, scenes, stage } from '@game/engine';
+import { Animation, bind, bindAll, events, Label, Node, scenes } from '@game/engine';
 import { AssetRelease } from './fish/factory/AssetRelease';
 import { CurrentRoomRankValue } from './roomPlay/RoomPlayConfig';
 import { listenForGuides, offerCannonGuide, resumeGuide } from './scene/guides';
@@ -19,7 +18,7 @@ import { setUpGameType, setUpRoomKind } from './scene/roomSetups';
 import { listenForShakes } from './scene/shakes';
 
 /** The room: it registers the layers, fits them to the game type, and asks for a seat. */
-export class GameSceneHandle extends WebsocketComponent {
+export class GameSceneHandle extends PlayScene {
   changeBgLayer = bind(Node);
   backgroundLayer = bind(Node);
   bulletLayer = bind(Node);
@@ -49,7 +48,6 @@ export class GameSceneHandle extends WebsocketComponent {
   p_sceneShake = bindAll(Animation);
 
   override onLoad(): void {
-    stage.frameRate = PlatformAPI.instance.getGameFPS();
     GameUtil.clearViewList();
     NobleNotifyManager.cleanMessage();
     AssetRelease.instance.clearFishList();
@@ -68,12 +66,12 @@ export class GameSceneHandle extends WebsocketComponent {
   }
 
   override start(): void {
+    super.start();
     queueBindPhonePrompt();
     const session = GameUtil.globalDataInfo;
-    session.hallBackLogin = session.bShowModuleGuideLayer = false;
+    session.bShowModuleGuideLayer = false;
     session.nShowGameDragonTreasureLv = 0;
     if (scenes.current) scenes.current.name = ConstantVals.GAMESCENENAME;
-    appState.on('keydown', this.onKeyDown, this);
     GameUtil._inDOVA = 0;
 
     offerCannonGuide(this);
@@ -92,10 +90,6 @@ export class GameSceneHandle extends WebsocketComponent {
     for (const rank of Object.values(CurrentRoomRankValue)) rank.enterIntoRoomTimes = 0;
     // Who changes straight from room to room has the next one's name by now.
     if (!WebSocketUtil.getWebSocketUil().hasStay) GameUtil._gameRoomFullName = '';
-  }
-
-  onKeyDown(event: KeyEvent): void {
-    GameUtil.onKeyDown(event);
   }
 
   private askForFireSpeed(): void {

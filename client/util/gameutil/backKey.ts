@@ -54,6 +54,7 @@ function stepOutOfScene(isBare: boolean): void {
     case ConstantVals.GAMESCENENAME:
       events.emit(ConstantVals.EXITGAME);
       break;
+    case ConstantVals.QMFDSCENE:
     case ConstantVals.SGJSCENENAME:
     case ConstantVals.MATCHFISHGAMESCENENAME:
       // They don't ask whether he means to leave.

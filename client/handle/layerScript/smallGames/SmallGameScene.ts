@@ -1,18 +1,12 @@
 import { SLOWEST_ANSWER_SECONDS } from '@game/client/net/slowestAnswer';
-import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
-import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { GameUtil } from '@game/client/util/GameUtil';
+import { PlayScene } from '@game/client/util/PlayScene';
 import { CmdCode } from '@game/common/proto';
-import { appState, stage } from '@game/engine';
 
-/** The scene of a small game. It runs at the room's pace, and asks for a seat until it has one. */
-export class SmallGameScene extends WebsocketComponent {
+/** The scene of a small game. It asks for a seat until it has one. */
+export class SmallGameScene extends PlayScene {
   override start(): void {
-    stage.frameRate = PlatformAPI.instance.getGameFPS();
-    // As after a room, the way back is no arrival: the hall's welcome isn't shown again.
-    GameUtil.globalDataInfo.hallBackLogin = false;
-    appState.on('keydown', GameUtil.onKeyDown, this);
+    super.start();
     this.schedule(this.askAgain, SLOWEST_ANSWER_SECONDS);
     this.sendGameMsg(CmdCode.LITTLE_GAME_SITDOWN);
   }

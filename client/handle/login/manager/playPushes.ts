@@ -50,9 +50,15 @@ const onceThere = (action: (waitedMs: number) => unknown): void => onceFree(isOn
 
 type Open<T> = (message: T, manager: LoginManger, waitedMs: number) => unknown;
 
+/** While he looks elsewhere, the hooks go on dropping. */
+const isDodgingHooks = () => isInScene(ConstantVals.QMFDSCENE);
+
 /** For what may cover neither a play that he is in the middle of nor a guide's words. */
 const onceUncovered = (action: (waitedMs: number) => unknown): void =>
-  onceFree(() => isOnTheWay() || isPlayUp() || GameUtil.globalDataInfo.bShowModuleGuideLayer, action);
+  onceFree(
+    () => isOnTheWay() || isDodgingHooks() || isPlayUp() || GameUtil.globalDataInfo.bShowModuleGuideLayer,
+    action,
+  );
 
 /** Calls the player to something, or tells him what comes only once. */
 const call = <T>(cmd: number, type: MessageType<T>, open: Open<T>): Push =>

@@ -34,13 +34,13 @@ export const donate = (world: World, club: Club): void =>
 
 /** A made-up chairman upgrades what he can, keeps a boss war in sight, and once a day calls for donations, when
  * that interrupts nobody's game. */
-function lead({ clock, rooms }: World, club: Club): void {
+function lead({ clock }: World, club: Club): void {
   const { summonsThisWeek, donationCalledAt = 0 } = club.record;
   const project = Object.values(Project).find(id => club.canUpgrade(id));
   const maySummon = club.levelOf(Project.BOSS_WAR) > 0 && !club.war && summonsThisWeek < club.summonsAWeek;
   if (project) club.upgrade(project);
   else if (maySummon) club.summon(clock.now() + DAY_MS / 48);
-  else if (clock.now() - donationCalledAt > DAY_MS && !club.players.some(player => rooms.seatOf(player)))
+  else if (clock.now() - donationCalledAt > DAY_MS && !club.players.some(({ session }) => session?.stay))
     club.callForDonations();
 }
 

@@ -1,11 +1,11 @@
 import { stopClaimTimer } from '@game/client/handle/login/manager/luckyBagRound';
 import { ShowTipsAni } from '@game/client/handle/NewPlayerGuide/ShowTipsAni';
-import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, CURRROMMTYPE } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { rnd } from '@game/client/util/math/draws';
+import { PlayScene } from '@game/client/util/PlayScene';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { newLuckyBagState } from '@game/client/util/records/sessionShapes';
 import { open } from '@game/client/util/shorthands';
@@ -56,7 +56,7 @@ function stepped(place: number, step: number, limit: number): number {
 }
 
 /** The lucky-bag game: the player is the fish, who eats what falls and keeps clear of the hooks. */
-export class QMFDSceneScript extends WebsocketComponent {
+export class QMFDSceneScript extends PlayScene {
   fishSp = bind(Sprite);
   p_uiLayer = bind(QmfdUiLayerScript);
   /** Its origin lies at the top edge. */
@@ -92,6 +92,7 @@ export class QMFDSceneScript extends WebsocketComponent {
   }
 
   override start(): void {
+    super.start();
     GameUtil._currRoomType = CURRROMMTYPE.QMFD;
     MusicManger.playBgById(null, true);
     this.node.on('touchStart', this.onTouchStart, this);

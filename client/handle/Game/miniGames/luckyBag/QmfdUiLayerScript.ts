@@ -47,10 +47,6 @@ export class QmfdUiLayerScript extends ResourceKeepComponent {
     appState.on('show', () => (this.lastStepAt = clock.elapsed()), this);
   }
 
-  override start(): void {
-    GameUtil.globalDataInfo.hallBackLogin = false;
-  }
-
   setLeftTime({ groupList, additionList, leftTimeSeconds, totalTimeSeconds }: FuDaiUserJoinResp): void {
     this.groups = groupList.map(group => ({ interval: group.intervalSeconds, elapsed: 0, drops: [...group.itemList] }));
     log.info('总能掉落的:', groupList.flatMap(group => group.itemList).length);

@@ -1,8 +1,9 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { topView } from '@game/client/util/views/viewStack';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, type Point } from '@game/engine';
+import { appState, type Point, stage } from '@game/engine';
 import { drag } from '@game/engine/testing';
 import { HOUR_MS, startOfDay } from '@game/common/days';
 import { MODULE_STEPS } from '@game/server/features/hall/guides/texts';
@@ -204,6 +205,17 @@ it.each([
   [500, 'fudai3'],
 ])('a bag of %i is a %s', (itemCount, picture) => {
   expect(bagPictureOf(buildProto.FuDaiDrop.create({ itemId: -1, itemCount }))).toMatch(picture);
+});
+
+it('runs at the full pace, and no call covers it until the back key has led out', async () => {
+  const game = await join();
+  expect(stage.frameRate).toBe(60);
+  await game.push(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, {});
+  await game.step(2000);
+  expect(topView()).toBeUndefined();
+  appState.emit('keydown', { key: 'Back' });
+  await hallIsReady(game);
+  await game.until(() => topView()?.descriptor === ViewConstantVals.CLUBJKREQUEST, 10_000);
 });
 
 it('has all its lives again in a round that opened while the line was down', async () => {

@@ -4,6 +4,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { rnd } from '@game/client/util/math/draws';
+import { quickenHall } from '@game/client/util/quickenHall';
 import { buildProto, CmdCode, type TuFuQiuBoard, type TuFuQiuMainPageResp } from '@game/common/proto';
 import {
   act,
@@ -68,6 +69,7 @@ export class Activity_340Pioint extends WebsocketComponent {
   private onLanded = () => {};
 
   override onLoad(): void {
+    quickenHall(this);
     this.p_ballNode.active = false;
     this.createPoint();
     events.on(Vals.runBallDown, this.notifyRunBllDown, this);

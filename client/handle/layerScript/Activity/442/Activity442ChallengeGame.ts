@@ -8,6 +8,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { angleToHd, getCannoHdAngl, getCirclePoint } from '@game/client/util/math/geometry';
 import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { quickenHall } from '@game/client/util/quickenHall';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { Fall } from '@game/common/data/activity442';
@@ -102,6 +103,7 @@ export class Activity442ChallengeGame extends WebsocketComponent {
   }
 
   override onLoad(): void {
+    quickenHall(this);
     this.listen(CmdCode.XLZL_CHALLENGE_PAGE, buildProto.XlzlChallengePage, this.initView);
     this.listen(CmdCode.XLZL_ATTACK_BOSS, buildProto.XlzlBossAttackResp, this.showAttack);
     // He may buy beans without leaving the fight.

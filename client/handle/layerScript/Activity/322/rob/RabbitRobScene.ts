@@ -7,6 +7,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { toFixed2 } from '@game/client/util/pure/durations';
 import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { quickenHall } from '@game/client/util/quickenHall';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -46,6 +47,7 @@ export class RabbitRobScene extends WebsocketComponent {
   override onLoad(): void {
     this.canvas = scenes.canvas;
     banBackKey(this);
+    quickenHall(this);
     this.bursts = new MyNodePool({ prefab: this.coinBoomPrefab, initSize: 1, maxSize: 5 });
     this.watchRob();
     this.listen(CmdCode.DEFEND_RABBIT_FIRE, buildProto.DefendRabbitFireResp, ({ leftBullet, totalScore }) => {
