@@ -21,7 +21,7 @@ export interface Waves {
 
 /** A kind of room, with all in which it differs from the hall's. The rules hold for a robot too. */
 export interface RoomRules extends RoomKind {
-  /** The key under which an unlisted kind keeps the free draws that its octopus brings. Without one it brings none. */
+  /** The key under which an unlisted kind keeps the free draws that its octopus brings: its server id, unless said. */
   freeDrawKey?: number;
   /** Asked after level and score, and more than once. It says no by throwing `turnedAway`. */
   admit?(player: Player): void;

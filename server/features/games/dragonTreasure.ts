@@ -28,6 +28,7 @@ const OCTOPUS_PAYS_MS = 3000;
 const PALACE_OPENS_MS = 2500;
 /** An octopus brings free draws worth this many of the shots that caught it. */
 const OCTOPUS_SHOTS = 100;
+/** More are worth fewer of a higher level, as long as there is one. */
 const MOST_FREE_DRAWS = 25;
 /** On this day of its run, the centre's page only says that the game goes on in the hall. */
 const LAST_DAY = 7;
@@ -85,8 +86,15 @@ function levelAt(number: number) {
 }
 
 /** A listed room keeps free draws under its least multiple. */
-function freeDrawKeyOf({ room: { kind } }: Seat): number | undefined {
-  return ROOM_KINDS.some(({ serverId }) => serverId === kind.serverId) ? kind.multiples[0] : kind.freeDrawKey;
+function freeDrawKeyOf({ room: { kind } }: Seat): number {
+  const isListed = ROOM_KINDS.some(({ serverId }) => serverId === kind.serverId);
+  return isListed ? kind.multiples[0] : (kind.freeDrawKey ?? kind.serverId);
+}
+
+function freeDrawsWorth(beans: number): FreeDraws {
+  const counts = LEVELS.map(({ cardCount }) => Math.ceil(beans / (cardCount * CARD_PRICE)));
+  const index = counts.findIndex((count, i) => count <= MOST_FREE_DRAWS || i === LEVELS.length - 1);
+  return { level: index + 1, freeCount: counts[index] };
 }
 
 /** The dragon treasure: three rings of prizes, drawn for cards in the hall, and for nothing after an octopus. */
@@ -116,7 +124,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
 
   function freeDrawsOf(player: Player) {
     const seat = world.rooms.seatOf(player);
-    return seat && huntOf(player).free[freeDrawKeyOf(seat) ?? ''];
+    return seat && huntOf(player).free[freeDrawKeyOf(seat)];
   }
 
   const countsOf = (player: Player, number: number) => ({
@@ -153,17 +161,15 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
   }
 
   function grantFreeDraws(seat: Seat, multiple: number): void {
-    const key = freeDrawKeyOf(seat);
-    if (key === undefined) return;
-    const earned = Math.min(LEVELS.length, Math.max(1, Math.floor(Math.log10(multiple)) - 1));
-    const free = (huntOf(seat.player).free[key] ??= { level: earned, freeCount: 0 });
-    if (free.freeCount === 0) free.level = earned;
-    const count = Math.ceil((multiple * OCTOPUS_SHOTS) / (levelAt(free.level).cardCount * CARD_PRICE));
-    free.freeCount += Math.min(MOST_FREE_DRAWS, count);
-    world.timers.after(OCTOPUS_PAYS_MS, () => seat.holds.whenFree(() => openPalace(seat, free)));
+    const left = freeDrawsOf(seat.player);
+    const worthLeft = left ? left.freeCount * levelAt(left.level).cardCount * CARD_PRICE : 0;
+    huntOf(seat.player).free[freeDrawKeyOf(seat)] = freeDrawsWorth(worthLeft + multiple * OCTOPUS_SHOTS);
+    world.timers.after(OCTOPUS_PAYS_MS, () => seat.holds.whenFree(() => openPalace(seat)));
   }
 
-  function openPalace(seat: Seat, free: FreeDraws): void {
+  function openPalace(seat: Seat): void {
+    const free = freeDrawsOf(seat.player);
+    if (!free?.freeCount) return;
     seat.holds.take('palace');
     world.timers.after(PALACE_OPENS_MS, () => seat.holds.release('palace'));
     seat.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, free);
@@ -231,7 +237,7 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
   // In a room it gives up that room's draws, and in the hall all.
   onPlayer(CmdCode.DUO_BAO_QUIT, {}, ({ player }) => {
     const seat = world.rooms.seatOf(player);
-    if (seat) delete huntOf(player).free[freeDrawKeyOf(seat) ?? ''];
+    if (seat) delete huntOf(player).free[freeDrawKeyOf(seat)];
     else huntOf(player).free = {};
   });
 

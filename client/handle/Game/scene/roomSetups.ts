@@ -1,4 +1,5 @@
 import { KpLqGameScript } from '@game/client/handle/layerScript/Activity/activity_331/KpLqGameScript';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, CURRROMMTYPE } from '@game/client/util/ConstantVals';
@@ -27,7 +28,7 @@ interface RoomSetup {
   /** A prefab for the background layer, which loads before the overlay. */
   backdrop?: string;
   overlay?: string;
-  /** The key under which the server lists the room's free draws. */
+  /** The key under which the server lists the room's free draws, if that isn't its server id. */
   freeDrawKey?: number;
   /** The seat has to wait for the overlay. */
   sitsDownLate?: boolean;
@@ -101,7 +102,6 @@ export function setUpGameType(scene: GameSceneHandle): void {
   if (setup.skills === 'leftHidden') layers.skills()?.hideLeftSkillNode(false);
   const entrances = layers.buttons()?._godwarActLayout;
   if (entrances) entrances.y = setup.entrancesTop ?? entrances.y;
-  if (setup.freeDrawKey) offerFreeDraws(scene, setup.freeDrawKey);
   if (gameType === ConstantVals.GAME_TYPE_NORMAL) attachSidePlays(scene);
   if (gameType === ConstantVals.GAME_TYPE_NORTHSEAMONSTER) return void enterNorthSea(scene);
 
@@ -112,9 +112,9 @@ export function setUpGameType(scene: GameSceneHandle): void {
 /** Ordinary rooms share a game type and are told apart by their names. */
 export function setUpRoomKind(scene: GameSceneHandle): void {
   const room = NAMED_ROOMS[GameUtil._gameRoomName ?? ''];
-  if (!room) return;
-  GameUtil._currRoomType = room.code;
-  offerFreeDraws(scene, room.freeDrawKey);
+  GameUtil._currRoomType = room?.code ?? GameUtil._currRoomType;
+  const { freeDrawKey = LoginManger.lastServerid } = room ?? SETUPS[GameUtil.gameType] ?? {};
+  offerFreeDraws(scene, freeDrawKey);
 }
 
 /** The button layer reads this when it starts. */

@@ -7,6 +7,7 @@ import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { EditBox, stage, touch } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
+import { AZURE_ROOM } from '@game/server/families/symbolRooms';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness/Game';
 import { startRoom } from '@game/tests/harness/room';
@@ -182,6 +183,30 @@ it('opens the palace after an octopus, bans fire, and asks before its draws are 
   expect(game.find('dragonTreasureAni')).toBeFalsy();
   expect(game.sent(CmdCode.DUO_BAO_QUIT)).toHaveLength(1);
   expect(bans.flat()).toMatchObject([true, false].map(status => ({ status, name: 'dragonTreasureLayer' })));
+});
+
+it.each([
+  [100, 1, 5],
+  [500, 1, 25],
+  [900, 2, 5],
+  [100_000, 3, 50],
+])('brings an octopus’s worth at ×%i in draws of level %i', async (multiple, level, freeCount) => {
+  const { game, seat } = await startRoom();
+  seat.multiple = multiple;
+  await game.cue('open the dragon palace');
+  await game.until('免费抽一次');
+  const [free] = game.received(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp);
+  expect(free).toMatchObject({ level, freeCount });
+});
+
+it('keeps the free draws of a room that the hall doesn’t list, too', async () => {
+  const game = await startInHall({ scenario: 'azureDragon' });
+  await game.enterRoom(AZURE_ROOM);
+  await game.cue('open the dragon palace');
+  await game.until('免费抽一次');
+  await game.cut();
+  await game.until(() => !game.find('dragonTreasure'));
+  await game.until('免费抽一次', LONG);
 });
 
 it('opens the palace once for a player who loses his line before its turn', async () => {
