@@ -102,7 +102,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   }
 
   /** Keeps a win of the player's, in the server's units, off the seat until coins or the end of a show bring it. */
-  expectGain(animId: number, chairId: number, score: number): void {
+  expectGain(animId: number, chairId: number, score: number, longest = LONGEST_HOLD): void {
     if (score <= 0 || !GameUtil.isMyChair(chairId)) return;
     const gain = holdGain(animId, chairId, score * PropmultManager.MultRate);
     this.scheduleOnce(() => {
@@ -110,7 +110,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
       if (GameUtil.getAddScoreAnimInfoById(animId, chairId) !== gain) return;
       log.error('No show has brought a win of', gain.addScore);
       landGain(animId, chairId);
-    }, LONGEST_HOLD);
+    }, longest);
   }
 
   addCoinFuncToList(callback: () => unknown, delay: number): void {

@@ -9,6 +9,7 @@ import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type XunGuaEnergyBoomResp } from '@game/common/proto';
 import { range } from '@game/common/range';
 import { events, type Node, type Point, Prefab, Skeleton } from '@game/engine';
+import { winUntilShown } from '../effect/coin/winUntilShown';
 import type { CatchRecord } from '../effect/wheel/TurntableUtil';
 import { BulletCollisionData } from '../fish/collision/CollisionData';
 import type { Fish } from '../fish/Fish';
@@ -29,8 +30,8 @@ abstract class EnergyBoom extends WebsocketComponent {
 
   protected _score = 0;
   protected _peelCount = 0;
-  /** What no wheel has told yet. It is paid already. */
-  private untold = 0;
+  /** What no wheel has told yet. */
+  private readonly untold: (() => void)[] = [];
   private _isPlayMouseEff = false;
 
   override onLoad(): void {
@@ -40,10 +41,6 @@ abstract class EnergyBoom extends WebsocketComponent {
   override onDisable(): void {
     for (const child of this.node.children) child.destroy();
     this._isPlayMouseEff = false;
-  }
-
-  override onDestroy(): void {
-    GameUtil.tellAwards([score(this.untold)]);
   }
 
   protected abstract afterEating(): unknown;
@@ -56,13 +53,13 @@ abstract class EnergyBoom extends WebsocketComponent {
   protected showWheel(): void {
     const { fishType, extra } = this.wheel;
     const [at, { chairId }] = [ConstantVals.TURNTABLE_BOTTOMPOS, GameUtil.userInfo];
-    this.untold = 0;
+    for (const noteShown of this.untold.splice(0)) noteShown();
     void layers.wheels()?.createZhuanPan(this._score, fishType, at, null, chairId, false, extra);
   }
 
   private async onBoom({ score: won, guapi }: XunGuaEnergyBoomResp): Promise<void> {
     this._score = won;
-    this.untold += won;
+    this.untold.push(winUntilShown(this, [score(won)]));
     this._peelCount = guapi;
     if (this._isPlayMouseEff) return;
     this._isPlayMouseEff = true;

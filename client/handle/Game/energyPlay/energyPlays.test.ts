@@ -31,6 +31,8 @@ it.each([
   const wheels = vi.spyOn(game.get(TurntableLayerScript), 'createZhuanPan');
   const before = game.player.wallet.score;
   await game.cue(`release the boom of ${type}`);
+  await game.step(1000);
+  expect(game.texts('bottomInfo')).toContain(String(before));
   await game.until(() => wheels.mock.calls.length > 0, 12_000);
   await game.step(100);
   const [{ score }] = game.received(cmd, buildProto.XunGuaEnergyBoomResp);

@@ -9,7 +9,8 @@ import { CardList } from './CardList';
 
 /** Sends both awards on their way, from a machine that stands at `origin`. */
 export type AwardFlight = (origin: Point, scoreAward: Node, pointsAward: Node) => void;
-export type Deal = [hand: FlopWinPointsUserCatchedFishResp, fly: AwardFlight];
+/** `end` is called when it has been shown, or can't be any more. */
+export type Deal = [hand: FlopWinPointsUserCatchedFishResp, fly: AwardFlight, end?: () => void];
 
 export const FLIGHT_SECONDS = 1;
 
@@ -96,6 +97,7 @@ export class BaiPaoMachineManager {
     const machine = this.ctxNode.addChild(this.machinePrefab.instantiate()).component(BaiPaoMachine);
     machine.node.position = this.position;
     await whileInSight(machine, () => machine.setMachineInfo(deal));
+    deal[2]?.();
     machine.node.destroy();
     this.isFree = true;
     void this.run();

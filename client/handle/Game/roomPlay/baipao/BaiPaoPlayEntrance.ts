@@ -4,6 +4,8 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type FlopWinPointsUserCatchedFishResp } from '@game/common/proto';
 import { act, bind, events, Label, type Node, type Point, Prefab, SpriteFrame, WORLD_CENTRE } from '@game/engine';
+import { score } from '@game/common/data/props';
+import { winUntilShown } from '../../effect/coin/winUntilShown';
 import { CannonRoomEntrance } from '../CannonRoomEntrance';
 import { type RankChange, RoomPlayType } from '../RoomPlayConfig';
 import { BaiPaoViewConstantVals } from './BaiPaoConfig';
@@ -68,16 +70,18 @@ export class BaiPaoPlayEntrance extends CannonRoomEntrance {
   /** A card flies from the fish to the seat, whose machine then takes the hand. */
   private async deal(hand: FlopWinPointsUserCatchedFishResp): Promise<void> {
     BaiPaoUtils.transferCardsToClientUse(hand);
+    const isMine = GameUtil.isMyChair(hand.chairId);
+    // The catch's result, which follows, has the win in its score.
+    const noteShown = isMine ? winUntilShown(this, [score(hand.winScore)]) : undefined;
     const [cannons, drops] = [layers.cannons(), layers.drops()];
     const fish = layers.fish()?.getFishForFishId(hand.catchedFishId);
-    if (!cannons || !drops || !fish) return;
+    if (!cannons || !drops || !fish) return noteShown?.();
     const seat = cannons.getCannonPostionForChairId(hand.chairId);
     const card = await drops.moveItem(this.porkerBg, fish.getPostion(), seat, FLIGHT_SECONDS);
     card.destroy();
     if (!this.isValid) return;
-    const isMine = GameUtil.isMyChair(hand.chairId);
     const manager = isMine ? this.selfBaiPaoMachineManager : this.otherBaiPaoMachineManager;
-    manager?.push([hand, this.awardFlight(seat, isMine)]);
+    manager?.push([hand, this.awardFlight(seat, isMine), noteShown]);
   }
 
   private awardFlight(seat: Point, isMine: boolean): AwardFlight {

@@ -64,7 +64,10 @@ it('deals a hand for a seal, pays it and ranks it', async () => {
   const [hand] = game.received(CmdCode.FLOP_WIN_POINTS_CATCHED_FISH, buildProto.FlopWinPointsUserCatchedFishResp);
   await game.until(() => game.texts('pokerMachine').includes(`x${hand.count}`));
   await game.until(() => game.texts('pokerMachine').includes(`x${hand.winPoints}`) && game.find('reward_1'));
+  const total = game.player.wallet.score;
+  expect(game.texts('bottomInfo')).toContain(String(total - hand.winScore));
   await game.until(() => !game.find('pokerMachine'));
+  await game.until(() => game.texts('bottomInfo').includes(String(total)));
   await expectSettled(game);
 
   await openMain();
