@@ -114,10 +114,7 @@ export class PropFallLayer extends WebsocketComponent {
     const fishLayer = layers.fish();
     const [first] = push.propDrop;
     if (!fishLayer || !first) return;
-    const record = fishLayer.propFishAry.get(first.fishid);
-    fishLayer.propFishAry.delete(first.fishid);
-    const fish = fishLayer.getFishForFishId(first.fishid);
-    const fishType = record?.fishType ?? fish?.fishType;
+    const { fishType, fishPos: from } = fishLayer.takePlaceOf(first.fishid) ?? {};
     const myself = GameUtil.isMyChair(push.charid);
     const to = myself ? this._propMoveEndPos.my : this._propMoveEndPos.other;
 
@@ -126,10 +123,9 @@ export class PropFallLayer extends WebsocketComponent {
 
     const isSparFish = fishType === FISHNAMETYPE.JINGSHIFISH;
     if (isSparFish) void layers.effects()?.showJingShiFishEffect(first.dropItem[0]?.count ?? 0, push.charid);
-    if (push.winScore > 0) playBomGold(this, push, fish, to);
+    if (push.winScore > 0) playBomGold(this, push, fishLayer.getFishForFishId(first.fishid), to);
 
     const time = isSparFish ? 0 : getPropTime(fishType);
-    const from = record?.fishPos ?? fish?.getPostion();
     this.scheduleOnce(() => {
       for (const { itmeId, count } of push.propDrop.flatMap(drop => drop.dropItem))
         this.dropItemAtPointToPoint(itmeId, count, from?.x, from?.y, to.x, to.y, myself, { time, myself });

@@ -46,11 +46,17 @@ declare module '@game/engine' {
   }
 }
 
+const placeOf = (fish: Fish): PropFish => ({
+  fishType: fish.fishType,
+  fishPos: fish.getPostion(),
+  fishScore: fish.fishScore,
+});
+
 /** Owns the room's fish: every other part finds a fish through its list. Each duty is a module of its own. */
 export class FishLayerScript extends WebsocketComponent {
   /** The fish in order of arrival, until the lock search sorts them. */
   readonly fishArray: Fish[] = [];
-  /** The places of departed fish, by fish id. Whoever reads an entry deletes it. */
+  /** The places of departed fish, by fish id. What they drop asks `takePlaceOf`. */
   propFishAry = new Map<number, PropFish>();
   virtPropFishAry = new Map<number, PropFish>();
   crystalFishAry: unknown[] = [];
@@ -281,6 +287,14 @@ export class FishLayerScript extends WebsocketComponent {
     this.note(fishId, this.virtPropFishAry);
   }
 
+  /** Where a fish has died, or will: the server's word of a drop may come seconds before the end of its show. */
+  takePlaceOf(fishId: number, places = this.propFishAry): PropFish | undefined {
+    const fish = this.getFishForFishId(fishId);
+    const place = places.get(fishId) ?? (fish ? placeOf(fish) : undefined);
+    places.delete(fishId);
+    return place;
+  }
+
   /** All fish swim on, but nothing can hit them any more. */
   allFishDieNotPop(): void {
     for (const fish of this.fishArray) fish.isDie = true;
@@ -345,7 +359,7 @@ export class FishLayerScript extends WebsocketComponent {
 
   private note(fishId: number, notes: Map<number, PropFish>): Fish | undefined {
     const fish = this.fishArray.find(held => held.fishId === fishId && held.isValid);
-    if (fish) notes.set(fishId, { fishType: fish.fishType, fishPos: fish.getPostion(), fishScore: fish.fishScore });
+    if (fish) notes.set(fishId, placeOf(fish));
     return fish;
   }
 

@@ -95,15 +95,16 @@ it('heeds only the first word on the eight trigrams, and moves the heaven floor 
   ]);
 });
 
-it('drops hero cards where their fish died, once', async () => {
-  const { game, fishLayer } = await room();
+it('drops hero cards where their fish died or is dying, once', async () => {
+  const { game, fishLayer, place } = await room();
   fishLayer.virtPropFishAry.set(7, { fishType: 156, fishScore: 0, fishPos: { x: 300, y: 300 } });
-  for (const fishId of [7, 7, 8]) {
+  const { fishId: dying } = await place(1, { x: 600, y: 300 });
+  for (const fishId of [7, 7, 8, dying]) {
     const cards = [{ id: 19, count: 2 }];
     await game.push(CmdCode.SEASON_QIYU_AWARD_CARD, buildProto.SeasonQiYuFishDieResp, { fishId, cards });
   }
   await game.step(1300);
-  expect(game.texts(game.get(PropFallLayer).node)).toEqual(['关羽x1', '关羽x1']);
+  expect(game.texts(game.get(PropFallLayer).node)).toEqual(Array(4).fill('关羽x1'));
 });
 
 it('lets a copy of the treasure hunt whirl to its place, and adds nothing for a second push', async () => {

@@ -100,13 +100,12 @@ async function showFloor(layer: GameButtonLayer, level: number): Promise<void> {
 }
 
 function dropHeroCards({ fishId, cards }: Proto.SeasonQiYuFishDieResp): void {
-  const deadFish = layers.fish()?.virtPropFishAry;
-  const fish = deadFish?.get(fishId);
+  const sea = layers.fish();
+  const fish = sea?.takePlaceOf(fishId, sea.virtPropFishAry);
   const drops = layers.drops();
   if (!fish || !drops) return;
   for (const { id, count } of cards) {
     const { url, name } = Season3DataConfig.getHeroInfoByID(id);
     drops.showDropPropByImgPath({ path: url, name }, count, fish.fishPos, { delayTime: 1 });
   }
-  deadFish?.delete(fishId);
 }

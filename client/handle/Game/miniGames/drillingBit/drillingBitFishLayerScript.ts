@@ -103,7 +103,7 @@ export class drillingBitFishLayerScript extends WebsocketComponent {
     const barrel = layers.cannons()?.getCannonInfo(chairId)?.node;
     if (!sea || !barrel?.parent || !layers.bullets()) return undefined;
     const { parent, zIndex } = barrel;
-    const fishAt = sea.propFishAry.get(fishId)?.fishPos ?? sea.getFishForFishId(fishId)?.getPostion() ?? ORIGIN;
+    const fishAt = sea.takePlaceOf(fishId)?.fishPos ?? ORIGIN;
     const pose = { zIndex, angle: GameUtil.isMyChair(chairId) ? -360 : 180 };
 
     const cradle = await this.make<drillingBitCannonScript>(play, PIECES.cradle, 'drillingBitCannonScript', parent);

@@ -60,9 +60,6 @@ export class QianpaoEntrance extends CannonRoomEntrance {
 }
 
 function dropSwords({ fishId, getBombs }: YaoKuGetBombResp): void {
-  const [removed, drops] = [layers.fish()?.propFishAry, layers.drops()];
-  const fish = removed?.get(fishId);
-  if (!fish || !drops) return;
-  removed?.delete(fishId);
-  drops.showDropPropByImgPath(DropNotExistsProp.QUMOJIAN, getBombs, fish.fishPos, { delayTime: 1 });
+  const fish = layers.fish()?.takePlaceOf(fishId);
+  if (fish) layers.drops()?.showDropPropByImgPath(DropNotExistsProp.QUMOJIAN, getBombs, fish.fishPos, { delayTime: 1 });
 }

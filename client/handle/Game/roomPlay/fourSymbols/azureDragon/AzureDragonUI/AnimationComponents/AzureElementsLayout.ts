@@ -83,9 +83,7 @@ export class AzureElementsLayout extends WebsocketComponent {
   }
 
   private dropInto(index: number, element: number, fishId: number): void {
-    const caught = layers.fish()?.propFishAry;
-    const from = caught?.get(fishId)?.fishPos ?? WORLD_CENTRE;
-    caught?.delete(fishId);
+    const from = layers.fish()?.takePlaceOf(fishId)?.fishPos ?? WORLD_CENTRE;
     const [x, y] = [this.node.x + SLOT_PITCH * (index + 0.5) + WORLD_CENTRE.x, this.node.y + WORLD_CENTRE.y];
     layers.drops()?.dropItemAtPointToPoint(AzureDragonItemId[element], 1, from.x, from.y, x, y, true);
   }
