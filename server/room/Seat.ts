@@ -38,6 +38,10 @@ const SEA_NEWS = new Set<number>([
   CmdCode.GAMESERVER_FISHFIREOTHER,
   CmdCode.GAMESERVER_FISHCATCHFISHOTHER,
   CmdCode.GAMESERVER_FISHCATCHFISHSPEOTHER,
+  CmdCode.GAMESERVER_PROPDROP,
+  CmdCode.PRIZE_FISH_FISH_DEAD,
+  CmdCode.BLACK_HOLE_FISH_DEAD,
+  CmdCode.LIAN_ZHA_BOMB,
 ]);
 
 /** A player, or a robot, at one of a room's two cannons. */

@@ -12,6 +12,7 @@ export const BossInstanceLayer = () => (
       otherNodeLayer={[
         '../gameNotifyLayer',
         '../gameChatLayer',
+        '../catchPlays',
         '../overlay/newsLayer',
         '../overlay/newsBanners',
         '../overlay/recordClipLayer',

@@ -42,7 +42,10 @@ export class CannonExtraMessage extends WebsocketComponent {
   otherPlayerCannonNode = bindAll(Node);
   specialplayNode = bind(Node);
 
-  private readonly curtain = new RoomCurtain();
+  private readonly curtain = new RoomCurtain(
+    () => this.outsideNodes(),
+    () => [this.gameButtonLayer, this.specialplayNode],
+  );
 
   override onLoad(): void {
     this.listen(CmdCode.CANNON_BOSS_TRIGGER, null, this.offer);
@@ -103,7 +106,7 @@ export class CannonExtraMessage extends WebsocketComponent {
   private toggleRoom(isInside: boolean): void {
     if (!this.isValid) return;
     if (isInside) {
-      this.curtain.cover(this.outsideNodes());
+      this.curtain.cover();
       events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);
       events.emit(ConstantVals.DELETE_TOTAL_BULLET);
       events.emit(ConstantVals.NOTIFY_CHANGE_BACKGROUND, INSTANCE_BACKGROUND);

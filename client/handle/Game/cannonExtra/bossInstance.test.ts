@@ -295,6 +295,17 @@ describe('the instance', () => {
     expect(game.texts()).not.toContain('5000');
   });
 
+  it('keeps out an event’s button that the server tells of, and the neighbour’s play', async () => {
+    const { game, before } = await enter({ scenario: '331', rivalChair: 0 });
+    expect(before.nodes[2]).toContain('game331Node');
+    await game.push(CmdCode.FIRE_WIN_PRIZE_INFO, buildProto.FireWinPrizeInfoResp, { leftSecs: 9, currentShift: 10 });
+    await game.cue('play armedCrab opposite');
+    await game.step(4000);
+    expect([game.find('game331Node'), game.find('crabWheel')]).toEqual([undefined, undefined]);
+    await game.tap('离开');
+    await game.until('game331Node');
+  });
+
   it('is not swept away by the room’s change of scene, nor is a paid lock', async () => {
     const room = await enter({ director: true, scenario: 'skills' });
     const { game, seat } = room;
