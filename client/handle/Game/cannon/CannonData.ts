@@ -72,13 +72,17 @@ const numberedPathsOf = (ids: readonly (string | number)[], part: string, number
 const buttonFrames = (sign: string): Table<string> =>
   Object.fromEntries(KINDS.flatMap(kind => [0, 1].map(state => [`${kind}_${state}`, `fish/cannon/${sign}_${state}`])));
 
-function wing(kind: number, mallScale: number, mallInset = 0): WingRecord {
-  const onSeat = { left: { x: -50, y: 42 }, right: { x: 50, y: 42 } };
+/** How far the halves lie off the cannon's pivot, and how large they are there. */
+const SPREAD = { x: 50, y: 42, scale: 1.15 };
+const FOLDED = { x: 40, y: 30, scale: 1 };
+
+function wing(kind: number, mallScale = 0.72, { x, y, scale } = SPREAD, mallInset = 0): WingRecord {
+  const onSeat = { left: { x: -x, y }, right: { x, y } };
   const inMall = { left: { x: mallInset, y: 0 }, right: { x: -mallInset, y: 0 } };
   return {
     path: wingPath(kind),
     defaultPos: { 0: onSeat, 1: onSeat, 2: onSeat },
-    gameShowScale: 1.15,
+    gameShowScale: scale,
     mallShowConfig: { ...inMall, scale: mallScale, rightdownscale: mallScale },
   };
 }
@@ -132,9 +136,10 @@ export class CannonData {
     [CannonStateEnum.HAOSHAN_EXTRA]: { path: 'fish/cannon/inExtra', name: 'inExtra' },
   };
   readonly wingConfig: Table<WingRecord> = {
-    ...Object.fromEntries(WING_KINDS.map(kind => [kind, wing(kind, 0.72)])),
-    33: wing(33, 0.67),
-    34: wing(34, 0.72, 15),
+    ...Object.fromEntries(WING_KINDS.map(kind => [kind, wing(kind)])),
+    32: wing(32, 0.72, FOLDED),
+    33: wing(33, 0.67, FOLDED),
+    34: wing(34, 0.72, FOLDED, 15),
   };
 
   getCannonZoder(kind: number): ZOrder {

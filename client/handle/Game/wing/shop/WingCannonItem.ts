@@ -2,7 +2,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, Button, type ClickEvent, Label, Node, Sprite } from '@game/engine';
 import { type MallEntry, type Ownership, WingConstantVals } from '../WingConstanVals';
 import { showOnly } from '@game/client/util/Components/showOnly';
-import { cannonWingCommonFunc } from './cannonWingCommonFunc';
+import { cannonWingCommonFunc, leadsSomewhere } from './cannonWingCommonFunc';
 import { GearItem } from './GearItem';
 
 export class WingCannonItem extends GearItem {
@@ -30,6 +30,7 @@ export class WingCannonItem extends GearItem {
     const { showName, index } = cannonWingCommonFunc.showCannonSate(entry, this.p_customDesc);
     this.buttons.showPrice(this, { icon: this.p_buyBtnIcon, amount: this.p_btnPrice, term: this.p_btnTerm });
     showOnly(this.stateNode.node, showName);
+    this.stateNode.interactable = leadsSomewhere(index);
     GameUtil.setButtonClickEvent<WingCannonItem>(this.stateNode, this, 'clickCannonStateCb', String(index));
     this.starNode.active = canUpgrade;
     this.starLv.string = String(star);

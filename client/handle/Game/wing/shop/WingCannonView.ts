@@ -3,7 +3,7 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom } from '@game/client/util/shorthands';
-import { bind, type ClickEvent, events, Label, Node, Sprite } from '@game/engine';
+import { bind, Button, type ClickEvent, events, Label, Node, Sprite } from '@game/engine';
 import { loadCannon } from '../../cannon/loadCannon';
 import {
   type MallEntry,
@@ -12,7 +12,7 @@ import {
   WingDataMap,
   WingMainSubContentIndex,
 } from '../WingConstanVals';
-import { cannonWingCommonFunc, isEquipped, ownershipOf, textOr } from './cannonWingCommonFunc';
+import { cannonWingCommonFunc, isEquipped, leadsSomewhere, ownershipOf, textOr } from './cannonWingCommonFunc';
 import { GearPage } from './GearPage';
 
 const { buyTypeList } = WingCommonConfig;
@@ -108,6 +108,7 @@ export class WingCannonView extends GearPage {
     const other = otherFormOf(entry);
     const otherStatus = other && ownershipOf(other.id).userStatus;
     const { showName } = cannonWingCommonFunc.showCannonSate(entry, this.p_custom);
+    this.cannonStateNode.get('btn_custom', Button).interactable = leadsSomewhere(entry.getFrom);
     this.buttons.showPrice(this, { icon: this.p_btnBuySp, amount: this.p_priceLb, term: this.p_termLb });
     const switchName = entry.isAdvance ? 'btn_useAdvancedNormal' : 'btn_useAdvanced';
     showOnly(this.cannonStateNode, otherStatus === kzb ? switchName : showName);

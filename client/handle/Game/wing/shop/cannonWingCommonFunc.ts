@@ -62,6 +62,10 @@ function hasPictures(entry: MallEntry): boolean {
   return GameUtil.subWingId(gearIdOf(entry)) in wingConfig;
 }
 
+/** What a level or a play brings can only be waited for, so its button says that and is dead. */
+export const leadsSomewhere = (action: number): boolean =>
+  action !== buyTypeList.custom && action !== buyTypeList.inUse;
+
 /** The logic that the shop's pages and their rows share. */
 export const cannonWingCommonFunc = {
   /** Gives the name of the look that a cannon's state button shows, and the `buyTypeList` value that a click performs. */
