@@ -92,6 +92,12 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
     PopDataLayer.of(this).close();
   }
 
+  /** Leads back to the hub's home screen. A page whose answer is still to come stays away, too. */
+  protected hidePages(): void {
+    this.awaited.clear();
+    for (const page of this.subContentContainer.children) page.active = false;
+  }
+
   /** A hub whose close button may only step back overrides this. */
   protected closeAtEnd(): void {
     this.onClickClose();

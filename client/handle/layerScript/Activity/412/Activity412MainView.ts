@@ -25,7 +25,7 @@ export class Activity412MainView extends CommonHub {
   clickClose(): void {
     if (!this.panel.active) return this.onClickClose();
     this.panel.active = false;
-    for (const page of this.subContentContainer.children) page.active = false;
+    this.hidePages();
     this.tags.letPressAgain();
   }
 

@@ -35,6 +35,14 @@ it('steps back to its home screen before it closes, and asks again for a page th
   await press('close');
   expect(chosen()).toEqual([]);
   expect([game.find('pages/task'), isOpen(ViewConstantVals.ACTIVITY_412)]).toEqual([undefined, true]);
+
+  await press('元宵任务');
+  game.network.latencyMs = 1500;
+  await press('制作元宵');
+  await press('close');
+  await game.step(5000);
+  expect(game.find('pages')).toBeUndefined();
+  game.network.latencyMs = 0;
   await press('close');
   expect(isOpen(ViewConstantVals.ACTIVITY_412)).toBe(false);
   await expectSettled(game);

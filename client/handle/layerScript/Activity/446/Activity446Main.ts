@@ -83,7 +83,7 @@ export class Activity446Main extends ActivityBaseLayerComponent {
 
   onClickBack(): void {
     this.subInfoNode.active = false;
-    for (const page of this.subContentContainer.children) page.active = false;
+    this.hidePages();
     this.tags.setTotalTagByState(false);
   }
 

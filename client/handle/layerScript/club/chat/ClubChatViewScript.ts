@@ -38,6 +38,7 @@ export class ClubChatViewScript extends ClubView {
     this.listen(CmdCode.LABOUR_UNION_CHAT_BROADCAST, buildProto.LUChatItem, this.receive);
     events.on(ConstantVals.GAME_CHAT_SELECT_EMOJI, ({ data }) => (this.p_editBox.string += data), this);
     events.on(ConstantVals.LOGINSCUESS, this.catchUp, this);
+    events.on(ViewConstantVals.CLUBCHATVIEW.name, this.onClosed, this);
     events.emit(CLUBCHATHIDETIPS);
     void this.loadHistory();
   }
@@ -93,6 +94,11 @@ export class ClubChatViewScript extends ClubView {
     this.p_lbNotReadLabel.string = `${unread ?? 0}条未读消息`;
     events.emit(CLUBCHATHIDETIPS);
     if (this.isOutdated) this.catchUp();
+  }
+
+  /** By its button, the back key or another view. A minimised one keeps its bubble. */
+  private onClosed(): void {
+    if (this.node.activeInHierarchy) GameUtil.setClubChatState(false);
   }
 
   /** The player waits for the history, so a minimised chat asks for it only as it comes back. */
