@@ -86,6 +86,9 @@ export async function drag(from: Node | Point, by: Point, { ms = 200, restMs = 0
   touch.end(at(1));
 }
 
+/** Turns the mouse's wheel towards oneself, which scrolls down. */
+export const turnWheel = (over: Node | Point, y: number): void => touch.wheel(pointOf(over), { x: 0, y });
+
 const pointOf = (target: Node | Point): Point => (target instanceof Node ? middleOf(target) : target);
 
 /** What is alive now: the same before and after, if nothing leaked. */

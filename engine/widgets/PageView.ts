@@ -69,6 +69,7 @@ export class PageView extends ScrollView {
 
   protected override settle(): void {
     const [axis, length] = this.horizontal ? [this.axes.x, this.view.width] : [this.axes.y, this.view.height];
+    if (axis.excess !== 0) this.node.emit('pulledBeyond', axis.excess < 0 ? -1 : 1);
     const pulled = (axis.offset + axis.speed * FLICK_SECONDS) / length - this.page;
     this.scrollToPage(this.page + (Math.abs(pulled) < TURN_SHARE ? 0 : Math.sign(pulled)));
   }

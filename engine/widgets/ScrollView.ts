@@ -9,13 +9,10 @@ import { Layout } from './Layout';
 import { Mask } from './Mask';
 import { ScrollAxis } from './ScrollAxis';
 
-export type Edge = 'top' | 'bottom' | 'left' | 'right';
-
 /** A finger that moves less is still tapping. */
 const DRAG_THRESHOLD = 10;
 /** A touch on content that glides faster only stops it. */
 const CATCH_SPEED = 200;
-const EDGES = { y: ['top', 'bottom'], x: ['left', 'right'] } as const;
 
 /**
  * Moves "view/content" under a finger or the wheel. A drag goes to the innermost scroll view of its direction, and
@@ -38,6 +35,8 @@ export class ScrollView extends Component {
   private finger: number | null = null;
   private isDragging = false;
   private isCoasting = false;
+  /** Until the content grows or leaves its end, or another drag begins. */
+  private isEndTold = false;
 
   set direction(direction: 'horizontal' | 'vertical' | 'both') {
     this.horizontal = direction !== 'vertical';
@@ -181,6 +180,7 @@ export class ScrollView extends Component {
 
   private refit(): void {
     if (!this.isValid) return;
+    this.isEndTold = false;
     this.measure();
     if (!this.isScrolling) for (const axis of Object.values(this.axes)) axis.offset = axis.inside(axis.offset);
     this.place();
@@ -192,6 +192,7 @@ export class ScrollView extends Component {
     if (this.horizontal) content.x = left - axes.x.offset + reachLeft(content);
     if (this.vertical) content.y = top + axes.y.offset - reachUp(content);
     this.placed = content.position;
+    if (this.scrolled.every(name => axes[name].offset < axes[name].max)) this.isEndTold = false;
     if (content.x !== placed.x || content.y !== placed.y) this.node.emit('scrolling');
   }
 
@@ -207,6 +208,7 @@ export class ScrollView extends Component {
     if (!this.isDragging) {
       if (!this.isOwnDrag(event)) return;
       this.isDragging = true;
+      this.isEndTold = false;
       for (const name of this.scrolled) this.axes[name].stop();
       this.node.emit('scrollBegan');
     }
@@ -225,10 +227,6 @@ export class ScrollView extends Component {
     if (!this.isDragging) return;
     this.isDragging = false;
     this.isCoasting = true;
-    for (const name of this.scrolled) {
-      const { excess } = this.axes[name];
-      if (excess !== 0) this.node.emit('bounce', EDGES[name][excess > 0 ? 1 : 0]);
-    }
     this.settle();
   }
 
@@ -261,18 +259,18 @@ export class ScrollView extends Component {
     if (!this.isCoasting) this.node.emit('scrollEnded');
   }
 
-  /** The ends that a step reaches are decided before it and told after it. */
+  /** Whether a step reaches the end is decided before it and told after it. */
   private moveBy(distanceOn: (name: 'x' | 'y') => number, move: (axis: ScrollAxis, distance: number) => void): void {
-    const reached: Edge[] = [];
+    let reachesEnd = false;
     for (const name of this.scrolled) {
       const [axis, distance] = [this.axes[name], distanceOn(name)];
-      const target = axis.offset + distance;
-      if (distance < 0 && target <= 0) reached.push(EDGES[name][0]);
-      if (distance > 0 && (name === 'x' ? target >= axis.max : target > axis.max)) reached.push(EDGES[name][1]);
+      reachesEnd ||= distance > 0 && axis.offset + distance >= axis.max;
       move(axis, distance);
     }
     this.place();
-    for (const edge of reached) this.node.emit('scrollToEdge', edge);
+    if (!reachesEnd || this.isEndTold) return;
+    this.isEndTold = true;
+    this.node.emit('endReached');
   }
 
   private inView(from: Point, to: Point): Point {

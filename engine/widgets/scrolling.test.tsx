@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { call, Component, List, ListItem, Node, PageView, ScrollView, stage, type TagProps, touch } from '..';
-import { census, drag, mount, step, tap } from '../testing';
+import { call, Component, List, ListItem, Node, PageView, ScrollView, stage, type TagProps } from '..';
+import { census, drag, mount, step, tap, turnWheel } from '../testing';
 
 afterEach(async () => {
   stage.root.destroyAllChildren();
@@ -42,22 +42,38 @@ describe('a scroll view', () => {
   });
 
   test.each([
-    [true, -30, ['scrollBegan', 'scrolling', 'top', 'scrolling', 'top']],
-    [false, 0, ['scrollBegan', 'top', 'top']],
+    [true, -30, ['scrollBegan', 'scrolling', 'scrolling']],
+    [false, 0, ['scrollBegan']],
   ])('pulled beyond its start (elastic: %s)', async (elastic, offset, events) => {
     const { node, view } = await open({ elastic });
     const heard: string[] = [];
     for (const event of ['scrollBegan', 'scrolling'] as const) node.on(event, () => heard.push(event));
-    node.on('scrollToEdge', edge => heard.push(edge));
     await drag(node, { x: 0, y: -40 }, { ms: 33 });
     expect([view.offset.y, heard]).toEqual([offset, events]);
     await step(1000);
     expect(view.offset.y).toBe(0);
   });
 
+  test.each([
+    ['the wheel', (node: Node) => turnWheel(node, 900)],
+    ['a flick', (node: Node) => drag(node, { x: 0, y: 400 })],
+    ['a slow finger', (node: Node) => drag(node, { x: 0, y: 900 }, { ms: 500, ...RESTING })],
+  ])('moved to its end by %s asks for more, once until it has grown', async (_, scrollDown) => {
+    const { node, view } = await open();
+    const wanted = vi.fn();
+    node.on('endReached', wanted);
+    await scrollDown(node);
+    await step(2000);
+    turnWheel(node, 100);
+    expect(wanted).toHaveBeenCalledOnce();
+    view.content.height = 1200;
+    turnWheel(node, 900);
+    expect(wanted).toHaveBeenCalledTimes(2);
+  });
+
   test('follows the wheel, and keeps inside content that shrinks', async () => {
-    const { view } = await open();
-    touch.wheel({ x: 0, y: 0 }, { x: 0, y: 5000 });
+    const { node, view } = await open();
+    turnWheel(node, 5000);
     expect(view.offset.y).toBe(800);
     view.content.height = 300;
     expect([view.offset.y, view.content.y]).toEqual([100, 50]);

@@ -1,6 +1,5 @@
 import type { ClickEvent } from './Button';
 import type { EditBox } from './EditBox';
-import type { Edge } from './ScrollView';
 import type { Slider } from './Slider';
 import type { Toggle } from './Toggle';
 
@@ -14,12 +13,12 @@ export interface WidgetEvents {
   scrollBegan: [];
   /** The content has moved, for whatever reason. */
   scrolling: [];
-  /** A step of a drag or a glide went to that end or beyond it. */
-  scrollToEdge: [edge: Edge];
-  /** The finger let go of content that it had pulled beyond that end. */
-  bounce: [edge: Edge];
+  /** A finger, a glide or the wheel has brought the content to its bottom or right end: time for a list's next page. */
+  endReached: [];
   scrollEnded: [];
   pageTurned: [page: number];
+  /** The finger let go of a page view that it had pulled before its first page (-1) or beyond its last (1). */
+  pulledBeyond: [side: -1 | 1];
 
   editingBegan: [box: EditBox];
   textChanged: [box: EditBox];

@@ -15,6 +15,7 @@ import { decodeFrame } from '@game/common/frame';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import { Button, events, List, Node, PageView, scenes, ScrollView } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
+import { turnWheel } from '@game/engine/testing';
 import { expect, test } from 'vitest';
 import { pass, touchables } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
@@ -151,7 +152,7 @@ class Reader {
     await pass(SETTLES_MS);
     const scrolls = PopLayerManger.getPopView(view!)?.getComponentsInChildren(ScrollView) ?? [];
     // A list that comes in pages brings the next one.
-    for (const { node } of scrolls) node.emit('bounce', 'bottom');
+    for (const { node } of scrolls) turnWheel(node, 1e5);
     await pass(500);
     scrolls.forEach(scroll);
   }

@@ -38,7 +38,7 @@ function present(awards: readonly Award[], { addPowerValue: cnt }: ChengJiuAward
   ]);
 }
 
-/** The achievements of one tab, a page more each time that the list is pulled past its end. */
+/** The achievements of one tab, a page more each time that the list is scrolled to its end. */
 export class ChengJiuTask extends WebsocketComponent {
   p_list = bind(List);
   p_topItem = bind(TaskItemC);
@@ -57,7 +57,7 @@ export class ChengJiuTask extends WebsocketComponent {
       if (ext?.check && this._pages.length > 1) this.switchView(this._currentIndex);
     });
     events.on(GAINED, by => by || this.switchView(this._currentIndex), this);
-    this.p_list.node.on('bounce', this.onScrollEvent, this);
+    this.p_list.node.on('endReached', this.onScrollEvent, this);
   }
 
   /** Asks for the tab's first page, or anew for all that the player has brought up of the tab that is there. */
@@ -70,8 +70,8 @@ export class ChengJiuTask extends WebsocketComponent {
     this.showTask(cell.component(TaskItemC), this._taskData[index], index);
   }
 
-  private onScrollEvent(edge: string): void {
-    if (edge === 'bottom') this.queryPage();
+  private onScrollEvent(): void {
+    this.queryPage();
   }
 
   private queryPage(): void {

@@ -5,8 +5,8 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { noteGain } from '@game/client/util/views/turns';
 import { experienceAt } from '@game/common/data/levels';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { List, ScrollView } from '@game/engine';
-import { drag } from '@game/engine/testing';
+import { List } from '@game/engine';
+import { turnWheel } from '@game/engine/testing';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -61,15 +61,14 @@ it('lets the shots through that hit an announcement, until the player has paused
   await game.until(isOpen);
 });
 
-it('loads the next page when the list is pulled past its end, and keeps it when the player wins something', async () => {
+it('loads the next page when the list is scrolled to its end, and keeps it when the player wins something', async () => {
   const game = await startInHall({ scenario: 'achievements' });
   await game.open(ViewConstantVals.CHENGJIUMAINVIEW, 1);
   await game.tap('捕鱼');
   await game.until('累计捕获500条鱼');
   const list = game.get('verticalScroll').component(List);
   expect(list.numItems).toBe(8);
-  list.node.component(ScrollView).scrollToBottom(0);
-  await drag(list.node, { x: 0, y: 150 });
+  turnWheel(list.node, 1000);
   await game.until(() => list.numItems === 10);
   noteGain();
   await game.step(1000);

@@ -65,7 +65,7 @@ describe('the backpack', () => {
     ]);
     expect(grid(game)).toHaveLength(30);
     for (const _ of range(1, 2)) {
-      game.get(BackpackLayerScript).allScro.node.emit('scrollToEdge', 'bottom');
+      game.get(BackpackLayerScript).allScro.node.emit('endReached');
       expect(grid(game)).toHaveLength(31 + 14);
     }
   });
@@ -110,7 +110,7 @@ describe('the backpack', () => {
     const game = await bagWith([SHELL.id, 99 * 40]);
     const { materialLay, materialScro, details } = game.get(BackpackLayerScript);
     await game.tap('tab2');
-    materialScro.node.emit('scrollToEdge', 'bottom');
+    materialScro.node.emit('endReached');
     await game.tap(cellsIn(materialLay)[2].node);
     const look = () => [
       game.texts(details.node),

@@ -7,8 +7,8 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { HOUR_MS, hourAt, startOfDay } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, clock, EditBox, type Node } from '@game/engine';
-import { drag } from '@game/engine/testing';
+import { appState, clock, EditBox, List, type Node } from '@game/engine';
+import { drag, turnWheel } from '@game/engine/testing';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -543,6 +543,20 @@ it.each([true, false])(
     await expectSettled(game);
   },
 );
+
+it('brings all members to the chairman who turns the wheel, also faster than they come', async () => {
+  const game = await openClub('clubChairman');
+  const { record } = clubOf(game);
+  while (!clubOf(game).isFull) clubOf(game).admit(1_000_000 + record.members.length);
+  await press(game, '信息', '收益', '更多成员');
+  const list = game.get('members').component(List);
+  game.network.latencyMs = 600;
+  for (let turns = 0; turns < 20; turns++) {
+    turnWheel(list.node, turns % 2 ? -300 : 3000);
+    await game.step(400);
+  }
+  expect(list.numItems).toBe(record.members.length);
+});
 
 it('exchanges tickets for gifts, and gives some to a member', async () => {
   const game = await openClub('clubChairman');

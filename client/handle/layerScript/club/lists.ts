@@ -74,15 +74,3 @@ export function showRows<Entry, Row extends Component & { show(entry: Entry): vo
 ): void {
   ensureChildren(list, entries.length, prefab, (row, index) => row.component(type).show(entries[index]));
 }
-
-/** Calls back once for each scroll that reaches the bottom, though the scroll view tells of it at every step. */
-export function whenAtBottom(scrollView: Node, callback: () => void, owner: Component): void {
-  let isTold = false;
-  const atEdge = (edge: string) => {
-    if (edge !== 'bottom' || isTold) return;
-    isTold = true;
-    callback();
-  };
-  scrollView.on('scrollToEdge', atEdge, owner);
-  scrollView.on('scrollBegan', () => (isTold = false), owner);
-}

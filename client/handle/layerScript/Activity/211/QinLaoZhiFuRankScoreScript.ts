@@ -6,16 +6,13 @@ import { bind, Component, events, Label, Layout, Prefab, ScrollView } from '@gam
 import { placeText } from './planting';
 import { QinLaoZhiFuRankScoreLineScript } from './QinLaoZhiFuRankScoreLineScript';
 
-/** How far past its end the list must be pulled for the next page. */
-const PULL = 50;
-
 const OWN_COLOR = 0x810101;
 
 function paint(color: number, ...labels: Label[]): void {
   for (const { node } of labels) node.color = color;
 }
 
-/** The rank, which grows by a page when it is pulled past its end. */
+/** The rank, which grows by a page when it is scrolled to its end. */
 export class QinLaoZhiFuRankScoreScript extends Component {
   lb_my_no = bind(Label);
   lb_my_name = bind(Label);
@@ -25,18 +22,15 @@ export class QinLaoZhiFuRankScoreScript extends Component {
   pre_rank_line = bind(Prefab);
 
   private scrollViewLock = false;
-  private lastOffSetY = 0;
   private plainColor?: number;
 
   override onLoad(): void {
-    this.scrollview.node.on('bounce', this.onScrollViewEvent, this);
+    this.scrollview.node.on('endReached', this.onScrollViewEvent, this);
   }
 
   setData({ rankList }: ScoreRankResp): void {
     for (const entry of rankList) this.showLine(entry);
     this.lay_content.updateLayout();
-    if (this.lastOffSetY !== 0) this.scrollview.scrollToOffset({ x: 0, y: this.lastOffSetY });
-    this.lastOffSetY = 0;
     this.operationScrollViewLock('set', false);
   }
 
@@ -66,10 +60,8 @@ export class QinLaoZhiFuRankScoreScript extends Component {
     paint(userId === GameUtil.userInfo.dwUserID ? OWN_COLOR : plain, lb_no, lb_name, lb_score);
   }
 
-  private onScrollViewEvent(edge: string): void {
-    const { offset, maxOffset } = this.scrollview;
-    if (edge !== 'bottom' || offset.y - maxOffset.y <= PULL || this.operationScrollViewLock('get')) return;
-    this.lastOffSetY = offset.y;
+  private onScrollViewEvent(): void {
+    if (this.operationScrollViewLock('get')) return;
     this.operationScrollViewLock('set', true);
     events.emit(ConstantVals.QINLAOZHIFU_REQ_SCORE_NEXT_PAGE);
   }

@@ -7,8 +7,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { ScrollView } from '@game/engine';
-import { drag } from '@game/engine/testing';
+import { turnWheel } from '@game/engine/testing';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { LARGE_BEANS } from '@game/tests/harness/largeBeans';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -131,13 +130,12 @@ it('lays a harvest out in rows of four', () => {
   ]);
 });
 
-it('loads the rank page by page on a pull past its end, and shows prizes and rules', async () => {
+it('loads the rank page by page as it is scrolled to its end, and shows prizes and rules', async () => {
   const { game, tapAndWait } = await onTheField();
   await tapAndWait('排行榜');
   const list = game.get('rankList');
-  for (const pull of [30, 250, 250, 250, 250]) {
-    list.component(ScrollView).scrollToBottom();
-    await drag(list, { x: 0, y: pull });
+  for (let turns = 0; turns < 5; turns++) {
+    turnWheel(list, 2000);
     await game.step(1000);
   }
   const pages = game.sent(CmdCode.LABOUR_DAY_RANK, buildProto.ScoreRankReq).map(({ pageNumber }) => pageNumber);

@@ -62,7 +62,7 @@ export class LevelUpWinAwardLayer extends WebsocketComponent {
       buildProto.LevelUpWinAwardPageInfoResp,
       this.reciveLevelUpWinAwardPageInfo,
     );
-    this.p_pageView.node.on('bounce', this.onBounce, this);
+    this.p_pageView.node.on('pulledBeyond', this.wrap, this);
     this.askPage();
   }
 
@@ -139,9 +139,9 @@ export class LevelUpWinAwardLayer extends WebsocketComponent {
   }
 
   /** A drag beyond an end goes on at the other one, once the page view has sprung back. */
-  private onBounce(edge: string): void {
+  private wrap(side: -1 | 1): void {
     const { length } = this.tasks;
-    if (length > 0) this.scheduleOnce(() => this.turnTo(edge === 'right' ? 0 : length - 1), SECONDS_TO_WRAP);
+    if (length > 0) this.scheduleOnce(() => this.turnTo(side > 0 ? 0 : length - 1), SECONDS_TO_WRAP);
   }
 
   private refreshInfo(): void {

@@ -95,7 +95,7 @@ export class Activity431MyHero extends WebsocketComponent {
   override onLoad(): void {
     this.picker = PopDataLayer.of(this).data as PickerData | undefined;
     this.listen(CmdCode.JQCZ_CUZHI_PAGE, buildProto.JqczCuZhiPage, this.showPage);
-    this.p_list.node.on('bounce', edge => edge === 'bottom' && this.page && this.queryData(), this);
+    this.p_list.node.on('endReached', () => this.page && this.queryData(), this);
     for (const node of this.p_heroShowNodeAry) node.active = !this.picker;
     if (!host.storage.getItem(StorageKey.FIRST)) {
       host.storage.setItem(StorageKey.FIRST, '1');

@@ -38,7 +38,7 @@ export class Activity431Trials extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.JQCZ_CHALLENGE_PAGE, buildProto.JqczChallengePageResp, this.mergePage);
-    this.p_list.node.on('bounce', edge => edge === 'bottom' && this.scrollCallBack(), this);
+    this.p_list.node.on('endReached', this.scrollCallBack, this);
     this.querySend(0);
   }
 

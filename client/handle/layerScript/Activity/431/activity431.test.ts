@@ -6,6 +6,7 @@ import { amountOf, USE_OPERATION } from '@game/common/data/props';
 import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, Button } from '@game/engine';
+import { turnWheel } from '@game/engine/testing';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -17,6 +18,7 @@ import { Activity431Config } from './Act431Data';
 import { Activity431Match } from './Activity431Match';
 import { Activity431MyHero } from './Activity431MyHero';
 import { Activity431Task } from './Activity431Task';
+import { Activity431Trials } from './Activity431Trials';
 
 const { ViewConfig } = Activity431Config;
 const { NET, PASS, POTION, SOUL } = props;
@@ -186,6 +188,15 @@ it('raises a cricket, and keeps one of the line-up from retiring', async () => {
   await game.tap('ok');
   await game.until('出战中的蟋蟀不能退役');
   await expectSettled(game);
+});
+
+it('brings the tower’s lower floors to whoever turns the wheel', async () => {
+  const game = await startInHall({ scenario: 'crickets' });
+  await enter(game, ViewConfig.TRIALS);
+  const { p_list } = game.get(Activity431Trials);
+  const firstPage = p_list.numItems;
+  turnWheel(p_list.node, 5000);
+  await game.until(() => p_list.numItems > firstPage);
 });
 
 it('no longer lists who has retired, also when the reply was lost', async () => {

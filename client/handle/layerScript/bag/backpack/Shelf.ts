@@ -17,7 +17,7 @@ export class Shelf {
     private readonly grid: Node,
     private readonly scroll: ScrollView,
   ) {
-    scroll.node.on('scrollToEdge', edge => edge === 'bottom' && this.drawNextPage());
+    scroll.node.on('endReached', () => this.drawNextPage());
   }
 
   /** From its top, or as far as the player has scrolled it. */

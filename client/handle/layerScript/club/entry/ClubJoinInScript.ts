@@ -18,7 +18,7 @@ import {
 } from '@game/common/proto';
 import { bind, Button, events, Label, Node, Prefab } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { addRow, Pager, whenAtBottom } from '../lists';
+import { addRow, Pager } from '../lists';
 import { ClubJoinInItemScript } from './ClubJoinInItemScript';
 import { startOver } from './startOver';
 
@@ -43,7 +43,7 @@ export class ClubJoinInScript extends ClubView {
   override onLoad(): void {
     this.listen(CmdCode.GET_LABOUR_UNION_LIST, buildProto.LabourUnionListResp, this.clubInfoListResp);
     events.on(ConstantVals.CLUBJOINITEMCLICK, this.onClickJoinItem, this);
-    whenAtBottom(this.scroll, () => this.onScrollEvent(), this);
+    this.scroll.on('endReached', this.onScrollEvent, this);
   }
 
   override start(): void {

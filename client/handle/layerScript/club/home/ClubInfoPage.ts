@@ -11,7 +11,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { LabourUnionInfo, LabourUnionInfoMemberItem, LabourUnionInfoMemberItemResp } from '@game/common/proto';
 import { bind, Button, EditBox, Label, Node, Prefab, ScrollView, Sprite } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { Pager, whenAtBottom } from '../lists';
+import { Pager } from '../lists';
 import { ClubManageItemScript } from '../office/ClubManageItemScript';
 import { levelBadge } from './ClubUpgradeItemScript';
 
@@ -56,7 +56,7 @@ export class ClubInfoPage extends ClubView {
   override onLoad(): void {
     this.listen(CmdCode.GET_LABOUR_UNION, buildProto.LabourUnionInfo, this.showRecord);
     this.listen(CmdCode.GET_LABOUR_UNION_MEMBERS, buildProto.LabourUnionInfoMemberItemResp, this.showMembers);
-    whenAtBottom(this.memberScroll.node, () => this.pager.askNext(this._totalLen), this);
+    this.memberScroll.node.on('endReached', this.askMoreMembers, this);
     this.p_inComeBtn.node.active = isOn(ConstantVals.feature_clubInCome);
   }
 
@@ -134,6 +134,11 @@ export class ClubInfoPage extends ClubView {
   closePanels(): void {
     this.showEditor(false);
     this.activeTipNode.active = false;
+  }
+
+  /** The next page's place is known once the one before it is there. */
+  private askMoreMembers(): void {
+    if (this.members.length >= this.pager._pageIndex * CLUB_PAGE_SIZE) this.pager.askNext(this._totalLen);
   }
 
   private showEditor(isShown: boolean): void {

@@ -14,7 +14,6 @@ import {
 } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, List, Node, Sprite, SpriteFrame } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { whenAtBottom } from '../lists';
 import { ClubIncomeGiveTips } from './ClubIncomeGiveTips';
 
 /** All members by their activity, for the chairman to reward. */
@@ -31,7 +30,7 @@ export class ClubIncomeMember extends ClubView {
     this.p_exchangeNode.giveMinCount = PopDataLayer.of(this, ViewConstantVals.CLUBINCOMEMEMABERVIEW).data;
     this.listen(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, buildProto.LabourUnionIncomeMoreMemberResp, this.addPage);
     this.listen(CmdCode.LABOUR_UNION_INCOME_GIVE, buildProto.LabourUnionIncomeGiveResp, this.confirmGift);
-    whenAtBottom(this.p_list.node, () => this.scrollCallBack(), this);
+    this.p_list.node.on('endReached', this.scrollCallBack, this);
     this.askPage();
   }
 
@@ -57,7 +56,8 @@ export class ClubIncomeMember extends ClubView {
   }
 
   scrollCallBack(): void {
-    if (!this.hasAll) this.askPage();
+    // The next page's place is known once the one before it is there.
+    if (!this.hasAll && this.members.length >= (this.nextPage - 1) * CLUB_PAGE_SIZE) this.askPage();
   }
 
   onClose(): void {
