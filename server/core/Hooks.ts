@@ -56,6 +56,8 @@ export interface HookArguments {
   starChance: [odds: { addup: number }, player: Player];
   /** By what share the beans of a pack, or of a source such as the online award, become more. */
   beanGain: [gain: { share: number }, player: Player, source: string];
+  /** Asked for the online award, as it is listed and as it is paid: an event may multiply its beans. */
+  onlineAward: [terms: { times: number }, player: Player];
   describePower: [description: Draft<PowerValuePageResp>, player: Player];
   /** Raised by the feature that has changed a source. */
   powerChanged: [player: Player];

@@ -23,18 +23,23 @@ export interface ClaimTerms extends Family {
 interface Claims<Row> extends ClaimTerms {
   goals: readonly Row[];
   progress(player: Player, goal: Row): number;
+  /** What an award comes to for this player, with his bonus. He reads it in the goal's row, too. */
+  grown?(player: Player, award: Award): Award;
   onClaimed?(player: Player, goal: Row): void;
 }
 
 /** Goals that each pay once when they are reached: milestones, and the ground of tasks. */
 export function claims<Row extends Goal>(kit: Kit, plan: Claims<Row>) {
   const { key = 'claims', per, goals, progress, isOpen = () => true, onClaimed, onMailed } = plan;
+  const { grown = (_player, award) => award } = plan;
   const claimedBy = kit.state((): number[] => [], { key, per });
 
   function statusOf(player: Player, goal: Row) {
     if (claimedBy(player).includes(goal.id)) return ClaimStatus.CLAIMED;
     return progress(player, goal) >= goal.need ? ClaimStatus.CLAIMABLE : ClaimStatus.UNFINISHED;
   }
+
+  const awardsOf = (player: Player, goal: Row) => goal.awards.map(award => grown(player, award));
 
   const dueTo = (player: Player) =>
     isOpen(player) ? goals.filter(goal => statusOf(player, goal) === ClaimStatus.CLAIMABLE) : [];
@@ -44,7 +49,7 @@ export function claims<Row extends Goal>(kit: Kit, plan: Claims<Row>) {
       claimedBy(player).push(goal.id);
       onClaimed?.(player, goal);
     }
-    return merged(due.flatMap(goal => goal.awards));
+    return merged(due.flatMap(goal => awardsOf(player, goal)));
   }
 
   function pay(player: Player, due: readonly Row[]): Award[] {
@@ -64,6 +69,7 @@ export function claims<Row extends Goal>(kit: Kit, plan: Claims<Row>) {
     rows: (player: Player) =>
       goals.map(goal => ({
         ...goal,
+        awards: awardsOf(player, goal),
         done: Math.min(progress(player, goal), goal.need),
         status: statusOf(player, goal),
       })),

@@ -1,4 +1,3 @@
-import { ONLINE_AWARD_SOURCE } from '@game/common/data/artifacts';
 import { answerQuery } from '../../families/centre';
 import { event } from '../../families/event';
 
@@ -7,7 +6,7 @@ const MULTIPLE = 2;
 /** The online award's beans come twice. */
 export const activity425 = event({ type: 425, name: '在线双倍', runs: 'turns', side: 'right', centre: true }, kit => {
   answerQuery(kit, kit.occasion, () => ({ totalVal: MULTIPLE }));
-  kit.when('beanGain', (gain, player, source) => {
-    if (source === ONLINE_AWARD_SOURCE && kit.occasion.isOpen(player)) gain.share += MULTIPLE - 1;
+  kit.when('onlineAward', (terms, player) => {
+    if (kit.occasion.isOpen(player)) terms.times *= MULTIPLE;
   });
 });

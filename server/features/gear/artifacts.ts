@@ -299,9 +299,9 @@ function declareGains(kit: Kit, { activeOf, shareOf, gainsOf }: Collection): voi
   when('buying', (player, { pack, times, awards, receipt }) => {
     const beans = beansIn(pack.awards) * times;
     const gains = gainsOf(player, pack.cid);
-    if (beans === 0 || gains.total === 0) return;
+    const isDoubled = beans > 0 && world.dice.chance(shareOf(player, 'double'));
+    if (beans === 0 || (gains.total === 0 && !isDoubled)) return;
     const [own, moons] = [gains.own, gains.moons].map(share => Math.round(beans * share));
-    const isDoubled = world.dice.chance(shareOf(player, 'double'));
     addBeans(awards, own + moons + (isDoubled ? beans + own : 0));
     Object.assign(receipt, { sqGainAwards: [score(own)], pvGainiAwards: [score(moons)] });
     if (isDoubled) receipt.sqMulScore = { id: 2, count: beans + own };

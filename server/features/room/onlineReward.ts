@@ -29,22 +29,30 @@ export const onlineReward = feature('onlineReward', kit => {
     return Math.max(0, Math.ceil(minutes * 60 - world.tally.count(player, 'day', 'playedMs') / 1000));
   }
 
+  /** Each step's award as the player reads it. The page tells by itself what his artifacts add. */
+  function awardsFor(player: Player): Award[] {
+    const terms = { times: 1 };
+    world.hooks.emit('onlineAward', terms, player);
+    return STEPS.map(([, award]) => (award.id === PropId.SCORE ? score(award.count * terms.times) : award));
+  }
+
   /** The next step's award. How it gets to the player is up to the caller. */
   function take(player: Player): Award {
-    const [, { id, count }] = STEPS[dayOf(player).claimed++];
-    const gain = id === PropId.SCORE ? beanGainOf(world, player, ONLINE_AWARD_SOURCE) : 0;
-    return { id, count: Math.round(count * (1 + gain)) };
+    const award = awardsFor(player)[dayOf(player).claimed++];
+    if (award.id !== PropId.SCORE) return award;
+    return score(Math.round(award.count * (1 + beanGainOf(world, player, ONLINE_AWARD_SOURCE))));
   }
 
   function pushPage(seat: Seat): void {
     const { claimed } = dayOf(seat.player);
+    const awards = awardsFor(seat.player);
     seat.push(CmdCode.ONLINE_AWARD_PAGE, buildProto.OnlineAwardPageInfoResp, {
       leftSeconds: leftSecondsOf(seat.player),
-      itemList: STEPS.map(([minutes, { id, count }], index) => ({
+      itemList: STEPS.map(([minutes], index) => ({
         minutes,
         status: Number(index < claimed),
-        itemId: id,
-        itemCount: count,
+        itemId: awards[index].id,
+        itemCount: awards[index].count,
       })),
     });
   }

@@ -1,6 +1,6 @@
 import { GuideKind } from '@game/common/data/guides';
 import { experienceAt } from '@game/common/data/levels';
-import { PropId } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
@@ -36,6 +36,15 @@ it('adds up the day’s time in rooms, but not that in the hall, and pays each s
   peer.send(CLOSEGAMECODE).heard();
   server.clock.advance(DAY_MS);
   expect(pageOf(peer.enterRoom())).toMatchObject({ leftSeconds: 60 });
+});
+
+it('lists the beans that an event doubles as it pays them', () => {
+  const server = new TestServer({ scenario: { activities: [425] } });
+  const peer = server.guest().enterRoom();
+  const counts = pageOf(peer).itemList.map(({ itemCount }) => itemCount);
+  expect(counts).toEqual([2000, 6000, 30, 1, 15, 60_000]);
+  server.clock.advance(60_000);
+  expect(claim(peer, 1).award).toEqual(score(counts[0]));
 });
 
 it('mails the steps that were reached and not claimed, and counts anew for whoever stays past midnight', () => {

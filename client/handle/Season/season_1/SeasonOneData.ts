@@ -54,6 +54,7 @@ export const SeasonActConfig = {
       file: 'season_ZhanLing_UpLvView',
       name: 'season_ZhanLing_UpLvView',
       isBanner: true,
+      stacks: true,
     }),
   }),
   ...viewsIn('fish/Season/season_1', {

@@ -1,8 +1,10 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { Upgrade } from '@game/common/data/artifacts';
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { wingIdOf, WINGS } from '@game/common/data/wings';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -222,6 +224,20 @@ it('may also double the beans of a player who is offered no coupons', async () =
   const before = player.wallet.score;
   world.mall.sellForMoney(player, world.mall.get('DJ_104'), 3);
   expect(player.wallet.score - before).toBe(2 * 36_000 + 1440);
+});
+
+it('may double a relief pack for whoever has nothing but the bell', async () => {
+  const game = await startInHall({ scenario: { vip: 3 } });
+  const { player, world } = game;
+  WebSocketUtil.sendLoginMsg(
+    CmdCode.SHEN_QI_UPGRADE,
+    buildProto.ShenQiUpgradeReq.encode(buildProto.ShenQiUpgradeReq.create({ sqId: 3, propId: Upgrade.activate })),
+  );
+  await game.quiet();
+  vi.spyOn(world.dice, 'chance').mockReturnValue(true);
+  const before = player.wallet.score;
+  world.mall.sellForMoney(player, world.mall.get('DJ_104'), 3);
+  expect(player.wallet.score - before).toBe(2 * 36_000);
 });
 
 it('tops a poor player up after his login, once a day', async () => {

@@ -44,10 +44,12 @@ const asTask = <Row extends { id: number; done: number; need: number }>(row: Row
 
 /** The tasks that earn supply experience. Tells whether something can be claimed. */
 export function challenges(kit: EventKit, staff: Staff) {
+  const factorFor = (player: Player) => 1 + staff.rateOf(player, Assistant.SUPPLY);
   const weekOf = (player: Player) => Math.ceil(kit.occasion.dayOf(player) / 7);
   const goals = claims(kit, {
     key: 'challenges',
     goals: CHALLENGES,
+    grown: (player, { count }) => supplyExp(Math.round(count * factorFor(player))),
     progress: (player, { category, measure }) =>
       category <= weekOf(player) ? kit.world.tally.count(player, kit.occasion, measure) : 0,
   });
@@ -74,13 +76,9 @@ export function challenges(kit: EventKit, staff: Staff) {
 
   const messages = { request: buildProto.LeagueChallengeRcvAwardReq, reply: buildProto.LeagueChallengeRcvAwardResp };
   kit.onPlayer(CmdCode.XXLS_CHALLENGE_RCV_AWARD, messages, ({ player, request, reply }) => {
-    const won = claim(player, request.type, request.targetId);
-    const exp = won.filter(({ id }) => id === props.SUPPLY_EXP.id);
-    const rate = staff.rateOf(player, Assistant.SUPPLY);
-    const bonus = exp.map(({ count }) => supplyExp(Math.round(count * rate))).filter(({ count }) => count > 0);
-    player.wallet.give(...bonus);
-    const awards = merged([...won, ...bonus]);
-    reply(exp.length === won.length ? { exp: awards, addup: 1 + rate } : { awards });
+    const awards = merged(claim(player, request.type, request.targetId));
+    const isExpOnly = awards.every(({ id }) => id === props.SUPPLY_EXP.id);
+    reply(isExpOnly ? { exp: awards, addup: factorFor(player) } : { awards });
   });
 
   return (player: Player) => goals.isDue(player) || weeks.isDue(player);

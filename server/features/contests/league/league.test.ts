@@ -1,10 +1,11 @@
+import { Assistant, ChallengeClaim, TrialClaim } from '@game/common/data/league';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import { DAY_MS } from '@game/common/days';
 import { TestServer } from '../../../testing/TestServer';
-import { MERIT, writs } from './goods';
+import { MERIT, supplyExp, writs } from './goods';
 
 const SHARK = { kind: 16, worth: 30 };
 
@@ -29,6 +30,33 @@ it('counts a catch as merit of its room, with the bonus and the fund of a hired 
   expect(rankIn(2)).toMatchObject({ myScore: 0, myRank: 0 });
   const page = peer.send(CmdCode.XXLS_ASSISTANT_PAGE).take(CmdCode.XXLS_ASSISTANT_PAGE, buildProto.LeagueAssistantPage);
   expect(page.assistantList[1].jijin).toBeGreaterThan(0);
+});
+
+it('lists a trial and a challenge with what the assistants add to them', () => {
+  const { server, peer } = start();
+  const { player } = peer;
+  player.wallet.give(writs(6));
+  for (const assistantId of [Assistant.SUPPLY, Assistant.TRIALS])
+    peer.send(CmdCode.XXLS_ASSISTANT_HIRE, buildProto.LeagueHireReq, { assistantId });
+  server.clock.advance(10_000);
+
+  const trials = peer.send(CmdCode.XXLS_SHILIAN_PAGE).take(CmdCode.XXLS_SHILIAN_PAGE, buildProto.LeagueShiLianPage);
+  const login = trials.nqTaskList[0];
+  const targetId = login.task!.taskId;
+  const paid = peer
+    .send(CmdCode.XXLS_SHILIAN_AWARD, buildProto.LeagueShiLianRcvAwardReq, { type: TrialClaim.TASK, targetId })
+    .take(CmdCode.XXLS_SHILIAN_AWARD, buildProto.LeagueShiLianRcvAwardResp);
+  expect([login.score, paid.score]).toEqual([11, 11]);
+
+  const page = peer.send(CmdCode.XXLS_CHALLENGE_PAGE).take(CmdCode.XXLS_CHALLENGE_PAGE, buildProto.LeagueChallengePage);
+  const { taskId, awards } = page.taskList[0].taskInfo!;
+  const { exp } = peer
+    .send(CmdCode.XXLS_CHALLENGE_RCV_AWARD, buildProto.LeagueChallengeRcvAwardReq, {
+      type: ChallengeClaim.TASK,
+      targetId: taskId,
+    })
+    .take(CmdCode.XXLS_CHALLENGE_RCV_AWARD, buildProto.LeagueChallengeRcvAwardResp);
+  expect([awards, exp]).toEqual([[supplyExp(110)], [supplyExp(110)]]);
 });
 
 it('hands out at its end what an assistant has saved since the last claim', () => {

@@ -52,12 +52,13 @@ const STAGES = [
 
 /** Three lists of daily tasks, whose points open a line of stage awards. Tells whether something can be claimed. */
 export function trials(kit: EventKit, staff: Staff) {
+  const raised = (player: Player, exp: number) => Math.round(exp * (1 + staff.rateOf(player, Assistant.TRIALS)));
   const chores = tasks(kit, {
     key: 'trials',
     per: 'day',
     list: TASKS,
     feeds: 'trialPoints',
-    raised: (player, exp) => Math.round(exp * (1 + staff.rateOf(player, Assistant.TRIALS))),
+    raised,
   });
   const line = claims(kit, {
     key: 'trialStages',
@@ -68,7 +69,7 @@ export function trials(kit: EventKit, staff: Staff) {
   kit.page(CmdCode.XXLS_SHILIAN_PAGE, buildProto.LeagueShiLianPage, player => {
     const rows = chores.rows(player);
     const [zgTaskList, nqTaskList, slTaskList] = LISTS.map(list =>
-      rows.filter(({ id }) => list.includes(TASKS[id - 1])).map(task => ({ task, score: task.exp })),
+      rows.filter(({ id }) => list.includes(TASKS[id - 1])).map(task => ({ task, score: raised(player, task.exp) })),
     );
     const stageList = line.rows(player).map(row => ({ ...row, stage: row.need }));
     return { zgTaskList, nqTaskList, slTaskList, stageList, totalIntegral: chores.exp(player), rule: RULE };
