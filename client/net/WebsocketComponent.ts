@@ -5,7 +5,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { events, log } from '@game/engine';
 import { isRepeated } from '@game/client/util/playerAsked';
 import { blockUntilReply } from './blockUntilReply';
-import { goesOnce } from './commandLists';
+import { isQuestion } from './commandLists';
 import { sameBytes } from './sameBytes';
 import { WebSocketUtil } from './WebSocketUtil';
 
@@ -49,7 +49,7 @@ export class WebsocketComponent extends ResourceKeepComponent {
 
   /** Sends no deed that the player has asked for before he could see its price. */
   sendLoginMsg<Req>(cmd: number, type?: BodyType<Req>, record?: NoInfer<Draft<Req>>): void {
-    if (isRepeated() && goesOnce(cmd)) return;
+    if (isRepeated() && !isQuestion(cmd)) return;
     events.emit(COMPONENT_SENDS, this, cmd);
     WebSocketUtil.sendLoginMsg(cmd, requestBody(cmd, type, record));
   }
@@ -93,7 +93,7 @@ export class WebsocketComponent extends ResourceKeepComponent {
     reqType?: BodyType<Req>,
     record?: NoInfer<Draft<Req>>,
   ): Promise<Resp | null> {
-    if (isRepeated() && goesOnce(cmd)) return Promise.resolve(null);
+    if (isRepeated() && !isQuestion(cmd)) return Promise.resolve(null);
     const reply = blockUntilReply(this, cmd, respType);
     this.sendLoginMsg(cmd, reqType, record);
     return reply;
@@ -105,7 +105,7 @@ export class WebsocketComponent extends ResourceKeepComponent {
     reqType?: BodyType<Req>,
     record?: NoInfer<Draft<Req>>,
   ): Promise<Resp | null> {
-    if (isRepeated() && goesOnce(cmd)) return Promise.resolve(null);
+    if (isRepeated() && !isQuestion(cmd)) return Promise.resolve(null);
     const reply = blockUntilReply(this, cmd, respType);
     this.sendGameMsg(cmd, reqType, record);
     return reply;

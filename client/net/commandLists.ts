@@ -154,8 +154,11 @@ const CHOICES: Commands = new Set([
   CmdCode.SEASON_ROOM_LZS_AWARD,
 ]);
 
-/** Each press is meant: a blow of the hammer, a step of the bet. */
-const COUNTED_PRESSES: Commands = new Set([CmdCode.QIAO_QIAO_LE_HIT, CmdCode.FRUIT_CHANGE]);
+/**
+ * Each press is meant: a blow of the hammer, a step of the bet, a training of the hero. Every button that may be pressed
+ * again within half a second has its command here, unless it plays a turn.
+ */
+const COUNTED_PRESSES: Commands = new Set([CmdCode.QIAO_QIAO_LE_HIT, CmdCode.FRUIT_CHANGE, CmdCode.SEASON_JSJCT_OPT]);
 
 /** Whether a double tap may not send the command twice, since it would take or give something again. */
 export const goesOnce = (cmd: number): boolean => !isQuestion(cmd) && !COUNTED_PRESSES.has(cmd);

@@ -27,3 +27,10 @@ it('tells by itself when a command or the time has changed a red dot, whatever f
   server.clock.advance(3000);
   expect(dots()).toEqual([[{ type: `ACT_${TYPE}`, red: true }]]);
 });
+
+it('lights the icon of an activity whose points are told page by page', () => {
+  const peer = new TestServer({ scenario: '313' }).guest();
+  peer.send(CmdCode.RED_POINT_QUERY, buildProto.RedPointReq, { type: -1 });
+  const { redpoints } = peer.take(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp);
+  expect(redpoints).toEqual(expect.arrayContaining([{ type: 'ACT_313', red: true }]));
+});

@@ -24,6 +24,11 @@ export const redPoints = feature('redPoints', ({ onPlayer, when, world }) => {
   function dotsOf(player: Player, activityType: number): Dots {
     const dots: Dots = {};
     world.hooks.emit('redPoints', dots, player, activityType);
+    // A page's key is its activity's, a colon and its name. The activity's icon, wherever it stands, goes by the first alone.
+    for (const [key, isOn] of Object.entries(dots)) {
+      const [activity, page] = key.split(':');
+      if (page) dots[activity] = isOn || (dots[activity] ?? false);
+    }
     return dots;
   }
 

@@ -1,5 +1,9 @@
 import { SeasonHallRoom } from '@game/client/handle/Season/hall/SeasonHallRoom';
-import { SeasonActConfig, SeasonRedPointNameConfig } from '@game/client/handle/Season/season_1/SeasonOneData';
+import {
+  SeasonActConfig,
+  SeasonOneActEnum,
+  SeasonRedPointNameConfig,
+} from '@game/client/handle/Season/season_1/SeasonOneData';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { open } from '@game/client/util/shorthands';
@@ -29,6 +33,8 @@ const VIEWS: Partial<Record<string, typeof TOKEN>> = {
   [ClimbButton.climb]: SKY,
 };
 const ON = 1;
+/** It tells of the season centre's gifts. Their way is the hall's season button beside this page, which has a point, too. */
+const CENTRE_POINT = SeasonOneActEnum.SEASON_GIFT;
 /** The server tells by itself when these change, as at midnight, and so that the page's may have. */
 const TOLD_MARKS = [SeasonActConfig.SEASON_ZHANLING_RP, SeasonActConfig.SEASON_CHALLENGE_RP];
 
@@ -69,7 +75,7 @@ export class Season1007HallRoom extends SeasonHallRoom {
 
   private initRps({ end, rpList }: SeasonPageResp): void {
     SeasonActConfig.SEASON_OPEN_TIME = end;
-    this.rps.forEach((dot, index) => (dot.active = rpList[index] === ON));
+    this.rps.forEach((dot, index) => (dot.active = rpList[index] === ON && index !== CENTRE_POINT));
     for (const key of SeasonRedPointNameConfig) RedPointManager.setNodeVisibleByKey(key, rpList.includes(ON));
   }
 }

@@ -7,6 +7,7 @@ import { props } from '@game/common/props/skyClimb';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import type { Game } from '@game/tests/harness';
+import { SEASON_VIP_PACK } from '@game/server/families/season';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -69,9 +70,11 @@ describe('the road of the pass', () => {
 it('leads by its red points to what can be claimed, and then puts them out', async () => {
   const game = await startInHall({ scenario: 'skyClimb' });
   game.world.tally.add(game.player, 'shots', 5000);
+  game.world.mall.sell(game.player, SEASON_VIP_PACK, 1);
   await game.tap('九重天');
   await game.until('寻师之路');
   await game.quiet();
+  expect([Boolean(game.find('views/gift/rp')), Boolean(game.find('season/Season'))]).toEqual([false, true]);
   await game.tap('views/pass');
   await game.tap('一键领取');
   await closeAwards(game);

@@ -135,6 +135,9 @@ it('shrinks a large entrance, gives a plain icon its picture, and hands an offer
   expect(requests).toEqual([[999]]);
   expect(game.get(ActivityEntrance)).toMatchObject({ actType: 322, viewName: ActivityAtLeftTop[322]?.name });
   expect(RedPointManager.getRedPointByKey('ACT_322')).toBe(true);
+  expect(game.find('activityRedPoint')).toBeDefined();
+  RedPointManager.setNodeVisibleByKey('ACT_322', false);
+  expect(game.find('activityRedPoint')).toBeUndefined();
 });
 
 it('takes away what has been sold out, and keeps what is offered to the player', async () => {

@@ -3,6 +3,7 @@ import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { LoginServerSideIcon, LoginServerSideIconsResp } from '@game/common/proto';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { act, Button, type Node } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
 import { planIcon, type Slot } from './iconPlans';
@@ -23,7 +24,7 @@ export class ActivityList {
   isOpen = false;
 
   /** What the last build made. A rebuild leaves all else alone: fixed buttons, placeholders, the seasons' entrances. */
-  private icons: Node[] = [];
+  private icons: { node: Node; type: number }[] = [];
 
   constructor(private readonly layer: GameButtonLayer) {}
 
@@ -32,6 +33,7 @@ export class ActivityList {
     layer.hear(ConstantVals.GAME_ACTIVITY_LISTVIEW_HIDE, list => this.notifyActivityListViewHide(list));
     layer.hear(ConstantVals.GAMEACTIVITYEVENT, request => this.onRefreshActivityList(request?.refresh));
     layer.hear(ConstantVals.CHANGEACTRP, () => this.onSetActRedPoint());
+    layer.hear(ConstantVals.NOTIFY_REDPOINTREFRESH, () => this.lightButton());
     layer.hear(ConstantVals.CLOSEAISHENLV, type => this.setAct403Icon(type));
     layer.hear(ConstantVals.ACTIVITYICON_TIMEDOWN, type => this.retire(type));
     layer.activityItemLay.node.on('sizeChanged', () => this.fitToIcons(), layer);
@@ -56,7 +58,7 @@ export class ActivityList {
   activityIconInfoResp(): void {
     const { layer } = this;
     if (!GameUtil.getFeatureShow('game_notify_icons')) layer.everyDayTask.node.active = false;
-    for (const icon of this.icons) icon.destroy();
+    for (const { node } of this.icons) node.destroy();
     this.icons = [];
     layer.leftColumn.destroyTeHuiLibaoChilder();
     for (const [order, activity] of this.listed.entries()) void this.addIcon(activity, order);
@@ -80,7 +82,7 @@ export class ActivityList {
     const icon = plan && (await makeIcon(layer, activity.type, plan));
     if (!icon) return;
     if (!layer.isValid || icons !== this.icons) return icon.destroy();
-    icons.push(icon);
+    icons.push({ node: icon, type: activity.type });
     icon.name = `act_${activity.type}`;
     this.place(icon, 'slot' in plan ? plan.slot : 'list', order);
     this.onSetActRedPoint();
@@ -95,16 +97,26 @@ export class ActivityList {
   }
 
   private onSetActRedPoint(): void {
-    const icons = this.icons.flatMap(node => (node.isValid && node.getComponent(ActivityIconItemScript)) || []);
-    for (const icon of icons) icon.setRedPoint(GameUtil.getActRedPoint(icon.type));
-    const inList = icons.filter(({ node }) => node.parent === this.layer.activityItemLay.node);
-    this._actRedPointStatus = inList.some(({ type }) => GameUtil.getActRedPoint(type));
+    for (const { node, type } of this.icons)
+      if (node.isValid) node.getComponent(ActivityIconItemScript)?.setRedPoint(GameUtil.getActRedPoint(type));
+    this.lightButton();
+  }
+
+  /** For whatever stands in the list, which may never have been unfolded. */
+  private lightButton(): void {
+    const inList = this.icons.filter(({ node }) => node.isValid && node.parent === this.layer.activityItemLay.node);
+    // A large entrance shows the point that the manager knows.
+    this._actRedPointStatus = inList.some(({ node, type }) =>
+      node.getComponent(ActivityIconItemScript)
+        ? GameUtil.getActRedPoint(type)
+        : RedPointManager.getRedPointByKey(`ACT_${type}`),
+    );
     this.setActRP(this._actRedPointStatus || this.layer.online.getOnileAwardRedPointStatus());
   }
 
   /** Icons go by themselves, but not those of a list that was never unfolded: they haven't loaded, and hear nothing. */
   private retire(type: number): void {
-    for (const icon of this.icons) if (icon.getComponent(ActivityIconItemScript)?.type === type) icon.destroy();
+    for (const { node } of this.icons) if (node.getComponent(ActivityIconItemScript)?.type === type) node.destroy();
   }
 
   private setAct403Icon(type: number): void {
