@@ -3,9 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Clock, Peer } from './environment';
 import type { Refusal } from './Refusal';
-
-/** What comes so soon after a push may have been on its way already when the line died. */
-const TRIP_MS = 1000;
+import { ROUND_TRIP_MS } from './roundTrip';
 
 /** One socket. Who speaks on it is known from its login alone, never from what a frame claims. */
 export class Session {
@@ -41,9 +39,10 @@ export class Session {
     this.inDoubt.push({ since: this.clock.now(), act });
   }
 
-  /** Something has come from the client: what was told before has arrived. */
+  /** Something has come from the client. Unless it was on its way already, what was told before has arrived. */
   noteLife(): void {
-    if (this.inDoubt.length > 0) this.inDoubt = this.inDoubt.filter(({ since }) => this.clock.now() - since < TRIP_MS);
+    if (this.inDoubt.length === 0) return;
+    this.inDoubt = this.inDoubt.filter(({ since }) => this.clock.now() - since < ROUND_TRIP_MS);
   }
 
   /** Its player has gone, or speaks on another socket. */

@@ -5,6 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { colored, coloredAndSized } from '../../core/markup';
+import { ROUND_TRIP_MS } from '../../core/roundTrip';
 import { servesOnly } from '../../families/ofUse';
 import { answerQuery } from '../../families/centre';
 import { ClaimStatus } from '../../families/claims';
@@ -71,8 +72,6 @@ export const ANIMALS = [
 ];
 const BLOW = { least: 8, most: 12, criticalChance: 0.2 };
 const FIRST_ANIMALS = 3;
-/** A blow that was on its way as the animal ducked still counts. */
-const GRACE_MS = 400;
 /** A client needs this long to empty a hole after its animal has ducked or died. */
 const CLEARING_MS = 2300;
 
@@ -165,7 +164,7 @@ function declareGame(kit: EventKit, roomOfHammers: (player: Player) => number): 
   const hit = { request: buildProto.UserHitReq, reply: buildProto.UserHitResp };
   kit.onPlayer(CmdCode.QIAO_QIAO_LE_HIT, hit, ({ player, request: { holeId }, reply }) => {
     const visit = fields.get(player)?.get(holeId);
-    if (!visit?.leftBlood || clock.now() > visit.endsAt + GRACE_MS)
+    if (!visit?.leftBlood || clock.now() > visit.endsAt + ROUND_TRIP_MS)
       return reply({ success: HitResult.MISSED, reason: '洞里没有动物' });
     if (holdingsOf(player).hammerCount === 0) return reply({ success: HitResult.NO_HAMMER, reason: '锤子不足' });
     reply({ success: HitResult.HIT, holeId, ...strike(player, visit), ...holdingsOf(player) });

@@ -2,6 +2,7 @@ import { INSTANCE_OFFER_MS } from '@game/common/data/bossInstance';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, CannonBossOption, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { ROUND_TRIP_MS } from '../../core/roundTrip';
 import { feature, Refusal } from '../../feature';
 import { BossInstance } from '../../room/BossInstance';
 import { WAVE_SECONDS } from '../../room/Director';
@@ -16,7 +17,7 @@ export const CATCHES_FOR_OFFER = { first: 200, later: 500 };
 const SHOTS_NEEDED = 150;
 
 export function offerBossInstance(seat: Seat): void {
-  seat.instanceOfferEndsAt = seat.room.world.clock.now() + INSTANCE_OFFER_MS;
+  seat.instanceOfferEndsAt = seat.room.world.clock.now() + INSTANCE_OFFER_MS + ROUND_TRIP_MS;
   seat.player.session?.send(GAMECODE, CmdCode.CANNON_BOSS_TRIGGER);
 }
 

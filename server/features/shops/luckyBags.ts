@@ -3,6 +3,7 @@ import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { Refusal } from '../../core/Refusal';
+import { ROUND_TRIP_MS } from '../../core/roundTrip';
 import { openBag } from '../../families/luckyBag';
 import { feature } from '../../feature';
 import type { Seat } from '../../room/Seat';
@@ -25,8 +26,8 @@ const CATCHES_PER_BAG = { robot: 150, system: 1000 };
 const SYSTEM = { uid: -1, sourceName: '渔场', blessingWords: '' };
 type Sender = typeof SYSTEM;
 
-/** His view closes up to a second late, and a press in its last moment is still on its way by then. */
-const GRACE_MS = 2000;
+/** By so much the view of a bag may close too late, since it counts whole seconds. */
+const CLOSES_LATE_MS = 1000;
 
 interface Bag {
   sender: Sender;
@@ -84,7 +85,7 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
       share,
       sharesLeft: shares,
       invited,
-      opensUntil: notice.endTime + GRACE_MS,
+      opensUntil: notice.endTime + CLOSES_LATE_MS + ROUND_TRIP_MS,
       onOpened,
     });
     for (const seat of seats)

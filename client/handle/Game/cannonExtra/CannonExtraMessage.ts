@@ -20,8 +20,6 @@ const { Event, CANNON_EXTRA_TIPS, CANNON_EXTRA_VIEW } = CannonExtraConfig;
 
 const VIEW_NODE = 'cannon_extra_view';
 const OFFER_SECONDS = 5;
-/** The offer has been on its way here, and the answer must still arrive in time. */
-const TRAVEL_MS = 1000;
 const INSTANCE_BACKGROUND = 7;
 /** The wheel layer takes any chair but the player's own for the other seat. */
 const NOT_MY_CHAIR = -1;
@@ -62,7 +60,7 @@ export class CannonExtraMessage extends WebsocketComponent {
 
   /** It stands for a while, so it can wait until its player sees it. */
   private offer(): void {
-    const endsAt = clock.elapsed() + INSTANCE_OFFER_MS - TRAVEL_MS;
+    const endsAt = clock.elapsed() + INSTANCE_OFFER_MS;
     inTurn(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => this.showOffer(endsAt), true);
   }
 
