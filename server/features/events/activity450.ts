@@ -208,7 +208,7 @@ export const activity450 = event(
       };
 
     const isDue = (player: Player) =>
-      !isLocked(player) && (today(player).dayAdd > 0 || stages.isDue(player) || dueChores(player).length > 0);
+      stages.isDue(player) || (!isLocked(player) && (today(player).dayAdd > 0 || dueChores(player).length > 0));
     kit.dots([isDue]);
 
     kit.page(CmdCode.NEWBIE_WELFARE_MAIN_PAGE, buildProto.NewbieWelfareMainPageRes, player => ({
@@ -241,7 +241,7 @@ export const activity450 = event(
       {
         [Option.COINS]: whileOpen(claimCoins),
         [Option.TASK]: whileOpen(claimChore),
-        [Option.STAGE]: whileOpen(stages.claim),
+        [Option.STAGE]: stages.claim,
         [Option.UNLOCK]: unlock,
       },
     );
