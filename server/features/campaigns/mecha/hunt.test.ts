@@ -27,3 +27,16 @@ it('pays for every monster that falls, also when all fuel is spent at once', () 
   expect(singly.find(({ id }) => id === props.PART.id)?.count).toBeGreaterThan(15);
   expect(spend(buildProto.MechaRun.ALL_FUEL)).toEqual(singly);
 });
+
+it('leaves the mecha on its way, which was paid for, when a monster escapes', () => {
+  const server = new TestServer({ scenario: 'mecha' });
+  const peer = server.guest();
+  const { MECHA_MONSTER_INFO_PAGE: page } = CmdCode;
+  const placeNow = () => peer.send(page).take(page, buildProto.MechaMonsterInfoPageRes).currentPos;
+  peer.send(CmdCode.MECHA_OPT, buildProto.MechaOptReq, { opt: Operation.GO_TO_MONSTER });
+  server.roll = 0;
+  peer.send(CmdCode.MECHA_RUN, buildProto.MechaRunReq, { type: buildProto.MechaRun.ONE_THROW });
+  expect(placeNow()).toBe(1);
+  server.game.world.scenarios.cue('let the mechas’ monster escape', peer.player);
+  expect(placeNow()).toBe(1);
+});

@@ -84,7 +84,6 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
   function targetOf(player: Player): Target {
     const target = huntOf(player);
     if (clock.now() < target.endsAt) return target;
-    target.place = 0;
     meetNext(target);
     return target;
   }
