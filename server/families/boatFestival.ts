@@ -7,7 +7,7 @@ import { merged } from './awards';
 import { claims, ClaimStatus, type Goal } from './claims';
 import { contest } from './contest';
 import type { EventKit } from './event';
-import { mailLeftovers } from './leftovers';
+import { mailLeftovers, partOf } from './leftovers';
 import { type NumberedPack, packs } from './packs';
 import { pricesFor } from './prices';
 import { refundRest } from './refund';
@@ -79,6 +79,20 @@ function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Rac
   const canRow = (player: Player) => !hasArrived(player) && player.wallet.count(oar) >= oarsPerRow;
 
   kit.cue(`carry the boat of ${kit.occasion.plan.name} on`, (player, by = 1000) => move(player, by), 'how many metres');
+
+  /** The way since the last stage counts for the next one's awards. */
+  mailLeftovers(kit, undefined, player => {
+    const distance = distanceOf(player);
+    const next = stages.find(([need]) => need > distance);
+    if (!next) return [];
+    const [need, ...awards] = next;
+    const from = stages.findLast(([passed]) => passed <= distance)?.[0] ?? 0;
+    move(player, from - distance);
+    return partOf(
+      awards.filter((_, part) => isFor(player, part)),
+      (distance - from) / (need - from),
+    );
+  });
 
   return {
     isDue: (player: Player) => canRow(player) || prizes.isDue(player),

@@ -1,5 +1,5 @@
 import { EAT_SECONDS, FULL_ENERGY } from '@game/common/data/energyPlays';
-import { score } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { buildProto } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -9,6 +9,7 @@ import type { Room } from '../room/Room';
 import { isListed } from '../room/RoomRules';
 import type { Seat } from '../room/Seat';
 import { seatForCue } from '../scenarios/Scenario';
+import { mailLeftovers } from './leftovers';
 
 const SHOTS_PER_POINT = 4;
 const SHOTS_TO_FILL = SHOTS_PER_POINT * FULL_ENERGY;
@@ -35,13 +36,20 @@ export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces }
   /** The seats whose widget shows, and must be told when the event is over. */
   const watching = new WeakSet<Seat>();
 
+  /** For all shots since the last time. */
+  function takePay(player: Player): Award {
+    const { spent } = chargeOf(player);
+    Object.assign(chargeOf(player), { shots: 0, spent: 0 });
+    return score(Math.ceil(spent * world.dice.between(PAYBACK.least, PAYBACK.most)));
+  }
+  mailLeftovers(kit, event, player => (chargeOf(player).spent > 0 ? [takePay(player)] : []));
+
   function boom(seat: Seat): void {
     const { player, room } = seat;
-    const won = Math.ceil(chargeOf(player).spent * world.dice.between(PAYBACK.least, PAYBACK.most));
+    const pay = takePay(player);
     const guapi = pieces(room);
-    Object.assign(chargeOf(player), { shots: 0, spent: 0 });
-    player.wallet.give(score(won));
-    seat.push(commands.boom, buildProto.XunGuaEnergyBoomResp, { score: won, guapi });
+    player.wallet.give(pay);
+    seat.push(commands.boom, buildProto.XunGuaEnergyBoomResp, { score: pay.count, guapi });
     player.pushBelongings();
     world.timers.after(EAT_SECONDS * 1000, () => {
       if (world.rooms.seatOf(player) === seat) tell(seat);
@@ -69,7 +77,7 @@ export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces }
     `2. 每开${SHOTS_PER_POINT}炮积攒1%，免费的炮弹不计。`,
     `3. 能量攒满时，${show}，并奖励幸运豆。`,
     '4. 积攒时所用的炮倍越高，奖励越多。',
-    '5. 离开渔场后能量保留，活动结束时清零。',
+    '5. 离开渔场后能量保留，活动结束时按已积攒的能量发放幸运豆。',
   ].join('\n');
   kit.onSeat(commands.rule, { reply: buildProto.XunGuaPlayRuleResp }, ({ reply }) => reply({ playRule }));
 

@@ -1,10 +1,10 @@
-import type { Award } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import type { Period } from '../calendar/Calendar';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import type { Kit } from '../feature';
 import { merged, periodOf } from './awards';
-import { beansOf } from './goods';
+import { beansOf, ownBeansOf } from './goods';
 
 /** Puts into his backpack what letters hold of a prop, also the one that is being written. */
 function handOver({ post }: World, player: Player, id: number, written: Award[]): void {
@@ -34,6 +34,22 @@ export function mailLeftovers(
     for (const id of uses) handOver(kit.world, player, id, awards);
     awards.push(...merged(take(player)));
   });
+}
+
+/**
+ * In beans, what is owed for a round that paid turns have filled to that part, such as a set of cards or a bar that
+ * empties when it is full. Nobody can finish it when its period ends.
+ */
+export function partOf(prize: readonly Award[], part: number): Award[] {
+  const beans = Math.round((beansOf(prize) + ownBeansOf(prize)) * part);
+  return beans > 0 ? [score(beans)] : [];
+}
+
+/** The value of a counter, which is 0 from then on. */
+export function drain<Key extends PropertyKey>(counters: Partial<Record<Key, number>>, key: Key): number {
+  const value = counters[key] ?? 0;
+  counters[key] = 0;
+  return value;
 }
 
 interface Ware {

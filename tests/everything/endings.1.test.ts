@@ -6,8 +6,9 @@ import type { Occasion } from '@game/server/calendar/Occasion';
 import { Dice } from '@game/server/core/Dice';
 import { awardName, merged } from '@game/server/families/awards';
 import { BEANS_PER_TICKET } from '@game/server/families/beanPacks';
-import { beansOf } from '@game/server/families/goods';
+import { beansOf, ownBeansOf } from '@game/server/families/goods';
 import type { Kit } from '@game/server/feature';
+import type { Scenario } from '@game/server/scenarios/Scenario';
 import type { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { TestServer } from '@game/server/testing/TestServer';
 import { expect, test, vi } from 'vitest';
@@ -86,9 +87,9 @@ interface Conduct {
 }
 
 /** A player in an event, and what can be asked for there. */
-function join(key: string, seed: number) {
+function join(key: string, seed: number, more: Scenario = { day: 1 }) {
   commands.length = 0;
-  const server = new TestServer({ scenario: { ...scenarios.declared.get(key), day: 1 } });
+  const server = new TestServer({ scenario: { ...scenarios.declared.get(key), ...more } });
   const { world } = server.game;
   const peer = server.guest();
   const { player } = peer;
@@ -158,6 +159,76 @@ test.each(SEEDS)('whoever claims nothing as an event ends gets it by mail, seed 
     if (isLoss) slips.push(`${key}: ${loss.filter(it => worthOf(it) > 0).map(awardName)}`);
   }
   expect(slips).toEqual([]);
+});
+
+const TURNS = 400;
+
+/** They buy something else than awards: strength, time, a new try, a place in a ranking, or a chance that may fail. */
+const SERVICES = [
+  ...['重置卡', '骰子', '月宫神罩', '天山金笋', '祝福花灯', '换福符', '时光沙漏', '金牌球探卡', '球探卡', '助威鼓槌'],
+  ...[
+    '点券',
+    '斗魂',
+    '破阵令',
+    '仙灵玉',
+    '招贤榜',
+    '挑战令',
+    '锤子',
+    '投壶箭',
+    '疾风帆',
+    '试炼积分',
+    '九转金丹',
+    '招贤令',
+    '赛季密令',
+  ],
+];
+
+/** The same player each time, who can pay for every play. */
+function joinRichly(key: string, seed: number) {
+  const joined = join(key, seed, {});
+  joined.player.wallet.give(...CATALOGUE.map(({ id }) => ({ id, count: 100 })));
+  return joined;
+}
+
+const soldWorth = (awards: readonly Award[]) =>
+  awards.reduce((sum, award) => sum + (worthOf(award) || ownBeansOf([award]) / 2), 0);
+
+/** What a player has after an event, in which he has asked so many questions. */
+function worthAfter(key: string, seed: number, questions: number): number {
+  const { server, world, player, ask } = joinRichly(key, seed);
+  for (let i = 0; i < questions; i++) ask();
+  server.roll = 0.5;
+  world.scenarios.cue('end the event', player);
+  world.today();
+  const { wallet, record } = player;
+  return soldWorth([score(wallet.score), ...wallet.props, ...record.mails.flatMap(({ awards }) => awards)]);
+}
+
+/** The props for which a player has got nothing at once, and gets nothing when the event ends. */
+function lostStakes(key: string, seed: number): string[] {
+  const { player, ask } = joinRichly(key, seed);
+  const { props } = player.record;
+  const stakes = new Map<string, { asked: number; price: number }>();
+  for (let asked = 1; asked <= TURNS; asked++) {
+    const before = { ...props };
+    ask();
+    const changes = Object.keys(props).map(id => ({
+      id: Number(id),
+      count: props[Number(id)] - (before[Number(id)] ?? 0),
+    }));
+    const names = changes.flatMap(({ id, count }) => (count < 0 ? propNameOf(id) : []));
+    const isStake = names.length > 0 && changes.every(({ count }) => count <= 0);
+    if (!isStake || stakes.has(names.join()) || names.some(name => SERVICES.includes(name))) continue;
+    stakes.set(names.join(), { asked, price: -soldWorth(changes) });
+  }
+  return [...stakes].flatMap(([names, { asked, price }]) => {
+    const payment = worthAfter(key, seed, asked) - (worthAfter(key, seed, asked - 1) - price);
+    return payment > 0 ? [] : `${key}: ${names}`;
+  });
+}
+
+test.each(SEEDS)('a turn that gives nothing is paid for when its event ends, seed %i', { timeout: 300_000 }, seed => {
+  expect(shareOf(oneIn(6, events), String).flatMap(key => lostStakes(key, seed))).toEqual([]);
 });
 
 const TRADES = 300;

@@ -231,6 +231,15 @@ function raising(kit: EventKit, { rabbitOf, nextProduction, produce }: Warren) {
     reply({ leftUmbrellaCount: held - used, incSecs: used * SHIELD_SECONDS });
   });
 
+  // The shields whose hours the event no longer had.
+  mailLeftovers(kit, undefined, player => {
+    const rabbit = rabbitOf(player);
+    const unused = Math.floor((rabbit.protectedUntil - kit.world.calendar.now()) / (1000 * SHIELD_SECONDS));
+    if (unused < 1) return [];
+    rabbit.protectedUntil -= unused * 1000 * SHIELD_SECONDS;
+    return [shields(unused)];
+  });
+
   return { canTrain };
 }
 

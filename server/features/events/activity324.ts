@@ -9,6 +9,7 @@ import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
 import { costsMoney, type Prices, pricesFor } from '../../families/prices';
+import { mailLeftovers, partOf } from '../../families/leftovers';
 import { Refusal } from '../../feature';
 
 const cards = amountOf(props.BLESSING_CARD.id);
@@ -145,6 +146,14 @@ export const activity324 = event(
       }
       return { rewards: places.map(place => cardAt(board, place)), fuRewards };
     }
+
+    // All five would have won a level.
+    mailLeftovers(kit, undefined, player => {
+      const board = boardOf(player);
+      const found = blessingsOf(board);
+      Object.assign(board, newBoard());
+      return found < BLESSINGS ? partOf([score(dice.weighted(LEVELS).beans)], found / BLESSINGS) : [];
+    });
 
     kit.dots([player => secondsToFreeCard(player) === 0]);
     kit.drop({ chance: byWorth(0.0004), awards: [cards(1)] }, { chance: byWorth(0.00004), awards: [newBoards(1)] });

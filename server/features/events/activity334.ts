@@ -13,6 +13,7 @@ import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMis
 import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
 import { tasks } from '../../families/tasks';
+import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { Refusal } from '../../feature';
 import { snowmanContests } from './activity334/snowmanContests';
 
@@ -207,6 +208,12 @@ function snowmen(kit: EventKit) {
     player.wallet.give(...won);
     return won;
   }
+
+  /** The meals since his last level. */
+  mailLeftovers(kit, undefined, player => {
+    const { level } = snowmanOf(player);
+    return level < TOP_LEVEL ? partOf(awardsAt(level + 1), drain(snowmanOf(player), 'fed') / mealsAt(level)) : [];
+  });
 
   function pageOf(player: Player) {
     const { level, fed, meals } = snowmanOf(player);

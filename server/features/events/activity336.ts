@@ -14,7 +14,7 @@ import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
-import { mailLeftovers } from '../../families/leftovers';
+import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { tasks } from '../../families/tasks';
 import { basePowerOf, wingSkillText } from '../../families/wardrobe';
@@ -217,6 +217,14 @@ function theBook(kit: EventKit) {
     return awards;
   }
 
+  /** The copies that no trade takes count for their part of one. */
+  function sellCopies(player: Player, { cards, awards }: CardTrade): Award[] {
+    const { held } = bookOf(player);
+    const copies = cards.reduce((sum, cardId) => sum + (held[cardId] ?? 0), 0);
+    for (const cardId of cards) if (cardId in held) held[cardId] = 0;
+    return partOf(awards, copies / (COPIES_PER_TRADE * cards.length));
+  }
+
   function addCard(player: Player, cardId: number): void {
     const { held } = bookOf(player);
     held[cardId] = (held[cardId] ?? 0) + 1;
@@ -265,7 +273,7 @@ function theBook(kit: EventKit) {
   mailLeftovers(kit, undefined, player => [
     ...claimable(player).flatMap(cardId => take(player, cardId)),
     ...(finalStatus(player) === ClaimStatus.CLAIMABLE ? takeFinal(player) : []),
-    ...CARD_TRADES.flatMap(offer => tradeAll(player, offer)),
+    ...CARD_TRADES.flatMap(offer => [...tradeAll(player, offer), ...sellCopies(player, offer)]),
   ]);
 
   const isDue = (player: Player) =>
@@ -304,6 +312,7 @@ function theBoard(kit: EventKit) {
   const lottery = draw(kit, { cost: flames(1), pool: BOARD });
   const wishOf = kit.state(() => ({ value: 0 }), { key: 'wish' });
   const held = (player: Player) => player.wallet.count(props.FLAME.id);
+  mailLeftovers(kit, undefined, player => partOf(WISH, drain(wishOf(player), 'value') / DRAWS_TO_A_WISH));
 
   kit.page(CmdCode.YOU_MING_TAN_BAO_PAGE, buildProto.YouMingTanBaoPageResp, player => ({
     wishValue: wishOf(player).value,

@@ -9,7 +9,7 @@ import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
-import { mailLeftovers } from '../../families/leftovers';
+import { mailLeftovers, partOf } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
@@ -212,6 +212,14 @@ function playChore(kit: EventKit, chore: Chore, index: number, addPoints: (playe
     return OFFERING_PRIZES;
   }
 
+  /** Those that are too few for an offering. */
+  function sellSweets(player: Player): Award[] {
+    const bag = bagOf(player);
+    const counted = bag.sweets.reduce((sum, count) => sum + Math.min(count, SWEETS_OFFERED), 0);
+    bag.sweets = bag.sweets.map(() => 0);
+    return partOf(OFFERING_PRIZES, counted / (SWEETS_OFFERED * makes.length));
+  }
+
   function offer(player: Player): Claimed {
     if (!canOffer(player)) throw new Refusal('祭品不足');
     const awards = takeOffering(player);
@@ -221,7 +229,7 @@ function playChore(kit: EventKit, chore: Chore, index: number, addPoints: (playe
   mailLeftovers(kit, undefined, player => {
     const prizes: Award[] = [];
     while (canOffer(player)) prizes.push(...takeOffering(player));
-    return prizes;
+    return [...prizes, ...(hasOffering ? sellSweets(player) : [])];
   });
 
   function make(player: Player, which: number): Claimed {

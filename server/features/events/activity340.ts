@@ -7,6 +7,7 @@ import { multiplied } from '../../families/awards';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
+import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { Refusal } from '../../feature';
 
 const DRAWS_A_DAY = 100;
@@ -130,6 +131,12 @@ export const activity340 = event(
     }));
 
     kit.drop({ chance: byWorth(0.0002), awards: [{ id: props.COPPER.id, count: 1 }] });
+    mailLeftovers(kit, undefined, player => {
+      const { touches } = boardOf(player);
+      return BALLS.flatMap(({ pegs }, index) =>
+        pegs.flatMap(({ need, award }, place) => partOf([award], drain(touches, touchIdOf(index + 1, place)) / need)),
+      );
+    });
 
     const pegRow = (player: Player, touchId: number, { need, award }: Peg) => ({
       touchId,

@@ -1,6 +1,6 @@
 import { CarpAwardType } from '@game/common/data/activity343';
 import { IN_THE_EVENT } from '@game/common/data/jumps';
-import { amountOf, score } from '@game/common/data/props';
+import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity343';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -10,6 +10,7 @@ import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { tasks } from '../../families/tasks';
 
@@ -94,14 +95,30 @@ export const activity343 = event(
       allAwards: [...HELP_AWARDS, ...BOXES.slice(2).flatMap(({ awards }) => awards.slice(0, 1)), ...LEAP_AWARDS],
       playRule: RULE,
     }));
-    kit.onPlayer(CmdCode.YUE_LONG_MEN_ZHU_LI, { reply: buildProto.YueLongMenZhuLiResp }, ({ player, reply }) => {
+    /** The caller hands over what it brings. */
+    function help(player: Player): { leaps: boolean; awards: Award[] } {
       const leap = leapOf(player);
       const leaps = !leap.isDone && helpsOf(player) >= HELPS_TO_LEAP;
       player.wallet.take(HELP_COST);
-      const awards = leaps ? LEAP_AWARDS : [world.dice.weighted(HELP_AWARDS)];
-      player.wallet.give(...awards);
       leap.isDone ||= leaps;
       tally.add(player, HELPS);
+      return { leaps, awards: leaps ? LEAP_AWARDS : [world.dice.weighted(HELP_AWARDS)] };
+    }
+
+    mailLeftovers(
+      kit,
+      undefined,
+      player => {
+        const won: Award[] = [];
+        while (player.wallet.count(HELP_COST.id) >= HELP_COST.count) won.push(...help(player).awards);
+        return won;
+      },
+      [HELP_COST.id],
+    );
+
+    kit.onPlayer(CmdCode.YUE_LONG_MEN_ZHU_LI, { reply: buildProto.YueLongMenZhuLiResp }, ({ player, reply }) => {
+      const { leaps, awards } = help(player);
+      player.wallet.give(...awards);
       reply({ longMen: Number(leaps), awards });
     });
     kit.cue('fill the bar of the carp gate', player =>

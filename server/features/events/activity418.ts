@@ -12,6 +12,7 @@ import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { packs } from '../../families/packs';
 import { tasks } from '../../families/tasks';
+import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { Refusal } from '../../feature';
 
 const tokens = amountOf(props.TOKEN.id);
@@ -186,6 +187,14 @@ function boards(kit: EventKit) {
     tally.add(player, stepsIn(number - 1), step);
     return { awards, step, finalIndex, gridAwardShow: shownCells(board.cells) };
   }
+
+  /** The way to the next boxes. */
+  mailLeftovers(kit, undefined, player =>
+    boardsOf(player).flatMap((board, tier) =>
+      // At a box he has just opened it.
+      partOf([TIERS[tier].boxes[board.box]], (drain(board, 'position') % BOX) / BOX),
+    ),
+  );
 
   return {
     roll,

@@ -8,6 +8,7 @@ import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { isListed } from '../../room/RoomRules';
 
 const seals = amountOf(props.SEAL.id);
@@ -63,6 +64,11 @@ export const activity421 = event(
     const ranking = contest(kit, {
       points: player => tally.count(player, kit.occasion, DAMAGE),
       rivals: { count: 40, best: 9000, least: 120 },
+    });
+
+    mailLeftovers(kit, undefined, player => {
+      const { hp, prize } = guardOf(player);
+      return partOf(prize, drain(crawlOf(player), 'harm') / hp);
     });
 
     kit.drop({ chance: byWorth(0.001), awards: [seals(1)] });

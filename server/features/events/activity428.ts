@@ -12,7 +12,7 @@ import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { exchange, type Offer } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
-import { mailLeftovers } from '../../families/leftovers';
+import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
 import { signIn } from '../../families/signIn';
@@ -145,11 +145,7 @@ function theForge(kit: EventKit) {
   /** Each part its share, since the machine could no longer be finished. */
   mailLeftovers(kit, undefined, player => {
     const found = partsOf(player);
-    return MACHINES.flatMap(({ kind, parts, award: { id, count } }) => {
-      const share = Math.floor((count * found[kind - 1]) / parts);
-      found[kind - 1] = 0;
-      return share > 0 ? [{ id, count: share }] : [];
-    });
+    return MACHINES.flatMap(({ kind, parts, award }) => partOf([award], drain(found, kind - 1) / parts));
   });
 
   kit.page(CmdCode.JXBH_FORGE_PAGE, buildProto.JxbhForgePageResp, player => ({

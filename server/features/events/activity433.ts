@@ -13,7 +13,7 @@ import { byWorth } from '../../families/Drops';
 import { event, type EventKit } from '../../families/event';
 import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
-import { mailLeftovers } from '../../families/leftovers';
+import { mailLeftovers, partOf } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
@@ -147,8 +147,8 @@ function theKitchen(kit: EventKit) {
   const lottery = draw(kit, { cost: vouchers(1), pool: [...SUPER_PRIZES, ...PRIZES] });
   const held = (player: Player) => player.wallet.count(props.VOUCHER.id);
   const draws = (player: Player) => kit.world.tally.count(player, kit.occasion, 'spent', { kinds: [props.VOUCHER.id] });
-  const earned = (player: Player) => Math.floor(draws(player) / DRAWS_A_BOX);
-  const ready = (player: Player) => earned(player) - boxesOf(player).opened;
+  const filled = (player: Player) => draws(player) / DRAWS_A_BOX - boxesOf(player).opened;
+  const ready = (player: Player) => Math.floor(filled(player));
 
   function takeBoxes(player: Player): Award[] {
     const count = ready(player);
@@ -156,14 +156,20 @@ function theKitchen(kit: EventKit) {
     return count > 0 ? multiplied(BOX, count) : [];
   }
 
-  mailLeftovers(kit, undefined, takeBoxes);
+  /** With its part of the box that isn't full. */
+  mailLeftovers(kit, undefined, player => {
+    const boxes = takeBoxes(player);
+    const part = filled(player);
+    boxesOf(player).opened += part;
+    return [...boxes, ...partOf(BOX, part)];
+  });
 
   kit.page(CmdCode.MY_SHOP_SHOP_PAGE, buildProto.MyShopShopPageRes, player => ({
     superAwards: SUPER_PRIZES,
     normalAwards: PRIZES,
     currentProgress: draws(player) % DRAWS_A_BOX,
     totalProgress: DRAWS_A_BOX,
-    completeTimes: earned(player),
+    completeTimes: Math.floor(draws(player) / DRAWS_A_BOX),
     cost: { ...vouchers(1), myCount: held(player) },
     completeAward: { awards: BOX, completeTimes: ready(player) },
   }));

@@ -14,6 +14,7 @@ import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
+import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { Refusal } from '../../feature';
 
 const [arrows, cups] = [props.ARROW.id, props.CUP.id].map(amountOf);
@@ -118,6 +119,12 @@ function pitchPot(kit: EventKit) {
   const potOf = kit.state(() => ({ round: 1, bingo: 0 }), { key: 'pot' });
   const prizeOf = (round: number) => ROUND_PRIZES[(round - 1) % ROUND_PRIZES.length];
   const held = (player: Player) => player.wallet.count(props.ARROW.id);
+
+  /** The hits of a round that isn't won. */
+  mailLeftovers(kit, undefined, player => {
+    const pot = potOf(player);
+    return partOf([prizeOf(pot.round)], drain(pot, 'bingo') / HITS_A_ROUND);
+  });
 
   function throwOne(player: Player) {
     const pot = potOf(player);

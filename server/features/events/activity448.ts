@@ -10,7 +10,7 @@ import { byWorth } from '../../families/Drops';
 import { draw } from '../../families/draw';
 import { event, type EventKit } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
-import { mailLeftovers } from '../../families/leftovers';
+import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
 import { signIn } from '../../families/signIn';
@@ -272,7 +272,8 @@ function gardenOfFate(kit: EventKit) {
       const prizes: Award[] = [];
       while (canOpenHeart(player)) prizes.push(takeHeart(player));
       while (hasCards(player)) prizes.push(...drawSeasons(player).awards);
-      return prizes;
+      const part = drain(heartOf(player), 'love') / LOVE_NEED;
+      return [...prizes, ...partOf([dice.weighted(HEART_PRIZES)], part)];
     },
     CARDS.map(({ id }) => id),
   );

@@ -10,6 +10,7 @@ import { type Award, PropId, score } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
 import { Times } from '@game/common/data/times';
 import { HeartWishes, HuntOption, WishOption } from '@game/common/data/seaGodRoad';
+import { VisitOption } from '@game/common/data/threeVisits';
 import { DAY_MS, startOfDay } from '@game/common/days';
 import { props } from '@game/common/props/activity345';
 import { props as plays } from '@game/common/props/roomPlays';
@@ -25,6 +26,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import type { World } from '../../core/World';
 import { merged } from '../../families/awards';
+import { beansOf } from '../../families/goods';
 import { land } from '../../room/catches';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { ManualClock } from '../../testing/ManualClock';
@@ -170,6 +172,7 @@ it.each([
   ['the run of paid days that a chance completes', '446', payAllDaysBut(1), PropId.GOLD_MISSILE],
   ['the run that misses only its last day', '446', payAllDaysBut(7), PropId.GOLD_MISSILE],
   ['a complete book', '336', after('find every monster card'), PropId.GOLD_MISSILE],
+  ['the leap of a carp that only lacks one help', '343', after('fill the bar of the carp gate'), PropId.GOLD_MISSILE],
   ['a red packet of the dinner', '339', after('do all the chores'), PropId.DIAMOND],
   ['what a fleet at sea has found', '321', sendFleet, seaGod.CREDIT.id],
   ['the level that an unclaimed task would have raised a manual to', '321', reachStop, PropId.DIAMOND],
@@ -349,6 +352,42 @@ it.each([
     return merged(all).sort((a, b) => a.id - b.id);
   });
   expect(left).toEqual(claimed);
+});
+
+const order = (peer: ScriptedPeer) =>
+  peer.send(CmdCode.MY_SHOP_OPT, buildProto.MyShopOptReq, { opt: Meals.LOTTERY, params: 1 });
+const buyStrength = (peer: ScriptedPeer) => peer.send(CmdCode.SHAN_HAI_SHI_LIAN_BUY_STRENGTH);
+const visit = (peer: ScriptedPeer) =>
+  peer.send(CmdCode.SEASON_SGML_OPT, buildProto.SeasonSgmlOptReq, { opt: VisitOption.WALK, runTimes: 10 });
+const sendCartOn = (peer: ScriptedPeer) => peer.send(CmdCode.SEASON_YABIAO_BUY_LIBAO);
+
+/** With how many beans' worth he gets for it. */
+it.each([
+  ['three of four dragons', '447', after('leave only the last dragon hidden'), 6000],
+  ['the lamps of lines that aren’t full', '447', after('leave one lamp dark'), 14_000],
+  ['a ball for a dragon that has not woken', '447', offerBall, 575],
+  ['four of five blessings', '324', after('leave only the fifth blessing closed'), 14_400],
+  ['the touches of award pegs', '340', after('let the award pegs lack one touch'), 162_500],
+  ['the way to three treasure boxes', '418', after('stand before the treasure box'), 106_909],
+  ['a guard who has hardly any life left', '421', after('weaken the guard'), 3289],
+  ['a meal of the ten that fill a box', '433', order, 1900],
+  ['bosses who have hardly any life left', '442', after('weaken the bosses'), 329_480],
+  ['a hundred points of strength', '313', buyStrength, 12_000],
+  ['a cart’s first leg', 'escort', sendCartOn, 2400],
+  ['ten steps to the cottage', 'threeVisits', visit, 2400],
+] satisfies [string, string, Deed, number][])('pays for %s at the end', (_what, scenario, deed: Deed, beans) => {
+  const [idle, begun] = [() => {}, deed].map((start: Deed) => {
+    const server = new TestServer({ scenario });
+    const { world } = server.game;
+    const peer = server.guest();
+    const cue = (name: string) => world.scenarios.cue(name, peer.player);
+    server.roll = 0.5;
+    start(peer, cue, world);
+    cue('end the event');
+    world.today();
+    return beansOf(peer.player.record.mails.flatMap(({ awards }) => awards));
+  });
+  expect(begun - idle).toBe(beans);
 });
 
 it('pays for the jade rabbit’s robs that tickets have earned, not for the free ones', () => {

@@ -9,7 +9,7 @@ import { awardName } from '../../families/awards';
 import { BEANS_PER_TICKET } from '../../families/beanPacks';
 import { draw } from '../../families/draw';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
-import { mailLeftovers } from '../../families/leftovers';
+import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { BADGE_POLL_MS, dailyGift, playRank, roomPlay } from '../../families/roomPlay';
 import { feature, type Kit, Refusal } from '../../feature';
 import { valueOfHaul } from '../../room/Haul';
@@ -154,6 +154,12 @@ function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
       tokens(dice.integer(boss.tokenMinCount, boss.tokenMaxCount)),
     ].filter(({ count }) => count > 0);
   }
+
+  // The swords that have wounded the last boss have brought nothing yet.
+  mailLeftovers(kit, 'day', player => {
+    const boss = bossAt(chainOf(player).level, 0);
+    return partOf(spoilsOf(boss), drain(chainOf(player), 'wounds') / boss.totalBlood);
+  });
 
   /** Spends swords on one boss. Ten points of damage are a point of the day's score. */
   function fight(player: Player, swords: number): YaoKuFireRecord & { spent: number } {
@@ -313,12 +319,14 @@ function tower(kit: Kit): void {
     return { ...floorAt(level), currLevel: level, levelState: Number(isOpen), leftBomb, points };
   }
 
-  // A floor that was paid for and never struck at.
+  // A floor that was paid for and has not fallen. One that was never struck at gives its price back.
   mailLeftovers(kit, 'day', player => {
     const climb = climbOf(player);
-    if (!climb.isOpen || climb.wounds > 0) return [];
+    if (!climb.isOpen) return [];
+    const { needPoint, beans, awards, blood } = floorAt(climb.level);
     climb.isOpen = false;
-    return [stamina(floorAt(climb.level).needPoint)];
+    const part = drain(climb, 'wounds') / blood;
+    return part > 0 ? partOf([score(beans), ...awards], part) : [stamina(needPoint)];
   });
 
   TOWER_PACKS.forEach(({ price, ...holds }, index) => {

@@ -2,7 +2,7 @@ import { type Award, score } from '@game/common/data/props';
 import { CARD_FISH, SeasonFunction, SEASONS } from '@game/common/data/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
+import { beansOf, brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
 import { seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
@@ -58,6 +58,8 @@ const CAMPS: readonly (readonly Story[])[] = [
   ],
 ];
 
+const BEST_FIRST = CAMPS.flat().toSorted((a, b) => beansOf(b.awards) - beansOf(a.awards));
+
 /** It runs wherever the merit war doesn't take its place. */
 const RUNS_IN = SEASONS.filter(({ openFunction }) => !openFunction.includes(SeasonFunction.MERIT_WAR));
 
@@ -88,8 +90,9 @@ export const adventure = feature('adventure', owner => {
     return page.awards;
   }
 
+  /** The best first, since several may want the same card. */
   function tellAll(player: Player): Award[] {
-    const page = CAMPS.flat().find(it => isComplete(player, it));
+    const page = BEST_FIRST.find(it => isComplete(player, it));
     return page ? [...tell(player, page), ...tellAll(player)] : [];
   }
 

@@ -5,7 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
 import { brassMissiles, diamonds, freezes, locks, silverMissiles } from '../../families/goods';
-import { mailLeftovers } from '../../families/leftovers';
+import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
@@ -140,8 +140,14 @@ export const seasonEscort = feature('seasonEscort', owner => {
     },
   );
   kit.ignore(CmdCode.SEASON_YABIAO_RP);
+  // The next day's carts start from the first city.
   mailLeftovers(kit, 'day', player =>
-    CARTS.filter(cart => stateOf(player, cart) === EscortAwardState.FINISH).flatMap(cart => takePrize(player, cart)),
+    CARTS.flatMap(cart => {
+      const state = stateOf(player, cart);
+      if (state === EscortAwardState.FINISH) return takePrize(player, cart);
+      if (state === EscortAwardState.ALREADY_GET) return [];
+      return partOf(cart.prize, drain(roadOf(player).legs, cart.id - 1) / LEGS);
+    }),
   );
 
   kit.scenario('escort', {

@@ -12,6 +12,7 @@ import { draw } from '../../families/draw';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';
 import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
+import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
@@ -95,6 +96,14 @@ export const templePrayers = feature('templePrayers', owner => {
     player.wallet.give(...awards);
     return awards;
   }
+
+  /** The tokens since a hero's last level. */
+  mailLeftovers(kit, undefined, player =>
+    TEMPLE_HEROES.flatMap(hero => {
+      const standing = standingOf(player, hero);
+      return partOf(levelAward(standing.level + 1), drain(standing, 'exp') / piecesFor(standing.level));
+    }),
+  );
 
   function roleOf(player: Player, hero: Hero): YueMiaoRole {
     const { level, exp } = standingOf(player, hero);

@@ -19,3 +19,18 @@ it('asks on the page what the next walk takes, also where the cottage cuts it sh
   }
   expect(prices.size).toBeGreaterThan(1);
 });
+
+it('leaves him where he stands on Monday, since he has paid for every step', () => {
+  const server = new TestServer({ scenario: 'threeVisits' });
+  const peer = server.guest();
+  const { SEASON_SGML_MAIN_PAGE: page, SEASON_SGML_OPT: option } = CmdCode;
+  const wayNow = () => {
+    const { currentPos, grid } = peer.send(page).take(page, buildProto.SeasonSgmlMainPage);
+    return { currentPos, grid };
+  };
+  peer.send(option, buildProto.SeasonSgmlOptReq, { opt: VisitOption.WALK, runTimes: 10 });
+  const before = wayNow();
+  server.game.world.scenarios.cue('go on a week', peer.player);
+  expect(before.currentPos).toBe(10);
+  expect(wayNow()).toEqual(before);
+});

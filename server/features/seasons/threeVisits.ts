@@ -8,7 +8,7 @@ import { merged } from '../../families/awards';
 import { contest } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
 import { diamonds, freezes, goldMissiles, lamps, locks } from '../../families/goods';
-import { mailLeftovers } from '../../families/leftovers';
+import { drain, mailLeftovers, partOf } from '../../families/leftovers';
 import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
@@ -36,12 +36,10 @@ const RULE = [
   '4. 每前进1格得10积分，赛季结束时按积分发放排行奖励。',
 ].join('<br/>');
 
-interface Walk {
+interface Way {
   at: number;
   /** By position. */
   finds: Record<number, Award>;
-  visits: number;
-  isPaid: boolean;
 }
 
 /** The way to the sleeping dragon's cottage. The third visit of a week finds him at home. */
@@ -49,10 +47,9 @@ export const threeVisits = feature('threeVisits', owner => {
   const kit = seasonKit(owner, 3);
   servesOnly(kit, props.VISITING_CARD);
   const { world, onPlayer, occasion } = kit;
-  const walkOf = kit.state((): Walk => ({ at: 0, finds: layFinds(), visits: 0, isPaid: false }), {
-    key: 'walk',
-    per: 'week',
-  });
+  /** Each step was paid for, so he stands where he stood when a new week begins. */
+  const wayOf = kit.state((): Way => ({ at: 0, finds: layFinds() }), { key: 'way' });
+  const weekOf = kit.state(() => ({ visits: 0, isPaid: false }), { key: 'walk', per: 'week' });
   const gift = allowance(kit, { key: 'gift', per: 'day', awardsOf: () => GIFT });
   const pointsOf = (player: Player) => world.tally.count(player, occasion, 'threeVisits.points');
   const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 12_000, least: 100 }, title: '三顾茅庐' });
@@ -63,55 +60,60 @@ export const threeVisits = feature('threeVisits', owner => {
     return Object.fromEntries([...FINDS.map((find, i) => [places[i], find]), [LAST_CELL, COTTAGE]]);
   }
 
-  const isStageDue = ({ visits, isPaid }: Walk) => visits >= VISITS && !isPaid;
+  function isStageDue(player: Player): boolean {
+    const { visits, isPaid } = weekOf(player);
+    return visits >= VISITS && !isPaid;
+  }
 
   function claimStage(player: Player): Award[] {
-    const walk = walkOf(player);
-    if (!isStageDue(walk)) throw new Refusal(Refusal.NOT_DUE);
-    walk.isPaid = true;
+    if (!isStageDue(player)) throw new Refusal(Refusal.NOT_DUE);
+    weekOf(player).isPaid = true;
     return [STAGE_AWARD];
   }
 
   /** A walk that the cottage cuts short costs no more than its cells. */
-  const priceAt = ({ at }: Walk, fullPrice: number) => cards(Math.min(fullPrice, LAST_CELL - at));
+  const priceAt = ({ at }: Way, fullPrice: number) => cards(Math.min(fullPrice, LAST_CELL - at));
 
   /** It stops at the cottage, and the next begins on a new way. */
   function walk(player: Player, steps: number) {
     const fullPrice = PRICES.get(steps);
     if (!fullPrice) throw new Refusal(Refusal.INVALID);
-    const course = walkOf(player);
-    const runTimes = Math.min(steps, LAST_CELL - course.at);
-    player.wallet.take(priceAt(course, fullPrice));
-    const passed = Array.from({ length: runTimes }, (_, i) => course.finds[course.at + 1 + i]).filter(Boolean);
-    course.at += runTimes;
-    if (course.at === LAST_CELL) Object.assign(course, { at: 0, finds: layFinds(), visits: course.visits + 1 });
+    const way = wayOf(player);
+    const runTimes = Math.min(steps, LAST_CELL - way.at);
+    player.wallet.take(priceAt(way, fullPrice));
+    const passed = Array.from({ length: runTimes }, (_, i) => way.finds[way.at + 1 + i]).filter(Boolean);
+    way.at += runTimes;
+    if (way.at === LAST_CELL) {
+      Object.assign(way, { at: 0, finds: layFinds() });
+      weekOf(player).visits++;
+    }
     world.tally.add(player, 'threeVisits.points', runTimes * POINTS_PER_CELL);
     return { runTimes, awards: merged(passed) };
   }
 
   function pageOf(player: Player) {
-    const course = walkOf(player);
+    const way = wayOf(player);
     return {
       leftSecond: occasion.secondsLeft(player),
       canAwardZgl: gift.isDue(player),
-      grid: Object.entries(course.finds).map(([pos, find]) => ({ pos: Number(pos), itemShow: [find] })),
+      grid: Object.entries(way.finds).map(([pos, find]) => ({ pos: Number(pos), itemShow: [find] })),
       costInfo: [...PRICES].map(([type, fullPrice]) => ({
         type,
-        costItem: { ...priceAt(course, fullPrice), myCount: held(player) },
+        costItem: { ...priceAt(way, fullPrice), myCount: held(player) },
       })),
       stageInfo: {
         awardShow: STAGE_AWARD,
-        currentStage: Math.min(VISITS, course.visits),
+        currentStage: Math.min(VISITS, weekOf(player).visits),
         totalStage: VISITS,
-        canAward: isStageDue(course),
+        canAward: isStageDue(player),
       },
-      currentPos: course.at,
+      currentPos: way.at,
       score: pointsOf(player),
       rule: RULE,
     };
   }
 
-  const isDue = (player: Player) => held(player) > 0 || gift.isDue(player) || isStageDue(walkOf(player));
+  const isDue = (player: Player) => held(player) > 0 || gift.isDue(player) || isStageDue(player);
   kit.dot('boardWalk', isDue);
   kit.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.003, 0.5), awards: [cards(1)] });
 
@@ -130,7 +132,8 @@ export const threeVisits = feature('threeVisits', owner => {
     },
   );
   kit.page(CmdCode.SEASON_SGML_RANK_PAGE, buildProto.ActRankPage, player => board.page(player));
-  mailLeftovers(kit, 'week', player => (isStageDue(walkOf(player)) ? claimStage(player) : []));
+  mailLeftovers(kit, 'week', player => (isStageDue(player) ? claimStage(player) : []));
+  mailLeftovers(kit, undefined, player => partOf([COTTAGE], drain(wayOf(player), 'at') / LAST_CELL));
 
   function claim(player: Player, opt: number): Award[] {
     if (opt === VisitOption.STAGE) return claimStage(player);

@@ -40,7 +40,11 @@ function beastAt(gameLevel: number) {
 /** The beasts, one after another. Tells whether a player's strength is going to waste. */
 export function challenge(kit: EventKit, hunter: Practice, strength: Strength) {
   const { tally, dice } = kit.world;
-  const sale = dailySale(kit, 'strengthSale', { price: 30, limit: 3 });
+  const sale = dailySale(kit, 'strengthSale', {
+    price: 30,
+    limit: 3,
+    takeUnused: player => strength.drainBought(player) / STRENGTH_A_PURCHASE,
+  });
   const winsOf = (player: Player) => tally.count(player, kit.occasion, WINS);
   const board = rank(kit, {
     key: 'wins',
@@ -60,7 +64,7 @@ export function challenge(kit: EventKit, hunter: Practice, strength: Strength) {
       { id: bounty.itemId, count: dice.integer(bounty.min, bounty.max) },
     ];
     const battleAward = isWon ? spoils : [];
-    strength.add(player, -BATTLE_COST);
+    strength.spend(player, BATTLE_COST);
     player.wallet.give(...battleAward);
     tally.add(player, FIGHTS);
     tally.add(player, WINS, Number(isWon));
@@ -107,11 +111,11 @@ export function challenge(kit: EventKit, hunter: Practice, strength: Strength) {
 
   kit.page(CmdCode.SHAN_HAI_SHI_LIAN_BUY_STRENGTH, buildProto.ShanHaiBossBuyStrengthResp, player => {
     sale.charge(player);
-    strength.add(player, STRENGTH_A_PURCHASE);
+    strength.buy(player, STRENGTH_A_PURCHASE);
     return {};
   });
 
-  kit.cue('tire the hunter out', player => strength.add(player, -strength.of(player)));
+  kit.cue('tire the hunter out', player => strength.spend(player, strength.of(player)));
   kit.cue('skip beasts', (player, count = 10) => tally.add(player, WINS, Math.max(0, Math.floor(count))), 'how many');
 
   return (player: Player) => strength.of(player) >= FULL_STRENGTH;

@@ -2,6 +2,7 @@ import { amountOf, type Award } from '@game/common/data/props';
 import { props } from '@game/common/props/demonHunt';
 import type { Player } from '../../../accounts/Player';
 import { diamonds } from '../../../families/goods';
+import { mailLeftovers } from '../../../families/leftovers';
 import { type Kit, Refusal } from '../../../feature';
 
 export const pills = amountOf(props.PILL.id);
@@ -16,8 +17,19 @@ export const costOf = ({ wallet }: Player, { id, count }: Award) => ({
   costCount: count,
 });
 
+interface DailySale {
+  /** In diamonds. */
+  price: number;
+  limit: number;
+  /**
+   * How many purchases' worth is still unused when the event ends, and is taken off him for its price. Props are his to
+   * sell, so these count for none.
+   */
+  takeUnused(player: Player): number;
+}
+
 /** Something that diamonds buy a few times a day. */
-export function dailySale(kit: Kit, key: string, { price, limit }: { price: number; limit: number }) {
+export function dailySale(kit: Kit, key: string, { price, limit, takeUnused }: DailySale) {
   const todayOf = kit.state(() => ({ bought: 0 }), { key, per: 'day' });
 
   function charge(player: Player): void {
@@ -25,6 +37,11 @@ export function dailySale(kit: Kit, key: string, { price, limit }: { price: numb
     player.wallet.take(diamonds(price));
     todayOf(player).bought++;
   }
+
+  mailLeftovers(kit, undefined, player => {
+    const paid = Math.round(price * takeUnused(player));
+    return paid > 0 ? [diamonds(paid)] : [];
+  });
 
   return { price, limit, charge, bought: (player: Player) => todayOf(player).bought };
 }

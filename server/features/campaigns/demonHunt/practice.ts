@@ -4,6 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { rulesOf } from '../../../core/markup';
 import type { EventKit } from '../../../families/event';
+import { drain, mailLeftovers, partOf } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 import { costOf, dailySale, drawTickets, pills, points, stones } from './goods';
 import { added, powerAt } from './power';
@@ -41,7 +42,7 @@ export function practice(kit: EventKit, strength: Strength) {
   const levelOf = (player: Player) => hunterOf(player).level;
   const arts = skills(kit, player => stageAt(levelOf(player)));
   const powerOf = (player: Player) => arts.gains(player).reduce(added, powerAt(levelOf(player)));
-  const sale = dailySale(kit, 'pills', { price: 20, limit: 5 });
+  const sale = dailySale(kit, 'pills', { price: 20, limit: 5, takeUnused: () => 0 });
 
   const pillsWanted = (player: Player) => pills((expAt(levelOf(player)) - hunterOf(player).exp) / EXP_A_PILL);
 
@@ -116,6 +117,12 @@ export function practice(kit: EventKit, strength: Strength) {
     sale.charge(player);
     player.wallet.give(pills(PILLS_A_PURCHASE));
     return { rewards: [pills(PILLS_A_PURCHASE)] };
+  });
+
+  /** The pills since his last level. */
+  mailLeftovers(kit, undefined, player => {
+    const hunter = hunterOf(player);
+    return partOf(awardsFor(hunter.level + 1), drain(hunter, 'exp') / expAt(hunter.level));
   });
 
   kit.cue(

@@ -1,4 +1,5 @@
 import type { Player } from '../../../accounts/Player';
+import { drain } from '../../../families/leftovers';
 import type { Kit } from '../../../feature';
 
 export const FULL_STRENGTH = 100;
@@ -11,6 +12,7 @@ export type Strength = ReturnType<typeof strength>;
 export function strength(kit: Kit) {
   const { clock } = kit.world;
   const stateOf = kit.state(() => ({ held: FULL_STRENGTH, countedAt: 0 }), { key: 'strength' });
+  const boughtOf = kit.state(() => ({ left: 0 }), { key: 'boughtStrength' });
 
   function recovered(player: Player) {
     const state = stateOf(player);
@@ -29,7 +31,17 @@ export function strength(kit: Kit) {
 
   return {
     of: (player: Player) => recovered(player).held,
-    add: (player: Player, amount: number) => void (recovered(player).held += amount),
+    buy(player: Player, amount: number): void {
+      recovered(player).held += amount;
+      boughtOf(player).left += amount;
+    },
+    /** What comes back by itself goes first. */
+    spend(player: Player, amount: number): void {
+      const left = (recovered(player).held -= amount);
+      boughtOf(player).left = Math.min(boughtOf(player).left, left);
+    },
+    /** What was bought and never spent. It is told once. */
+    drainBought: (player: Player) => drain(boughtOf(player), 'left'),
     waitsOf,
   };
 }

@@ -6,6 +6,7 @@ import type { Player } from '../../../accounts/Player';
 import { chances } from '../../../families/chances';
 import type { EventKit } from '../../../families/event';
 import { diamonds } from '../../../families/goods';
+import { mailLeftovers } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 import { RIDDLES } from './riddles';
 
@@ -123,6 +124,14 @@ export function hangLanterns(kit: EventKit) {
     attempt.mayRetry = true;
     return {};
   }
+
+  mailLeftovers(kit, 'day', player =>
+    Object.values(eveningOf(player).attempts).flatMap(attempt => {
+      const isPaid = attempt.mayRetry;
+      attempt.mayRetry = false;
+      return isPaid ? [RETRY_COST] : [];
+    }),
+  );
 
   kit.cue('light the next lantern', player => {
     eveningOf(player).since -= LIGHTING_MS;

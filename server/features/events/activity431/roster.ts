@@ -7,6 +7,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
 import { useReply } from '../../../families/propUse';
+import { mailLeftovers } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 import { type Cricket, describe, drawKind, powerOf, soulsOf, upgradeCost } from './breeds';
 
@@ -50,13 +51,24 @@ export function roster(kit: EventKit) {
     return cricket;
   }
 
-  function retire(player: Player, retired: readonly Cricket[]): Award {
+  /** The caller hands over what they leave. */
+  function release(player: Player, retired: readonly Cricket[]): Award {
     const state = stateOf(player);
-    const gain = souls(retired.reduce((sum, cricket) => sum + soulsOf(cricket), 0));
     state.crickets = state.crickets.filter(cricket => !retired.includes(cricket));
+    return souls(retired.reduce((sum, cricket) => sum + soulsOf(cricket), 0));
+  }
+
+  function retire(player: Player, retired: readonly Cricket[]): Award {
+    const gain = release(player, retired);
     player.wallet.give(gain);
     return gain;
   }
+
+  mailLeftovers(kit, undefined, player => {
+    const { crickets } = stateOf(player);
+    stateOf(player).team = [];
+    return crickets.length > 0 ? [release(player, crickets)] : [];
+  });
 
   function checkRoom(player: Player): void {
     if (stateOf(player).crickets.length >= MOST_KEPT) throw new Refusal('蟋蟀已满，请先退役部分蟋蟀');

@@ -5,6 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
+import { drain, mailLeftovers, partOf } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 import type { Strength } from './strength';
 
@@ -57,14 +58,16 @@ export function bosses(kit: EventKit, might: Strength): void {
     dice.chance((chance + might.bonusesOf(player)[bonus]) / WHOLE);
 
   /** Beans grow by the player's bonus. */
-  function give(player: Player, awards: readonly Award[]): Award[] {
-    const grown = awards.map(({ id, count }) => ({
+  const grown = (player: Player, awards: readonly Award[]): Award[] =>
+    awards.map(({ id, count }) => ({
       id,
       count: id === PropId.SCORE ? might.raised(player, count, 'scoreAdd') : count,
     }));
-    might.give(player, grown);
-    return grown;
-  }
+
+  /** The wounds of those who have not fallen. */
+  mailLeftovers(kit, undefined, player =>
+    BOSSES.flatMap(({ id, blood, kill }) => partOf(grown(player, kill), drain(woundsOf(player), id) / blood)),
+  );
 
   kit.page(CmdCode.XLZL_CHALLENGE_PAGE, buildProto.XlzlChallengePage, player => ({
     ...might.bonusesOf(player),
@@ -105,7 +108,8 @@ export function bosses(kit: EventKit, might: Strength): void {
     wounds[boss.id] = die === Fall.NONE ? boss.blood - left : 0;
     might.struck(player, damage);
     const won = dice.chance(WINNING_SHARE) ? [dice.weighted(boss.hits)] : [];
-    const awards = give(player, die === Fall.NONE ? won : boss.kill);
+    const awards = grown(player, die === Fall.NONE ? won : boss.kill);
+    might.give(player, awards);
     reply({
       score: player.wallet.score,
       have: heldOrders(player),

@@ -7,8 +7,9 @@ import { merged } from '../../../families/awards';
 import { chances } from '../../../families/chances';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../../families/goods';
+import { partOf } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
-import type { Play } from './Play';
+import type { StakedPlay } from './Play';
 
 const CARDS = 15;
 const DRAGONS = 4;
@@ -35,7 +36,7 @@ interface OpenCard {
 const dragonsIn = (open: readonly OpenCard[]): number => open.filter(({ award }) => award.id === DRAGON.id).length;
 
 /** Fifteen cards face down. Whoever has found all the dragons among them wins a prize, and gets new cards. */
-export function cardSets({ state, page, cue, world: { dice } }: EventKit): Play {
+export function cardSets({ state, page, cue, world: { dice } }: EventKit): StakedPlay {
   const tableOf = state(() => ({ open: [] as OpenCard[] }), { key: 'cardSets' });
   const held = (player: Player) => player.wallet.count(props.CARD.id);
 
@@ -57,11 +58,20 @@ export function cardSets({ state, page, cue, world: { dice } }: EventKit): Play 
     return [found];
   }
 
+  const drawPrize = () => merged([dice.weighted([...SUPER, ...NORMAL]), SET_PRIZE]);
+
   function finishSet(player: Player): Award[] {
-    const won = merged([dice.weighted([...SUPER, ...NORMAL]), SET_PRIZE]);
+    const won = drawPrize();
     player.wallet.give(...won);
     tableOf(player).open = [];
     return won;
+  }
+
+  /** The dragons that were found in the place of a prize. */
+  function takeStakes(player: Player): Award[] {
+    const found = dragonsIn(tableOf(player).open);
+    tableOf(player).open = [];
+    return found > 0 ? partOf(drawPrize(), found / DRAGONS) : [];
   }
 
   page(CmdCode.DRAGON_COLLECT_PAGE, buildProto.DragonNewYearCollectPageRes, player => ({
@@ -78,5 +88,5 @@ export function cardSets({ state, page, cue, world: { dice } }: EventKit): Play 
     }));
   });
 
-  return { isDue: (player: Player) => held(player) > 0, turns: { [Option.CollectLottery]: flip } };
+  return { takeStakes, isDue: (player: Player) => held(player) > 0, turns: { [Option.CollectLottery]: flip } };
 }

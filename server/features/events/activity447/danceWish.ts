@@ -6,9 +6,9 @@ import type { Player } from '../../../accounts/Player';
 import { claims, ClaimStatus } from '../../../families/claims';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
-import { mailLeftovers } from '../../../families/leftovers';
+import { partOf } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
-import type { Play } from './Play';
+import type { StakedPlay } from './Play';
 
 const balls = amountOf(props.BALL.id);
 const SIZES = [1, 5];
@@ -27,7 +27,7 @@ const STATUS = {
  * Silk balls wake one dragon after another, and each lights a lantern with an award. The dragons fall asleep again when
  * the last award has been claimed.
  */
-export function danceWish(kit: EventKit): Play {
+export function danceWish(kit: EventKit): StakedPlay {
   /** `undanced` balls are thanked for at the next dance. */
   const offeringOf = kit.state(() => ({ given: 0, undanced: 0 }), { key: 'danceWish' });
   const held = (player: Player) => player.wallet.count(props.BALL.id);
@@ -59,7 +59,15 @@ export function danceWish(kit: EventKit): Play {
     offering.undanced = 0;
     return thanks.count > 0 ? [thanks] : [];
   }
-  mailLeftovers(kit, undefined, takeThanks);
+
+  /** The balls that the last dragon has before it wakes count for its lantern. */
+  function takeStakes(player: Player): Award[] {
+    const offering = offeringOf(player);
+    const spare = offering.given % NEED;
+    const next = LANTERNS[Math.floor(offering.given / NEED)];
+    offering.given -= spare;
+    return [...takeThanks(player), ...(spare > 0 ? partOf([next], spare / NEED) : [])];
+  }
 
   function claim(player: Player, lantern: number): Award[] {
     const awards = lanterns.claim(player, lantern);
@@ -82,6 +90,7 @@ export function danceWish(kit: EventKit): Play {
   });
 
   return {
+    takeStakes,
     isDue: (player: Player) => lanterns.isDue(player) || (held(player) > 0 && !isOver(player)),
     turns: { [Option.DANCE]: offer, [Option.CLAIM_WISH]: claim },
   };

@@ -5,8 +5,9 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, lamps, locks } from '../../../families/goods';
+import { partOf } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
-import type { Play } from './Play';
+import type { StakedPlay } from './Play';
 
 const SIDE = 5;
 const sparks = amountOf(props.SPARK.id);
@@ -29,17 +30,22 @@ interface Place {
 }
 
 const PLACES: readonly Place[] = TABLE.flatMap((items, row) => items.map((item, column) => ({ row, column, item })));
-const CELLS = PLACES.filter(({ row, column }) => row < SIDE && column < SIDE);
+const isCell = ({ row, column }: Place) => row < SIDE && column < SIDE;
+const CELLS = PLACES.filter(isCell);
 
 /** A line's award depends on the cells of the line, the corner on all, and a cell on itself. */
 const dependsOn = ({ row, column }: Place, cell: Place): boolean =>
   (row === SIDE || row === cell.row) && (column === SIDE || column === cell.column);
 
-const isDone = (place: Place, lit: readonly number[]): boolean =>
-  CELLS.every((cell, index) => !dependsOn(place, cell) || lit.includes(index));
+/** How much of its cells is lit. */
+function litPart(place: Place, lit: readonly number[]): number {
+  const cells = CELLS.flatMap((cell, index) => (dependsOn(place, cell) ? index : []));
+  return cells.filter(index => lit.includes(index)).length / cells.length;
+}
+const isDone = (place: Place, lit: readonly number[]): boolean => litPart(place, lit) === 1;
 
 /** A grid that sparks light cell by cell. Every full line pays, and after the last one all cells are dark again. */
-export function lineGrid(kit: EventKit): Play {
+export function lineGrid(kit: EventKit): StakedPlay {
   const gridOf = kit.state(() => ({ lit: [] as number[] }), { key: 'lineGrid' });
 
   const held = (player: Player) => player.wallet.count(props.SPARK.id);
@@ -59,6 +65,15 @@ export function lineGrid(kit: EventKit): Play {
     return awards;
   }
 
+  /** The lamps of the lines that aren't full. */
+  function takeStakes(player: Player): Award[] {
+    const { lit } = gridOf(player);
+    gridOf(player).lit = [];
+    return PLACES.filter(place => !isCell(place) && !isDone(place, lit)).flatMap(line =>
+      partOf([line.item], litPart(line, lit)),
+    );
+  }
+
   kit.page(CmdCode.DRAGON_LINE_PAGE, buildProto.DragonNewYearLinePageRes, player => {
     const { lit } = gridOf(player);
     return {
@@ -74,6 +89,7 @@ export function lineGrid(kit: EventKit): Play {
   });
 
   return {
+    takeStakes,
     isDue: (player: Player) =>
       CELLS.some(({ item }, index) => item.count <= held(player) && !gridOf(player).lit.includes(index)),
     turns: { [Option.LINE]: light },

@@ -3,11 +3,12 @@ import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
+import { multiplied } from '../../../families/awards';
 import type { EventKit } from '../../../families/event';
 import { goldMissiles, silverMissiles } from '../../../families/goods';
-import { mailLeftovers } from '../../../families/leftovers';
+import { partOf } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
-import type { Play } from './Play';
+import type { StakedPlay } from './Play';
 
 const CELLS = 9;
 const TOP_LEVEL = 6;
@@ -20,13 +21,13 @@ const CALLED = [
 ];
 const WORTH: Record<number, Award> = {
   3: score(3500),
-  4: score(8000),
+  4: score(7250),
   5: silverMissiles(1),
   6: goldMissiles(1),
 };
 
 /** A board on which two dragons of one level become one of the next. */
-export function merging(kit: EventKit): Play {
+export function merging(kit: EventKit): StakedPlay {
   const cost = amountOf(props.CALL.id)(1);
   const held = (player: Player) => player.wallet.count(props.CALL.id);
   /** The levels of its cells, 0 for an empty one. */
@@ -61,16 +62,21 @@ export function merging(kit: EventKit): Play {
     return [award];
   }
 
-  mailLeftovers(kit, undefined, player => {
+  /** All merge as far as they go, and those that are too small to be exchanged count for a larger one. */
+  function takeStakes(player: Player): Award[] {
     const { levels } = boardOf(player);
-    // What is worth nothing yet merges as far as it goes.
-    let merged = 0;
-    for (let level = 1; level < LEAST_TO_EXCHANGE; level++)
-      merged = Math.floor((merged + levels.filter(it => it === level).length) / 2);
-    const due = [...levels, ...Array<number>(merged).fill(LEAST_TO_EXCHANGE)].flatMap(level => WORTH[level] ?? []);
+    const counts = Array.from({ length: TOP_LEVEL + 1 }, (_, level) => levels.filter(it => it === level).length);
+    for (let level = 1; level < TOP_LEVEL; level++) {
+      counts[level + 1] += Math.floor(counts[level] / 2);
+      counts[level] %= 2;
+    }
     levels.fill(0);
-    return due;
-  });
+    return counts.flatMap((count, level) => {
+      if (level === 0 || count === 0) return [];
+      if (level < LEAST_TO_EXCHANGE) return partOf([WORTH[LEAST_TO_EXCHANGE]], 2 ** (level - LEAST_TO_EXCHANGE));
+      return multiplied(WORTH[level], count);
+    });
+  }
 
   kit.page(CmdCode.DRAGON_COMPARE_PAGE, buildProto.DragonNewYearComparePageRes, player => ({
     exchange: Object.entries(WORTH).map(([level, award]) => ({ id: Number(level), award })),
@@ -79,6 +85,7 @@ export function merging(kit: EventKit): Play {
   }));
 
   return {
+    takeStakes,
     isDue: player => held(player) > 0 && boardOf(player).levels.includes(0),
     turns: { [Option.CALL]: call, [Option.MERGE]: merge, [Option.EXCHANGE]: exchange },
   };
