@@ -3,6 +3,22 @@ import { buildProto, CannonBossOption, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { TestServer } from '../../testing/TestServer';
 
+it('asks for no more fish than half of those that swim by in its shortest time', () => {
+  const server = new TestServer({ scenario: '305', director: true });
+  const peer = server.guest().enterRoom();
+  const { baseTaskList } = peer
+    .send(CmdCode.REFINE_TREASURE_ACTIVITY_INFO)
+    .take(CmdCode.REFINE_TREASURE_ACTIVITY_INFO, buildProto.RefineTreasurePageInfoResp);
+  const seen = new Map<number, Set<number>>();
+  for (let second = 0; second < 300; second++) {
+    server.clock.advance(1000);
+    for (const { id, species } of peer.seat.room.sea.fishInCommon)
+      seen.set(species.kind, (seen.get(species.kind) ?? new Set()).add(id));
+  }
+  for (const { fishType, catchFishCountLimit } of baseTaskList)
+    expect(catchFishCountLimit).toBeLessThan((seen.get(fishType)?.size ?? 0) / 2);
+});
+
 it.each([
   ['shots', 2, 3],
   ['minutes', 3, 1],

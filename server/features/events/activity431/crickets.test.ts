@@ -9,6 +9,7 @@ import { VETERAN } from '../../../scenarios/Scenario';
 import { TestServer } from '../../../testing/TestServer';
 import { battle } from './battle';
 import { trained } from './breeds';
+import { oddsFor } from './knockout';
 
 /** A player with a line-up and ten cleared floors. */
 function enter() {
@@ -91,6 +92,11 @@ it('plays a match to its winner, and pays by mail what was staked on winners', (
   nextRound();
   page();
   expect(player.record.mails.filter(({ title }) => title === '促织大赛奖励')).toHaveLength(1);
+});
+
+it('pays for no side more than it wins, however clear a favourite it is', () => {
+  for (let percent = 1; percent < 100; percent++)
+    expect((percent / 100) * oddsFor(percent / 100)).toBeLessThanOrEqual(1);
 });
 
 it('lets a player join the match that he looked at before he had a line-up, against crickets of their own kind', () => {

@@ -94,13 +94,15 @@ type Fight = ReturnType<typeof matchOf>['fights'][number];
 
 const winnerOf = ({ sides, record }: Fight) => sides[1 - record.win];
 
-/** What a blessing of either side pays, from how often that side wins when the fight is rehearsed. */
+/** What a blessing pays for a side with that chance. Whoever wins has at least his stake back, and nobody gains by any. */
+export const oddsFor = (chance: number): number => Math.max(1, Math.round((10 * PAYBACK) / chance) / 10);
+
+/** For either side, from how often it wins when the fight is rehearsed. */
 function oddsOf(seed: string, { id, sides: [left, right] }: Fight): number[] {
   const dice = Dice.seeded(`${seed} odds ${id}`);
   const wins = Array.from({ length: REHEARSALS }, () => battle(dice, [], left.team, right.team).win);
   const share = (wins.reduce((sum, win) => sum + win, 1) / (REHEARSALS + 2)) as number;
-  // Whoever wins has at least his stake back.
-  return [share, 1 - share].map(chance => Math.max(1, Math.round((10 * PAYBACK) / chance) / 10));
+  return [share, 1 - share].map(oddsFor);
 }
 
 /** Sixteen fighters, the player among them, in a match that begins every quarter of an hour. */
