@@ -1,31 +1,33 @@
 import { PropId } from '@game/common/data/props';
 import { DAY_MS } from '@game/common/days';
 import { expect, it } from 'vitest';
-import type { Player } from '../../accounts/Player';
 import { Activity } from '../../calendar/Occasion';
 import { worthOf } from '../../families/goods';
 import type { Pack } from '../../families/Mall';
 import { TestServer } from '../../testing/TestServer';
 
-/** Most of what these promise comes bit by bit, as with a pass. */
-const paysLater = ({ price, awards, during }: Pack) => during instanceof Activity && worthOf(awards) < 0.75 * price;
+const eventOf = ({ during }: Pack) => (during instanceof Activity ? `${during.type}` : 'veteran');
+
+/** Most of what these promise comes bit by bit, as with a pass, and only until their event, week or month ends. */
+const paysLater = (pack: Pack) =>
+  (pack.during instanceof Activity || pack.limit?.per === 'week' || pack.limit?.per === 'month') &&
+  worthOf(pack.awards) < 0.75 * pack.price;
 
 const PACKS = new TestServer().game.world.mall.packs.filter(paysLater);
-const EVENTS = [...new Set(PACKS.map(({ during }) => `${(during as Activity).type}`))];
 
-const worthOfMails = ({ record }: Player) => worthOf(record.mails.flatMap(({ awards }) => awards));
-
-it.each(EVENTS)('whoever buys late in event %s has got his money’s worth by its end', scenario => {
+it.each([...new Set(PACKS.map(eventOf))])('whoever buys late has got his money’s worth by the end: %s', scenario => {
   const server = new TestServer({ scenario });
   const { world } = server.game;
-  const packs = PACKS.filter(({ during }) => `${(during as Activity).type}` === scenario);
-  const buyers = packs.map(({ cid, price }) => {
+  const buyers = PACKS.filter(pack => eventOf(pack) === scenario).map(({ cid, price }) => {
     const { player } = server.guest(`buyer${cid}`);
     player.wallet.give({ id: PropId.TICKET, count: price });
     return { cid, price, player, atOnce: worthOf(world.mall.sell(player, cid, 1)) };
   });
   world.clock.leap(31 * DAY_MS);
   world.today();
-  const losers = buyers.filter(({ price, player, atOnce }) => atOnce + worthOfMails(player) < 0.95 * price);
+  const losers = buyers.filter(({ price, player, atOnce }) => {
+    const mailed = player.record.mails.flatMap(({ awards }) => awards);
+    return atOnce + worthOf(mailed) < 0.95 * price;
+  });
   expect(losers.map(({ cid }) => cid)).toEqual([]);
 });

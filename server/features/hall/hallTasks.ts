@@ -5,6 +5,7 @@ import type { Player } from '../../accounts/Player';
 import { merged } from '../../families/awards';
 import { claims, ClaimStatus, type Goal } from '../../families/claims';
 import { diamonds, freezes, lamps, locks } from '../../families/goods';
+import { refundRest } from '../../families/refund';
 import { type Task, tasks } from '../../families/tasks';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -77,6 +78,15 @@ export const hallTasks = feature('hallTasks', kit => {
   }
 
   kit.offer({ ...PACK, limit: { times: 1, per: 'week' } });
+  refundRest(kit, {
+    per: 'week',
+    packs: [{ id: PACK.cid }],
+    gainsOf: player =>
+      seaKing
+        .rows(player)
+        .filter(({ status }) => status === ClaimStatus.CLAIMED)
+        .flatMap(({ awards }) => awards),
+  });
   when('redPoints', (dots, player) => (dots.TASK = Object.values(dotsOf(player)).includes(1)));
   kit.scenario('hallTasks', {
     ...VETERAN,
