@@ -3,6 +3,7 @@ import { dayAt, firstDayOfMonth, firstDayOfWeek, FOR_EVER, isWithin, type Run, s
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import { merged } from '../families/awards';
+import { otherHalfOfUnused } from '../families/leftovers';
 import { Activity, type ActivityPlan, type Occasion, Season, type SeasonPlan, SeasonSpan } from './Occasion';
 import { Rota } from './Rota';
 
@@ -282,6 +283,7 @@ export class Calendar {
       hooks.emit('unclaimed', awards, player, ended);
       addGains(awards.slice(known));
     } while (awards.length > known);
+    awards.push(...otherHalfOfUnused(player, awards));
     // Some may have been used for him at once.
     const left = merged(awards).filter(({ count }) => count > 0);
     if (left.length > 0)

@@ -6,6 +6,9 @@ import type { Kit } from '../feature';
 import { merged, periodOf } from './awards';
 import { beansOf, ownBeansOf } from './goods';
 
+/** What letters have handed over by the time that one is written, by that one's awards. */
+const handedOver = new WeakMap<readonly Award[], Award[]>();
+
 /** Puts into his backpack what letters hold of a prop, also the one that is being written. */
 function handOver({ post }: World, player: Player, id: number, written: Award[]): void {
   const inWritten = written.reduce((sum, award) => sum + (award.id === id ? award.count : 0), 0);
@@ -14,6 +17,20 @@ function handOver({ post }: World, player: Player, id: number, written: Award[])
   if (count === 0) return;
   player.wallet.give({ id, count });
   player.pushBackpack();
+  handedOver.set(written, [...(handedOver.get(written) ?? []), { id, count }]);
+}
+
+/**
+ * In beans: a letter would have brought the whole worth of what was handed over, and the backpack sells what was of no use
+ * for half of that.
+ */
+export function otherHalfOfUnused({ wallet }: Player, written: readonly Award[]): Award[] {
+  const unused = merged(handedOver.get(written) ?? []).map(({ id, count }) => ({
+    id,
+    count: Math.min(count, wallet.count(id)),
+  }));
+  const beans = ownBeansOf(unused) / 2;
+  return beans > 0 ? [score(beans)] : [];
 }
 
 /**

@@ -19,6 +19,7 @@ import { props as seaGod } from '@game/common/props/seaGodRoad';
 import { props as festival } from '@game/common/props/activity405';
 import { props as dumplings } from '@game/common/props/activity412';
 import { props as boats } from '@game/common/props/activity422';
+import { props as flowers } from '@game/common/props/activity448';
 import { props as dragonProps } from '@game/common/props/activity447';
 import { props as flasks } from '@game/common/props/seasonCamps';
 import { props as climbProps } from '@game/common/props/skyClimb';
@@ -26,7 +27,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import type { World } from '../../core/World';
 import { merged } from '../../families/awards';
-import { beansOf } from '../../families/goods';
+import { beansOf, ownBeansOf } from '../../families/goods';
 import { land } from '../../room/catches';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { ManualClock } from '../../testing/ManualClock';
@@ -388,6 +389,18 @@ it.each([
     return beansOf(peer.player.record.mails.flatMap(({ awards }) => awards));
   });
   expect(begun - idle).toBe(beans);
+});
+
+it('pays as much for a card that no set has used as its letter would have', () => {
+  const server = new TestServer({ scenario: { activities: [448] } });
+  const { world } = server.game;
+  const [idle, lucky] = ['idle', 'lucky'].map(name => server.guest(name).player);
+  const card = { id: flowers.SPRING.id, count: 1 };
+  world.post.send(lucky, { title: '', content: [], awards: [card] });
+  world.scenarios.cue('end the event', lucky);
+  world.today();
+  expect(lucky.wallet.count(card.id)).toBe(1);
+  expect(beansIn(lucky.record.mails) - beansIn(idle.record.mails)).toBe(ownBeansOf([card]) / 2);
 });
 
 it('pays for the jade rabbit’s robs that tickets have earned, not for the free ones', () => {
