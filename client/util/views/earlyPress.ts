@@ -143,6 +143,14 @@ export function isTooEarlyToBuy(): boolean {
   return pages.length > 0 || isRepeated();
 }
 
+/** Whether the button that is being pressed goes with the press, as a confirmation's does: nobody can press it again. */
+export async function isLastPress(): Promise<boolean> {
+  if (pressed?.frame !== clock.frame) return false;
+  const { button } = pressed;
+  await clock.sleep(0);
+  return !button.isValid || !button.node.activeInHierarchy;
+}
+
 /** Once. What is still without a text then has none. */
 function pressAgain({ button, handlers }: Press): void {
   pressed = null;

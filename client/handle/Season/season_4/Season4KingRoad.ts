@@ -2,7 +2,6 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
-import { whenPagesAreThere } from '@game/client/util/Components/turn/pages';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -55,7 +54,7 @@ export class Season4KingRoad extends ActivitySubContentBaseComponent<SeasonKingR
 
   override onLoad(): void {
     events.on(CHALLENGE_OVER, this.challengeOverCb, this);
-    events.on(CHALLENGE_AGAIN, () => whenPagesAreThere(this, () => this.challenge()), this);
+    events.on(CHALLENGE_AGAIN, this.challenge, this);
   }
 
   override onDisable(): void {

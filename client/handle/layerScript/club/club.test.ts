@@ -519,6 +519,21 @@ it('tells what the mall has sold to whoever closes it before the answer', async 
   await expectSettled(game);
 });
 
+it('sells the next thing that is confirmed before a slow line has brought the mall’s new page', async () => {
+  const game = await openClub('clubMember');
+  await follow(game, 'mall');
+  await press(game, rowsOf(game, 'goods')[0]);
+  game.network.latencyMs = 900;
+  await game.tap('exchange');
+  await game.tap('确定');
+  await game.until('CLUBMALLEXCHANGESUCCTIP');
+  for (const target of ['确定', 'exchange', '确定']) {
+    await game.step(300);
+    await game.tap(target);
+  }
+  await game.until(() => game.sent(CmdCode.LABOUR_UNION_EXCHANGE).length === 2);
+});
+
 it('leaves open how contribution is earned while the mall is drawn anew', async () => {
   const game = await openClub('clubMember');
   await follow(game, 'mall');

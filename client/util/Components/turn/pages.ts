@@ -16,10 +16,7 @@ const due = new WeakMap<Component, ReadonlySet<number>>();
 export const pagesDue = (owner: Component): ReadonlySet<number> =>
   new Set([...chosenPages(owner.node), ...(due.get(owner) ?? [])]);
 
-/**
- * For a press that takes its button away, such as the one for the next fight on a result view. Nobody can make it again, so
- * what it begins waits for the pages.
- */
+/** For what nobody can press for again, and no button begins, or what reads the pages before its turn. */
 export function whenPagesAreThere(owner: Component, begin: () => void): void {
   const pages = pagesDue(owner);
   if (pages.size === 0) return begin();

@@ -5,6 +5,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isRepeated, requestsOf } from '@game/client/util/playerAsked';
 import { quickenHall } from '@game/client/util/quickenHall';
+import { isLastPress } from '@game/client/util/views/earlyPress';
 import { waitForPages } from '@game/client/util/views/pagesToCome';
 import { isInTurn, noteGain, setInTurn } from '@game/client/util/views/turns';
 import type { Award } from '@game/common/proto';
@@ -46,7 +47,8 @@ const SHORTEST_TURN_MS = 500;
 
 /**
  * One claim, draw or throw: checks the cost, blocks input, asks, plays the show, hands out the awards and asks again.
- * A press does nothing during a turn, which ends when the new page is there, nor if it comes before the page.
+ * A press does nothing during a turn, which ends when the new page is there. One that comes before the page only waits
+ * for it, and begins the turn then if it has taken its button away.
  * The awards are handed out exactly once, whatever becomes of the owner.
  *
  * Gives the reply, or null when there was none. It never resolves for a destroyed owner.
@@ -57,8 +59,8 @@ export function playTurn<Reply>(
   course: Course<NoInfer<Reply>> = {},
 ): Promise<Reply | null> {
   const pages = pagesDue(owner);
-  if (pages.size > 0) waitForPages(pages);
-  if (pages.size > 0 || isRepeated() || isInTurn(owner) || !canPay(course.cost)) return Promise.resolve(null);
+  if (pages.size > 0) return playAfter(pages, owner, request, course);
+  if (isRepeated() || isInTurn(owner) || !canPay(course.cost)) return Promise.resolve(null);
   const earliestEnd = clock.elapsed() + SHORTEST_TURN_MS;
   const setBusy = (isBusy: boolean) => {
     setInTurn(owner, isBusy ? Infinity : earliestEnd);
@@ -72,6 +74,20 @@ export function playTurn<Reply>(
       throw error;
     })
     .then(reply => (owner.isValid ? reply : new Promise<never>(() => {})));
+}
+
+/** Only for a press that can't be made again. Any other is the player's to repeat once he sees the pages. */
+async function playAfter<Reply>(
+  pages: ReadonlySet<number>,
+  owner: Component,
+  request: Request<Reply>,
+  course: Course<Reply>,
+): Promise<Reply | null> {
+  const areThere = new Promise<void>(resolve => waitForPages(pages, resolve));
+  const mayBegin = await isLastPress();
+  await areThere;
+  if (!owner.isValid) return new Promise(() => {});
+  return mayBegin ? playTurn(owner, request, course) : null;
 }
 
 /** The page doesn't know of props that have dropped since: auto fire goes on under an open view. */

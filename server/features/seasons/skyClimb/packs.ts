@@ -5,13 +5,15 @@ import { brassMissiles, diamonds, discountOf, goldMissiles, lamps } from '../../
 import { packs } from '../../../families/packs';
 import type { SeasonKit } from '../../../families/season';
 import { Refusal } from '../../../feature';
+import { coins } from '../seasonPass/levels';
 import { challenges, pills, sandals } from './goods';
 
 /** Clearing it unlocks the last three packs. */
 const PACK_FLOOR = 10;
+/** The season's shop sends here whoever lacks its coins, so what is sold from the first day has some. */
 const PACKS = [
-  { name: '挑战礼包', price: 60, limit: 5, awards: [score(60_000), challenges(10), sandals(2)] },
-  { name: '金丹礼包', price: 120, limit: 3, awards: [score(120_000), pills(300), lamps(1)] },
+  { name: '挑战礼包', price: 60, limit: 5, awards: [score(60_000), challenges(10), sandals(2), coins(20)] },
+  { name: '金丹礼包', price: 120, limit: 3, awards: [score(120_000), pills(300), lamps(1), coins(40)] },
   { name: '行者礼包', price: 300, limit: 2, awards: [score(300_000), challenges(30), pills(600), sandals(10)] },
   { name: '仙缘礼包', price: 180, limit: 3, awards: [score(180_000), pills(600), brassMissiles(1)] },
   { name: '天将礼包', price: 480, limit: 2, awards: [score(480_000), pills(1500), challenges(50), diamonds(60)] },

@@ -1,7 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { whenPagesAreThere } from '@game/client/util/Components/turn/pages';
 import { isCovered, playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ask, open } from '@game/client/util/shorthands';
@@ -150,7 +149,7 @@ export class Activity431Trials extends WebsocketComponent {
 
   private chooseTeam(call: () => void): void {
     const data = (this.data?.myTeam ?? []).map(hero => ({ ...hero, state: 1 }));
-    open(ViewConfig.SLECTTEAM, { data, call: () => this.isValid && whenPagesAreThere(this, call) });
+    open(ViewConfig.SLECTTEAM, { data, call: () => this.isValid && call() });
   }
 
   private climb(type: number): void {

@@ -1,7 +1,6 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
-import { whenPagesAreThere } from '@game/client/util/Components/turn/pages';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
@@ -103,7 +102,7 @@ export abstract class BoatMatchPage extends EventPage<MatchPage> {
   private takeSeat(team: number): void {
     if (this.data!.ticket > GameUtil.userInfo.giftCount) return GameUtil.ticketInsufficientTips();
     const order = request(this.commands.join, buildProto.CommonAwardResp, buildProto.MatchJoinReq, { team });
-    whenPagesAreThere(this, () => void this.play(order));
+    void this.play(order);
   }
 
   private sendCheer(team: number, count: number): void {
@@ -111,7 +110,7 @@ export abstract class BoatMatchPage extends EventPage<MatchPage> {
     const order = request(this.commands.cheer, buildProto.CommonAwardResp, buildProto.MatchCheerReq, { team, count });
     // The crowd joins in: the second page has its cheers too.
     const refresh = () => this.askFor([cmdCode, cmdCode]);
-    whenPagesAreThere(this, () => void this.play(order, { refresh }));
+    void this.play(order, { refresh });
   }
 
   /** Stops at the first seat that has become free, since the next page tells of all. Without one, the others go on. */
