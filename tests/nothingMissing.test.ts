@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { registerArt } from '@game/app/registerArt';
 import { registerContent } from '@game/app/registerContent';
 import { pageOf } from '@game/client/handle/layerScript/Activity/centre/rows';
-import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { assets, AudioClip, JsonAsset, normalizePath, Prefab, SpriteFrame } from '@game/engine';
 import { readSheets } from '@game/tools/art/readManifest';
@@ -41,6 +41,21 @@ const UNSET = [
 
 /** Views that have a name and no screen, because nothing opens them. */
 const SCREENLESS = ['fish/northSea/northSeaMain']; // The monsters are met from their list.
+
+/** They have a name, and nobody ever sees them. */
+const UNOPENED = [
+  'ACTIVITY_433AD', // That event greets nobody.
+  'ACTIVITY_442GAME', // The event opens it by a name of its own.
+  'DRAGONTREASURETIPS', // The hall's tiles count the free draws.
+  'FISHBOSSDIETIPSVIEW', // The kill tip names who has caught a boss.
+  'GUIDETESTNODE', // Only who tests the guides needs it.
+  'NORTHSEAMONSTER',
+  'NORTHSEAMONSTER_STARTTIPS',
+  'ONLINEAWARDGET', // The online reward is told by the usual pop-up.
+  'SEASON_1_PRAYSGIFTENTRANCE', // A room's entrances are no views.
+  'SEASON_2_DRINKENTRANCE',
+  'SEASON_3_SGMLENTRANCE',
+];
 
 /** Not read as text: tests, what declares pictures or views, and the lists of commands that are cached or let through. */
 const LEFT_OUT = /\.(test|bench)\.|\b(samples|art|views|CachedRequest|commandLists)\./;
@@ -94,6 +109,13 @@ const missingFrom = (names: readonly string[], isThere: (name: string) => boolea
 test('every view, picture and sound that the game names is declared', async () => {
   const named = [...(await viewPaths()), ...centrePages.flat()].map(normalizePath);
   expect(missingFrom([...named, ...[...client, ...prefabs].flatMap(pathsNamedIn)], exists)).toEqual(SCREENLESS);
+});
+
+test('every view is opened by more than a test', () => {
+  const handling = /PopDataLayer\.of\([^;]*?\)|\b(?:closeViews?|getPopView)\([^)]*\)/g;
+  const words = new Set([...client, ...prefabs].flatMap(source => source.replace(handling, '').match(/\w+/g) ?? []));
+  const isOpened = (key: string) => words.has(key) || /^(ACTIVITY_\d+|FISH\d+_FINALRESULT)$/.test(key);
+  expect(missingFrom(Object.keys(ViewConstantVals), isOpened)).toEqual(UNOPENED);
 });
 
 test('every prop has a name and an icon', () => {

@@ -1,6 +1,7 @@
 import { Card, Cell, Icon, Outlined, Panel, Rays, Text, TextButton } from '@game/assets/theme';
 import { QzoneFirstChargeItem } from '@game/client/handle/layerScript/channel/qzone/QzoneFirstChargeItem';
 import { QzoneFirstChargeView as View } from '@game/client/handle/layerScript/channel/qzone/QzoneFirstChargeView';
+import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { call } from '@game/engine';
 
 const PLAIN = ['item0', 'item1', 'item2', 'item3'];
@@ -8,6 +9,7 @@ const PLAIN = ['item0', 'item1', 'item2', 'item3'];
 export default (
   <node name="qqzoneFirstRecharge">
     <View p_list={[...PLAIN, 'featured']} />
+    <DestroyUnLockPopViewList />
     <Panel title="首充礼包" size={[920, 460]} onClose={call(View, 'onClose')} />
     <Text text="只需1元，超值好礼带回家" fontSize={32} at={[122, 112]} />
     {PLAIN.map((name, index) => (

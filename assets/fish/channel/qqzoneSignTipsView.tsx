@@ -1,11 +1,13 @@
 import { Notice } from '@game/assets/fish/login/parts/Notice';
 import { Rich } from '@game/assets/theme';
 import { QzoneSignTipsViewScript as View } from '@game/client/handle/layerScript/channel/qzone/QzoneSignTipsViewScript';
+import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { call } from '@game/engine';
 
 export default (
   <node name="qqzoneSignTipsView">
     <View p_label="text" />
+    <DestroyUnLockPopViewList />
     <Notice
       title="签到奖励"
       picture="fish/login/gift"

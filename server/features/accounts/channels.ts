@@ -24,10 +24,31 @@ const FIRST_CHARGE = {
 };
 
 /** The gifts of the QQ-zone channel, and the offer of the small app. The client's word on its host is taken as it is. */
-export const channels = feature('channels', ({ onPlayer, state, world }) => {
+export const channels = feature('channels', ({ activity, onPlayer, state, world }) => {
   const hostOf = state(() => ({ vipLevel: 0 }), { key: 'host' });
   const today = state(() => ({ taken: [] as string[] }), { key: 'today', per: 'day' });
   const ever = state(() => ({ taken: [] as string[] }), { key: 'ever' });
+
+  const comesFromHost = (player: Player) => hostOf(player).vipLevel > 0;
+  const hasTaken = (player: Player, gift: string) => ever(player).taken.includes(gift);
+  const scenario = { arrange: (player: Player) => void (hostOf(player).vipLevel = 2) };
+  activity({
+    type: 231,
+    name: '收藏有礼',
+    side: 'left',
+    runs: 'always',
+    isFor: player => comesFromHost(player) && !hasTaken(player, 'desktop'),
+    scenario,
+  });
+  activity({
+    type: 232,
+    name: '空间礼包',
+    side: 'left',
+    runs: 'always',
+    isFor: comesFromHost,
+    redPoints: player => !hasTaken(player, `vip${hostOf(player).vipLevel}`),
+    scenario,
+  });
 
   /** Answers whether the gift was still to be had in that period. */
   function giveOnce(player: Player, period: typeof ever, gift: string, awards: readonly Award[]): boolean {
@@ -60,7 +81,7 @@ export const channels = feature('channels', ({ onPlayer, state, world }) => {
       giftVipLevel: vipLevel,
       gifts: bundle(vipLevel),
       nextGifts: bundle(Math.min(vipLevel + 1, HIGHEST_VIP)),
-      giftStatus: Number(vipLevel === 0 || ever(player).taken.includes(`vip${vipLevel}`)),
+      giftStatus: Number(vipLevel === 0 || hasTaken(player, `vip${vipLevel}`)),
     });
   });
 
@@ -86,11 +107,13 @@ export const channels = feature('channels', ({ onPlayer, state, world }) => {
     player.push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, { score: player.wallet.score });
   });
 
-  onPlayer(CmdCode.LOGIN_SERVER_SUPER_CHARGE, { reply: buildProto.LoginServerSuperChargeInfoResp }, ({ reply }) =>
-    reply({
-      awards: FIRST_CHARGE.extras.map(({ id, count }) => ({ itemId: id, count })),
-      txt: `${PropId.BRASS_MISSILE}`,
-    }),
+  onPlayer(
+    CmdCode.LOGIN_SERVER_SUPER_CHARGE,
+    { reply: buildProto.LoginServerSuperChargeInfoResp },
+    ({ player, reply }) => {
+      const extras = hasTaken(player, 'firstCharge') ? [] : FIRST_CHARGE.extras;
+      reply({ awards: extras.map(({ id, count }) => ({ itemId: id, count })), txt: `${PropId.BRASS_MISSILE}` });
+    },
   );
 
   world.mall.unnamed.push({

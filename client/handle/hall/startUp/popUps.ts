@@ -1,6 +1,7 @@
 import { XSHDRedType, XSHDView } from '@game/client/handle/layerScript/Activity/247/XSHDDefine';
 import { listRequest } from '@game/client/handle/layerScript/Activity/centre/listRequest';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM as Place } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -59,6 +60,7 @@ export function queueAfterLogin(adverts: Adverts): void {
   queryClientNeed();
   queueIf(Place.SIGN, () => GameUtil.userInfo.isFirstLogin === 1, showing(Views.SIGN));
   queueFirstCharge();
+  if (MySdk.ins.getIsQzone()) queueQzoneOffers();
   queueIf(
     Place.AD,
     () => adverts.hasPages,
@@ -140,6 +142,19 @@ function queueFirstCharge(): void {
     return !GameUtil.userInfo.firstChargeDone && !bNewPlayerGuide && !shown.FIRSTCHARGE;
   };
   queueIf(Place.FIRSTPAY, isDue, () => GameUtil.popFirstChargeGiftView(UNLOCKING));
+}
+
+/** The players of that host have a first charge of their own, and another gift on each day that they come. */
+function queueQzoneOffers(): void {
+  const str = '分享给好友，今日奖励<color=#d9342b>翻倍</c>！';
+  if (GameUtil.userInfo.isFirstLogin === 1)
+    GameUtil.pushAdViewToList(Place.NOTHING, showing(Views.QQZONESIGNTIPSVIEW, { str }));
+  QueuedQuestion.queue(
+    Place.NOTHING,
+    CmdCode.LOGIN_SERVER_SUPER_CHARGE,
+    buildProto.LoginServerSuperChargeInfoResp,
+    ({ awards }) => awards.length > 0 && showing(Views.QQZONEFIRSTRECHARGE),
+  );
 }
 
 function queueActivityAdverts(): void {

@@ -5,7 +5,7 @@ import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/uti
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import type { HallPrefabHandle } from '../HallPrefabHandle';
-import { open } from '@game/client/util/shorthands';
+import { askActivityIcons, open } from '@game/client/util/shorthands';
 
 type Opening = [view: ViewDescriptor, data?: unknown];
 
@@ -44,5 +44,8 @@ async function dispatchGift(screen: HallPrefabHandle): Promise<void> {
 
 async function sendQzoneVipLevel(screen: HallPrefabHandle): Promise<void> {
   const vipLevel = await MySdk.ins.getQzonVipLevel();
-  if (vipLevel) screen.sendLoginMsg(CmdCode.QZONE_USER_INFO, buildProto.QQzoneUserInfoReq, { vipLevel });
+  if (!vipLevel) return;
+  screen.sendLoginMsg(CmdCode.QZONE_USER_INFO, buildProto.QQzoneUserInfoReq, { vipLevel });
+  // By that the server knows to whom it offers the host's gifts.
+  askActivityIcons();
 }

@@ -16,8 +16,8 @@ import { watchViews } from '@game/tests/harness/watchViews';
 import { describe, expect, it, vi } from 'vitest';
 import { QzoneHideButtonScript } from './qzone/QzoneHideButtonScript';
 
-async function onQzone(options?: Partial<StandInOptions>) {
-  const game = await startGame();
+async function onQzone(options?: Partial<StandInOptions>, activities: number[] = []) {
+  const game = await startGame({ scenario: { activities } });
   const sdk = StandInHost.install({ isQzone: true, ...options });
   MySdk.reset();
   MySdk.ins.init();
@@ -115,6 +115,31 @@ it('pays for the desktop shortcut', async () => {
   await game.tap('添加到桌面');
   await game.quiet();
   expect([gains(game), game.find('收藏有礼')]).toEqual([[6000, 6000], undefined]);
+});
+
+it('is offered all that its players get here, each once', async () => {
+  const { game } = await onQzone({}, [231, 232]);
+  GameUtil.userInfo.isFirstLogin = 1;
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await game.tap('sign/panel/close');
+  await game.tap('直接领取');
+  await closeAwards(game);
+  await game.tap('1元购买');
+  await game.until('购买成功,请前往背包查收');
+  await game.tap('确定');
+  for (const [icon, button] of [
+    ['231/btnNode', '添加到桌面'],
+    ['232/btnNode', '领取'],
+  ]) {
+    await game.tap(icon);
+    await game.tap(button);
+    await closeAwards(game);
+  }
+  const opened = watchViews();
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await game.step(20_000);
+  expect(opened().map(([name]) => name)).not.toContain(Views.QQZONEFIRSTRECHARGE.name);
+  expect(game.find('231')).toBeUndefined();
 });
 
 it('offers the VIP gift to a VIP only, and once', async () => {
