@@ -5,6 +5,7 @@ import { Option as Jokers } from '@game/common/data/activity416';
 import { Option as Tour } from '@game/common/data/activity432';
 import { Draw, Option as Meals } from '@game/common/data/activity433';
 import { Option as Dragons } from '@game/common/data/activity447';
+import { Option as Welfare } from '@game/common/data/activity450';
 import { Play as Garden } from '@game/common/data/activity448';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { STAGES, WORSHIP_COMMANDS } from '@game/common/data/worship';
@@ -598,4 +599,19 @@ it('holds what the jade rabbit makes alone against the limit of the day on which
   const today = look();
   const made = peer.player.wallet.score - before;
   expect([today > 0, today < made]).toEqual([true, true]);
+});
+
+it('pays a newcomer’s stage also when his free days are over, since a letter would bring it', () => {
+  const server = new TestServer({ scenario: '450' });
+  const { scenarios } = server.game.world;
+  const peer = server.guest();
+  const claim = (opt: number, param: number) =>
+    peer.send(CmdCode.NEWBIE_WELFARE_OPT, buildProto.NewbieWelfareOptReq, { opt, param });
+  scenarios.cue('finish the newcomer’s chores', peer.player);
+  for (const taskId of [1, 2, 3, 4]) claim(Welfare.TASK, taskId);
+  for (let day = 0; day < 7; day++) scenarios.cue('go on a day', peer.player);
+  peer.heard();
+  claim(Welfare.STAGE, 0);
+  const { awards } = peer.take(CmdCode.NEWBIE_WELFARE_OPT, buildProto.NewbieWelfareOptRes);
+  expect(awards.map(({ id }) => id)).toEqual([PropId.LOCK]);
 });
