@@ -6,6 +6,7 @@ import { GameLayerManger, type LayerName } from '@game/client/util/GameLayerMang
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
+import { winUntilShown } from '@game/client/handle/Game/effect/coin/winUntilShown';
 import { awardsUntilShown } from '@game/client/util/untilShown';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { score as beans } from '@game/common/data/props';
@@ -85,6 +86,9 @@ export abstract class FourSymbolsUI extends WebsocketComponent {
   /** Covers the room while the own furnace runs. */
   maskNode = bind(Node);
 
+  /** The seat leaves an elixir's beans out until the furnace has shown them. */
+  protected readonly untilSmelted: typeof awardsUntilShown = winUntilShown;
+
   private readonly gameNodes: Node[] = [];
   private aniHandlerMap!: Handlers;
 
@@ -139,7 +143,7 @@ export abstract class FourSymbolsUI extends WebsocketComponent {
   protected onElixir({ chairId, composeType, winScore }: ElementComposeElixirResp): void {
     const text = [AzureElixirNameMap[composeType] ?? '', winScore * PropmultManager.MultRate] as const;
     if (!GameUtil.isMyChair(chairId)) return this.showAnimation(Kind.Other_LuZi, ...text);
-    this.showAnimation(Kind.Self_LuZi, ...text, awardsUntilShown(this, [beans(winScore)]));
+    this.showAnimation(Kind.Self_LuZi, ...text, this.untilSmelted(this, [beans(winScore)]));
   }
 
   protected onBoxOpened({ chairId, awards }: QingLongOpenTreasureBoxResp): void {

@@ -122,6 +122,7 @@ describe('elements', () => {
     await game.until(
       () => game.find('selfTurntableLuZi') && game.texts('selfTurntableLuZi').includes(String(winScore)),
     );
+    expect(game.texts('bottomInfo')).toContain(String(game.player.wallet.score - winScore));
     expect([shownElements(), Boolean(game.find('maskNode'))]).toEqual([[], true]);
     await game.until(() => !game.find('maskNode'));
     expect(shownElements()).toHaveLength(1);

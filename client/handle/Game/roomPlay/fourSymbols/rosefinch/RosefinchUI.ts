@@ -38,6 +38,8 @@ export class RosefinchUI extends FourSymbolsUI {
   }
 
   /** Here, unlike in the dragon's room, the elixir's score shows at once. */
+  protected override readonly untilSmelted = awardsUntilShown;
+
   protected override onElixir(elixir: ElementComposeElixirResp): void {
     super.onElixir(elixir);
     const { chairId, totalScore: score } = elixir;
