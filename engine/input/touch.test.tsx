@@ -186,13 +186,14 @@ test.each([
   root.get('button/words', Label).string = uncovered;
   await step(5000);
   const heard = record(root, ['click'], ['button']);
-  await tap(ORIGIN);
+  const besideIt = { x: 90, y: 0 };
+  for (const point of [{ x: 300, y: 0 }, besideIt]) await tap(point);
   shield.active = false;
   await step(300);
-  await tap(ORIGIN);
+  await tap(besideIt);
   expect(heard).toHaveLength(presses);
   await step(600);
-  await tap(ORIGIN);
+  await tap(besideIt);
   expect(heard).toHaveLength(presses + 1);
 });
 

@@ -135,10 +135,12 @@ class Touch {
     const { series } = this;
     const until = clock.elapsed() + PAUSE_MS;
     const control = this.topmostAt(point);
-    const isThere = series && distance(series.point, point) < SAME_PLACE_UNITS;
-    // Whoever taps on a shield waits for what he has pressed there to come back, however long ago that was.
-    const isOnShield = control !== null && control.getComponent(BlockInput) !== null;
-    if (isThere && (clock.elapsed() < series.until || isOnShield)) {
+    if (series && control?.getComponent(BlockInput)) {
+      // Whoever taps on a shield waits for what he has pressed there to come back, however long ago that was.
+      if (isWithinReach(series.control, point)) Object.assign(series, { point, until });
+      return false;
+    }
+    if (series && clock.elapsed() < series.until && distance(series.point, point) < SAME_PLACE_UNITS) {
       series.until = until;
       const taker = this.topmostAt(series.point);
       return taker !== null && taker.parent === series.control.parent && haveTurned(series.marks, marksOf(taker));
