@@ -83,3 +83,16 @@ it('always has a seat to sell, and shares the pool out when the event ends', () 
   expect(share).toBeGreaterThan(pool / 10);
   expect(share).toBeLessThan(pool / 5);
 });
+
+it('pays back the hours of a seat that the match no longer had', () => {
+  const server = new TestServer({ scenario: { ...VETERAN, activities: [422], day: 7 } });
+  const peer = server.guest();
+  const { scenarios, calendar } = server.game.world;
+  const [event] = calendar.activitiesOf(peer.player);
+  server.clock.advance((event.secondsLeft(peer.player) - 6 * 3600) * 1000);
+  peer.send(CmdCode.DW23_MATCH_JOIN, buildProto.MatchJoinReq, { team: 1 });
+  scenarios.cue('end the event', peer.player);
+  calendar.today();
+  const refunds = peer.player.record.mails.flatMap(({ awards }) => awards).filter(({ id }) => id === PropId.TICKET);
+  expect(refunds).toEqual([{ id: PropId.TICKET, count: 15 }]);
+});

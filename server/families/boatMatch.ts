@@ -9,6 +9,7 @@ import { Refusal, type Kit } from '../feature';
 import { multiplied } from './awards';
 import { runProgress } from './contest';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from './goods';
+import { mailLeftovers } from './leftovers';
 import { type NumberedPack, packs } from './packs';
 import { prizeAt, type Prizes, rank, sendPrize } from './rank';
 
@@ -136,6 +137,16 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
     const awards = seatPays > 0 ? [score(seatPays)] : [];
     player.wallet.give(...awards);
     reply({ awards });
+  });
+
+  // The hours for which the match was over. A seat that has paid its price back at once owes none.
+  mailLeftovers(kit, undefined, player => {
+    const side = sideOf(player);
+    const hoursLeft = (side.seatUntil - world.calendar.now()) / HOUR_MS;
+    if (hoursLeft <= 0 || seatPays > 0) return [];
+    side.seatUntil = 0;
+    const count = Math.floor((ticket * hoursLeft) / SEAT_HOURS);
+    return count > 0 ? [{ id: PropId.TICKET, count }] : [];
   });
 
   const cheer = { request: buildProto.MatchCheerReq, reply: buildProto.CommonAwardResp };

@@ -164,24 +164,10 @@ test.each(SEEDS)('whoever claims nothing as an event ends gets it by mail, seed 
 const TURNS = 400;
 
 /** They buy something else than awards: strength, time, a new try, a place in a ranking, or a chance that may fail. */
-const SERVICES = [
-  ...['重置卡', '骰子', '月宫神罩', '天山金笋', '祝福花灯', '换福符', '时光沙漏', '金牌球探卡', '球探卡', '助威鼓槌'],
-  ...[
-    '点券',
-    '斗魂',
-    '破阵令',
-    '仙灵玉',
-    '招贤榜',
-    '挑战令',
-    '锤子',
-    '投壶箭',
-    '疾风帆',
-    '试炼积分',
-    '九转金丹',
-    '招贤令',
-    '赛季密令',
-  ],
-];
+const SERVICES = (
+  '点券 重置卡 骰子 月宫神罩 天山金笋 祝福花灯 换福符 时光沙漏 金牌球探卡 球探卡 助威鼓槌 斗魂 ' +
+  '破阵令 仙灵玉 招贤榜 挑战令 锤子 投壶箭 疾风帆 试炼积分 九转金丹 招贤令 赛季密令'
+).split(' ');
 
 /** The same player each time, who can pay for every play. */
 function joinRichly(key: string, seed: number) {
