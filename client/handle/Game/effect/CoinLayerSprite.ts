@@ -41,6 +41,8 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   private coins!: Node;
   private labels!: Node;
   private readonly delayed = new DelayedCalls();
+  /** For wins that nobody has brought. There are dozens, of which only the oldest is looked at in each frame. */
+  private readonly reminders = new DelayedCalls();
   private gainLabel?: Promise<Node | null>;
   /** No landing sound is playing. */
   private _coinPlayerOver = true;
@@ -63,6 +65,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
 
   override update(dt: number): void {
     this.delayed.advance(dt);
+    this.reminders.advance(dt);
   }
 
   /**
@@ -105,7 +108,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   expectGain(animId: number, chairId: number, score: number, longest = LONGEST_HOLD): void {
     if (score <= 0 || !GameUtil.isMyChair(chairId)) return;
     const gain = holdGain(animId, chairId, score * PropmultManager.MultRate);
-    this.scheduleOnce(() => {
+    this.reminders.add(() => {
       // After a lost line the ids begin anew, and this may be another catch's.
       if (GameUtil.getAddScoreAnimInfoById(animId, chairId) !== gain) return;
       log.error('No show has brought a win of', gain.addScore);

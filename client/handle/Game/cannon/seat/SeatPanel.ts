@@ -9,6 +9,8 @@ import type { SeatBase } from '../SeatBase';
 import type { PanelInfo, PanelValues } from '../seatEvents';
 
 const COUNT_SECONDS = 0.5;
+/** Nobody reads more numbers in that time, and each has the label laid out and drawn anew. */
+const COUNT_STEPS = 10;
 const PULSE = act.sequence(act.scaleTo(0.1, 1.5), act.scaleTo(0.1, 1));
 
 /** The player panel: head, name, VIP badge, score and level. */
@@ -72,7 +74,9 @@ export class SeatPanel {
   private countUp(gain: number): void {
     const whole = (this.uncounted += gain);
     const count = (share: number) => {
-      this.uncounted = Math.round(whole * (1 - share));
+      const uncounted = Math.round(whole * (1 - Math.floor(share * COUNT_STEPS) / COUNT_STEPS));
+      if (uncounted === this.uncounted) return;
+      this.uncounted = uncounted;
       this.showScore(GameUtil.userInfo.lUserScore);
     };
     this.seat.node.run(
