@@ -3,6 +3,7 @@ export * from './buttons';
 export * from './controls';
 export * from './decoration';
 export { pictureFont } from './fonts';
+export * from './Outside';
 export * from './Shine';
 export * from './Snug';
 export * from './surfaces';

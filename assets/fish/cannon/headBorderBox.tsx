@@ -1,5 +1,4 @@
-import { Bar, Icon, Outlined, Panel } from '@game/assets/theme';
-import { Outside } from '@game/assets/widgets/parts/Outside';
+import { Bar, Icon, Outlined, Outside, Panel } from '@game/assets/theme';
 import { HeadBorderMainView } from '@game/client/handle/Game/headBorder/HeadBorderMainView';
 import { HeadBorderRow } from '@game/client/handle/Game/headBorder/HeadBorderRow';
 import { type Clip, Skeleton, call } from '@game/engine';

@@ -1,5 +1,4 @@
-import { BACKDROP_SIZE, Paper, TextButton } from '@game/assets/theme';
-import { Outside } from '@game/assets/widgets/parts/Outside';
+import { BACKDROP_SIZE, Outside, Paper, TextButton } from '@game/assets/theme';
 import { AccountListItem } from '@game/client/handle/login/older/AccountListItem';
 import { LoginUIHandle } from '@game/client/handle/login/older/LoginUIHandle';
 import { call, type MethodName } from '@game/engine';
