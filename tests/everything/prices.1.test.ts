@@ -36,8 +36,11 @@ it('shows on or beside each button what it has the player pay, in money', { time
       pay.mockClear();
       await game.tap(middleOf(node));
       await pass(ANSWER_MS);
-      for (const [, , price] of pay.mock.calls)
+      for (const [, , price, , , order] of pay.mock.calls) {
         if (!isIn(texts, price)) slips.push(`${name}: ${path} costs ${price} yuan`);
+        const pack = new URLSearchParams(order).get('prop_id');
+        if (pack && !game.world.mall.sells(game.player, pack)) slips.push(`${name}: ${path} pays in vain for ${pack}`);
+      }
       for (const tip of ['tipsOne', 'tipsTwo'] as const) events.emit(tip);
       if (game.scene !== HALL || openViews.size !== 1) await open();
     }
