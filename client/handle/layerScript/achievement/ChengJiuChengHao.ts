@@ -1,4 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, type ChengJiuTitle, type ChengJiuTitleResp, CmdCode } from '@game/common/proto';
@@ -29,9 +31,6 @@ export class ChengJiuChengHao extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.CHENG_JIU_TITLE_PAGE, buildProto.ChengJiuTitleResp, this.showTitles);
-    this.listen(CmdCode.CHENG_JIU_SET_TITLE, buildProto.ChengJiuSetTitleResp, () =>
-      this.switchView(this._currentIndex),
-    );
   }
 
   switchView(tagType: number): void {
@@ -62,7 +61,13 @@ export class ChengJiuChengHao extends WebsocketComponent {
   }
 
   private wear(titleId: number): void {
-    this.sendLoginMsg(CmdCode.CHENG_JIU_SET_TITLE, buildProto.ChengJiuSetTitleReq, { titleId });
+    const choice = request(
+      CmdCode.CHENG_JIU_SET_TITLE,
+      buildProto.ChengJiuSetTitleResp,
+      buildProto.ChengJiuSetTitleReq,
+      { titleId },
+    );
+    void playTurn(this, choice, { refresh: () => this.switchView(this._currentIndex) });
   }
 
   private showTitles({ tagType, titleList, currTitleId }: ChengJiuTitleResp): void {
