@@ -1,2 +1,4 @@
 /** Tasks name the place where they are done by a jump code. This one stands for the event itself, whose page knows where. */
 export const IN_THE_EVENT = -100;
+/** The view of the day's tasks. */
+export const DAILY_TASKS = -101;

@@ -74,6 +74,9 @@ export const ROOM_NAMES = ROOM_KINDS.map(({ name }) => name);
 /** For texts about what happens in these rooms only. 经典捕鱼 won't do: that page of the hall shows other rooms, too. */
 export const ROOMS_IN_WORDS = `${ROOM_NAMES[0]}至${ROOM_NAMES.at(-1)}`;
 
+/** The `rooms` of a task that is done in these rooms only, whichever of them. */
+export const HALL_ROOMS: readonly number[] = ROOM_KINDS.map(({ serverId }) => serverId);
+
 /** Tasks and gifts name a room by its lowest multiple. */
 export const NAMES_BY_MULTIPLE: ReadonlyMap<number, string> = new Map(
   ROOM_KINDS.map(({ name, multiples: [lowest] }) => [lowest, name]),

@@ -1,4 +1,5 @@
 import { dateTimeText } from '@game/common/days';
+import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { GAMECODE } from '@game/common/frame';
 import type { Player } from '../accounts/Player';
 import type { Measure } from '../calendar/Tally';
@@ -34,6 +35,8 @@ interface Fight {
 /** Often enough to be met in any half hour of play. */
 const EVERY_MS = 30 * 60_000;
 const STAY_MS = 120_000;
+/** Both, and where it comes, for an event's rule. */
+export const BOSS_COMES = `每逢整点与半点现身${ROOMS_IN_WORDS}，每次停留2分钟`;
 /** Its announcement and its entrance take some seconds, so it doesn't come to a room for less. */
 const SHORTEST_STAY_MS = 20_000;
 

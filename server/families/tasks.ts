@@ -1,5 +1,6 @@
+import { DAILY_TASKS } from '@game/common/data/jumps';
 import type { Award } from '@game/common/data/props';
-import { ROOM_KINDS } from '@game/common/data/rooms';
+import { HALL_ROOMS, ROOM_KINDS } from '@game/common/data/rooms';
 import type { Player } from '../accounts/Player';
 import type { Measure, TallyFilter } from '../calendar/Tally';
 import type { Kit } from '../feature';
@@ -32,8 +33,14 @@ interface Tasks extends ClaimTerms {
   raised?(player: Player, exp: number): number;
 }
 
-/** Jump codes: the mall, and the sign-in, which is also all that a day of logins has to do. */
-const OUTSIDE_ROOMS: Record<string, number> = { packs: -3, money: -3, 'signIn.days': -4, loginDays: -4 };
+/** Jump codes: the mall, the day's tasks, and the sign-in, which is also all that a day of logins has to do. */
+const OUTSIDE_ROOMS: Record<string, number> = {
+  packs: -3,
+  money: -3,
+  'hallTasks.exp': DAILY_TASKS,
+  'signIn.days': -4,
+  loginDays: -4,
+};
 
 /** The jump codes of rooms, by their servers. */
 const ROOMS = new Map([
@@ -49,7 +56,7 @@ export const placeOf = ({ rooms: [room] = [], measure }: TallyFilter & { measure
 /** Tasks on the tally, numbered from 1. Their rows are `CmTask`s: the claimable first and the claimed last. */
 export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds = 'exp', ...terms }: Tasks) {
   const { raised = (_player, exp) => exp } = terms;
-  const { tally } = kit.world;
+  const { rooms, tally } = kit.world;
   const period = periodOf(kit, per);
   const experience: Measure = `${kit.name}.${feeds}`;
 
@@ -75,7 +82,13 @@ export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds =
     rows: (player: Player) =>
       goals
         .rows(player)
-        .map(row => ({ ...row, taskId: row.id, doneCount: row.done, needCount: row.need }))
+        .map(row => ({
+          ...row,
+          taskId: row.id,
+          doneCount: row.done,
+          needCount: row.need,
+          roomId: row.rooms === HALL_ROOMS ? rooms.hallRoomFor(player).typeId : row.roomId,
+        }))
         .sort((a, b) => a.status - b.status),
     /** What all of the feature's tasks have added to its pass, or to whatever these feed. */
     exp: (player: Player) => tally.count(player, periodOf(kit), experience),

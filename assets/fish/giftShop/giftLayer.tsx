@@ -143,7 +143,7 @@ export default (
       <button name="filter" size={[200, 44]} at={[330, 208]} dips={false} onClick={call(Shop, 'clickShowLimitCb')}>
         <sprite spriteFrame="theme/box" scale={0.85} at={[-76, 0]} />
         <sprite name="mark" spriteFrame="theme/tick" scale={0.85} at={[-76, 0]} active={false} />
-        <Text text="只看可兑换" anchor={LEFT} at={[-48, 0]} />
+        <Text text="只看买得起" anchor={LEFT} at={[-48, 0]} />
       </button>
       <scrollView name="goods" size={[860, 410]} at={[0, -22]}>
         <layout name="content" type="column" gap={6} />

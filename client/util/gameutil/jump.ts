@@ -6,6 +6,7 @@ import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1
 import { SEASON_ZHANLING_VIP, SeasonNames } from '@game/client/handle/Season/seasonNames';
 import { WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConstanVals';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { DAILY_TASKS } from '@game/common/data/jumps';
 import { CmdCode } from '@game/common/proto';
 import { clock, events, type EventsWith } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
@@ -62,6 +63,7 @@ const JUMPS = new Map<number, Jump>([
   [-16, () => open(ViewConstantVals.CANNONSELECT, WingMainSubContentIndex.CANNON)],
   [-17, () => open(ViewConstantVals.CANNONSELECT, WingMainSubContentIndex.WING)],
   [-20, () => open(ViewConstantVals.COMBATPOWERVIEW)],
+  [DAILY_TASKS, () => open(ViewConstantVals.TASK)],
 ]);
 
 /** Sends the player where a task, a notice or a button points. An unknown code leads nowhere. */

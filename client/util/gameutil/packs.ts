@@ -1,6 +1,8 @@
 import type { TicketMallGoodsInfo } from '@game/common/proto';
 import type { Label, Sprite, SpriteFrame } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
+import { today } from '../math/serverTime';
+import { sessionState } from '../sessionState';
 import { getTicketIsOpen } from './config';
 import { gameState } from './gameState';
 
@@ -41,9 +43,18 @@ export function setGiftPrice(packId: PackId, label: Label): void {
   if (pack) label.string = String(pack.price);
 }
 
-/** The packs that sell coupons for money, in the server's order. */
+const recharge = sessionState(() => ({ doubledOn: 0 }));
+
+/** The offer holds for days, and the hall hears of it at each visit. */
+export function noteDoubleRecharge(isOn: boolean): void {
+  recharge.doubledOn = isOn ? today() : 0;
+}
+
+/** The packs that sell coupons for money, in the server's order. Their `count` is what money brings today. */
 export function getCouponPacks(): TicketMallGoodsInfo[] {
-  return [...gameState.globalDataInfo.chagreConfigInfo.values()].filter(sellsCoupons);
+  const times = recharge.doubledOn === today() ? 2 : 1;
+  const packs = [...gameState.globalDataInfo.chagreConfigInfo.values()].filter(sellsCoupons);
+  return packs.map(pack => ({ ...pack, count: times * pack.count }));
 }
 
 /** The price of the first pack that sells coupons, whatever is needed. */

@@ -64,10 +64,10 @@ it.each([
   expect(back.heard()).toContain('LABOUR_UNION_KICK_PUSH');
 });
 
-it('pays a member whom the chairman removes for his week', () => {
+it.each(['kick', 'leave'] as const)('pays a member for his week at once when his end is to %s', end => {
   const { mate, club } = crew();
   club.addActivity(mate.player.id, 300);
-  club.kick(mate.player.id);
+  club[end](mate.player.id);
   expect(mate.player.record.mails.map(({ title, awards }) => [title, awards[0]?.count])).toContainEqual([
     '俱乐部红利',
     15_000,

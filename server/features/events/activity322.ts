@@ -188,7 +188,7 @@ function warren(kit: EventKit) {
 
 type Warren = ReturnType<typeof warren>;
 
-function raising(kit: EventKit, { rabbitOf, nextProduction, produce }: Warren) {
+function raising(kit: EventKit, { rabbitOf, secondsUntil, nextProduction, produce }: Warren) {
   function wouldGain(player: Player): boolean {
     const { level, exp, blood } = rabbitOf(player);
     return exp < maxExpAt(level) || blood < maxBloodAt(level);
@@ -223,21 +223,15 @@ function raising(kit: EventKit, { rabbitOf, nextProduction, produce }: Warren) {
   const protect = { request: buildProto.DefendRabbitDoProtectReq, reply: buildProto.DefendRabbitDoProtectResp };
   kit.onPlayer(CmdCode.DEFEND_RABBIT_DO_PROTECT, protect, ({ player, request, reply }) => {
     produce(player);
-    const held = player.wallet.count(props.SHIELD.id);
-    const used = request.times === Times.ALL ? Math.max(1, held) : 1;
-    player.wallet.take(shields(used));
     const rabbit = rabbitOf(player);
+    const held = player.wallet.count(props.SHIELD.id);
+    const bareSeconds = kit.occasion.secondsLeft(player) - secondsUntil(rabbit.protectedUntil);
+    if (bareSeconds <= 0) throw new Refusal('玉兔已受保护至活动结束');
+    const useful = Math.ceil(bareSeconds / SHIELD_SECONDS);
+    const used = request.times === Times.ALL ? Math.min(useful, Math.max(1, held)) : 1;
+    player.wallet.take(shields(used));
     rabbit.protectedUntil = Math.max(rabbit.protectedUntil, kit.world.clock.now()) + used * SHIELD_SECONDS * 1000;
     reply({ leftUmbrellaCount: held - used, incSecs: used * SHIELD_SECONDS });
-  });
-
-  // The shields whose hours the event no longer had.
-  mailLeftovers(kit, undefined, player => {
-    const rabbit = rabbitOf(player);
-    const unused = Math.floor((rabbit.protectedUntil - kit.world.calendar.now()) / (1000 * SHIELD_SECONDS));
-    if (unused < 1) return [];
-    rabbit.protectedUntil -= unused * 1000 * SHIELD_SECONDS;
-    return [shields(unused)];
   });
 
   return { canTrain };

@@ -195,13 +195,15 @@ function snowmen(kit: EventKit) {
   });
   const levelOf = (player: Player) => snowmanOf(player).level;
   const held = (player: Player) => player.wallet.count(MEAL.id);
-  const canFeed = (player: Player) => levelOf(player) < TOP_LEVEL && held(player) >= MEAL.count;
+  /** A grown snowman eats on while a contest counts its meals. */
+  const isHungry = (player: Player) => levelOf(player) < TOP_LEVEL || duel.isRunning(player);
+  const canFeed = (player: Player) => isHungry(player) && held(player) >= MEAL.count;
 
   function feedOnce(player: Player): Award[] {
     const snowman = snowmanOf(player);
     player.wallet.take(MEAL);
     const won: Award[] = ++snowman.meals % MEALS_TO_A_GIFT === 0 ? [snowballs(10)] : [];
-    if (++snowman.fed >= mealsAt(snowman.level)) {
+    if (snowman.level < TOP_LEVEL && ++snowman.fed >= mealsAt(snowman.level)) {
       snowman.fed = 0;
       won.push(...awardsAt(++snowman.level));
     }
@@ -223,7 +225,7 @@ function snowmen(kit: EventKit) {
       feedNeedBalls: MEAL.count,
       feedTimes: fed,
       nextLevelFeedTimes: mealsAt(level),
-      tFeedCount: level < TOP_LEVEL ? MEALS_TO_A_GIFT - (meals % MEALS_TO_A_GIFT) : 0,
+      tFeedCount: isHungry(player) ? MEALS_TO_A_GIFT - (meals % MEALS_TO_A_GIFT) : 0,
       changeImageLevel: FORM_LEVELS,
       levelList: Array.from({ length: TOP_LEVEL - 1 }, (_, i) => ({ level: i + 2, awards: awardsAt(i + 2) })),
       ...duel.standing(player),
@@ -240,7 +242,7 @@ function snowmen(kit: EventKit) {
   const messages = { request: buildProto.BingXueBattleFeedReq, reply: buildProto.BingXueBattleFeedResp };
   kit.onPlayer(CmdCode.BING_XUE_FEED, messages, ({ player, request: { times }, reply }) => {
     if (times !== Times.ALL && times !== Times.ONCE) throw new Refusal(Refusal.INVALID);
-    if (levelOf(player) === TOP_LEVEL) throw new Refusal('雪人已满级');
+    if (!isHungry(player)) throw new Refusal('雪人已满级');
     const won = feedOnce(player);
     while (times === Times.ALL && canFeed(player)) won.push(...feedOnce(player));
     reply({ awards: merged(won) });

@@ -2,7 +2,7 @@ import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { contest } from '../../families/contest';
 import { event } from '../../families/event';
-import { eventBoss } from '../../families/eventBoss';
+import { BOSS_COMES, eventBoss } from '../../families/eventBoss';
 import { brassMissiles, diamonds, goldMissiles, lamps, silverMissiles } from '../../families/goods';
 import { prizeAt, type Prizes } from '../../families/rank';
 import { tasks } from '../../families/tasks';
@@ -33,7 +33,7 @@ const PRIZES: Prizes = [
 const LAST_SHOT = [brassMissiles(1), lamps(1), diamonds(5)];
 
 const RULE = [
-  '1. 哪吒每逢整点与半点降临各渔场，每次停留2分钟。',
+  `1. 哪吒${BOSS_COMES}。`,
   '2. 击中哪吒，即可获得与炮倍相同的积分。',
   '3. 最后一击捕获哪吒的玩家，除鱼分外另得最后一击奖励。',
   '4. 积分排行奖励在活动结束后通过邮件发放。',

@@ -3,7 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { claims } from '../../families/claims';
 import { contest, runProgress } from '../../families/contest';
 import { event } from '../../families/event';
-import { eventBoss } from '../../families/eventBoss';
+import { BOSS_COMES, eventBoss } from '../../families/eventBoss';
 import { brassMissiles, diamonds, lamps, silverMissiles } from '../../families/goods';
 import { type Prizes, tiersOf } from '../../families/rank';
 
@@ -24,7 +24,7 @@ const TIMES_SHOWN = 6;
 const percentText = (share: number) => `${Math.round(100 * share)}%`;
 
 const RULE = [
-  '1. 活动期间，年兽每逢整点与半点同时现身各渔场，每次停留2分钟。',
+  `1. 活动期间，年兽${BOSS_COMES}。`,
   '2. 炮弹命中年兽即可累计伤害，当日伤害达标可领取年兽宝箱。',
   '3. 完成最后一击的玩家捕获年兽，并额外获得最后一击奖励。',
   `4. 命中年兽会使奖池增长。活动结束时，累计伤害前三名分别赢得奖池的${SHARES.map(percentText).join('、')}，前三十名均有奖励，通过邮件发放。`,

@@ -1,6 +1,7 @@
 import { CardOption, CardScene, Option } from '@game/common/data/activity410';
 import { FootBallErTypeEnum, WorldCupQualityEnum as Quality } from '@game/common/data/footballCards';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity410';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -33,7 +34,7 @@ const KICKS: Measure = 'activity410.kicks';
 const MATCHES: Measure = 'activity410.matches';
 
 const RULE = [
-  '1. 捕鱼、完成任务可获得球探卡、金球和挑战书，渔场中的企鹅球星会带来球员卡。',
+  `1. 捕鱼、完成任务可获得球探卡、金球和挑战书，${ROOMS_IN_WORDS}的企鹅球星会带来球员卡。`,
   '2. 使用球探卡开启球员箱，收集11个位置的B、A、S级球员卡。',
   '3. 每个位置可上阵1名球员，消耗同位置的球员卡或万能卡可提升等级，最高10级。',
   '4. 两张同位置的10级S卡可突破为1张SSR卡。',

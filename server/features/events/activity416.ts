@@ -1,5 +1,6 @@
 import { DrawType, Option, PIECES_A_JOKER } from '@game/common/data/activity416';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { HALL_ROOMS, ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity416';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -62,7 +63,7 @@ const EVIL = chances(
 const POINTS_A_MAGIC_DRAW = 10;
 
 const RULE = [
-  '1. 签到、完成任务及捕鱼可获得魔术牌和小丑行头，任务每日0点重置。',
+  `1. 签到、完成任务及捕鱼可获得魔术牌和小丑行头，欢乐小丑在${ROOMS_IN_WORDS}现身。任务每日0点重置。`,
   '2. 魔术抽奖：每次消耗1张魔术牌，必得奖励，并获得10积分。',
   '3. 恶作剧机：每次消耗1枚小丑币，有机会获得黄金弹头。',
   `4. 四件小丑行头各集齐${PIECES_A_JOKER}个即可合成小丑，从三张牌中选出一张，获得对应的积分和奖励，其中一张会扣除${PENALTY}积分。`,
@@ -94,6 +95,7 @@ export const activity416 = event(
         {
           name: '捕获1只欢乐小丑',
           measure: 'catches',
+          rooms: HALL_ROOMS,
           kinds: [FISHNAMETYPE.JOKER],
           need: 1,
           awards: [tokens(1), fragments(5)],

@@ -1,5 +1,6 @@
 import { dropOnBelt } from '@game/common/data/dungeon';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/activity421';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -17,7 +18,7 @@ const RULE = [
   '1. 六道地宫共六层，每层由一名守卫把守，击败守卫即可进入下一层；通关第六层后从第一层重新开始。',
   '2. 每次攻击消耗1枚厚土令，落下1至6颗灵珠；传送带上同色灵珠满3颗即消除，并对守卫造成伤害。',
   '3. 传送带满12颗仍未消除时，灵珠全部清空。',
-  '4. 在渔场捕鱼可获得厚土令，捕获后土娘娘必得5枚。',
+  `4. 在渔场捕鱼可获得厚土令，在${ROOMS_IN_WORDS}捕获后土娘娘必得5枚。`,
   '5. 排行榜按累计伤害排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 

@@ -1,5 +1,5 @@
 import { score } from '@game/common/data/props';
-import { Grade, RankState } from '@game/common/data/seasonCentre';
+import { Grade, RANK_POINTS_PER_CATCH, RankState } from '@game/common/data/seasonCentre';
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -9,9 +9,6 @@ import { SEASON_ROOM_IDS, seasonKit, seasonProgress } from '../../families/seaso
 import { feature, Refusal } from '../../feature';
 
 const coins = (count: number) => ({ id: props.COIN.id, count });
-
-/** Every fish that is caught in the season's rooms. */
-const POINTS_PER_CATCH = 10;
 
 /** By their codes, from the lowest up: the least score, and how much of the king's prizes a place wins. */
 const GRADES = [
@@ -41,7 +38,7 @@ export const seasonRank = feature('seasonRank', owner => {
   const kit = seasonKit(owner);
   const { world, occasion: season } = kit;
   const pointsOf = (player: Player) =>
-    POINTS_PER_CATCH * world.tally.count(player, season, 'catches', { rooms: SEASON_ROOM_IDS });
+    RANK_POINTS_PER_CATCH * world.tally.count(player, season, 'catches', { rooms: SEASON_ROOM_IDS });
   const gradeAt = (points: number) => GRADES.findLastIndex(({ from }) => points >= from);
 
   const everybody = rank(kit, {

@@ -9,5 +9,5 @@ export const samples: Samples = {
   act338Advert: { scenario: '338', view: ViewConstantVals.ACTIVITY_338AD, data: () => ({ activityInfo: { id: 338 } }) },
   act338Awards: { scenario: '338', view: DESC },
   act338Rank: { scenario: '338', view: RANK },
-  act338Rule: { view: RULE, data: () => ({ str: '1. 年兽每逢整点与半点现身各渔场。' }) },
+  act338Rule: { view: RULE, data: () => ({ str: '1. 年兽每逢整点与半点现身。' }) },
 };

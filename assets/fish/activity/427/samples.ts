@@ -1,5 +1,5 @@
 import type { Samples } from '@game/assets/Sample';
-import { KICK_RULE } from '@game/client/handle/layerScript/league/supply/leaguePenaltyKick';
+import { kickRule } from '@game/client/handle/layerScript/league/supply/leaguePenaltyKick';
 import { views } from '@game/client/handle/layerScript/league/views';
 
 const scenario = '427';
@@ -13,5 +13,5 @@ export const samples: Samples = {
   leagueRanks: { scenario, view: views.LeagueBattleRanks, data: () => 1 },
   leagueShop: { scenario, view: views.LeagueMatchShop },
   leagueSupply: { scenario, view: views.leagueOfImmortal },
-  leagueRule: { view: views.LeagueRule, data: () => KICK_RULE.join('<br/>') },
+  leagueRule: { view: views.LeagueRule, data: () => kickRule().join('<br/>') },
 };

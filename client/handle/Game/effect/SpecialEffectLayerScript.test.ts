@@ -128,6 +128,8 @@ describe('a big win', () => {
     expect([0, 1, 2].flatMap(reel => game.texts(game.get(`digit${reel}`)))).toEqual(['0', '0', '7']);
     await game.step(1200);
     expect([made, shows()]).toEqual([calls, after]);
+    const pictures = after.map(() => game.get('figure/picture').component(Sprite).spriteFrame?.path);
+    expect(pictures).toEqual(after.map(() => `UI1/winners/${kind}`));
   });
 
   it('pays for a mermaid that gives way to the next', async () => {

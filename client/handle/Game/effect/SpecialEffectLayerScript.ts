@@ -174,7 +174,7 @@ export class SpecialEffectLayerScript extends DeathEffects {
     if (!reels) return callEach(effect, coins, wheel);
     MusicManger.playEffectById(Effect.STARTGUNLUN);
     await this.spin(reels);
-    if (this.checkBurstMoneyFish(fishType)) void this.showBurstMoney(score, coins, effect, wheel);
+    if (this.checkBurstMoneyFish(fishType)) void this.showBurstMoney(score, coins, effect, wheel, false, fishType);
     else callEach(effect, coins, wheel);
     this.checkFishBossDieTips(fishType, GameUtil.userInfo.dwUserID, score);
   }

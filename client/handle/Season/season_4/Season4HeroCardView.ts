@@ -14,6 +14,8 @@ interface Card {
 const MOST_CARDS = 10;
 const MOST_IN_ONE_ROW = 5;
 const BETWEEN_SECONDS = 0.5;
+/** For cards that a touch has hurried out. */
+const LOOK_SECONDS = 1;
 const LEAVE_SECONDS = 1.5;
 /** At the foot of the screen. */
 const HOME = { x: 175, y: -290 };
@@ -65,19 +67,27 @@ export class Season4HeroCardView extends ResourceKeepComponent {
     await show(maxIcon, 'mask/icon');
     if (!fadesIn || !this.isValid) return;
     await this.wait(BETWEEN_SECONDS * position);
+    if (this.isLeaving) return;
     const { scale } = node;
     Object.assign(node, { active: true, opacity: 0, scale: 1.3 * scale });
     node.run(act.parallel(act.fadeIn(0.4), act.scaleTo(0.16, scale, ease.quadIn)));
     MusicManger.playEffectAt('fish/Season/season_4/wzzl/card');
-    if (position + 1 === this._awardSize && !this.isLeaving) this.tips.active = true;
+    if (position + 1 === this._awardSize) this.tips.active = true;
   }
 
   async clickMaskCb(): Promise<void> {
     if (this.isLeaving) return;
     this.isLeaving = true;
+    if (!this.tips.active) await this.showRest();
     this.tenView.active = this.oneCard.active = this.tips.active = false;
     this.temp.active = true;
     await this.temp.perform(LEAVE);
     closeViews(ViewConstantVals.SEASON_4_HEROCARD_VIEW);
+  }
+
+  private async showRest(): Promise<void> {
+    const { children } = this.tenView.active ? this.tenView : this.oneCard;
+    for (const card of children.slice(0, this._awardSize)) card.active = true;
+    await this.wait(LOOK_SECONDS);
   }
 }

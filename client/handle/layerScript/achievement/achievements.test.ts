@@ -75,6 +75,15 @@ it('loads the next page when the list is scrolled to its end, and keeps it when 
   expect(list.numItems).toBe(10);
 });
 
+it('leads whoever lacks activity to the day’s tasks, which bring it', async () => {
+  const game = await startInHall({ scenario: 'achievements' });
+  await game.open(ViewConstantVals.CHENGJIUMAINVIEW, 1);
+  await game.tap('活动');
+  const task = await game.until('累计获得200点活跃度');
+  await game.tap(task.parent!.subtree().find(node => node.name === 'taskBtn')!);
+  await game.until(() => PopLayerManger.getPopView(ViewConstantVals.TASK));
+});
+
 it('wears a title, which flies to the seat in a room', async () => {
   const game = await startInHall({ scenario: 'achievements' });
   await game.tap('zhanlitiao/strip');

@@ -150,8 +150,10 @@ describe('the backpack', () => {
     await game.until(view);
   });
 
-  it('asks before it discards a single cannon', async () => {
-    const { propId } = VOUCHERS.find(({ days }) => !days)!;
+  it.each([
+    ['cannon', VOUCHERS.find(({ days }) => !days)!.propId],
+    ['lamp', PropId.ADVANCED_LAMP],
+  ])('asks before it discards a single %s', async (_what, propId) => {
     const game = await bagWith([propId, 1]);
     await game.tap(cellOf(game, propId));
     await game.tap('rightSell');

@@ -116,6 +116,15 @@ describe('with too few coupons', () => {
     expect([game.player.wallet.tickets, game.player.wallet.score]).toEqual([150, 641_000]);
   });
 
+  it('asks for no more money than is enough while it brings coupons twice', async () => {
+    const game = await confirming({ date: '2027-05-01', tickets: 200 }, beans('SC_300'));
+    await game.tap('pay');
+    await game.until('￥6 补点券');
+    expect(game.texts()).toContain('120');
+    await topUp(game);
+    expect(game.player.wallet.tickets).toBe(320);
+  });
+
   it('finishes the purchase also after another pack of coupons from the mall, and then forgets it', async () => {
     const game = await confirming({ tickets: 0 }, beans('SC_60'));
     await game.tap('pay');

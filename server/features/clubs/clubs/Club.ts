@@ -150,15 +150,15 @@ export class Club {
     applicant?.push(CmdCode.LABOUR_UNION_CHECK_RESULT, buildProto.LabourUnionApplyRefuseJoinResp, verdict);
   }
 
+  /** His week ends with it, so he is paid for it at once. */
   leave(userId: number, how = '退出了俱乐部'): void {
-    this.record.members = this.record.members.filter(member => member.userId !== userId);
+    const member = this.memberWith(userId);
+    if (member) payDividend(this.world, member, '本周');
+    this.record.members = this.record.members.filter(({ userId: id }) => id !== userId);
     this.note(userId, how);
   }
 
-  /** He had no say in it, so he is paid for his week at once. */
   kick(userId: number): void {
-    const member = this.memberWith(userId);
-    if (member) payDividend(this.world, member, '本周');
     this.leave(userId, '被请出了俱乐部');
     const chairmanName = this.profileOf(this.record.chairmanId).nickname;
     const removed = this.world.accounts.withId(userId);

@@ -1,10 +1,12 @@
 import { Assistant, ChallengeClaim, TrialClaim } from '@game/common/data/league';
 import { type Award, PropId, score } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it, vi } from 'vitest';
 import { DAY_MS } from '@game/common/days';
 import { TestServer } from '../../../testing/TestServer';
+import { MECHA_ROOM } from '../../campaigns/mecha/goods';
 import { MERIT, supplyExp, writs } from './goods';
 
 const SHARK = { kind: 16, worth: 30 };
@@ -30,6 +32,18 @@ it('counts a catch as merit of its room, with the bonus and the fund of a hired 
   expect(rankIn(2)).toMatchObject({ myScore: 0, myRank: 0 });
   const page = peer.send(CmdCode.XXLS_ASSISTANT_PAGE).take(CmdCode.XXLS_ASSISTANT_PAGE, buildProto.LeagueAssistantPage);
   expect(page.assistantList[1].jijin).toBeGreaterThan(0);
+});
+
+it('leads whoever wants merit out of a room that gives none', () => {
+  const { peer } = start();
+  peer.player.wallet.give(score(1_000_000));
+  peer.enterRoom(MECHA_ROOM.serverId);
+  const { roomId } = peer
+    .send(CmdCode.XXLS_ZHANJIE_OWN_RANK)
+    .take(CmdCode.XXLS_ZHANJIE_OWN_RANK, buildProto.LeagueBattleRankPage);
+  const trials = peer.send(CmdCode.XXLS_SHILIAN_PAGE).take(CmdCode.XXLS_SHILIAN_PAGE, buildProto.LeagueShiLianPage);
+  expect(ROOM_KINDS.map(({ typeId }) => typeId)).toContain(roomId);
+  expect(trials.zgTaskList.map(({ task }) => task?.roomId)).toEqual([roomId, roomId, 2, 3]);
 });
 
 it('lists a trial and a challenge with what the assistants add to them', () => {

@@ -1,33 +1,21 @@
-import { PropId, score } from '@game/common/data/props';
+import { KICK_POOL, KICK_PRIZES } from '@game/common/data/league';
+import { score } from '@game/common/data/props';
 import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { merged } from '../../../families/awards';
 import type { EventKit } from '../../../families/event';
-import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../../families/goods';
 import { Refusal } from '../../../feature';
 import { balls, held } from './goods';
 
-const POOL_CELL = 0;
 const SMALLEST_POOL = 2_000_000;
 const POOL_GAIN = 5000;
 /** In per cent. A client's light never reaches the last row, so that repeats an earlier one. */
 const SHARES = [50, 10, 30, 20, 10];
 
-/** The weights are the odds that the page's rule publishes; the pool has what they leave. */
-const PRIZES = [
-  { id: POOL_CELL, count: 0, weight: 0.17 },
-  { ...score(30_000), weight: 23 },
-  { ...diamonds(10), weight: 23 },
-  { ...brassMissiles(1), weight: 23 },
-  { id: PropId.FOURFOLD_LASER, count: 5, weight: 23 },
-  { ...silverMissiles(1), weight: 6.91 },
-  { ...goldMissiles(1), weight: 0.69 },
-  { id: PropId.PLATINUM_MISSILE, count: 1, weight: 0.23 },
-];
 const RING = [1, 2, 5, 3, 0, 4, 1, 6, 2, 3, 5, 4, 1, 2, 3, 4, 7, 1, 2, 5, 3, 4, 6, 2];
 const CELLS = RING.map((prize, idx) => {
-  const { id, count, weight } = PRIZES[prize];
+  const { id, count, weight } = KICK_PRIZES[prize];
   return { idx, itemId: id, count, weight: weight / RING.filter(other => other === prize).length };
 });
 
@@ -40,7 +28,7 @@ export function penaltyKick(kit: EventKit) {
   function kick(player: Player) {
     const cell = favoured.delete(player) ? CELLS[RING.indexOf(0)] : dice.weighted(CELLS);
     pool().beans += POOL_GAIN;
-    if (cell.itemId !== POOL_CELL) return { ...cell, award: { id: cell.itemId, count: cell.count } };
+    if (cell.itemId !== KICK_POOL) return { ...cell, award: { id: cell.itemId, count: cell.count } };
     const row = Math.floor(dice.between(0, SHARES.length - 1));
     const award = score(Math.floor((pool().beans * SHARES[row]) / 100));
     pool().beans = Math.max(SMALLEST_POOL, pool().beans - award.count);

@@ -16,7 +16,6 @@ const TOP_STAGE = 5;
 const FIRST_STAGE_MERIT = 500;
 /** These places rise; in the top stage, they are the ones that stay. */
 const LEADING_PLACES = 10;
-const RECOMMENDED_ROOM = 0;
 
 type Span = readonly [minRank: number, maxRank: number];
 
@@ -80,7 +79,7 @@ export function stages(kit: EventKit, staff: Staff) {
       upgradeTitleLimit: curStage ? boards[curStage - 1](player).top[LEADING_PLACES - 1].value : FIRST_STAGE_MERIT,
       assistantRewards: rewardOf(player),
       assistantRewardStatus: rewardStatus(player),
-      roomId: RECOMMENDED_ROOM,
+      roomId: world.rooms.hallRoomFor(player).typeId,
     };
   });
 

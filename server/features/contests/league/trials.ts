@@ -1,5 +1,6 @@
 import { Assistant, TrialClaim } from '@game/common/data/league';
 import { score } from '@game/common/data/props';
+import { HALL_ROOMS } from '@game/common/data/rooms';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -21,8 +22,8 @@ const RULE = [
 /** By tab. A task's `exp` is its trial points. */
 const LISTS: Task[][] = [
   [
-    { name: '获得500战功', measure: MERIT, need: 500, awards: [], exp: 20 },
-    { name: '获得3000战功', measure: MERIT, need: 3000, awards: [jade(30)], exp: 30 },
+    { name: '获得500战功', measure: MERIT, rooms: HALL_ROOMS, need: 500, awards: [], exp: 20 },
+    { name: '获得3000战功', measure: MERIT, rooms: HALL_ROOMS, need: 3000, awards: [jade(30)], exp: 30 },
     { name: '在百炮房获得2000战功', measure: MERIT, rooms: [102], need: 2000, awards: [], exp: 40, roomId: 2 },
     { name: '在千炮房获得5000战功', measure: MERIT, rooms: [103], need: 5000, awards: [writs(1)], exp: 50, roomId: 3 },
   ],

@@ -1,3 +1,4 @@
+import { Times } from '@game/common/data/times';
 import { props } from '@game/common/props/activity334';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
@@ -46,6 +47,15 @@ it('sets two players against each other, and pays the one who has fed more, whoe
   expect([outcome(ann).winSnowBall, outcome(bob).winSnowBall]).toEqual([60, 0]);
   expect([ann, bob].map(snowballs)).toEqual([before[0] + 60, before[1]]);
   expect(answer(ann, ACCEPT).refusal().msg).toBe('该挑战已失效');
+});
+
+it('feeds a grown snowman while a contest counts its meals, and only then', () => {
+  const { ann, bob } = challenged();
+  ann.player.wallet.give({ id: props.SNOWBALL.id, count: 5000 });
+  expect(page(feed(ann, Times.ALL)).snowManLevel).toBe(40);
+  expect(feed(ann).refusal().msg).toBe('雪人已满级');
+  for (const peer of [ann, bob]) answer(peer, ACCEPT);
+  expect(page(feed(ann))).toMatchObject({ snowManLevel: 40, feedTimes: 0, myPkFeeds: 1 });
 });
 
 it('mails the prize of a contest that the event’s end cuts short', () => {

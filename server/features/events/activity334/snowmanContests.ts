@@ -204,10 +204,14 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
     for (const contest of [running, rival && contestOf(rival).running]) if (contest) contest.endsAt = world.clock.now();
   });
 
+  const isRunning = (player: Player) => world.clock.now() < (contestOf(player).running?.endsAt ?? 0);
+
   return {
+    isRunning,
+
     onFed(player: Player): void {
       const { running } = contestOf(player);
-      if (running && world.clock.now() < running.endsAt) running.meals = mealsOf(player) - running.mealsBefore;
+      if (running && isRunning(player)) running.meals = mealsOf(player) - running.mealsBefore;
       const isNoticed = mealsOf(player) >= MEALS_TO_BE_NOTICED && canBeChallenged(player) && world.dice.chance(0.1);
       if (isNoticed || noticed.has(player)) challengeAtRest(player);
     },

@@ -1,7 +1,8 @@
-import { Icon, LEFT, RIGHT, Row, Text, typeSizes } from '@game/assets/theme';
+import { colors, Icon, LEFT, RIGHT, Row, Text, typeSizes } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { SeasonRank } from '@game/client/handle/Season/season_1/SeasonRank';
+import { RANK_POINTS_PER_CATCH } from '@game/common/data/seasonCentre';
 import { call, type Children } from '@game/engine';
 import { GradeBadge } from '../../public/parts/GradeBadge';
 
@@ -44,7 +45,13 @@ export default (
     <SeasonRank viewContent="list" unAtRankArray={[2, 3, 4, 5, 1].map(gradePicture)} atRankArray={STANDINGS} />
     <TabList kind="top" texts={GRADES} tabSize={[112, 54]} at={[56 - WIDTH / 2, 206]} />
     <GradeBadge name="season5_Level" at={[306, 206]} scale={0.5} active={false} />
-    <list name="list" size={[WIDTH + 6, 330]} at={[0, 6]} gap={4} row={record} render={call(SeasonRank, 'listCall')} />
+    <Text
+      text={`在赛季渔场每捕获1条鱼，得${RANK_POINTS_PER_CATCH}赛季积分`}
+      fontSize={20}
+      color={colors.faded}
+      at={[0, 160]}
+    />
+    <list name="list" size={[WIDTH + 6, 304]} at={[0, -8]} gap={4} row={record} render={call(SeasonRank, 'listCall')} />
     <node at={[0, -200]}>
       <Line own>
         <Text name="super_index" {...place} at={[PLACE_X, 0]} />

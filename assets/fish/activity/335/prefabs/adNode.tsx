@@ -14,7 +14,7 @@ export default (
     <AdvertPoster
       look={look}
       size={PAGE_SIZE}
-      lines={['每逢整点与半点，哪吒降临渔场']}
+      lines={['每逢整点与半点，哪吒降临']}
       onJoin={call(Activity335Ad, 'onClick')}
     >
       <layout name="awards" gap={10} at={[0, -43]}>

@@ -2,6 +2,7 @@ import { Icon, LEFT, Outlined, RIGHT, Row, Text } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { TaskButton } from '@game/assets/widgets/parts/taskRows';
 import { Activity335Task } from '@game/client/handle/layerScript/Activity/335/Activity335Task';
+import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { call } from '@game/engine';
 import { BELOW_HEAD, EventPanel, PageHead } from '../../kit/parts/frames';
 import { look } from '../parts/look';
@@ -21,7 +22,7 @@ export default (
   <node name="NeZhaTask">
     <Activity335Task p_list="list" p_myScore="myScore" />
     <EventPanel look={look} title="积分任务" onClose={call(Activity335Task, 'onClose')}>
-      <PageHead look={look} text="哪吒降临各渔场，万炮房积分涨得更快">
+      <PageHead look={look} text={`哪吒现身${ROOMS_IN_WORDS}，炮倍越高积分越多`}>
         <Outlined text="我的积分" fontSize={20} anchor={RIGHT} at={[244, 2]} />
         <Outlined name="myScore" fontSize={24} color="#ffe680" anchor={LEFT} at={[252, 2]} />
       </PageHead>

@@ -1,6 +1,7 @@
 import { buttonSizes, Icon, LEFT, Paragraph, Row, Text, TextButton } from '@game/assets/theme';
 import { Activity410Desc } from '@game/client/handle/layerScript/Activity/410/Activity410Desc';
 import { LatePicture } from '@game/client/res/LatePicture';
+import { ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/activity410';
 import { call } from '@game/engine';
 import { PageHead } from '../../kit/parts/frames';
@@ -9,7 +10,11 @@ import { look } from './look';
 const iconOf = ({ displayid }: { displayid: string }) => `fish/bag/icon/${displayid}`;
 
 const STEPS = [
-  { icon: iconOf(props.SCOUT_CARD), title: '捕鱼寻才', text: '各渔场捕鱼掉落球探卡，捕获企鹅球星直接获得球员卡' },
+  {
+    icon: iconOf(props.SCOUT_CARD),
+    title: '捕鱼寻才',
+    text: `捕鱼掉落球探卡，${ROOMS_IN_WORDS}的企鹅球星直接带来球员卡`,
+  },
   { icon: `${look}/player/zf`, title: '组建球队', text: '11个位置各上阵1名球员，消耗多余的卡片提升等级' },
   { icon: `${look}/player/SSR`, title: '突破极限', text: '两张同位置的10级S卡，突破为1张SSR卡' },
   { icon: iconOf(props.CHALLENGE), title: '切磋夺冠', text: '射点球、与各国球队切磋，赢取奖励，冲击排行榜' },

@@ -54,6 +54,17 @@ it('trains and shields the rabbit, and then offers the packs', async () => {
   await expectSettled(game);
 });
 
+it('takes no shield for hours that the event no longer has', async () => {
+  const game = await onPage();
+  game.player.wallet.give({ id: props.SHIELD.id, count: 1000 });
+  await press(game, '保护', '全部使用');
+  const left = game.player.wallet.count(props.SHIELD.id);
+  expect(left).toBeGreaterThan(0);
+  await press(game, '保护', '保护一次');
+  await game.until('玉兔已受保护至活动结束');
+  expect(game.player.wallet.count(props.SHIELD.id)).toBe(left);
+});
+
 it('says nothing of missing shields before it knows how many there are', async () => {
   const game = await startInHall({ scenario: '322' });
   game.network.latencyMs = 1000;

@@ -10,6 +10,8 @@ import type { DealtCards } from './views';
 
 const MOST_IN_A_ROW = 5;
 const DEAL_SECONDS = 0.5;
+/** For cards that a touch has hurried out. */
+const LOOK_SECONDS = 1;
 const FADE_IN = act.fadeIn(0.4);
 
 const FLIGHT_SECONDS = 1.5;
@@ -52,8 +54,9 @@ export class Activity410playerCard extends ResourceKeepComponent {
     slot.opacity = 0;
     await this.initPlayerCardItem(slot, card);
     await this.wait(DEAL_SECONDS * place);
+    if (this.isLeaving) return;
     slot.run(FADE_IN);
-    if (!this.isLeaving) this.tips.active = place + 1 === count;
+    this.tips.active = place + 1 === count;
   }
 
   private initPlayerCardItem(slot: Node, card: WorldCup22Card): Promise<unknown> {
@@ -75,10 +78,16 @@ export class Activity410playerCard extends ResourceKeepComponent {
   }
 
   private async flyAway(): Promise<void> {
+    if (!this.tips.active) await this.dealRest();
     this.oneCard.active = this.tenView.active = this.tips.active = false;
     this.temp.active = true;
     await this.temp.perform(FLY_AWAY);
     PopDataLayer.of(this).close();
+  }
+
+  private async dealRest(): Promise<void> {
+    for (const slot of [...this.oneCard.children, ...this.tenView.children]) slot.opacity = 255;
+    await this.wait(LOOK_SECONDS);
   }
 }
 

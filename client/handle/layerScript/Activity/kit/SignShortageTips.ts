@@ -1,15 +1,17 @@
-import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { Component } from '@game/engine';
 
 /** Tells a player who has no chance left to sign out of turn how to get one. */
-export class SignShortageTips extends Component {
+export abstract class SignShortageTips extends Component {
+  /** Opens the shop for what brings a chance. */
+  protected abstract goShopping(): void;
+
   clickCloseCb(): void {
     PopDataLayer.of(this).close();
   }
 
   clickGoToCb(): void {
     this.clickCloseCb();
-    GameUtil.openTopUp();
+    this.goShopping();
   }
 }

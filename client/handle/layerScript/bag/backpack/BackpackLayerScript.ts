@@ -8,7 +8,7 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ask, closeViews, isInHall, isInRoom, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
-import { DISCARD_OPERATION, PropId, USE_OPERATION } from '@game/common/data/props';
+import { PropId, USE_OPERATION } from '@game/common/data/props';
 import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode, type PackageItem, type LoginServerPackageResp } from '@game/common/proto';
 import {
@@ -118,10 +118,8 @@ export class BackpackLayerScript extends WebsocketComponent {
     this.details.rest(Operation.ChuShou);
     if (!this.selected) return tell('请选择要丢弃的道具');
     const { id, count } = this.selected;
-    // What can be used may be worth far more than it sells for.
-    const isAsked = count > 1 || BackpackManager.getItemInfoForID(id).nCanuse;
-    if (isAsked) this.chooseCount({ id, canUse: 0, maxCnt: count });
-    else events.emit(ConstantVals.SENDPROPOPT, { opt: DISCARD_OPERATION, cnt: 1 });
+    // Also for a single one, which may be worth far more than it sells for.
+    this.chooseCount({ id, canUse: 0, maxCnt: count });
   }
 
   onClickComposeBtn(): void {

@@ -1,11 +1,14 @@
 import { countTextOf } from '@game/client/handle/layerScript/Activity/awardText';
+import { awardCountText } from '@game/client/util/amountText';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { request } from '@game/client/util/Components/turn/request';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ensureChildren } from '@game/client/util/pure/nodes';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
-import { markedBeans } from '@game/common/markedBeans';
+import { KICK_POOL, KICK_PRIZES } from '@game/common/data/league';
+import type { Award } from '@game/common/data/props';
 import {
   buildProto,
   CmdCode,
@@ -16,24 +19,20 @@ import {
 import { Animation, bind, type ClickEvent, Label, log, Node, Prefab } from '@game/engine';
 import { leagueProto } from './leagueProto';
 
-const POOL_CELL = 0;
 const RING_STEP = 0.02;
 const RATE_STEP = 0.1;
 const REST = 0.5;
 
-export const KICK_RULE = [
+export const kickRule = (): string[] => [
   '1. 联赛期间参与点球夺宝，可赢取丰厚奖励。',
   '2. 点球机会来自联赛的其他玩法。',
   '3. 点击射门按钮即可射门，射中奖池格可按比例分得奖池。',
   '4. 场边列出了全部奖励，每次进球随机获得其中一种。',
-  `金币 ×${markedBeans(30_000)}：23%`,
-  '钻石 ×10：23%',
-  '青铜弹头 ×1：23%',
-  '白银弹头 ×1：6.91%',
-  '黄金弹头 ×1：0.69%',
-  '白金弹头 ×1：0.23%',
-  '超级狂暴 ×5：23%',
+  ...KICK_PRIZES.map(({ weight, ...prize }) => `${nameOf(prize)}：${weight}%`),
 ];
+
+const nameOf = ({ id, count }: Award): string =>
+  id === KICK_POOL ? '奖池' : `${BackpackManager.getPropNameForId(id)} ×${awardCountText(id, count)}`;
 
 /** A draw on a ring of prizes. One cell leads on to a second run, for a share of the pool. */
 export class leaguePenaltyKick extends leagueProto<LeagueDuoBaoPage> {
@@ -45,7 +44,7 @@ export class leaguePenaltyKick extends leagueProto<LeagueDuoBaoPage> {
   content = bind(Node);
   pitch = bind(Animation);
 
-  protected override rule = KICK_RULE;
+  protected override rule = kickRule();
   private serverData?: LeagueDuoBaoPage;
 
   /** A run that another tab has cut short must not go on when the page returns. */
@@ -91,7 +90,7 @@ export class leaguePenaltyKick extends leagueProto<LeagueDuoBaoPage> {
       prize.idx,
       RING_STEP,
     );
-    if (prize.itemId !== POOL_CELL) return;
+    if (prize.itemId !== KICK_POOL) return;
     // The last row is never drawn, and the light leaves it out.
     const rows = this.rate.children.filter(row => row.active).slice(0, -1);
     await this.runLight(
@@ -118,7 +117,7 @@ export class leaguePenaltyKick extends leagueProto<LeagueDuoBaoPage> {
 
 function showPrize(cell: Node, { itemId, count }: LeagueDuoBaoPrize): void {
   cell.get('fg').active = false;
-  cell.get('xy').active = itemId === POOL_CELL;
-  if (itemId === POOL_CELL) cell.active = true;
+  cell.get('xy').active = itemId === KICK_POOL;
+  if (itemId === KICK_POOL) cell.active = true;
   else cell.component(AwardIconComponent).setIcon(itemId, count);
 }

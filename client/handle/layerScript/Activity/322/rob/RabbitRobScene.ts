@@ -140,7 +140,7 @@ export class RabbitRobScene extends WebsocketComponent {
     const show = (key: Exclude<keyof typeof rob, 'robbedName'>, label: Label, rate = 1) =>
       RabbitRobSceneData.watch(key, value => (label.string = String(value * rate)), this);
     show('bulletCount', this.bulletLabel);
-    show('cannonMulti', this.cannonMultiLabel);
+    show('cannonMulti', this.cannonMultiLabel, PropmultManager.MultRate);
     show('totalTicket', this.tikectLabel);
     show('score', this.scoreLabel, PropmultManager.MultRate);
     show('totalWinScore', this.totalWinLabel, PropmultManager.MultRate);
