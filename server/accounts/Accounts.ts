@@ -115,6 +115,8 @@ export class Accounts {
     this.unsaved.add(player);
     this.hooks.emit('logout', player);
     session.makeUpForLost();
+    // He was saved on that hook, and may have had letters since.
+    this.unsaved.add(player);
   }
 
   /** The socket stays open: a client that lost it before reading the reason would just log in again. */

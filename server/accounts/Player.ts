@@ -34,7 +34,13 @@ export class Player {
     const noteMissed = () => this.hooks.emit('unheard', this, cmd, () => type.encode(body));
     if (!session || (session.stay !== undefined && FOR_THE_HALL.includes(cmd))) return noteMissed();
     session.send(LOGINCODE, cmd, type.encode(body));
-    session.unlessHeard(noteMissed);
+    this.unlessHeard(noteMissed);
+  }
+
+  /** Call it after news that is told only once. It acts at once if the line was cut as the news went out. */
+  unlessHeard(act: () => void): void {
+    if (this.session) this.session.unlessHeard(act);
+    else act();
   }
 
   /** For gains that the client doesn't count by itself. Its ticket count follows no award, only this. */

@@ -54,7 +54,7 @@ export class Post {
     const { awards, ...rest } = letter;
     const content = [...letter.content, `奖励已发放：${awards.map(awardName).join('、')}`];
     player.wallet.give(...awards);
-    player.session?.unlessHeard(() => this.send(player, { ...rest, content }));
+    player.unlessHeard(() => this.send(player, { ...rest, content }));
   }
 
   /** Takes a prop out of all letters, with those that hold nothing else, and tells how many there were. */

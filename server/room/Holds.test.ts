@@ -1,6 +1,6 @@
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { speciesOf } from '@game/common/fish/species';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { TestServer } from '../testing/TestServer';
 import { land } from './catches';
@@ -56,6 +56,21 @@ it('opens the dragon palace only when a play that was under way is over', () => 
   ann.send(CmdCode.LUCKY_CARP_GAME_OVER);
   server.clock.advance(8000);
   expect(isOpen()).toBe(true);
+});
+
+it('adds to free draws that are under way at their level, at which the palace draws', () => {
+  const server = new TestServer();
+  const ann = server.guest().enterRoom();
+  const free = [10, 900].map(multiple => {
+    ann.seat.multiple = multiple;
+    server.game.world.scenarios.cue('open the dragon palace', ann.player);
+    server.clock.advance(10_000);
+    return ann.take(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp);
+  });
+  expect(free).toMatchObject([
+    { level: 1, freeCount: 1 },
+    { level: 1, freeCount: 46 },
+  ]);
 });
 
 it('charges nothing for the last shots of a free cannon, which were fired before the news of its end', () => {

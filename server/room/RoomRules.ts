@@ -56,5 +56,8 @@ export interface RoomRules extends RoomKind {
 /** Whether the hall has a tile for it. */
 export const isListed = (kind: RoomKind): boolean => ROOM_KINDS.includes(kind);
 
+/** Whether its catches earn a score of its own. Nothing may take a player from the sea there. */
+export const isContest = ({ settle }: RoomRules): boolean => settle !== undefined;
+
 /** The refusal that leads a client back to the hall. */
 export const turnedAway = (reason: string): Refusal => new Refusal(reason, ErrorCode.ENTER_ROOM_REFUSED);

@@ -1,8 +1,9 @@
 import { PropId, score } from '@game/common/data/props';
 import { DAY_MS } from '@game/common/days';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
@@ -54,6 +55,14 @@ it('keeps a private room over a restart, unless it was dissolved', () => {
 it.each([
   ['was down', (line: ScriptedPeer) => line.connection.closed()],
   ['had died without a word', () => {}],
+  [
+    'was cut by the news itself',
+    ({ inbox, connection }: ScriptedPeer) =>
+      vi.spyOn(inbox, 'push').mockImplementation(({ cmd }) => {
+        if (cmd === CmdCode.GAME_SERVER_MATCH_OVER_SCORE) connection.closed();
+        return 0;
+      }),
+  ],
 ])('pays the prize of a match to whose line %s at its end, tells him by mail, and seats him nowhere', (_how, fail) => {
   const { server, peer, serverId } = sitInMatch();
   const { player } = peer;
@@ -72,6 +81,19 @@ it.each([
     { awards: [], content: expect.arrayContaining([expect.stringMatching('第1名：幸运豆x')]) },
   ]);
   expect([back.refusal().msg, server.game.world.rooms.seatOf(player)]).toEqual(['比赛尚未开始或已经结束', undefined]);
+});
+
+it('lets a player whom an octopus brings free draws fight on, and keeps them for him in 百炮房', () => {
+  const { server, peer } = sitInMatch();
+  server.clock.advance(10_000);
+  server.roll = 0;
+  const [octopus] = peer.seat.room.spawner.release(FISHNAMETYPE.OCTOPUS, [0]);
+  peer.fire(1).hit(1, octopus.id);
+  server.clock.advance(10_000);
+  expect(peer.heard()).not.toContain('DUO_BAO_OCTOPUS_DEAD');
+  peer.send(CmdCode.DUO_BAO_FREE_COUNT_INFO);
+  const { roomFreeCountInfos } = peer.take(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountInfoResp);
+  expect(roomFreeCountInfos).toMatchObject([{ roomType: '100', level: 1, freeCount: 5 }]);
 });
 
 it('counts what a skill catches at the match’s own multiple, and only while the match runs', () => {

@@ -1,7 +1,6 @@
 import { RANK_PRIZES } from '@game/common/data/dragonTreasure';
 import { MODULEGUIDE_LIST } from '@game/common/data/guides';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
-import { ROOM_KINDS } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -12,6 +11,7 @@ import { finishGuide, grantPrice, isGuided, isGuideDue } from '../../families/gu
 import { type Prizes, rank, sendPrize } from '../../families/rank';
 import { isRare, ringDraws } from '../../families/ringDraws';
 import { feature, Refusal } from '../../feature';
+import { isContest, isListed } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -85,14 +85,15 @@ function levelAt(number: number) {
   return LEVELS[number - 1];
 }
 
-/** A listed room keeps free draws under its least multiple. */
+/** A listed room keeps free draws under its least multiple. Those that a contest brings wait in the one of its multiple. */
 function freeDrawKeyOf({ room: { kind } }: Seat): number {
-  const isListed = ROOM_KINDS.some(({ serverId }) => serverId === kind.serverId);
-  return isListed ? kind.multiples[0] : (kind.freeDrawKey ?? kind.serverId);
+  return isListed(kind) || isContest(kind) ? kind.multiples[0] : (kind.freeDrawKey ?? kind.serverId);
 }
 
+const priceAt = (level: number) => levelAt(level).cardCount * CARD_PRICE;
+
 function freeDrawsWorth(beans: number): FreeDraws {
-  const counts = LEVELS.map(({ cardCount }) => Math.ceil(beans / (cardCount * CARD_PRICE)));
+  const counts = LEVELS.map((_, index) => Math.ceil(beans / priceAt(index + 1)));
   const index = counts.findIndex((count, i) => count <= MOST_FREE_DRAWS || i === LEVELS.length - 1);
   return { level: index + 1, freeCount: counts[index] };
 }
@@ -160,16 +161,18 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
     return 0;
   }
 
+  /** Draws that are left may be under way, so more come at their level. */
   function grantFreeDraws(seat: Seat, multiple: number): void {
+    const beans = multiple * OCTOPUS_SHOTS;
     const left = freeDrawsOf(seat.player);
-    const worthLeft = left ? left.freeCount * levelAt(left.level).cardCount * CARD_PRICE : 0;
-    huntOf(seat.player).free[freeDrawKeyOf(seat)] = freeDrawsWorth(worthLeft + multiple * OCTOPUS_SHOTS);
+    if (left?.freeCount) left.freeCount += Math.round(beans / priceAt(left.level));
+    else huntOf(seat.player).free[freeDrawKeyOf(seat)] = freeDrawsWorth(beans);
     world.timers.after(OCTOPUS_PAYS_MS, () => seat.holds.whenFree(() => openPalace(seat)));
   }
 
   function openPalace(seat: Seat): void {
     const free = freeDrawsOf(seat.player);
-    if (!free?.freeCount) return;
+    if (!free?.freeCount || isContest(seat.room.kind)) return;
     seat.holds.take('palace');
     world.timers.after(PALACE_OPENS_MS, () => seat.holds.release('palace'));
     seat.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, free);

@@ -3,6 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { Timer } from '../../core/environment';
 import { feature } from '../../feature';
+import { isContest } from '../../room/RoomRules';
 
 /** Shots and catches tell of the purse by themselves, so only the last change before such a pause is told. */
 const PAUSE_MS = 1000;
@@ -23,7 +24,7 @@ export const purses = feature('purses', ({ when, world }) => {
   when('walletChanged', (player, _way, { id }) => {
     const seat = world.rooms.seatOf(player);
     // A room with scores of its own pays its shots from no purse.
-    if (id !== PropId.SCORE || !seat?.opposite || seat.opposite.isRobot || seat.room.kind.settle) return;
+    if (id !== PropId.SCORE || !seat?.opposite || seat.opposite.isRobot || isContest(seat.room.kind)) return;
     waits.get(player)?.cancel();
     waits.set(
       player,

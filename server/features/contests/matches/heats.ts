@@ -130,7 +130,7 @@ export function runHeats({ when, state, world }: Kit) {
       bottom: closingWords(normal, awards),
       prizedesp,
     });
-    player.session?.unlessHeard(write);
+    player.unlessHeard(write);
   }
 
   function finish(heat: Heat): void {
