@@ -251,4 +251,21 @@ describe('the sea', () => {
     await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
     expect(game.find('鱼阵进行中')).toBeUndefined();
   });
+
+  it('is joined by another prize fish with a banner, though the last one has gone while its player was away', async () => {
+    const { game, seat } = await startRoom();
+    const { guests } = game.world.rooms;
+    const seeBanner = async () => {
+      guests.release(seat.room, FISHNAMETYPE.BONUS);
+      await game.until('bonusWaringTips');
+      await game.until(() => !game.find('bonusWaringTips'));
+    };
+    await seeBanner();
+    game.cut({ stayDown: true });
+    seat.room.sea.clear();
+    await game.step(3000);
+    game.network.isDown = false;
+    await game.step(10_000);
+    await seeBanner();
+  });
 });

@@ -61,6 +61,9 @@ export class FishTipsScript extends WebsocketComponent {
     this.listen(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, this.outFish);
     this.listen(CmdCode.GAME_SERVER_FISH_TIPS, buildProto.GameServerFishTipsProtoResp, this.fishTipsConfig);
     this.listen(CmdCode.PRIZE_FISH_FISH_DEAD, null, this.reciveGoldFishDie);
+    // Nobody tells a player of its end who was away then. The same fish isn't announced twice anyhow.
+    for (const away of [ConstantVals.GAME_USER_ME_SITE_DOWN, ConstantVals.CANNON_IN_EXTRA] as const)
+      events.on(away, this.reciveGoldFishDie, this);
     events.on(ConstantVals.NOTIFYBOSSWARNING, this.notifyBossWarning, this);
     this.schedule(this.timer, TICK_SECONDS);
   }
