@@ -283,7 +283,9 @@ export class Calendar {
       hooks.emit('unclaimed', awards, player, ended);
       addGains(awards.slice(known));
     } while (awards.length > known);
-    awards.push(...otherHalfOfUnused(player, awards));
+    const otherHalf = otherHalfOfUnused(player, awards);
+    addGains(otherHalf);
+    awards.push(...otherHalf);
     // Some may have been used for him at once.
     const left = merged(awards).filter(({ count }) => count > 0);
     if (left.length > 0)

@@ -65,13 +65,17 @@ function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Rac
     progress: (player, { part }) => (isFor(player, part) ? distanceOf(player) : 0),
   });
 
+  /** What he was mailed of the luxury awards that he was on his way to. */
+  const mailedTo = kit.state((): Award[] => [], { key: 'luxuryMailed' });
   refundRest(kit, {
     packs: [pack],
-    gainsOf: player =>
-      prizes
+    gainsOf: player => [
+      ...mailedTo(player),
+      ...prizes
         .rows(player)
         .filter(({ part, status }) => laneOf(part) > 0 && status === ClaimStatus.CLAIMED)
         .flatMap(({ awards }) => awards),
+    ],
   });
 
   const [courseEnd] = stages[stages.length - 1];
@@ -88,10 +92,14 @@ function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Rac
     const [need, ...awards] = next;
     const from = stages.findLast(([passed]) => passed <= distance)?.[0] ?? 0;
     move(player, from - distance);
-    return partOf(
-      awards.filter((_, part) => isFor(player, part)),
-      (distance - from) / (need - from),
+    const [normal, luxury] = [0, 1].map(lane =>
+      partOf(
+        awards.filter((_, part) => laneOf(part) === lane && isFor(player, part)),
+        (distance - from) / (need - from),
+      ),
     );
+    mailedTo(player).push(...luxury);
+    return [...normal, ...luxury];
   });
 
   return {

@@ -55,7 +55,7 @@ export class Director {
   /** What one of these has summoned or is in the middle of would be lost to him, if his sea were taken away now. */
   isSeaNeededBy(...seats: (Seat | undefined)[]): boolean {
     const { sea } = this.room;
-    const isBound = (seat?: Seat) => seat && (seat.rights.isAnyHeld || seat.holds.needSea);
+    const isBound = (seat?: Seat) => seat && (seat.rights.isAnyInUse || seat.holds.needSea);
     return seats.some(isBound) || this.wouldLoseGuests(sea.fish.some(fish => fish.onHit));
   }
 

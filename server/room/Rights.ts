@@ -22,6 +22,8 @@ export interface Terms {
   payout?(): number;
   /** Without it, any fish that has no rule of its own for a hit. */
   takes?(fish: Fish): boolean;
+  /** What it was granted for is over, and only a late claim may still come. The next scene doesn't wait for that. */
+  isPast?(): boolean;
   /** Amends a catch before anything has happened. A `Refusal` calls it off. */
   settle?(haul: Haul): void;
 }
@@ -97,8 +99,8 @@ export class Rights {
 
   constructor(private readonly seat: Seat) {}
 
-  get isAnyHeld(): boolean {
-    return this.granted.some(({ isHeld }) => isHeld);
+  get isAnyInUse(): boolean {
+    return this.granted.some(({ isHeld, terms }) => isHeld && !terms.isPast?.());
   }
 
   grant(terms: Terms): Right {

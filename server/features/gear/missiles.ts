@@ -70,6 +70,7 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
       catches: 1,
       takes: fish => !fish.onHit && kinds.includes(fish.species.kind),
       payout: () => payoutOf(missile),
+      isPast: () => run.isOver,
       settle() {
         if (cost) seat.player.wallet.take(cost);
         if (run.isOver) seat.player.pushBackpack();

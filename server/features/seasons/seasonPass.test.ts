@@ -33,6 +33,18 @@ it('offers levels only while there is room for them', () => {
   expect(offers()).toEqual([false, false, false, false]);
 });
 
+it('brings less coins for a week of tasks than it costs to finish them at once', () => {
+  const { peer } = start('season1');
+  const held = () => peer.player.wallet.count(props.COIN.id);
+  const before = held();
+  for (const taskId of [100, 101, 102, 103])
+    peer.send(CmdCode.SEASON_TASK_QUICK_FINISH, buildProto.SeasonTaskQuickFinishReq, { type: 2, taskId, index: 1 });
+  peer.send(CmdCode.SEASON_TASK_WEEK_AWARD, buildProto.SeasonGetWeekFinalAwardReq, { week: 1 });
+  peer.take(CmdCode.SEASON_TASK_WEEK_AWARD, buildProto.SeasonGetWeekFinalAwardResp);
+  peer.send(CmdCode.SEASON_ZHANLING_LEVEL_UP);
+  expect(held()).toBeLessThan(before);
+});
+
 it('sells no more sandals than lead to the end of the road', () => {
   const { peer, raise } = start('skyClimb', coins(500));
   const held = () => peer.player.wallet.count(climbProps.SANDAL.id);

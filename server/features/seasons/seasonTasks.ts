@@ -107,8 +107,11 @@ const Group = { DAY: 1, WEEK: 2, SEASON: 3 };
 const WEEK = 7;
 const DAY_SECONDS = 86_400;
 const MOST_WEEKS = 6;
-/** Two prices for finishing a task at once. They hold for any task, so the poorest must be worth them. */
-const QUICK_COST = [{ id: PropId.TICKET, count: 3 }, coins(40)];
+/**
+ * Two prices for finishing a task at once. They hold for any task, so the poorest must be worth them; and a week must not
+ * bring the coins that finish the next.
+ */
+const QUICK_COST = [{ id: PropId.TICKET, count: 3 }, coins(60)];
 const UNLOCK_COST = keys(1);
 const finalAwards = (week: number): Award[] => [week % 2 ? brassMissiles(1) : silverMissiles(1), keys(1), coins(50)];
 

@@ -22,10 +22,10 @@ interface DailySale {
   price: number;
   limit: number;
   /**
-   * How many purchases' worth is still unused when the event ends, and is taken off him for its price. Props are his to
-   * sell, so these count for none.
+   * For what is no prop, which he could sell: how many purchases' worth is still unused when the event ends, and is taken
+   * off him for its price.
    */
-  takeUnused(player: Player): number;
+  takeUnused?(player: Player): number;
 }
 
 /** Something that diamonds buy a few times a day. */
@@ -38,10 +38,11 @@ export function dailySale(kit: Kit, key: string, { price, limit, takeUnused }: D
     todayOf(player).bought++;
   }
 
-  mailLeftovers(kit, undefined, player => {
-    const paid = Math.round(price * takeUnused(player));
-    return paid > 0 ? [diamonds(paid)] : [];
-  });
+  if (takeUnused)
+    mailLeftovers(kit, undefined, player => {
+      const paid = Math.round(price * takeUnused(player));
+      return paid > 0 ? [diamonds(paid)] : [];
+    });
 
   return { price, limit, charge, bought: (player: Player) => todayOf(player).bought };
 }

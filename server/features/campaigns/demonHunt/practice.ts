@@ -42,7 +42,7 @@ export function practice(kit: EventKit, strength: Strength) {
   const levelOf = (player: Player) => hunterOf(player).level;
   const arts = skills(kit, player => stageAt(levelOf(player)));
   const powerOf = (player: Player) => arts.gains(player).reduce(added, powerAt(levelOf(player)));
-  const sale = dailySale(kit, 'pills', { price: 20, limit: 5, takeUnused: () => 0 });
+  const sale = dailySale(kit, 'pills', { price: 20, limit: 5 });
 
   const pillsWanted = (player: Player) => pills((expAt(levelOf(player)) - hunterOf(player).exp) / EXP_A_PILL);
 
