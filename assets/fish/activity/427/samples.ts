@@ -13,5 +13,5 @@ export const samples: Samples = {
   leagueRanks: { scenario, view: views.LeagueBattleRanks, data: () => 1 },
   leagueShop: { scenario, view: views.LeagueMatchShop },
   leagueSupply: { scenario, view: views.leagueOfImmortal },
-  leagueRule: { view: views.LeagueRule, data: () => kickRule().join('<br/>') },
+  leagueRule: { scenario, view: views.LeagueRule, data: () => kickRule().join('<br/>') },
 };

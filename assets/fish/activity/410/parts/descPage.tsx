@@ -13,7 +13,7 @@ const STEPS = [
   {
     icon: iconOf(props.SCOUT_CARD),
     title: '捕鱼寻才',
-    text: `捕鱼掉落球探卡，${ROOMS_IN_WORDS}的企鹅球星直接带来球员卡`,
+    text: `捕鱼得球探卡，${ROOMS_IN_WORDS}的企鹅球星送球员卡`,
   },
   { icon: `${look}/player/zf`, title: '组建球队', text: '11个位置各上阵1名球员，消耗多余的卡片提升等级' },
   { icon: `${look}/player/SSR`, title: '突破极限', text: '两张同位置的10级S卡，突破为1张SSR卡' },

@@ -1,4 +1,5 @@
 import { FishLayerScript } from '@game/client/handle/Game/fish/FishLayerScript';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { WorldCupQualityEnum as Quality } from '@game/common/data/footballCards';
 import { amountOf, score } from '@game/common/data/props';
@@ -9,6 +10,7 @@ import { TestServer } from '@game/server/testing/TestServer';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
 import { expect, it, vi } from 'vitest';
 
@@ -46,6 +48,21 @@ it('deals what a box has brought, every copy by itself, and counts the price', a
   await press('primaryGift/btn_1');
   expect(cardsShown(game)).toBeUndefined();
   await expectSettled(game);
+});
+
+it.each([
+  ['footballers', ViewConstantVals.ACTIVITY_410_CARD, 'tenView'],
+  ['heroes', ViewConstantVals.SEASON_4_HEROCARD_VIEW, 'drawnCards/ten'],
+])('shows impatient players all %s before they fly away', async (_who, view, slots) => {
+  const game = await startInHall();
+  const card = { id: 1, cardId: '1', quality: Quality.SUPER, position: 1, count: 1, level: 1, cardScore: 0 };
+  await game.open<object>(view, { cards: Array.from({ length: 10 }, () => card) });
+  await game.step(1000);
+  await game.tap({ x: 568, y: 20 });
+  await game.step(500);
+  const cards = game.get(slots).children.filter(({ active, opacity }) => active && opacity === 255);
+  expect(cards).toHaveLength(10);
+  await game.until(() => PopLayerManger.getPopView(view) === null, 4000);
 });
 
 it('says where the cards are whose answer was lost', async () => {
