@@ -4,7 +4,7 @@ import { Path } from '@game/client/handle/Game/fish/path/Path';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { MyNodePoolComponent } from '@game/client/util/MyNodePool/MyNodePoolComponent';
-import { act, clock, events, lerp, type Point } from '@game/engine';
+import { act, clock, DESIGN, events, lerp, type Point } from '@game/engine';
 import type { ShipBoss } from '@game/client/handle/Game/fishKinds/bosses/ShipBoss';
 
 const DEFAULT_SPEED = 100;
@@ -12,6 +12,11 @@ const DEFAULT_SPEED = 100;
 const CATCH_UP_RATE = 3;
 const SMALL_BOSS_EXIT = { secondsEarly: 5, distance: 11306, extraSpeed: 50 };
 const SHIP_LEAVES_SECONDS_EARLY = 19;
+/**
+ * A fish whose middle is its own length and this away from the stage is out of sight, with its shadow and all that hangs on
+ * it, also where the bars let the sea shine through.
+ */
+const SIGHT_MARGIN = 60;
 const NO_PATH = new Path();
 
 /** A straight move. Time between two legs is a wait. */
@@ -49,6 +54,8 @@ export class CustomFishAction extends MyNodePoolComponent {
   private _elapsed = 0;
   /** By how much the fish is behind the server's. */
   private lag = 0;
+  /** Until it has swum for so long, it can't come into sight, and rests where it is. */
+  private unseenUntil = 0;
   private _duration = 0;
   private _movePoint = NO_PATH.getRowForIsFix();
   private _linePoint = NO_PATH.points;
@@ -93,6 +100,8 @@ export class CustomFishAction extends MyNodePoolComponent {
   set isStop(isStop: boolean) {
     this._isStop = isStop;
     this.isHeldAlone = false;
+    // Whoever has held it may have moved it.
+    this.unseenUntil = 0;
     if (this._path.pathType !== Path.BIGBOSS || this.fish?.isDie) return;
     if (isStop) this.node.pauseAllActions();
     else this.node.resumeAllActions();
@@ -150,8 +159,15 @@ export class CustomFishAction extends MyNodePoolComponent {
     // One whose time is up sets off by itself.
     if (this._isStop && this._elapsed < this._duration) return void (this.lag += dt);
     this.lag = Math.max(0, this.lag - CATCH_UP_RATE * dt);
-    if (this.swum >= this._duration) this.removeFish();
-    else this.step(this.swum / this._duration);
+    const { swum } = this;
+    if (swum >= this._duration) {
+      // It may have rested before the end of its path, and awards are placed where it left.
+      if (this.unseenUntil > 0) this.step(1);
+      return this.removeFish();
+    }
+    if (swum < this.unseenUntil) return;
+    this.step(swum / this._duration);
+    this.unseenUntil = swum + this.secondsToSight();
   }
 
   step(fraction: number): void {
@@ -254,7 +270,15 @@ export class CustomFishAction extends MyNodePoolComponent {
     return this.getComponent<Fish>('Fish');
   }
 
+  /** At least so long, even if it heads straight for the stage. */
+  private secondsToSight(): number {
+    const { x, y, width, height } = this.node;
+    const away = Math.max(-x, x - DESIGN.width, -y, y - DESIGN.height);
+    return Math.max(0, away - Math.max(width, height) - SIGHT_MARGIN) / this.fishSpeed;
+  }
+
   private takeCopy(): void {
+    this.unseenUntil = 0;
     this._linePoint = this._path.getLinePointsForIsFix(this._isFixy);
     this._movePoint = this._path.getRowForIsFix(this._isFixy);
     this._dtV = this._path.getDtV(this._isFixy);

@@ -82,6 +82,20 @@ describe('a fish', () => {
     expect(lengthsBehind()).toEqual([0, 6]);
   });
 
+  it('rests far outside, and is on its way again before anybody sees it', async () => {
+    const { game, swim } = await startSea();
+    const { node } = await swim(1, Path.through({ x: -900, y: 300 }, { x: 500, y: 300 }), 200);
+    const steps = { outside: new Set<number>(), inSight: new Set<number>() };
+    for (let time = 0; time < 6000; time += 50) {
+      const { x } = node;
+      await game.step(50);
+      steps[x < -110 ? 'outside' : 'inSight'].add(Math.round(node.x - x));
+    }
+    expect(steps.outside).toContain(0);
+    expect([...steps.inSight]).toEqual([10]);
+    expect(node.x).toBeCloseTo(300, -1.5);
+  });
+
   it('keeps its back up and its shadow below through a U-turn', async () => {
     const { game, swim } = await startSea();
     const turn = Path.through({ x: -200, y: 540 }, { x: 1150, y: 640 }, { x: 1150, y: 0 }, { x: -200, y: 110 });
