@@ -47,6 +47,7 @@ export class ActionRunner {
 
   add(action: Action, tag: Tag, onEnd?: () => void): void {
     if (!this.node.isValid) return;
+    if (tag !== undefined) this.stop(tag);
     const run = new ActionRun(this.node, action, tag, this.runs, onEnd);
     this.runs.add(run);
     phases.actions.add(run);

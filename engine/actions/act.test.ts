@@ -45,6 +45,21 @@ it.each([act.destroySelf(), act.call(node => node.stopAllActions())])('a call ca
   expect(after).not.toHaveBeenCalled();
 });
 
+it('lets an action take the place of the one with its tag, and of no other', async () => {
+  const node = running(act.fadeOut(0.2));
+  const hide = act.sequence(
+    act.delay(0.2),
+    act.call(it => (it.active = false)),
+  );
+  node.run(hide, 'hide');
+  await step(150);
+  node.run(hide, 'hide');
+  await step(100);
+  expect([node.active, node.opacity]).toEqual([true, 0]);
+  await step(150);
+  expect(node.active).toBe(false);
+});
+
 it('runs a new action on a node whose actions are paused', async () => {
   const node = running(act.moveTo(0.1, GOAL));
   node.pauseAllActions();

@@ -240,14 +240,14 @@ export class Node extends Placement {
 
   // Actions
 
-  /** The action rests while the node is inactive and ends with it. The tag serves `stopAction`. */
+  /** The action rests while the node is inactive and ends with it. It takes the place of one with the same tag. */
   run(action: Action, tag?: number | string): void {
     (this.actions ??= new ActionRunner(this)).add(action, tag);
   }
 
   /** An action to `await`. It never resolves if the action is stopped or the node destroyed. */
-  perform(action: Action, tag?: number | string): Promise<void> {
-    return new Promise(resolve => (this.actions ??= new ActionRunner(this)).add(action, tag, resolve));
+  perform(action: Action): Promise<void> {
+    return new Promise(resolve => (this.actions ??= new ActionRunner(this)).add(action, undefined, resolve));
   }
 
   stopAction(tag: number | string): void {

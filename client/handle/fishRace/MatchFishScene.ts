@@ -127,7 +127,6 @@ export class MatchFishScene extends SmallGameScene {
   }
 
   private recivePushRaceEnd(push: SaiYuSendAwardResp): void {
-    this.node.stopAction(DUE);
     // To whoever has looked away, it still hasn't told of the last race's.
     this.tellPayout();
     this.payout = push;

@@ -96,7 +96,6 @@ export class rolling_lottery extends ResourceKeepComponent {
 
     this.config = { ...config };
     this.isMoving = true;
-    this.node.stopAction(SPIN);
     this.node.run(
       act.sequence(
         this.travel(this.scroll_action_os, 0, farthest, turnTo),

@@ -45,7 +45,6 @@ export class HitTint {
 
   private play(tint: Action, light: (glow: HitGlow) => void): void {
     for (const node of this._arrayHitSprite ?? []) {
-      node.stopAction(TAG);
       node.run(tint, TAG);
       const glow = node.getComponent(HitGlow);
       if (glow) light(glow);

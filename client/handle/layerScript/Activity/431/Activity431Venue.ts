@@ -28,7 +28,6 @@ export class Activity431Venue extends Component {
     const { node } = this.moveHpLb;
     this.showBlood(blood);
     this.moveHpLb.string = `-${hurt}`;
-    node.stopAction(RISE);
     Object.assign(node, { active: true, position: at, scale: 1, opacity: 255, zIndex: 1 });
     node.run(NUMBER_RISE, RISE);
   }

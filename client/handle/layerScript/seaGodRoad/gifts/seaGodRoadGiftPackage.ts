@@ -130,7 +130,6 @@ export class seaGodRoadGiftPackage extends EventPage<HaiShenLiBaoPageResp> {
   private runCardAnim(): void {
     const front = this._currentCardVieIndex ?? 0;
     const [arriving, leaving] = [front, 1 - front].map(index => this.p_cardNodeAry[index].node);
-    for (const card of [arriving, leaving]) card.stopAction(SHUFFLE);
     const comeInFront = act.call(() => ([arriving.zIndex, leaving.zIndex] = [1, 0]));
     const { x } = arriving;
     arriving.run(
