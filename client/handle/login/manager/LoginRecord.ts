@@ -9,8 +9,8 @@ export abstract class LoginRecord extends ResourceKeepComponent {
   _lastAccountType = -1;
   /** The game server of the last room login. */
   _lastServerid = -1;
-  /** The room that has let the player in last. */
-  stay?: { serverId: number; gameType: number };
+  /** The room that has let the player in last, and the page of the hall to which he returns. */
+  stay?: { serverId: number; gameType: number; hallPage: string };
   /** Which of the host's logins made the account; the next login reply saves and clears it. */
   _thirdLoginName: string | null = null;
   /** Goes with every login request while it isn't empty. */

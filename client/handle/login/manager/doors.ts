@@ -1,10 +1,10 @@
 import { blockUntilReply } from '@game/client/net/blockUntilReply';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import type { Door } from '@game/client/util/gameutil/jump';
 import { ask, tell } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
 import type { LoginManger } from '../LoginManger';
+import { sendGameLgin } from './roomEntry';
 
 const { GAME_TYPE_FOURSYMBOLS, GAME_TYPE_SEASON, GAME_TYPE_MECHA } = ConstantVals;
 
@@ -25,37 +25,35 @@ const seasonRoom = (index: number): Finder =>
 
 interface Room {
   gameType: number;
-  /** Of the hall, to which he then returns. */
-  page: string;
+  hallPage: string;
   find: Finder;
 }
 
 const ROOMS: Record<Door, Room> = {
   azureDragon: {
     gameType: GAME_TYPE_FOURSYMBOLS,
-    page: 'fourSymbols',
+    hallPage: 'fourSymbols',
     find: finder(CmdCode.QING_LONG_ENTER_ROOM, buildProto.QingLongEnterRoomResp, ({ serverId }) => serverId),
   },
   roseFinch: {
     gameType: GAME_TYPE_FOURSYMBOLS,
-    page: 'fourSymbols',
+    hallPage: 'fourSymbols',
     find: finder(CmdCode.ZHU_QUE_ROOM_INFO, buildProto.ZhuQueRoomInfoResp, ({ serverId }) => serverId),
   },
-  juniorSeason: { gameType: GAME_TYPE_SEASON, page: 'season', find: seasonRoom(0) },
-  seniorSeason: { gameType: GAME_TYPE_SEASON, page: 'season', find: seasonRoom(1) },
+  juniorSeason: { gameType: GAME_TYPE_SEASON, hallPage: 'season', find: seasonRoom(0) },
+  seniorSeason: { gameType: GAME_TYPE_SEASON, hallPage: 'season', find: seasonRoom(1) },
   mecha: {
     gameType: GAME_TYPE_MECHA,
-    page: 'classic',
+    hallPage: 'classic',
     find: finder(CmdCode.MECHA_ROOM_INFO, buildProto.MechaRoomInfoResp, ({ serverId }) => serverId),
   },
 };
 
 /** For whoever comes from another room: not by way of the hall, since a room that turns him away leaves him his seat. */
 export async function passDoor(manager: LoginManger, door: Door): Promise<void> {
-  const { gameType, page, find } = ROOMS[door];
+  const { find, ...room } = ROOMS[door];
   const serverId = await find(manager);
   if (serverId === 0) tell('暂未开放,敬请期待~');
   if (!serverId) return;
-  GameUtil.globalDataInfo.hallSelectModelName = page;
-  manager.sendGameLgin(serverId, gameType);
+  sendGameLgin(manager, { serverId, ...room });
 }

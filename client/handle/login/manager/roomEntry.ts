@@ -25,6 +25,8 @@ const MODULE_OF_ROOM_KIND = new Map([
 interface RoomEntry {
   serverId: number;
   gameType?: number | null;
+  /** The page of the hall to which he then returns; by itself, the one that he came from. */
+  hallPage?: string;
   /** Only a bare kind such as "百" is held against the player's level; who passes a whole name has checked already. */
   roomKind?: string | null;
   isLittleGame?: boolean | null;
@@ -67,6 +69,7 @@ function logIntoRoom(manager: LoginManger, entry: RoomEntry): void {
   // On a slow line the way into a room takes eight seconds.
   if (playerAsked()) void ResourceLoadUtil.openLoadLayer();
   GameUtil.gameType = entry.gameType ?? GameUtil.gameType;
+  GameUtil.globalDataInfo.hallSelectModelName = entry.hallPage ?? GameUtil.globalDataInfo.hallSelectModelName;
   // The socket holds the login back until the server has confirmed this close.
   WebSocketUtil.closeGameSocket();
   const cmd = entry.isLittleGame ? CmdCode.LITTLE_GAME_LOGIN : CmdCode.GAMESERVER_LOGIN_BYPHONE;
@@ -114,7 +117,8 @@ function roomLoginRequest({ account, password }: LoginManger, gameServerId: numb
 }
 
 function onRoomLoggedIn({ gameRoomName }: LoginServerLoginResp, manager: LoginManger): void {
-  manager.stay = { serverId: manager._lastServerid, gameType: GameUtil.gameType };
+  const hallPage = GameUtil.globalDataInfo.hallSelectModelName;
+  manager.stay = { serverId: manager._lastServerid, gameType: GameUtil.gameType, hallPage };
   WebSocketUtil.setGameConnection(true);
   events.emit(ConstantVals.LOGINGAMESCUESS);
   const connection = ConnectionManger.instance;

@@ -91,6 +91,8 @@ it.each([
   await game.tap('确定');
   await game.step(5000);
   expect([game.scene, game.world.rooms.seatOf(game.player)?.isPresent]).toEqual(['Game', true]);
+  // The hall will open on the page that he came from.
+  expect(GameUtil.globalDataInfo.hallSelectModelName).toBe('');
 });
 
 it('leaves the seat to whoever carries too little for the room that a task names', async () => {
