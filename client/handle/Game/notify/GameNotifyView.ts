@@ -9,7 +9,7 @@ import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode, type GameServerRedPackInfoResp } from '@game/common/proto';
 import { bind, events, Layout, Node, Prefab } from '@game/engine';
 import { GameNotifyItemView } from './GameNotifyItemView';
-import { _icon_patch, notifyIconNamed, openRedPack, waitingRedPacks } from './notifyIcons';
+import { _icon_patch, dropRedPack, notifyIconNamed, openRedPack, waitingRedPacks } from './notifyIcons';
 
 const COUNTER = '/fish/gameNotify/GameRedPack/redPackNotify';
 /** By red point, what waits as long as that is lit: a pack of the limited sale, and a daily or weekly task. */
@@ -109,10 +109,7 @@ export class GameNotifyView extends WebsocketComponent {
   /** Drops those that have expired, and counts the others. */
   private checkRedPacks(): void {
     const packets = waitingRedPacks();
-    for (const expired of packets.filter(({ endTime }) => endTime <= serverNow())) {
-      packets.splice(packets.indexOf(expired), 1);
-      events.emit(ConstantVals.NOTIFY_GAME_REDPACK_CHANGE_NUM, 1);
-    }
+    for (const { id } of packets.filter(({ endTime }) => endTime <= serverNow())) dropRedPack(id);
     if (packets.length > 0 && this.p_redPackNode.children.length === 0) void this.addRedPackIcon();
   }
 }

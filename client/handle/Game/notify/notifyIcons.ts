@@ -17,6 +17,14 @@ export interface NotifyIcon {
 
 export const waitingRedPacks = () => GameUtil.globalDataInfo.getRedPackData();
 
+export function dropRedPack(bagId: number): void {
+  const waiting = waitingRedPacks();
+  const place = waiting.findIndex(({ id }) => id === bagId);
+  if (place < 0) return;
+  waiting.splice(place, 1);
+  events.emit(ConstantVals.NOTIFY_GAME_REDPACK_CHANGE_NUM, 1);
+}
+
 export function openOldestRedPack(): void {
   const packet = waitingRedPacks().shift();
   if (packet) void openRedPack(packet);

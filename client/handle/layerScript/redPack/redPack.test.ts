@@ -117,6 +117,20 @@ describe('lucky bags', () => {
     await game.until('您已经打开过这个福袋');
   });
 
+  it('of a player are gone once opened, though the view was left before the answer', async () => {
+    const { game } = await startRoom({ scenario: 'luckyBags' });
+    await game.cue('send a player’s lucky bag');
+    await tapWhenShown(game, 'redPackNotify');
+    game.network.latencyMs = 500;
+    await tapWhenShown(game, 'open');
+    appState.emit('keydown', { key: 'Back' });
+    await game.until('redPackNotify');
+    await tapWhenShown(game, '继续捕鱼');
+    await tapWhenShown(game, 'get');
+    expect(game.find('redPackNotify')).toBeFalsy();
+    await expectSettled(game);
+  });
+
   it.each<[string, (game: Game) => unknown]>([
     ['its close button', game => game.tap('getRedPack/close')],
     [

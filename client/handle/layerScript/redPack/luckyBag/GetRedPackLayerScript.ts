@@ -1,3 +1,4 @@
+import { dropRedPack } from '@game/client/handle/Game/notify/notifyIcons';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { countDown } from '@game/client/util/Components/time/countDown';
@@ -70,6 +71,8 @@ export class GetRedPackLayerScript extends ResourceKeepComponent {
     const prize = prizeOf(result);
     if (prize) BackpackManager.addBackPackCountAndRefresh(prize.id, prize.count);
     open(ViewConstantVals.OPENREDPACK, result);
+    // Whoever has left the view before the answer has put the bag back.
+    dropRedPack(this.redPackId);
     this.close(true);
   }
 }
