@@ -12,6 +12,7 @@ import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { Cannon } from '../cannon/Cannon';
 import { getCoinCount, getJbpGoldCount } from './coin/coinMath';
 import { DelayedCalls } from './coin/DelayedCalls';
+import { pendingGainOf } from './coin/pendingGains';
 import { CoinLayerSprite } from './CoinLayerSprite';
 
 const AT = { x: 300, y: 400 };
@@ -98,6 +99,19 @@ describe("the seat's score", () => {
     expect(gained()).toBeLessThan(150);
     await game.step(12_000);
     expect([gained(), GameUtil.userInfo.serverScore]).toEqual([150, game.player.wallet.score]);
+  });
+
+  it('lands a win that no show has brought, though a play has one under way that may take longer', async () => {
+    const { game, layer, chairId } = await coinRoom();
+    layer.expectGain(1, chairId, 70, 60);
+    layer.expectGain(2, chairId, 5);
+    const waiting = () => pendingGainOf(chairId) / PropmultManager.MultRate;
+    expect(waiting()).toBe(75);
+    await game.step(16_000);
+    expect(waiting()).toBe(70);
+    await game.step(45_000, 100);
+    expect(waiting()).toBe(0);
+    game.log.expectError(/No show has brought/);
   });
 
   it('takes the win of a burst-money fish, which flies no coins, at the end of its show', async () => {

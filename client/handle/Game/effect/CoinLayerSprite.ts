@@ -41,7 +41,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   private coins!: Node;
   private labels!: Node;
   private readonly delayed = new DelayedCalls();
-  /** For wins that nobody has brought. There are dozens, of which only the oldest is looked at in each frame. */
+  /** For catches that nobody has brought. There are dozens, of which only the oldest is looked at in each frame. */
   private readonly reminders = new DelayedCalls();
   private gainLabel?: Promise<Node | null>;
   /** No landing sound is playing. */
@@ -108,12 +108,15 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   expectGain(animId: number, chairId: number, score: number, longest = LONGEST_HOLD): void {
     if (score <= 0 || !GameUtil.isMyChair(chairId)) return;
     const gain = holdGain(animId, chairId, score * PropmultManager.MultRate);
-    this.reminders.add(() => {
+    const remind = () => {
       // After a lost line the ids begin anew, and this may be another catch's.
       if (GameUtil.getAddScoreAnimInfoById(animId, chairId) !== gain) return;
       log.error('No show has brought a win of', gain.addScore);
       landGain(animId, chairId);
-    }, longest);
+    };
+    // In the queue, one that may take longer would hold back the others.
+    if (longest === LONGEST_HOLD) this.reminders.add(remind, longest);
+    else this.scheduleOnce(remind, longest);
   }
 
   addCoinFuncToList(callback: () => unknown, delay: number): void {

@@ -16,7 +16,7 @@ const due = new WeakMap<Component, ReadonlySet<number>>();
 export const pagesDue = (owner: Component): ReadonlySet<number> =>
   new Set([...chosenPages(owner.node), ...(due.get(owner) ?? [])]);
 
-/** For what nobody can press for again, and no button begins, or what reads the pages before its turn. */
+/** For a turn that no button begins, or that reads the pages first: it waits until they are there. */
 export function whenPagesAreThere(owner: Component, begin: () => void): void {
   const pages = pagesDue(owner);
   if (pages.size === 0) return begin();

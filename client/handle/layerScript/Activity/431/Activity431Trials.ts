@@ -112,7 +112,9 @@ export class Activity431Trials extends WebsocketComponent {
     this._pageData = [...fresh.values()].sort((a, b) => b.level - a.level);
     this.selected = fresh.get(selectedLevel);
     this.refreshInfo();
-    if (isFirst || data.page > 0) this.p_list.scrollView.scrollToBottom(0);
+    const { scrollView } = this.p_list;
+    // Under a finger that still pulls, each page would bring the next, unseen.
+    if (isFirst || (data.page > 0 && !scrollView.isScrolling)) scrollView.scrollToBottom(0);
   }
 
   /** The one above the last that was cleared. */

@@ -6,14 +6,14 @@ import { amountOf, USE_OPERATION } from '@game/common/data/props';
 import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, Button } from '@game/engine';
-import { turnWheel } from '@game/engine/testing';
+import { drag, turnWheel } from '@game/engine/testing';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { watchViews } from '@game/tests/harness/watchViews';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { Activity431Config } from './Act431Data';
 import { Activity431Match } from './Activity431Match';
 import { Activity431MyHero } from './Activity431MyHero';
@@ -197,6 +197,19 @@ it('brings the tower’s lower floors to whoever turns the wheel', async () => {
   const firstPage = p_list.numItems;
   turnWheel(p_list.node, 5000);
   await game.until(() => p_list.numItems > firstPage);
+});
+
+it('brings the tower’s lower floors one page at a time to a finger that goes on pulling', async () => {
+  const game = await startInHall({ scenario: 'crickets' });
+  await enter(game, ViewConfig.TRIALS);
+  const trials = game.get(Activity431Trials);
+  let page = 0;
+  const ask = vi.spyOn(trials, 'querySend').mockImplementation(() => {
+    const info = Array.from({ length: 10 }, (_, row) => ({ level: 109 - 10 * page - row }));
+    void game.push(CmdCode.JQCZ_CHALLENGE_PAGE, buildProto.JqczChallengePageResp, { page: ++page, info });
+  });
+  await drag(trials.p_list.node, { x: 0, y: 200 }, { ms: 2000 });
+  expect(ask).toHaveBeenCalledOnce();
 });
 
 it('no longer lists who has retired, also when the reply was lost', async () => {
