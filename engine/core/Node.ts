@@ -27,6 +27,8 @@ export class Node extends Placement {
   hitTest: ((point: Point) => boolean) | null = null;
   /** Whether a touch that this node takes is kept from what lies beneath. A start listener may still change it. */
   swallowsTouches = true;
+  /** What a finger drags, steers or draws belongs to it: until it is lifted, other fingers do nothing here. */
+  takesOneFinger = false;
   /** A control takes touches in a square of at least this side, wherever they hit no other control. */
   leastTouchSize = 0;
   /** Nothing inside this node can be touched outside its box. */

@@ -42,8 +42,10 @@ class Touch {
     this.fingers.set(id, finger);
     for (const node of nodesAt(stage.root, point)) {
       if (this.lastTap && this.overlooks(node)) continue;
-      finger.holders.push(node);
-      deliver('touchStart', node, finger);
+      if (!node.takesOneFinger || !this.isHeld(node)) {
+        finger.holders.push(node);
+        deliver('touchStart', node, finger);
+      }
       if (node.swallowsTouches) break;
     }
   }
@@ -120,6 +122,10 @@ class Touch {
   /** The node that would keep a touch at that point for itself. */
   topmostAt(point: Point): Node | null {
     return nodesAt(stage.root, point).find(node => node.swallowsTouches) ?? null;
+  }
+
+  private isHeld(node: Node): boolean {
+    return [...this.fingers.values()].some(({ holders }) => holders.includes(node));
   }
 
   /** The second touch of a double tap, under which something else has come or come to light. */

@@ -132,6 +132,9 @@ export function land(seat: Seat, bullet: Bullet, fish: readonly Fish[], landing:
   return haul;
 }
 
+/** What players are told of it. */
+export const PAYBACK_TEXT = `每次命中返还${100 * RETURN_RATE}%`;
+
 /** For a fight, in which no hit catches a fish: each pays back what hits do elsewhere on average. */
 export function payBack(seat: Seat, bullet: Bullet): void {
   payPlayWin(seat, Math.round(RETURN_RATE * stakeOf(bullet)));

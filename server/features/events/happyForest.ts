@@ -27,9 +27,6 @@ interface Table {
   rates: number[];
 }
 
-const total = ({ state, scores, rates }: Table) =>
-  state < TableState.DRUNK ? 0 : Math.min(...scores) * Math.min(...rates);
-
 /** Each day a dish and a cup in four rooms. They make the sum that the room's pack pays. */
 export const happyForest = feature('happyForest', owner => {
   const kit = seasonKit(owner, 2);
@@ -52,6 +49,13 @@ export const happyForest = feature('happyForest', owner => {
     return table;
   }
 
+  /** What the room's pack pays, with the player's own gain. */
+  function totalOf(player: Player, room: number): number {
+    const { state, scores, rates } = tableOf(player, room);
+    if (state < TableState.DRUNK) return 0;
+    return Math.round(Math.min(...scores) * Math.min(...rates) * (1 + beanGainOf(world, player, packIdOf(room))));
+  }
+
   function pick(table: Table, from: number[], index: number): void {
     if (!(index in from)) throw new Refusal(Refusal.INVALID);
     from[index] *= -1;
@@ -69,10 +73,8 @@ export const happyForest = feature('happyForest', owner => {
       limit: { times: 1, per: 'day' },
       check: player => void tableOf(player, room, TableState.DRUNK),
       onBought(player) {
-        const table = tableOf(player, room);
-        const gain = beanGainOf(world, player, packIdOf(room));
-        const awards = [score(Math.round(total(table) * (1 + gain)))];
-        table.state = TableState.BOUGHT;
+        const awards = [score(totalOf(player, room))];
+        tableOf(player, room).state = TableState.BOUGHT;
         player.wallet.give(...awards);
         player.push(CmdCode.SEASON_KHL_LIBAO_PUSH, buildProto.KuaiHuoLinLbPush, { awards });
       },
@@ -85,10 +87,8 @@ export const happyForest = feature('happyForest', owner => {
   onPlayer(
     CmdCode.SEASON_KHL_SECOND_PAGE,
     { request: buildProto.KuaiHuoLinSecondPageReq, reply: buildProto.KuaiHuoLinSecondPageResp },
-    ({ player, request: { type }, reply }) => {
-      const table = tableOf(player, type);
-      reply({ ...table, total: total(table), lbId: packIdOf(type) });
-    },
+    ({ player, request: { type }, reply }) =>
+      reply({ ...tableOf(player, type), total: totalOf(player, type), lbId: packIdOf(type) }),
   );
   onPlayer(
     CmdCode.SEASON_KHL_DISHES,

@@ -12,11 +12,12 @@ const start = (scenario: string) => {
   const ann = server.guest();
   const station = (body: { heroId: number; params?: number }) =>
     ann.send(CmdCode.SEASON_KING_ROAD_OPT, buildProto.SeasonKingRoadOpt, { opt: 1, ...body });
-  const formation = () => {
-    const page = ann.send(CmdCode.SEASON_KING_ROAD_LIST_PAGE, buildProto.SeasonKingRoadListReq, {});
-    return page.take(CmdCode.SEASON_KING_ROAD_LIST_PAGE, buildProto.SeasonKingRoadListPage).heros.map(({ pos }) => pos);
+  const listPage = () => {
+    ann.send(CmdCode.SEASON_KING_ROAD_LIST_PAGE, buildProto.SeasonKingRoadListReq, {});
+    return ann.take(CmdCode.SEASON_KING_ROAD_LIST_PAGE, buildProto.SeasonKingRoadListPage);
   };
-  return { ann, station, formation, world: server.game.world };
+  const formation = () => listPage().heros.map(({ pos }) => pos);
+  return { ann, station, listPage, formation, world: server.game.world };
 };
 
 it.each([
@@ -30,13 +31,14 @@ it.each([
   expect(outcomes.filter(won => won === wins).length).toBeGreaterThan(15);
 });
 
-it('moves heroes between the places, and tells a missing place from none', () => {
-  const { ann, station, formation } = start('kingRoad');
+it('moves heroes between the places, and offers the idle one for a free place', () => {
+  const { ann, station, listPage, formation } = start('kingRoad');
   station({ heroId: 1 });
   expect(ann.refusal().msg).toBe('请选择阵位');
   station({ heroId: 1, params: 2 });
   station({ heroId: 3, params: 0 });
-  expect(formation()).toEqual([2, 0, 0, 4, 5]);
+  expect(formation()).toEqual([2, 1, 0, 4, 5]);
+  expect(listPage().selectId).toBe(3);
   ann.send(CmdCode.SEASON_KING_ROAD_OPT, buildProto.SeasonKingRoadOpt, { opt: 3 });
   expect(formation()).toEqual([2, 1, 3, 4, 5]);
 });

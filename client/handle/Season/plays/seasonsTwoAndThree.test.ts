@@ -72,6 +72,7 @@ it('opens a dish and a cup, and pays their product when the pack is bought', asy
   const rate = 100;
   const largeBeans = configured({ numeric_bigger: { itemBigger: { [PropId.SCORE]: rate } } });
   const { game } = await startRoom({ scenario: 'feast', kind, ...largeBeans });
+  game.world.hooks.on('beanGain', gain => (gain.share += 0.1));
   await game.tap('seasonIcon/btnNode');
   await game.until('品尝后购买');
   await game.tap('room1');

@@ -6,7 +6,7 @@ import { profileOf } from '../../../company/Profile';
 import type { World } from '../../../core/World';
 import { Refusal } from '../../../core/Refusal';
 import { scaled } from '../../../families/awards';
-import { payBack, RETURN_RATE } from '../../../room/catches';
+import { payBack, PAYBACK_TEXT } from '../../../room/catches';
 import type { Hit } from '../../../room/Haul';
 import { stakeOf } from '../../../room/Magazine';
 import type { Room } from '../../../room/Room';
@@ -27,7 +27,7 @@ const CRITICAL = { chance: 0.12, factor: 2 };
 const ESCAPED_SHARE = 0.5;
 
 /** What every field's rules say of its shots. */
-export const SHOTS_RULE = `开炮照常消耗幸运豆，每次命中返还${100 * RETURN_RATE}%。`;
+export const SHOTS_RULE = `开炮照常消耗幸运豆，${PAYBACK_TEXT}。`;
 
 export interface BattlefieldPlan {
   serverId: number;

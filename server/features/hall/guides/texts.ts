@@ -1,5 +1,6 @@
 import { BossGuide, MODULEGUIDE_LIST as Group, PanelKind } from '@game/common/data/guides';
 import { PropId } from '@game/common/data/props';
+import { PAYBACK_TEXT } from '../../../room/catches';
 
 // All that the guides say. A line holds sixteen characters.
 
@@ -118,14 +119,14 @@ export const MODULE_STEPS: Record<number, string[]> = {
     BOSS_SKILLS,
     '伤害达到目标\n就有宝箱奖励',
     BOSS_RANK,
-    '开炮消耗的幸运豆不会返还\n看准弱点，量力开火吧！',
+    `${PAYBACK_TEXT}的幸运豆\n看准弱点，放心开火吧！`,
   ],
   [BossGuide.CLUB]: [
     '圣兽之战开始了！',
     '和伙伴们一起\n在限定时间内击败它',
     BOSS_SKILLS,
     BOSS_RANK,
-    '开炮消耗的幸运豆不会返还\n为了俱乐部，量力开火吧！',
+    `${PAYBACK_TEXT}的幸运豆\n为了俱乐部，放心开火吧！`,
   ],
 };
 

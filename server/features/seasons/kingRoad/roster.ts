@@ -63,12 +63,12 @@ function heroOf({ heroes }: Roster, id: number): OwnHero {
   return hero;
 }
 
-/** Whoever stood there makes room. Place 0 takes the hero out. */
+/** Whoever stood there takes the place that he leaves. Place 0 takes the hero out. */
 export function station(roster: Roster, id: number, place: number): void {
   const hero = heroOf(roster, id);
   if (place !== 0 && !PLACES.includes(place)) throw new Refusal('请选择阵位');
   const other = heroAt(roster, place);
-  if (place > 0 && other) other.pos = 0;
+  if (place > 0 && other) other.pos = hero.pos;
   hero.pos = place;
 }
 
@@ -87,9 +87,9 @@ export function fill(roster: Roster): void {
   byLevel(idle(roster)).forEach((hero, index) => (hero.pos = free[index] ?? 0));
 }
 
-/** The list page. Without a choice it describes the strongest hero. */
+/** The list page. Without a choice it describes the strongest hero that can still be sent, or else of all. */
 export function listPage(roster: Roster, chosen: number) {
-  const hero = roster.heroes.find(({ id }) => id === chosen) ?? byLevel(roster.heroes)[0];
+  const hero = roster.heroes.find(({ id }) => id === chosen) ?? byLevel(idle(roster))[0] ?? byLevel(roster.heroes)[0];
   if (!hero) return {};
   const { id, lv } = hero;
   return {

@@ -95,6 +95,7 @@ export class QMFDSceneScript extends PlayScene {
     super.start();
     GameUtil._currRoomType = CURRROMMTYPE.QMFD;
     MusicManger.playBgById(null, true);
+    this.node.takesOneFinger = true;
     this.node.on('touchStart', this.onTouchStart, this);
     this.node.on('touchMove', this.steer, this);
     for (const end of ['touchEnd', 'touchCancel'] as const) this.node.on(end, () => (this.isTouching = false), this);

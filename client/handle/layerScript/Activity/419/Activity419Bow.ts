@@ -90,6 +90,7 @@ export class Activity419Bow extends ThrowPage<FuTuShootPageResp> {
 
   private initTouch(): void {
     const area = this.p_touchListen;
+    area.takesOneFinger = true;
     area.on('touchStart', this.onTouchStart, this);
     area.on('touchMove', this.onTouchMove, this);
     area.on('touchEnd', () => this.onTouchOver(() => void this.sendArrow()), this);

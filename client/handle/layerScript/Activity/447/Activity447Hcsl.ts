@@ -60,6 +60,7 @@ export class Activity447Hcsl extends DragonPlay<DragonNewYearComparePageRes> {
   private picked = NONE;
 
   override onLoad(): void {
+    this.maskArea.takesOneFinger = true;
     this.maskArea.on('touchStart', this.take, this);
     this.maskArea.on('touchMove', this.carry, this);
     this.maskArea.on('touchEnd', this.drop, this);

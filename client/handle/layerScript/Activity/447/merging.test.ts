@@ -50,6 +50,17 @@ it('merges two of one level, puts others back, and pays for one of the third', a
   await expectSettled(game);
 });
 
+it('leaves the dragon to the finger that drags it', async () => {
+  const { game, shown } = await withDragons(2, 1);
+  const [first, second] = ['nest0', 'nest1'].map(nest => game.get(nest).worldPosition);
+  touch.start(first, 0);
+  touch.start(second, 1);
+  touch.end(second, 1);
+  touch.end(first, 0);
+  await game.step(100);
+  expect(shown().slice(0, 2)).toEqual([2, 1]);
+});
+
 it('gives a dragon back to its nest after a refusal, and merges none of the highest', async () => {
   const { game, shown, drag, merges } = await withDragons(6, 6, 1, 1);
   await drag(0, 1);
