@@ -52,7 +52,7 @@ export class Snug extends Component {
 
   private freeInTexts(): number[] {
     const shown = this.texts.filter(({ activeInHierarchy }) => activeInHierarchy);
-    return shown.map(node => Math.floor(node.height - node.component(TextWidget).textSize.height));
+    return shown.map(node => Math.floor(node.height - node.component(TextWidget).textBox.height));
   }
 
   private get panel(): Node | null {

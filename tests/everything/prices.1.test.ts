@@ -18,7 +18,7 @@ const isIn = (texts: readonly string[], price: number) =>
   texts.some(text => new RegExp(`(^|[^\\d.])${price}([^\\d.万]|$)`).test(text));
 
 it('shows on or beside each button what it has the player pay, in money', { timeout: 300_000 }, async () => {
-  const game = await startWithEverything(HALL, { feature_isShowGiftTicket: 0 });
+  const game = await startWithEverything(HALL, { config: { feature_isShowGiftTicket: 0 } });
   const pay = vi.spyOn(MySdk.ins, 'pay').mockReturnValue();
   const slips: string[] = [];
   for (const [name, sample] of shareOf(oneIn(6, casesIn(HALL)), ([, { view }]) => view!.path)) {

@@ -66,8 +66,8 @@ export const EVERYTHING = {
 };
 
 /** In an empty hall or room. The client knows what the player owns, as it does in the real ones. */
-export async function startWithEverything(place: string, config: Scenario['config'] = {}): Promise<Game> {
-  const game = await startGame({ scenario: { ...EVERYTHING, config } });
+export async function startWithEverything(place: string, changes: Scenario = {}): Promise<Game> {
+  const game = await startGame({ scenario: { ...EVERYTHING, ...changes } });
   await game.login();
   if (place === ROOM) await game.enterEmptyRoom();
   GameUtil.sendQueryThinPackInfo();

@@ -43,9 +43,10 @@ export function RankRow({
       <Text
         name="nick"
         font="font/body"
+        wrap
         anchor={LEFT}
         at={[nickStart, 0]}
-        size={[scoreEnd - SCORE_WIDTH - nickStart - 8, 34]}
+        size={[scoreEnd - SCORE_WIDTH - nickStart - 8, 60]}
       />
       <Text name="score" fontSize={24} color="#d2521b" anchor={RIGHT} at={[scoreEnd, 0]} size={[SCORE_WIDTH, 34]} />
       <AwardRow count={awards} side={CELL_SIDE} anchor={RIGHT} at={[awardsEnd, 0]} />

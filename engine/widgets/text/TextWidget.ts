@@ -3,7 +3,7 @@ import { Font } from '../../assets/Font';
 import { type Color, toRgb, WHITE } from '../../core/color';
 import { Drawable } from '../../core/Drawable';
 import { phases } from '../../core/frame';
-import type { Point, Size } from '../../core/geometry';
+import type { Point, Rect, Size } from '../../core/geometry';
 import type { BoundAccessors } from '../../prefab/bind';
 import { greyColor } from '../grey';
 import { watch } from '../watch';
@@ -77,10 +77,16 @@ export abstract class TextWidget<Picture extends Container = Container> extends 
     return this.block.lines.map(line => line.runs.map(run => run.text).join(''));
   }
 
-  /** The text's own size as it is drawn, whatever the node's. */
-  get textSize(): Size {
-    const { width, height, scale } = this.block;
-    return { width: width * scale, height: height * scale };
+  /** Below 1 where the text had to shrink. */
+  get textScale(): number {
+    return this.block.scale;
+  }
+
+  /** Where the text is drawn, in the node's own space, whatever the node's size. */
+  get textBox(): Rect {
+    const { block, corner } = this;
+    const [width, height] = [block.width * block.scale, block.height * block.scale];
+    return { x: corner.x * block.scale, y: -corner.y * block.scale - height, width, height };
   }
 
   override onAttach(): void {

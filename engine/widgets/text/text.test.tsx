@@ -33,8 +33,8 @@ test.each([
 
 test.each([false, true])('a text shrinks into its box (wrap: %s)', async wrap => {
   const node = await mount(<label size={[100, 40]} fontSize={20} wrap={wrap} string={'鱼'.repeat(16)} />);
-  const { textSize, shownLines } = node.component(Label);
-  expect(textSize.width).toBeLessThanOrEqual(100);
+  const { textBox, shownLines } = node.component(Label);
+  expect(textBox.width).toBeLessThanOrEqual(100);
   expect(shownLines).toHaveLength(wrap ? 2 : 1);
   expect([node.width, node.height]).toEqual([100, 40]);
 });

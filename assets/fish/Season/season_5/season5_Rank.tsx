@@ -26,7 +26,15 @@ export default (
               <Icon picture="theme/cell" side={HEAD} />
               <Icon name="icon" side={HEAD - 12} />
               <Icon picture={`theme/rank-${place + 1}`} side={40} at={[32, -26]} />
-              <Outlined name="name" font="font/body" fontSize={20} size={[94, 26]} at={[0, 58]} />
+              <Outlined
+                name="name"
+                font="font/body"
+                fontSize={20}
+                wrap
+                verticalAlign="bottom"
+                size={[94, 42]}
+                at={[0, 66]}
+              />
             </node>
           ))}
         </node>

@@ -67,6 +67,7 @@ export class Activity447Sign extends ListPage<DragonNewYearSignPageRes, CmSignDa
 
   private readonly _tvData: Line[] = [];
   private _lastPos = _pos.s;
+  private readonly lastInLane = new Map<number, Node>();
   private blessing?: number;
 
   override onLoad(): void {
@@ -171,10 +172,14 @@ export class Activity447Sign extends ListPage<DragonNewYearSignPageRes, CmSignDa
     line.component(Sprite).spriteFrame = this.p_pmdBgAray[type];
     line.get('lb', Label).string = text;
     line.get('lb').color = LINE_INKS[type];
-    line.position = { x: _pos.r, y: this._lastPos };
+    // All run at one speed, so whoever begins behind a long one never catches up with it.
+    const ahead = this.lastInLane.get(this._lastPos);
+    const start = Math.max(_pos.r, ahead ? ahead.x + ahead.width : 0);
+    line.position = { x: start, y: this._lastPos };
+    this.lastInLane.set(this._lastPos, line);
     this.p_pmdNode.addChild(line);
     const end = _pos.l - _pos.perCharacter * text.length;
-    await line.perform(act.moveTo((_pos.r - end) / _pos.speed, { x: end, y: this._lastPos }));
+    await line.perform(act.moveTo((start - end) / _pos.speed, { x: end, y: this._lastPos }));
     line.destroy();
   }
 }
