@@ -12,15 +12,6 @@ export interface Play {
   isDue(player: Player): boolean;
 }
 
-/** Whoever stops halfway has paid for turns that have brought nothing yet. */
-export interface StakedPlay extends Play {
-  /** What they are worth when the event ends. It takes them, so that none is paid twice. */
-  takeStakes(player: Player): readonly Award[];
-}
-
-/** One turn pays for itself. */
-export const NO_STAKES: Pick<StakedPlay, 'takeStakes'> = { takeStakes: () => [] };
-
 /** One of the seven plays of the dragon's party. */
 export interface PlayPlan {
   name: string;
@@ -28,5 +19,5 @@ export interface PlayPlan {
   opensOn: number;
   /** The prop that a turn takes. */
   propId: number;
-  setUp(kit: EventKit): StakedPlay;
+  setUp(kit: EventKit): Play;
 }

@@ -7,9 +7,9 @@ import { merged } from '../../../families/awards';
 import { chances } from '../../../families/chances';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../../families/goods';
-import { partOf } from '../../../families/leftovers';
+import { mailLeftovers, partOf } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
-import type { StakedPlay } from './Play';
+import type { Play } from './Play';
 
 const CARDS = 15;
 const DRAGONS = 4;
@@ -36,7 +36,9 @@ interface OpenCard {
 const dragonsIn = (open: readonly OpenCard[]): number => open.filter(({ award }) => award.id === DRAGON.id).length;
 
 /** Fifteen cards face down. Whoever has found all the dragons among them wins a prize, and gets new cards. */
-export function cardSets({ state, page, cue, world: { dice } }: EventKit): StakedPlay {
+export function cardSets(kit: EventKit): Play {
+  const { state, page, cue } = kit;
+  const { dice } = kit.world;
   const tableOf = state(() => ({ open: [] as OpenCard[] }), { key: 'cardSets' });
   const held = (player: Player) => player.wallet.count(props.CARD.id);
 
@@ -74,6 +76,8 @@ export function cardSets({ state, page, cue, world: { dice } }: EventKit): Stake
     return found > 0 ? partOf(drawPrize(), found / DRAGONS) : [];
   }
 
+  mailLeftovers(kit, undefined, takeStakes);
+
   page(CmdCode.DRAGON_COLLECT_PAGE, buildProto.DragonNewYearCollectPageRes, player => ({
     open: tableOf(player).open,
     poolAward: { superAward: SUPER, normalAward: NORMAL },
@@ -88,5 +92,5 @@ export function cardSets({ state, page, cue, world: { dice } }: EventKit): Stake
     }));
   });
 
-  return { takeStakes, isDue: (player: Player) => held(player) > 0, turns: { [Option.CollectLottery]: flip } };
+  return { isDue: (player: Player) => held(player) > 0, turns: { [Option.CollectLottery]: flip } };
 }

@@ -6,9 +6,9 @@ import type { Player } from '../../../accounts/Player';
 import { claims, ClaimStatus } from '../../../families/claims';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
-import { partOf } from '../../../families/leftovers';
+import { mailLeftovers, partOf } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
-import type { StakedPlay } from './Play';
+import type { Play } from './Play';
 
 const balls = amountOf(props.BALL.id);
 const SIZES = [1, 5];
@@ -27,7 +27,7 @@ const STATUS = {
  * Silk balls wake one dragon after another, and each lights a lantern with an award. The dragons fall asleep again when
  * the last award has been claimed.
  */
-export function danceWish(kit: EventKit): StakedPlay {
+export function danceWish(kit: EventKit): Play {
   /** `undanced` balls are thanked for at the next dance. */
   const offeringOf = kit.state(() => ({ given: 0, undanced: 0 }), { key: 'danceWish' });
   const held = (player: Player) => player.wallet.count(props.BALL.id);
@@ -69,6 +69,8 @@ export function danceWish(kit: EventKit): StakedPlay {
     return [...takeThanks(player), ...(spare > 0 ? partOf([next], spare / NEED) : [])];
   }
 
+  mailLeftovers(kit, undefined, takeStakes);
+
   function claim(player: Player, lantern: number): Award[] {
     const awards = lanterns.claim(player, lantern);
     if (lanterns.areAllClaimed(player)) {
@@ -90,7 +92,6 @@ export function danceWish(kit: EventKit): StakedPlay {
   });
 
   return {
-    takeStakes,
     isDue: (player: Player) => lanterns.isDue(player) || (held(player) > 0 && !isOver(player)),
     turns: { [Option.DANCE]: offer, [Option.CLAIM_WISH]: claim },
   };

@@ -9,7 +9,7 @@ import { draw } from '../../../families/draw';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../../families/goods';
 import { Refusal } from '../../../feature';
-import { NO_STAKES, type StakedPlay } from './Play';
+import type { Play } from './Play';
 
 interface Pool {
   superAward: Chance[];
@@ -27,7 +27,7 @@ const PLAIN: Pool = {
 const SECONDS = 20;
 
 /** A dragon is painted against the clock. The client judges how lifelike it is. */
-export function drawing(kit: EventKit): StakedPlay {
+export function drawing(kit: EventKit): Play {
   const cost = amountOf(props.BRUSH.id)(1);
   const poolOf = ({ superAward, normalAward }: Pool) => draw(kit, { cost, pool: [...superAward, ...normalAward] });
   const [lifelike, plain] = [poolOf(LIFELIKE), poolOf(PLAIN)];
@@ -41,7 +41,6 @@ export function drawing(kit: EventKit): StakedPlay {
   }));
 
   return {
-    ...NO_STAKES,
     isDue: player => held(player) > 0,
     turns: {
       /** Once or, from 10 on, as often as the player can pay for; twice the number for a lifelike drawing. */

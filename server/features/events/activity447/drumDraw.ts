@@ -10,7 +10,7 @@ import { draw } from '../../../families/draw';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../../families/goods';
 import { Refusal } from '../../../feature';
-import { NO_STAKES, type StakedPlay } from './Play';
+import type { Play } from './Play';
 
 const SUPER = chances([1, goldMissiles(1)], [3, silverMissiles(1)], [4, score(20_000)]);
 const NORMAL = chances(
@@ -25,7 +25,7 @@ const NORMAL = chances(
 );
 
 /** Drumming calls the dragon, who brings what is drawn. */
-export function drumDraw(kit: EventKit): StakedPlay {
+export function drumDraw(kit: EventKit): Play {
   const drums = draw(kit, { cost: amountOf(props.CRACKER.id)(1), pool: [...SUPER, ...NORMAL] });
   const held = (player: Player) => player.wallet.count(props.CRACKER.id);
 
@@ -40,5 +40,5 @@ export function drumDraw(kit: EventKit): StakedPlay {
     cost: { id: props.CRACKER.id, count: 1, myCount: held(player) },
   }));
 
-  return { ...NO_STAKES, isDue: (player: Player) => held(player) > 0, turns: { [Option.AttackLottery]: beat } };
+  return { isDue: (player: Player) => held(player) > 0, turns: { [Option.AttackLottery]: beat } };
 }

@@ -5,9 +5,9 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, lamps, locks } from '../../../families/goods';
-import { partOf } from '../../../families/leftovers';
+import { mailLeftovers, partOf } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
-import type { StakedPlay } from './Play';
+import type { Play } from './Play';
 
 const SIDE = 5;
 const sparks = amountOf(props.SPARK.id);
@@ -45,7 +45,7 @@ function litPart(place: Place, lit: readonly number[]): number {
 const isDone = (place: Place, lit: readonly number[]): boolean => litPart(place, lit) === 1;
 
 /** A grid that sparks light cell by cell. Every full line pays, and after the last one all cells are dark again. */
-export function lineGrid(kit: EventKit): StakedPlay {
+export function lineGrid(kit: EventKit): Play {
   const gridOf = kit.state(() => ({ lit: [] as number[] }), { key: 'lineGrid' });
 
   const held = (player: Player) => player.wallet.count(props.SPARK.id);
@@ -74,6 +74,8 @@ export function lineGrid(kit: EventKit): StakedPlay {
     );
   }
 
+  mailLeftovers(kit, undefined, takeStakes);
+
   kit.page(CmdCode.DRAGON_LINE_PAGE, buildProto.DragonNewYearLinePageRes, player => {
     const { lit } = gridOf(player);
     return {
@@ -89,7 +91,6 @@ export function lineGrid(kit: EventKit): StakedPlay {
   });
 
   return {
-    takeStakes,
     isDue: (player: Player) =>
       CELLS.some(({ item }, index) => item.count <= held(player) && !gridOf(player).lit.includes(index)),
     turns: { [Option.LINE]: light },

@@ -6,9 +6,9 @@ import type { Player } from '../../../accounts/Player';
 import { multiplied } from '../../../families/awards';
 import type { EventKit } from '../../../families/event';
 import { goldMissiles, silverMissiles } from '../../../families/goods';
-import { partOf } from '../../../families/leftovers';
+import { mailLeftovers, partOf } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
-import type { StakedPlay } from './Play';
+import type { Play } from './Play';
 
 const CELLS = 9;
 const TOP_LEVEL = 6;
@@ -27,7 +27,7 @@ const WORTH: Record<number, Award> = {
 };
 
 /** A board on which two dragons of one level become one of the next. */
-export function merging(kit: EventKit): StakedPlay {
+export function merging(kit: EventKit): Play {
   const cost = amountOf(props.CALL.id)(1);
   const held = (player: Player) => player.wallet.count(props.CALL.id);
   /** The levels of its cells, 0 for an empty one. */
@@ -78,6 +78,8 @@ export function merging(kit: EventKit): StakedPlay {
     });
   }
 
+  mailLeftovers(kit, undefined, takeStakes);
+
   kit.page(CmdCode.DRAGON_COMPARE_PAGE, buildProto.DragonNewYearComparePageRes, player => ({
     exchange: Object.entries(WORTH).map(([level, award]) => ({ id: Number(level), award })),
     cost: { ...cost, myCount: held(player) },
@@ -85,7 +87,6 @@ export function merging(kit: EventKit): StakedPlay {
   }));
 
   return {
-    takeStakes,
     isDue: player => held(player) > 0 && boardOf(player).levels.includes(0),
     turns: { [Option.CALL]: call, [Option.MERGE]: merge, [Option.EXCHANGE]: exchange },
   };

@@ -1,7 +1,6 @@
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { EventKit } from '../../../families/event';
-import { mailLeftovers } from '../../../families/leftovers';
 import { Refusal } from '../../../feature';
 import type { Play, Turn } from './Play';
 import { isOpen, PLAYS, statusOf } from './plays';
@@ -11,8 +10,6 @@ export function playCalendar(kit: EventKit): Play {
   const plays = PLAYS.map((plan, index) => ({ plan, type: index + 1, play: plan.setUp(kit) }));
   const isDue = (player: Player, { plan, play }: (typeof plays)[number]) =>
     isOpen(kit, player, plan) && play.isDue(player);
-
-  mailLeftovers(kit, undefined, player => plays.flatMap(({ play }) => play.takeStakes(player)));
 
   kit.page(CmdCode.DRAGON_PARTY_PAGE, buildProto.DragonNewYearPartyPage, player => ({
     party: plays.map(play => ({

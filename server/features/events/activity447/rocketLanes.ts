@@ -8,7 +8,7 @@ import { chances } from '../../../families/chances';
 import type { EventKit } from '../../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../../families/goods';
 import { Refusal } from '../../../feature';
-import { NO_STAKES, type StakedPlay } from './Play';
+import type { Play } from './Play';
 
 const rockets = amountOf(props.ROCKET.id);
 const SERIES = 10;
@@ -54,7 +54,7 @@ const LANES = [
 ];
 
 /** Three lanes of lanterns, along which the player sends rockets. */
-export function rocketLanes({ page, world }: EventKit): StakedPlay {
+export function rocketLanes({ page, world }: EventKit): Play {
   const held = (player: Player) => player.wallet.count(props.ROCKET.id);
 
   /** `order` is the lane, from 1, times a hundred and the launches: one, ten, or 0 for all that can be paid for. */
@@ -77,5 +77,5 @@ export function rocketLanes({ page, world }: EventKit): StakedPlay {
     })),
   }));
 
-  return { ...NO_STAKES, isDue: (player: Player) => held(player) > 0, turns: { [Option.FIRE]: launch } };
+  return { isDue: (player: Player) => held(player) > 0, turns: { [Option.FIRE]: launch } };
 }
