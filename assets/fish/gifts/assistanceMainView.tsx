@@ -1,5 +1,5 @@
 import { Card, Icon, LEFT, Outlined, Panel, Rays, Text, TextButton, Title } from '@game/assets/theme';
-import { BuyButton } from '@game/assets/widgets/parts/buy';
+import { BuyButton, Strike } from '@game/assets/widgets/parts/buy';
 import { assistanceMainView as Script } from '@game/client/handle/layerScript/gifts/bankruptcy/assistanceMainView';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
@@ -29,9 +29,10 @@ const Slot = ({ index }: { index: number }) => (
     </node>
     <layout name="was" gap={4} at={[0, -88]}>
       <Outlined text="原价" fontSize={22} />
-      <Outlined name="oldPrice" fontSize={22} />
+      <Outlined name="oldPrice" fontSize={22}>
+        <Strike />
+      </Outlined>
     </layout>
-    <sprite spriteFrame="theme/white" color="#ff5040" size={[110, 3]} at={[0, -88]} angle={4} />
     <BuyButton
       icon="theme/ticket"
       size={[200, 60]}

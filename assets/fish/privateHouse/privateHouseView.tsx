@@ -1,5 +1,6 @@
 import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { BACKDROP_SIZE, CheckBox, colors, Icon, LEFT, Outlined, RIGHT, TextButton } from '@game/assets/theme';
+import { Strike } from '@game/assets/widgets/parts/buy';
 import { PrivateHouseView } from '@game/client/handle/layerScript/privateHouse/PrivateHouseView';
 import { PropId } from '@game/common/data/props';
 import { range } from '@game/common/range';
@@ -70,8 +71,9 @@ export default (
       <Choices name="length" text="房间时长" y={50} handler="timeClick" />
       <node name="beanCost" at={[0, -26]}>
         <Payment name="score" text="幸运豆支付" at={[-304, 0]} />
-        <Outlined name="price" fontSize={24} at={[-24, 0]} />
-        <sprite name="strike" spriteFrame="theme/white" color="#ff5a5a" size={[150, 3]} at={[-24, 0]} active={false} />
+        <Outlined name="price" fontSize={24} at={[-24, 0]}>
+          <Strike active={false} />
+        </Outlined>
         <Outlined name="noDiscount" text="时间越长越优惠" color={colors.foam} fontSize={20} at={[230, 0]} />
         <node name="sale" active={false}>
           <Outlined name="discounted" color={colors.gold} fontSize={24} at={[152, 0]} />

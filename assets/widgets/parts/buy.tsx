@@ -25,8 +25,8 @@ import { call, type HandlerCall, type NodeProps, Widget } from '@game/engine';
 import { AwardRow } from './awards';
 
 /** Strikes out the text that it lies in, however long that is. */
-export const Strike = () => (
-  <sprite name="strike" spriteFrame="theme/white" color="#f04a38" size={[0, 2]} angle={3}>
+export const Strike = (props: NodeProps) => (
+  <sprite name="strike" spriteFrame="theme/white" color="#f04a38" size={[0, 2]} angle={3} {...props}>
     <Widget left={-6} right={-6} />
   </sprite>
 );

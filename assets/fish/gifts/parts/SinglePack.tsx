@@ -1,6 +1,7 @@
 import type { Looks } from '@game/assets/fish/activity/kit/parts/frames';
 import { Cry, Sheet, StagePanel } from '@game/assets/fish/activity/kit/parts/stage';
 import { Cell, colors, Icon, LEFT, PriceButton, RIGHT, Text } from '@game/assets/theme';
+import { Strike } from '@game/assets/widgets/parts/buy';
 import { GoodLucndkAndSeaGodGiftLayerScript as Script } from '@game/client/handle/layerScript/gifts/GoodLucndkAndSeaGodGiftLayerScript';
 import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { call } from '@game/engine';
@@ -46,8 +47,9 @@ export const SinglePack = ({ look, pay, slogan, note, side = 104 }: SinglePackPr
         <node at={[-120, -172]}>
           <Text text="原价" fontSize={26} color={colors.faded} anchor={RIGHT} at={[-20, 0]} />
           <Icon name="oldSign" picture={YUAN} side={34} at={[4, 0]} />
-          <Text name="oldPrice" fontSize={30} color={colors.faded} anchor={LEFT} at={[26, 0]} />
-          <sprite spriteFrame="theme/white" color="#e0402f" size={[164, 3]} at={[4, 0]} angle={4} />
+          <Text name="oldPrice" fontSize={30} color={colors.faded} anchor={LEFT} at={[26, 0]}>
+            <Strike />
+          </Text>
         </node>
         <PriceButton name="buy" icon={YUAN} size={[220, 72]} at={[124, -170]} onClick={call(Script, pay)} />
       </Sheet>

@@ -1,6 +1,6 @@
 import { ButtonFace, colors, Glow, Icon, Outlined, Rich, Row, Text, typeSizes } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
-import { DoneMark, PackCoupon } from '@game/assets/widgets/parts/buy';
+import { DoneMark, PackCoupon, Strike } from '@game/assets/widgets/parts/buy';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { SeasonGift } from '@game/client/handle/Season/season_1/SeasonGift';
 import { PackCurrency } from '@game/client/util/Components/buy/PackCurrency';
@@ -70,9 +70,10 @@ const VipPack = () => (
     <node name="price" at={[0, -96]}>
       <layout name="layout" gap={4}>
         <Text text="原价" fontSize={typeSizes.small} color={colors.faded} />
-        <Text name="cost" fontSize={typeSizes.small} color={colors.faded} />
+        <Text name="cost" fontSize={typeSizes.small} color={colors.faded}>
+          <Strike />
+        </Text>
       </layout>
-      <sprite spriteFrame="theme/white" color={colors.bad} size={[86, 2]} />
     </node>
     <button name="state" size={STATE_SIZE} at={[0, -142]}>
       <ButtonFace name="get" text="领取" size={STATE_SIZE} />
