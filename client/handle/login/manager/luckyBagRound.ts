@@ -30,6 +30,8 @@ function recallRound(session: typeof GameUtil.globalDataInfo): void {
   session._qmfdInfo = { ...saved.round, leftTime };
 }
 
+export const isLuckyBagRoundOn = (): boolean => GameUtil.globalDataInfo._qmfdInfo.leftTime > 0;
+
 /** The player may come back until the round's time is over, wherever he is meanwhile. Then what it holds is claimed. */
 export function keepLuckyBagRound(): void {
   const session = GameUtil.globalDataInfo;

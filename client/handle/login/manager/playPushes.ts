@@ -21,7 +21,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { isPlayUp } from '@game/client/util/views/viewStack';
 import { type ViewDescriptor, ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
-import { luckyBagPaid, settleLuckyBagRound } from './luckyBagRound';
+import { isLuckyBagRoundOn, luckyBagPaid, settleLuckyBagRound } from './luckyBagRound';
 import { push, type Push } from './push';
 import { setOffSuperFirework } from './setOffSuperFirework';
 
@@ -115,6 +115,8 @@ export const playPushes: Push[] = [
 
   luckyBagPaid,
   push(CmdCode.FU_DAI_BEGIN, buildProto.MissedCall, message => {
+    // A call that was answered just before the line broke is told again.
+    if (message.secondsLeft > 0 && isLuckyBagRoundOn()) return;
     settleLuckyBagRound();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
     onceUncovered(waitedMs => callFor('luckyBag', message, Views.QMFDSTARTTIPS, undefined, waitedMs));
