@@ -5,7 +5,9 @@ import type { Cast } from './Stock';
 /** Kinds that visit now and then: those of a season, an event or a play. */
 export interface Guests {
   kinds: readonly number[];
-  /** Whether they may come to this room now. Without it, always and to the hall's rooms. */
+  /** Whether they come to that room at all. Without it, to the hall's. */
+  isHome?(room: Room): boolean;
+  /** Whether they may come now. */
   visit?(room: Room): boolean;
   /** For kinds that need more than a fish on a path, such as a tip before it. */
   release?(room: Room, kind: number): void;
@@ -36,7 +38,8 @@ export class GuestList {
     const present = new Set(room.sea.fish.map(({ species }) => species.kind));
     const absent = ({ kinds }: Guests) => kinds.filter(kind => !present.has(kind));
     const queue = this.waiting.get(room) ?? dice.shuffled(this.entries);
-    const next = queue.find(guests => (guests.visit?.(room) ?? isListed(room.kind)) && absent(guests).length > 0);
+    const mayCome = ({ isHome, visit }: Guests) => (isHome?.(room) ?? isListed(room.kind)) && (visit?.(room) ?? true);
+    const next = queue.find(guests => mayCome(guests) && absent(guests).length > 0);
     if (!next) return;
     this.waiting.set(room, [...queue.filter(guests => guests !== next), next]);
     this.release(room, dice.pick(absent(next)), next);

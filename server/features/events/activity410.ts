@@ -23,7 +23,6 @@ import { brassMissiles, diamonds, freezes, lamps, locks } from '../../families/g
 import { packs } from '../../families/packs';
 import { type Task, tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
-import { isListed } from '../../room/RoomRules';
 
 const { SCOUT_CARD, GOLD_SCOUT_CARD, GOLDEN_BALL, CHALLENGE } = props;
 const [scouts, goldScouts, balls, challenges] = [SCOUT_CARD, GOLD_SCOUT_CARD, GOLDEN_BALL, CHALLENGE].map(({ id }) =>
@@ -125,7 +124,7 @@ export const activity410 = event(
     );
     rooms.guests.add({
       kinds: [FISHNAMETYPE.WORLDCUP],
-      visit: room => isListed(room.kind) && kit.occasion.isOpen(),
+      visit: () => kit.occasion.isOpen(),
     });
     starFish(kit, cards);
 

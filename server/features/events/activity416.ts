@@ -18,7 +18,6 @@ import { packs } from '../../families/packs';
 import { signIn } from '../../families/signIn';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
-import { isListed } from '../../room/RoomRules';
 
 const { MAGIC_CARD, TOKEN, FRAGMENT, HAT, NOSE, BOW, SHOES } = props;
 const [cards, tokens, fragments] = [MAGIC_CARD, TOKEN, FRAGMENT].map(({ id }) => amountOf(id));
@@ -149,7 +148,7 @@ export const activity416 = event(
 
     kit.world.rooms.guests.add({
       kinds: [FISHNAMETYPE.JOKER],
-      visit: room => isListed(room.kind) && kit.occasion.isOpen(),
+      visit: () => kit.occasion.isOpen(),
     });
     kit.drop(
       { chance: byWorth(0.0006), awards: [{ ...cards(1), weight: 4 }, fragments(1)] },

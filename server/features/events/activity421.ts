@@ -10,7 +10,6 @@ import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
 import { drain, mailLeftovers, partOf } from '../../families/leftovers';
-import { isListed } from '../../room/RoomRules';
 
 const seals = amountOf(props.SEAL.id);
 
@@ -74,7 +73,7 @@ export const activity421 = event(
 
     kit.drop({ chance: byWorth(0.001), awards: [seals(1)] });
     kit.drop({ kinds: [EARTH_MOTHER], chance: 1, awards: [seals(5)] });
-    rooms.guests.add({ kinds: [EARTH_MOTHER], visit: room => isListed(room.kind) && kit.occasion.isOpen() });
+    rooms.guests.add({ kinds: [EARTH_MOTHER], visit: () => kit.occasion.isOpen() });
 
     kit.page(CmdCode.HOU_TU_MAIN_PAGE, buildProto.HouTuMainPageRes, player => ({
       cost: seals(held(player)),

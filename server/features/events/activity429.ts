@@ -16,7 +16,6 @@ import { packs } from '../../families/packs';
 import { pass } from '../../families/pass';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
-import { isListed } from '../../room/RoomRules';
 
 const [knots, charms] = [props.KNOT.id, props.CHARM.id].map(amountOf);
 
@@ -111,7 +110,7 @@ export const activity429 = event(
 
     rooms.guests.add({
       kinds: [FISHNAMETYPE.NIULANG, FISHNAMETYPE.ZHINV],
-      visit: room => isListed(room.kind) && kit.occasion.isOpen(),
+      visit: () => kit.occasion.isOpen(),
     });
     kit.drop({ chance: byWorth(0.0008), awards: [knots(1), charms(1)].map(award => ({ ...award, weight: 1 })) });
     kit.page(CmdCode.QXQQH_MAIN_PAGE, buildProto.QiXiQueQiaoMainPage, player => ({

@@ -5,7 +5,6 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../../feature';
 import { land, RETURN_RATE } from '../../room/catches';
 import type { Room } from '../../room/Room';
-import { isListed } from '../../room/RoomRules';
 import type { Fish } from '../../room/Sea';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
@@ -63,7 +62,7 @@ export const pirateShip = feature('pirateShip', ({ world, when, state, drop, sce
 
   world.rooms.guests.add({
     kinds: [PIRATESSHIP],
-    visit: room => isListed(room.kind) && !room.director.barsShip,
+    visit: room => !room.director.barsShip,
     release: room => launch(room, FULL_BLOOD, BANNER_MS),
   });
   drop({ kinds: [PIRATESSHIP], chance: 1, awards: CARGO });

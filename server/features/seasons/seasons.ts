@@ -57,7 +57,7 @@ export const seasons = feature('seasons', kit => {
     const season = kit.season({ id, name: `赛季·${name}`, scenario: { props: [{ id: props.COIN.id, count: 2000 }] } });
     const kinds = fish.filter(kind => SPECIES.has(kind));
     if (kinds.length > 0)
-      world.rooms.guests.add({ kinds, visit: room => isSeasonRoom(room) && room.party === season.id });
+      world.rooms.guests.add({ kinds, isHome: room => isSeasonRoom(room) && room.party === season.id });
   }
 
   SEASON_ROOMS.forEach((room, index) =>
