@@ -271,6 +271,7 @@ export class Calendar {
     const { hooks, tally, post } = this.world;
     const ended = periods.filter(period => tally.knows(player, period));
     const awards: Award[] = [];
+    const handedOver: Award[] = [];
     const isEventOver = ended.some(period => typeof period === 'object');
     const posted = isEventOver ? merged(player.record.mails.flatMap(letter => letter.awards)) : [];
     const addGains = (gains: readonly Award[], sign = 1) =>
@@ -280,10 +281,10 @@ export class Calendar {
     let known: number;
     do {
       known = awards.length;
-      hooks.emit('unclaimed', awards, player, ended);
+      hooks.emit('unclaimed', awards, player, ended, handedOver);
       addGains(awards.slice(known));
     } while (awards.length > known);
-    const otherHalf = otherHalfOfUnused(player, awards);
+    const otherHalf = otherHalfOfUnused(player, handedOver);
     addGains(otherHalf);
     awards.push(...otherHalf);
     // Some may have been used for him at once.

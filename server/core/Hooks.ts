@@ -80,9 +80,9 @@ export interface HookArguments {
   paid: [player: Player, money: number, pack: Pack];
   /**
    * Before all that follows, so that it counts in a rank: add what a player has earned in a period that ends and hasn't
-   * claimed. He gets it by mail.
+   * claimed. He gets it by mail, and `handedOver` tells what went from his letters into his backpack instead.
    */
-  unclaimed: [awards: Award[], player: Player, ended: readonly Period[]];
+  unclaimed: [awards: Award[], player: Player, ended: readonly Period[], handedOver: Award[]];
   /**
    * The last moment of a period, even if the server was down then: `world.today()`, states and the tally are still
    * those of its last day.

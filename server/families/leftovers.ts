@@ -6,29 +6,23 @@ import type { Kit } from '../feature';
 import { merged, periodOf } from './awards';
 import { beansOf, ownBeansOf } from './goods';
 
-/** What letters have handed over by the time that one is written, by that one's awards. */
-const handedOver = new WeakMap<readonly Award[], Award[]>();
-
-/** Puts into his backpack what letters hold of a prop, also the one that is being written. */
-function handOver({ post }: World, player: Player, id: number, written: Award[]): void {
+/** Puts into his backpack what letters hold of a prop, also the one that is being written, and tells how much that was. */
+function handOver({ post }: World, player: Player, id: number, written: Award[]): Award[] {
   const inWritten = written.reduce((sum, award) => sum + (award.id === id ? award.count : 0), 0);
   if (inWritten > 0) written.push({ id, count: -inWritten });
   const count = inWritten + post.takeBack(player, id);
-  if (count === 0) return;
+  if (count === 0) return [];
   player.wallet.give({ id, count });
   player.pushBackpack();
-  handedOver.set(written, [...(handedOver.get(written) ?? []), { id, count }]);
+  return [{ id, count }];
 }
 
 /**
  * In beans: a letter would have brought the whole worth of what was handed over, and the backpack sells what was of no use
  * for half of that.
  */
-export function otherHalfOfUnused({ wallet }: Player, written: readonly Award[]): Award[] {
-  const unused = merged(handedOver.get(written) ?? []).map(({ id, count }) => ({
-    id,
-    count: Math.min(count, wallet.count(id)),
-  }));
+export function otherHalfOfUnused({ wallet }: Player, handedOver: readonly Award[]): Award[] {
+  const unused = merged(handedOver).map(({ id, count }) => ({ id, count: Math.min(count, wallet.count(id)) }));
   const beans = ownBeansOf(unused) / 2;
   return beans > 0 ? [score(beans)] : [];
 }
@@ -45,10 +39,10 @@ export function mailLeftovers(
 ): void {
   const period = periodOf(kit, per);
   if (period === 'life') return;
-  kit.when('unclaimed', (awards, player, ended) => {
+  kit.when('unclaimed', (awards, player, ended, handedOver) => {
     const isOver = [period, kit.occasion].some(it => it && ended.includes(it));
     if (!isOver || kit.occasion?.isOpen(player) === false) return;
-    for (const id of uses) handOver(kit.world, player, id, awards);
+    for (const id of uses) handedOver.push(...handOver(kit.world, player, id, awards));
     awards.push(...merged(take(player)));
   });
 }

@@ -85,7 +85,7 @@ it('hands out at its end what an assistant has saved since the last claim', () =
   peer.fire(1).hit(1, shark.id);
   const page = peer.send(CmdCode.XXLS_ASSISTANT_PAGE).take(CmdCode.XXLS_ASSISTANT_PAGE, buildProto.LeagueAssistantPage);
   const unclaimed: Award[] = [];
-  world.hooks.emit('unclaimed', unclaimed, player, ['day', ...world.calendar.activitiesOf(player)]);
+  world.hooks.emit('unclaimed', unclaimed, player, ['day', ...world.calendar.activitiesOf(player)], []);
   expect(unclaimed.filter(({ id }) => id === PropId.SCORE)).toEqual([score(page.assistantList[1].jijin)]);
 });
 
