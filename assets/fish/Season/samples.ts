@@ -17,7 +17,7 @@ const centre = (id: number, tab: SeasonOneActEnum) => ({
 const inSeason = { scenario: 'season6', scene: 'Hall' };
 const QUICK_COST = [
   { id: PropId.TICKET, count: 3 },
-  { id: props.COIN.id, count: 40 },
+  { id: props.COIN.id, count: 60 },
 ];
 
 export const samples: Samples = {

@@ -123,7 +123,7 @@ class WorldBoss extends Battlefield {
     return { key: `${span.beginsAt}`, span, clubs: clubs.all.filter(club => club.levelOf(PLAN.project) > 0) };
   }
 
-  protected override isSilenced(_fight: Fight, { player }: Seat): boolean {
+  protected override isSilenced({ player }: Seat): boolean {
     return this.secondsUnder(THUNDER, player) > 0;
   }
 

@@ -91,7 +91,7 @@ export abstract class Battlefield {
       },
       load: (seat, shot) => {
         const fight = this.fightIn(seat.room);
-        shot.isBarred ||= !fight || fight.outcome !== undefined || this.isSilenced(fight, seat);
+        shot.isBarred ||= !fight || fight.outcome !== undefined || this.isSilenced(seat);
         empower(seat, shot);
       },
       hit: (seat, hit) => this.strike(seat, hit),
@@ -149,7 +149,7 @@ export abstract class Battlefield {
     return this.world.clubs.all.filter(club => this.fights.get(this.summonsOf(club)?.key ?? '') === fight);
   }
 
-  protected isSilenced(_fight: Fight, _seat: Seat): boolean {
+  protected isSilenced(_seat: Seat): boolean {
     return false;
   }
 
