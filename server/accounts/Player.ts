@@ -4,7 +4,7 @@ import { LOGINCODE } from '@game/common/frame';
 import { buildProto, CmdCode, type Draft, type MessageType } from '@game/common/proto';
 import type { Hooks } from '../core/Hooks';
 import type { Session } from '../core/Session';
-import { FOR_THE_HALL } from './forTheHall';
+import { FOR_THE_HALL, LASTING } from './lastingCalls';
 import type { PlayerRecord } from './PlayerRecord';
 import { Wallet } from './Wallet';
 
@@ -28,13 +28,15 @@ export class Player {
     return levelOf(this.record.experience).level;
   }
 
-  /** Sends on the login channel. A player who is offline, or whose line has died, misses it, except for `missedCalls`. */
+  /** Sends on the login channel. A player who is offline, or whose line has died, misses it, except for lasting calls. */
   push<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
     const { session } = this;
-    const noteMissed = () => this.hooks.emit('unheard', this, cmd, () => type.encode(body));
-    if (!session || (session.stay !== undefined && FOR_THE_HALL.includes(cmd))) return noteMissed();
-    session.send(LOGINCODE, cmd, type.encode(body));
-    this.unlessHeard(noteMissed);
+    const isTold = session && (session.stay === undefined || !FOR_THE_HALL.includes(cmd));
+    if (isTold) session.send(LOGINCODE, cmd, type.encode(body));
+    if (!(cmd in LASTING)) return;
+    const noteMissed = () => this.hooks.emit('unheard', this, cmd, type.encode(body));
+    if (isTold) this.unlessHeard(noteMissed);
+    else noteMissed();
   }
 
   /** Call it after news that is told only once. It acts at once if the line was cut as the news went out. */

@@ -36,8 +36,8 @@ export interface HookArguments {
   enterHall: [player: Player];
   /** The player's socket is gone, or another one took over. */
   logout: [player: Player];
-  /** He was offline when this was to be pushed, on a line that had died, or in a room while only the hall tells it. */
-  unheard: [player: Player, cmd: number, encode: () => Uint8Array];
+  /** He was offline when a lasting call was to be pushed, on a line that had died, or in a room while only the hall tells it. */
+  unheard: [player: Player, cmd: number, body: Uint8Array];
   /** A command of his was carried out, other than those of a seat. */
   served: [player: Player];
   /** The client asks which red dots to show, about one activity after a tap on its icon or else -1: set them by key. */

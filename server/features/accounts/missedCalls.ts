@@ -1,23 +1,9 @@
-import { CallLasts, TOO_LATE } from '@game/common/data/calls';
-import { DAY_MS, HOUR_MS } from '@game/common/days';
+import { TOO_LATE } from '@game/common/data/calls';
 import { LOGINCODE } from '@game/common/frame';
-import { buildProto, CmdCode } from '@game/common/proto';
-import { FOR_THE_HALL } from '../../accounts/forTheHall';
+import { buildProto } from '@game/common/proto';
+import { FOR_THE_HALL, LASTING } from '../../accounts/lastingCalls';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
-
-/** What calls a player to something, or tells him what was decided without him, and how long that is worth hearing. */
-const LASTING: Readonly<Record<number, number>> = {
-  [CmdCode.FU_DAI_BEGIN]: CallLasts.luckyBag,
-  [CmdCode.LABOUR_UNION_BOSS_BEGIN]: CallLasts.clubBoss,
-  [CmdCode.LABOUR_UNION_WBOSS_BEGIN]: CallLasts.worldBoss,
-  [CmdCode.BING_XUE_PK_REQ]: CallLasts.duel,
-  [CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP]: CallLasts.privateRoom,
-  [CmdCode.SEND_APPLY_INFO_RESP]: CallLasts.privateRoom,
-  [CmdCode.LOGIN_ARENA_REPORT]: HOUR_MS,
-  [CmdCode.LABOUR_UNION_CHECK_RESULT]: 7 * DAY_MS,
-  [CmdCode.LABOUR_UNION_KICK_PUSH]: 7 * DAY_MS,
-};
 
 interface Missed {
   awaySince: number;
@@ -34,9 +20,7 @@ export const missedCalls = feature('missedCalls', ({ when, state, world: { clock
   const missedBy = state((): Missed => ({ awaySince: 0, calls: {} }));
 
   when('logout', player => (missedBy(player).awaySince = clock.now()));
-  when('unheard', (player, cmd, encode) => {
-    if (!(cmd in LASTING)) return;
-    const body = encode();
+  when('unheard', (player, cmd, body) => {
     const { calls, awaySince } = missedBy(player);
     if (buildProto.MissedCall.decode(body).secondsLeft === TOO_LATE) return void delete calls[cmd];
     if (!player.session && clock.now() - awaySince > LASTING[cmd]) return;
