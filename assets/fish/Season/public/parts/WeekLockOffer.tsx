@@ -22,7 +22,7 @@ export const WeekLockOffer = () => (
   <>
     <Text name="desc" fontSize={24} size={[520, 34]} at={[0, 106]} />
     <Text text="每周一自动解锁下一周" fontSize={20} color={colors.faded} at={[0, 78]} />
-    <node name="cost" at={[0, 10]}>
+    <node name="cost" at={[0, 2]}>
       <sprite spriteFrame="theme/cell" size={[104, 104]} />
       <Icon name="icon" side={84} />
     </node>

@@ -6,7 +6,7 @@ import { look } from '../parts/look';
 
 const LINES = [
   '1. 本房间所有玩家的炮火都会汇入鸿福奖池。',
-  `2. 捕获鱼按倍数、弹头按所得幸运豆积累进度，满${CARNIVAL.fullBar}倍可抽奖一次。`,
+  `2. 捕鱼按倍数、弹头按得豆积累进度，满${CARNIVAL.fullBar}倍可抽奖一次。`,
   '3. 奖励按积累进度时的平均炮倍计算：',
   ...CARNIVAL.levels.map(
     ({ name, multiple, weight }) => `      <color=#d2521b>${name} ${multiple}倍</color>，概率${weight}%`,

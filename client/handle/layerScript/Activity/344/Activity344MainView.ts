@@ -65,7 +65,7 @@ export class Activity344MainView extends WebsocketComponent {
     const buy = () => void playTurn(this, purchase(liBaoId), { cost, refresh: () => this.askPage() });
     if (!isCovered(cost)) return buy();
     // The button lies in the cell that is touched to aim at the gift.
-    const str = `是否花费${pack.price}${ConstantVals.MONEY_NAME_GIFT}购买${pack.name}？购买后不可再暴击`;
+    const str = `是否花费${pack.price}${ConstantVals.MONEY_NAME_GIFT}购买${pack.name}？\n购买后不可再暴击`;
     void ResourceLoadUtil.openTipsTwo({ str, okCall: buy });
   }
 
