@@ -45,7 +45,7 @@ export default (
       <SignButton sign="plus" side={60} at={[68, -20]} onClick={call(Exchange, 'onCardsChanged', 'add')} />
     </node>
     <Text name="price" fontSize={24} at={[30, 54]} />
-    <Text name="left" fontSize={20} at={[0, -70]} />
+    <Text name="left" fontSize={20} at={[0, -71]} />
     <TextButton
       name="max"
       tone="gold"
@@ -54,6 +54,6 @@ export default (
       at={[200, -20]}
       onClick={call(Exchange, 'onClickMax')}
     />
-    <TextButton name="sure" text="确定" at={[0, -122]} onClick={call(Exchange, 'onClickSure')} />
+    <TextButton name="sure" text="确定" at={[0, -130]} onClick={call(Exchange, 'onClickSure')} />
   </node>
 );

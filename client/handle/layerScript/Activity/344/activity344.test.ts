@@ -35,7 +35,7 @@ it('multiplies a gift’s beans with every shot, and sells it once with them', a
   }
   const before = wallet.score;
   await game.tap('gift0/state/buy');
-  await game.until('是否花费60点券购买热身礼包？购买后不可再暴击');
+  await game.until('是否花费60点券购买热身礼包？\n购买后不可再暴击');
   await press('确定');
   await closeAwards();
   expect([wallet.score - before, game.sent(CmdCode.XING_YUN_BBB_BUY).length]).toEqual([120_000, 1]);
