@@ -44,7 +44,11 @@ const Slot = ({ index }: { index: number }) => (
 
 export default (
   <node name="assistance">
-    <Script p_nodeAry={TONES.map((_, index) => `slot${index}`)} reliefPackBtn="reliefPack" />
+    <Script
+      p_nodeAry={TONES.map((_, index) => `slot${index}`)}
+      choicesLeft="choicesLeft"
+      reliefPackBtn="reliefPack"
+    />
     <DestroyUnLockPopViewList />
     <Panel title="助力礼包" onClose={call(Script, 'onClickClose')} />
     <layout gap={16} at={[0, 10]}>
@@ -52,7 +56,7 @@ export default (
         <Slot index={index} />
       ))}
     </layout>
-    <Text text="任选一款，继续出海" fontSize={24} at={[0, -216]} />
+    <Text name="choicesLeft" fontSize={24} at={[0, -216]} />
     <TextButton
       name="reliefPack"
       tone="blue"

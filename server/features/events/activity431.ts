@@ -5,7 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { secondsToMidnight } from '@game/common/days';
 import { drawKind } from './activity431/breeds';
 import { knockout } from './activity431/knockout';
-import { roster } from './activity431/roster';
+import { MOST_KEPT, roster } from './activity431/roster';
 import { tower } from './activity431/tower';
 import { contest, runProgress } from '../../families/contest';
 import { byWorth } from '../../families/Drops';
@@ -23,7 +23,7 @@ const [nets, souls, potions, passes, blessings] = [props.NET, props.SOUL, props.
 );
 
 const RULE = [
-  '1. 捕鱼、签到和完成任务可获得捕虫网，用于捕捉蟋蟀。蟋蟀分为九品，一品最佳。',
+  `1. 捕鱼、签到和完成任务可获得捕虫网，用于捕捉蟋蟀。蟋蟀分为九品，一品最佳，最多可拥有${MOST_KEPT}只。`,
   '2. 蟋蟀退役可得斗魂，斗魂可提升蟋蟀的等级。出战中的蟋蟀不能退役。活动结束时全部退役，斗魂通过邮件发放。',
   '3. 选出三只蟋蟀出战，逐只对决，胜两场者胜。每次挑战或扫荡试炼塔消耗1枚试炼令，挑战新的一层失败时不返还，再战已通关的层必得扫荡奖励。',
   '4. 促织大赛每15分钟一场，十六名选手逐轮淘汰。进入大赛页面时，以当时的出战阵容参赛；奖励通过邮件发放，每日按最佳名次计一次。',

@@ -10,7 +10,7 @@ import { packs } from '../../families/packs';
 import { servesOnly } from '../../families/ofUse';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
-import { Campaign, CAPITALS, peace } from './provinceWar/Campaign';
+import { Campaign, CAPITALS, HIGHEST_WALL, peace } from './provinceWar/Campaign';
 import { call, nextMove } from './provinceWar/commanders';
 import { honours } from './provinceWar/honours';
 import { type ArmyOrder, type Call, Orders } from './provinceWar/Orders';
@@ -27,7 +27,7 @@ const RULE = [
   '1. 加入魏、蜀、吴其中一个阵营，与同阵营的玩家一起争夺九州。阵营选定后本赛季不可更改。',
   '2. 在赛季渔场捕鱼可获得军备与军令，礼包中也有军备。',
   '3. 进攻：对与己方接壤的州派出军备，进度达到上限即可占领。每份军备都可获得幸运豆。',
-  '4. 防守：击退进攻己方州的敌军；没有敌军时可以筑城，提高占领所需的进度。',
+  `4. 防守：击退进攻己方州的敌军；没有敌军时可以筑城，提高占领所需的进度，最高${HIGHEST_WALL}。`,
   '5. 军令：号召同阵营玩家一起进攻或防守，持续1小时。',
   '6. 所在阵营失去全部州时，需先攻略首府州。',
   '7. 功劳最高者担任各州官职，每天领取俸禄；排行奖励在赛季结束后通过邮件发放。',

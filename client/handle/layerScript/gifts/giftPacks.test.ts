@@ -96,6 +96,7 @@ it.each([
   const { record, wallet } = game.player;
   const before = wallet.score;
   await game.open(Views.assistanceMainView);
+  await game.until('还可任选1款，继续出海');
   await buy(game, 'slot0/buyBtn', button);
   await game.until(() => !game.find('slot0'));
   expect([wallet.score - before, 100 - wallet.tickets, record.recharged]).toEqual([90_000, ...paid]);

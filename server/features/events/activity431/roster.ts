@@ -14,7 +14,7 @@ import { type Cricket, describe, drawKind, powerOf, soulsOf, upgradeCost } from 
 const [nets, souls, potions] = [props.NET, props.SOUL, props.POTION].map(({ id }) => amountOf(id));
 
 const PAGE_SIZE = 12;
-const MOST_KEPT = 200;
+export const MOST_KEPT = 200;
 const BATCH = 50;
 const BEST_AUTO_RETIREMENT = 2;
 /** The client keeps this one to itself. */

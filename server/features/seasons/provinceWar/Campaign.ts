@@ -33,7 +33,7 @@ const OUTPOSTS: typeof CAPITALS = {
 };
 const WALL = 1000;
 const CAPITAL_WALL = 2000;
-const HIGHEST_WALL = 5000;
+export const HIGHEST_WALL = 5000;
 
 const isCapital = (place: number) => Object.values(CAPITALS).includes(place);
 const wallOf = (place: number) => (isCapital(place) ? CAPITAL_WALL : WALL);

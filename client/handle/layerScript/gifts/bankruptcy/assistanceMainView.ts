@@ -16,6 +16,7 @@ const pictureOf = (slot: number) => `fish/payGift/assistance/res/libao${slot + 1
 /** Up to three discounted packs for a player who is broke. They share one limit. */
 export class assistanceMainView extends WebsocketComponent {
   p_nodeAry = bindAll(Node);
+  choicesLeft = bind(Label);
   reliefPackBtn = bind(Node);
 
   private _data?: PoChanLiBaoPageResp;
@@ -64,6 +65,7 @@ export class assistanceMainView extends WebsocketComponent {
 
   private show(page: PoChanLiBaoPageResp): void {
     this._data = page;
+    this.choicesLeft.string = `还可任选${page.maxTimes - page.buyTimes}款，继续出海`;
     this.p_nodeAry.forEach((slot, index) => {
       const item = page.itemList.at(index);
       slot.active = item !== undefined;
