@@ -1,5 +1,4 @@
 import type { Sample } from '@game/assets/Sample';
-import { goesOnce } from '@game/client/net/commandLists';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -14,11 +13,19 @@ import { oneIn } from '../hardUse/seeds';
 import type { Game } from '../harness';
 import { shareOf } from '../share';
 import { differences, PLAYS_ON, type Reading, read, slipsIn } from './readings';
-import { ARRIVALS, buttonsIn, clear, kindOf, PULSE, startInRoomOf, startWithEverything, viewCases } from './viewCases';
+import {
+  ANSWER_MS,
+  buttonsIn,
+  clear,
+  confirmationIn,
+  isDeed,
+  kindOf,
+  startInRoomOf,
+  startWithEverything,
+  viewCases,
+} from './viewCases';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM } = ConstantVals;
-/** By then a press has been answered. */
-const ANSWER_MS = 250;
 /** The line is back by then, the view has asked again, and what only passes by has gone. */
 const RETURN_MS = 3000;
 /** By then nobody waits for an answer any more that was lost alone. */
@@ -26,10 +33,6 @@ const IN_VAIN_MS = 10_500;
 
 /** They go on showing what their sample has told them, or a turn uses up what was chosen for it, or drawn. */
 const KEEPS_ITS_OWN = new Set(['act336Trades', 'act416Exchange', 'act431Blessing', 'act447Draw']);
-/** They stand between a press and what it costs. */
-const CONFIRMATIONS = ['tipsTwo/ok', 'exchangeGamePropTips/pay'];
-
-const isDeed = (cmd: number) => goesOnce(cmd) && ![...PULSE, ...ARRIVALS].includes(cmd);
 
 /** A press on the control of that kind at that place. */
 interface Step {
@@ -127,7 +130,7 @@ class Loser {
     [this.lost, this.isListening] = ['', !this.tabs.includes(control)];
     await this.game.tap(middleOf(control));
     await pass(ANSWER_MS);
-    const yes = CONFIRMATIONS.map(path => this.game.find(path)).find(Boolean);
+    const yes = confirmationIn(this.game);
     if (!this.lost && yes) {
       await this.game.tap(yes);
       await pass(ANSWER_MS);

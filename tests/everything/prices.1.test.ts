@@ -1,18 +1,13 @@
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { openViews } from '@game/client/util/views/viewStack';
-import { events } from '@game/engine';
 import { middleOf } from '@game/engine/input/hits';
 import { expect, it, vi } from 'vitest';
 import { pass } from '../hardUse/hand';
 import { oneIn } from '../hardUse/seeds';
 import { shareOf } from '../share';
-import { buttonsIn, casesIn, clear, kindOf, startWithEverything } from './viewCases';
+import { ANSWER_MS, casesIn, pressEach, startWithEverything } from './viewCases';
 
 const { HALLSCENENAME: HALL } = ConstantVals;
-/** By then a press has been answered. */
-const ANSWER_MS = 250;
 
 const isIn = (texts: readonly string[], price: number) =>
   texts.some(text => new RegExp(`(^|[^\\d.])${price}([^\\d.万]|$)`).test(text));
@@ -22,16 +17,7 @@ it('shows on or beside each button what it has the player pay, in money', { time
   const pay = vi.spyOn(MySdk.ins, 'pay').mockReturnValue();
   const slips: string[] = [];
   for (const [name, sample] of shareOf(oneIn(6, casesIn(HALL)), ([, { view }]) => view!.path)) {
-    const tried = new Set<string>();
-    const untried = () => buttonsIn(sample).find(node => !tried.has(kindOf(node)));
-    const open = async () => {
-      await clear(game, HALL);
-      void PopLayerManger.popView(sample.view!, sample.data?.());
-      await pass(2 * ANSWER_MS);
-    };
-    await open();
-    for (let node = untried(); node; node = untried()) {
-      tried.add(kindOf(node));
+    await pressEach(game, sample, async node => {
       const [path, texts] = [node.path, game.texts(node.parent!)];
       pay.mockClear();
       await game.tap(middleOf(node));
@@ -41,9 +27,7 @@ it('shows on or beside each button what it has the player pay, in money', { time
         const pack = new URLSearchParams(order).get('prop_id');
         if (pack && !game.world.mall.sells(game.player, pack)) slips.push(`${name}: ${path} pays in vain for ${pack}`);
       }
-      for (const tip of ['tipsOne', 'tipsTwo'] as const) events.emit(tip);
-      if (game.scene !== HALL || openViews.size !== 1) await open();
-    }
+    });
   }
   expect(slips).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import type { Sample, Samples } from '@game/assets/Sample';
-import { LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS } from '@game/client/net/commandLists';
+import { goesOnce, LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS } from '@game/client/net/commandLists';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -8,7 +8,7 @@ import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/V
 import { CATALOGUE } from '@game/common/data/catalogue';
 import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
-import { assets, Button, type Node, Prefab } from '@game/engine';
+import { assets, Button, events, type Node, Prefab } from '@game/engine';
 import { type Scenario, VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
 import { pass, touchables } from '../hardUse/hand';
@@ -41,6 +41,35 @@ export const inSpecialRooms = viewCases.filter(([, { room }]) => room);
 export function buttonsIn({ view }: Sample): Node[] {
   const root = PopLayerManger.getPopView(view!);
   return touchables().filter(it => root && it.isInside(root) && it.getComponent(Button)?.interactable);
+}
+
+/** By then a press has been answered. */
+export const ANSWER_MS = 250;
+
+/** The button that stands between a press and what it costs. */
+export const confirmationIn = (game: Game): Node | undefined =>
+  ['tipsTwo/ok', 'exchangeGamePropTips/pay'].map(path => game.find(path)).find(Boolean);
+
+/**
+ * Hands over one of each kind of the view's buttons, and again while `press` answers that there is more to press. The view
+ * is opened afresh wherever a press has led.
+ */
+export async function pressEach(game: Game, sample: Sample, press: (node: Node) => Promise<boolean | void>) {
+  const { scene } = game;
+  const tried = new Set<string>();
+  const untried = () => buttonsIn(sample).find(node => !tried.has(kindOf(node)));
+  const open = async () => {
+    await clear(game, scene!);
+    void PopLayerManger.popView(sample.view!, sample.data?.());
+    await pass(2 * ANSWER_MS);
+  };
+  await open();
+  for (let node = untried(); node; node = untried()) {
+    const kind = kindOf(node);
+    if (!(await press(node))) tried.add(kind);
+    for (const tip of ['tipsOne', 'tipsTwo'] as const) events.emit(tip);
+    if (game.scene !== scene || openViews.size !== 1) await open();
+  }
 }
 
 export async function startInRoomOf({ scenario, room }: Sample): Promise<Game> {
@@ -90,6 +119,9 @@ export const PULSE = [CmdCode.TIME_SYN, CmdCode.SERVER_HEART, CmdCode.GAMESERVER
 
 /** They lead the player into the game, or to a seat. */
 export const ARRIVALS = [LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS].flatMap(commands => [...commands]);
+
+/** Whether a command does something, where others ask or go out by themselves. */
+export const isDeed = (cmd: number): boolean => goesOnce(cmd) && ![...PULSE, ...ARRIVALS].includes(cmd);
 
 /** The rows of a list are of one kind. */
 export const kindOf = ({ path }: Node): string => path.replace(/\d+/g, '#');

@@ -44,11 +44,7 @@ const Slot = ({ index }: { index: number }) => (
 
 export default (
   <node name="assistance">
-    <Script
-      p_nodeAry={TONES.map((_, index) => `slot${index}`)}
-      choicesLeft="choicesLeft"
-      reliefPackBtn="reliefPack"
-    />
+    <Script p_nodeAry={TONES.map((_, index) => `slot${index}`)} choicesLeft="choicesLeft" reliefPackBtn="reliefPack" />
     <DestroyUnLockPopViewList />
     <Panel title="助力礼包" onClose={call(Script, 'onClickClose')} />
     <layout gap={16} at={[0, 10]}>
