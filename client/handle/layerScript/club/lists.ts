@@ -29,6 +29,11 @@ export class Pager {
     this.askCurrent();
     return true;
   }
+
+  /** For a list that is scrolled to its end: the next page's place is known once the one before it is there. */
+  askMore(shown: readonly unknown[], total: number): void {
+    if (shown.length >= this._pageIndex * CLUB_PAGE_SIZE) this.askNext(total);
+  }
 }
 
 export const addRow = <Row extends Component>(list: Node, prefab: Prefab, type: ComponentType<Row>): Row =>

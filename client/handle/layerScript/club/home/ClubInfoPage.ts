@@ -136,9 +136,8 @@ export class ClubInfoPage extends ClubView {
     this.activeTipNode.active = false;
   }
 
-  /** The next page's place is known once the one before it is there. */
   private askMoreMembers(): void {
-    if (this.members.length >= this.pager._pageIndex * CLUB_PAGE_SIZE) this.pager.askNext(this._totalLen);
+    this.pager.askMore(this.members, this._totalLen);
   }
 
   private showEditor(isShown: boolean): void {

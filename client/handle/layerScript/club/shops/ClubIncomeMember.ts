@@ -14,6 +14,7 @@ import {
 } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, List, Node, Sprite, SpriteFrame } from '@game/engine';
 import { ClubView } from '../ClubView';
+import { Pager } from '../lists';
 import { ClubIncomeGiveTips } from './ClubIncomeGiveTips';
 
 /** All members by their activity, for the chairman to reward. */
@@ -23,15 +24,17 @@ export class ClubIncomeMember extends ClubView {
   p_exchangeNode = bind(ClubIncomeGiveTips);
 
   private readonly members: LabourUnionIncomeMember[] = [];
-  private nextPage = 1;
   private hasAll = false;
+  private readonly pager = new Pager(({ index: page }) =>
+    this.sendLoginMsg(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, buildProto.LabourUnionIncomeMoreMemberReq, { page }),
+  );
 
   override onLoad(): void {
     this.p_exchangeNode.giveMinCount = PopDataLayer.of(this, ViewConstantVals.CLUBINCOMEMEMABERVIEW).data;
     this.listen(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, buildProto.LabourUnionIncomeMoreMemberResp, this.addPage);
     this.listen(CmdCode.LABOUR_UNION_INCOME_GIVE, buildProto.LabourUnionIncomeGiveResp, this.confirmGift);
     this.p_list.node.on('endReached', this.scrollCallBack, this);
-    this.askPage();
+    this.pager.askFirst();
   }
 
   /** The income view below shows the quota, which gifts have lowered. */
@@ -56,23 +59,17 @@ export class ClubIncomeMember extends ClubView {
   }
 
   scrollCallBack(): void {
-    // The next page's place is known once the one before it is there.
-    if (!this.hasAll && this.members.length >= (this.nextPage - 1) * CLUB_PAGE_SIZE) this.askPage();
+    this.pager.askMore(this.members, this.hasAll ? 0 : Infinity);
   }
 
   onClose(): void {
     this.onClickClose();
   }
 
-  private askPage(): void {
-    const page = this.nextPage++;
-    this.sendLoginMsg(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, buildProto.LabourUnionIncomeMoreMemberReq, { page });
-  }
-
   private addPage({ memList, lastPage }: LabourUnionIncomeMoreMemberResp): void {
     this.hasAll = lastPage === 1;
     // The last page may come again.
-    this.members.splice((this.nextPage - 2) * CLUB_PAGE_SIZE, CLUB_PAGE_SIZE, ...memList);
+    this.members.splice((this.pager._pageIndex - 1) * CLUB_PAGE_SIZE, CLUB_PAGE_SIZE, ...memList);
     this.p_list.numItems = this.members.length;
     const { p_exchangeNode: panel } = this;
     const receiver = memList.find(({ memUserId }) => memUserId === panel.memUserId);
