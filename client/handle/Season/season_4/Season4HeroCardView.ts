@@ -1,10 +1,9 @@
-import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { CardDeal } from '@game/client/util/Components/awards/CardDeal';
 import { PureUtils } from '@game/client/util/PureUtils';
-import { closeViews } from '@game/client/util/shorthands';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { act, bind, ease, Node } from '@game/engine';
+import { act, ease, type Node } from '@game/engine';
 import { Season4Utils } from './Season4Data';
 
 interface Card {
@@ -14,27 +13,10 @@ interface Card {
 const MOST_CARDS = 10;
 const MOST_IN_ONE_ROW = 5;
 const BETWEEN_SECONDS = 0.5;
-/** For cards that a touch has hurried out. */
-const LOOK_SECONDS = 1;
-const LEAVE_SECONDS = 1.5;
-/** At the foot of the screen. */
-const HOME = { x: 175, y: -290 };
-const LEAVE = act.parallel(
-  act.scaleTo(LEAVE_SECONDS, 0.08),
-  act.moveTo(LEAVE_SECONDS, HOME),
-  act.rotateBy(LEAVE_SECONDS, (-360 * LEAVE_SECONDS) / 0.5),
-);
 
-/** Shows the heroes that were drawn, one after the other, until a touch sends them away. */
-export class Season4HeroCardView extends ResourceKeepComponent {
-  tenView = bind(Node);
-  oneCard = bind(Node);
-  tips = bind(Node);
-  /** The card that flies away in the place of all. */
-  temp = bind(Node);
-
+/** The heroes that were drawn. */
+export class Season4HeroCardView extends CardDeal {
   private _awardSize = -1;
-  private isLeaving = false;
 
   override start(): void {
     this.initView(PopDataLayer.of(this, ViewConstantVals.SEASON_4_HEROCARD_VIEW).data);
@@ -75,19 +57,8 @@ export class Season4HeroCardView extends ResourceKeepComponent {
     if (position + 1 === this._awardSize) this.tips.active = true;
   }
 
-  async clickMaskCb(): Promise<void> {
-    if (this.isLeaving) return;
-    this.isLeaving = true;
-    if (!this.tips.active) await this.showRest();
-    this.tenView.active = this.oneCard.active = this.tips.active = false;
-    this.temp.active = true;
-    await this.temp.perform(LEAVE);
-    closeViews(ViewConstantVals.SEASON_4_HEROCARD_VIEW);
-  }
-
-  private async showRest(): Promise<void> {
+  protected override showRest(): void {
     const { children } = this.tenView.active ? this.tenView : this.oneCard;
     for (const card of children.slice(0, this._awardSize)) card.active = true;
-    await this.wait(LOOK_SECONDS);
   }
 }

@@ -1,36 +1,19 @@
-import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { CardDeal } from '@game/client/util/Components/awards/CardDeal';
 import { rankArray } from '@game/client/util/math/draws';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { WorldCup22Card } from '@game/common/proto';
-import { act, bind, Label, Node } from '@game/engine';
+import { act, Label, type Node } from '@game/engine';
 import { isUniversal, PlayerCardUtils } from './Activity410data';
 import { loadPictures } from './cards';
 import type { DealtCards } from './views';
 
 const MOST_IN_A_ROW = 5;
 const DEAL_SECONDS = 0.5;
-/** For cards that a touch has hurried out. */
-const LOOK_SECONDS = 1;
 const FADE_IN = act.fadeIn(0.4);
 
-const FLIGHT_SECONDS = 1.5;
-const FLY_AWAY = act.parallel(
-  act.scaleTo(FLIGHT_SECONDS, 0.08),
-  act.rotateBy(FLIGHT_SECONDS, (-360 * FLIGHT_SECONDS) / 0.5),
-  act.moveTo(FLIGHT_SECONDS, { x: 175, y: -290 }),
-);
-
-/** Deals the cards that were won, one by one. A touch lets them fly away. */
-export class Activity410playerCard extends ResourceKeepComponent {
-  oneCard = bind(Node);
-  tenView = bind(Node);
-  /** Shown with the last card. */
-  tips = bind(Node);
-  temp = bind(Node);
-
-  private isLeaving = false;
-
+/** The footballers that were won. */
+export class Activity410playerCard extends CardDeal {
   override start(): void {
     const cards = rankArray(cardsToShow(PopDataLayer.of(this, ViewConstantVals.ACTIVITY_410_CARD).data));
     const isShort = cards.length <= MOST_IN_A_ROW;
@@ -42,12 +25,6 @@ export class Activity410playerCard extends ResourceKeepComponent {
       if (slot.active) void this.deal(slot, cards[place], place, Math.min(cards.length, slots.length));
     });
     if (cards.length > 0) void this.initPlayerCardItem(this.temp, cards[0]);
-  }
-
-  clickMaskCb(): void {
-    if (this.isLeaving) return;
-    this.isLeaving = true;
-    void this.flyAway();
   }
 
   private async deal(slot: Node, card: WorldCup22Card, place: number, count: number): Promise<void> {
@@ -77,17 +54,8 @@ export class Activity410playerCard extends ResourceKeepComponent {
     });
   }
 
-  private async flyAway(): Promise<void> {
-    if (!this.tips.active) await this.dealRest();
-    this.oneCard.active = this.tenView.active = this.tips.active = false;
-    this.temp.active = true;
-    await this.temp.perform(FLY_AWAY);
-    PopDataLayer.of(this).close();
-  }
-
-  private async dealRest(): Promise<void> {
+  protected override showRest(): void {
     for (const slot of [...this.oneCard.children, ...this.tenView.children]) slot.opacity = 255;
-    await this.wait(LOOK_SECONDS);
   }
 }
 
