@@ -125,9 +125,11 @@ export class GuideLockNewModuleTipLayer extends ResourceKeepComponent {
   }
 
   private goToMode(type: string): void {
-    GameUtil.globalDataInfo.hallSelectModelName = type;
-    if (isInRoom()) return GameUtil.gameBackHall();
-    events.emit(ConstantVals.HALLROOMITEMCLICK, { type });
+    GameUtil.leaveFor(() => {
+      GameUtil.globalDataInfo.hallSelectModelName = type;
+      if (isInRoom()) GameUtil.gameBackHall();
+      else events.emit(ConstantVals.HALLROOMITEMCLICK, { type });
+    });
     this.close();
   }
 

@@ -123,7 +123,7 @@ export class ModuleGuideLayerScript extends GuideLayer implements ModuleLayer {
     reportPropGuide(guideId);
     this.onCloseView();
     if (place) inHall(place);
-    else if (button === PanelKind.toHall && !isInHall()) GameUtil.gameBackHall();
+    else if (button === PanelKind.toHall && !isInHall()) GameUtil.leaveFor(GameUtil.gameBackHall);
   }
 
   private leadToRoomGuide(guideId: number, moduleGuideId: number): void {

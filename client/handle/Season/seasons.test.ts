@@ -63,7 +63,7 @@ it('jumps to the pass’s paid lines, which tell when the season ends', async ()
   await game.until(() => game.texts().some(text => /截止时间:\d/.test(text)));
 });
 
-it('calls a fish of the season for a horn that is taken into its room, and takes no other when the line breaks', async () => {
+it('calls a fish of the season for a horn that is taken into its room, and takes no other until it is caught', async () => {
   const game = await inSeason(2, { props: [{ id: props.HORN.id, count: 2 }] });
   await game.tap('赛季渔场');
   await game.tap('初级场');
@@ -71,9 +71,17 @@ it('calls a fish of the season for a horn that is taken into its room, and takes
   await game.quiet();
   await game.cut();
   await game.quiet();
-  const kinds = game.world.rooms.seatOf(game.player)?.room.sea.fish.map(({ species }) => species.kind) ?? [];
+  const seaKinds = () => game.world.rooms.seatOf(game.player)?.room.sea.fish.map(({ species }) => species.kind) ?? [];
+  const kinds = seaKinds();
   expect(SEASONS[1].fish).toEqual(expect.arrayContaining(kinds));
   expect(kinds).toHaveLength(1);
+  GameUtil.gameBackHall();
+  await game.until('初级场');
+  await game.step(2000);
+  await game.tap('初级场');
+  await game.until('Game');
+  await game.quiet();
+  expect(seaKinds()).toEqual(kinds);
   expect(game.player.wallet.count(props.HORN.id)).toBe(1);
   await expectSettled(game);
 });

@@ -134,8 +134,15 @@ export const seasons = feature('seasons', kit => {
     return world.dice.shuffled(kinds).slice(0, call.fish);
   }
 
+  function takeOwed({ room, player }: Seat): number[] | undefined {
+    const { kinds } = owedTo(player);
+    return isSeasonRoom(room) && kinds.length > 0 ? kinds.splice(0) : undefined;
+  }
+
   /** The kinds that a seat has called and not caught yet. */
   const called = new WeakMap<Seat, number[]>();
+  /** Those that nobody had caught when their player left. He has paid for them, and meets them when he comes back. */
+  const owedTo = kit.state(() => ({ kinds: [] as number[] }), { key: 'calledFish' });
   const swims = (room: Room, kind: number) => room.sea.fish.some(({ species }) => species.kind === kind);
   // The wave would sweep away what was paid for.
   when('sceneEnding', (room, ending) => {
@@ -145,9 +152,15 @@ export const seasons = feature('seasons', kit => {
     const { room } = seat;
     // A lone player's sea may have been cleared while he was away.
     if (called.has(seat) && room.humans.length > 1) return;
-    const kinds = called.get(seat)?.filter(kind => !swims(room, kind)) ?? callFish(seat);
-    if (!called.has(seat)) called.set(seat, kinds);
+    const earlier = called.get(seat) ?? takeOwed(seat);
+    const kinds = earlier?.filter(kind => !swims(room, kind)) ?? callFish(seat);
+    called.set(seat, earlier ?? kinds);
     for (const kind of kinds) world.rooms.guests.release(room, kind);
+  });
+  when('leaveRoom', seat => {
+    const { room, player, isPresent } = seat;
+    // While he was away, a lone player's sea may have been cleared.
+    if (isSeasonRoom(room)) owedTo(player).kinds = (called.get(seat) ?? []).filter(kind => !isPresent || swims(room, kind));
   });
   when('caught', (seat, { fish }) => {
     const kinds = called.get(seat) ?? [];
