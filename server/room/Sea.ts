@@ -27,6 +27,8 @@ const GRACE_MS = 3000;
 /** The fish of one room. They leave without a message: clients time their paths by the same rule. */
 export class Sea {
   private readonly byId = new Map<number, Fish>();
+  /** When the fish were taken that clients may still show, by id. */
+  private readonly takenAt = new Map<number, number>();
   private nextId = 1;
   private thawsAt = 0;
 
@@ -108,6 +110,14 @@ export class Sea {
 
   remove(fish: Fish): void {
     this.byId.delete(fish.id);
+    const now = this.clock.now();
+    for (const [id, at] of this.takenAt) if (now - at > GRACE_MS) this.takenAt.delete(id);
+    this.takenAt.set(fish.id, now);
+  }
+
+  /** Whoever hits it now couldn't know that it is gone. */
+  wasJustTaken(id: number): boolean {
+    return this.clock.now() - (this.takenAt.get(id) ?? -Infinity) <= GRACE_MS;
   }
 
   clear(): void {

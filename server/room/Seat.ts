@@ -47,6 +47,8 @@ const SEA_NEWS = new Set<number>([
 /** A player, or a robot, at one of a room's two cannons. */
 export class Seat {
   readonly magazine = new Magazine();
+  /** They hit fish that had just been caught. Their price comes back with the next shot, whose answer tells the score. */
+  readonly lateShots: Shot[] = [];
   readonly rights = new Rights(this);
   readonly holds = new Holds(this);
   private readonly pace: Allowance;
@@ -120,6 +122,7 @@ export class Seat {
   fire(request: GameServerFishFireReq, reply?: (body: Draft<GameServerFishFireResp>) => void): void {
     const { kind, world } = this.room;
     const { wallet, record } = this.player;
+    if (this.lateShots.length > 0) this.payBack(this.lateShots.splice(0));
     const shot = this.load(request);
     if (shot) world.hooks.emit('firing', this, shot);
     const common = { bulletId: request.bulletId, charid: this.chair, fishscore: wallet.score };
@@ -147,7 +150,10 @@ export class Seat {
 
   /** What flies can't hit anything any more, so its price comes back. */
   recallBullets(): void {
-    const shots = this.magazine.recall();
+    this.payBack(this.magazine.recall());
+  }
+
+  private payBack(shots: readonly Shot[]): void {
     this.player.wallet.give(...shots.flatMap(({ price }) => price));
     this.room.kind.recall?.(this, shots.length);
   }

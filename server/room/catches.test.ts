@@ -48,6 +48,14 @@ describe('a shot', () => {
     ann.fire(1).fire(2).hit(2, 999).send(CLOSEGAMECODE);
     expect(ann.player.wallet.score).toBe(STARTING_SCORE - 10);
   });
+
+  it('that hits a fish just after another has caught it is paid back with the next', () => {
+    const { ann, turtle } = start();
+    ann.fire(1).fire(2).hit(1, turtle).hit(2, turtle);
+    ann.heard();
+    const { fishscore } = ann.fire(3).take(CmdCode.GAMESERVER_FISHFIRE, buildProto.GameServerFishFireResp);
+    expect([fishscore, ann.player.wallet.score]).toEqual([STARTING_SCORE + 130, STARTING_SCORE + 130]);
+  });
 });
 
 describe('a hit', () => {

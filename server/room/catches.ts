@@ -28,7 +28,7 @@ export function judgeHit(reporter: Seat, { charid, bulletId, bulletType, fishId 
   if (!seat) return;
   const right = seat.rights.find(bulletId, bulletType);
   if (right) right.claim(fishWith(seat, fishId), { bulletId });
-  else judge(seat, bulletId, fishWith(seat, fishId.slice(0, 1)), 'plain');
+  else judge(seat, bulletId, fishId[0], fishWith(seat, fishId.slice(0, 1)), 'plain');
 }
 
 /** A client reports a hit on a special fish, with the fish that it thinks the effect covers. */
@@ -39,7 +39,7 @@ export function judgeSpecialHit(reporter: Seat, request: GameServerFishCatchSpec
   const right = seat.rights.find(bulletId);
   const special = seat.room.sea.find(specialFishId);
   if (right) right.claim(fishWith(seat, [specialFishId, ...fishId]), { bulletId, isSpecial: true });
-  else judge(seat, bulletId, special ? withCovered(special, fishWith(seat, fishId)) : [], 'special');
+  else judge(seat, bulletId, specialFishId, special ? withCovered(special, fishWith(seat, fishId)) : [], 'special');
 }
 
 /** A client speaks for its own chair and for a robot's. */
@@ -58,11 +58,12 @@ function withCovered(special: Fish, claimed: Fish[]): Fish[] {
   return taken;
 }
 
-/** The bullet is spent, also when its fish is gone. */
-function judge(seat: Seat, bulletId: number, fish: Fish[], report: Report): void {
+/** The bullet is spent, also when there is no such fish, but not by one that another shot has just caught. */
+function judge(seat: Seat, bulletId: number, fishId: number, fish: Fish[], report: Report): void {
   const { kind, world } = seat.room;
   const bullet = seat.magazine.spend(bulletId);
-  if (!bullet || fish.length === 0) return;
+  if (!bullet) return;
+  if (fish.length === 0) return void (seat.room.sea.wasJustTaken(fishId) && seat.lateShots.push(bullet));
   const hit: Hit = { bullet, fish: fish[0], luck: bullet.power };
   world.hooks.emit('hitting', seat, hit);
   const rule = hit.fish.onHit ?? kind.hit;

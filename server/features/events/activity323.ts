@@ -339,10 +339,11 @@ function medalWheel(kit: EventKit): void {
     return book().records;
   }
 
-  /** Everybody hears of the finest prize. */
-  function announce({ record: { nickname } }: Player): void {
+  /** Everybody else hears of the finest prize. Its winner learns it from his wheel. */
+  function announce(winner: Player): void {
+    const { nickname } = winner.record;
     const msg = `恭喜玩家 ${gold(nickname)} 在勋章夺宝中获得${gold(awardName(WHEEL[0]))}！`;
-    for (const player of world.accounts.online)
+    for (const player of world.accounts.online.filter(other => other !== winner))
       player.push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, { type: 323, msg });
   }
 

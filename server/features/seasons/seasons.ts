@@ -160,7 +160,8 @@ export const seasons = feature('seasons', kit => {
   when('leaveRoom', seat => {
     const { room, player, isPresent } = seat;
     // While he was away, a lone player's sea may have been cleared.
-    if (isSeasonRoom(room)) owedTo(player).kinds = (called.get(seat) ?? []).filter(kind => !isPresent || swims(room, kind));
+    if (isSeasonRoom(room))
+      owedTo(player).kinds = (called.get(seat) ?? []).filter(kind => !isPresent || swims(room, kind));
   });
   when('caught', (seat, { fish }) => {
     const kinds = called.get(seat) ?? [];

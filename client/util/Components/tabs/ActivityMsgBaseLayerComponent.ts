@@ -51,7 +51,8 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
       if (cmdCode !== LOCAL_PAGE)
         this.listen(cmdCode, resp ?? null, (reply, ext) => {
           // A mere check comes only for what the hub wants.
-          if (this.isExpected(Number(index)) || (ext?.check && this.wants(cmdCode))) this.refreshSubContent(Number(index), reply);
+          if (this.isExpected(Number(index)) || (ext?.check && this.wants(cmdCode)))
+            this.refreshSubContent(Number(index), reply);
         });
   }
 

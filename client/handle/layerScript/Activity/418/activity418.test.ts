@@ -1,3 +1,4 @@
+import { noteGain } from '@game/client/util/views/turns';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { amountOf, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity418';
@@ -107,5 +108,8 @@ it('fills the view of the packs, and leaves the hub on its tab', async () => {
   await press('特惠礼包');
   expect(isOpen(ACTIVITY_418_GIFT)).toBe(true);
   expect(game.texts('RichGift')).toContain('探路礼包');
+  // The page is asked for again.
+  noteGain();
+  await game.step(3000);
   expect(game.find('roadPage')).toBeDefined();
 });
