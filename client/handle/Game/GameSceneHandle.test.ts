@@ -42,6 +42,22 @@ async function fireFor(game: Game, seconds: number): Promise<void> {
   touch.end(aim(seconds));
 }
 
+it('fires on for the finger that still holds the sea', async () => {
+  const { game } = await startRoom();
+  touch.start({ x: 400, y: 330 }, 0);
+  touch.start({ x: 700, y: 330 }, 1);
+  await game.step(500);
+  touch.end({ x: 700, y: 330 }, 1);
+  const before = shotCount(game);
+  await game.step(2000);
+  expect(shotCount(game)).toBeGreaterThan(before + 3);
+  touch.end({ x: 400, y: 330 }, 0);
+  await game.step(500);
+  const after = shotCount(game);
+  await game.step(2000);
+  expect(shotCount(game)).toBe(after);
+});
+
 async function enterAs(gameType: number, arrange?: () => void): Promise<Game> {
   const game = await startGame();
   await game.login();

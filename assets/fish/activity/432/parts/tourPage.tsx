@@ -43,8 +43,8 @@ const GiftPanel = ({ name, y, height, isLuxury }: { name: string; y: number; hei
   <Row name={name} look={isLuxury ? 'chosen' : undefined} size={[190, height]} at={[278, y]}>
     <Text name="cur" fontSize={20} size={[176, 28]} at={[0, height / 2 - 18]} />
     <layout name="layout" gap={8} at={[0, height / 2 - 66]}>
-      {[0, 1].map(() => (
-        <GiftCell side={64} />
+      {(isLuxury ? [64, 64] : [56, 56, 56]).map(side => (
+        <GiftCell side={side} />
       ))}
     </layout>
     {isLuxury && (
