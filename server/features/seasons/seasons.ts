@@ -124,8 +124,8 @@ export const seasons = feature('seasons', kit => {
   });
 
   /** Takes a drum or a horn for some of the season's fish. */
-  function callFish({ room, player }: Seat): number[] {
-    const season = isSeasonRoom(room) && rowOf(player);
+  function callFish(player: Player): number[] {
+    const season = rowOf(player);
     const call = CALLS.find(({ id }) => player.wallet.count(id) > 0);
     const kinds = season ? season.fish.filter(kind => SPECIES.has(kind)) : [];
     if (!call || kinds.length === 0) return [];
@@ -134,42 +134,38 @@ export const seasons = feature('seasons', kit => {
     return world.dice.shuffled(kinds).slice(0, call.fish);
   }
 
-  function takeOwed({ room, player }: Seat): number[] | undefined {
-    const { kinds } = owedTo(player);
-    return isSeasonRoom(room) && kinds.length > 0 ? kinds.splice(0) : undefined;
+  /** The kinds that a player has called and not caught yet. They are paid for, and follow him to each new seat. */
+  const callsOf = running.state(() => ({ kinds: [] as number[] }), { key: 'calls' });
+  /** So that a line that breaks takes no second horn. */
+  const greeted = new WeakSet<Seat>();
+  const swims = (room: Room, kind: number) => room.sea.fish.some(({ species }) => species.kind === kind);
+
+  function fishDue(seat: Seat): number[] {
+    const calls = callsOf(seat.player);
+    if (calls.kinds.length > 0 || greeted.has(seat)) return calls.kinds.filter(kind => !swims(seat.room, kind));
+    return (calls.kinds = callFish(seat.player));
   }
 
-  /** The kinds that a seat has called and not caught yet. */
-  const called = new WeakMap<Seat, number[]>();
-  /** Those that nobody had caught when their player left. He has paid for them, and meets them when he comes back. */
-  const owedTo = kit.state(() => ({ kinds: [] as number[] }), { key: 'calledFish' });
-  const swims = (room: Room, kind: number) => room.sea.fish.some(({ species }) => species.kind === kind);
   // The wave would sweep away what was paid for.
   when('sceneEnding', (room, ending) => {
-    ending.waits ||= room.humans.some(seat => called.get(seat)?.some(kind => swims(room, kind)));
+    ending.waits ||=
+      isSeasonRoom(room) && room.humans.some(({ player }) => callsOf(player).kinds.some(kind => swims(room, kind)));
   });
   when('enterRoom', seat => {
-    const { room } = seat;
-    // A lone player's sea may have been cleared while he was away.
-    if (called.has(seat) && room.humans.length > 1) return;
-    const earlier = called.get(seat) ?? takeOwed(seat);
-    const kinds = earlier?.filter(kind => !swims(room, kind)) ?? callFish(seat);
-    called.set(seat, earlier ?? kinds);
-    for (const kind of kinds) world.rooms.guests.release(room, kind);
+    if (!running.isAtSea(seat)) return;
+    for (const kind of fishDue(seat)) world.rooms.guests.release(seat.room, kind);
+    greeted.add(seat);
   });
+  // What has swum past him is used up, unless he was away then.
   when('leaveRoom', seat => {
-    const { room, player, isPresent } = seat;
-    // While he was away, a lone player's sea may have been cleared.
-    if (isSeasonRoom(room))
-      owedTo(player).kinds = (called.get(seat) ?? []).filter(kind => !isPresent || swims(room, kind));
+    if (!running.isAtSea(seat) || !seat.isPresent) return;
+    const calls = callsOf(seat.player);
+    calls.kinds = calls.kinds.filter(kind => swims(seat.room, kind));
   });
   when('caught', (seat, { fish }) => {
-    const kinds = called.get(seat) ?? [];
-    if (kinds.length > 0)
-      called.set(
-        seat,
-        kinds.filter(kind => !fish.some(it => it.fish.species.kind === kind)),
-      );
+    if (!running.isAtSea(seat)) return;
+    const calls = callsOf(seat.player);
+    calls.kinds = calls.kinds.filter(kind => !fish.some(it => it.fish.species.kind === kind));
   });
   running.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.002), awards: [{ id: props.COIN.id, count: 10 }] });
 

@@ -81,19 +81,25 @@ describe('the hall’s panel', () => {
 });
 
 it.each([
-  [13, { vip: 0 }, '进入青龙闹海需要VIP1级'],
-  [14, { vip: 1 }, '进入天命玄鸟需要VIP2级'],
-  [17, { score: 9000 }, '进入赛季高级场需要携带'],
-])('leaves the seat to whoever may not enter the room to which the code %i leads', async (code, lack, refusal) => {
-  const { game } = await startRoom({ scenario: { ...VETERAN, season: 5, ...lack } });
-  GameUtil.gotoRoom(code);
-  await game.until(() => game.texts().some(text => text.startsWith(refusal)));
-  await game.tap('确定');
-  await game.step(5000);
-  expect([game.scene, game.world.rooms.seatOf(game.player)?.isPresent]).toEqual(['Game', true]);
-  // The hall will open on the page that he came from.
-  expect(GameUtil.globalDataInfo.hallSelectModelName).toBe('');
-});
+  [13, { vip: 0 }, '进入青龙闹海需要VIP1级', true],
+  [14, { vip: 1 }, '进入该房间需要VIP2级', true],
+  // Only the room itself tells what it asks for.
+  [17, { score: 9000 }, '进入赛季高级场需要携带', false],
+])(
+  'leaves the seat to whoever may not enter the room to which the code %i leads',
+  async (code, lack, refusal, stays) => {
+    const { game } = await startRoom({ scenario: { ...VETERAN, season: 5, ...lack } });
+    const before = game.world.rooms.seatOf(game.player);
+    GameUtil.gotoRoom(code);
+    await game.until(() => game.texts().some(text => text.startsWith(refusal)));
+    await game.tap('确定');
+    await game.step(5000);
+    const seat = game.world.rooms.seatOf(game.player);
+    expect([game.scene, seat?.isPresent, seat === before]).toEqual(['Game', true, stays]);
+    // The hall will open on the page that he came from.
+    expect(GameUtil.globalDataInfo.hallSelectModelName).toBe('');
+  },
+);
 
 it('leaves the seat to whoever carries too little for the room that a task names', async () => {
   const { game } = await azureRoom('fourSymbols');
