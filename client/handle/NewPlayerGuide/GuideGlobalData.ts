@@ -1,4 +1,5 @@
 import { sessionState } from '@game/client/util/sessionState';
+import { NO_TASK } from '@game/common/data/roomTasks';
 import type { GameTask2InfoResp } from '@game/common/proto';
 
 export const GUIDE_FOLDER = '/fish/newPlayerGuide/';
@@ -16,6 +17,12 @@ export class GuideGlobalData {
   /** The room's task has been fetched for the guide. */
   bGetGameTask = false;
   bHallMainNodeShow = true;
+
+  /** Whether the player has had that room task's award. */
+  hasClaimed(taskId: number): boolean {
+    const current = this._gameTaskInfoResp?.currTaskId ?? 0;
+    return current === NO_TASK || current > taskId;
+  }
 
   /** The guides that waited in the last scene are gone with it, and so is what they waited for. */
   beginScene(): void {

@@ -183,6 +183,33 @@ it('asks nobody to claim what he has claimed by himself meanwhile', async () => 
   expect(layerOf(game)).toBeUndefined();
 });
 
+async function changeRooms(game: Game): Promise<void> {
+  GameUtil.gameBackHall();
+  await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
+  await game.step(3000);
+  await game.enterRoom();
+}
+
+it.each([
+  [3, 1, 'changes rooms', changeRooms, 3],
+  [5, 2, 'loses the line and the answer', breakLine, 6],
+  [7, 3, 'logs in anew', logInAnew, 8],
+  [10, 10, 'has no task left', logInAnew, 11],
+])('at step %i goes on after claim %i, when he %s before she speaks of it', async (step, claimed, _, leave, next) => {
+  const { game } = await startRoom({
+    scenario: { level: 4, arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step }) },
+  });
+  Object.assign(game.player.record.states.roomTasks!.value!, { claimed });
+  await leave(game);
+  await game.until(() => layerOf(game) ?? stepOf(game.player) > step);
+  expect(shownStep(game) ?? stepOf(game.player)).toBe(next);
+  for (let touches = 0; touches < 3 && layerOf(game); touches++) {
+    await obey(game);
+    await game.step(900);
+  }
+  expect(stepOf(game.player)).toBeGreaterThan(step);
+});
+
 it('lets the first touch fire that it asks for, also on a phone’s first visit', async () => {
   const game = await greeted('itemGuide');
   loadSlowly(900);

@@ -47,8 +47,7 @@ export const SHOOT: NewPlayerStep = {
   cancelled: (_, point) => events.emit(ConstantVals.STOPFIRE, point),
 };
 
-const isClaimed = ({ taskID }: NewPlayerLayer) =>
-  (GuideGlobalData.ins._gameTaskInfoResp?.currTaskId ?? 0) > taskID && taskID > 0;
+const isClaimed = ({ taskID }: NewPlayerLayer) => taskID > 0 && GuideGlobalData.ins.hasClaimed(taskID);
 
 /** She may have waited for a show, and the player have claimed by himself meanwhile. */
 export const claim = (then?: (layer: NewPlayerLayer) => void): NewPlayerStep => ({

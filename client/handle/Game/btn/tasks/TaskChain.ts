@@ -26,6 +26,8 @@ export class TaskChain {
   private _bSendGetTaskAward = false;
   /** The claimed task is sliding out, and the next one has to wait. */
   private isLeaving = false;
+  /** In a new seat, also after a lost line, the guide may have to be taken up again. */
+  private isSeatNew = true;
 
   constructor(private readonly layer: GameButtonLayer) {
     this.panel = new TaskPanel(layer);
@@ -39,6 +41,7 @@ export class TaskChain {
     for (const command of [CmdCode.GAME_TASK_AWARD, CmdCode.NEWBIE2_GAME_AWARD]) {
       layer.listen(command, buildProto.GameTask2AwardResp, resp => this.gameTaskAwardResp(resp));
     }
+    layer.hear(ConstantVals.LOGINGAMESCUESS, () => (this.isSeatNew = true));
     layer.whenDestroyed(() => (GuideGlobalData.ins.bGetGameTask = false));
   }
 
@@ -48,7 +51,10 @@ export class TaskChain {
     this.onGetGameTaskInfo();
     taskGuide.roomEntered();
     // On a slow line the room is up before the chain has come.
-    this.layer.listen(CmdCode.NEWBIE2_GAME_TASK_INFO, null, () => this.onGetGameTaskInfo());
+    this.layer.listen(CmdCode.NEWBIE2_GAME_TASK_INFO, null, () => {
+      this.onGetGameTaskInfo();
+      this.resumeGuide();
+    });
     // A guide that ends early leaves the task that it would have begun.
     this.layer.hear(ConstantVals.NEWPLAYERGUIDEOVER, () => this.isLeaving || this.onGetGameTaskInfo());
   }
@@ -93,9 +99,15 @@ export class TaskChain {
     if (!tasks) return;
     tasks.currTaskId = taskId;
     tasks.currDoneCount = doneCount;
+    this.resumeGuide();
     if (taskId === NO_TASK) return this.end();
     if (!this.isLeaving) this.updateGameTaskInfo(taskId);
     if (doneCount >= (taskOf(taskId)?.targetCount ?? Infinity)) taskGuide.targetReached(taskId);
+  }
+
+  private resumeGuide(): void {
+    if (this.isSeatNew) taskGuide.resume();
+    this.isSeatNew = false;
   }
 
   /** The answer to the last claim has been lost. */

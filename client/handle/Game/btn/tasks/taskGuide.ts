@@ -1,4 +1,5 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { GuideKind } from '@game/common/data/guides';
 
@@ -43,6 +44,14 @@ export const taskGuide = {
     if (!steps || !this.isItemList() || !this.isOn()) return;
     GameUtil.onSendNewPlayerGuideDone(NEW_PLAYER_STEP, steps.done);
     LoginManger.onDealNewPlayerGuide(steps.next);
+  },
+
+  /** Whoever has claimed a task and left before she spoke of it would never reach the next one's target without her. */
+  resume(): void {
+    if (!this.isItemList() || !this.isOn()) return;
+    const missed = Object.entries(STEPS_AT_TARGET).find(([, steps]) => steps?.done === step());
+    if (missed?.[1] && GuideGlobalData.ins.hasClaimed(Number(missed[0])))
+      LoginManger.onDealNewPlayerGuide(missed[1].next);
   },
 
   onDealGuide(): void {
