@@ -25,7 +25,7 @@ export const samples: Samples = {
     data: () => ({ liBaoId: 'DJ_104', price: 3, items: [score(30_000), score(6000)] }),
   },
   firstRecharge: { scenario: '346', view: Views.FIRSTRECHARGE },
-  firstRechargeTwo: { scenario: 'firstChargeForMoney', show: () => GameUtil.popFirstChargeGiftView() },
+  firstRechargeTwo: { scenario: 'firstChargeForMoney', show: () => void GameUtil.popFirstChargeGiftView() },
   firstRechargeLoginAward: {
     loggedIn: true,
     view: Views.FIRSTRECHARGELOGINAWARD,
