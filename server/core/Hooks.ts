@@ -98,6 +98,10 @@ export interface HookArguments {
   describeSeat: [description: Draft<GameServerEnterRoomResp>, seat: Seat];
   /** After the seat reply, also when a player returns to a seat that was kept for him. */
   enterRoom: [seat: Seat];
+  /**
+   * He may not have wished to: his line was lost, or another room turns him away and he gets a new seat here. Pay out now
+   * what he has paid for, or keep it with the player.
+   */
   leaveRoom: [seat: Seat];
   /** A shot is asked for, and may yet come to nothing: amend its price and power, and change nothing else. */
   loading: [seat: Seat, shot: Shot];

@@ -1,6 +1,7 @@
 import { OneShotKill, WingStatus } from '@game/common/data/gearCodes';
 import { PropId, score } from '@game/common/data/props';
 import { wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
+import type { Player } from '../../accounts/Player';
 import { grant, wingWith } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { type Bullet, type Shot, stakeOf } from '../../room/Magazine';
@@ -32,7 +33,7 @@ const ONE_SHOT = { luck: 1.025, leastWorth: 10, share: 0.3 };
 
 type ShotSkill = keyof typeof SHOT_SKILLS;
 
-/** A skill that the seat is owed. It is worth the shot that won it, whatever the cannon is turned to afterwards. */
+/** A skill that a player is owed. It is worth the shot that won it, whatever seat and cannon he has afterwards. */
 interface Credit {
   skill: ShotSkill;
   wonBy: Shot;
@@ -59,7 +60,7 @@ const skillOf = ({ player, room, instance }: Seat) =>
   isListed(room.kind) && !instance ? wingWith(player.record.wing)?.skill : undefined;
 
 export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world }) => {
-  const credits = new WeakMap<Seat, Credit>();
+  const credits = new WeakMap<Player, Credit>();
   const birds = new WeakMap<Seat, Bird[]>();
   const cued = new WeakSet<Seat>();
   const sureKills = new WeakSet<Bullet>();
@@ -69,8 +70,8 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
   const mayCome = (seat: Seat, skill: ShotSkill) => skill === 'free' || !world.rooms.skills.running(seat, ...LASERS);
 
   function creditOf(seat: Seat): Credit | undefined {
-    if (credits.get(seat)?.skill !== skillOf(seat)) credits.delete(seat);
-    return credits.get(seat);
+    if (credits.get(seat.player)?.skill !== skillOf(seat)) credits.delete(seat.player);
+    return credits.get(seat.player);
   }
 
   function apply(credit: Credit, shot: Shot): void {
@@ -90,17 +91,17 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
       budget: power * TIGER.budget,
       settle() {
         for (const other of credit.rights) if (other !== right) other.revoke();
-        if (credits.get(seat) === credit) credits.delete(seat);
+        if (credits.get(seat.player) === credit) credits.delete(seat.player);
       },
     });
-    if (credit.rights.push(right) === SHOTS_UNDER_WAY) credits.delete(seat);
+    if (credit.rights.push(right) === SHOTS_UNDER_WAY) credits.delete(seat.player);
   }
 
   function redeem(seat: Seat, credit: Credit, shot: Shot): void {
     if (credit.rights.length === 0) shot.relay[SHOT_SKILLS[credit.skill].field] = WingStatus.ON_THIS_SHOT;
     // No client hunts with a robot's tiger.
     if (credit.skill === 'tiger' && !seat.isRobot) awaitTiger(seat, credit, shot);
-    else credits.delete(seat);
+    else credits.delete(seat.player);
     if (credit.skill !== 'assist') return;
     const bird = { shots: [], sentAt: world.clock.now(), bonus: credit.bonus };
     birds.set(seat, [...(birds.get(seat) ?? []), bird]);
@@ -121,7 +122,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     if (!isShotSkill(skill) || !mayCome(seat, skill)) return undefined;
     if (!cued.delete(seat) && !world.dice.chance(SHOT_SKILLS[skill].chance)) return undefined;
     const credit = { skill, wonBy, bonus: 0, rights: [], isArmed: false };
-    credits.set(seat, credit);
+    credits.set(seat.player, credit);
     return credit;
   }
 
@@ -151,9 +152,9 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
   );
   when('fire', settleBirds, withRobots);
 
-  // After a lost line the client has forgotten it, or never heard.
+  // After a lost line or in another room the client has forgotten it, or never heard.
   when('enterRoom', seat => {
-    const credit = credits.get(seat);
+    const credit = credits.get(seat.player);
     if (credit) Object.assign(credit, { rights: [], isArmed: false });
   });
 

@@ -125,12 +125,13 @@ export const bowPlay = feature('bowPlay', kit => {
   drop({ rooms, kinds: [EMPEROR], chance: 1, awards: [tokens(10)], onDropped: treasure.addPiece });
   when('hitting', (seat, { fish }) => aimedAt.get(seat) === fish && strikers.add(seat));
   when('leaveRoom', release);
-  // So is one whose emperor went with a broken line.
-  when('enterRoom', seat => {
-    const emperor = aimedAt.get(seat);
+  // So is one whose fight ends early because the line breaks, however long that lasts.
+  when('logout', player => {
+    const seat = world.rooms.seatOf(player);
+    const emperor = seat && aimedAt.get(seat);
     if (emperor && emperor.leavesAt >= world.clock.now()) strikers.delete(seat);
-    takeOff(seat);
   });
+  when('enterRoom', takeOff);
   when(
     'caught',
     ({ room }, { fish: [{ fish }] }) =>

@@ -4,6 +4,7 @@ import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { AZURE_ROOM } from '../../families/symbolRooms';
+import { SEAT_KEPT_MS } from '../../room/Rooms';
 import { TestServer } from '../../testing/TestServer';
 
 const [BOMB, TURTLE, SHARK] = [28, 12, 16];
@@ -45,4 +46,19 @@ it('keeps the offers of the bow’s treasury over midnight if they were paid for
   for (const index of [0, 1])
     peer.send(CmdCode.HOU_YI_FIGHTING_EXCHANGE_TREASURE, buildProto.HouYiExchangeTreasureReq, { index });
   expect(nextDay(0.999)).toEqual(free);
+});
+
+it('gives back the bow of a player whose line breaks in the middle of the fight', () => {
+  const server = new TestServer({ scenario: 'bowPlay' });
+  const ann = server.guest().enterRoom(ROOM_KINDS[3].serverId);
+  const bows = () => ann.player.wallet.count(props.BOW.id);
+  const before = bows();
+  server.game.world.scenarios.cue('call the Jade Emperor', ann.player);
+  const [emperor] = ann.seat.room.sea.fish;
+  server.roll = 0.999;
+  ann.send(CmdCode.HOU_YI_FIGHTING_ASSEMBLE_BOW).fire(1).hit(1, emperor.id);
+  expect(bows()).toBe(before - 1);
+  ann.connection.closed();
+  server.clock.advance(SEAT_KEPT_MS);
+  expect(bows()).toBe(before);
 });
