@@ -32,7 +32,7 @@ const RETURN_MS = 3000;
 const IN_VAIN_MS = 10_500;
 
 /** They go on showing what their sample has told them, or a turn uses up what was chosen for it, or drawn. */
-const KEEPS_ITS_OWN = new Set(['act336Trades', 'act416Exchange', 'act431Blessing', 'act447Draw']);
+const KEEPS_ITS_OWN = new Set(['act336Trades', 'act416Exchange', 'act447Draw']);
 
 /** A press on the control of that kind at that place. */
 interface Step {
