@@ -27,3 +27,13 @@ it.each([
   expect(seat).not.toBe(before);
   expect([kindsAt(seat), player.wallet.count(props.HORN.id)]).toEqual([called, 1]);
 });
+
+it('a fish that has swum past its player is not called again by a reload', () => {
+  const server = new TestServer({ scenario: { season: 2, props: [{ id: props.HORN.id, count: 2 }] } });
+  const ann = server.guest('ann').enterRoom(serverId);
+  const { sea } = ann.seat.room;
+  sea.clear();
+  ann.connection.closed();
+  const { player } = server.guest('ann').enterRoom(serverId);
+  expect([sea.fish.length, player.wallet.count(props.HORN.id)]).toEqual([0, 1]);
+});

@@ -136,13 +136,13 @@ export const seasons = feature('seasons', kit => {
 
   /** The kinds that a player has called and not caught yet. They are paid for, and follow him to each new seat. */
   const callsOf = running.state(() => ({ kinds: [] as number[] }), { key: 'calls' });
-  /** So that a line that breaks takes no second horn. */
-  const greeted = new WeakSet<Seat>();
+  /** For each seat that has taken its horn, whether the player is there. A line that breaks takes no second one. */
+  const isThere = new WeakMap<Seat, boolean>();
   const swims = (room: Room, kind: number) => room.sea.fish.some(({ species }) => species.kind === kind);
 
   function fishDue(seat: Seat): number[] {
     const calls = callsOf(seat.player);
-    if (calls.kinds.length > 0 || greeted.has(seat)) return calls.kinds.filter(kind => !swims(seat.room, kind));
+    if (calls.kinds.length > 0 || isThere.has(seat)) return calls.kinds.filter(kind => !swims(seat.room, kind));
     return (calls.kinds = callFish(seat.player));
   }
 
@@ -154,14 +154,19 @@ export const seasons = feature('seasons', kit => {
   when('enterRoom', seat => {
     if (!running.isAtSea(seat)) return;
     for (const kind of fishDue(seat)) world.rooms.guests.release(seat.room, kind);
-    greeted.add(seat);
+    isThere.set(seat, true);
   });
-  // What has swum past him is used up, unless he was away then.
-  when('leaveRoom', seat => {
-    if (!running.isAtSea(seat) || !seat.isPresent) return;
+
+  /** What has swum past him while he was there is used up. */
+  function part(seat?: Seat): void {
+    if (!seat || !isThere.get(seat)) return;
+    isThere.set(seat, false);
     const calls = callsOf(seat.player);
     calls.kinds = calls.kinds.filter(kind => swims(seat.room, kind));
-  });
+  }
+
+  when('logout', player => part(world.rooms.seatOf(player)));
+  when('leaveRoom', part);
   when('caught', (seat, { fish }) => {
     if (!running.isAtSea(seat)) return;
     const calls = callsOf(seat.player);

@@ -30,7 +30,11 @@ function finder<Reply>(cmd: number, type: MessageType<Reply>, termsOf: (reply: R
 }
 
 const seasonRoom = (index: number): Finder =>
-  finder(CmdCode.SEASON_ROOM_INFO, buildProto.SeasonRoomInfoResp, ({ rooms }) => rooms.at(index) ?? { serverId: 0 });
+  finder(
+    CmdCode.SEASON_ROOM_INFO,
+    buildProto.SeasonRoomInfoResp,
+    ({ state, rooms }) => (state ? rooms.at(index) : undefined) ?? { serverId: 0 },
+  );
 
 interface Room {
   gameType: number;
@@ -70,8 +74,8 @@ function obstacleAt({ serverId, vip = 0, score = 0 }: Terms): string | undefined
 }
 
 /**
- * For whoever comes from another room: not by way of the hall, since a room that turns him away leaves him his seat. What
- * is known to stand against it he hears before he gives that up.
+ * For whoever comes from another room: not by way of the hall, since a room that turns him away leaves him his seat. That
+ * it is closed, or asks for more VIP or beans than he has, he hears before he gives that up.
  */
 export async function passDoor(manager: LoginManger, door: Door): Promise<void> {
   const { find, ...room } = ROOMS[door];
