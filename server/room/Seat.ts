@@ -148,9 +148,9 @@ export class Seat {
     return shot;
   }
 
-  /** What flies can't hit anything any more, so its price comes back. */
+  /** What flies can't hit anything any more, so its price comes back, with that of late shots. */
   recallBullets(): void {
-    this.payBack(this.magazine.recall());
+    this.payBack([...this.lateShots.splice(0), ...this.magazine.recall()]);
   }
 
   private payBack(shots: readonly Shot[]): void {

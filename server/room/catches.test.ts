@@ -49,12 +49,15 @@ describe('a shot', () => {
     expect(ann.player.wallet.score).toBe(STARTING_SCORE - 10);
   });
 
-  it('that hits a fish just after another has caught it is paid back with the next', () => {
-    const { ann, turtle } = start();
+  it('that hits a fish just after another has caught it is paid back with the next, or as its player leaves', () => {
+    const { ann, turtle, release } = start();
     ann.fire(1).fire(2).hit(1, turtle).hit(2, turtle);
     ann.heard();
     const { fishscore } = ann.fire(3).take(CmdCode.GAMESERVER_FISHFIRE, buildProto.GameServerFishFireResp);
     expect([fishscore, ann.player.wallet.score]).toEqual([STARTING_SCORE + 130, STARTING_SCORE + 130]);
+    const next = release(TURTLE.kind);
+    ann.fire(4).hit(3, next).hit(4, next).send(CLOSEGAMECODE);
+    expect(ann.player.wallet.score).toBe(STARTING_SCORE + 280);
   });
 });
 
