@@ -1,6 +1,7 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GuideKind } from '@game/common/data/guides';
@@ -462,6 +463,15 @@ it('has a new member of a club sign in, though his line breaks', async () => {
   expect(await follow(game)).toBe('11501 11502! 11503! 11504 11505 11506 11507');
   expect(game.received(CmdCode.LABOUR_UNION_SIGN_IN)).toHaveLength(1);
   await expectSettled(game);
+});
+
+it('doesn’t ask a member to sign in who has done so before the guide began', async () => {
+  const game = await startInHall({ scenario: 'clubMember', player: owesModuleGuides });
+  ask(CmdCode.LABOUR_UNION_SIGN_IN);
+  await game.step(500);
+  await game.tap('rows/club');
+  expect(await follow(game)).toBe('11501 11505 11506 11507');
+  expect(game.find('clubSign')).toBeUndefined();
 });
 
 it.each([

@@ -4,7 +4,10 @@ import type { GuideLayer, Step } from '../GuideLayer';
 import { reportModuleStep } from '../reports';
 
 /** What the steps may ask of the module guides' layer. */
-export interface ModuleLayer extends Pick<GuideLayer, 'goTo' | 'onCloseView' | 'scheduleOnce' | 'askGameData'> {
+export interface ModuleLayer extends Pick<
+  GuideLayer,
+  'goTo' | 'onCloseView' | 'scheduleOnce' | 'askGameData' | 'listen'
+> {
   _guideID: number;
   show(step: ModuleStep, text: string): void;
   onShowPropGuide(item: { propId: number; button: number }): void;

@@ -3,14 +3,28 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import { CONTRIBUTION, PanelKind } from '@game/common/data/guides';
 import { control, firstOf, shownIn } from '../controls';
 import { reportModuleStep } from '../reports';
-import { after, close, FRAME, LAST_FRAME, LAST_NPC, type ModuleSteps, NPC, openBeneath, report } from './ModuleStep';
+import {
+  after,
+  close,
+  FRAME,
+  LAST_FRAME,
+  LAST_NPC,
+  type ModuleLayer,
+  type ModuleSteps,
+  NPC,
+  openBeneath,
+  report,
+} from './ModuleStep';
 
 const { BAG, BINDINGPHONE, CLUBSIGN, CLUBSIGNSUCC, COMPOSE, USERCENTER } = ViewConstantVals;
+
+/** They lead a club's new member to his first sign-in. */
+const SIGN_STEPS = [11502, 11503];
 
 const voucherCell = () =>
   shownIn(control(BAG.name)())
@@ -18,6 +32,16 @@ const voucherCell = () =>
     .find(cell => cell?.propID === PropId.CRYSTAL);
 
 const onlyBag = () => GameUtil.onCloseOtherPopView(BAG);
+
+/** While another guide held this one back, the player may have signed in by himself. */
+function skipIfSignedIn(layer: ModuleLayer): void {
+  layer.listen(CmdCode.LABOUR_UNION_GET_SININ_INFO, buildProto.LabourUnionSigninResp, ({ hasSignin }) => {
+    if (hasSignin !== 1 || !SIGN_STEPS.includes(layer._guideID)) return;
+    closeViews(CLUBSIGN);
+    layer.goTo(11505);
+  });
+  ask(CmdCode.LABOUR_UNION_GET_SININ_INFO);
+}
 
 /** The guides of the lobby's views, each started by its view. */
 export const LOBBY_STEPS: ModuleSteps = {
@@ -58,7 +82,7 @@ export const LOBBY_STEPS: ModuleSteps = {
 
   // The own club. The server hears at once that it is done, since its sign-in can be made only once.
   11501: { ...NPC, shown: () => reportModuleStep(11507, true) },
-  11502: { target: control('welfareRow', 'go'), touched: after(() => openBeneath(CLUBSIGN)) },
+  11502: { target: control('welfareRow', 'go'), shown: skipIfSignedIn, touched: after(() => openBeneath(CLUBSIGN)) },
   11503: { target: control('clubSign', 'signBtn'), touched: after(() => ask(CmdCode.LABOUR_UNION_SIGN_IN)) },
   11504: { says: 'frame', touched: after(() => closeViews(CLUBSIGNSUCC)) },
   11505: {
