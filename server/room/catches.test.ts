@@ -59,6 +59,13 @@ describe('a shot', () => {
     ann.fire(4).hit(3, next).hit(4, next).send(CLOSEGAMECODE);
     expect(ann.player.wallet.score).toBe(STARTING_SCORE + 280);
   });
+
+  it('is paid back three times for each fish at most, or nobody would have to pay for his shots', () => {
+    const { ann, turtle } = start();
+    for (const bulletId of [1, 2, 3, 4, 5, 6]) ann.fire(bulletId).hit(bulletId, turtle);
+    ann.send(CLOSEGAMECODE);
+    expect(ann.player.wallet.score).toBe(STARTING_SCORE + 150 - 30);
+  });
 });
 
 describe('a hit', () => {

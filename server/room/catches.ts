@@ -63,7 +63,7 @@ function judge(seat: Seat, bulletId: number, fishId: number, fish: Fish[], repor
   const { kind, world } = seat.room;
   const bullet = seat.magazine.spend(bulletId);
   if (!bullet) return;
-  if (fish.length === 0) return void (seat.room.sea.wasJustTaken(fishId) && seat.lateShots.push(bullet));
+  if (fish.length === 0) return void (seat.room.sea.excusesHit(fishId) && seat.lateShots.push(bullet));
   const hit: Hit = { bullet, fish: fish[0], luck: bullet.power };
   world.hooks.emit('hitting', seat, hit);
   const rule = hit.fish.onHit ?? kind.hit;
