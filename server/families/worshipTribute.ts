@@ -134,6 +134,8 @@ export function declareTribute(kit: Kit): void {
       player.wallet.take(...costs);
       offersOf(player)[world.today()] = [...offered(player), ...slots];
       reply({ state: 1 });
+      // In a room, the client takes offered beans off the seat only when it is told.
+      player.pushBelongings();
     },
   );
 

@@ -153,6 +153,16 @@ it('takes an offering, sells the bag for what is short, and pays the share on th
   await expectSettled(game);
 });
 
+it('takes offered beans off the seat of a player who offers them in a room', async () => {
+  const game = await startInHall({ scenario: '402' });
+  await game.enterRoom();
+  await press(game, '活动');
+  await press(game, 'act_402');
+  for (const step of ['求姻缘', 'slot0', '投入']) await press(game, step, 1600);
+  expect(game.received(CmdCode.AISHEN_QYY)).toHaveLength(1);
+  await expectSettled(game);
+});
+
 it('takes the same offering again after midnight, in a panel that was left open', async () => {
   const game = await startInHall({ scenario: '402' });
   await game.open(Views.ACTIVITY_402);
