@@ -1,7 +1,7 @@
 import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/HonourNobleData';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { awardCountText } from '@game/client/util/amountText';
-import type { Award } from '@game/common/proto';
+import { type Award, wasSent } from '@game/common/proto';
 import { bind, bindAll, bindOptional, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 import { BackpackManager } from '../BackpackManager';
 import type { RankRecord } from '../Components/rows/records';
@@ -77,8 +77,11 @@ export class RankListItem extends ResourceKeepComponent {
     this.refreshInfo();
   }
 
-  setProtoData({ nickname = '', points = 0, rank, awards, nobleLv }: RankRecord): void {
-    this.setInfo(nickname, points, rank, null, awards, { nobleLv });
+  /** A record without a noble level is a commoner's. */
+  setProtoData(record: RankRecord): void {
+    const { nickname = '', points = 0, rank, awards } = record;
+    this.nobleLv = wasSent(record, 'nobleLv') ? record.nobleLv : undefined;
+    this.setInfo(nickname, points, rank, null, awards);
   }
 
   /** The variants with a 1 are for prefabs without a place picture. */
@@ -176,6 +179,8 @@ export class RankListItem extends ResourceKeepComponent {
 
   private showNoble(): void {
     const icon = this.nobleLv === undefined ? '' : HonourNobleUtil.getNobleInfoByLv(this.nobleLv).icon;
+    // Also off again: a reused row would keep the badge of its last player.
+    show(this.p_nobleLv, icon !== '');
     if (icon && this.p_nobleLv) void this.loadSpriteFrame(icon, this.p_nobleLv.getComponent(Sprite));
   }
 }

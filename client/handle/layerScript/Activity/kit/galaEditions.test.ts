@@ -1,3 +1,4 @@
+import { RankListItem } from '@game/client/util/GameLogicCommon/RankListItem';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { PropId, score } from '@game/common/data/props';
@@ -172,6 +173,20 @@ it.each([
 ])('a rank page lists %j', async (texts, path, Edition, reply) => {
   const { game, node } = await start(path, Edition, [reply]);
   expect(game.texts(node.getComponentInChildren(List)!.node)).toEqual(expect.arrayContaining(texts));
+});
+
+it('447 shows a badge for each noble in its ranking, and none for a commoner', async () => {
+  const nobles = [undefined, 2, undefined, 5];
+  const rankList = ranked(1, 2, 3, 4).map((record, index) => ({ ...record, nobleLv: nobles[index] }));
+  const { node } = await start('447/447Rank', Activity447Rank, [
+    answer(CmdCode.DRAGON_RANK_PAGE, buildProto.DragonNewYearRankPageRes, {
+      rankPage: { rankList, myRank: rankList[2] },
+    }),
+  ]);
+  const page = node.component(Activity447Rank);
+  const rows = [page.p_oneItem.node, ...node.getComponentInChildren(List)!.node.subtree(), page.p_myItem];
+  const badges = rows.flatMap(row => row.getComponent(RankListItem)?.p_nobleLv?.active ?? []);
+  expect(badges).toEqual([false, true, false, true, false]);
 });
 
 it('a message box hides its cancel button when told, and prefers okCall', async () => {
