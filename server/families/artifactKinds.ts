@@ -25,7 +25,7 @@ export interface ArtifactKind {
   goal: Goal;
   /** In percent, at the first level. Each further level adds a twentieth. */
   bonuses: Partial<Record<Bonus, number>>;
-  /** It is lent for so long. */
+  /** It is lent for so long, and can't be raised meanwhile. */
   days?: number;
   /** It fills the purse up to this each day; that too grows with the level. */
   supply?: number;

@@ -62,7 +62,9 @@ const FRESH: Owned = { star: 0, level: 1, exp: 0 };
 
 const expNeeded = ({ star, level }: Owned) => 10 * level * (star + 1);
 const starCost = ({ star }: Owned): Award[] => [sand(3 * (star + 1)), pure(star + 1), diamonds(20 * (star + 1))];
-const isFull = ({ star, level }: Owned) => star >= TOP_STAR && level >= TOP_LEVEL;
+/** What is lent stays as it is, since whatever were put into it would go with it. */
+const topOf = (owned: Owned) => (owned.endsAt ? owned : { star: TOP_STAR, level: TOP_LEVEL });
+const isFull = (owned: Owned) => owned.star >= topOf(owned).star && owned.level >= topOf(owned).level;
 const stepsOf = ({ star, level }: Owned) => star * TOP_LEVEL + level - 1;
 const grown = (base: number, steps: number) => +(base * (1 + GROWTH_PER_LEVEL * steps)).toFixed(2);
 const beansIn = (awards: readonly Award[]) =>
@@ -198,7 +200,7 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
   /** Takes as many stones as the next level needs, or all. */
   function feed(player: Player, owned: Owned, id: number): void {
     const exp = EXP_BY_STONE.get(id);
-    if (!exp || owned.level >= TOP_LEVEL) throw new Refusal('现在不能强化');
+    if (!exp || owned.level >= topOf(owned).level) throw new Refusal('现在不能强化');
     const wanted = Math.ceil((expNeeded(owned) - owned.exp) / exp);
     const count = Math.max(1, Math.min(wanted, player.wallet.count(id)));
     player.wallet.take({ id, count });
@@ -219,9 +221,9 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
       sqId,
       sqDesc: kind.about + expiry,
       currStar: owned.star,
-      maxStar: TOP_STAR,
+      maxStar: topOf(owned).star,
       currLevel: owned.level,
-      maxLevel: TOP_LEVEL,
+      maxLevel: topOf(owned).level,
       props: costsOf(player, owned),
       currBuffDesc: buffDesc(kind, stepsOf(owned)),
       nextBuffDesc: isFull(owned) ? '' : buffDesc(kind, stepsOf(owned) + 1),

@@ -7,6 +7,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { Upgrade } from '@game/common/data/artifacts';
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { wingIdOf, WINGS } from '@game/common/data/wings';
+import { props } from '@game/common/props/artifacts';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { grant, mostStarsOf, setStar } from '@game/server/families/wardrobe';
 import { VETERAN } from '@game/server/scenarios/Scenario';
@@ -94,8 +95,26 @@ it('offers nothing more for an artifact that has every star and level', async ()
   const game = await start();
   await game.cue('raise an artifact to the top', 3);
   await game.open(Views.SHENQIMAINVIEW, 3);
-  await game.until('神器已臻化境');
+  await game.until('神器无需强化');
   expect(['strengthen', 'upStar', 'prop0'].filter(name => game.find(name))).toEqual([]);
+});
+
+it('lets nobody feed an artifact that is only lent, since all of it would be lost', async () => {
+  const game = await start();
+  const upgrade = (propId: number) =>
+    WebSocketUtil.sendLoginMsg(
+      CmdCode.SHEN_QI_UPGRADE,
+      buildProto.ShenQiUpgradeReq.encode(buildProto.ShenQiUpgradeReq.create({ sqId: 8, propId })),
+    );
+  upgrade(Upgrade.activate);
+  await game.quiet();
+  await game.open(Views.SHENQIMAINVIEW, 8);
+  await game.until('神器无需强化');
+  expect(['strengthen', 'upStar', 'prop0'].filter(name => game.find(name))).toEqual([]);
+  const stones = game.player.wallet.count(props.FINE_STONE.id);
+  upgrade(props.FINE_STONE.id);
+  await game.quiet();
+  expect(game.player.wallet.count(props.FINE_STONE.id)).toBe(stones);
 });
 
 it('feeds an artifact to its top level, gives it a star, and shows bought stones', async () => {
