@@ -72,7 +72,7 @@ const POSTERS = {
   },
   23: {
     script: <Activity23 timeLab="time" scoreLab="amounts" />,
-    slogan: '单笔购买幸运豆达到',
+    slogan: '在商城单笔买豆达到',
     body: [<Amounts fontSize={44} />, <Below text="每笔都送一张双倍卡" />],
     button: ['前往商城', call(Activity23, 'onClickGo')],
   },
@@ -80,7 +80,7 @@ const POSTERS = {
     script: (
       <Activity25 dayLab1="day1" dayLab2="day2" hourLab1="hour1" hourLab2="hour2" minLab1="min1" minLab2="min2" />
     ),
-    slogan: '买幸运豆多送一成，还剩',
+    slogan: '商城买豆多送一成，还剩',
     body: <CountDown />,
     button: ['前往商城', call(Activity25, 'onClickGo')],
     isUndated: true,
