@@ -89,9 +89,9 @@ export class Mall {
     }
   }
 
-  /** How many more the limit allows. */
+  /** How many more he may buy, as the pages show it: none of what he can't use. */
   left(player: Player, cid: string): number {
-    return (this.byId.get(cid)?.limit?.times ?? Infinity) - this.bought(player, cid);
+    return this.isOfUse(player, cid) ? this.withinLimit(player, this.get(cid)) : 0;
   }
 
   /** Sells for tickets and returns what the player got. */
@@ -134,10 +134,14 @@ export class Mall {
     if (hasOwnCommand) throw new Refusal('请在活动中购买该商品');
   }
 
+  private withinLimit(player: Player, { cid, limit }: Pack): number {
+    return (limit?.times ?? Infinity) - this.bought(player, cid);
+  }
+
   private check(player: Player, pack: Pack, times: number): void {
     if (!Number.isInteger(times) || times < 1 || times > MOST_AT_ONCE) throw new Refusal('数量有误');
     pack.during?.check(player);
-    if (times > this.left(player, pack.cid)) throw new Refusal('已达购买上限');
+    if (times > this.withinLimit(player, pack)) throw new Refusal('已达购买上限');
     pack.check?.(player, times);
     checkUse(this.world, player, purposeOf(pack));
   }

@@ -26,8 +26,8 @@ export function packs(kit: Kit, { per, list }: Pick<Family, 'per'> & { list: rea
   return {
     rows: (player: Player) =>
       list.map(({ id, limit = 1 }) => {
-        const bought = kit.world.mall.bought(player, String(id));
-        return { libaoId: id, limit, bought, id, total: limit, remain: limit - bought };
+        const remain = kit.world.mall.left(player, String(id));
+        return { libaoId: id, limit, bought: limit - remain, id, total: limit, remain };
       }),
   };
 }

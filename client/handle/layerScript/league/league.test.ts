@@ -243,6 +243,14 @@ describe('the supply', () => {
     await expectSettled(game);
   });
 
+  it('shows every pack of supplies as sold out to whoever has the top level', async () => {
+    const { game, press } = await inLeague();
+    game.player.wallet.give({ id: props.SUPPLY_EXP.id, count: 2000 });
+    await press('supply', 'tab5');
+    const packs = [0, 1, 2, 3].map(index => game.find(`pack${index}/buyBtnB/ygm`));
+    expect(packs.map(Boolean)).toEqual([true, true, true, true]);
+  });
+
   it('runs the ring and the shares to what the server drew, once for two presses', async () => {
     const { game, press, takeAwards, text } = await inLeague('supply', 'tab3');
     await game.cue('hit the pool with the next kick');

@@ -157,7 +157,9 @@ function giftPacks(kit: EventKit): void {
     { id: 42723, name: '宗师补给', price: 680, awards: [supplyExp(600), score(580_000), balls(3)] },
   ]);
   kit.offer(UNLIMITED_PACK);
-  kit.page(CmdCode.XXLS_SUPPLY_GIFT, buildProto.LeagueSupplyLibaoPage, player => ({
-    libaos: [...limited(player), { lbId: UNLIMITED_PACK.cid }],
-  }));
+  kit.page(CmdCode.XXLS_SUPPLY_GIFT, buildProto.LeagueSupplyLibaoPage, player => {
+    // The page takes 0 of 0 for a pack without a limit, and 1 of 1 for one that is sold out.
+    const isSoldOut = Number(kit.world.mall.left(player, UNLIMITED_PACK.cid) === 0);
+    return { libaos: [...limited(player), { lbId: UNLIMITED_PACK.cid, bought: isSoldOut, limit: isSoldOut }] };
+  });
 }
