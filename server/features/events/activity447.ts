@@ -97,15 +97,20 @@ function choicePacks(kit: EventKit): void {
     per: 'day',
     list: GIFTS.map(pack => ({ ...pack, hasOwnCommand: true })),
   });
-  const choicesOf = ({ chosen }: (typeof GIFTS)[number]) =>
-    [props.FOOD.id, ...PLAY_PROPS].map((id, index) => ({ id: index + 1, award: { id, count: chosen } }));
+  /** Their ids stay while more plays open. */
+  function choicesOf(player: Player, { chosen }: (typeof GIFTS)[number]) {
+    const ofUse = [props.FOOD.id, ...openProps(kit, player)];
+    return [props.FOOD.id, ...PLAY_PROPS]
+      .map((id, index) => ({ id: index + 1, award: { id, count: chosen } }))
+      .filter(({ award }) => ofUse.includes(award.id));
+  }
 
   kit.page(CmdCode.DRAGON_LIBAO_PAGE, buildProto.DragonLibaoPage, player => ({
     lbInfo: gifts.rows(player).map(({ id, total, remain }, index) => ({
       lbId: id,
       total,
       remain,
-      chooseList: choicesOf(GIFTS[index]),
+      chooseList: choicesOf(player, GIFTS[index]),
     })),
   }));
   kit.onPlayer(
@@ -113,7 +118,7 @@ function choicePacks(kit: EventKit): void {
     { request: buildProto.DragonLibaoBuyReq, reply: buildProto.DragonLibaoBuyRes },
     ({ player, request: { lbId, chooseId }, reply }) => {
       const gift = GIFTS.find(({ id }) => id === lbId);
-      const choice = gift && choicesOf(gift).find(({ id }) => id === chooseId);
+      const choice = gift && choicesOf(player, gift).find(({ id }) => id === chooseId);
       if (!choice) throw new Refusal('请选择要购买的道具');
       const bought: Award[] = kit.world.mall.sell(player, `${lbId}`, 1);
       player.wallet.give(choice.award);

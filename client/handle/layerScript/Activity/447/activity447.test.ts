@@ -115,8 +115,17 @@ it('sells a pack with the award that was chosen for it', async () => {
   expect(isOpen(Activity447Config.SubView.GIFTCUSTOMTIPS)).toBe(false);
   await closeAwards(game);
   await game.until('1/5');
-  expect([props.FOOD, props.ROCKET].map(count)).toEqual([5, 5]);
+  expect([props.FOOD, props.CRACKER].map(count)).toEqual([5, 5]);
   await expectSettled(game);
+});
+
+it('lets nobody choose the prop of a play that is still closed', async () => {
+  const game = await startInHall({ scenario: 'dragonPartyBegins' });
+  await game.open(Activity447Config.SubView.GIFT);
+  await game.quiet();
+  const [{ lbInfo }] = game.received(CmdCode.DRAGON_LIBAO_PAGE, buildProto.DragonLibaoPage);
+  const offered = lbInfo[0].chooseList.map(({ award }) => award?.id);
+  expect(offered).toEqual([props.FOOD, props.BRUSH, props.CRACKER].map(({ id }) => id));
 });
 
 it('finishes a purchase with the coupons that were missing', async () => {
@@ -140,7 +149,7 @@ it('finishes a purchase with the coupons that were missing', async () => {
   await press('立即购买');
   await closeAwards(game);
   await game.until('1/5');
-  expect([props.FOOD, props.ROCKET].map(({ id }) => game.player.wallet.count(id))).toEqual([5, 5]);
+  expect([props.FOOD, props.CRACKER].map(({ id }) => game.player.wallet.count(id))).toEqual([5, 5]);
   await expectSettled(game);
 });
 
