@@ -233,7 +233,7 @@ it('lets the chairman edit the notice and remove a real member, whose name stays
   clubOf(game).record.activity++;
   game.cut();
   await game.step(3000);
-  game.get('noticeEdit').component(EditBox).submit();
+  await game.tap('edit');
   await game.until('修改公告成功');
   await press(game, '确定');
   // By then the page has asked about the club again.

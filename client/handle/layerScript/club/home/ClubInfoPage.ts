@@ -81,7 +81,10 @@ export class ClubInfoPage extends ClubView {
     this.pager.askCurrent();
   }
 
+  /** Pressed again, it saves what was written: not every keyboard sends the return key. */
   onClickEdit(): void {
+    const { node, string } = this.clubTipsEdit;
+    if (node.active && string !== this.clubTipsLab.string) return this.clubTipsEdit.submit();
     this.showEditor(true);
     this.clubTipsEdit.string = this.clubTipsLab.string;
     this.clubTipsEdit.focus();
