@@ -37,6 +37,8 @@ export const ownershipOf = (id: string): Ownership => WingDataMap.usePropMap[id]
 
 export const isEquipped = (id: string): boolean => ownershipOf(id).userStatus === serverUserStatus.yzb;
 
+const isOwned = (id = ''): boolean => ownershipOf(id).userStatus !== serverUserStatus.whd;
+
 /** Whether a text of the configuration is present. */
 const checkInfo = (text?: string): text is string => Boolean(text) && text !== '0';
 
@@ -87,11 +89,11 @@ export const cannonWingCommonFunc = {
     buttons.forEach((button, position) => (button.active = position + 1 === (state ?? getFrom)));
   },
 
-  /** The entries that a tab lists, in their order. */
+  /** The entries that a tab lists, in their order. A base form stands for its advanced form too. */
   showUseProp(isOwnedOnly: boolean, tagType: number): MallEntry[] {
     return Object.values(WingDataMap.cannonWingMall)
       .filter((entry): entry is MallEntry => entry?.tagType === tagType && !entry.isAdvance && hasPictures(entry))
-      .filter(entry => !isOwnedOnly || ownershipOf(gearIdOf(entry)).userStatus !== serverUserStatus.whd)
+      .filter(entry => !isOwnedOnly || isOwned(gearIdOf(entry)) || isOwned(entry.advanceId))
       .sort((a, b) => a.order - b.order);
   },
 

@@ -126,6 +126,10 @@ describe('the cannon tab', () => {
     const count = () => game.get('list').component(List).numItems;
     await press(game, 'showOwned');
     expect(count()).toBe(3);
+    // An advanced form has no row of its own.
+    grant(game.world, game.player, 'PT31');
+    for (const tab of ['tab1', 'tab0']) await press(game, tab);
+    expect(count()).toBe(4);
     await press(game, 'tab1');
     expect([count(), game.find('details')]).toEqual([0, undefined]);
     for (const target of ['showOwned', 'tab0']) await press(game, target);
