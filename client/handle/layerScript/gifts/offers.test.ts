@@ -217,6 +217,20 @@ describe('the special discount', () => {
     expect(game.player.wallet.tickets).toBe(20);
   });
 
+  it('sells one pack to whoever presses again before he sees that the lost answer was a yes', async () => {
+    const game = await startInHall({ scenario: { tickets: 1000, activities: [311] } });
+    const { TE_HUI_DA_JIE_LI_BUY: buy, TE_HUI_DA_JIE_LI_PAGE: page } = CmdCode;
+    await game.until('priceLabel');
+    game.world.faults.add({ kind: 'mute', command: buy, times: 1 });
+    game.world.faults.add({ kind: 'delay', command: page, times: 1 });
+    await game.tap('priceLabel');
+    const asked = game.sent(page).length;
+    await game.until(() => game.sent(page).length > asked, 20_000);
+    await game.tap('priceLabel');
+    await game.step(12_000);
+    expect([game.sent(buy).length, game.player.wallet.tickets]).toEqual([1, 940]);
+  });
+
   it('slides the room’s offers open and shut', async () => {
     const { game } = await startRoom({ scenario: { activities: [347, 349] } });
     GameUtil.globalDataInfo.leftActShowInGame = [347, 349].map(type => buildProto.LoginServerSideIcon.create({ type }));

@@ -48,10 +48,8 @@ export class SpecialDiscount extends CentrePage {
     const order = request(CmdCode.TE_HUI_DA_JIE_LI_BUY, buildProto.DaJieLiBuyResp, buildProto.DaJieLiBuyReq, {
       tagPrice,
     });
-    const reply = await playTurn(this, order, { present });
+    await playTurn(this, order, { present, refresh: askPage });
     this.buying = false;
-    this.itemCount = reply?.leftItemCount ?? this.itemCount;
-    askPage();
   }
 
   clickRule(): void {

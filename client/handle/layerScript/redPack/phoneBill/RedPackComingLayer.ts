@@ -96,10 +96,10 @@ export class RedPackComingLayer extends WebsocketComponent {
       buildProto.RedPackExchangeReq,
       { itemId },
     );
-    const reply = await playTurn(this, exchange, {
+    await playTurn(this, exchange, {
       present: (_, result) => this.reciveRedPackComingExchange(result),
+      refresh: wasAnswered => wasAnswered || this.sendLoginMsg(CmdCode.RED_PACK_COMING_PAGE),
     });
-    if (!reply) this.sendLoginMsg(CmdCode.RED_PACK_COMING_PAGE);
   }
 
   private reciveRedPackComingExchange({ money, exchangeResult, exchangeResultMsg }: RedPackExchangeResp): void {
