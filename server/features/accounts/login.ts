@@ -60,7 +60,7 @@ export const login = feature('login', ({ onSession, onPlayer, world }) => {
         if (player.record.mustBindPhone && !player.record.phone)
           throw new Refusal('请先绑定手机', ErrorCode.PHONE_BIND_REQUIRED);
         if (player.record.isLockedToMachine && player.record.machineId !== szMachineID)
-          throw new Refusal('该账号已锁定在其他设备，请先在原设备上解锁');
+          throw new Refusal('该账号已锁定在其他设备。请在原设备上解锁，或点“忘记密码”重设密码');
         verifyAtLogin(player, extParams);
         player.record.machineId = szMachineID;
         accounts.logIn(session, player);

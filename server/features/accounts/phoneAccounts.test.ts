@@ -33,11 +33,11 @@ it('registers with the code that was sent, and resets the password with another'
   expect(server.connect().logIn(phone, 'second').heard()).toContain('LOGINSERVER_LOGIN_BYPHONE');
 });
 
-it('resets the password of a phone that is bound to a guest, and leaves the guest his own', () => {
+it('resets the password of a phone that is bound to a guest, who may have lost the machine that he is locked to', () => {
   const { server, call } = start();
   const { player } = server.guest();
   const own = player.record.password;
-  player.record.phone = phone;
+  Object.assign(player.record, { phone, machineId: 'lost', isLockedToMachine: true });
   const reset = () => call('resetPwd', { mobilePasswd: 'second', mobilePasswd2: 'second' });
   expect([call('forgetPwdSendCode', {}), reset(), reset()]).toEqual(['success', 'success', 'success']);
   expect(server.connect().logIn(phone, 'second').heard()).toContain('LOGINSERVER_LOGIN_BYPHONE');

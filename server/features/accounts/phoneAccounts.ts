@@ -70,7 +70,10 @@ export const phoneAccounts = feature('phoneAccounts', ({ web, world }) => {
     const digest = digestOf(field('mobilePasswd'), field('mobilePasswd2'));
     if (isDone(toReset, phone, field('verifyCode'), digest)) return SUCCESS;
     toReset.redeem(phone, field('verifyCode'));
-    accounts.changePassword(ownerOf(phone), phone, digest);
+    const player = ownerOf(phone);
+    accounts.changePassword(player, phone, digest);
+    // Whoever has lost the machine could never log in to lift its lock, which takes a code to the same number.
+    if (player.record.phone === phone) player.record.isLockedToMachine = false;
     return SUCCESS;
   });
 });
