@@ -38,7 +38,7 @@ const SIGNPOSTS: Record<string, string[] | undefined> = {
 };
 
 /** What buttons that close a view are called. */
-const WAY_OUT = /close|later|cancel/i;
+const WAY_OUT = /close|later|cancel|continueClick/i;
 
 function signpostsInReach(game: Game) {
   return (SIGNPOSTS[game.scene ?? ''] ?? []).flatMap(name => game.find(name) ?? []).filter(isInReach);
