@@ -17,7 +17,7 @@ export function catchWhateverIsHit(world: World): void {
  */
 export async function obeyGuide(game: GamePage, player: Player): Promise<number> {
   const { x, y } = await game.evaluate(({ find, display }) => {
-    const pointed = find('确定') ?? find('newPlayerGuide/finger') ?? find('太好了');
+    const pointed = find('确定') ?? find('newPlayerGuide/finger') ?? find('moduleGuide/finger') ?? find('太好了');
     return display.fromWorld(pointed?.worldPosition ?? { x: 300 + Math.random() * 540, y: 380 });
   });
   await game.tapAt(x, y);
