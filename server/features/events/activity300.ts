@@ -1,6 +1,6 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import { amountOf } from '@game/common/data/props';
-import { roomCodeOf, ROOM_KINDS, ROOMS_IN_WORDS } from '@game/common/data/rooms';
+import { HALL_ROOMS, roomCodeOf, ROOMS_IN_WORDS } from '@game/common/data/rooms';
 import { PHONE_CARDS, props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -33,7 +33,7 @@ export const activity300 = feature('activity300', kit => {
   });
 
   kit.during(event).drop({
-    rooms: ROOM_KINDS.map(({ serverId }) => serverId),
+    rooms: HALL_ROOMS,
     chance: byWorth(0.002, 0.5),
     awards: (_fish, { room }) => money(kit.world.dice.integer(1, 3) * room.kind.expRate),
   });

@@ -6,6 +6,8 @@ import type { Player } from '../../../accounts/Player';
 import { rulesOf } from '../../../core/markup';
 import { merged } from '../../../families/awards';
 import type { EventKit } from '../../../families/event';
+import { diamonds } from '../../../families/goods';
+import { mailLeftovers } from '../../../families/leftovers';
 import { rank } from '../../../families/rank';
 import { Refusal } from '../../../feature';
 import { dailySale, drawTickets, pills, stones } from './goods';
@@ -40,10 +42,11 @@ function beastAt(gameLevel: number) {
 /** The beasts, one after another. Tells whether a player's strength is going to waste. */
 export function challenge(kit: EventKit, hunter: Practice, strength: Strength) {
   const { tally, dice } = kit.world;
-  const sale = dailySale(kit, 'strengthSale', {
-    price: 30,
-    limit: 3,
-    takeUnused: player => strength.drainBought(player) / STRENGTH_A_PURCHASE,
+  const sale = dailySale(kit, 'strengthSale', { price: 30, limit: 3 });
+  // Strength is no prop, which he could sell.
+  mailLeftovers(kit, undefined, player => {
+    const paid = Math.round((sale.price * strength.drainBought(player)) / STRENGTH_A_PURCHASE);
+    return paid > 0 ? [diamonds(paid)] : [];
   });
   const winsOf = (player: Player) => tally.count(player, kit.occasion, WINS);
   const board = rank(kit, {

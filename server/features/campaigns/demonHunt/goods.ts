@@ -2,7 +2,6 @@ import { amountOf, type Award } from '@game/common/data/props';
 import { props } from '@game/common/props/demonHunt';
 import type { Player } from '../../../accounts/Player';
 import { diamonds } from '../../../families/goods';
-import { mailLeftovers } from '../../../families/leftovers';
 import { type Kit, Refusal } from '../../../feature';
 
 export const pills = amountOf(props.PILL.id);
@@ -17,19 +16,8 @@ export const costOf = ({ wallet }: Player, { id, count }: Award) => ({
   costCount: count,
 });
 
-interface DailySale {
-  /** In diamonds. */
-  price: number;
-  limit: number;
-  /**
-   * For what is no prop, which he could sell: how many purchases' worth is still unused when the event ends, and is taken
-   * off him for its price.
-   */
-  takeUnused?(player: Player): number;
-}
-
 /** Something that diamonds buy a few times a day. */
-export function dailySale(kit: Kit, key: string, { price, limit, takeUnused }: DailySale) {
+export function dailySale(kit: Kit, key: string, { price, limit }: { price: number; limit: number }) {
   const todayOf = kit.state(() => ({ bought: 0 }), { key, per: 'day' });
 
   function charge(player: Player): void {
@@ -37,12 +25,6 @@ export function dailySale(kit: Kit, key: string, { price, limit, takeUnused }: D
     player.wallet.take(diamonds(price));
     todayOf(player).bought++;
   }
-
-  if (takeUnused)
-    mailLeftovers(kit, undefined, player => {
-      const paid = Math.round(price * takeUnused(player));
-      return paid > 0 ? [diamonds(paid)] : [];
-    });
 
   return { price, limit, charge, bought: (player: Player) => todayOf(player).bought };
 }

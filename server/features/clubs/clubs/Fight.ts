@@ -47,12 +47,16 @@ export function newFight({ dice }: World, span: Span, totalBlood: number, madeUp
 export class Fight {
   /** What each player has won, once it is over. */
   readonly prizes = new Map<number, readonly Award[]>();
+  /** The sum of the record's damages, kept because every wound asks for what is left. */
+  private lostBlood: number;
 
   constructor(
     private readonly world: World,
     readonly totalBlood: number,
     private readonly record: FightRecord,
-  ) {}
+  ) {
+    this.lostBlood = Object.values(record.damages).reduce((sum, damage) => sum + damage, 0);
+  }
 
   get span(): Span {
     return this.record.span;
@@ -71,7 +75,7 @@ export class Fight {
   }
 
   get leftBlood(): number {
-    return Object.values(this.record.damages).reduce((blood, damage) => blood - damage, this.totalBlood);
+    return this.totalBlood - this.lostBlood;
   }
 
   get secondsLeft(): number {
@@ -105,6 +109,7 @@ export class Fight {
     const dealt = Math.min(Math.round(damage), this.leftBlood);
     if (dealt <= 0) return 0;
     this.record.damages[userId] = this.damageOf(userId) + dealt;
+    this.lostBlood += dealt;
     if (this.leftBlood === 0) this.record.killerId = userId;
     return dealt;
   }

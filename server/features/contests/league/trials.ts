@@ -24,8 +24,8 @@ const LISTS: Task[][] = [
   [
     { name: '获得500战功', measure: MERIT, rooms: HALL_ROOMS, need: 500, awards: [], exp: 20 },
     { name: '获得3000战功', measure: MERIT, rooms: HALL_ROOMS, need: 3000, awards: [jade(30)], exp: 30 },
-    { name: '在百炮房获得2000战功', measure: MERIT, rooms: [102], need: 2000, awards: [], exp: 40, roomId: 2 },
-    { name: '在千炮房获得5000战功', measure: MERIT, rooms: [103], need: 5000, awards: [writs(1)], exp: 50, roomId: 3 },
+    { name: '在百炮房获得2000战功', measure: MERIT, rooms: [102], need: 2000, awards: [], exp: 40 },
+    { name: '在千炮房获得5000战功', measure: MERIT, rooms: [103], need: 5000, awards: [writs(1)], exp: 50 },
   ],
   [
     { name: '今日登录游戏', measure: 'loginDays', need: 1, awards: [writs(1)], exp: 10 },
