@@ -16,6 +16,9 @@ export const COMPONENT_SENDS = 'COMPONENT_SENDS';
 type BodyType<T> = MessageType<T> | null;
 type Listener<Resp> = (resp: NoInfer<Resp>, ext: FrameExt | null) => void;
 
+/** A deed that the player has asked for before he could see its price. */
+const isUnseenDeed = (cmd: number): boolean => isRepeated() && !isQuestion(cmd);
+
 /**
  * The base of every component that talks to the server. Its listeners end with it.
  * The log gets the names of commands but never their records, which carry passwords, codes and identity numbers.
@@ -49,7 +52,7 @@ export class WebsocketComponent extends ResourceKeepComponent {
 
   /** Sends no deed that the player has asked for before he could see its price. */
   sendLoginMsg<Req>(cmd: number, type?: BodyType<Req>, record?: NoInfer<Draft<Req>>): void {
-    if (isRepeated() && !isQuestion(cmd)) return;
+    if (isUnseenDeed(cmd)) return;
     events.emit(COMPONENT_SENDS, this, cmd);
     WebSocketUtil.sendLoginMsg(cmd, requestBody(cmd, type, record));
   }
@@ -93,7 +96,7 @@ export class WebsocketComponent extends ResourceKeepComponent {
     reqType?: BodyType<Req>,
     record?: NoInfer<Draft<Req>>,
   ): Promise<Resp | null> {
-    if (isRepeated() && !isQuestion(cmd)) return Promise.resolve(null);
+    if (isUnseenDeed(cmd)) return Promise.resolve(null);
     const reply = blockUntilReply(this, cmd, respType);
     this.sendLoginMsg(cmd, reqType, record);
     return reply;
@@ -105,7 +108,7 @@ export class WebsocketComponent extends ResourceKeepComponent {
     reqType?: BodyType<Req>,
     record?: NoInfer<Draft<Req>>,
   ): Promise<Resp | null> {
-    if (isRepeated() && !isQuestion(cmd)) return Promise.resolve(null);
+    if (isUnseenDeed(cmd)) return Promise.resolve(null);
     const reply = blockUntilReply(this, cmd, respType);
     this.sendGameMsg(cmd, reqType, record);
     return reply;

@@ -39,6 +39,8 @@ const ROOM_LIST_MS = 1500;
 const FOUR_SYMBOLS_KINDS = ['青', '天'];
 const SEASON_AND_MECHA_KINDS = ['赛', '机'];
 
+const toJuniorSeason = toListedRoom('juniorSeason', 'season', SeasonNames.AutoEnterSeasonRoom, 0);
+
 /** Positive codes name rooms, negative ones views and pages of the hall. */
 const JUMPS = new Map<number, Jump>([
   [0, () => queryGameRoomReCommend(true)],
@@ -49,7 +51,7 @@ const JUMPS = new Map<number, Jump>([
   [13, toFourSymbolsRoom('azureDragon', FourSymbolsTag.AzureDragon)],
   [14, toFourSymbolsRoom('roseFinch', FourSymbolsTag.RoseFinch)],
   [15, unlessIn(['B'], enterBossCarnival)],
-  [16, toListedRoom('juniorSeason', 'season', SeasonNames.AutoEnterSeasonRoom, 0)],
+  [16, toJuniorSeason],
   [17, toListedRoom('seniorSeason', 'season', SeasonNames.AutoEnterSeasonRoom, 1)],
   [20, toListedRoom('mecha', 'classic', ConstantVals.NOTIFY_CLICKMECHA, 0)],
   [-1, () => getLQShopOpen() && open(ViewConstantVals.GIFTLAYER, { type: 'lq' })],
@@ -57,7 +59,7 @@ const JUMPS = new Map<number, Jump>([
   [-3, ({ subCode }) => (subCode ? openSeasonPage(subCode) : openMall())],
   [-4, () => open(ViewConstantVals.SIGN)],
   [-7, () => open(ViewConstantVals.ACTIVITY, { type: 102 })],
-  [-11, toListedRoom('juniorSeason', 'season', SeasonNames.AutoEnterSeasonRoom, 0)],
+  [-11, toJuniorSeason],
   [-12, () => open(ViewConstantVals.ACTIVITY)],
   [-15, () => open(ViewConstantVals.SHENQILISTVIEW)],
   [-16, () => open(ViewConstantVals.CANNONSELECT, WingMainSubContentIndex.CANNON)],

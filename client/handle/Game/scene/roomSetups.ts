@@ -112,7 +112,7 @@ export function setUpGameType(scene: GameSceneHandle): void {
 /** Ordinary rooms share a game type and are told apart by their names. */
 export function setUpRoomKind(scene: GameSceneHandle): void {
   const room = NAMED_ROOMS[GameUtil._gameRoomName ?? ''];
-  GameUtil._currRoomType = room?.code ?? GameUtil._currRoomType;
+  if (room) GameUtil._currRoomType = room.code;
   const { freeDrawKey = LoginManger.lastServerid } = room ?? SETUPS[GameUtil.gameType] ?? {};
   offerFreeDraws(scene, freeDrawKey);
 }

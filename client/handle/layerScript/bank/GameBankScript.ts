@@ -1,3 +1,4 @@
+import { liftOwnFireBan } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -22,8 +23,7 @@ export class GameBankScript extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
-    super.onDestroy();
+    liftOwnFireBan();
   }
 
   takeScoreClick(): void {

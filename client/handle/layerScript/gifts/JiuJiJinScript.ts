@@ -1,12 +1,12 @@
+import { liftOwnFireBan } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type GetReliefGoldInfoResp } from '@game/common/proto';
-import { bind, bindAll, Button, events, Label, Node } from '@game/engine';
+import { bind, bindAll, Button, Label, Node } from '@game/engine';
 
 const shown = (score: number) => score * PropmultManager.MultRate;
 
@@ -39,7 +39,7 @@ export class JiuJiJinScript extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
+    liftOwnFireBan();
   }
 
   normalGetClick(): void {

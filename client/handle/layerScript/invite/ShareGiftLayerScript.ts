@@ -1,3 +1,4 @@
+import { liftOwnFireBan } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { MySdk } from '@game/client/sdk/MySdk';
@@ -6,7 +7,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { bind, events, Label, Node, RichText, Sprite } from '@game/engine';
+import { bind, Label, Node, RichText, Sprite } from '@game/engine';
 
 /** The day's award for a share, which stands in for the mall on hosts that hide payment. */
 export class ShareGiftLayerScript extends ResourceKeepComponent {
@@ -35,7 +36,7 @@ export class ShareGiftLayerScript extends ResourceKeepComponent {
   }
 
   override onDestroy(): void {
-    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
+    liftOwnFireBan();
   }
 
   onClickSure(): void {

@@ -1,3 +1,4 @@
+import { liftOwnFireBan } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
@@ -6,7 +7,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type LoginServerSuperChargeInfoResp } from '@game/common/proto';
-import { bindAll, events } from '@game/engine';
+import { bindAll } from '@game/engine';
 import { shownCount } from '../../Activity/awardText';
 import { QzoneFirstChargeItem } from './QzoneFirstChargeItem';
 
@@ -26,7 +27,7 @@ export class QzoneFirstChargeView extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
+    liftOwnFireBan();
   }
 
   onGet(): void {

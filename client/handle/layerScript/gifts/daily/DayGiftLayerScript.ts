@@ -1,12 +1,11 @@
+import { liftOwnFireBan } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LoginServerMRLBResp } from '@game/common/proto';
-import { bind, events, Node, Prefab } from '@game/engine';
+import { bind, Node, Prefab } from '@game/engine';
 import { DayGiftItemScript } from './DayGiftItemScript';
 
 const PATIENCE_SECONDS = 3;
@@ -31,7 +30,7 @@ export class DayGiftLayerScript extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
+    liftOwnFireBan();
   }
 
   onClickClose(): void {

@@ -1,10 +1,9 @@
+import { liftOwnFireBan } from '@game/client/handle/Game/fishKinds/banOwnFire';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { events, type Node, scenes } from '@game/engine';
+import { type Node, scenes } from '@game/engine';
 
 /** What both designs of the first charge do when they come and go. */
 export abstract class FirstRechargeView extends WebsocketComponent {
@@ -18,7 +17,7 @@ export abstract class FirstRechargeView extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
+    liftOwnFireBan();
     // The way through `openMall` would lead back to this offer.
     // oxlint-disable-next-line house/mall-doors
     if (this.isPopMall && this.scene?.isValid) open(ViewConstantVals.MALL, { type: 0 });
