@@ -33,7 +33,10 @@ const ONE_SHOT = { luck: 1.025, leastWorth: 10, share: 0.3 };
 
 type ShotSkill = keyof typeof SHOT_SKILLS;
 
-/** A skill that a player is owed. It is worth the shot that won it, whatever seat and cannon he has afterwards. */
+/**
+ * A skill that a player is owed. It is worth the shot that won it, whatever seat and cannon he has afterwards. It
+ * waits while he is where wings do nothing, or wears another wing that wins him none.
+ */
 interface Credit {
   skill: ShotSkill;
   wonBy: Shot;
@@ -70,8 +73,8 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
   const mayCome = (seat: Seat, skill: ShotSkill) => skill === 'free' || !world.rooms.skills.running(seat, ...LASERS);
 
   function creditOf(seat: Seat): Credit | undefined {
-    if (credits.get(seat.player)?.skill !== skillOf(seat)) credits.delete(seat.player);
-    return credits.get(seat.player);
+    const credit = credits.get(seat.player);
+    return credit?.skill === skillOf(seat) ? credit : undefined;
   }
 
   function apply(credit: Credit, shot: Shot): void {
@@ -131,6 +134,12 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     shot.reply[SHOT_SKILLS[credit.skill].field] = WingStatus.ON_NEXT_SHOT;
   }
 
+  /** The client has dropped the skill with its wing, or let it go with a shot that it can't ride on. */
+  function forgetArming(player: Player): void {
+    const credit = credits.get(player);
+    if (credit) credit.isArmed = false;
+  }
+
   when(
     'loading',
     (seat, shot) => {
@@ -144,7 +153,8 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     'firing',
     (seat, shot) => {
       const credit = creditOf(seat) ?? mayWin(seat, shot);
-      if (!credit || !mayCome(seat, credit.skill)) return;
+      if (!credit) return forgetArming(seat.player);
+      if (!mayCome(seat, credit.skill)) return;
       if (credit.isArmed) redeem(seat, credit, shot);
       else arm(credit, shot);
     },
