@@ -4,6 +4,8 @@ import { AwardRow } from './awards';
 
 const CELL_SIDE = 60;
 const SCORE_WIDTH = 150;
+/** A rank that shows four places has them so low that a fifth looks out below, which tells that it goes on. */
+export const LOW_ROW = 68;
 
 /** A `newRankItem`, or the `script` that extends it, with room for that many awards; `own` is the player's line, and `specSide` the size of a picture for a place. */
 export function RankRow({

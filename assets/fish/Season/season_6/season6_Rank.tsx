@@ -1,6 +1,6 @@
 import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
 import { colors, RIGHT, Text } from '@game/assets/theme';
-import { RankRow } from '@game/assets/widgets/parts/rankRow';
+import { LOW_ROW, RankRow } from '@game/assets/widgets/parts/rankRow';
 import { Season6DataConfig } from '@game/client/handle/Season/season_6/season6Data';
 import { season6Rank as Rank } from '@game/client/handle/Season/season_6/season6Rank';
 import { range } from '@game/common/range';
@@ -27,7 +27,7 @@ export default (
         size={[744, 318]}
         at={[0, 16]}
         gap={4}
-        row={<RankRow {...ROW} />}
+        row={<RankRow {...ROW} size={[ROW.width, LOW_ROW]} />}
         render={call(Rank, 'listCall')}
       />
       <node name="own" at={[0, -190]}>

@@ -1,5 +1,6 @@
 import { colors, Icon, LEFT, RIGHT, Row, Text, typeSizes } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
+import { LOW_ROW } from '@game/assets/widgets/parts/rankRow';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { SeasonRank } from '@game/client/handle/Season/season_1/SeasonRank';
 import { RANK_POINTS_PER_CATCH } from '@game/common/data/seasonCentre';
@@ -15,7 +16,7 @@ const PLACE_X = 56 - WIDTH / 2;
 
 /** The name, the score and the awards, which a place on the list and the own line both have. */
 const Line = ({ own, children }: { own?: boolean; children: Children }) => (
-  <Row name={own ? 'myRankInfo' : 'rank'} look={own ? 'chosen' : undefined} size={[WIDTH, 72]}>
+  <Row name={own ? 'myRankInfo' : 'rank'} look={own ? 'chosen' : undefined} size={[WIDTH, own ? 72 : LOW_ROW]}>
     {children}
     <Text name="nick" font="font/body" anchor={LEFT} at={[PLACE_X + 66, 0]} size={[190, 34]} />
     <Text name="score" fontSize={24} color="#d2521b" anchor={RIGHT} at={[94, 0]} size={[110, 34]} />
@@ -51,7 +52,7 @@ export default (
       color={colors.faded}
       at={[0, 160]}
     />
-    <list name="list" size={[WIDTH + 6, 304]} at={[0, -8]} gap={4} row={record} render={call(SeasonRank, 'listCall')} />
+    <list name="list" size={[WIDTH + 6, 304]} at={[0, -8]} gap={2} row={record} render={call(SeasonRank, 'listCall')} />
     <node at={[0, -200]}>
       <Line own>
         <Text name="super_index" {...place} at={[PLACE_X, 0]} />

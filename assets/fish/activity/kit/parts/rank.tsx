@@ -1,8 +1,8 @@
 import { colors, Text } from '@game/assets/theme';
 import { RankListRow } from '@game/assets/widgets/parts/rankListRow';
-import { RankRow } from '@game/assets/widgets/parts/rankRow';
+import { LOW_ROW, RankRow } from '@game/assets/widgets/parts/rankRow';
 import { RankPage } from '@game/client/handle/layerScript/Activity/kit/RankPage';
-import { call, type Children } from '@game/engine';
+import { call, type Children, type Pair } from '@game/engine';
 import { BELOW_HEAD } from './frames';
 
 const RANK_WIDTH = BELOW_HEAD.size[0] - 6;
@@ -24,7 +24,8 @@ interface BoardOptions {
 }
 
 function Line({ own, classic, tiers, percentage, noAward, inRow }: BoardOptions & { own?: boolean }) {
-  const row = { name: own ? 'myRank' : 'rank', width: RANK_WIDTH, awards: 3, own };
+  const size: Pair = [RANK_WIDTH, own || tiers ? 76 : LOW_ROW];
+  const row = { name: own ? 'myRank' : 'rank', width: RANK_WIDTH, size, awards: 3, own };
   if (classic || tiers)
     return (
       <RankListRow tiers={tiers} percentage={percentage} noAward={noAward} {...row}>
