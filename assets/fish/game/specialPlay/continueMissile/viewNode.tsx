@@ -13,7 +13,7 @@ const PRESS: Clip = {
 };
 
 export default (
-  <node name="continueMissile" at={[0, -120]}>
+  <node name="continueMissile" at={[0, -100]}>
     <Panel
       p_btn="bombBtn"
       p_btnSp="missile"
@@ -26,7 +26,7 @@ export default (
       p_currentScoreNode="pool"
       costLb="cost"
     />
-    <Row look="dark" size={[420, 132]} at={[-40, 0]} />
+    <Row look="dark" size={[420, 156]} at={[-40, -12]} />
     <sprite name="title" spriteFrame={`${ART}chain`} scale={0.55} at={[-70, 74]} />
     <PrizePool digits={9} height={40} at={[-70, 22]} />
     <Outlined text="再炸一发" fontSize={20} anchor={LEFT} at={[-204, -18]} />
@@ -34,7 +34,7 @@ export default (
     <Outlined text="总奖励加成" fontSize={20} anchor={LEFT} at={[-74, -18]} />
     <Digits name="profit" tone="go" fontSize={26} anchor={LEFT} at={[30, -18]} />
     <Bar name="time" tone="orange" dark size={[290, 16]} at={[-66, -46]} />
-    <Outlined name="cost" fontSize={20} at={[-66, -82]} />
+    <Outlined name="cost" fontSize={20} at={[-66, -72]} />
     <node name="trigger" at={[170, 4]}>
       <Animation clips={[throb('beckon', '.', 0.06)]} playOnLoad />
       <Rays size={[250, 250]} />
