@@ -262,7 +262,7 @@ export const board = (): Picture =>
       line('M-300 20Q-180-20-150 40T0 10T110 20', '#7cc4e4aa', 7),
       line('M-250 110Q-150 60-90 120T130 90', '#7cc4e4aa', 8),
       times(9, i => line(`M${60 + (i % 3) * 42} ${164 + Math.floor(i / 3) * 22}q10-7 20 0t20 0`, '#5cb4d8aa', 3)),
-      at([300, 190, 1.3], compass()),
+      at([300, 198, 1.2], compass()),
       cloud(-280, -150, 0.7, '#ffffffaa'),
       cloud(70, 120, 0.5, '#ffffffaa'),
     ),

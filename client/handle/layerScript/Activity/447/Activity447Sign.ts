@@ -41,7 +41,7 @@ interface Line {
 const LINE_SECONDS = 0.3;
 const LINE_INKS = { [Sender.OTHER]: '#f4dabd', [Sender.SELF]: '#f8eee3' };
 /** Where lines begin and end, and the lanes that they take in turn. */
-const _pos = { r: 800, l: -730, s: 60, offSet: 40, perCharacter: 50, speed: 180 };
+const _pos = { r: 800, l: -730, s: 60, offSet: 40, perCharacter: 50, speed: 180, gap: 16 };
 
 /** The player signs for the day with a blessing, and everybody's blessings run across the screen. */
 export class Activity447Sign extends ListPage<DragonNewYearSignPageRes, CmSignDay> {
@@ -174,7 +174,7 @@ export class Activity447Sign extends ListPage<DragonNewYearSignPageRes, CmSignDa
     line.get('lb').color = LINE_INKS[type];
     // All run at one speed, so whoever begins behind a long one never catches up with it.
     const ahead = this.lastInLane.get(this._lastPos);
-    const start = Math.max(_pos.r, ahead ? ahead.x + ahead.width : 0);
+    const start = Math.max(_pos.r, ahead ? ahead.x + ahead.width + _pos.gap : 0);
     line.position = { x: start, y: this._lastPos };
     this.lastInLane.set(this._lastPos, line);
     this.p_pmdNode.addChild(line);
