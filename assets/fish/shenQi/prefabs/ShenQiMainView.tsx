@@ -97,7 +97,7 @@ export default (
         at={[196, -216]}
         onClick={call(Panel, 'onClickBuyGift')}
       />
-      <Title name="full" text="神器无需强化" fontSize={44} at={[0, -120]} active={false} />
+      <Title name="full" text="神器灵力已满" fontSize={44} at={[0, -120]} active={false} />
     </Plaque>
     <node name="rule" zIndex={1} active={false}>
       <Dim />

@@ -95,7 +95,7 @@ it('offers nothing more for an artifact that has every star and level', async ()
   const game = await start();
   await game.cue('raise an artifact to the top', 3);
   await game.open(Views.SHENQIMAINVIEW, 3);
-  await game.until('神器无需强化');
+  await game.until('神器灵力已满');
   expect(['strengthen', 'upStar', 'prop0'].filter(name => game.find(name))).toEqual([]);
 });
 
@@ -109,7 +109,7 @@ it('lets nobody feed an artifact that is only lent, since all of it would be los
   upgrade(Upgrade.activate);
   await game.quiet();
   await game.open(Views.SHENQIMAINVIEW, 8);
-  await game.until('神器无需强化');
+  await game.until('神器灵力已满');
   expect(['strengthen', 'upStar', 'prop0'].filter(name => game.find(name))).toEqual([]);
   const stones = game.player.wallet.count(props.FINE_STONE.id);
   upgrade(props.FINE_STONE.id);
