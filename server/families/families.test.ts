@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { SignKind } from '@game/common/data/claims';
+import { experienceAt } from '@game/common/data/levels';
 import { PropId, score } from '@game/common/data/props';
 import { DAY_MS } from '@game/common/days';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -83,11 +84,20 @@ it('daily tasks pay once a day for what the tally has counted, and their experie
   expect([ask(1), family.exp(player)]).toEqual([4, 10]);
 });
 
-it('a task leads to the room in which alone it counts, to the mall, or to any room', () => {
-  const places = [{ rooms: [103] }, { rooms: [901, 902] }, { measure: 'packs' as const }, {}];
+it('a task leads to the room in which it counts and that suits the player, to the mall, or to any room', () => {
+  const places = [
+    { rooms: [103] },
+    { rooms: [101, 102, 103] },
+    { rooms: [102], roomId: 44 },
+    { rooms: [901, 902] },
+    { measure: 'packs' as const },
+    {},
+  ];
   const list = places.map(place => ({ name: '', measure: 'catches' as const, need: 1, awards: [], ...place }));
   const { player, family } = start(kit => tasks(kit, { list }));
-  expect(family.rows(player).map(({ roomId }) => roomId)).toEqual([3, 13, -3, 0]);
+  player.gainExperience(experienceAt(5));
+  player.wallet.give(score(10_000));
+  expect(family.rows(player).map(({ roomId }) => roomId)).toEqual([3, 2, 44, 13, -3, 0]);
 });
 
 const days = [1, 2, 4, 8].map(lamps);

@@ -1,6 +1,6 @@
 import { DAILY_TASKS } from '@game/common/data/jumps';
 import type { Award } from '@game/common/data/props';
-import { HALL_ROOMS, ROOM_KINDS } from '@game/common/data/rooms';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import type { Player } from '../accounts/Player';
 import type { Measure, TallyFilter } from '../calendar/Tally';
 import type { Kit } from '../feature';
@@ -64,12 +64,7 @@ export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds =
     ...terms,
     key,
     per,
-    goals: list.map((task, index) => ({
-      exp: 0,
-      roomId: placeOf(task),
-      ...task,
-      id: firstId + index,
-    })),
+    goals: list.map((task, index) => ({ exp: 0, ...task, id: firstId + index })),
     progress: (player, task) =>
       task.measure === 'minutes'
         ? tally.minutes(player, period, task)
@@ -79,17 +74,21 @@ export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds =
 
   return {
     ...goals,
-    rows: (player: Player) =>
-      goals
+    rows(player: Player) {
+      const home = rooms.hallRoomFor(player);
+      /** Of several rooms, the one that suits him. */
+      const placeFor = (task: Task) => (task.rooms?.includes(home.serverId) ? home.typeId : placeOf(task));
+      return goals
         .rows(player)
         .map(row => ({
           ...row,
           taskId: row.id,
           doneCount: row.done,
           needCount: row.need,
-          roomId: row.rooms === HALL_ROOMS ? rooms.hallRoomFor(player).typeId : row.roomId,
+          roomId: row.roomId ?? placeFor(row),
         }))
-        .sort((a, b) => a.status - b.status),
+        .sort((a, b) => a.status - b.status);
+    },
     /** What all of the feature's tasks have added to its pass, or to whatever these feed. */
     exp: (player: Player) => tally.count(player, periodOf(kit), experience),
   };
