@@ -11,3 +11,6 @@ export const CallLasts = {
   clubBoss: 10 * MINUTE_MS,
   worldBoss: 20 * MINUTE_MS,
 } as const;
+
+/** An invitation to a private room, or a knock at it, is declined when its player has had it before him for so long. */
+export const DOOR_ANSWER_SECONDS = 15;

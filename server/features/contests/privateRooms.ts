@@ -1,8 +1,10 @@
+import { CallLasts, DOOR_ANSWER_SECONDS } from '@game/common/data/calls';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type PrivRoomRuleItem } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { type Profile, profileOf } from '../../company/Profile';
+import { ROUND_TRIP_MS } from '../../core/roundTrip';
 import { Timers } from '../../core/Timers';
 import type { World } from '../../core/World';
 import { LEAN_STRETCH, takeEntryFee } from '../../families/entryFee';
@@ -32,6 +34,10 @@ const HOSTS = new Map([
   [888_888, true],
   [666_666, false],
 ]);
+/** An owner's client keeps a knock until he can see it, and then lets him think. */
+const OWNER_ANSWERS_MS = CallLasts.privateRoom + 1000 * DOOR_ANSWER_SECONDS + ROUND_TRIP_MS;
+/** An owner who has had it before him has answered it by then, or closed it. */
+const KNOCKS_AGAIN_MS = 20_000;
 const NO_SUCH_ROOM = '* 您输入的房间ID不存在';
 
 const beansFor = ({ beans, discount }: (typeof LENGTHS)[number]) => score((beans * (discount || 10)) / 10);
@@ -57,7 +63,9 @@ class House {
   readonly kind: RoomRules;
   readonly timers: Timers;
   /** By user id. */
-  readonly visitors = new Map<number, 'applying' | 'invited' | 'welcome' | 'refused'>();
+  readonly visitors = new Map<number, 'invited' | 'welcome' | 'refused'>();
+  /** When each of those has knocked who wait for an answer. */
+  readonly knocks = new Map<number, number>();
   isRenewalOffered = false;
 
   constructor(
@@ -105,6 +113,10 @@ class House {
     return this.seats.some(seat => seat !== this.ownersSeat);
   }
 
+  hasKnocked(userId: number, withinMs: number): boolean {
+    return this.world.clock.now() - (this.knocks.get(userId) ?? -Infinity) < withinMs;
+  }
+
   tellTime(seats = this.seats): void {
     const info = { roomNumber: this.number, remainTime: Math.max(0, this.secondsLeft) };
     for (const seat of seats) seat.push(CmdCode.PRIVATE_ROOM_INFO, buildProto.PrivQueryRoomInfoResp, info);
@@ -145,7 +157,7 @@ class Houses {
 
   /** Whoever sits down elsewhere waits at no door any more, and stays where he is. */
   stopWaiting({ id }: Player): void {
-    for (const { visitors } of this.all.values()) if (visitors.get(id) === 'applying') visitors.delete(id);
+    for (const { knocks } of this.all.values()) knocks.delete(id);
   }
 
   rent(owner: Profile, least: number, minutes: number, number = this.freeNumber()): House {
@@ -275,6 +287,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
   const { accounts, company } = world;
 
   function answer(house: House, userId: number, isAgree: boolean): void {
+    house.knocks.delete(userId);
     house.visitors.set(userId, isAgree ? 'welcome' : 'refused');
     const verdict = { isAgree, serverId: house.number, ownerName: house.owner.nickname };
     accounts.withId(userId)?.push(CmdCode.SEND_APPLY_INFO_RESP, buildProto.PrivApplyInfoResp, verdict);
@@ -282,7 +295,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
   }
 
   function apply(house: House, { userId, nickname }: Profile): void {
-    house.visitors.set(userId, 'applying');
+    house.knocks.set(userId, world.clock.now());
     const application = { applyinfo: nickname, roomNumber: house.number, inviteduid: userId };
     accounts.withId(house.owner.userId)?.push(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, application);
     if (HOSTS.has(house.number)) company.answer(() => answer(house, userId, HOSTS.get(house.number) === true));
@@ -307,10 +320,7 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     const house = houses.find(request.roomNumber);
     const msg = house ? objectionTo(player, house) : NO_SUCH_ROOM;
     reply({ flag: !msg, msg });
-    if (!house || msg || house.visitors.get(player.id) === 'applying') return;
-    apply(house, profileOf(player));
-    // An application that the owner closed unanswered may be made again.
-    house.timers.after(20_000, () => house.visitors.get(player.id) === 'applying' && house.visitors.delete(player.id));
+    if (house && !msg && !house.hasKnocked(player.id, KNOCKS_AGAIN_MS)) apply(house, profileOf(player));
   });
 
   const agreement = { request: buildProto.PrivAgreeJoinReq, reply: buildProto.PrivAgreeJoinResp };
@@ -318,10 +328,9 @@ function declareVisits({ onPlayer, onSeat, when, cue, world }: Kit, houses: Hous
     const house = houses.ownedBy(player);
     // Also when the visitor has gone: it closes the question.
     reply({ flag });
-    const standing = house?.visitors.get(inviteduid);
-    if (house && standing === 'applying') answer(house, inviteduid, flag);
+    if (house?.hasKnocked(inviteduid, OWNER_ANSWERS_MS)) answer(house, inviteduid, flag);
     // An owner whose line has broken says it twice.
-    else if (flag && standing !== 'welcome') throw new Refusal('对方已离开');
+    else if (flag && house?.visitors.get(inviteduid) !== 'welcome') throw new Refusal('对方已离开');
   });
   when('enterRoom', ({ player }) => houses.stopWaiting(player));
 

@@ -4,6 +4,7 @@ import { Stopwatch } from '@game/client/util/math/Stopwatch';
 import { tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { DOOR_ANSWER_SECONDS } from '@game/common/data/calls';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { bind, escapeMarkup, Label, RichText } from '@game/engine';
@@ -19,7 +20,7 @@ export class PrivateHousePopApplyJoinView extends WebsocketComponent {
   countLabel = bind(Label);
 
   private readonly watch = new Stopwatch();
-  private count = 15;
+  private count = DOOR_ANSWER_SECONDS;
   private hasAnswered = false;
 
   private get question(): JoinQuestion {

@@ -3,6 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { noteGain } from '@game/client/util/views/turns';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
 import type { Fault } from '@game/server/core/Faults';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
@@ -108,6 +109,24 @@ it('seats an invited friend and nobody else, and answers no for an owner who is 
   friend.send(CmdCode.REFUSE_INVITE, buildProto.PrivRefuseInviteReq, { roomNumber, flag: true }).enterRoom(roomNumber);
   await game.until(() => !game.find('prompt'));
   expect(friend.seat.opposite?.player).toBe(game.player);
+});
+
+it('lets an owner who looks away answer when he is back, and asks him once about a friend who has knocked twice', async () => {
+  const { game, roomNumber, friend } = await ownRoom();
+  const knock = () => friend.send(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivJoinTeamInfoReq, { roomNumber });
+  appState.hidden = true;
+  for (const _ of [1, 2]) {
+    knock();
+    await game.step(25_000, 500);
+  }
+  appState.hidden = false;
+  await game.until('有人敲门');
+  await game.step(12_000);
+  await game.tap('同意');
+  await game.step(1000);
+  expect(game.find('有人敲门')).toBeUndefined();
+  expect(friend.take(CmdCode.SEND_APPLY_INFO_RESP, buildProto.PrivApplyInfoResp).isAgree).toBe(true);
+  expect(friend.enterRoom(roomNumber).seat.opposite?.player).toBe(game.player);
 });
 
 it('asks for each of two who knock at once', async () => {

@@ -1,7 +1,8 @@
 import { ask, closeViews, isInRoom, isInScene } from '@game/client/util/shorthands';
 import { CallLasts, TOO_LATE } from '@game/common/data/calls';
 import { Role } from '@game/common/data/activity334';
-import { clock, scenes } from '@game/engine';
+import { BATTLE_MS } from '@game/common/data/northSea';
+import { appState, clock, scenes } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type {
   BossBeginAlertResp,
@@ -17,6 +18,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, PaoMaDengConfig } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { services } from '@game/client/util/services';
+import { sessionState } from '@game/client/util/sessionState';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { isPlayUp } from '@game/client/util/views/viewStack';
 import { type ViewDescriptor, ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
@@ -27,6 +29,9 @@ import { setOffSuperFirework } from './setOffSuperFirework';
 
 const LOOK_MS = 500;
 const PrivateRoomPrompt = { invitation: 1, application: 2 } as const;
+
+/** Those about whom the player is being asked. */
+const door = sessionState(() => ({ visitors: new Set<number>() }));
 
 /** A view that opens here goes with the scene. */
 const isOnTheWay = () =>
@@ -53,16 +58,24 @@ type Open<T> = (message: T, manager: LoginManger, waitedMs: number) => unknown;
 /** While he looks elsewhere, the hooks go on dropping. */
 const isDodgingHooks = () => isInScene(ConstantVals.QMFDSCENE);
 
-/** For what may cover neither a play that he is in the middle of nor a guide's words. */
-const onceUncovered = (action: (waitedMs: number) => unknown): void =>
+/**
+ * For what may cover neither a play that he is in the middle of nor a guide's words. It also waits until he can see it,
+ * since his time to answer begins as it opens.
+ */
+const onceInSight = (action: (waitedMs: number) => unknown): void =>
   onceFree(
-    () => isOnTheWay() || isDodgingHooks() || isPlayUp() || GameUtil.globalDataInfo.bShowModuleGuideLayer,
+    () =>
+      appState.hidden ||
+      isOnTheWay() ||
+      isDodgingHooks() ||
+      isPlayUp() ||
+      GameUtil.globalDataInfo.bShowModuleGuideLayer,
     action,
   );
 
 /** Calls the player to something, or tells him what comes only once. */
 const call = <T>(cmd: number, type: MessageType<T>, open: Open<T>): Push =>
-  push(cmd, type, (message, manager) => onceUncovered(waitedMs => open(message, manager, waitedMs)));
+  push(cmd, type, (message, manager) => onceInSight(waitedMs => open(message, manager, waitedMs)));
 
 /** Calls the player to a play until it is too late to come, as for one who has left the page open. */
 async function callFor<T>(
@@ -86,7 +99,7 @@ function callToBoss(cmd: number, play: keyof typeof CallLasts, view: ViewDescrip
     latest = boss;
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
     if (boss.secondsLeft === TOO_LATE) closeViews(view);
-    else onceUncovered(waitedMs => latest === boss && callFor(play, boss, view, boss, waitedMs));
+    else onceInSight(waitedMs => latest === boss && callFor(play, boss, view, boss, waitedMs));
   });
 }
 
@@ -98,9 +111,13 @@ export const playPushes: Push[] = [
     if (match) beginMatch(match);
   }),
 
-  call(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, (resp, _manager, waitedMs) => {
-    if (waitedMs > CallLasts.privateRoom) return;
-    void PopLayerManger.popView(Views.PRIVATEHOUSEPOPAPPLAY, { resp, flag: PrivateRoomPrompt.application });
+  call(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, async (resp, _manager, waitedMs) => {
+    const { inviteduid } = resp;
+    // He may have knocked twice while the owner looked away.
+    if (waitedMs > CallLasts.privateRoom || door.visitors.has(inviteduid)) return;
+    door.visitors.add(inviteduid);
+    await PopLayerManger.popView(Views.PRIVATEHOUSEPOPAPPLAY, { resp, flag: PrivateRoomPrompt.application });
+    door.visitors.delete(inviteduid);
   }),
   call(CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP, buildProto.PrivInviteJoinInfoResp, (resp, _manager, waitedMs) => {
     if (waitedMs > CallLasts.privateRoom || PopLayerManger.getPopView(Views.PRIVATEHOUSEPOPAPPLAY)) return;
@@ -119,7 +136,7 @@ export const playPushes: Push[] = [
     if (message.secondsLeft > 0 && isLuckyBagRoundOn()) return;
     settleLuckyBagRound();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
-    onceUncovered(waitedMs => callFor('luckyBag', message, Views.QMFDSTARTTIPS, undefined, waitedMs));
+    onceInSight(waitedMs => callFor('luckyBag', message, Views.QMFDSTARTTIPS, undefined, waitedMs));
   }),
   push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, message => {
     if (scenes.canvas && message.type in PaoMaDengConfig) services.SimplePaoMaDengBase?.pushMsg(message);
@@ -147,8 +164,11 @@ export const playPushes: Push[] = [
     if (!isFightingNorthSeaMonster()) void setOffSuperFirework(nickname);
   }),
 
-  call(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, (boss, manager) =>
-    GameUtil.addPrefabToScene(manager, 'fish/northSea/startTips', { boss }),
+  call(
+    CmdCode.POWER_BOSS_OPEN_NOTICE,
+    buildProto.PowerBossInfo,
+    (boss, manager, waitedMs) =>
+      waitedMs < BATTLE_MS && GameUtil.addPrefabToScene(manager, 'fish/northSea/startTips', { boss }),
   ),
   call(CmdCode.POWER_ADD_QIANG_GOU, buildProto.PowerQGBeforeNotice, buy =>
     PopLayerManger.popView(Views.NORTHSEAMONSTER_POWERTIPS, { buy }),
