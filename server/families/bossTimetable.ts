@@ -59,10 +59,12 @@ export function bossTimetable(kit: Kit, { name, plays, waits: [first, later], re
 
   when('enterRoom', seat => {
     const { room, player } = seat;
-    if (!plays(seat) || byRoom.has(room)) return;
-    const timers = new Timers(world);
-    byRoom.set(room, { timers, dueAt: inSeconds(luckOf(player).isEasy ? EASY.seconds : first) });
-    timers.every(1000, () => advance(room));
+    if (!plays(seat)) return;
+    const dueAt = inSeconds(luckOf(player).isEasy ? EASY.seconds : first);
+    const visits = byRoom.get(room) ?? { timers: new Timers(world), dueAt };
+    byRoom.set(room, visits);
+    visits.timers.cancelAll();
+    visits.timers.every(1000, () => advance(room));
   });
   when(
     'caught',

@@ -100,13 +100,13 @@ export class Director {
     this.phase = 'stopped';
     this.timers.cancelAll();
     this.room.spawner.stop();
-    this.room.sea.clear();
   }
 
   /** Sweeps the sea and opens the next scene. */
   changeScene(): void {
-    const { spawner, world, humans } = this.room;
+    const { sea, spawner, world, humans } = this.room;
     this.stop();
+    sea.clear();
     this.phase = 'sceneChange';
     // Whoever fights in an instance fires on.
     for (const seat of humans) if (!seat.instance) seat.holds.take('wave');

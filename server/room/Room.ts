@@ -101,12 +101,9 @@ export class Room {
 
   vacate(seat: Seat): void {
     this.free(seat);
-    if (this.humans.length > 0) this.callRobot();
-    else this.close();
-  }
-
-  private close(): void {
+    if (this.humans.length > 0) return this.callRobot();
     this.dismissRobot();
+    // The fish swim on: another room may turn him away, and he have called one by a lamp.
     this.director.stop();
   }
 

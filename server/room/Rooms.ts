@@ -15,7 +15,7 @@ const CHANGE_MS = 10_000;
 /** Whoever loses his line for a while, as by a call, finds the seat opposite as locked as he left it. */
 const LOCK_KEPT_MS = 300_000;
 
-/** The kinds of room, and who sits where. A room exists as long as a real player has a seat in it. */
+/** The kinds of room, and who sits where. A room rests when no real player has a seat in it. */
 export class Rooms {
   readonly skills = new Skills();
   readonly guests = new GuestList();
@@ -123,11 +123,11 @@ export class Rooms {
   giveBack(player: Player, refusedId: number): void {
     const old = this.leftWithin(player, CHANGE_MS);
     if (!old || this.seatOf(player)) return;
-    const { kind, party } = old.room;
+    const { kind, party, humans } = old.room;
     if (kind.serverId === refusedId || !this.kinds.has(kind.serverId)) return;
-    const room = old.room.welcomesAnother ? old.room : new Room(this.world, kind, party);
+    const isFree = humans.length === 0 || old.room.welcomesAnother;
+    const room = isFree ? old.room : new Room(this.world, kind, party);
     const seat = room.seat(player);
-    if (old.room.isLocked) room.lock();
     seat.multiple = old.multiple;
     this.seats.set(player, seat);
     this.skills.carryOver(old, seat);
@@ -163,13 +163,10 @@ export class Rooms {
     return free.find(table => table === former) ?? free[0] ?? new Room(this.world, kind, kind.partyOf?.(player));
   }
 
-  /** A new room in the place of the locked one that the player has lost a short while ago. Leaving it lifts the lock. */
+  /** The locked room that the player has lost a short while ago. Leaving it lifts the lock. */
   private lockedBefore(player: Player, kind: RoomRules): Room | undefined {
     const seat = this.leftWithin(player, LOCK_KEPT_MS);
-    if (!seat?.room.isLocked || seat.isPresent || seat.room.kind !== kind) return undefined;
-    const room = new Room(this.world, kind, seat.room.party);
-    room.lock();
-    return room;
+    return seat?.room.isLocked && !seat.isPresent && seat.room.kind === kind ? seat.room : undefined;
   }
 
   private resume(seat: Seat): Seat {

@@ -1,4 +1,5 @@
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -18,6 +19,14 @@ it('gives points in 青龙闹海 for every big fish that a bomb takes along', ()
   peer.fire(1).send(CmdCode.GAMESERVER_FISHCATCHSPEFISH, buildProto.GameServerFishCatchSpecialFishReq, hit);
   const { points } = peer.take(CmdCode.QING_LONG_USER_GET_POINTS, buildProto.QingLongUserGetPoints);
   expect(points).toBe((2 * taken[0].species.worth * peer.seat.multiple) / 1000);
+});
+
+it('sends the dragon king also to a player whom another room has turned away', () => {
+  const server = new TestServer({ scenario: 'azureDragon' });
+  const peer = server.guest().enterRoom(AZURE_ROOM.serverId);
+  peer.logInToRoom(999).enterRoom(AZURE_ROOM.serverId);
+  server.clock.advance(30_000);
+  expect(peer.seat.room.sea.fish.map(({ species }) => species.kind)).toContain(FISHNAMETYPE.AZUREDRAGON);
 });
 
 it('keeps the offers of the bow’s treasury over midnight if they were paid for, until both are taken', () => {

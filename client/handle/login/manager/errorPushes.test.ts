@@ -2,6 +2,8 @@ import { FishLayerScript } from '@game/client/handle/Game/fish/FishLayerScript';
 import { layers } from '@game/client/handle/Game/layers';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { BOSS_FISH } from '@game/common/fish/kinds';
 import { SKILL_IDS } from '@game/common/ids';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { CmdCode } from '@game/common/proto';
@@ -14,14 +16,14 @@ import { LoginManger } from '../LoginManger';
 const [, HUNDRED, , TEN_THOUSAND] = ROOM_KINDS;
 const CLOSED_ROOM = 999;
 
-it('gives the seat back, with a skill that still runs, when another room is refused', async () => {
+it('gives the seat back, with a skill that still runs and the boss of a lamp, when another room is refused', async () => {
   const { game, seat } = await startRoom({
     kind: HUNDRED,
     director: true,
-    scenario: { level: 30, score: HUNDRED.minScore },
+    scenario: { level: 30, score: HUNDRED.minScore, props: [{ id: PropId.LAMP, count: 1 }] },
   });
   const { rooms } = game.world;
-  rooms.skills.use(seat, SKILL_IDS.SKILL_ATTACKDOUBLE);
+  for (const id of [SKILL_IDS.SKILL_ATTACKDOUBLE, SKILL_IDS.SKILL_NORMALLAMP]) rooms.skills.use(seat, id);
   game.player.wallet.take({ id: -1, count: 5000 });
   await game.step(2000);
   LoginManger.sendGameLgin(TEN_THOUSAND.serverId, ConstantVals.GAME_TYPE_SEASON);
@@ -37,6 +39,8 @@ it('gives the seat back, with a skill that still runs, when another room is refu
     ConstantVals.GAME_TYPE_NORMAL,
   ]);
   expect(rooms.skills.running(back, SKILL_IDS.SKILL_ATTACKDOUBLE)?.secondsLeft).toBeLessThan(25);
+  const boss = back.room.sea.fish.find(({ species }) => BOSS_FISH.has(species.kind));
+  await game.until(() => game.get(FishLayerScript).livingFish.some(({ fishId }) => fishId === boss?.id));
   const inSight = game.get(FishLayerScript).livingFish.filter(({ node }) => node.active && isInRoom(node));
   expect(inSight.length).toBeGreaterThan(5);
   expect(inSight.filter(({ fishId }) => !back.room.sea.find(fishId))).toEqual([]);
