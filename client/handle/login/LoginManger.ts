@@ -2,7 +2,7 @@ import type { Award } from '@game/common/proto';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { GameUtil } from '@game/client/util/GameUtil';
-import type { Door } from '@game/client/util/gameutil/jump';
+import type { Door } from '@game/client/util/gameutil/doors';
 import { assets } from '@game/engine';
 import { sendRecoderLog } from './manager/analytics';
 import * as hostLogin from './manager/hostLogin';

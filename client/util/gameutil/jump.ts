@@ -15,6 +15,7 @@ import { services } from '../services';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '../views/ViewConstantVals';
 import { getLQShopOpen } from './config';
+import { type Door, DOOR_PAGES } from './doors';
 import { gameState } from './gameState';
 import { openMall } from './mall';
 import { queryGameRoomReCommend } from './queries';
@@ -30,16 +31,13 @@ interface JumpOptions {
 
 type Jump = (options: JumpOptions) => unknown;
 
-/** Those of the hall that lead to rooms with terms of their own. */
-export type Door = 'azureDragon' | 'roseFinch' | 'juniorSeason' | 'seniorSeason' | 'mecha';
-
 /** How long the hall takes to turn to a page, and to turn to one and fetch its rooms. */
 const PAGE_TURN_MS = 500;
 const ROOM_LIST_MS = 1500;
 const FOUR_SYMBOLS_KINDS = ['青', '天'];
 const SEASON_AND_MECHA_KINDS = ['赛', '机'];
 
-const toJuniorSeason = toListedRoom('juniorSeason', 'season', SeasonNames.AutoEnterSeasonRoom, 0);
+const toJuniorSeason = toListedRoom('juniorSeason', SeasonNames.AutoEnterSeasonRoom, 0);
 
 /** Positive codes name rooms, negative ones views and pages of the hall. */
 const JUMPS = new Map<number, Jump>([
@@ -52,8 +50,8 @@ const JUMPS = new Map<number, Jump>([
   [14, toFourSymbolsRoom('roseFinch', FourSymbolsTag.RoseFinch)],
   [15, unlessIn(['B'], enterBossCarnival)],
   [16, toJuniorSeason],
-  [17, toListedRoom('seniorSeason', 'season', SeasonNames.AutoEnterSeasonRoom, 1)],
-  [20, toListedRoom('mecha', 'classic', ConstantVals.NOTIFY_CLICKMECHA, 0)],
+  [17, toListedRoom('seniorSeason', SeasonNames.AutoEnterSeasonRoom, 1)],
+  [20, toListedRoom('mecha', ConstantVals.NOTIFY_CLICKMECHA, 0)],
   [-1, () => getLQShopOpen() && open(ViewConstantVals.GIFTLAYER, { type: 'lq' })],
   [-2, toArena],
   [-3, ({ subCode }) => (subCode ? openSeasonPage(subCode) : openMall())],
@@ -157,7 +155,7 @@ function throughDoor(door: Door, showDoor: () => void): void {
 
 function toFourSymbolsRoom(door: Door, tag: string): Jump {
   const enter = () => events.emit(FourSymbolsEventConstants.FourSymbolsEnteranRoom, tag);
-  return unlessIn([tag.charAt(0)], () => throughDoor(door, () => onHallPage('fourSymbols', enter)));
+  return unlessIn([tag.charAt(0)], () => throughDoor(door, () => onHallPage(DOOR_PAGES[door], enter)));
 }
 
 function enterBossCarnival(): void {
@@ -166,10 +164,10 @@ function enterBossCarnival(): void {
 }
 
 /** A season or mecha room, which its page enters on an event once it has its rooms. */
-function toListedRoom(door: Door, page: string, enterEvent: EventsWith<[roomIndex: number]>, roomIndex: number): Jump {
+function toListedRoom(door: Door, enterEvent: EventsWith<[roomIndex: number]>, roomIndex: number): Jump {
   const showDoor = () => {
     PopLayerManger.closeView(ViewConstantVals.SEASON_1_ENTRANCE);
-    clock.setTimeout(() => turnHallTo(page), PAGE_TURN_MS);
+    clock.setTimeout(() => turnHallTo(DOOR_PAGES[door]), PAGE_TURN_MS);
     clock.setTimeout(() => events.emit(enterEvent, roomIndex), ROOM_LIST_MS);
   };
   return unlessIn(SEASON_AND_MECHA_KINDS, () => throughDoor(door, showDoor));

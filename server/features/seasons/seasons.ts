@@ -92,7 +92,7 @@ export const seasons = feature('seasons', kit => {
       tips: CLOSED_TIPS,
       openTime: running.occasion.timeText(player),
       end: endOf(player),
-      rooms: SEASON_ROOMS.map(({ serverId }, index) => ({ serverId, zhanli: LEAST_POWER[index] })),
+      rooms: SEASON_ROOMS.map(({ serverId, minScore }, index) => ({ serverId, minScore, zhanli: LEAST_POWER[index] })),
     });
   });
 

@@ -1,13 +1,14 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { Entry, entryFor } from '@game/client/util/gameutil/doors';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode, type MechaRoomInfoResp } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, events, Label, Node, ScrollView } from '@game/engine';
 import { isOn, tell } from '@game/client/util/shorthands';
 import { enterRoom } from './enterRoom';
 import { heedJumps } from './heedJumps';
-import { MechaEntry, mechaEntryFor, mechaLimitTexts } from './mechaEntry';
+import { mechaLimitTexts } from './mechaLimitTexts';
 
 const SCORE_CAPTION = '入场限制:';
 const LEVEL_CAPTION = '需达到等级:';
@@ -56,8 +57,8 @@ export class RoomItemScript extends WebsocketComponent {
   private _mechaRoomData: MechaRoomInfoResp | null = null;
 
   /** Asked anew each time, since the player may shop over the tiles for what he lacks. */
-  private get _mechacustomData(): MechaEntry | null {
-    return this._mechaRoomData && mechaEntryFor(this._mechaRoomData, GameUtil.userInfo);
+  private get _mechacustomData(): Entry | null {
+    return this._mechaRoomData && entryFor(this._mechaRoomData);
   }
 
   private get _roomLayout(): Node {
@@ -129,9 +130,9 @@ export class RoomItemScript extends WebsocketComponent {
     if (this.getAutoBanClick({ banClickInterval: 1 })) return;
     const { score, serverId } = this._mechaRoomData;
     const refusals: Partial<Record<number, string>> = {
-      [MechaEntry.ScoreTooLow]: `此房间最低需要携带${amountText(score)}幸运豆`,
-      [MechaEntry.VipTooLow]: 'VIP等级不足',
-      [MechaEntry.PowerTooLow]: '战力不足',
+      [Entry.ScoreTooLow]: `此房间最低需要携带${amountText(score)}幸运豆`,
+      [Entry.VipTooLow]: 'VIP等级不足',
+      [Entry.PowerTooLow]: '战力不足',
     };
     const refusal = refusals[Number(this._mechacustomData)];
     if (refusal) tell(refusal);
@@ -145,7 +146,7 @@ export class RoomItemScript extends WebsocketComponent {
   }
 
   private showMechaLock(): void {
-    this.node.get('mecha/lock').active = this._mechacustomData !== MechaEntry.Allowed;
+    this.node.get('mecha/lock').active = this._mechacustomData !== Entry.Allowed;
   }
 
   /** Without the mecha's tile, the others stand in the middle. */

@@ -81,25 +81,36 @@ describe('the hall’s panel', () => {
 });
 
 it.each([
-  [13, { vip: 0 }, '进入青龙闹海需要VIP1级', true],
-  [14, { vip: 1 }, '进入该房间需要VIP2级', true],
-  // Only the room itself tells what it asks for.
-  [17, { score: 9000 }, '进入赛季高级场需要携带', false],
-])(
-  'leaves the seat to whoever may not enter the room to which the code %i leads',
-  async (code, lack, refusal, stays) => {
-    const { game } = await startRoom({ scenario: { ...VETERAN, season: 5, ...lack } });
-    const before = game.world.rooms.seatOf(game.player);
-    GameUtil.gotoRoom(code);
-    await game.until(() => game.texts().some(text => text.startsWith(refusal)));
-    await game.tap('确定');
-    await game.step(5000);
-    const seat = game.world.rooms.seatOf(game.player);
-    expect([game.scene, seat?.isPresent, seat === before]).toEqual(['Game', true, stays]);
-    // The hall will open on the page that he came from.
-    expect(GameUtil.globalDataInfo.hallSelectModelName).toBe('');
-  },
-);
+  [13, { vip: 0 }, '进入青龙闹海需要VIP1级'],
+  [14, { vip: 1 }, '进入该房间需要VIP2级'],
+  [17, { score: 9000 }, '进入该房间需要携带1万幸运豆'],
+])('leaves the seat to whoever may not enter the room to which the code %i leads', async (code, lack, refusal) => {
+  const { game } = await startRoom({ scenario: { ...VETERAN, season: 5, ...lack } });
+  const before = game.world.rooms.seatOf(game.player);
+  GameUtil.gotoRoom(code);
+  await game.until(refusal);
+  await game.tap('确定');
+  await game.step(5000);
+  const seat = game.world.rooms.seatOf(game.player);
+  expect([game.scene, seat?.isPresent, seat === before]).toEqual(['Game', true, true]);
+  // The hall will open on the page that he came from.
+  expect(GameUtil.globalDataInfo.hallSelectModelName).toBe('');
+});
+
+it('holds a player’s combat power of now against what a room asks for', async () => {
+  const { game } = await startRoom({ scenario: { ...VETERAN, season: 5 } });
+  const { world, player } = game;
+  const before = world.rooms.seatOf(player);
+  world.faults.add({ kind: 'swallow', command: CmdCode.SEASON_ROOM_INFO });
+  GameUtil.gotoRoom(17);
+  const rooms = [{}, { serverId: 702, zhanli: 1_000_000 }];
+  await game.push(CmdCode.SEASON_ROOM_INFO, buildProto.SeasonRoomInfoResp, { state: 1, rooms });
+  await game.until('进入该房间需要战力达到1000000');
+  expect(world.rooms.seatOf(player)).toBe(before);
+  await game.tap('确定');
+  GameUtil.gotoRoom(17);
+  await game.until(() => GameUtil._gameRoomFullName === '赛季高级场');
+});
 
 it('leaves the seat to whoever carries too little for the room that a task names', async () => {
   const { game } = await azureRoom('fourSymbols');
