@@ -1,5 +1,6 @@
 import { SEAT_HOURS } from '@game/common/data/dragonBoats';
-import { type Award, PropId, score } from '@game/common/data/props';
+import { propRecordOf } from '@game/common/data/catalogue';
+import { PropId, score } from '@game/common/data/props';
 import { HOUR_MS } from '@game/common/days';
 import { buildProto } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -19,6 +20,8 @@ const SEATS = 6;
 const ADD_UP = 20;
 const SUPPORTERS: Field = { count: 40, best: 1800, least: 40 };
 const LISTED = 50;
+/** Of what the cheering prop sells for. Most supporters win no prize, and would do better to sell it. */
+const CHEER_PAYS = 1.2;
 /** What each cheer adds to its team's pool. */
 const POOL_BASE = 300_000;
 const POOL_PER_CHEER = 40;
@@ -49,8 +52,6 @@ interface BoatMatch {
   ticket: number;
   /** The score that a seat pays at once. */
   seatPays?: number;
-  /** For each prop that a cheer spends. */
-  cheerPays?: readonly Award[];
   packs: readonly CheerPack[];
 }
 
@@ -61,12 +62,13 @@ export const SHARES_TEXT = `前${LAST_PAID}名按名次可得奖池的${shareAt(
 
 /** Three boats with supporters, seats that run out, and prize pools that grow with the cheers. */
 export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
-  const { commands, item, ticket, seatPays = 0, cheerPays = [] } = plan;
+  const { commands, item, ticket, seatPays = 0 } = plan;
   const { world, occasion } = kit;
   const { clock, company, accounts, dice } = world;
   const sideOf = kit.state(() => ({ team: 0, points: 0, seatUntil: 0 }), { key: 'match' });
   const offers = packs(kit, { per: 'day', list: plan.packs });
   const held = (player: Player) => player.wallet.count(item);
+  const cheerPays = score(CHEER_PAYS * (propRecordOf(item)?.sellprice ?? 0));
 
   const boards = TEAMS.map(team =>
     rank(kit, {

@@ -117,14 +117,14 @@ it('a sign-in calendar moves on one day at a time, and ends with its event', () 
 
 it('other days than today are signed for chances', () => {
   const { player, family, ask } = start(
-    kit => signIn(kit, { days, makeUp: { chances: () => 3, ahead: 2 } }),
+    kit => signIn(kit, { days, makeUp: { chances: () => 2 } }),
     it => it.sign,
     2,
   );
   expect(family.rows(player).map(day => day.state)).toEqual([3, 1, 4, 4]);
   // The page is from yesterday, when the first day was still to be had for nothing.
   expect(() => family.sign(player, 1, SignKind.ON_TIME)).toThrow('签到状态已变化');
-  expect([ask(4), ask(3), ask(1), ask(1), ask(2)]).toEqual([8, 'refused', 9, 'refused', 11]);
+  expect([ask(4), ask(1), ask(1), ask(3), ask(2)]).toEqual([8, 9, 'refused', 'refused', 11]);
 });
 
 it('a pass pays the reached levels of its open lines, and those of a line that is bought later', () => {

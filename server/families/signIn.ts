@@ -7,13 +7,13 @@ import { mailLeftovers } from './leftovers';
 
 interface SignIn extends Family {
   days: readonly (readonly Award[])[];
-  /** Binds the days to those of the kit's occasion. Any other day than today is then signed for chances. */
+  /**
+   * Binds the days to those of the kit's occasion. Any other day than today is then signed for one chance, whether it is
+   * past or to come: pages tell one number for both.
+   */
   makeUp?: {
     /** How many the player has earned in all. */
     chances(player: Player): number;
-    /** What a missed day and a day ahead cost; one chance each, unless said. */
-    missed?: number;
-    ahead?: number;
   };
 }
 
@@ -21,11 +21,6 @@ interface SignIn extends Family {
 export function signIn(kit: Kit, { key = 'signIn', per, days, makeUp }: SignIn) {
   const stateOf = kit.state(() => ({ signed: [] as number[], lastDay: -1, chancesSpent: 0 }), { key, per });
   const chancesOf = (player: Player) => (makeUp?.chances(player) ?? 0) - stateOf(player).chancesSpent;
-  const prices: Partial<Record<number, number>> = {
-    [SignState.CLAIMABLE]: 0,
-    [SignState.MISSED]: makeUp?.missed ?? 1,
-    [SignState.AHEAD]: makeUp?.ahead ?? 1,
-  };
 
   function stateOfDay(player: Player, day: number) {
     const { signed, lastDay } = stateOf(player);
@@ -43,24 +38,24 @@ export function signIn(kit: Kit, { key = 'signIn', per, days, makeUp }: SignIn) 
   function sign(player: Player, day?: number, kind?: SignKind): readonly Award[] {
     const row = day ? rows(player).find(one => one.day === day) : dueTo(player);
     if (row && kind !== undefined && kind !== SIGN_KINDS[row.state]) throw new Refusal('签到状态已变化，请重试');
-    const price = row && prices[row.state];
-    if (!row || price === undefined) throw new Refusal(day ? '该日不可签到' : '今日已签到');
-    if (price > 0 && price > chancesOf(player)) throw new Refusal('补签次数不足');
+    if (!row || !(row.state in SIGN_KINDS)) throw new Refusal(day ? '该日不可签到' : '今日已签到');
+    const isOutOfTurn = row.state !== SignState.CLAIMABLE;
+    if (isOutOfTurn && chancesOf(player) < 1) throw new Refusal('补签次数不足');
     const state = stateOf(player);
     state.signed.push(row.day);
     state.lastDay = kit.world.today();
-    state.chancesSpent += price;
+    state.chancesSpent += Number(isOutOfTurn);
     player.wallet.give(...row.awards);
     return row.awards;
   }
 
   /** Signs the missed days that the chances are left for. The last ones bring most. */
   function useChances(player: Player): readonly Award[] {
-    const [state, price] = [stateOf(player), makeUp?.missed ?? 1];
+    const state = stateOf(player);
     const missed = rows(player).filter(row => row.state === SignState.MISSED);
-    const madeUp = missed.toReversed().slice(0, Math.floor(chancesOf(player) / price));
+    const madeUp = missed.toReversed().slice(0, chancesOf(player));
     state.signed.push(...madeUp.map(({ day }) => day));
-    state.chancesSpent += madeUp.length * price;
+    state.chancesSpent += madeUp.length;
     return madeUp.flatMap(({ awards }) => awards);
   }
   if (makeUp) mailLeftovers(kit, per, useChances);

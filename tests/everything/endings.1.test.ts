@@ -1,4 +1,5 @@
 import { CATALOGUE, propNameOf, propRecordOf } from '@game/common/data/catalogue';
+import { contentsOf } from '@game/common/data/contents';
 import { type Award, PropId, PROPS, score } from '@game/common/data/props';
 import { DAY_MS } from '@game/common/days';
 import type { MessageType } from '@game/common/proto';
@@ -56,12 +57,17 @@ const isLasting = (id: number) => GENERAL.has(id) || propRecordOf(id)?.canuse ==
 function worthOf({ id, count }: Award): number {
   if (!isLasting(id)) return 0;
   const price = id === PropId.TICKET ? BEANS_PER_TICKET : (propRecordOf(id)?.sellprice ?? 0);
-  return beansOf([{ id, count }]) || price * count;
+  return beansOf([{ id, count }]) || price * count || worthOfAll(contentsOf(propRecordOf(id)?.quantity)) * count;
 }
-const worthOfAll = (awards: readonly Award[]) => awards.reduce((sum, award) => sum + worthOf(award), 0);
+function worthOfAll(awards: readonly Award[]): number {
+  return awards.reduce((sum, award) => sum + worthOf(award), 0);
+}
+
+/** Any player can ask the same. */
+type Question = (peer: ScriptedPeer) => void;
 
 /** Asks for anything that the commands can say, in small numbers and in those that the answers have shown. */
-function guesser(known: readonly Command[], peer: ScriptedPeer, dice: Dice, type: number): () => void {
+function guesser(known: readonly Command[], peer: ScriptedPeer, dice: Dice, type: number): () => Question {
   const seen = new Set([type]);
   function study(value: unknown): void {
     if (typeof value === 'number') seen.add(value);
@@ -71,11 +77,15 @@ function guesser(known: readonly Command[], peer: ScriptedPeer, dice: Dice, type
   const fill = (value: unknown) => (Array.isArray(value) ? [guess()] : typeof value === 'number' ? guess() : value);
 
   return () => {
-    if (known.length === 0) return;
+    if (known.length === 0) return () => undefined;
     const { cmd, request, reply } = dice.pick(known);
-    const body = Object.entries(request?.create() ?? {}).map(([name, value]) => [name, fill(value)]);
-    peer.send(cmd, request, Object.fromEntries(body));
+    const body = Object.fromEntries(
+      Object.entries(request?.create() ?? {}).map(([name, value]) => [name, fill(value)]),
+    );
+    const question: Question = asker => asker.send(cmd, request, body);
+    question(peer);
     for (const answer of peer.inbox.splice(0)) if (answer.cmd === cmd) study(reply?.decode(answer.body));
+    return question;
   };
 }
 
@@ -98,7 +108,7 @@ function join(key: string, seed: number, more: Scenario = { day: 1 }) {
   const owners = new Set(known.map(it => it.owner));
   const cues = [...world.scenarios.cues.entries.values()].filter(cue => owners.has(cue.owner));
   const dice = Dice.seeded(`${key} ${seed}`);
-  return { server, world, player, cues, dice, ask: guesser(known, peer, dice, Number(key) || 0) };
+  return { server, world, peer, player, cues, dice, ask: guesser(known, peer, dice, Number(key) || 0) };
 }
 
 /** What a player has after an event, on whose first and last day he was there. */
@@ -165,7 +175,7 @@ const TURNS = 400;
 
 /** They buy something else than awards: strength, time, a new try, a place in a ranking, or a chance that may fail. */
 const SERVICES = (
-  '点券 重置卡 骰子 月宫神罩 天山金笋 祝福花灯 换福符 时光沙漏 金牌球探卡 球探卡 助威鼓槌 斗魂 ' +
+  '点券 重置卡 骰子 月宫神罩 天山金笋 祝福花灯 换福符 时光沙漏 金牌球探卡 球探卡 斗魂 ' +
   '破阵令 仙灵玉 招贤榜 挑战令 锤子 投壶箭 疾风帆 试炼积分 九转金丹 招贤令 赛季密令'
 ).split(' ');
 
@@ -219,35 +229,85 @@ test.each(SEEDS)('a turn that gives nothing is paid for when its event ends, see
 
 const TRADES = 300;
 const HELD = 1000;
-/** Of what a play pays for its props. It is low, since some plays pay much the first time. */
-const LEAST_SHARE = 0.1;
 
-/** The props of an event that sell for far less than its commands give for them. */
-function cheapIn(key: string, seed: number): string[] {
+interface Trade {
+  question: Question;
+  taken: readonly Award[];
+  sold: number;
+  paid: number;
+}
+
+const sellPrice = (awards: readonly Award[]) =>
+  awards.reduce((sum, { id, count }) => sum + count * (propRecordOf(id)?.sellprice ?? 0), 0);
+
+/** By their names, the props of an event that its commands take, what they sell for, and what is given for them. */
+function tradesIn(key: string, seed: number): Map<string, Trade> {
   const { server, player, ask } = join(key, seed);
   const { props } = player.record;
   const ids = [PropId.SCORE, ...CATALOGUE.map(({ id }) => id)];
-  const trades = new Map<string, { sold: number; paid: number }>();
+  const trades = new Map<string, Trade>();
   // No draw may bring the rarest prize.
   server.roll = 0.5;
   for (let i = 0; i < TRADES; i++) {
     for (const id of ids) props[id] = HELD;
     props[PropId.SCORE] = 1000 * HELD;
     const before = { ...props };
-    ask();
+    const question = ask();
     const changes = ids.map(id => ({ id, count: props[id] - before[id] })).filter(({ count }) => count !== 0);
-    const taken = changes.filter(({ id, count }) => count < 0 && !isLasting(id) && propRecordOf(id)?.sell);
+    const taken = changes.flatMap(({ id, count }) =>
+      count < 0 && !isLasting(id) && propRecordOf(id)?.sell ? { id, count: -count } : [],
+    );
     if (taken.length === 0) continue;
     const names = taken.map(({ id }) => propNameOf(id)).join();
     const { sold, paid } = trades.get(names) ?? { sold: 0, paid: 0 };
-    const price = taken.reduce((sum, { id, count }) => sum - count * (propRecordOf(id)?.sellprice ?? 0), 0);
-    trades.set(names, { sold: sold + price, paid: paid + worthOfAll(changes) });
+    trades.set(names, { question, taken, sold: sold + sellPrice(taken), paid: paid + worthOfAll(changes) });
   }
-  return [...trades].flatMap(([names, { sold, paid }]) =>
-    sold < LEAST_SHARE * paid ? `${key}: ${names} for ${sold}, not ${paid}` : [],
-  );
+  return trades;
+}
+
+const TURNS_IN_A_ROW = 40;
+
+/** What a player has after an event that he began like this. Of these props he then has none left. */
+function worthOfBeginning(key: string, seed: number, spent: readonly Award[], begin: (peer: ScriptedPeer) => void) {
+  const { server, world, peer, player } = join(key, seed, {});
+  const { wallet, record } = player;
+  wallet.give(score(1000 * 1000 * HELD), ...CATALOGUE.map(({ id }) => ({ id, count: 100 * HELD })));
+  begin(peer);
+  for (const { id } of spent) record.props[id] = 0;
+  server.roll = 0.5;
+  world.clock.leap(world.calendar.occasions.find(it => it.key === key)!.secondsLeft(player) * 1000);
+  world.today();
+  const owned = [score(wallet.score), ...wallet.props, ...record.mails.flatMap(({ awards }) => awards)];
+  return worthOfAll(owned) + ownBeansOf(owned);
+}
+
+/** Tells whether a player who asks this again and again has less by the end of the event than one who sells the props. */
+function isBetterSold(key: string, seed: number, { question, taken }: Trade): boolean {
+  let price = 0;
+  const played = worthOfBeginning(key, seed, taken, peer => {
+    const { props } = peer.player.record;
+    const before = { ...props };
+    for (let i = 0; i < TURNS_IN_A_ROW; i++) question(peer);
+    price = sellPrice(taken.map(({ id }) => ({ id, count: Math.max(0, before[id] - props[id]) })));
+  });
+  const sold = worthOfBeginning(key, seed, taken, ({ player }) => player.wallet.give(score(price)));
+  return played < sold;
+}
+
+/** Of what a play pays for its props. It is low, since some plays pay much the first time. */
+const LEAST_SHARE = 0.1;
+/** No beans measure the strength and the safety that they buy. */
+const BUY_STRENGTH = '月宫神罩 球探卡 金牌球探卡'.split(' ');
+
+function unfairPricesIn(key: string, seed: number): string[] {
+  return [...tradesIn(key, seed)].flatMap(([names, trade]) => {
+    const { sold, paid } = trade;
+    if (sold < LEAST_SHARE * paid) return `${key}: ${names} for ${sold}, not ${paid}`;
+    const isDear = sold > paid && !BUY_STRENGTH.includes(names) && isBetterSold(key, seed, trade);
+    return isDear ? `${key}: ${names} had better be sold than used` : [];
+  });
 }
 
 test.each(SEEDS)('what is left of an event’s props sells for a fair price, seed %i', { timeout: 300_000 }, seed => {
-  expect(shareOf(oneIn(6, events), String).flatMap(key => cheapIn(key, seed))).toEqual([]);
+  expect(shareOf(oneIn(6, events), String).flatMap(key => unfairPricesIn(key, seed))).toEqual([]);
 });

@@ -178,8 +178,8 @@ const OFFERS = [
   { id: 1, cost: [plain(2), green(2), red(2)], awards: [silverMissiles(1)], limit: 1 },
   { id: 2, cost: [plain(2)], awards: [score(2000)], limit: 5 },
   { id: 3, cost: [green(2)], awards: [locks(3)], limit: 3 },
-  { id: 4, cost: [orange(2)], awards: [freezes(3)], limit: 3 },
-  { id: 5, cost: [purple(2)], awards: [lamps(3)], limit: 3 },
+  { id: 4, cost: [orange(2)], awards: [freezes(5)], limit: 3 },
+  { id: 5, cost: [purple(2)], awards: [lamps(4)], limit: 3 },
   { id: 6, cost: [orange(2), purple(2)], awards: [diamonds(15)], limit: 3 },
   { id: 7, cost: [red(2), purple(1)], awards: [brassMissiles(1)], limit: 2 },
 ];

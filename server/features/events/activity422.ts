@@ -19,7 +19,7 @@ const [drumsticks, sachets] = [props.DRUMSTICK.id, props.SACHET.id].map(amountOf
 const RULE = [
   '1. 品香粽：完成任务可获得吃粽子次数，每吃1个粽子必得奖励。购买香粽礼盒后，累计次数奖励即可领取。',
   '2. 龙舟训练：领取任务奖励可使龙舟前进，达到指定米数即可领取里程奖励。',
-  `3. 超级龙舟：消耗助威鼓槌为龙舟助威，选定队伍后不可更改。上船后每次助威人气更高，座位${SEAT_HOURS}小时后或活动结束时空出。`,
+  `3. 超级龙舟：选定队伍后不可更改。敲响助威鼓槌可获得奖励，并为龙舟增加人气；上船后每次助威人气更高，座位${SEAT_HOURS}小时后或活动结束时空出。`,
   `4. 本队助威排行${SHARES_TEXT}，奖励在活动结束后通过邮件发放。`,
   '5. 龙舟盛会：消耗端午香囊提升等级，每级均有奖励，盛会礼包与豪华盛会礼包各可额外获得一份。',
   '6. 捕鱼及任务均可获得助威鼓槌和端午香囊。',
@@ -127,7 +127,7 @@ export const activity422 = event(
       fuel: { id: props.SACHET.id, exp: EXP_PER_SACHET },
       chores,
       lines: [
-        { awardsAt: level => [level % 5 === 0 ? brassMissiles(1) : [score(2000), diamonds(5), locks(2)][level % 3]] },
+        { awardsAt: level => [level % 5 === 0 ? brassMissiles(1) : [score(2000), diamonds(5), locks(6)][level % 3]] },
         {
           awardsAt: level => [score(15_000), ...(level % 5 === 0 ? [silverMissiles(1)] : [])],
           pack: { id: 42221, name: '盛会礼包', price: 300, awards: [score(150_000), sachets(10)] },

@@ -127,7 +127,6 @@ export const activity441 = event(
       item: props.HORN.id,
       ticket: 30,
       seatPays: 30_000,
-      cheerPays: [score(300)],
       packs: [
         { id: 44111, name: '小螺号礼包', price: 60, limit: 5, awards: [score(60_000)], min: 5, max: 10 },
         { id: 44112, name: '大螺号礼包', price: 300, limit: 3, awards: [score(300_000), locks(5)], min: 30, max: 50 },

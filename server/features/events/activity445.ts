@@ -22,14 +22,13 @@ const [hammers, flakes] = [props.HAMMER.id, props.SNOWFLAKE.id].map(amountOf);
 
 const RULE = [
   '1. 签到、完成任务可获得好运锤，任务每日0点重置。',
-  '2. 活动期间每购买1个礼包可获得1次机会：补签消耗1次，提前签到消耗2次。',
+  '2. 活动期间每购买1个礼包可获得1次补签或提前签到机会。',
   '3. 领取任务奖励可提升战令等级，解锁进阶、至尊战令可领取更多奖励。',
   '4. 天梯每层有5枚金蛋，每枚消耗1把好运锤。其中一枚藏有金钥匙，可向上攀登1至3层。',
   '5. 每枚金蛋都有雪花币，雪花币可兑换炮台部件；使用部件即可激活，集齐四类可组装炮台。',
   '6. 排行榜按天梯层数排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
-const CHANCES = { missed: 1, ahead: 2 };
 const PART_PRICES = [120, 80, 50, 50];
 
 /** The winter festival. */
@@ -47,7 +46,7 @@ export const activity445 = event(
       days: [hammers(3), score(5000), flakes(20), diamonds(20), hammers(6), flakes(40), silverMissiles(1)].map(
         award => [award],
       ),
-      makeUp: { ...CHANCES, chances: player => kit.world.tally.count(player, kit.occasion, 'packs') },
+      makeUp: { chances: player => kit.world.tally.count(player, kit.occasion, 'packs') },
     });
     const chores = tasks(kit, {
       per: 'day',
@@ -117,8 +116,8 @@ export const activity445 = event(
     kit.page(CmdCode.DDDZZ_SIGN_PAGE, buildProto.DddzzSignPageRes, player => ({
       page: { signInfo: calendar.rows(player) },
       freeCount: calendar.chancesOf(player),
-      reSignNeed: CHANCES.missed,
-      preSignNeed: CHANCES.ahead,
+      reSignNeed: 1,
+      preSignNeed: 1,
     }));
     kit.page(CmdCode.DDDZZ_TOKEN_PAGE, buildProto.CmTxz2Info, track.info);
     kit.page(CmdCode.DDDZZ_TOKEN_LIBAO_PAGE, buildProto.DddzzTokenLibaoPageRes, track.packPage);

@@ -25,12 +25,23 @@ function note({ name, occasion }: Kit, cost: Award | readonly Award[], worth: nu
   if (occasion && occasion.key !== 'seasons') trades.push({ name, cost: [cost].flat(), worth });
 }
 
-const draws = vi.hoisted((): Trade[] => []);
+/** The same for draws and exchanges, with what serves in one event only. */
+const uses = vi.hoisted((): Trade[] => []);
+function noteUse({ name }: Kit, cost: Award | readonly Award[], awards: readonly Award[]): void {
+  uses.push({ name, cost: [cost].flat(), worth: beansOf(awards) + ownBeansOf(awards) });
+}
+
+/** No beans measure what a wing or a skill is worth. */
+const isMeasured = (award: Award) =>
+  beansOf([award]) > 0 || (ownBeansOf([award]) > 0 && !propRecordOf(award.id)?.canuse);
 
 vi.mock('../../families/exchange', async load => {
   const real = await load<typeof import('../../families/exchange')>();
   const exchange: typeof real.exchange = (kit, terms) => {
-    for (const { cost, awards } of terms.offers) note(kit, cost, beansOf(awards));
+    for (const { cost, awards, isChoice } of terms.offers) {
+      note(kit, cost, beansOf(awards));
+      if (awards.every(isMeasured)) noteUse(kit, cost, isChoice ? awards.slice(0, 1) : awards);
+    }
     return real.exchange(kit, terms);
   };
   return { ...real, exchange };
@@ -41,7 +52,7 @@ vi.mock('../../families/draw', async load => {
     const whole = pool.reduce((sum, { weight }) => sum + weight, 0);
     const usual = pool.map(({ id, count, weight }) => ({ id, count: (count * weight) / whole }));
     note(kit, cost, beansOf(usual));
-    draws.push({ name: kit.name, cost: [cost].flat(), worth: beansOf(usual) + ownBeansOf(usual) });
+    noteUse(kit, cost, usual);
     return real.draw(kit, { cost, pool });
   };
   return { ...real, draw };
@@ -75,10 +86,10 @@ it('sells what is left of a currency for a fair share of what its event or seaso
   expect(passing.filter(({ cost, worth }) => cost.length > 0 && sellPrice(cost) < LEAST_SHARE * worth)).toEqual([]);
 });
 
-it('pays more for a draw than its currency sells for', () => {
+it('gives more by a draw or an exchange than the currency sells for', () => {
   new TestServer();
-  expect(draws.length).toBeGreaterThan(15);
-  expect(draws.filter(({ cost, worth }) => worth < sellPrice(cost))).toEqual([]);
+  expect(uses.length).toBeGreaterThan(50);
+  expect(uses.filter(({ cost, worth }) => worth < sellPrice(cost))).toEqual([]);
 });
 
 /** The finds from the sea serve in the next run, and the last is only the picture of a pack. */

@@ -25,7 +25,7 @@ const TOP_LEVEL = 5;
 const TRIBUTE = 5;
 /** What activates a hero, and what each level after that takes. */
 const piecesFor = (level: number) => 5 + 5 * level;
-const levelAward = (level: number) => [score(1000 * level)];
+const levelAward = (level: number) => [score(1500 * level)];
 
 const PRIZES = chances(
   ...TEMPLE_HEROES.flatMap((hero): [number, Award][] => [

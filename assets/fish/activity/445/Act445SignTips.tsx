@@ -5,6 +5,6 @@ import { look } from './parts/look';
 export default (
   <node name="act445SignTips">
     <Act445CustomTips />
-    <SignShortagePanel look={look} text={'活动期间每购买1个礼包\n即可获得1次机会\n补签需1次，提前签到需2次'} />
+    <SignShortagePanel look={look} text={'活动期间每购买1个礼包\n即可获得1次\n补签或提前签到机会'} />
   </node>
 );

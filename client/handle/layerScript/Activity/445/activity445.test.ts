@@ -80,7 +80,7 @@ it('leads a player without hammers to the packs', async () => {
   expect(game.sent(CmdCode.DDDZZ_FLOOR_AWARD)).toEqual([]);
 });
 
-it('signs ahead only for two chances', async () => {
+it('signs as many days ahead as it says', async () => {
   const game = await onTab('冬日签到');
   await game.tap('提前签');
   await game.until('次数不足');
@@ -89,10 +89,12 @@ it('signs ahead only for two chances', async () => {
   game.world.tally.add(game.player, 'packs', 2);
   await game.tap('每日任务');
   await game.tap('冬日签到');
-  await game.until('提示:当前可补签或先签2次');
-  await game.tap('提前签');
-  await game.until(awardsShown);
-  expect(game.sent(CmdCode.DDDZZ_OPT, buildProto.DddzzOptReq)).toMatchObject([{ opt: 3 }]);
+  for (const left of [2, 1]) {
+    await game.until(`提示:当前可补签或先签${left}次`);
+    await game.tap('提前签');
+    await closeAwards(game);
+  }
+  expect(game.sent(CmdCode.DDDZZ_OPT, buildProto.DddzzOptReq)).toMatchObject([{ opt: 3 }, { opt: 3 }]);
   await expectSettled(game);
 });
 

@@ -106,7 +106,7 @@ describe('the boats', () => {
   });
 
   it('rise in popularity with a cheer, which binds the player to his team', async () => {
-    const { game, press, count } = await onTab(422, 2);
+    const { game, press, count, dismiss } = await onTab(422, 2);
     const popularity = () => Number(game.get('title2').get('lb', Label).string.split(':')[1]);
     const before = popularity();
     const chooseBoat = async () => {
@@ -123,6 +123,7 @@ describe('the boats', () => {
     await press(game.get('popZw').get('panel/body/cheer'));
     await game.until(() => popularity() === before + 20);
     expect(count(drumsticks)).toBe(48);
+    await dismiss();
     await press('排行');
     expect(game.sent(CmdCode.DW23_MATCH_RANK, buildProto.MatchRankReq)).toMatchObject([{ team: 3 }, { team: 0 }]);
     expect(game.texts('own')).toContain('20');
@@ -143,7 +144,7 @@ describe('the boats', () => {
     await dismiss();
     await game.step(2000);
     expect(isOpen(AWARDS)).toBe(false);
-    expect(game.player.wallet.score - before).toBe(50 * 300);
+    expect(game.player.wallet.score - before).toBe(50 * 600);
     await press('tab6');
     expect(game.texts('myRank')).toContain('500');
     await press('team0');
