@@ -10,7 +10,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { isInRoom } from '@game/common/fish/curve';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, events, SpriteFrame, stage, touch } from '@game/engine';
+import { assets, events, type Point, SpriteFrame, stage, touch } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { SEASON_ROOMS } from '@game/server/families/season';
 import { SCENE_FORMATIONS } from '@game/server/room/formations';
@@ -27,6 +27,7 @@ import { WingCommonConfig } from './wing/WingConstanVals';
 
 afterEach(() => void vi.restoreAllMocks());
 
+const ASIDE = { x: 400, y: 330 };
 const shotCount = (game: Game) => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
 const shows = (game: Game, sea: string) =>
   game.get(BackgroundLayerScript).bgSprite.spriteFrame === assets.get(`fish/bg/${sea}`, SpriteFrame);
@@ -42,16 +43,22 @@ async function fireFor(game: Game, seconds: number): Promise<void> {
   touch.end(aim(seconds));
 }
 
-it('fires on for the finger that still holds the sea', async () => {
+it.each<[string, string, (game: Game) => [Point, Point]]>([
+  ['the sea', 'the sea', () => [ASIDE, { x: 700, y: 330 }]],
+  ['the sea', 'the joystick', game => [ASIDE, game.get('knob').worldPosition]],
+  ['the joystick', 'the sea', game => [game.get('knob').worldPosition, ASIDE]],
+  ['the joystick', 'the place beside its knob', game => [game.get('knob').worldPosition, { x: 190, y: 126 }]],
+])('fires on for the finger that still holds %s when another leaves %s', async (_held, _left, places) => {
   const { game } = await startRoom();
-  touch.start({ x: 400, y: 330 }, 0);
-  touch.start({ x: 700, y: 330 }, 1);
+  const [held, left] = places(game);
+  touch.start(held, 0);
+  touch.start(left, 1);
   await game.step(500);
-  touch.end({ x: 700, y: 330 }, 1);
+  touch.end(left, 1);
   const before = shotCount(game);
   await game.step(2000);
   expect(shotCount(game)).toBeGreaterThan(before + 3);
-  touch.end({ x: 400, y: 330 }, 0);
+  touch.end(held, 0);
   await game.step(500);
   const after = shotCount(game);
   await game.step(2000);

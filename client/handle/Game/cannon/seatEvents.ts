@@ -30,6 +30,8 @@ export interface PanelValues extends Omit<PanelInfo, 'chairId'> {
 
 /** For STOPFIRE it matters whether `isAutoFire` is there at all. */
 export interface FireOrder extends Partial<Point> {
+  /** Whoever fires under a finger names it, and stops no other by letting go. */
+  finger?: number;
   isAutoFire?: boolean;
   isLocking?: boolean;
   normalFire?: boolean;

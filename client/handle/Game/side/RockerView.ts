@@ -19,6 +19,8 @@ export class RockerView extends ResourceKeepComponent {
   p_barNode = bind(Node);
 
   private _isPress = false;
+  /** The one that has pressed the knob last. */
+  private finger = 0;
   private _maxMoveLx = 0;
   private _maxMoveRx = 0;
   private _firePos = STRAIGHT_AHEAD;
@@ -45,7 +47,7 @@ export class RockerView extends ResourceKeepComponent {
     this.node.on('touchCancel', this.release, this);
   }
 
-  private press({ point }: TouchEvent): void {
+  private press({ id, point }: TouchEvent): void {
     const { x, y } = this.node.fromWorld(point);
     const { width, height } = this.p_pointNode;
     // While it springs back, he may reach for where it is going.
@@ -53,12 +55,19 @@ export class RockerView extends ResourceKeepComponent {
       knob => Math.abs(x - knob.x) <= width / 2 && Math.abs(y - knob.y) <= height / 2,
     );
     this.node.swallowsTouches = isOnKnob;
-    this._isPress = isOnKnob && this._unLock;
-    if (this._isPress) this.fire();
+    if (!isOnKnob || !this._unLock || this._isPress) return;
+    this._isPress = true;
+    this.finger = id;
+    this.fire();
   }
 
-  private slide({ point, delta }: TouchEvent): void {
-    if (!this._isPress || this._bankRuptcy || point.y < ConstantVals.CANNONTOUCHPOSYMIM) return;
+  private isHeldBy({ id }: TouchEvent): boolean {
+    return this._isPress && id === this.finger;
+  }
+
+  private slide(touch: TouchEvent): void {
+    const { point, delta } = touch;
+    if (!this.isHeldBy(touch) || this._bankRuptcy || point.y < ConstantVals.CANNONTOUCHPOSYMIM) return;
     this.p_pointNode.x = clamp(this.node.fromWorld(point).x, this._maxMoveLx, this._maxMoveRx);
     this._firePos = { x: this._firePos.x + delta.x * _scalPosV, y: this._firePos.y };
     this.fire();
@@ -66,18 +75,19 @@ export class RockerView extends ResourceKeepComponent {
 
   private fire(): void {
     noteSeaTouch();
-    events.emit(ConstantVals.CONTINUOUSFIRE, { ...this._firePos, normalFire: true });
+    events.emit(ConstantVals.CONTINUOUSFIRE, { ...this._firePos, finger: this.finger, normalFire: true });
   }
 
-  private lift(): void {
-    const wasPressed = this._isPress;
-    this.release();
-    if (wasPressed) events.emit(ConstantVals.GAME_CUSTOM_TOUCH_END, { ...this._firePos });
+  private lift(touch: TouchEvent): void {
+    const wasHeld = this.isHeldBy(touch);
+    this.release(touch);
+    if (wasHeld) events.emit(ConstantVals.GAME_CUSTOM_TOUCH_END, { ...this._firePos });
   }
 
-  private release(): void {
+  private release(touch: TouchEvent): void {
     noteSeaTouch();
-    events.emit(ConstantVals.STOPFIRE, { ...this._firePos });
+    events.emit(ConstantVals.STOPFIRE, { ...this._firePos, finger: touch.id });
+    if (this._isPress && !this.isHeldBy(touch)) return;
     this._isPress = false;
     this.node.swallowsTouches = false;
     if (this._unLock) void this.springBack();

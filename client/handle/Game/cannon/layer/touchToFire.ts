@@ -3,15 +3,14 @@ import { noteSeaTouch } from '@game/client/util/views/strayTaps';
 import { events, type Point, type TouchEvent } from '@game/engine';
 import type { CannonLayer } from '../CannonLayer';
 
-function fireAt({ x, y }: Point): void {
-  if (y >= ConstantVals.CANNONTOUCHPOSYMIM) events.emit(ConstantVals.CONTINUOUSFIRE, { x, y, normalFire: true });
+function fireAt(point: Point, finger: number): void {
+  if (point.y < ConstantVals.CANNONTOUCHPOSYMIM) return;
+  events.emit(ConstantVals.CONTINUOUSFIRE, { ...point, finger, normalFire: true });
 }
 
 /** Turns touches on the sea, however wide the screen is, into orders for the own seat. */
 export function fireOnTouch(layer: CannonLayer): void {
   const { node } = layer;
-  /** Where each finger holds the sea. */
-  const held = new Map<number, Point>();
   const on = (
     phase: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel',
     handler: (point: Point, finger: number) => void,
@@ -28,22 +27,15 @@ export function fireOnTouch(layer: CannonLayer): void {
     );
 
   node.hitTest = () => true;
-  const lift = (point: Point, finger: number, onStopped?: () => void) => {
-    held.delete(finger);
-    events.emit(ConstantVals.STOPFIRE, point);
-    onStopped?.();
-    const other = [...held.values()].at(-1);
-    if (other && !layer.bankRuptcy) fireAt(other);
-  };
+  const lift = (point: Point, finger: number) => events.emit(ConstantVals.STOPFIRE, { ...point, finger });
   on('touchStart', (point, finger) => {
-    held.set(finger, point);
     events.emit(ConstantVals.PAOTAI_HIDE_SKILL_DESC);
-    fireAt(point);
+    fireAt(point, finger);
   });
-  on('touchMove', (point, finger) => {
-    held.set(finger, point);
-    if (!layer.bankRuptcy) fireAt(point);
+  on('touchMove', (point, finger) => layer.bankRuptcy || fireAt(point, finger));
+  on('touchCancel', lift);
+  on('touchEnd', (point, finger) => {
+    lift(point, finger);
+    events.emit(ConstantVals.GAME_CUSTOM_TOUCH_END, point);
   });
-  on('touchCancel', (point, finger) => lift(point, finger));
-  on('touchEnd', (point, finger) => lift(point, finger, () => events.emit(ConstantVals.GAME_CUSTOM_TOUCH_END, point)));
 }

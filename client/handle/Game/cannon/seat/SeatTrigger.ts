@@ -17,6 +17,8 @@ export class SeatTrigger {
   private _autoFire = false;
   /** A finger came down, and no frame has seen it yet. */
   private isFreshTouch = false;
+  /** The last order of each finger that is down. */
+  private readonly fingers = new Map<number, FireOrder>();
   /** Each feature bans under its own name, and so lifts no other's ban. */
   private readonly _banFireMap = new Map<string, boolean>();
 
@@ -89,12 +91,21 @@ export class SeatTrigger {
     this._autoFire = order.isAutoFire ?? this._autoFire;
     this._isFire = true;
     this.isFreshTouch = Boolean(order.normalFire);
+    if (order.finger !== undefined) this.fingers.set(order.finger, order);
   }
 
-  private stopFireEvent({ isAutoFire, isLocking }: FireOrder = {}): void {
+  private stopFireEvent({ isAutoFire, isLocking, finger }: FireOrder = {}): void {
     const stopsAuto = isAutoFire !== undefined;
     // A tap may begin and end between two frames.
     if (this.isFreshTouch && !stopsAuto) this.update();
-    this.seat.stopFire(stopsAuto, isLocking);
+    const other = finger === undefined ? undefined : this.lift(finger);
+    if (other) this.seat.aim.follow(other);
+    else this.seat.stopFire(stopsAuto, isLocking);
+  }
+
+  /** Gives the order of one that is still down. */
+  private lift(finger: number): FireOrder | undefined {
+    this.fingers.delete(finger);
+    return [...this.fingers.values()].at(-1);
   }
 }

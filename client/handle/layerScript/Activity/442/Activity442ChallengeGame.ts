@@ -183,6 +183,7 @@ export class Activity442ChallengeGame extends WebsocketComponent {
     const aim = ({ point }: TouchEvent) => {
       if (canAimAt(point)) this._touchPoint = point;
     };
+    this.node.takesOneFinger = true;
     this.node.on(
       'touchStart',
       touch => {

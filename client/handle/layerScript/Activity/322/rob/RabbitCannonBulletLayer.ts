@@ -36,6 +36,7 @@ export class RabbitCannonBulletLayer extends WebsocketComponent implements Shoot
     this.netPool = new MyNodePool({ prefab: this.netPrefab, initSize: 3, maxSize: 10, initFunc });
     this.rabbit.setContext(this);
     this.cannon.setContext(this);
+    this.node.takesOneFinger = true;
     for (const touch of ['touchStart', 'touchMove'] as const) this.node.on(touch, this.aim, this);
     for (const end of ['touchEnd', 'touchCancel'] as const) this.node.on(end, () => this.cannon.stopFireEvent(), this);
   }
