@@ -87,6 +87,12 @@ export const bowPlay = feature('bowPlay', kit => {
     });
   }
 
+  /** Whoever goes before his emperor may have lost his line, or another room turns him away. */
+  function forgetHits(seat: Seat): void {
+    const emperor = aimedAt.get(seat);
+    if (emperor && emperor.leavesAt >= world.clock.now()) strikers.delete(seat);
+  }
+
   /** A bow that never hit its emperor is given back. */
   function release(seat: Seat): boolean {
     const isWorn = aimedAt.delete(seat);
@@ -124,12 +130,14 @@ export const bowPlay = feature('bowPlay', kit => {
   drop({ rooms, kinds: [PHOENIX], chance: 1, awards: () => fire(world.dice.integer(10, 30)) });
   drop({ rooms, kinds: [EMPEROR], chance: 1, awards: [tokens(10)], onDropped: treasure.addPiece });
   when('hitting', (seat, { fish }) => aimedAt.get(seat) === fish && strikers.add(seat));
-  when('leaveRoom', release);
-  // So is one whose fight ends early because the line breaks, however long that lasts.
+  when('leaveRoom', seat => {
+    forgetHits(seat);
+    release(seat);
+  });
+  // Its seat may be kept for longer than the emperor stays.
   when('logout', player => {
     const seat = world.rooms.seatOf(player);
-    const emperor = seat && aimedAt.get(seat);
-    if (emperor && emperor.leavesAt >= world.clock.now()) strikers.delete(seat);
+    if (seat) forgetHits(seat);
   });
   when('enterRoom', takeOff);
   when(

@@ -6,7 +6,9 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { AZURE_ROOM } from '../../families/symbolRooms';
 import { SEAT_KEPT_MS } from '../../room/Rooms';
+import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
+import { ROOM as ARENA } from '../contests/arena/terms';
 
 const [BOMB, TURTLE, SHARK] = [28, 12, 16];
 
@@ -57,7 +59,10 @@ it('keeps the offers of the bow’s treasury over midnight if they were paid for
   expect(nextDay(0.999)).toEqual(free);
 });
 
-it('gives back the bow of a player whose line breaks in the middle of the fight', () => {
+it.each<[string, (peer: ScriptedPeer) => void]>([
+  ['whose line breaks', peer => peer.connection.closed()],
+  ['whom another room turns away', peer => peer.enterRoom(ARENA.serverId)],
+])('gives back the bow of a player %s in the middle of the fight', (_, interrupt) => {
   const server = new TestServer({ scenario: 'bowPlay' });
   const ann = server.guest().enterRoom(ROOM_KINDS[3].serverId);
   const bows = () => ann.player.wallet.count(props.BOW.id);
@@ -67,7 +72,7 @@ it('gives back the bow of a player whose line breaks in the middle of the fight'
   server.roll = 0.999;
   ann.send(CmdCode.HOU_YI_FIGHTING_ASSEMBLE_BOW).fire(1).hit(1, emperor.id);
   expect(bows()).toBe(before - 1);
-  ann.connection.closed();
+  interrupt(ann);
   server.clock.advance(SEAT_KEPT_MS);
   expect(bows()).toBe(before);
 });

@@ -25,6 +25,7 @@ export class continueMissileViewScript extends WebsocketComponent {
   /** What a press takes, and what is left. */
   costLb = bind(Label);
 
+  private chain?: LianZhaBombResp;
   private _baseScore = 0;
   private readonly time = new WallClockBar(() => this.p_cd);
 
@@ -36,16 +37,17 @@ export class continueMissileViewScript extends WebsocketComponent {
   }
 
   show(chain: LianZhaBombResp): void {
+    this.chain = chain;
     this.node.active = true;
     void this.loadSpriteFrame(CHAIN_BUTTON_PICTURE + GameUtil.getMissileSkillId(chain.bombId), this.p_btnSp);
     this.setTipInfo(chain.nextBombProfit, chain.nextBombCount, chain.getScore);
     this.setLeftTime(chain.leftMillis);
     this.setBtnNumber(chain.bombCount);
     this.costLb.string = `每次消耗1枚，剩余${chain.leftBombs}枚`;
-    this.p_btn.interactable = chain.leftBombs > 0;
   }
 
   btnClick(): void {
+    if (this.chain?.leftBombs === 0) return GameUtil.propInsufficientSmallTips(this.chain.bombId);
     void GameUtil.onDealBtnStatus(this.p_btn, REST_MS);
     this.p_btnAnim.play();
     this.sendGameMsg(CmdCode.LIAN_ZHA_BOMB);

@@ -9,7 +9,7 @@ import { SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { offerBossInstance } from '@game/server/features/room/bossInstance';
 import type { Room } from '@game/server/room/Room';
-import { appState, assets, Button, clock, events, type Node } from '@game/engine';
+import { appState, assets, clock, events, type Node } from '@game/engine';
 import { setTime } from '@game/engine/testing';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -506,7 +506,8 @@ describe('a missile', () => {
       await game.tap('bombBtn');
       await game.until(`每次消耗1枚，剩余${left - 1}枚`);
     }
-    expect(game.get('bombBtn').component(Button).interactable).toBe(false);
+    await game.tap('bombBtn');
+    await game.until('白银弹头数量不足', 500);
     await game.until('missileContinueAnimAwardView', 8000);
     await expectSettled(game);
   });
