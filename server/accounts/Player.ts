@@ -52,9 +52,12 @@ export class Player {
     });
   }
 
-  /** The same, with the score. */
-  pushBelongings(): void {
+  pushScore(): void {
     this.push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, { score: this.wallet.score });
+  }
+
+  pushBelongings(): void {
+    this.pushScore();
     this.pushBackpack();
   }
 

@@ -61,6 +61,8 @@ export interface HookArguments {
   describePower: [description: Draft<PowerValuePageResp>, player: Player];
   /** Raised by the feature that has changed a source. */
   powerChanged: [player: Player];
+  /** He has put on a wing, or taken his off. */
+  wingChanged: [player: Player];
   /** Moves to and from the bank don't count. */
   walletChanged: [player: Player, way: WalletChange, award: Award];
   /** The tally has counted something: a task may have come further. */

@@ -134,6 +134,7 @@ export function wear({ rooms, hooks }: World, player: Player, skinId: string): C
 export function wearWing({ rooms, hooks }: World, player: Player, skinId: string): Change {
   player.record.wing = skinId;
   rooms.seatOf(player)?.opposite?.push(CmdCode.CANNON_WING_CHANGE, buildProto.OtherUseCannonSkinResp, { skinId });
+  hooks.emit('wingChanged', player);
   hooks.emit('powerChanged', player);
   return { skinId, equipType: EquipType.WING };
 }

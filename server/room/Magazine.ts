@@ -45,7 +45,7 @@ export class Magazine {
   }
 
   /** A bullet hits once. */
-  spend(id: number): Shot | undefined {
+  spend(id: number): Bullet | undefined {
     const bullet = this.flying.get(id);
     this.flying.delete(id);
     return bullet;

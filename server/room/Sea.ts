@@ -23,14 +23,10 @@ export interface Fish {
 
 /** Clients start a fish late by the time that its push and its picture took, so it may be hit a little longer. */
 const GRACE_MS = 3000;
-/** What hits a fish between its catch and the news of it, at quick fire and on a slow line. */
-const LATE_HITS = 3;
 
 /** The fish of one room. They leave without a message: clients time their paths by the same rule. */
 export class Sea {
   private readonly byId = new Map<number, Fish>();
-  /** The fish that were taken a moment ago, by id: clients may still show them. */
-  private readonly taken = new Map<number, { at: number; lateHits: number }>();
   private nextId = 1;
   private thawsAt = 0;
 
@@ -112,15 +108,6 @@ export class Sea {
 
   remove(fish: Fish): void {
     this.byId.delete(fish.id);
-    const now = this.clock.now();
-    for (const [id, { at }] of this.taken) if (now - at > GRACE_MS) this.taken.delete(id);
-    this.taken.set(fish.id, { at: now, lateHits: 0 });
-  }
-
-  /** Counts a hit on a fish that is gone, and tells whether its shooter couldn't know that. */
-  excusesHit(id: number): boolean {
-    const taken = this.taken.get(id);
-    return taken !== undefined && this.clock.now() - taken.at <= GRACE_MS && ++taken.lateHits <= LATE_HITS;
   }
 
   clear(): void {

@@ -47,8 +47,6 @@ const SEA_NEWS = new Set<number>([
 /** A player, or a robot, at one of a room's two cannons. */
 export class Seat {
   readonly magazine = new Magazine();
-  /** They hit fish that had just been caught. Their price comes back with the next shot, whose answer tells the score. */
-  readonly lateShots: Shot[] = [];
   readonly rights = new Rights(this);
   readonly holds = new Holds(this);
   private readonly pace: Allowance;
@@ -122,7 +120,6 @@ export class Seat {
   fire(request: GameServerFishFireReq, reply?: (body: Draft<GameServerFishFireResp>) => void): void {
     const { kind, world } = this.room;
     const { wallet, record } = this.player;
-    if (this.lateShots.length > 0) this.payBack(this.lateShots.splice(0));
     const shot = this.load(request);
     if (shot) world.hooks.emit('firing', this, shot);
     const common = { bulletId: request.bulletId, charid: this.chair, fishscore: wallet.score };
@@ -148,12 +145,9 @@ export class Seat {
     return shot;
   }
 
-  /** What flies can't hit anything any more, so its price comes back, with that of late shots. */
+  /** What flies can't hit anything any more, so its price comes back. */
   recallBullets(): void {
-    this.payBack([...this.lateShots.splice(0), ...this.magazine.recall()]);
-  }
-
-  private payBack(shots: readonly Shot[]): void {
+    const shots = this.magazine.recall();
     this.player.wallet.give(...shots.flatMap(({ price }) => price));
     this.room.kind.recall?.(this, shots.length);
   }

@@ -44,27 +44,26 @@ describe('a shot', () => {
   });
 
   it('that still flies as its player leaves is paid back', () => {
-    const { ann } = start();
-    ann.fire(1).fire(2).hit(2, 999).send(CLOSEGAMECODE);
+    const { ann, server, turtle } = start();
+    server.roll = 0.999;
+    ann.fire(1).fire(2).hit(2, turtle).send(CLOSEGAMECODE);
     expect(ann.player.wallet.score).toBe(STARTING_SCORE - 10);
   });
 
-  it('that hits a fish just after another has caught it is paid back with the next, or as its player leaves', () => {
-    const { ann, turtle, release } = start();
-    ann.fire(1).fire(2).hit(1, turtle).hit(2, turtle);
+  it.each<[string, (scene: ReturnType<typeof start>) => void]>([
+    ['that the other seat has just caught', ({ bob, turtle }) => bob.fire(1).hit(1, turtle)],
+    ['that has left', ({ server }) => server.clock.advance(60_000)],
+  ])('at a fish %s pays at once what others do on average', (_, arrange) => {
+    const scene = start();
+    const { ann, turtle } = scene;
+    ann.seat.changeMultiple(100);
+    ann.fire(1);
+    arrange(scene);
     ann.heard();
-    const { fishscore } = ann.fire(3).take(CmdCode.GAMESERVER_FISHFIRE, buildProto.GameServerFishFireResp);
-    expect([fishscore, ann.player.wallet.score]).toEqual([STARTING_SCORE + 130, STARTING_SCORE + 130]);
-    const next = release(TURTLE.kind);
-    ann.fire(4).hit(3, next).hit(4, next).send(CLOSEGAMECODE);
-    expect(ann.player.wallet.score).toBe(STARTING_SCORE + 280);
-  });
-
-  it('is paid back three times for each fish at most, or nobody would have to pay for his shots', () => {
-    const { ann, turtle } = start();
-    for (const bulletId of [1, 2, 3, 4, 5, 6]) ann.fire(bulletId).hit(bulletId, turtle);
-    ann.send(CLOSEGAMECODE);
-    expect(ann.player.wallet.score).toBe(STARTING_SCORE + 150 - 30);
+    ann.hit(1, turtle).hit(1, turtle);
+    const { score } = ann.take(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp);
+    expect([score, ann.player.wallet.score]).toEqual([STARTING_SCORE - 3, STARTING_SCORE - 3]);
+    expect(ann.inbox).toEqual([]);
   });
 });
 
@@ -86,8 +85,6 @@ describe('a hit', () => {
   it.each<[string, (scene: ReturnType<typeof start>) => void]>([
     ['a bullet that was never fired', () => {}],
     ['a spent bullet', ({ ann }) => ann.fire(1).hit(1, 999)],
-    ['a fish that the other seat caught', ({ ann, bob, turtle }) => [ann.fire(1), bob.fire(1).hit(1, turtle)]],
-    ['a fish that has left', ({ ann, server }) => [ann.fire(1), server.clock.advance(60_000)]],
     ['bad luck', ({ ann, server }) => [ann.fire(1), (server.roll = RETURN_RATE / TURTLE.worth)]],
   ])('gets no answer with %s', (_, arrange) => {
     const scene = start();

@@ -28,7 +28,7 @@ export function judgeHit(reporter: Seat, { charid, bulletId, bulletType, fishId 
   if (!seat) return;
   const right = seat.rights.find(bulletId, bulletType);
   if (right) right.claim(fishWith(seat, fishId), { bulletId });
-  else judge(seat, bulletId, fishId[0], fishWith(seat, fishId.slice(0, 1)), 'plain');
+  else judge(seat, bulletId, fishWith(seat, fishId.slice(0, 1)), 'plain');
 }
 
 /** A client reports a hit on a special fish, with the fish that it thinks the effect covers. */
@@ -39,7 +39,7 @@ export function judgeSpecialHit(reporter: Seat, request: GameServerFishCatchSpec
   const right = seat.rights.find(bulletId);
   const special = seat.room.sea.find(specialFishId);
   if (right) right.claim(fishWith(seat, [specialFishId, ...fishId]), { bulletId, isSpecial: true });
-  else judge(seat, bulletId, specialFishId, special ? withCovered(special, fishWith(seat, fishId)) : [], 'special');
+  else judge(seat, bulletId, special ? withCovered(special, fishWith(seat, fishId)) : [], 'special');
 }
 
 /** A client speaks for its own chair and for a robot's. */
@@ -58,12 +58,12 @@ function withCovered(special: Fish, claimed: Fish[]): Fish[] {
   return taken;
 }
 
-/** The bullet is spent, also when there is no such fish, but not by one that another shot has just caught. */
-function judge(seat: Seat, bulletId: number, fishId: number, fish: Fish[], report: Report): void {
+/** A client shows a fish until it hears that it is gone, and hits it meanwhile. */
+function judge(seat: Seat, bulletId: number, fish: Fish[], report: Report): void {
   const { kind, world } = seat.room;
   const bullet = seat.magazine.spend(bulletId);
   if (!bullet) return;
-  if (fish.length === 0) return void (seat.room.sea.excusesHit(fishId) && seat.lateShots.push(bullet));
+  if (fish.length === 0) return payBack(seat, bullet);
   const hit: Hit = { bullet, fish: fish[0], luck: bullet.power };
   world.hooks.emit('hitting', seat, hit);
   const rule = hit.fish.onHit ?? kind.hit;
@@ -136,8 +136,13 @@ export function land(seat: Seat, bullet: Bullet, fish: readonly Fish[], landing:
 /** What players are told of it. */
 export const PAYBACK_TEXT = `每次命中返还${100 * RETURN_RATE}%`;
 
-/** For a fight, in which no hit catches a fish: each pays back what hits do elsewhere on average. */
+/**
+ * For a hit that can't catch anything, be it in a fight or because its fish is gone: it pays what others do on average.
+ * So it counts like them, too, and nobody gains by such hits.
+ */
 export function payBack(seat: Seat, bullet: Bullet): void {
+  const { player, room } = seat;
   payPlayWin(seat, Math.round(RETURN_RATE * stakeOf(bullet)));
-  REPORTS.plain(seat, { bullet, fish: [], isCredited: true, reply: {} }, seat.player.record.experience);
+  room.kind.recall?.(seat, 1);
+  player.pushScore();
 }

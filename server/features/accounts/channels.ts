@@ -104,7 +104,7 @@ export const channels = feature('channels', ({ activity, onPlayer, state, world 
     const award = score(SIGN_IN_SCORE * (request.multiple === 2 ? 2 : 1));
     if (!giveOnce(player, today, 'signIn', [award])) throw new Refusal('今日已签到');
     reply();
-    player.push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, { score: player.wallet.score });
+    player.pushScore();
   });
 
   onPlayer(

@@ -1,17 +1,26 @@
 import { WingStatus } from '@game/common/data/gearCodes';
-import { wingIdOf, WINGS } from '@game/common/data/wings';
+import { wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { AZURE_ROOM } from '../../families/symbolRooms';
+import { wearWing } from '../../families/wardrobe';
 import { BossInstance } from '../../room/BossInstance';
 import type { ScriptedPeer } from '../../testing/ScriptedPeer';
 import { TestServer } from '../../testing/TestServer';
 
-const QUEEN = wingIdOf(WINGS.find(({ skill }) => skill === 'queen')?.kind ?? 0);
+const wingOf = (skill: WingSkill) => wingIdOf(WINGS.find(wing => wing.skill === skill)?.kind ?? 0);
+
+function changeWing({ player, seat }: ScriptedPeer, id: string): void {
+  wearWing(seat.room.world, player, id);
+}
+
+function winSkill({ player, seat }: ScriptedPeer): void {
+  seat.room.world.scenarios.cue('use the wing’s skill', player);
+}
 
 it.each<[string, (peer: ScriptedPeer, shoot: () => unknown) => void]>([
   [
-    'in a room where wings do nothing',
+    'a shot in a room where wings do nothing',
     (peer, shoot) => {
       peer.enterRoom(AZURE_ROOM.serverId);
       shoot();
@@ -19,7 +28,7 @@ it.each<[string, (peer: ScriptedPeer, shoot: () => unknown) => void]>([
     },
   ],
   [
-    'at a boss of his own',
+    'a shot at a boss of his own',
     ({ seat }, shoot) => {
       const instance = new BossInstance(seat);
       instance.begin();
@@ -28,15 +37,22 @@ it.each<[string, (peer: ScriptedPeer, shoot: () => unknown) => void]>([
     },
   ],
   [
-    'with another wing',
-    ({ player: { record } }, shoot) => {
-      const { wing } = record;
-      record.wing = QUEEN;
-      shoot();
-      record.wing = wing;
+    'a moment without his wing',
+    peer => {
+      changeWing(peer, '');
+      changeWing(peer, wingOf('free'));
     },
   ],
-])('owes a player his free shot also after one %s', (_, interrupt) => {
+  [
+    'he has won another wing’s skill',
+    (peer, shoot) => {
+      changeWing(peer, wingOf('assist'));
+      winSkill(peer);
+      shoot();
+      changeWing(peer, wingOf('free'));
+    },
+  ],
+])('owes a player his free shot also after %s', (_, interrupt) => {
   const server = new TestServer({ scenario: 'freeWing' });
   const peer = server.guest().enterRoom();
   const { player } = peer;
@@ -51,7 +67,7 @@ it.each<[string, (peer: ScriptedPeer, shoot: () => unknown) => void]>([
   }
 
   server.roll = 0.999;
-  server.game.world.scenarios.cue('use the wing’s skill', player);
+  winSkill(peer);
   const { multiple } = peer.seat;
   const told = [WingStatus.ON_NEXT_SHOT, multiple];
   expect(shoot()).toEqual(told);

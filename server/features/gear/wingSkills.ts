@@ -2,8 +2,10 @@ import { OneShotKill, WingStatus } from '@game/common/data/gearCodes';
 import { PropId, score } from '@game/common/data/props';
 import { wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
 import type { Player } from '../../accounts/Player';
+import { ROUND_TRIP_MS } from '../../core/roundTrip';
 import { grant, wingWith } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
+import { payBack } from '../../room/catches';
 import { type Bullet, type Shot, stakeOf } from '../../room/Magazine';
 import type { Right } from '../../room/Rights';
 import { isListed } from '../../room/RoomRules';
@@ -40,8 +42,6 @@ type ShotSkill = keyof typeof SHOT_SKILLS;
 interface Credit {
   skill: ShotSkill;
   wonBy: Shot;
-  /** So many beans it adds to the next shot, or saves on it. */
-  bonus: number;
   /** A tiger's right under each bullet that may turn out to be the tiger. */
   rights: Right[];
   /** The client has been told, and its next bullet carries the skill. */
@@ -52,8 +52,6 @@ interface Credit {
 interface Bird {
   shots: Shot[];
   sentAt: number;
-  /** What the skill has added to the first of them. */
-  bonus: number;
 }
 
 const isShotSkill = (skill?: WingSkill): skill is ShotSkill => skill !== undefined && skill in SHOT_SKILLS;
@@ -63,8 +61,13 @@ const skillOf = ({ player, room, instance }: Seat) =>
   isListed(room.kind) && !instance ? wingWith(player.record.wing)?.skill : undefined;
 
 export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world }) => {
-  const credits = new WeakMap<Player, Credit>();
-  const birds = new WeakMap<Seat, Bird[]>();
+  /** A player may be owed one of each. */
+  const credits: Record<ShotSkill, WeakMap<Player, Credit>> = {
+    free: new WeakMap(),
+    assist: new WeakMap(),
+    tiger: new WeakMap(),
+  };
+  const birds = new WeakMap<Seat, Bird>();
   const cued = new WeakSet<Seat>();
   const sureKills = new WeakSet<Bullet>();
   const withRobots = { robots: true };
@@ -73,13 +76,18 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
   const mayCome = (seat: Seat, skill: ShotSkill) => skill === 'free' || !world.rooms.skills.running(seat, ...LASERS);
 
   function creditOf(seat: Seat): Credit | undefined {
-    const credit = credits.get(seat.player);
-    return credit?.skill === skillOf(seat) ? credit : undefined;
+    const skill = skillOf(seat);
+    return isShotSkill(skill) ? credits[skill].get(seat.player) : undefined;
+  }
+
+  const creditsOf = (player: Player) => Object.values(credits).flatMap(owed => owed.get(player) ?? []);
+
+  function settle({ player }: Seat, credit: Credit): void {
+    if (credits[credit.skill].get(player) === credit) credits[credit.skill].delete(player);
   }
 
   function apply(credit: Credit, shot: Shot): void {
     const bonus = Math.min(stakeOf(credit.wonBy), stakeOf(shot));
-    credit.bonus = bonus;
     if (credit.skill === 'assist') shot.power += bonus / shot.multiple;
     if (credit.skill === 'free')
       shot.price = shot.price.map(cost => (cost.id === PropId.SCORE ? score(Math.max(0, cost.count - bonus)) : cost));
@@ -94,38 +102,41 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
       budget: power * TIGER.budget,
       settle() {
         for (const other of credit.rights) if (other !== right) other.revoke();
-        if (credits.get(seat.player) === credit) credits.delete(seat.player);
+        settle(seat, credit);
       },
     });
-    if (credit.rights.push(right) === SHOTS_UNDER_WAY) credits.delete(seat.player);
+    if (credit.rights.push(right) === SHOTS_UNDER_WAY) settle(seat, credit);
   }
 
   function redeem(seat: Seat, credit: Credit, shot: Shot): void {
     if (credit.rights.length === 0) shot.relay[SHOT_SKILLS[credit.skill].field] = WingStatus.ON_THIS_SHOT;
     // No client hunts with a robot's tiger.
     if (credit.skill === 'tiger' && !seat.isRobot) awaitTiger(seat, credit, shot);
-    else credits.delete(seat.player);
-    if (credit.skill !== 'assist') return;
-    const bird = { shots: [], sentAt: world.clock.now(), bonus: credit.bonus };
-    birds.set(seat, [...(birds.get(seat) ?? []), bird]);
+    else settle(seat, credit);
+    if (credit.skill === 'assist') sendBird(seat);
   }
 
-  /** The shot that a bird has carried to a dead fish is paid back. The next shot's answer tells the score. */
-  function settleBirds(seat: Seat, shot: Shot): void {
-    const sent = birds.get(seat) ?? [];
-    for (const { shots } of sent) if (shots.length < SHOTS_UNDER_WAY) shots.push(shot);
-    if (sent.length === 0 || world.clock.now() - sent[0].sentAt < BIRD_MS) return;
-    const [{ shots, bonus }] = sent.splice(0, 1);
-    const lost = shots.find(it => seat.magazine.withdraw(it));
-    if (lost) seat.player.wallet.give(...lost.price, score(lost === shots[0] ? bonus : 0));
+  /** No client reports the shot that a bird has carried to a dead fish. */
+  function sendBird(seat: Seat): void {
+    const shots: Shot[] = [];
+    birds.set(seat, { shots, sentAt: world.clock.now() });
+    world.timers.after(BIRD_MS, () => {
+      const lost = shots.find(shot => seat.magazine.withdraw(shot));
+      if (lost) payBack(seat, lost);
+    });
+  }
+
+  function followBird(seat: Seat, shot: Shot): void {
+    const bird = birds.get(seat);
+    if (bird && world.clock.now() - bird.sentAt < ROUND_TRIP_MS) bird.shots.push(shot);
   }
 
   function mayWin(seat: Seat, wonBy: Shot): Credit | undefined {
     const skill = skillOf(seat);
     if (!isShotSkill(skill) || !mayCome(seat, skill)) return undefined;
     if (!cued.delete(seat) && !world.dice.chance(SHOT_SKILLS[skill].chance)) return undefined;
-    const credit = { skill, wonBy, bonus: 0, rights: [], isArmed: false };
-    credits.set(seat.player, credit);
+    const credit = { skill, wonBy, rights: [], isArmed: false };
+    credits[skill].set(seat.player, credit);
     return credit;
   }
 
@@ -136,8 +147,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
 
   /** The client has dropped the skill with its wing, or let it go with a shot that it can't ride on. */
   function forgetArming(player: Player): void {
-    const credit = credits.get(player);
-    if (credit) credit.isArmed = false;
+    for (const credit of creditsOf(player)) credit.isArmed = false;
   }
 
   when(
@@ -160,12 +170,12 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     },
     withRobots,
   );
-  when('fire', settleBirds, withRobots);
+  when('fire', followBird, withRobots);
+  when('wingChanged', forgetArming);
 
   // After a lost line or in another room the client has forgotten it, or never heard.
   when('enterRoom', seat => {
-    const credit = credits.get(seat.player);
-    if (credit) Object.assign(credit, { rights: [], isArmed: false });
+    for (const credit of creditsOf(seat.player)) Object.assign(credit, { rights: [], isArmed: false });
   });
 
   const killsOf = (seat: Seat) => KILLS[skillOf(seat) ?? 'free'];

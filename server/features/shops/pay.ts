@@ -105,7 +105,7 @@ function announce(player: Player, { cid, isPackage, awards }: Receipt): void {
   if (id === PropId.SCORE) {
     const result = { score: count, newMember: vip, newHmoney: toPay, newNextMember: nextVip };
     player.push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, result);
-    player.push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, { score: player.wallet.score });
+    player.pushScore();
   } else {
     const item = { isBuyProp: true, itemId: id, count, newVip: vip, hmoney: toPay, nmember: nextVip };
     player.push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, item);

@@ -36,6 +36,7 @@ export class SeatPurse {
     seat.hear(ConstantVals.CHANGE_SKILL_STATUS, this.changeSkillStatus, this);
     seat.hear(ANSWERS_LOST, this.expectPricesBack, this);
     seat.listen(CmdCode.GAMESERVER_FISHFIRE, null, () => unanswered.answerOldest());
+    seat.listen(CmdCode.QUERY_USER_SCORE, null, () => unanswered.noteServerScore());
     for (const cmd of [CmdCode.GAMESERVER_FISHCATCHFISH, CmdCode.GAMESERVER_FISHCATCHSPEFISH])
       seat.listen(cmd, null, () => {
         unanswered.noteServerScore();

@@ -3,6 +3,7 @@ import { OneShotKill } from '@game/common/data/gearCodes';
 import { PropId } from '@game/common/data/props';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { RETURN_RATE } from '@game/server/room/catches';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { loadSlowly } from '@game/tests/harness/loadSlowly';
@@ -107,8 +108,8 @@ describe('a wing’s skill', () => {
     const { wallet } = room.game.player;
     const before = wallet.score;
     await room.game.step(4000);
-    await fire(room, ASIDE);
-    expect(wallet.score - before).toBe(room.seat.multiple);
+    expect(wallet.score - before).toBe(Math.round(RETURN_RATE * 2 * room.seat.multiple));
+    await expectSettled(room.game);
   });
 
   it.each([0, 4000])('lets a tiger whose picture takes %i ms catch what it crosses, each fish once', async ms => {
