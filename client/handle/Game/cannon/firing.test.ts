@@ -3,6 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { distance, events, Label } from '@game/engine';
+import { tellWearer, wear } from '@game/server/families/wardrobe';
 import { feature } from '@game/server/feature';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, vi } from 'vitest';
@@ -133,11 +134,17 @@ it('fires once for a tap, towards it, and not for one below the fire line or on 
   expect(distance({ x, y }, ConstantVals.CANNON_BASEPOS)).toBeCloseTo(120);
 });
 
-it('counts every press of its buttons, however slow the line', async () => {
+it.each([
+  ['PT01', 300],
+  ['PT42', 50],
+])('counts every press of the buttons of %s on a line of %i ms', async (skin, latencyMs) => {
   const { game, seat } = await sitDown();
-  game.network.latencyMs = 300;
+  game.player.record.customSkins = ['1', '6'];
+  tellWearer(game.world, game.player, wear(game.world, game.player, skin));
+  await game.step(300);
+  game.network.latencyMs = latencyMs;
   for (const button of ['rBtn', 'rBtn', 'rBtn', 'lBtn']) {
-    await game.tap(button);
+    await game.tap(game.get(button).worldPosition);
     await game.step(130);
   }
   await game.quiet();
@@ -230,4 +237,18 @@ it('leaves the aim to a lock skill, and in a powerful run shoots only at a locke
   expect(seatOf(room).getMyPowerfulStatus(chairId)).toBe(true);
   events.emit(ConstantVals.SKILL_TIME_OVER_STOPSKILL, { skillId: 206, chairId });
   expect(seatOf(room).getMyPowerfulStatus(chairId)).toBe(false);
+});
+
+it('fires again after its last beans went to a fish that had just been caught', async () => {
+  const room = await sitDown();
+  const { sea } = room.seat.room;
+  setScore(room, room.seat.multiple);
+  const { fishId } = await room.place(12, AHEAD);
+  sea.remove(sea.find(fishId)!);
+  press();
+  await room.game.step(1000);
+  expect(seatOf(room).cannonBankRuptcyView?.node.active).toBe(false);
+  press();
+  await room.game.step(300);
+  expect(shots(room).length).toBeGreaterThan(1);
 });

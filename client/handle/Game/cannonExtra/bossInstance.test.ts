@@ -10,6 +10,7 @@ import { SKILL_IDS } from '@game/common/ids';
 import { appState, events, Node } from '@game/engine';
 import { speciesOf } from '@game/common/fish/species';
 import { CATCHES_FOR_OFFER, offerBossInstance } from '@game/server/features/room/bossInstance';
+import { tellWearer, wear } from '@game/server/families/wardrobe';
 import { BossInstance } from '@game/server/room/BossInstance';
 import { land } from '@game/server/room/catches';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -17,6 +18,7 @@ import { type Room, type RoomOptions, startRoom } from '@game/tests/harness/room
 import { describe, expect, it } from 'vitest';
 import { CannonLayer } from '../cannon/CannonLayer';
 import { layers } from '../layers';
+import { EnergyRefreshScript } from '../paoTaiSkill/EnergyRefreshScript';
 import { BackgroundLayerScript } from '../scene/BackgroundLayerScript';
 import { CannonExtra } from './CannonExtra';
 
@@ -280,6 +282,17 @@ describe('the instance', () => {
     await game.tap('离开');
     await game.step(300);
     expect(states()).toEqual([true, true, true]);
+  });
+
+  it('leaves the cannon that its player has chosen inside with an energy bar', async () => {
+    const { game } = await enter({ scenario: 'skinSkills' });
+    const bars = () => game.get(CannonLayer).m_pBottomCannon?.node.getComponentsInChildren(EnergyRefreshScript).length;
+    tellWearer(game.world, game.player, wear(game.world, game.player, 'PT05'));
+    await game.step(500);
+    expect(bars()).toBe(0);
+    await game.tap('离开');
+    await game.step(500);
+    expect([bars(), game.get(CannonLayer).m_pBottomCannon?.nCannonType]).toEqual([1, 5]);
   });
 
   it('ends the wheel of a catch that was made just before', async () => {

@@ -1,6 +1,8 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { Act445DiyEnum } from '@game/common/data/cannonParts';
 import { BASIC_CANNON } from '@game/common/data/cannons';
 import { Button, events, Handler, Label, type Node } from '@game/engine';
+import { lenderOf } from '../../bullet/looks';
 import { CannonData } from '../CannonData';
 import type { SeatBase } from '../SeatBase';
 import { briefSkinParts, clearCannonNode, createCannonFreeNode, skeletonOf, takeBarrel } from './barrel';
@@ -21,7 +23,8 @@ export class WholeAssembly {
   readonly _idelNameList = ['aIdle', 'bIdle', 'cIdle'];
   _fireName = '';
 
-  private standing: { path: string; cannon: Node } | null = null;
+  /** `base` is the kind that lends a custom-built cannon its base. */
+  private standing: { path: string; base: number; cannon: Node } | null = null;
 
   constructor(private readonly seat: SeatBase) {}
 
@@ -36,7 +39,8 @@ export class WholeAssembly {
     if (kind !== wanted) seat.nCannonType = kind;
     const path = data.cannonPath[data.lookOf(kind, stage)] ?? data.cannonPath[kind] ?? '';
 
-    const kept = this.standing?.path === path && !data.getCannonIsCustomBuild(kind) ? this.standing.cannon : null;
+    const base = lenderOf(Act445DiyEnum.PZ, kind, seat.chairId);
+    const kept = this.standing?.path === path && this.standing.base === base ? this.standing.cannon : null;
     const cannon = kept ?? (await seat.loadPreToNode(path));
     if (!cannon || !seat.isValid) {
       cannon?.destroy();
@@ -47,7 +51,7 @@ export class WholeAssembly {
       fit?.(cannon);
       this.replaceWith(cannon);
     }
-    this.standing = { path, cannon };
+    this.standing = { path, base, cannon };
     this._fireName = this._fireNameList[level] ?? this._fireNameList[0];
     seat.shot._fireCannonType = kind;
     return cannon;

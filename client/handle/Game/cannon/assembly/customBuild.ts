@@ -10,7 +10,7 @@ export async function setCustomBuildCannonPart(seat: SeatBase, kind: number, bas
   if (lender === kind) return;
   const figure = await seat.load(CannonData.instance.getCustomBuildCannonInfoByID(lender).path, Prefab);
   const skeleton = base?.isValid ? base.getComponent(Skeleton) : null;
-  if (!figure || !skeleton) return;
+  if (!figure || !skeleton || skeleton.skeletonData === figure) return;
   skeleton.skeletonData = figure;
   skeleton.setAnimation(0, 'animation', true);
 }
