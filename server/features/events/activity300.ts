@@ -11,11 +11,12 @@ const money = amountOf(props.PHONE_MONEY.id);
 const CARDS = PHONE_CARDS.map(({ id, yuan }) => ({ itemId: id, price: yuan * 100 }));
 
 const TEXTS = {
-  tips: '捕鱼掉落<div fontcolor=#d9342b>话费红包</div>，房间越高级，红包越大！',
   getWay: `活动期间，在${ROOMS_IN_WORDS}捕获鱼类，都有机会掉落<div fontcolor=#d9342b>话费红包</div>。鱼越大，几率越高；房间越高级，金额越高。`,
   actRule:
     '1. 攒够金额即可兑换话费卡，次数不限。<br/>2. 话费卡放入背包，使用后填写手机号码即可充值。<br/>3. 没用完的金额会保留到下一次活动。',
 };
+
+const HOW_TO_EARN = '捕鱼掉落<div fontcolor=#d9342b>话费红包</div>，房间越高级，红包越大！';
 
 const moneyOf = ({ wallet }: Player) => wallet.count(props.PHONE_MONEY.id);
 
@@ -38,15 +39,18 @@ export const activity300 = feature('activity300', kit => {
     awards: (_fish, { room }) => money(kit.world.dice.integer(1, 3) * room.kind.expRate),
   });
 
-  kit.onPlayer(CmdCode.RED_PACK_COMING_PAGE, { reply: buildProto.RedPackComingPageResp }, ({ player, reply }) =>
+  kit.onPlayer(CmdCode.RED_PACK_COMING_PAGE, { reply: buildProto.RedPackComingPageResp }, ({ player, reply }) => {
+    const isOpen = event.isOpen(player);
     reply({
       ...TEXTS,
+      tips: isOpen ? HOW_TO_EARN : '活动已结束，余额保留到下一次活动',
       money: moneyOf(player),
       timeStr: event.timeText(player),
       canExchangeProps: CARDS,
-      recommendRoomType: roomCodeOf(kit.world.rooms.hallRoomFor(player)),
-    }),
-  );
+      // None drops more, and the client then leads nowhere.
+      recommendRoomType: isOpen ? roomCodeOf(kit.world.rooms.hallRoomFor(player)) : 0,
+    });
+  });
 
   kit.onPlayer(
     CmdCode.RED_PACK_COMING_EXCHANGE,
@@ -55,7 +59,8 @@ export const activity300 = feature('activity300', kit => {
       const card = CARDS.find(({ itemId }) => itemId === request.itemId);
       if (!card) throw new Refusal('该话费卡已下架');
       if (moneyOf(player) < card.price) {
-        return reply({ money: moneyOf(player), exchangeResult: 1, exchangeResultMsg: '话费不足，是否前往捕鱼获取？' });
+        const exchangeResultMsg = event.isOpen(player) ? '话费不足，是否前往捕鱼获取？' : '话费不足，活动已结束';
+        return reply({ money: moneyOf(player), exchangeResult: 1, exchangeResultMsg });
       }
       player.wallet.take(money(card.price));
       player.wallet.give({ id: card.itemId, count: 1 });

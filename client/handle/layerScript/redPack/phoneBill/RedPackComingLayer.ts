@@ -49,7 +49,7 @@ export class RedPackComingLayer extends WebsocketComponent {
       okCall: () => {
         const money = { id: GameUtil.globalDataInfo.luckComponentPropId.simMoney, held: this.resp?.money ?? 0 };
         if (isCovered({ ...money, count: card.price })) void this.sendGet(card.itemId);
-        else this.goToRoom(REFUSED, '您当前可兑换话费不足，是否前往获取？');
+        else this.goToRoom(REFUSED, `您当前可兑换话费不足${this.roomName ? '，是否前往获取？' : ''}`);
       },
     });
   }
@@ -68,6 +68,11 @@ export class RedPackComingLayer extends WebsocketComponent {
 
   closeClick(): void {
     closeViews(ViewConstantVals.REDPACKCOMING);
+  }
+
+  /** Where more money is to be had. After the event there is no such room. */
+  private get roomName(): string | undefined {
+    return NAMES_BY_CODE.get(this.resp?.recommendRoomType ?? 0);
   }
 
   private reciveRedPacKComingPage(resp: RedPackComingPageResp): void {
@@ -107,9 +112,9 @@ export class RedPackComingLayer extends WebsocketComponent {
     this.goToRoom(exchangeResult, exchangeResultMsg);
   }
 
-  /** Tells the result. After a refusal, its OK leads to the room where more money is to be had. */
+  /** Tells the result. After a refusal, its OK leads to the recommended room. */
   private goToRoom(result: number, str: string): void {
-    const roomName = NAMES_BY_CODE.get(this.resp?.recommendRoomType ?? 0);
+    const { roomName } = this;
     const okCall = () => {
       if (result !== REFUSED || !roomName) return;
       if (sitsIn(roomName)) this.closeClick();
