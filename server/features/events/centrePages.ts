@@ -12,7 +12,6 @@ import { byWorth } from '../../families/Drops';
 import { event } from '../../families/event';
 import { diamonds, freezes, locks } from '../../families/goods';
 import { mailLeftovers } from '../../families/leftovers';
-import { openBag } from '../../families/luckyBag';
 import { feature, Refusal } from '../../feature';
 
 const [, HUNDREDS] = ROOM_KINDS;
@@ -226,8 +225,12 @@ export const redPackRain = event({ type: 210, name: '红包雨', centre: true },
   mailLeftovers(kit, 'day', player => {
     const bags = bagsOf(player);
     const unopened = WAVES.filter(({ hour }) => bags[hour] === false);
-    for (const { hour } of unopened) bags[hour] = true;
-    return unopened.flatMap(({ awards }) => openBag(world.dice, awards) ?? []);
+    const prizes: Award[] = [];
+    for (const { hour, awards } of unopened) {
+      bags[hour] = true;
+      world.hooks.emit('bagIsLeft', player, awards, prizes);
+    }
+    return prizes;
   });
 
   kit.onPlayer(

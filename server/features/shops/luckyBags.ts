@@ -4,11 +4,16 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { Refusal } from '../../core/Refusal';
 import { ROUND_TRIP_MS } from '../../core/roundTrip';
-import { openBag } from '../../families/luckyBag';
 import { feature } from '../../feature';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
+/** Whoever opens a bag wins one of the things in it, or none. */
+const OUTCOMES = [
+  { weight: 6, id: PropId.SCORE },
+  { weight: 2, id: PropId.DIAMOND },
+  { weight: 2, id: undefined },
+];
 const SHARE_COUNTS = [2, 5, 10];
 const WISHES = ['恭喜发财，大吉大利', '炮炮命中，满载而归', '好运分你一半', '见者有份，手慢无'];
 const CHOOSING_SECONDS = 20;
@@ -50,6 +55,8 @@ const senderOf = ({ id, record }: Player, blessingWords: string) => ({
 /** A payment in a room earns a bag for the others who are fishing. Robots and the system send one now and then. */
 export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, scenario, cue, world }) => {
   const todayOf = state(() => ({ wantsOffers: true }), { per: 'day' });
+  /** An empty bag promises its player that the next one holds something. */
+  const luckOf = state(() => ({ isSure: false }), { key: 'luck' });
   /** What each player may yet send, by the offer's id. It stays open over a lost line, as on his screen. */
   const offers = new Map<number, { player: Player; yuan: number }>();
   const bags = new Map<number, Bag>();
@@ -92,12 +99,20 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
       seat.push(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp, notice);
   }
 
-  function grab(player: Player, bag?: Bag): Award | undefined {
+  function draw(player: Player, contents: readonly Award[]): Award | undefined {
+    const luck = luckOf(player);
+    const outcome = world.dice.weighted(luck.isSure ? OUTCOMES.filter(({ id }) => id !== undefined) : OUTCOMES);
+    const prize = contents.find(({ id }) => id === outcome.id);
+    if (prize) luck.isSure = false;
+    return prize;
+  }
+
+  function grab(player: Player, bag: Bag): Award | undefined {
     // The answer to the first try may have been lost, with a prize in it.
-    if (bag && !bag.invited.delete(player)) throw new Refusal('您已经打开过这个福袋');
-    if (!bag || bag.sharesLeft === 0 || bag.opensUntil < world.clock.now()) return undefined;
+    if (!bag.invited.delete(player)) throw new Refusal('您已经打开过这个福袋');
+    if (bag.sharesLeft === 0 || bag.opensUntil < world.clock.now()) return undefined;
     bag.onOpened?.();
-    const prize = openBag(world.dice, bag.share);
+    const prize = draw(player, bag.share);
     if (!prize) return undefined;
     bag.sharesLeft--;
     player.wallet.give(prize);
@@ -110,6 +125,11 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
   });
 
   when('bagFalls', (seat, contents, onOpened) => send(SYSTEM, [seat], contents, 1, onOpened));
+
+  when('bagIsLeft', (player, contents, prizes) => {
+    const prize = draw(player, contents);
+    if (prize) prizes.push(prize);
+  });
 
   when('caught', seat => {
     const count = (catches.get(seat) ?? 0) + 1;
@@ -145,10 +165,14 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     { request: buildProto.GameServerGrabRedPackInfoReq, reply: buildProto.GameServerGrabRedPackInfoResp },
     ({ player, request, reply }) => {
       const bag = bags.get(request.redPackId);
+      if (!bag) return reply({ state: 0 });
       const prize = grab(player, bag);
-      if (!prize) return reply({ state: 0 });
+      if (!prize) {
+        luckOf(player).isSure = true;
+        return reply({ state: 0 });
+      }
       reply({
-        ...bag?.sender,
+        ...bag.sender,
         state: 1,
         ...(prize.id === PropId.SCORE ? { score: prize.count } : { toolItem: [prize] }),
       });

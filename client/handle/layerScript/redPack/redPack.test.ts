@@ -10,7 +10,9 @@ import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { describe, expect, it } from 'vitest';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+
+afterEach(() => void vi.restoreAllMocks());
 
 async function tapWhenShown(game: Game, target: string) {
   await game.until(target);
@@ -106,6 +108,17 @@ describe('lucky bags', () => {
     expect(game.player.wallet.score).toBeGreaterThan(before);
   });
 
+  it('are never empty twice in a row, as the first one promises', async () => {
+    const { game } = await startRoom({ scenario: 'luckyBags' });
+    vi.spyOn(game.world.dice, 'weighted').mockImplementation(items => items.at(-1)!);
+    for (const text of ['很可惜没抽中,下次一定有!', '您真是运气爆棚!']) {
+      await game.cue('send the system’s lucky bag');
+      await tapWhenShown(game, 'open');
+      await game.until(text);
+      await tapWhenShown(game, 'get');
+    }
+  });
+
   it('are not called empty when the answer to the first try was lost', async () => {
     const { game } = await startRoom({ scenario: 'luckyBags' });
     await game.cue('send the system’s lucky bag');
@@ -198,6 +211,15 @@ it('exchanges phone money for a card, and leads to a room when it runs short', a
   await game.step(8000);
   await askForMore();
   await game.until(() => !game.find('redPackComing'));
+});
+
+it('sends nobody to fish for phone money once none drops any more', async () => {
+  const game = await startInHall();
+  await game.open(Views.REDPACKCOMING);
+  await game.until('活动已结束，余额保留到下一次活动');
+  await tapWhenShown(game, 'card1/buy');
+  await tapWhenShown(game, '确定');
+  await game.until('您当前可兑换话费不足');
 });
 
 it('finds phone money on a caught fish', async () => {
