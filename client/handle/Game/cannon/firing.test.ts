@@ -162,9 +162,20 @@ it('keeps its pace, which quick bullets double, a speed push raises and a slow-d
   await room.game.push(CmdCode.CANNON_SPEED, buildProto.CannonSpeedResp, { speed: 50 });
   expect(await interval()).toBeLessThan(120);
   events.emit(ConstantVals.CALL_CHANGE_FIRE_SPEED, { chairId: room.chairId, isQuickBullet: false });
-  expect(Math.abs((await interval()) - 140)).toBeLessThan(15);
+  expect(Math.abs((await interval()) - 1000 / 7.5)).toBeLessThan(10);
   events.emit(ConstantVals.CALL_CHANGE_FIRE_SPEED, { chairId: room.chairId, isQuickBullet: false, ratioTime: 2 });
   expect(await interval()).toBeGreaterThanOrEqual(400);
+});
+
+it('fires faster by each per cent that a season promises', async () => {
+  const room = await sitDown();
+  vi.spyOn(room.bullets, 'bulletCountMaxStatus').mockReturnValue(false);
+  press();
+  for (const speed of [0, 4, 8, 16, 30]) {
+    await room.game.push(CmdCode.CANNON_SPEED, buildProto.CannonSpeedResp, { speed });
+    const shots = await shotsWithin(room, 10_000);
+    expect(Math.abs(shots - 50 * (1 + speed / 100)), `${shots} shots at ${speed}%`).toBeLessThanOrEqual(1);
+  }
 });
 
 it('stays banned until every feature has lifted its own ban, and auto fire outlasts both ban and finger', async () => {

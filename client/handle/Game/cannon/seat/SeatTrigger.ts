@@ -1,6 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { clock } from '@game/engine';
+import { clock, stage } from '@game/engine';
 import type { SeatBase } from '../SeatBase';
 import type { FireBan, FireOrder, FireSpeedNotice } from '../seatEvents';
 
@@ -81,7 +81,9 @@ export class SeatTrigger {
   private attempt(): void {
     const { seat } = this;
     const bullets = seat.shot.m_pBullet;
-    this.initFire();
+    // A shot waits for its frame. The next makes up for that, or a few per cent more speed would change nothing.
+    const frameMs = 1000 / stage.frameRate;
+    this._lastFireTime = Math.max(this._lastFireTime + this._fireTimeNormal, clock.elapsed() - frameMs);
     if (bullets && !bullets.bulletCountMaxStatus() && seat.checkScore()) seat.fire(seat.aim._touchPosition);
   }
 
