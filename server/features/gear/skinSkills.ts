@@ -142,6 +142,12 @@ function payOut({ seat, endPush }: SkillRun, { right, percent }: SkillTerms): vo
   Object.assign(endPush, { getScores: right.won, cannonAddScore, totalScore: seat.player.wallet.score });
 }
 
+function checkSea(seat: Seat): void {
+  if (!hasOpenSea(seat)) throw new Refusal('该房间不能使用炮台技能', ErrorCode.SKILL_ROOM_DISALLOW);
+  if (seat.room.director.barsSkills)
+    throw new Refusal('鱼阵期间不能使用炮台技能', ErrorCode.FISH_ARRAY_RUNNING_PREVENT_SKILL);
+}
+
 function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report: (seat: Seat) => void): SkillRule {
   const { id } = skill;
   const termsOf = new WeakMap<SkillRun, SkillTerms>();
@@ -154,9 +160,7 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge, report
     describe: describeSkill(skill),
     record: { cannonSkillMultipleHit: 0, cannonSkillHitTimeInterval: id < DRAGON ? 0.3 : 1 },
     refusal(seat, aim = '') {
-      if (!hasOpenSea(seat)) throw new Refusal('该房间不能使用炮台技能', ErrorCode.SKILL_ROOM_DISALLOW);
-      if (seat.room.director.barsSkills)
-        throw new Refusal('鱼阵期间不能使用炮台技能', ErrorCode.FISH_ARRAY_RUNNING_PREVENT_SKILL);
+      checkSea(seat);
       const isReady = wornSkill(seat.player) === skill && chargeOf(seat.player).energy >= NEED_ENERGY;
       return isReady && (AIMS[id] ?? /^$/).test(aim) ? undefined : buildProto.SkillRefusal.NOT_NOW;
     },
@@ -227,7 +231,11 @@ export const skinSkills = feature('skinSkills', kit => {
     },
     { robots: true },
   );
-  kit.onSeat(CmdCode.SKILL_AIM, {}, ({ seat }) => seat.holds.take('aim'));
+  kit.onSeat(CmdCode.SKILL_AIM, {}, ({ seat }) => {
+    // Before he stops firing for it.
+    checkSea(seat);
+    seat.holds.take('aim');
+  });
   // He has given it up.
   when('fire', seat => seat.holds.release('aim'));
   when('missed', seat => wornSkill(seat.player) && report(seat));

@@ -88,6 +88,9 @@ export class CannonSkillLayerScript extends WebsocketComponent {
   OtherRootNode = bind(Node);
   ShieldNode = bind(Node);
 
+  /** The player has pressed for a skill that is still to be aimed, and the server hasn't refused it. */
+  private isAnnouncing = false;
+  private ownTip: Node | null = null;
   /** The own request is out, and neither refused nor begun. */
   private isAsking = false;
   /** The own skill has begun, and the server hasn't ended it. */
@@ -118,7 +121,11 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     if (isMe) showShield(true);
     const tip = await this.spawnFor(CannonSkillData.cannonSkillTiShi[keysOf(skillId, isMe).skill_tip], this.rootNode);
     if (!this.isValid) return;
+    const isRefused = () => isMe && AIMED[skillId] !== undefined && !this.isAnnouncing;
+    if (isRefused()) return tip?.destroy();
+    if (isMe) this.ownTip = tip;
     const handOver = () => {
+      if (isRefused()) return;
       if (!AIMED[skillId]) void this.playAnimate(skillId, isMe, text, endTime);
       else if (isMe) void this.aim(skillId);
     };
@@ -178,10 +185,17 @@ export class CannonSkillLayerScript extends WebsocketComponent {
     const skillId = skillOfKind(cannonType)?.id ?? 0;
     if (!AIMED[skillId] || this.isAsking) return;
     events.emit(ConstantVals.PAOTAI_IS_PLAY_ANIMATE, { isPlayAnimate: true });
+    this.isAnnouncing = true;
     void this.playAnimateTiShi(skillId, true);
     banFire(true);
     // The time of the paid skills stands still until he fires again.
     this.sendGameMsg(CmdCode.SKILL_AIM);
+  }
+
+  private stopAnnouncing(): void {
+    this.isAnnouncing = false;
+    this.ownTip?.destroy();
+    closeViews(ViewConstantVals.SHIELDSKILLLAYER);
   }
 
   private async aim(skillId: number): Promise<void> {
@@ -242,8 +256,9 @@ export class CannonSkillLayerScript extends WebsocketComponent {
   }
 
   private dealWithErrorCallBack({ cmd }: ErrorMsg): void {
-    if (cmd !== CmdCode.SKILL_USE) return;
+    if (cmd !== CmdCode.SKILL_USE && cmd !== CmdCode.SKILL_AIM) return;
     log.info('使用技能失败......Error');
+    if (cmd === CmdCode.SKILL_AIM) this.stopAnnouncing();
     this.abandonUse();
   }
 

@@ -319,6 +319,23 @@ it.each([
   expect(room.game.find('skinSkill')).toBeDefined();
 });
 
+it.each([0, 1000])('says before the player aims that the skill is barred, %d ms from the server', async latencyMs => {
+  const room = await start();
+  const { game } = room;
+  vi.spyOn(room.seat.room.director, 'isInFormation', 'get').mockReturnValue(true);
+  await game.cue('ready a skin skill', 1153);
+  await game.step(1100);
+  game.network.latencyMs = latencyMs;
+  await game.tap('skinSkill');
+  await game.until('鱼阵期间不能使用炮台技能');
+  await game.step(500);
+  expectOver(room);
+  await game.step(4000);
+  expectOver(room);
+  expect([uses(room), game.find('shieldSkillLayer')]).toEqual([[], undefined]);
+  expect(game.find('skinSkill')).toBeDefined();
+});
+
 it('frees the cannon when the page was hidden as the skill began', async () => {
   const room = await start();
   await press(room, 1122);
