@@ -1,5 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { viewStack } from '@game/client/util/views/viewStack';
+import { isAnythingOpen } from '@game/client/util/views/isAnythingOpen';
 import { appState, host } from '@game/engine';
 
 const GUARD = 'guard';
@@ -14,7 +14,7 @@ export function takeBackKey(): void {
   addEventListener('pointerup', () => history.state !== GUARD && history.pushState(GUARD, ''));
   addEventListener('popstate', () => {
     if (history.state === GUARD) return;
-    if (GameUtil.getIsLoginScene() && viewStack().length === 0) return history.back();
+    if (GameUtil.getIsLoginScene() && !isAnythingOpen()) return history.back();
     history.forward();
     appState.emit('keydown', { key: 'Back' });
   });

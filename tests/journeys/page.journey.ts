@@ -131,8 +131,14 @@ journey(
 );
 
 journey(
-  "a phone browser's back key asks in a room and in the hall, and leaves from the login",
+  "a phone browser's back key closes a dialog, asks in a room and in the hall, and leaves from the bare login",
   async (game, site) => {
+    await game.tap('check_box');
+    await game.tap('登录');
+    await game.waitForReach('确定');
+    await game.page.goBack();
+    await game.waitForReach('快速开始');
+    await game.tap('check_box');
     const visitor = await Visitor.logIn(game, site);
     await visitor.enterNewbieRoom();
     await game.page.goBack();

@@ -10,7 +10,7 @@ import { Effect } from '@game/client/util/sound/MusicManger';
 import { waitForPages } from '@game/client/util/views/pagesToCome';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { isAnyViewUp } from '@game/client/util/views/viewStack';
+import { isAnythingOpen } from '@game/client/util/views/isAnythingOpen';
 import { netOf } from '@game/common/data/fruitSlot';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -230,9 +230,9 @@ export class SGJMainSceneScript extends SmallGameScene {
     else this.offerStop(false);
   }
 
-  /** It rests while a view covers the machine: each spin costs something. */
+  /** It rests while anything covers the machine: each spin costs something. */
   private spinByItself(): void {
-    if (isAnyViewUp()) this.scheduleOnce(this.spinByItself, AUTO_PAUSE_SECONDS);
+    if (isAnythingOpen()) this.scheduleOnce(this.spinByItself, AUTO_PAUSE_SECONDS);
     else void this.onClickStart();
   }
 

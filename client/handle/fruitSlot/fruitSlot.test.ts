@@ -2,6 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { tell } from '@game/client/util/shorthands';
 import { FruitKind } from '@game/common/data/fruitSlot';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type FruitAward } from '@game/common/proto';
@@ -131,12 +132,16 @@ describe('the fruit slot', () => {
     expect(game.sent(CmdCode.FRUIT_START)).toHaveLength(2);
   });
 
-  it('spins by itself neither after the player has stopped that, nor beneath a view', async () => {
+  it.each<[string, (game: Game) => unknown]>([
+    ['a view', game => game.tap('help')],
+    ['a dialog', () => tell('服务器即将维护')],
+  ])('spins by itself neither after the player has stopped that, nor beneath %s', async (_what, cover) => {
     const game = await startSmallGame('fruitSlot');
     for (const button of ['auto', 'hand']) await game.tap(button);
     await game.step(2000);
     expect([game.find('start') !== undefined, game.sent(CmdCode.FRUIT_START).length]).toEqual([true, 0]);
-    for (const button of ['auto', 'help']) await game.tap(button);
+    await game.tap('auto');
+    await cover(game);
     await game.step(4000);
     expect(game.sent(CmdCode.FRUIT_START)).toHaveLength(0);
     appState.emit('keydown', { key: 'Back' });

@@ -15,6 +15,8 @@ export class ClosedByBackKey extends Component {
   }
 }
 
+export const isPanelUp = (): boolean => shown.size > 0;
+
 /** False if none is open. */
 export function closeTopPanel(): boolean {
   const top = [...shown].at(-1);

@@ -22,6 +22,7 @@ const CLOSING_POLL_MS = 10;
 
 export const openViews = new Set<OpenView>();
 
+/** For the back key alone: it holds views that are closed by now, and no dialogs. `isAnythingOpen` knows what is up. */
 export const viewStack = (): ViewDescriptor[] => gameState.globalDataInfo._sCurrLayerName;
 
 /** Takes the latest entry of that descriptor off the stack that the back key walks. */

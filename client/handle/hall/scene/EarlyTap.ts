@@ -1,5 +1,5 @@
 import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
-import { isAnyViewUp } from '@game/client/util/views/viewStack';
+import { isAnythingOpen } from '@game/client/util/views/isAnythingOpen';
 import { clock, Component, type Point, touch, type TouchEvent } from '@game/engine';
 
 /**
@@ -29,7 +29,7 @@ export class EarlyTap extends Component {
 
   private async tapAgain(point: Point): Promise<void> {
     await clock.frames(1);
-    if (!this.isValid || isAnyViewUp()) return;
+    if (!this.isValid || isAnythingOpen()) return;
     touch.noteSeen();
     touch.start(point);
     touch.end(point);

@@ -1,7 +1,7 @@
 import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { isAnyViewUp } from '@game/client/util/views/viewStack';
+import { isAnythingOpen } from '@game/client/util/views/isAnythingOpen';
 import { buildProto, CmdCode, type LoginServerClientNeedResp } from '@game/common/proto';
 import { open } from '@game/client/util/shorthands';
 import type { Adverts } from './Adverts';
@@ -37,7 +37,7 @@ export class PopUpFeed {
   startAtTheLatest(): void {
     this.screen.schedule(() => {
       const { bNewPlayerGuide, _realNameAlertResp } = GameUtil.globalDataInfo;
-      if (!bNewPlayerGuide && !_realNameAlertResp && !isAnyViewUp()) this.start();
+      if (!bNewPlayerGuide && !_realNameAlertResp && !isAnythingOpen()) this.start();
     }, CHAIN_PATIENCE_SECONDS);
   }
 }

@@ -1,0 +1,6 @@
+import { isDialogUp } from '../tips/ModalTip';
+import { isPanelUp } from './ClosedByBackKey';
+import { isAnyViewUp } from './viewStack';
+
+/** Whether a view, a dialog or a panel covers the scene. */
+export const isAnythingOpen = (): boolean => isAnyViewUp() || isDialogUp() || isPanelUp();
