@@ -20,11 +20,12 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { services } from '@game/client/util/services';
 import { sessionState } from '@game/client/util/sessionState';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { briefTip } from '@game/client/util/tips/briefTip';
 import { isPlayUp } from '@game/client/util/views/viewStack';
 import { type ViewDescriptor, ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
 import { isLuckyBagRoundOn, luckyBagPaid, settleLuckyBagRound } from './luckyBagRound';
-import { push, type Push } from './push';
+import { push, type Push, signal } from './push';
 import { setOffSuperFirework } from './setOffSuperFirework';
 
 const LOOK_MS = 500;
@@ -146,6 +147,8 @@ export const playPushes: Push[] = [
     const challenger = resp.abUser === Role.CHALLENGER;
     void callFor('duel', resp, BingXueViewConstantVals.PKLayer, { challenger, resp }, waitedMs);
   }),
+  // He may have left the event meanwhile.
+  signal(CmdCode.BING_XUE_PK_SURRENDER, () => onceThere(() => briefTip('对方已拒绝，系统判定您获胜!'))),
   // Whoever was offline at his last bullet hears it in the hall.
   call(CmdCode.LOGIN_ARENA_REPORT, buildProto.LoginServerArenaReport, resp =>
     PopLayerManger.popView(Views.ARENAGAMEENDVIEW, { resp }),

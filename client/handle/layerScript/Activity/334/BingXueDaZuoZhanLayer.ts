@@ -5,7 +5,6 @@ import { roundFun } from '@game/client/util/math/amounts';
 import { converSecondTime } from '@game/client/util/math/time';
 import { withoutMarks } from '@game/client/util/PropmultManager';
 import { open, tell } from '@game/client/util/shorthands';
-import { briefTip } from '@game/client/util/tips/briefTip';
 import { Times } from '@game/common/data/times';
 import { type BingXueBattlePageResp, type BingXueBattlePkEndResp, buildProto, CmdCode } from '@game/common/proto';
 import { act, Animation, bind, type ClickEvent, Label, Node, ProgressBar, Skeleton, Sprite } from '@game/engine';
@@ -61,7 +60,7 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
 
   override onLoad(): void {
     super.onLoad();
-    this.listen(CmdCode.BING_XUE_PK_SURRENDER, null, this.onSurrender);
+    this.listen(CmdCode.BING_XUE_PK_SURRENDER, null, this.refresh);
     this.listen(CmdCode.BING_XUE_PK_END, buildProto.BingXueBattlePkEndResp, this.onContestEnd);
   }
 
@@ -159,11 +158,6 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
   private async watchGrowth(): Promise<void> {
     await this.askLoginData(CmdCode.BING_XUE_BATTLE_PAGE, buildProto.BingXueBattlePageResp);
     await this.growth;
-  }
-
-  private onSurrender(): void {
-    briefTip('对方已拒绝，系统判定您获胜!');
-    this.refresh();
   }
 
   private onContestEnd({ hisName, myPkFeeds, hisPkFeeds, winSnowBall }: BingXueBattlePkEndResp): void {

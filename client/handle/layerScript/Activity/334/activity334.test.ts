@@ -70,12 +70,14 @@ it('wins a contest by feeding more, once a day', async () => {
   await expectSettled(game);
 });
 
-it('wins when the rival refuses', async () => {
+it.each([false, true])('wins when the rival refuses, also after the player has left the event: %s', async hasLeft => {
   const { game, rivalYields, snowballs } = await inHub();
   const before = snowballs();
   rivalYields(true);
   await game.tap('发起挑战');
+  game.network.latencyMs = 300;
   await game.tap('开始挑战');
+  if (hasLeft) PopLayerManger.closeAllPopView();
   await game.until('对方已拒绝，系统判定您获胜!');
   expect(snowballs()).toBe(before + 60);
   await expectSettled(game);
