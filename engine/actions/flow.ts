@@ -1,3 +1,4 @@
+import { clock } from '../core/clock';
 import { SLACK } from '../core/frame';
 import { guard } from '../core/log';
 import type { Node } from '../core/Node';
@@ -25,6 +26,16 @@ export function tween(seconds: number, begin: (node: Node) => (t: number) => voi
 }
 
 export const delay = (seconds: number): Action => tween(seconds, () => () => {});
+
+/**
+ * Until that time of `clock.elapsed`. For what lasts as long as a server says: a delay rests while the page is hidden, and
+ * the server doesn't.
+ */
+export const until =
+  (time: number): Action =>
+  () =>
+  dt =>
+    clock.elapsed() < time ? RUNNING : dt;
 
 export function call(callback: (node: Node) => unknown): Action {
   return ({ node }) =>

@@ -1,4 +1,4 @@
-import { act, Button, type Node, type Prefab, type ProgressBar } from '@game/engine';
+import { act, Button, clock, type Node, type Prefab, type ProgressBar } from '@game/engine';
 import { QQLAnimalScript } from './QQLAnimalScript';
 
 const ANIMAL_SCALE = 0.7;
@@ -10,14 +10,16 @@ const SUNKEN = 10;
 export class Hole {
   private animal: QQLAnimalScript | null = null;
   private totalBlood = 0;
+  private goneAt = 0;
 
   constructor(
     readonly node: Node,
     private readonly blood: ProgressBar,
   ) {}
 
-  get isEmpty(): boolean {
-    return !this.node.children.some(child => child.isValid);
+  /** An animal whose time has run out behind a hidden page makes way for the next. */
+  get isFree(): boolean {
+    return clock.elapsed() > this.goneAt || !this.node.children.some(child => child.isValid);
   }
 
   /** The button of the animal that lives in it. */
@@ -26,6 +28,9 @@ export class Hole {
   }
 
   admit(prefab: Prefab, holeID: number, totalBlood: number, seconds: number): void {
+    this.node.destroyAllChildren();
+    const leavesAt = clock.elapsed() + seconds * 1000;
+    this.goneAt = leavesAt + MOVE_SECONDS * 1000;
     const node = this.node.addChild(prefab.instantiate());
     const animal = Object.assign(node.component(QQLAnimalScript), { holeID });
     const { height } = animal.btnNode;
@@ -38,7 +43,7 @@ export class Hole {
       act.sequence(
         act.moveBy(MOVE_SECONDS, { x: 0, y: height - SUNKEN }),
         act.call(() => this.expose(true)),
-        act.delay(Math.max(0, seconds - MOVE_SECONDS)),
+        act.until(leavesAt),
         act.call(() => this.expose(false)),
         this.sinking(height),
       ),

@@ -178,7 +178,7 @@ export class QQLViewLayerScript extends WebsocketComponent {
 
   private showAnimal({ animalId, holeId, totalBlood, showMillis }: AnimalItem): void {
     const [hole, kind] = [this.holes[holeId - 1], animalId - ANIMAL_IDS.first];
-    if (!hole?.isEmpty || !this.animalsPrefabArr[kind]) return log.info('当前洞 有动物存在', holeId);
+    if (!hole?.isFree || !this.animalsPrefabArr[kind]) return log.info('当前洞 有动物存在', holeId);
     hole.admit(this.animalsPrefabArr[kind], holeId, totalBlood, showMillis / 1000);
     if (kind > LAST_PLAIN_KIND) hole.node.addChild(this.texiaoPre.instantiate()).setPosition(-2, 5);
   }

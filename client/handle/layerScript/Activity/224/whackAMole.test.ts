@@ -3,11 +3,12 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PropId } from '@game/common/data/props';
 import { HitResult } from '@game/common/data/whackAMole';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Button } from '@game/engine';
+import { appState, Button } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { afterEach, expect, it, vi } from 'vitest';
+import { QQLAnimalScript } from './QQLAnimalScript';
 import { views } from './views';
 
 afterEach(() => vi.restoreAllMocks());
@@ -69,6 +70,21 @@ it('leads to the next room that has hammers today, and says when none has', asyn
   catchIn(101);
   await seekHammers();
   await game.until(() => GameUtil._gameRoomName === '百', 20_000);
+});
+
+it('shows whoever comes back from another app the animals that are up by now', async () => {
+  const game = await openGame(1);
+  await risen(game);
+  appState.hidden = true;
+  await game.step(8000, 100);
+  appState.hidden = false;
+  const before = game.received(CmdCode.QIAO_QIAO_LE_GET_ANIMAL).length;
+  await game.step(1300);
+  const page = game.received(CmdCode.QIAO_QIAO_LE_GAME_MAIN_PAGE, buildProto.GameMainPageResp).at(-1)!;
+  const since = game.received(CmdCode.QIAO_QIAO_LE_GET_ANIMAL, buildProto.AnimalItem).slice(before);
+  const shown = game.get('field').getComponentsInChildren(QQLAnimalScript);
+  const holesOf = (animals: { holeId: number }[]) => animals.map(({ holeId }) => holeId).toSorted();
+  expect(shown.map(({ holeID }) => holeID).toSorted()).toEqual(holesOf([...page.animalList, ...since]));
 });
 
 it('counts each blow at the same animal, also those that follow faster than the line answers', async () => {
