@@ -46,6 +46,15 @@ it('leads from the hall’s tile into a season’s room, and back to the choice 
   await expectSettled(game);
 });
 
+it('lets a player in at the first tap on a door, however slow the line', async () => {
+  const game = await inSeason(2);
+  game.network.latencyMs = 1000;
+  await game.tap('赛季渔场');
+  await game.until('初级场');
+  await game.tap('高级场');
+  await game.until('Game', 10_000);
+});
+
 it.each([
   [17, '赛季高级场'],
   [-11, '赛季初级场'],

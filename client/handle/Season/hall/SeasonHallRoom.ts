@@ -14,7 +14,8 @@ const CLOSED = 0;
 export abstract class SeasonHallRoom extends WebsocketComponent {
   /** By their place in the list of rooms: the junior and the senior one. */
   protected readonly _roomNmae = { cjc: 0, gjc: 1 };
-  protected _data: SeasonRoomInfoResp | null = null;
+  /** From the first, as the hall knows the rooms of the page that it shows. */
+  protected _data: SeasonRoomInfoResp | null = GameUtil.globalDataInfo.seasonResp;
 
   override onLoad(): void {
     const heedJump = heedJumps(this, SeasonConstanVals.AutoEnterSeasonRoom, index => this.autoEnterSeasonRoom(index));

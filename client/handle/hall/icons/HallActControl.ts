@@ -14,14 +14,19 @@ export class HallActControl extends Component {
   specialLayout = bind(Node);
   rightTopLayout = bind(Node);
 
+  private isFullScreen = false;
+
   override onLoad(): void {
     events.on(SeasonConstanVals.Event.SeasonRoomSelectLoading, this.makeRoom, this);
   }
 
   private makeRoom(showsSeasonRooms: boolean): void {
-    if (GameUtil.globalDataInfo.seasonResp?.seasonId !== FULL_SCREEN_SEASON) return;
+    const wasFullScreen = this.isFullScreen;
+    this.isFullScreen = showsSeasonRooms && GameUtil.globalDataInfo.seasonResp?.seasonId === FULL_SCREEN_SEASON;
+    // Another season may have begun meanwhile.
+    if (!this.isFullScreen && !wasFullScreen) return;
     const icons = [this.leftLayout, this.buttomLayout, this.rightLayout, this.shopNode, this.specialLayout];
-    GameUtil.showHideAryNode(icons, !showsSeasonRooms);
+    GameUtil.showHideAryNode(icons, !this.isFullScreen);
     GameUtil.showHideAryNode([this.topLayout, this.rightTopLayout], true);
   }
 }

@@ -1,3 +1,4 @@
+import { chooseMode } from '@game/client/handle/hall/hallEvents';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -54,6 +55,16 @@ it('builds the left column in order, gathers the packs, and skips what it cannot
 
   await game.step(10_000);
   expect(leftSecondsOf(348), 'for the icon that a room builds from the old list').toBeLessThanOrEqual(50);
+});
+
+it('takes a large entrance away that ended behind the list of rooms', async () => {
+  const game = await startInHall();
+  chooseMode('classic');
+  await send(game, listOf('left', [{ type: 322, actEndTime: inSeconds(3) }]));
+  await game.step(5000);
+  await game.tap('返回');
+  await game.until('mainNode');
+  expect(game.get('entrances/view/content').children).toEqual([]);
 });
 
 it('builds the right column from the newest list only, with parents first and a panel for the group', async () => {

@@ -1,3 +1,4 @@
+import type { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
 import type { RedPointChange } from '@game/client/util/events';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
@@ -56,7 +57,7 @@ export class SideIcons {
     if (!groups.isGroup(type)) groups.hideActGroup();
   }
 
-  /** An icon that has never been shown doesn't listen yet, so it is told. */
+  /** What has never been shown, as behind the list of rooms, doesn't listen yet, so it is told here and below. */
   private onSetActRedPoint(change: RedPointChange): void {
     for (const icon of this.allIcons()) icon.notifyOperationActIconRedPoint(change.type, change.rp);
     this.screen._leftActIconGroup.checkActGroupRedPoint(Number(change.type));
@@ -64,7 +65,8 @@ export class SideIcons {
   }
 
   private onExpired(type: number): void {
-    for (const icon of this.allIcons()) icon.notifyActIconTimeDown(type);
+    const entrances = this.screen.p_specialActivityNode.getComponentsInChildren<ActivityEntrance>('ActivityEntrance');
+    for (const icon of [...this.allIcons(), ...entrances]) icon.notifyActIconTimeDown(type);
     this.screen._leftActIconGroup.checkActGroupRedPoint(type);
     this.right.onExpired(type);
   }

@@ -91,6 +91,9 @@ it('goes over from the old season’s rooms to the new one’s', async () => {
   game.player.record.season = 1;
   events.emit(ConstantVals.TODAYEND);
   await game.until(() => !old.isValid && pages().length === 1);
+  await game.step(1000);
+  await game.tap('返回');
+  await game.until('leftColumn/view');
 });
 
 it.each([
