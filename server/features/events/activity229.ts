@@ -44,7 +44,7 @@ const TAGS = {
   休闲任务: [
     elsewhere(GiveawayTarget.MALL, '商城', '购买任意商品', 'packs', diamonds(10)),
     elsewhere(GiveawayTarget.INVITATIONS, '邀请好友', '发出一次邀请', 'sharing.invitations', score(3000)),
-    elsewhere(GiveawayTarget.RANKS, '排行榜', '膜拜一位高手', 'ranks.bows', score(2000)),
+    elsewhere(GiveawayTarget.RANKS, '排行榜', '为一位高手点赞', 'ranks.bows', score(2000)),
   ],
 };
 

@@ -62,10 +62,12 @@ it('begins after the celebration of a new level', async () => {
   const { game, emit } = await start();
   await game.cue('level up');
   await game.until('LEVELUPVIEW');
-  await emit(ConstantVals.HALLGUIDETYPE, { guideID: 204, desc: '开炮' });
+  // As each shot does that is fired meanwhile.
+  for (let shots = 0; shots < 3; shots++) await emit(ConstantVals.HALLGUIDETYPE, { guideID: 204, desc: '开炮' });
   expect(shown).toEqual([]);
   await game.until(() => shown.length > 0);
-  expect(game.find('LEVELUPVIEW')).toBeUndefined();
+  await game.step(200);
+  expect([game.find('LEVELUPVIEW'), shown]).toEqual([undefined, ['204 开炮']]);
 });
 
 it.each([

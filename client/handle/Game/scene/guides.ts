@@ -98,9 +98,13 @@ async function popUpsGone(): Promise<void> {
   while (isOneUp() && clock.elapsed() < deadline) await clock.sleep(100);
 }
 
+let latestStep: GuideStep | undefined;
+
+/** Each shot may ask for a step that waits, so only the last call goes on. */
 async function showMainGuide(scene: GameSceneHandle, step: GuideStep): Promise<void> {
+  latestStep = step;
   if (!scene.guideNode.child(NEW_PLAYER_GUIDE)) await popUpsGone();
-  showNewPlayerStep(scene, step);
+  if (step === latestStep) showNewPlayerStep(scene, step);
 }
 
 function hideMainGuide({ guideNode }: GameSceneHandle): void {

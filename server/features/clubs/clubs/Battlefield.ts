@@ -1,5 +1,6 @@
 import { TOO_LATE } from '@game/common/data/calls';
 import type { Award } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { profileOf } from '../../../company/Profile';
@@ -256,7 +257,7 @@ export abstract class Battlefield {
     if (!player) return;
     const seat = rooms.seatOf(player);
     const isThere = seat?.isPresent === true && this.fightIn(seat.room) === fight;
-    const content = [`您在${this.plan.name}中造成${standing.damage}点伤害，排名第${standing.rank}。`];
+    const content = [`您在${this.plan.name}中造成${markedBeans(standing.damage)}点伤害，排名第${standing.rank}。`];
     post.pay(player, { title: `${this.plan.name}奖励`, content, awards }, isThere);
   }
 
