@@ -1,4 +1,3 @@
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import type { Point, Size } from '@game/engine';
@@ -35,11 +34,18 @@ export function isActivityFishWithBulletCollisionType(fish: Fish, type: BulletCo
 
 /** Whether a seat's finger lies on the fish. */
 export function isTouched(fish: Fish, point: Point, chairId: number): boolean {
-  return fish.hitTest(probeAt(point), ConstantVals.BulletRadius[0], BulletCollisionData.getCurrentType(chairId));
+  return fish.isUnderFinger(probeAt(point), BulletCollisionData.getCurrentType(chairId));
 }
 
-export function lockingTouchHitTest(fishArray: readonly Fish[], point: Point, chairId: number): Fish | null {
-  return fishArray.find(fish => isActivityFish(fish) && isTouched(fish, point, chairId)) ?? null;
+/** The current target before all that swim over it. */
+export function lockingTouchHitTest(
+  fishArray: readonly Fish[],
+  point: Point,
+  chairId: number,
+  current?: Fish | null,
+): Fish | null {
+  const isMeant = (fish?: Fish | null) => !!fish && isActivityFish(fish) && isTouched(fish, point, chairId);
+  return [current, ...fishArray].find(isMeant) ?? null;
 }
 
 /** The fish to lock on to: the current one while it lasts, else the best. The list stays sorted by that rank. */

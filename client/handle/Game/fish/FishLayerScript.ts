@@ -196,8 +196,8 @@ export class FishLayerScript extends WebsocketComponent {
     return targets.isActivityFishWithBulletCollisionType(fish, type, size);
   }
 
-  lockingTouchHitTest(point: Point, chairId: number): Fish | null {
-    return targets.lockingTouchHitTest(this.fishArray, point, chairId);
+  lockingTouchHitTest(point: Point, chairId: number, current?: Fish | null): Fish | null {
+    return targets.lockingTouchHitTest(this.fishArray, point, chairId, current);
   }
 
   getSwitchToHighestFish(current?: Fish | null): Fish | null {

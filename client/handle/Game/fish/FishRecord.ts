@@ -1,3 +1,4 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { MyNodePoolComponent } from '@game/client/util/MyNodePool/MyNodePoolComponent';
 import { type Node, type Point, WHITE } from '@game/engine';
 import type { Circle } from './collision/Circle';
@@ -8,6 +9,7 @@ import { FishPose, touches } from './collision/touches';
 import type { Depth } from './looks/Depth';
 
 const NO_CIRCLES: readonly Circle[] = [];
+const FINGER_RADIUS = ConstantVals.BulletRadius[0];
 
 /** The half of a fish that is data: what the server said of it, its state in the room, and where it can be hit. */
 export abstract class FishRecord extends MyNodePoolComponent {
@@ -53,7 +55,8 @@ export abstract class FishRecord extends MyNodePoolComponent {
   protected _fishBox: FishBox | null = null;
   private _fishType = -1;
   private _collisionType = FishCollisionType.Default;
-  private _lockClircle: readonly Circle[] | null = null;
+  /** What counts of it while it is locked: by itself, its last circle. */
+  protected _lockClircle: readonly Circle[] | null = null;
   private readonly pose = new FishPose();
 
   override reuse(): void {
@@ -114,15 +117,26 @@ export abstract class FishRecord extends MyNodePoolComponent {
     return pose;
   }
 
-  /** Allocates nothing. A radius that isn't a value of `BulletRadius` never hits. */
+  /** For a bullet. Allocates nothing. A radius that isn't a value of `BulletRadius` never hits. */
   hitTest(point: Point, bulletRadius: number, bulletType: number): boolean {
+    const pose = this.poseNear(point, bulletRadius, bulletType);
+    return pose !== null && touches(this.circlesThatCount(pose.fishBoxCircle), pose, this._isFilpY, point, bulletRadius);
+  }
+
+  /** For a finger, which means the whole body: a lock or a weak spot narrows bullets only. */
+  isUnderFinger(point: Point, bulletType: number): boolean {
+    const pose = this.poseNear(point, FINGER_RADIUS, bulletType);
+    return pose !== null && touches(pose.fishBoxCircle, pose, this._isFilpY, point, FINGER_RADIUS);
+  }
+
+  /** Null if the fish can't be hit, or is too far away. */
+  private poseNear(point: Point, radius: number, bulletType: number): FishPose | null {
     const box = this._fishBox;
-    if (this.isDie || !box || !this.canCollision(bulletType)) return false;
+    if (this.isDie || !box || !this.canCollision(bulletType)) return null;
     const pose = this.getFishXyAndAngle();
     const dx = point.x - pose.x;
     const dy = point.y - pose.y;
-    if (dx * dx + dy * dy > box.maxDistance[bulletRadius]) return false;
-    return touches(this.circlesThatCount(pose.fishBoxCircle), pose, this._isFilpY, point, bulletRadius);
+    return dx * dx + dy * dy > box.maxDistance[radius] ? null : pose;
   }
 
   private circlesThatCount(all: readonly Circle[]): readonly Circle[] {

@@ -221,8 +221,10 @@ export abstract class LockSkill extends WebsocketComponent {
   }
 
   private notifyTouchBegin(point: Point): void {
-    const fish = this.isSeeking && layers.fish()?.lockingTouchHitTest(point, ownChair());
-    if (fish && fish.fishId !== this._myLockFish?.id) this.lockFish(fish.fishId);
+    const target = this._myLockFish;
+    const current = target?.isActive ? target.fish : null;
+    const fish = this.isSeeking && layers.fish()?.lockingTouchHitTest(point, ownChair(), current);
+    if (fish && fish !== current) this.lockFish(fish.fishId);
   }
 
   private isMyKind({ lockType }: { lockType: number }): boolean {

@@ -236,6 +236,20 @@ describe('a lock', () => {
     await expectSettled(game);
   });
 
+  it('stays on a large fish whose body is touched, though a small one swims there', async () => {
+    const { game, place, setLuck } = await seated();
+    setLuck(false);
+    const ship = await place(SHIP, NEAR);
+    const [, { x, y }] = ship.fishBox?.circles ?? [];
+    const bow = { x: NEAR.x + x, y: NEAR.y + y };
+    await use(game, ID.SKILL_LOCKFISH);
+    await game.until(() => ship.isLocked);
+    await place(1, bow);
+    await game.tap(bow);
+    await game.step(500);
+    expect(locksAsked(game)).toEqual([ship.fishId]);
+  });
+
   it.each<[string, (room: Awaited<ReturnType<typeof seated>>) => unknown]>([
     ['holds a fish', () => {}],
     ['looks for one', ({ setLuck }) => setLuck(true)],

@@ -29,9 +29,6 @@ export class Fish202 extends StandingBoss {
   private _fishTrueNode!: Node;
   private focuseNode: Node | null = null;
   private _hitCircle: readonly Circle[] = [];
-  private _lockCircle: readonly Circle[] = [];
-  /** Kept while it is locked. */
-  private _tempHitCircle: readonly Circle[] | null = null;
   private _fireNode: Node | null = null;
 
   override onLoad(): void {
@@ -66,16 +63,6 @@ export class Fish202 extends StandingBoss {
 
   override getFishFocuseNode(): Node | null {
     return this.focuseNode;
-  }
-
-  override get isLocked(): boolean {
-    return this._tempHitCircle !== null;
-  }
-
-  override set isLocked(isLocked: boolean) {
-    const unlocked = this._tempHitCircle ?? this._hitCircle;
-    this._tempHitCircle = isLocked ? unlocked : null;
-    this._hitCircle = isLocked ? this._lockCircle : unlocked;
   }
 
   override die(): void {
@@ -116,12 +103,10 @@ export class Fish202 extends StandingBoss {
 
   private converCircle({ from, to }: View): void {
     this._hitCircle = this.fishBox?.circles.slice(from, to) ?? [];
-    // A lock that outlasts the turn must give back the circles of this view.
-    this._tempHitCircle &&= this._hitCircle;
   }
 
   private converFocuseNode({ focus }: View): void {
-    this._lockCircle = new FishBox('lock', [new Circle(focus.x, focus.y, LOCK_RADIUS)]).circles;
+    this._lockClircle = new FishBox('lock', [new Circle(focus.x, focus.y, LOCK_RADIUS)]).circles;
     if (!this.focuseNode) return;
     this.focuseNode.removeFromParent();
     this._fishTrueNode.addChild(this.focuseNode).position = focus;
