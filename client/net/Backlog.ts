@@ -1,7 +1,10 @@
 import type { FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { log } from '@game/engine';
-import { LOGIN_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
+import { holdLoadLayer } from '@game/client/util/tips/waitLayers';
+import { isQuestion, LOGIN_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
+import { LONGEST_WAIT_SECONDS } from './slowestAnswer';
+import { onceSettled } from './unlessAnswered';
 
 /** The frames that wait for the connection, and the rules of which of them go on, and when. */
 export class Backlog {
@@ -50,9 +53,17 @@ export class Backlog {
     if (frame) this.send(frame);
   }
 
-  /** The player is back in: the special commands go on in both directions, and whatever else waited is stale. */
-  flush(): void {
-    for (const frame of firstOfEach(this.msg.splice(0), SPECIAL_COMMANDS)) this.send(frame);
+  /** The server knows whose they are, so the special commands go out, and whatever else waited is stale. */
+  sendParked(): void {
+    for (const frame of firstOfEach(this.msg.splice(0), SPECIAL_COMMANDS)) {
+      this.send(frame);
+      // Whoever pressed again before he sees what he has bought would pay twice.
+      if (!isQuestion(frame.code)) onceSettled(frame.code, LONGEST_WAIT_SECONDS, holdLoadLayer());
+    }
+  }
+
+  /** The player is back where he was, and there those listen who show him what has come. */
+  replayHeld(): void {
     log.info('ErrorMessage length:', this._erroNetMessageList.length);
     for (const frame of this._erroNetMessageList.splice(0)) {
       frame.ext = { offLineMsg: true };

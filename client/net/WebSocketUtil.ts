@@ -75,13 +75,14 @@ export class WebSocketUtil {
     );
     dispatcher.regCmd(this, CmdCode.LOGINSERVER_LOGIN_BYPHONE, () => {
       askAgain(LOGINCODE, WebSocketUtil.sendLoginMsg);
-      if (!inRoom()) backlog.flush();
+      backlog.sendParked();
+      if (!inRoom()) backlog.replayHeld();
     });
     for (const cmd of SEAT_COMMANDS) {
       dispatcher.regCmd(this, cmd, () => {
         if (!inRoom()) return;
         askAgain(GAMECODE, WebSocketUtil.sendGameMsg);
-        backlog.flush();
+        backlog.replayHeld();
       });
     }
     appState.on('hide', () => this.onHide());

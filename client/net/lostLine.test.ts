@@ -233,14 +233,27 @@ describe('what a line that was left still delivers', () => {
   });
 });
 
-it('sends a purchase only when the server knows whose it is', async () => {
-  const game = await startInHall();
-  game.network.latencyMs = 200;
-  game.cut();
-  await game.until(() => WebSocketUtil.getWebSocketUil().isOpen);
-  await pressToBuy(game);
-  await game.step(2000);
-  expect(game.player.wallet.count(PropId.DIAMOND)).toBe(150);
+describe.each([
+  ['the hall', startInHall],
+  ['a room', inRoom],
+])('a purchase in %s, pressed', (_place, start) => {
+  it.each<[string, (game: Game) => unknown]>([
+    ['as the line broke', () => {}],
+    ['while the server doesn’t know whose it is', game => game.until(() => WebSocketUtil.getWebSocketUil().isOpen)],
+  ])('%s is made once, though he presses again before he sees what he has bought', async (_when, wait) => {
+    const game = await start();
+    game.network.latencyMs = 300;
+    game.cut();
+    await wait(game);
+    await pressToBuy(game);
+    const logins = game.heard(ConstantVals.LOGINSCUESS);
+    await game.until(() => logins.length > 0);
+    await game.step(100);
+    await pressToBuy(game);
+    await game.step(5000);
+    const isMade = game.player.wallet.count(PropId.DIAMOND) === 150;
+    expect([game.sent(CmdCode.TICKET_MALL_EXCHANGE).length, isMade]).toEqual([1, true]);
+  });
 });
 
 it('connects anew beside a socket whose first packet was lost', async () => {

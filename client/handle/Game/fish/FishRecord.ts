@@ -120,7 +120,9 @@ export abstract class FishRecord extends MyNodePoolComponent {
   /** For a bullet. Allocates nothing. A radius that isn't a value of `BulletRadius` never hits. */
   hitTest(point: Point, bulletRadius: number, bulletType: number): boolean {
     const pose = this.poseNear(point, bulletRadius, bulletType);
-    return pose !== null && touches(this.circlesThatCount(pose.fishBoxCircle), pose, this._isFilpY, point, bulletRadius);
+    return (
+      pose !== null && touches(this.circlesThatCount(pose.fishBoxCircle), pose, this._isFilpY, point, bulletRadius)
+    );
   }
 
   /** For a finger, which means the whole body: a lock or a weak spot narrows bullets only. */

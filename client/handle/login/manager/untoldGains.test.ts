@@ -6,7 +6,7 @@ import { CmdCode } from '@game/common/proto';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { startRoom } from '@game/tests/harness/room';
+import { type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { watchViews } from '@game/tests/harness/watchViews';
@@ -60,6 +60,8 @@ it.each([
   await expectSettled(game);
 });
 
+const inRoom = async (options: RoomOptions) => (await startRoom(options)).game;
+
 async function offerPack(game: Game): Promise<void> {
   await game.open(ViewConstantVals.BANKRUPTCYVIEW, { liBaoId: 'DJ_104', price: 30, items: [] });
   await game.tap('bankruptcy/buy');
@@ -72,10 +74,11 @@ async function chooseSavings(game: Game): Promise<void> {
 }
 
 it.each([
-  ['the beans of a pack once', offerPack, 'pay', 1],
-  ['none that he fetches from the bank', chooseSavings, '取出', 0],
-])('tells whoever presses on just after the line broke of %s', async (_, prepare, button, told) => {
-  const game = await startInHall({ scenario: { tickets: 200 } });
+  ['the beans of a pack once', startInHall, offerPack, 'pay', 1],
+  ['the beans of a pack once, in a room too', inRoom, offerPack, 'pay', 1],
+  ['none that he fetches from the bank', startInHall, chooseSavings, '取出', 0],
+])('tells whoever presses on just after the line broke of %s', async (_, start, prepare, button, told) => {
+  const game = await start({ scenario: { tickets: 200 } });
   await prepare(game);
   await game.until(button);
   await game.step(500);

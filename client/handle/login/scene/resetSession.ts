@@ -34,6 +34,7 @@ function resetStorage(): void {
 
 function resetConnection(): void {
   WebSocketUtil.getWebSocketUil().clearErrorNetMessage();
+  WebSocketUtil.clearLoginReadCmd();
   GameUtil.setRemoteWebSockUrl();
   const connection = ConnectionManger.instance;
   connection.curentSceneName = ConstantVals.LONGINSCENENAME;
